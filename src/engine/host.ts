@@ -1,0 +1,94 @@
+/** A request to a server; the time-out is in milliseconds. */
+export interface HttpRequest {
+  method: 'GET' | 'POST';
+  url: string;
+  headers?: Record<string, string>;
+  body?: string | Uint8Array;
+  timeout?: number;
+}
+
+export interface HttpAnswer {
+  status: number;
+  text: string;
+  bytes: Uint8Array;
+}
+
+/** Text by key. A write that fails says so and never throws. */
+export interface TextStorage {
+  get(key: string): string | null;
+  set(key: string, text: string): boolean;
+  remove(key: string): void;
+  clear(): void;
+}
+
+export type LogLevel = 'log' | 'info' | 'warn' | 'error';
+
+/** The phone's tilt in g, about -1 to 1 on each axis. */
+export interface Motion {
+  start(interval: number, hear: (x: number, y: number) => void): void;
+  stop(): void;
+}
+
+/** The world outside the game. Every member can be replaced. */
+export interface Host {
+  /** Milliseconds; runs on while the game is paused. */
+  now(): number;
+  setTimeout(call: () => void, milliseconds: number): number;
+  clearTimeout(id: number): void;
+  setInterval(call: () => void, milliseconds: number): number;
+  clearInterval(id: number): void;
+  /** 0 up to, but not including, 1. All of the game's chance comes from here. */
+  random(): number;
+  storage: TextStorage;
+  http(request: HttpRequest): Promise<HttpAnswer>;
+  platform: string;
+  /** The system's language tag, such as "zh-CN". */
+  language(): string;
+  vibrate(milliseconds: number): void;
+  motion: Motion;
+  log(level: LogLevel, ...parts: unknown[]): void;
+  /** Where mini-game hosts and native shells put their objects. */
+  globals: Record<string, any>;
+  /** Tells when the page is shown or hidden. */
+  onVisibility(hear: (shown: boolean) => void): void;
+}
+
+const memory = new Map<string, string>();
+
+/** Storage that lasts as long as the process. */
+export const memoryStorage: TextStorage = {
+  get: (key) => memory.get(key) ?? null,
+  set(key, text) {
+    memory.set(key, text);
+    return true;
+  },
+  remove: (key) => void memory.delete(key),
+  clear: () => memory.clear(),
+};
+
+/** The host in use. Without a browser: real time, storage in memory, no network, no sensors. */
+export const host: Host = {
+  now: () => Date.now(),
+  setTimeout: (call, milliseconds) => Number(setTimeout(call, milliseconds)),
+  clearTimeout: (id) => clearTimeout(id),
+  setInterval: (call, milliseconds) => Number(setInterval(call, milliseconds)),
+  clearInterval: (id) => clearInterval(id),
+  random: () => Math.random(),
+  storage: memoryStorage,
+  http: () => Promise.reject(new Error('no network')),
+  platform: 'none',
+  language: () => 'zh-CN',
+  vibrate: () => {},
+  motion: { start: () => {}, stop: () => {} },
+  log: (level, ...parts) => console[level](...parts),
+  globals: globalThis as unknown as Record<string, any>,
+  onVisibility: () => {},
+};
+
+/** Puts other members in the host's place; returns the way back. */
+export function replaceHost(members: Partial<Host>): () => void {
+  const before: Partial<Host> = {};
+  for (const key of Object.keys(members) as (keyof Host)[]) Object.assign(before, { [key]: host[key] });
+  Object.assign(host, members);
+  return () => void Object.assign(host, before);
+}

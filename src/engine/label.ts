@@ -1,0 +1,116 @@
+import { Change } from './changes';
+import { Component } from './component';
+import { type TextStyle, lettering } from './lettering';
+
+/** What happens to a text that doesn't fit its node. */
+export type Overflow =
+  /** The node takes the text's size. */
+  | 'none'
+  /** The letters shrink until it fits. */
+  | 'shrink'
+  /** What stands outside is not shown. */
+  | 'clamp'
+  /** The node keeps its width and takes the height of the lines. */
+  | 'grow';
+
+/** Shows a text. What is set is the source; what is shown and read is its translation. */
+export class Label extends Component {
+  static override readonly isEngineOwn = true;
+  static override readonly properties = [
+    'fontSize',
+    'lineHeight',
+    'overflow',
+    'wraps',
+    'horizontal',
+    'vertical',
+    'bold',
+    'outline',
+    'outlineWidth',
+    'shadow',
+    'plain',
+    'source',
+  ];
+
+  fontSize = 34;
+  /** 0 follows the size of the letters. */
+  lineHeight = 0;
+  overflow: Overflow = 'none';
+  wraps = false;
+  horizontal: 'left' | 'center' | 'right' = 'center';
+  vertical: 'top' | 'center' | 'bottom' = 'center';
+  bold = false;
+  /** The colour of a line round the letters; its width in units. */
+  outline: string | null = null;
+  outlineWidth = 0;
+  shadow: string | null = null;
+  /** Shown as it is, without translation: names, numbers and pieces of rich text. */
+  plain = false;
+
+  /** The lines as they are shown, and the size of their letters after shrinking. */
+  lines: readonly string[] = [];
+  shownSize = 34;
+
+  private original = '';
+  private text = '';
+
+  /** The shown text. Setting it takes any value; setting the same again costs nothing. */
+  get string(): string {
+    return this.text;
+  }
+  set string(value: unknown) {
+    const source = value === null || value === undefined ? '' : String(value);
+    if (source === this.original && this.isValid && this.lines.length > 0) return;
+    this.original = source;
+    this.refresh();
+  }
+
+  /** The text as it was set: rules that compare words compare this. */
+  get source(): string {
+    return this.original;
+  }
+  set source(value: string) {
+    this.string = value;
+  }
+
+  /** Translates and lays out anew: after a change of language or style. */
+  refresh(): void {
+    this.text = this.plain ? this.original : lettering.translate(this.original, this);
+    this.arrange();
+  }
+
+  onLoad(): void {
+    lettering.loaded(this);
+    this.refresh();
+  }
+
+  onEnable(): void {
+    this.node.changed(Change.Look);
+  }
+  onDisable(): void {
+    this.node.changed(Change.Look);
+  }
+
+  get style(): TextStyle {
+    return { size: this.fontSize, bold: this.bold, lineHeight: this.lineHeight || this.fontSize * 1.25 };
+  }
+
+  /** Breaks the text into lines and sizes the node as the overflow asks. */
+  private arrange(): void {
+    const { node, style, overflow } = this;
+    const width = overflow === 'none' && !this.wraps ? 0 : node.width;
+    let laid = lettering.arrange(this.text, style, width);
+    if (overflow === 'shrink') {
+      while (style.size > 8 && (laid.width > node.width || laid.height > node.height)) {
+        const smaller = style.size - 1;
+        style.lineHeight *= smaller / style.size;
+        style.size = smaller;
+        laid = lettering.arrange(this.text, style, this.wraps ? node.width : 0);
+      }
+    }
+    this.lines = laid.lines;
+    this.shownSize = style.size;
+    if (overflow === 'none') node.width = laid.width + 2 * this.outlineWidth;
+    if (overflow === 'none' || overflow === 'grow') node.height = laid.height + 2 * this.outlineWidth;
+    node.changed(Change.Look);
+  }
+}

@@ -1,0 +1,35 @@
+import { Change } from './changes';
+import { Component } from './component';
+import { Drawing } from './drawing';
+import type { Picture } from './picture';
+
+export type MaskKind = 'rectangle' | 'ellipse' | 'picture' | 'drawn';
+
+/** Clips all that lies below its node. A drawn one shows the union of what its node's `Drawing` has filled. */
+export class Mask extends Component {
+  static override readonly isEngineOwn = true;
+  static override readonly properties = ['kind', 'frame', 'inverted'];
+
+  kind: MaskKind = 'rectangle';
+  /** The outline of a picture mask. */
+  frame: Picture | null = null;
+  /** Shows what lies outside instead. */
+  inverted = false;
+
+  /** What a drawn mask is drawn with. */
+  get drawing(): Drawing {
+    return this.node.getComponent(Drawing) ?? this.node.addComponent(Drawing);
+  }
+
+  onEnable(): void {
+    const { node } = this;
+    // Touches are clipped by the node's rectangle; a drawn mask without an area clips none.
+    node.touchParts.clips = (point) =>
+      this.inverted || (this.kind === 'drawn' && (node.width <= 0 || node.height <= 0)) || node.holds(point);
+    node.changed(Change.Look);
+  }
+  onDisable(): void {
+    this.node.touchParts.clips = undefined;
+    this.node.changed(Change.Look);
+  }
+}

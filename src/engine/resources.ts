@@ -1,0 +1,50 @@
+/** What can be loaded by its path. */
+export type ResourceKind = 'scene' | 'prefab' | 'picture' | 'atlas' | 'sound' | 'json' | 'font' | 'figure';
+
+/** Tells how to get what a path names, or nothing when it names nothing. */
+export type Finder = (path: string) => (() => unknown) | null | undefined;
+
+const finders = new Map<ResourceKind, Finder[]>();
+const folders = new Map<ResourceKind, ((path: string) => string[])[]>();
+const loaded = new Map<string, Promise<unknown>>();
+
+const keyOf = (kind: ResourceKind, path: string) => `${kind}:${path}`;
+
+/** Loads by kind and path, without an ending. Whoever holds something registers how it is found. */
+export const resources = {
+  provide(kind: ResourceKind, finder: Finder, listFolder?: (path: string) => string[]): void {
+    finders.set(kind, [...(finders.get(kind) ?? []), finder]);
+    if (listFolder) folders.set(kind, [...(folders.get(kind) ?? []), listFolder]);
+  },
+
+  has(kind: ResourceKind, path: string): boolean {
+    return (finders.get(kind) ?? []).some((finder) => finder(path));
+  },
+
+  /** Answers once, never in the same call. Calls for one path share one load; a failed path may be asked again. */
+  load<T>(kind: ResourceKind, path: string): Promise<T> {
+    const key = keyOf(kind, path);
+    const known = loaded.get(key);
+    if (known) return known as Promise<T>;
+    const loading = Promise.resolve().then(() => {
+      for (const finder of finders.get(kind) ?? []) {
+        const get = finder(path);
+        if (get) return get();
+      }
+      throw new Error(`There is no ${kind} "${path}".`);
+    });
+    loaded.set(key, loading);
+    loading.catch(() => loaded.delete(key));
+    return loading as Promise<T>;
+  },
+
+  /** Everything of a kind in a folder, in the order of the names. */
+  loadFolder<T>(kind: ResourceKind, path: string): Promise<T[]> {
+    const paths = (folders.get(kind) ?? []).flatMap((list) => list(path));
+    return Promise.all(paths.map((each) => resources.load<T>(kind, each)));
+  },
+
+  release(kind: ResourceKind, path: string): void {
+    loaded.delete(keyOf(kind, path));
+  },
+};

@@ -1,0 +1,52 @@
+import { Change } from './changes';
+import { Component } from './component';
+import type { Picture } from './picture';
+
+export type SpriteKind = 'simple' | 'sliced' | 'tiled' | 'filled';
+export type FillKind = 'horizontal' | 'vertical' | 'radial';
+
+/** Shows a picture in its node's rectangle. */
+export class Sprite extends Component {
+  static override readonly isEngineOwn = true;
+  static override readonly properties = ['followsFrame', 'kind', 'fill', 'fillStart', 'fillRange', 'fillCenter', 'frame'];
+
+  /** How the picture covers the rectangle: stretched, with fixed corners, repeated, or in part. */
+  kind: SpriteKind = 'simple';
+  fill: FillKind = 'horizontal';
+  /** Where a fill begins, as a share of the side or of the full turn, counted from the right, counter-clockwise. */
+  fillStart = 0;
+  /** The middle of a radial fill, as shares of width and height. */
+  fillCenter = { x: 0.5, y: 0.5 };
+  /** Takes the size of each new picture. */
+  followsFrame = false;
+
+  private picture: Picture | null = null;
+  private range = 1;
+
+  get frame(): Picture | null {
+    return this.picture;
+  }
+  set frame(picture: Picture | null) {
+    if (picture === this.picture) return;
+    this.picture = picture;
+    if (picture && this.followsFrame) Object.assign(this.node, { width: picture.width, height: picture.height });
+    this.node.changed(Change.Look);
+  }
+
+  /** How much of a filled picture shows: -1 to 1; the sign is the direction, beyond 1 shows all. */
+  get fillRange(): number {
+    return this.range;
+  }
+  set fillRange(range: number) {
+    if (range === this.range) return;
+    this.range = range;
+    this.node.changed(Change.Look);
+  }
+
+  onEnable(): void {
+    this.node.changed(Change.Look);
+  }
+  onDisable(): void {
+    this.node.changed(Change.Look);
+  }
+}

@@ -1,0 +1,81 @@
+import { levelIds, levelOrders, type OrderName } from './level-orders';
+import { type LevelPage, mainPage, pages } from './level-pages';
+import { numbered, type Row, type Rows, TConfig } from './table';
+
+/** One level of a mode; `id` is its number there. A column that a map lacks counts as 0. */
+export interface LevelMapRow extends Row, Partial<LevelPage> {
+  /** The level's content: "-167" names the level "level-167". */
+  levelID: string;
+  /** 1: asks for a video or a later win before it opens, where the game has stamina. */
+  isSpecial?: number;
+  /** Winning the level with this number opens the special levels that carry it. */
+  SpecialUnlock?: number;
+  /** The title of a stress-relief toy. */
+  Name?: string;
+  /** 1: the toy asks for one video before its first use. */
+  VideoUnlock?: number;
+}
+
+type Columns = Omit<LevelMapRow, 'id' | 'levelID'>;
+
+/** Builds a map from its order and what each level number carries besides its id. */
+export const levelMap = (
+  order: string,
+  columns: (level: number, count: number) => Columns,
+): Rows<LevelMapRow> =>
+  numbered(levelIds(order).map((levelID, i, all) => ({ levelID, ...columns(i + 1, all.length) })));
+
+/** Every third level from `first` on is special; `unlock` tells which level opens it. */
+export const special =
+  (first: number, unlock: (level: number, count: number) => number) => (level: number, count: number) =>
+    level >= first && level % 3 === 0
+      ? { isSpecial: 1, SpecialUnlock: unlock(level, count) }
+      : { isSpecial: 0, SpecialUnlock: 0 };
+
+/** In a side mode the last level that is not special opens all special ones. */
+const sideMode = special(3, (_, count) => (count % 3 === 0 ? count - 1 : count));
+
+const toys = [
+  ...['剥豌豆', '擦玻璃', '彩色音乐', '拇指琴', '电灯开关', '玻璃球', '钟摆', '点气泡', '音乐格子'],
+  ...['拉链', '井字游戏', '指尖陀螺', '球进杯', '铁块', '思维棋', '模拟呼吸', '摘花瓣'],
+];
+const FREE_TOYS = 4;
+
+/** The maps whose levels carry something else than those of a side mode. */
+const own: Partial<Record<OrderName, (level: number, count: number) => Columns>> = {
+  LevelMap1001: special(6, () => 221),
+  LevelMap1001_1: (level, count) => ({
+    ...special(6, () => 46 + (2 * level) / 3)(level, count),
+    ...mainPage(level),
+  }),
+  LevelMap1001_2: () => ({}),
+  LevelMap2001: special(6, () => 215),
+  LevelMap999: (level) => ({
+    levelName: String(level),
+    isSpecial: 0,
+    SpecialUnlock: level % 3 === 0 ? 48 + (2 * level) / 3 : 0,
+  }),
+  LevelMaptest: (level) => ({ isSpecial: level % 3 === 0 ? 1 : 0, ...pages(level) }),
+  LevelMap1032: (level) => ({
+    isSpecial: 0,
+    SpecialUnlock: 0,
+    Name: toys[level - 1],
+    VideoUnlock: level > FREE_TOYS ? 1 : 0,
+  }),
+};
+
+export type LevelMapName = OrderName | 'LevelMap1001_3' | 'LevelMap1001_4';
+
+/** The reader of every level map, by its name. */
+export function levelMaps(): Record<LevelMapName, TConfig<LevelMapRow>> {
+  const readers = {} as Record<LevelMapName, TConfig<LevelMapRow>>;
+  const add = (name: LevelMapName, map: Rows<LevelMapRow>) => {
+    readers[name] = new TConfig(name, map);
+  };
+  for (const name of Object.keys(levelOrders) as OrderName[]) {
+    add(name, levelMap(levelOrders[name], own[name] ?? sideMode));
+  }
+  add('LevelMap1001_3', readers.LevelMap1001_2.getAll());
+  add('LevelMap1001_4', readers.LevelMap1001_2.getAll());
+  return readers;
+}

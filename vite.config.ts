@@ -1,6 +1,8 @@
 import { defineConfig } from 'vitest/config';
+import { pictures } from './tools/pictures.ts';
 
 export default defineConfig({
+  plugins: [pictures()],
   build: { target: 'es2022' },
   test: {
     projects: [

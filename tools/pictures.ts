@@ -51,13 +51,9 @@ export function notoPicture(name: string) {
   const set = noto();
   const icon = set.icons[set.aliases[name]?.parent ?? name];
   if (!icon) throw new Error(`There is no picture "noto:${name}". Near it: ${nearNames(name).join(', ')}.`);
-  const { width = set.width, height = set.height, body } = icon;
-  return {
-    name,
-    width,
-    height,
-    svg: withSize(`<svg viewBox="0 0 ${width} ${height}">${body}</svg>`, width, height),
-  };
+  const { width = set.width, height = set.height } = icon;
+  const svg = `<svg viewBox="0 0 ${width} ${height}">${withOwnIds(icon.body, name)}</svg>`;
+  return { name, width, height, svg: withSize(svg, width, height) };
 }
 
 function drawnPicture(file: string) {
@@ -81,7 +77,7 @@ function sizeOf(svg: string) {
 
 /** No browser decodes an SVG without its namespace, and some none without a size. */
 function withSize(svg: string, width: number, height: number): string {
-  return svg.replace(/<svg[^>]*>/, (root) => {
+  return svg.replaceAll('xlink:href', 'href').replace(/<svg[^>]*>/, (root) => {
     const kept = root.slice(4, -1).replace(/ (xmlns|width|height)="[^"]*"/g, '');
     return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"${kept}>`;
   });

@@ -3,7 +3,7 @@ import type { Component } from './component';
 import { Label } from './label';
 import { Mask } from './mask';
 import type { Picture } from './picture';
-import { type ComponentData, node, type NodeData, type NodeOptions, type Properties, use } from './prefab';
+import { type ComponentData, type NodeData, type NodeOptions, node, type Properties, use } from './prefab';
 import { Sprite } from './sprite';
 
 /** A node that shows a picture. With only one side given, the other follows the picture's shape. */
@@ -32,7 +32,13 @@ export function label<C extends Component = never>(
 ): NodeData<Label | C> {
   const { size = 34, style = {}, with: others = [], ...values } = options;
   const overflow = values.width === undefined ? 'none' : values.height === undefined ? 'grow' : 'shrink';
-  const properties = { fontSize: size, overflow, wraps: values.width !== undefined, ...style, source: text } as const;
+  const properties = {
+    fontSize: size,
+    overflow,
+    wraps: values.width !== undefined,
+    ...style,
+    source: text,
+  } as const;
   const components: ComponentData<Label | C>[] = [use(Label, properties), ...others];
   return node(name, { color: '#4a2c17', ...values, with: components }, children);
 }

@@ -3,7 +3,7 @@ import { guarded } from './errors';
 import type { Node } from './node';
 import type { Binding } from './prefab';
 import type { Touch } from './touch';
-import { to, type Tween, tween } from './tween';
+import { type Tween, to, tween } from './tween';
 
 /** Hears clicks: touches that start and end on its node while it is interactable. */
 export class Button extends Component {
@@ -60,7 +60,8 @@ export class Button extends Component {
     const event = { ...touch, target: this.node, currentTarget: this.node };
     for (const { node, type, method, text } of this.clicks) {
       const target = (node as Node).getComponent(type) as Record<string, any> | null;
-      if (typeof target?.[method] === 'function') guarded(() => target[method](event, text), `click "${method}"`, target);
+      if (typeof target?.[method] === 'function')
+        guarded(() => target[method](event, text), `click "${method}"`, target);
     }
     for (const { handler, owner } of this.handlers) {
       if ((owner as { isValid?: boolean } | null)?.isValid === false) continue;

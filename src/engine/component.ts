@@ -1,8 +1,11 @@
 import { type Timer, timers } from './clock';
-import { settleComponent, removeFromNode } from './life';
+import { removeFromNode, settleComponent } from './life';
 import type { Node } from './node';
 
-export type ComponentClass<T extends Component = Component> = (new () => T) & { readonly isEngineOwn?: boolean; readonly properties?: readonly string[] };
+export type ComponentClass<T extends Component = Component> = (new () => T) & {
+  readonly isEngineOwn?: boolean;
+  readonly properties?: readonly string[];
+};
 
 const classes = new Map<string, ComponentClass>();
 const names = new Map<unknown, string>();
@@ -78,7 +81,12 @@ export class Component {
   }
 
   /** Calls every `interval` seconds: `repeats` + 1 times, first after the delay or one interval. */
-  schedule(call: (dt: number) => void, interval = 0, repeats = Number.POSITIVE_INFINITY, delay = interval): Timer {
+  schedule(
+    call: (dt: number) => void,
+    interval = 0,
+    repeats = Number.POSITIVE_INFINITY,
+    delay = interval,
+  ): Timer {
     return timers.add({ owner: this, call, delay, interval, repeats });
   }
 

@@ -65,7 +65,12 @@ export class Drawing extends Component {
     this.draw({ kind: 'fill', color: colourText(colourNumber(color)), alpha: this.fillAlpha });
   }
   stroke(color: Colour = this.strokeColor): void {
-    this.draw({ kind: 'stroke', color: colourText(colourNumber(color)), alpha: this.strokeAlpha, width: this.lineWidth });
+    this.draw({
+      kind: 'stroke',
+      color: colourText(colourNumber(color)),
+      alpha: this.strokeAlpha,
+      width: this.lineWidth,
+    });
   }
 
   onEnable(): void {

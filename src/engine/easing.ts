@@ -4,7 +4,8 @@ const { cos, sin, PI } = Math;
 const BACK = 1.70158;
 
 const mirrored = (curve: (t: number) => number) => (t: number) => 1 - curve(1 - t);
-const both = (curve: (t: number) => number) => (t: number) => t < 0.5 ? curve(2 * t) / 2 : 1 - curve(2 - 2 * t) / 2;
+const both = (curve: (t: number) => number) => (t: number) =>
+  t < 0.5 ? curve(2 * t) / 2 : 1 - curve(2 - 2 * t) / 2;
 
 const quad = (t: number) => t * t;
 const cubic = (t: number) => t ** 3;

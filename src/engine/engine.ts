@@ -13,7 +13,13 @@ import { tweens } from './tween';
 /** The places in a step at which facilities such as physics do their share, in this order. */
 export type Phase = 'input' | 'clips' | 'physics' | 'collisions' | 'layout';
 
-const shares: Record<Phase, ((dt: number) => void)[]> = { input: [], clips: [], physics: [], collisions: [], layout: [] };
+const shares: Record<Phase, ((dt: number) => void)[]> = {
+  input: [],
+  clips: [],
+  physics: [],
+  collisions: [],
+  layout: [],
+};
 const resets: (() => void)[] = [];
 
 /** Gives a facility its place in each step. */
@@ -109,7 +115,12 @@ export const engine = {
     engine.scene = scene;
     touch.useScene(scene);
     const canvas = scene.child('Canvas') ?? scene.add(new Node('Canvas'));
-    Object.assign(canvas, { x: screen.width / 2, y: screen.height / 2, width: screen.width, height: screen.height });
+    Object.assign(canvas, {
+      x: screen.width / 2,
+      y: screen.height / 2,
+      width: screen.width,
+      height: screen.height,
+    });
     if (!canvas.child('Main Camera')) canvas.add(new Node('Main Camera'));
     const keptNow = kept.filter((node) => node.isValid);
     kept = keptNow;

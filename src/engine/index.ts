@@ -1,3 +1,4 @@
+export * from './audio';
 export * from './builders';
 export * from './button';
 export { Change } from './changes';
@@ -10,8 +11,23 @@ export { engine, find, onReset, onStep, type Phase, randomNumber, randomOf } fro
 export { errors, guarded } from './errors';
 export { events } from './events';
 export * from './geometry';
+export {
+  drag,
+  Hands,
+  hold,
+  type Move,
+  middleOf,
+  type Place,
+  perform,
+  rub,
+  stroke,
+  swipe,
+  tap,
+  wait,
+} from './hands';
 export * from './host';
 export * from './label';
+export { Layout, Widget } from './layout';
 export { lettering } from './lettering';
 export * from './mask';
 export { Node } from './node';
@@ -29,8 +45,11 @@ export {
   prefab,
   use,
 } from './prefab';
+export { ProgressBar } from './progressBar';
 export { resources } from './resources';
+export { RichText } from './richText';
 export { DESIGN, screen, setWindowSize } from './screen';
+export { ScrollView } from './scrollView';
 export * from './sprite';
 export { type Touch, type TouchKind, touch } from './touch';
 export {
@@ -48,11 +67,11 @@ export {
   remove,
   repeat,
   rotateTo,
+  type Step,
   scaleBy,
   sequence,
   set,
   show,
-  type Step,
   stopAll,
   Tween,
   to,

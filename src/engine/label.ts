@@ -1,6 +1,6 @@
 import { Change } from './changes';
 import { Component } from './component';
-import { type TextStyle, lettering } from './lettering';
+import { lettering, type TextStyle } from './lettering';
 
 /** What happens to a text that doesn't fit its node. */
 export type Overflow =

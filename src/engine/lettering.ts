@@ -35,7 +35,9 @@ export const lettering = {
 
   /** Breaks a text into lines of at most a width; 0 breaks only where the text does. */
   arrange(text: string, style: TextStyle, mostWidth: number): Laid {
-    const lines = text.split('\n').flatMap((line) => (mostWidth > 0 ? broken(line, style.size, mostWidth) : [line]));
+    const lines = text
+      .split('\n')
+      .flatMap((line) => (mostWidth > 0 ? broken(line, style.size, mostWidth) : [line]));
     const width = Math.max(0, ...lines.map((line) => lettering.width(line, style.size)));
     return { lines, width, height: lines.length * style.lineHeight };
   },
@@ -49,7 +51,8 @@ function pieces(line: string): string[] {
     const isWide = character.charCodeAt(0) > 0x2e80;
     const joins =
       last !== undefined &&
-      (CLOSING.includes(character) || (!isWide && !last.endsWith(' ') && last.charCodeAt(last.length - 1) <= 0x2e80));
+      (CLOSING.includes(character) ||
+        (!isWide && !last.endsWith(' ') && last.charCodeAt(last.length - 1) <= 0x2e80));
     if (joins) found[found.length - 1] += character;
     else found.push(character);
   }

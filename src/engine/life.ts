@@ -138,10 +138,13 @@ export function lateUpdateAll(dt: number): void {
 /** Calls the hook of all running components; returns those that stay in the list. */
 function eachRunning(list: Component[], hook: 'update' | 'lateUpdate', dt: number): Component[] {
   for (const component of list) {
-    if (component.isRunning && component.stage === Stage.Started) guarded(() => component[hook]?.(dt), hook, component);
+    if (component.isRunning && component.stage === Stage.Started)
+      guarded(() => component[hook]?.(dt), hook, component);
   }
   const current = hook === 'update' ? updating : lateUpdating;
-  return current.some((component) => !component.isRunning) ? current.filter((component) => component.isRunning) : current;
+  return current.some((component) => !component.isRunning)
+    ? current.filter((component) => component.isRunning)
+    : current;
 }
 
 /** Runs `onDestroy` of all that was destroyed in this step. */

@@ -1,7 +1,16 @@
 import { Change, changes } from './changes';
 import { type Colour, colourNumber, colourText } from './colour';
 import { type Component, type ComponentClass, componentClass } from './component';
-import { applied, appliedBack, type Box, boxAround, combined, type Matrix, type Point, vec } from './geometry';
+import {
+  applied,
+  appliedBack,
+  type Box,
+  boxAround,
+  combined,
+  type Matrix,
+  type Point,
+  vec,
+} from './geometry';
 import { activate, addToNode, deactivate, destroyNode } from './life';
 import { Listeners } from './listeners';
 import type { Touch, TouchKind, TouchParts } from './touch';
@@ -332,7 +341,10 @@ export class Node {
 
   /** On this node and on all below it, parents first. */
   getComponentsInChildren<T extends Component>(wanted: ComponentClass<T>): T[] {
-    return [...this.getComponents(wanted), ...this.children.flatMap((child) => child.getComponentsInChildren(wanted))];
+    return [
+      ...this.getComponents(wanted),
+      ...this.children.flatMap((child) => child.getComponentsInChildren(wanted)),
+    ];
   }
 
   getComponentInChildren<T extends Component>(wanted: ComponentClass<T>): T | null {
@@ -376,7 +388,14 @@ export class Node {
     const cos = this.turn === 0 ? 1 : Math.cos(radians);
     const sin = this.turn === 0 ? 0 : Math.sin(radians);
     const { stretchX, stretchY } = this;
-    return { a: cos * stretchX, b: sin * stretchX, c: -sin * stretchY, d: cos * stretchY, tx: this.left, ty: this.bottom };
+    return {
+      a: cos * stretchX,
+      b: sin * stretchX,
+      c: -sin * stretchY,
+      d: cos * stretchY,
+      tx: this.left,
+      ty: this.bottom,
+    };
   }
 
   get worldMatrix(): Matrix {
@@ -401,7 +420,12 @@ export class Node {
 
   /** The node's own rectangle, in its own space. */
   get rectangle(): Box {
-    return { x: -this.anchorLeft * this.wide, y: -this.anchorBottom * this.high, width: this.wide, height: this.high };
+    return {
+      x: -this.anchorLeft * this.wide,
+      y: -this.anchorBottom * this.high,
+      width: this.wide,
+      height: this.high,
+    };
   }
 
   /** Whether the node's own rectangle, as it lies in the world, holds a point. */
@@ -447,7 +471,11 @@ export class Node {
   changed(what: number): void {
     if (changes.noted) changes.note(this, what);
     for (const observer of this.observers) observer(this, what);
-    if (this.above && this.above.observers.length > 0 && what & (Change.Size | Change.Active | Change.ZIndex)) {
+    if (
+      this.above &&
+      this.above.observers.length > 0 &&
+      what & (Change.Size | Change.Active | Change.ZIndex)
+    ) {
       for (const observer of this.above.observers) observer(this, what);
     }
   }
@@ -456,5 +484,7 @@ export class Node {
 function corners(matrix: Matrix, box: Box): Point[] {
   const right = box.x + box.width;
   const top = box.y + box.height;
-  return [vec(box.x, box.y), vec(right, box.y), vec(right, top), vec(box.x, top)].map((corner) => applied(matrix, corner));
+  return [vec(box.x, box.y), vec(right, box.y), vec(right, top), vec(box.x, top)].map((corner) =>
+    applied(matrix, corner),
+  );
 }

@@ -37,7 +37,11 @@ export type Described<V> = V extends Node
 
 /** The properties of a component class, as a scene may set them. */
 export type Properties<C extends Component> = {
-  [K in keyof C as K extends Exclude<keyof Component, 'enabled'> ? never : C[K] extends (...args: any[]) => any ? never : K]?: Described<C[K]>;
+  [K in keyof C as K extends Exclude<keyof Component, 'enabled'>
+    ? never
+    : C[K] extends (...args: any[]) => any
+      ? never
+      : K]?: Described<C[K]>;
 };
 
 /** A component in a description. */
@@ -93,7 +97,10 @@ export class Prefab {
 }
 
 /** Describes a component and its properties. */
-export const use = <C extends Component>(type: ComponentClass<C>, values: Properties<C> = {}): ComponentData<C> => ({
+export const use = <C extends Component>(
+  type: ComponentClass<C>,
+  values: Properties<C> = {},
+): ComponentData<C> => ({
   type,
   values,
 });
@@ -147,7 +154,10 @@ class Builder {
   private setProperties(component: Component, { values }: ComponentData): void {
     component.given = Object.keys(values);
     for (const key of component.given) {
-      (component as unknown as Record<string, unknown>)[key] = this.live(values[key], `${component.name}.${key}`);
+      (component as unknown as Record<string, unknown>)[key] = this.live(
+        values[key],
+        `${component.name}.${key}`,
+      );
     }
   }
 
@@ -191,7 +201,8 @@ const COPIED = [
 function copied(source: Node): Node {
   const copies = new Map<unknown, unknown>();
   const root = copyNodes(source, copies);
-  for (const [from, into] of copies) if (from instanceof Component) copyProperties(from, into as Component, copies);
+  for (const [from, into] of copies)
+    if (from instanceof Component) copyProperties(from, into as Component, copies);
   return root;
 }
 

@@ -8,7 +8,15 @@ export type FillKind = 'horizontal' | 'vertical' | 'radial';
 /** Shows a picture in its node's rectangle. */
 export class Sprite extends Component {
   static override readonly isEngineOwn = true;
-  static override readonly properties = ['followsFrame', 'kind', 'fill', 'fillStart', 'fillRange', 'fillCenter', 'frame'];
+  static override readonly properties = [
+    'followsFrame',
+    'kind',
+    'fill',
+    'fillStart',
+    'fillRange',
+    'fillCenter',
+    'frame',
+  ];
 
   /** How the picture covers the rectangle: stretched, with fixed corners, repeated, or in part. */
   kind: SpriteKind = 'simple';
@@ -29,7 +37,8 @@ export class Sprite extends Component {
   set frame(picture: Picture | null) {
     if (picture === this.picture) return;
     this.picture = picture;
-    if (picture && this.followsFrame) Object.assign(this.node, { width: picture.width, height: picture.height });
+    if (picture && this.followsFrame)
+      Object.assign(this.node, { width: picture.width, height: picture.height });
     this.node.changed(Change.Look);
   }
 

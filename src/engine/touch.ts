@@ -1,4 +1,4 @@
-import { Component } from './component';
+import type { Component } from './component';
 import { guarded } from './errors';
 import type { Point } from './geometry';
 import { subtract } from './geometry';
@@ -224,7 +224,12 @@ function takes(node: Node): boolean {
 /** The front-most taker and, behind those that let touches through, the next ones. */
 function takersAt(point: Point): Node[] {
   const found: Node[] = [];
-  if (scene) search(scene, point, (node) => takes(node) && node.holds(point) && found.push(node) > 0 && !node.passThrough);
+  if (scene)
+    search(
+      scene,
+      point,
+      (node) => takes(node) && node.holds(point) && found.push(node) > 0 && !node.passThrough,
+    );
   return found;
 }
 
@@ -266,7 +271,9 @@ function hears({ owner }: Watcher, point: Point): boolean {
 function eventFor(finger: Finger, kind: TouchKind, target: Node): Touch & { isStopped: boolean } {
   // A last event also lists its own finger, and those lifted in this step that had been down with it.
   const isLast = kind === 'end' || kind === 'cancel';
-  const lifted = isLast ? liftedNow.filter((other) => other === finger || finger.arrival <= other.leaving) : [];
+  const lifted = isLast
+    ? liftedNow.filter((other) => other === finger || finger.arrival <= other.leaving)
+    : [];
   const all = [...new Set([...fingers, ...lifted])].sort((a, b) => a.arrival - b.arrival);
   return {
     id: finger.id,
@@ -318,7 +325,9 @@ function bubble(finger: Finger, event: Touch & { isStopped: boolean }): void {
 
 function tell(finger: Finger, node: Node, event: Touch): void {
   event.currentTarget = node;
-  node.touchListeners?.call(event.kind, [event], (call, owner) => guarded(call, `touch ${event.kind}`, owner ?? node));
+  node.touchListeners?.call(event.kind, [event], (call, owner) =>
+    guarded(call, `touch ${event.kind}`, owner ?? node),
+  );
   const { button } = node.touchParts;
   if (!button) return;
   if (event.kind === 'start' && button.isInteractable) finger.consumedBy = node;

@@ -4,7 +4,7 @@ import { Component } from './component';
 import { type Easing, eased } from './easing';
 import { guarded } from './errors';
 import type { Point } from './geometry';
-import { Node } from './node';
+import type { Node } from './node';
 
 /** What a tween works on and what it may do to its own run. */
 interface Run {
@@ -98,16 +98,21 @@ const ways = (values: Values, way: (key: string) => (share: number) => void) => 
 
 /** To absolute values, from those at the moment when this step begins: `to(0.3, { x: 10, opacity: 0 })`. */
 export function to<V extends object>(seconds: number, values: V, easing: Easing = 'linear'): Step<V> {
-  return timed(seconds, easing, ({ target }) => ways(values, (key) => wayTo(target, key, (values as Values)[key])));
+  return timed(seconds, easing, ({ target }) =>
+    ways(values, (key) => wayTo(target, key, (values as Values)[key])),
+  );
 }
 
 /** By a difference, which combines with drags and other tweens. */
 export function by<V extends object>(seconds: number, values: V, easing: Easing = 'linear'): Step<V> {
-  return timed(seconds, easing, ({ target }) => ways(values, (key) => wayBy(target, key, (values as Values)[key])));
+  return timed(seconds, easing, ({ target }) =>
+    ways(values, (key) => wayBy(target, key, (values as Values)[key])),
+  );
 }
 
 /** Values at once. */
-export const set = <V extends object>(values: V): Step<V> => instant(({ target }) => Object.assign(target, values));
+export const set = <V extends object>(values: V): Step<V> =>
+  instant(({ target }) => Object.assign(target, values));
 
 export const delay = (seconds: number): Step => timed(seconds, 'linear', () => () => {});
 
@@ -202,7 +207,8 @@ export function repeat<T = object>(times: number, ...steps: Step<T>[]): Step<T> 
   };
 }
 
-export const forever = <T = object>(...steps: Step<T>[]): Step<T> => repeat(Number.POSITIVE_INFINITY, ...steps);
+export const forever = <T = object>(...steps: Step<T>[]): Step<T> =>
+  repeat(Number.POSITIVE_INFINITY, ...steps);
 
 type Place = { x: number; y: number };
 
@@ -234,11 +240,20 @@ export function jumpTo(seconds: number, end: Point, height: number, hops = 1): S
 }
 
 /** Along a curve with two control points. */
-export function bezierTo(seconds: number, first: Point, second: Point, end: Point, easing: Easing = 'linear'): Step<Place> {
+export function bezierTo(
+  seconds: number,
+  first: Point,
+  second: Point,
+  end: Point,
+  easing: Easing = 'linear',
+): Step<Place> {
   return timed(seconds, easing, ({ target }) => {
     const start = { x: target.x, y: target.y };
     const at = (key: 'x' | 'y', t: number) =>
-      (1 - t) ** 3 * start[key] + 3 * (1 - t) ** 2 * t * first[key] + 3 * (1 - t) * t * t * second[key] + t ** 3 * end[key];
+      (1 - t) ** 3 * start[key] +
+      3 * (1 - t) ** 2 * t * first[key] +
+      3 * (1 - t) * t * t * second[key] +
+      t ** 3 * end[key];
     return (share) => {
       target.x = share === 1 ? end.x : at('x', share);
       target.y = share === 1 ? end.y : at('y', share);
@@ -271,7 +286,7 @@ export function scaleBy(seconds: number, factor: number, easing: Easing = 'linea
 /** Turns to an angle in clockwise degrees, the shorter way. */
 export function rotateTo(seconds: number, clockwise: number, easing: Easing = 'linear'): Step<Node> {
   return timed(seconds, easing, ({ target }) => {
-    const difference = (((-clockwise - target.angle) % 360) + 540) % 360 - 180;
+    const difference = ((((-clockwise - target.angle) % 360) + 540) % 360) - 180;
     return wayTo(target, 'angle', target.angle + difference);
   });
 }
@@ -332,7 +347,8 @@ export class Tween {
 
 let running: Tween[] = [];
 
-const nodeOf = (owner: Node | Component): Node | null => (owner instanceof Component ? (owner.node ?? null) : owner);
+const nodeOf = (owner: Node | Component): Node | null =>
+  owner instanceof Component ? (owner.node ?? null) : owner;
 
 /** Hidden nodes go on moving; those outside the scene stand still. The scene itself is always active. */
 function isInScene(owner: Node | Component): boolean {

@@ -1,0 +1,169 @@
+import { after } from './clock';
+import { add, type Point } from './geometry';
+import type { Node } from './node';
+import { touch } from './touch';
+
+/** Where a finger goes: a node by its name or path, a spot on one, or a point from the middle of the level. */
+export type Place = string | Node | Point | { on: string; x?: number; y?: number };
+
+/** One thing that a player does. */
+export type Move = (hands: Hands) => Promise<void>;
+
+/** The middle of a node's own rectangle, in the world. */
+export function middleOf(node: Node): Point {
+  const { x, y, width, height } = node.rectangle;
+  return node.toWorld({ x: x + width / 2, y: y + height / 2 });
+}
+
+/** Fingers on a scene, moved by code. They touch through the same way as a player's. */
+export class Hands {
+  private readonly fingers = new Map<number, Point>();
+
+  constructor(readonly root: Node) {}
+
+  /** A node below the root, by its name or by a path of names. */
+  find(name: string): Node {
+    const [first, ...rest] = name.split('/');
+    const found = named(this.root, first);
+    const node = rest.length > 0 ? found?.find(rest.join('/')) : found;
+    if (!node) throw new Error(`There is no node "${name}" in "${this.root.name}".`);
+    return node;
+  }
+
+  at(place: Place): Point {
+    if (typeof place === 'string') return middleOf(this.find(place));
+    if ('on' in place) return add(middleOf(this.find(place.on)), { x: place.x ?? 0, y: place.y ?? 0 });
+    if ('uuid' in place) return middleOf(place);
+    return this.root.toWorld(place);
+  }
+
+  async down(place: Place, finger = 0): Promise<void> {
+    const point = this.at(place);
+    this.checkReach(place, point);
+    this.fingers.set(finger, point);
+    touch.input('start', finger, point);
+    await this.wait(0);
+  }
+
+  async move(place: Place, finger = 0): Promise<void> {
+    const point = this.at(place);
+    this.fingers.set(finger, point);
+    touch.input('move', finger, point);
+    await this.wait(0);
+  }
+
+  async up(finger = 0): Promise<void> {
+    touch.input('end', finger, this.fingers.get(finger) ?? { x: 0, y: 0 });
+    this.fingers.delete(finger);
+    await this.wait(0);
+  }
+
+  /** Passes play time; 0 is one step. */
+  wait(seconds: number): Promise<void> {
+    return new Promise((resolve) => void after(seconds, resolve));
+  }
+
+  /** Waits until something holds. */
+  async until(holds: () => boolean, most = 60): Promise<void> {
+    for (let passed = 0; !holds(); passed += 1 / 60) {
+      if (passed > most) throw new Error(`Waited ${most} s in vain: ${holds}`);
+      await this.wait(0);
+    }
+  }
+
+  /** A named node that something covers or hides is out of a player's reach, too. */
+  protected checkReach(place: Place, point: Point): void {
+    const node = typeof place === 'string' ? this.find(place) : 'uuid' in place ? place : null;
+    if (!node) return;
+    const taker = touch.takerAt(point);
+    if (taker && (taker.isInside(node) || node.isInside(taker))) return;
+    throw new Error(
+      `"${node.path}" can't be touched: ${taker ? `"${taker.path}" lies in front` : 'nothing listens'}.`,
+    );
+  }
+}
+
+function named(root: Node, name: string): Node | null {
+  let level: readonly Node[] = [root];
+  while (level.length > 0) {
+    const found = level.find((node) => node.name === name);
+    if (found) return found;
+    level = level.flatMap((node) => node.children);
+  }
+  return null;
+}
+
+// ---- Moves: what an answer is made of -------------------------------------------------------------------
+
+/** Touches and lets go. */
+export const tap =
+  (place: Place, times = 1): Move =>
+  async (hands) => {
+    for (let time = 0; time < times; time++) {
+      await hands.down(place);
+      await hands.wait(0.05);
+      await hands.up();
+      await hands.wait(0.1);
+    }
+  };
+
+/** Touches, holds and lets go. */
+export const hold =
+  (place: Place, seconds: number): Move =>
+  async (hands) => {
+    await hands.down(place);
+    await hands.wait(seconds);
+    await hands.up();
+  };
+
+/** Along some places, from the first to the last, and lets go there. */
+export const stroke =
+  (places: readonly Place[], seconds = 0.4): Move =>
+  async (hands) => {
+    const points = places.map((place) => hands.root.toLocal(hands.at(place)));
+    await hands.down(typeof places[0] === 'string' ? places[0] : points[0]);
+    const steps = Math.max(2, Math.round((seconds * 60) / Math.max(1, points.length - 1)));
+    for (let index = 1; index < points.length; index++) {
+      const [from, into] = [points[index - 1], points[index]];
+      for (let step = 1; step <= steps; step++) {
+        const share = step / steps;
+        await hands.move({ x: from.x + (into.x - from.x) * share, y: from.y + (into.y - from.y) * share });
+      }
+    }
+    await hands.up();
+  };
+
+/** Takes a thing from one place to another. */
+export const drag = (from: Place, into: Place, seconds = 0.4): Move => stroke([from, into], seconds);
+
+/** A quick stroke by a distance. */
+export const swipe =
+  (from: Place, way: Point, seconds = 0.15): Move =>
+  async (hands) => {
+    const start = hands.root.toLocal(hands.at(from));
+    await stroke([from, add(start, way)], seconds)(hands);
+  };
+
+/** To and fro over a node's whole rectangle; with a tool, the tool is held and moved over it. */
+export const rub =
+  (place: string, tool: string = place, gap = 40): Move =>
+  async (hands) => {
+    const node = hands.find(place);
+    const { x, y, width, height } = node.rectangle;
+    const points: Place[] = [tool];
+    for (let up = 0; up <= height; up += gap) {
+      const ends = [x, x + width].map((side) => hands.root.toLocal(node.toWorld({ x: side, y: y + up })));
+      points.push(...((up / gap) % 2 === 0 ? ends : ends.reverse()));
+    }
+    await stroke(points, points.length * 0.12)(hands);
+  };
+
+export const wait =
+  (seconds: number): Move =>
+  (hands) =>
+    hands.wait(seconds);
+
+/** Does some moves, one after the other. */
+export async function perform(hands: Hands, moves: readonly Move[]): Promise<void> {
+  for (const move of moves) await move(hands);
+}

@@ -1,0 +1,138 @@
+import { Change } from './changes';
+import { Component } from './component';
+import { lettering } from './lettering';
+import type { Picture } from './picture';
+
+/** A stretch of one line in one colour, or a small picture; places are from the text's upper left corner. */
+export interface RichPiece {
+  text: string;
+  color: string | null;
+  picture: Picture | null;
+  x: number;
+  /** The middle of the line, downwards. */
+  y: number;
+  width: number;
+}
+
+interface Run {
+  text: string;
+  color: string | null;
+  image: string | null;
+}
+
+/** Shows a text with colours and small pictures: `<color=#ff0000>red</color>`, `<br/>`, `<img src='icon'/>`. */
+export class RichText extends Component {
+  static override readonly isEngineOwn = true;
+  static override readonly properties = [
+    'fontSize',
+    'lineHeight',
+    'maxWidth',
+    'horizontal',
+    'pictures',
+    'string',
+  ];
+
+  fontSize = 34;
+  lineHeight = 0;
+  /** Lines break here; 0 never. */
+  maxWidth = 0;
+  horizontal: 'left' | 'center' | 'right' = 'left';
+  /** The pictures that `<img>` names. */
+  pictures: Record<string, Picture> = {};
+  /** What the painter draws. */
+  pieces: readonly RichPiece[] = [];
+
+  private source = '';
+
+  get string(): string {
+    return this.source;
+  }
+  set string(value: unknown) {
+    const source = value === null || value === undefined ? '' : String(value);
+    if (source === this.source) return;
+    this.source = source;
+    if (this.node) this.arrange();
+  }
+
+  onLoad(): void {
+    this.arrange();
+  }
+  onEnable(): void {
+    this.node.changed(Change.Look);
+  }
+  onDisable(): void {
+    this.node.changed(Change.Look);
+  }
+
+  /** Breaks the runs into lines and sizes the node. */
+  arrange(): void {
+    const line = this.lineHeight || this.fontSize * 1.25;
+    const lines: RichPiece[][] = [[]];
+    let x = 0;
+    const next = () => {
+      lines.push([]);
+      x = 0;
+    };
+    for (const run of parsed(this.source)) {
+      if (run.image !== null) {
+        if (this.maxWidth > 0 && x + this.fontSize > this.maxWidth) next();
+        const picture = this.pictures[run.image] ?? null;
+        lines[lines.length - 1].push({ text: '', color: null, picture, x, y: 0, width: this.fontSize });
+        x += this.fontSize;
+        continue;
+      }
+      for (const [index, part] of run.text.split('\n').entries()) {
+        if (index > 0) next();
+        for (const character of part) {
+          const width = lettering.width(character, this.fontSize);
+          if (this.maxWidth > 0 && x > 0 && x + width > this.maxWidth) next();
+          const current = lines[lines.length - 1];
+          const last = current[current.length - 1];
+          if (last && last.picture === null && last.color === run.color && last.text) {
+            last.text += character;
+            last.width += width;
+          } else {
+            current.push({ text: character, color: run.color, picture: null, x, y: 0, width });
+          }
+          x += width;
+        }
+      }
+    }
+    const widths = lines.map((pieces) => pieces.reduce((sum, piece) => sum + piece.width, 0));
+    const widest = this.maxWidth || Math.max(0, ...widths);
+    const shift = { left: 0, center: 0.5, right: 1 }[this.horizontal];
+    this.pieces = lines.flatMap((pieces, row) =>
+      pieces.map((piece) => ({
+        ...piece,
+        x: piece.x + (widest - widths[row]) * shift,
+        y: (row + 0.5) * line,
+      })),
+    );
+    this.node.width = widest;
+    this.node.height = lines.length * line;
+    this.node.changed(Change.Look);
+  }
+}
+
+const TAG = /<(?:color=(#?\w+)|(\/color|\/c)|(br\s*\/?)|img\s+src=['"]?([^'"\s/>]+)['"]?\s*\/?)>/g;
+
+/** Takes the marks out of a text; what isn't a mark stays as it stands. */
+function parsed(source: string): Run[] {
+  const runs: Run[] = [];
+  const colours: string[] = [];
+  let from = 0;
+  const add = (text: string, image: string | null = null) => {
+    if (text || image !== null) runs.push({ text, color: colours[colours.length - 1] ?? null, image });
+  };
+  for (const match of source.matchAll(TAG)) {
+    add(source.slice(from, match.index));
+    from = match.index + match[0].length;
+    const [, colour, closes, breaks, image] = match;
+    if (colour) colours.push(colour.startsWith('#') ? colour : `#${colour}`);
+    else if (closes) colours.pop();
+    else if (breaks) add('\n');
+    else if (image) add('', image);
+  }
+  add(source.slice(from));
+  return runs;
+}

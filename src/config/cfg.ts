@@ -1,5 +1,5 @@
-import { gameModes, gameModes2 } from './game-mode';
-import { type LevelMapName, type LevelMapRow, levelMaps } from './level-map';
+import { gameModes, gameModes2 } from './gameMode';
+import { type LevelMapName, type LevelMapRow, levelMaps } from './levelMap';
 import type * as Rows from './rows';
 import { numbered, type Row, TConfig } from './table';
 

@@ -1,5 +1,5 @@
-import { levelIds, levelOrders, type OrderName } from './level-orders';
-import { type LevelPage, mainPage, pages } from './level-pages';
+import { levelIds, levelOrders, type OrderName } from './levelOrders';
+import { type LevelPage, mainPage, pages } from './levelPages';
 import { numbered, type Row, type Rows, TConfig } from './table';
 
 /** One level of a mode; `id` is its number there. A column that a map lacks counts as 0. */

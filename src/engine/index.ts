@@ -33,7 +33,6 @@ export * from './mask';
 export { Node } from './node';
 export type { Picture } from './picture';
 export {
-  Binding,
   type ComponentData,
   instantiate,
   NodeData,
@@ -46,7 +45,7 @@ export {
   use,
 } from './prefab';
 export { ProgressBar } from './progressBar';
-export { resources } from './resources';
+export { type ResourceKind, resources } from './resources';
 export { RichText } from './richText';
 export { DESIGN, screen, setWindowSize } from './screen';
 export { ScrollView } from './scrollView';
@@ -74,6 +73,7 @@ export {
   show,
   stopAll,
   Tween,
+  type TweenEnd,
   to,
   tween,
   tweenFor,

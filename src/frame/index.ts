@@ -1,0 +1,13 @@
+export * from './bigNum';
+export { BaseManager, EventSystem } from './eventSystem';
+export { LocalStore } from './localStore';
+export { eLogLevel, LogUtils } from './logUtils';
+export { eUITranstorm } from './manager/effectTween';
+export { Manager } from './manager/manager';
+export { ModuleManager } from './manager/moduleManager';
+export type { Reminder } from './manager/remindManager';
+export { eLayer, type ViewRecord } from './manager/uiManager';
+export * from './mvcs';
+export { ResPath, type ViewPath } from './resPath';
+export { SoundItemData } from './soundItemData';
+export { unawaited } from './unawaited';

@@ -1,0 +1,14 @@
+import { host } from '../engine';
+import { LogUtils } from './logUtils';
+
+/** Texts that outlive the run, under the game's own prefix. */
+export const LocalStore = {
+  /** A write that the host refuses costs one log line; the game goes on. */
+  setItem(name: string, text: string): void {
+    if (!host.storage.set(LocalStore._genKey(name), text)) LogUtils.error('存储失败: ', name);
+  },
+  /** The text, or nothing. */
+  getItem: (name: string): string | null => host.storage.get(LocalStore._genKey(name)) || null,
+  removeItem: (name: string): void => host.storage.remove(LocalStore._genKey(name)),
+  _genKey: (name: string): string => `ls_vipra3_${name}`,
+};

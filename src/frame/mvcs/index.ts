@@ -1,0 +1,5 @@
+export { Ctrl } from './ctrl';
+export { Data, VO } from './data';
+export { type AssetPackage, Scene } from './scene';
+export { ScrollItem } from './scrollItem';
+export { type ClickEntry, type ClickHandler, type CloseHandler, View } from './view';

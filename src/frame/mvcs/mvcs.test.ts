@@ -1,0 +1,132 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import {
+  Button,
+  engine,
+  host,
+  instantiate,
+  memoryStorage,
+  node,
+  replaceHost,
+  touch,
+  use,
+} from '../../engine';
+import { BigNum, type ClickEntry, Data, EventSystem, eLogLevel, LogUtils, View, VO } from '../index';
+
+let timers: (() => void)[] = [];
+let lines: unknown[][] = [];
+let giveBack = () => {};
+
+beforeEach(() => {
+  timers = [];
+  lines = [];
+  giveBack = replaceHost({
+    setTimeout: (call) => timers.push(call),
+    log: (...parts) => void lines.push(parts),
+  });
+});
+afterEach(() => {
+  giveBack();
+  memoryStorage.clear();
+  Data.allData.clear();
+  engine.clear();
+});
+
+class ShopVO extends VO {
+  gold = new BigNum(5);
+  level = 1;
+  colour = 'red';
+  saveField() {
+    return ['gold', 'level'];
+  }
+}
+
+class ShopData extends Data<ShopVO> {
+  NAME = 'ShopData';
+  _vo = new ShopVO();
+  isReady = false;
+  init() {
+    this.isReady = true;
+  }
+}
+
+/** A record as it stands one millisecond after its construction. */
+function loadedShop(): ShopData {
+  const shop = new ShopData();
+  for (const call of timers.splice(0)) call();
+  return shop;
+}
+
+test('a record keeps its listed fields, big numbers included', () => {
+  const shop = loadedShop();
+  Object.assign(shop.vo, { gold: new BigNum(1500), level: 7, colour: 'blue' });
+  EventSystem.on('save-data', () => void (shop.vo.level = 8), shop);
+  Data.saveAllData();
+  const { gold, level, colour } = loadedShop().vo;
+  expect(gold).toBeInstanceOf(BigNum);
+  expect([gold.getNumStr(), level, colour]).toEqual(['1.50K', 8, 'red']);
+  expect(host.storage.get('ls_vipra3_ShopData')).toBe(
+    '{"gold":{"_num":1.5,"_unit":3,"_lastUnit":0,"_lastNum":1500},"level":8}',
+  );
+});
+
+test.each(['not json', 'null', '[1]'])('stored %s leaves the defaults', (text) => {
+  host.storage.set('ls_vipra3_ShopData', text);
+  const shop = loadedShop();
+  expect([shop.vo.level, shop.isReady]).toEqual([1, true]);
+  expect(lines).toHaveLength(text === 'not json' ? 1 : 0);
+});
+
+test('a write that fails costs one line and nothing else', async () => {
+  const restore = replaceHost({ storage: { ...memoryStorage, set: () => false } });
+  await loadedShop().saveData();
+  restore();
+  expect(lines).toHaveLength(1);
+});
+
+test('log lines name the file that wrote them, and stop at their level', () => {
+  LogUtils.low('unseen');
+  LogUtils.warn('seen', 3);
+  LogUtils.setLogLevel(eLogLevel.None);
+  LogUtils.error('unseen');
+  LogUtils.setLogLevel(eLogLevel.Load);
+  expect(lines).toEqual([['warn', '%c%s%s', 'color:#5C3C00', '[警告][mvcs.test] --> ', 'seen', 3]]);
+});
+
+const names = (...children: string[]) => children.map((name) => node(name));
+
+function shownView(type: typeof View, children = names()) {
+  const root = instantiate(node('root', { with: [use(type)] }, children));
+  engine.openScene(null).child('Canvas')!.add(root);
+  return root.getComponent(View)!;
+}
+
+test('a view knows its nodes by name', () => {
+  const inside = node('_hidden', {}, names('A'));
+  const view = shownView(View, [...names('A', 'B', 'A', 'C', 'B', 'A', 'A copy'), inside]);
+  expect(Object.keys(view.dict)).toEqual(['A', 'B', 'A_1', 'C', 'B_2', 'A_3']);
+  expect(view.dict.A_3).toBe(view.node.child(5));
+});
+
+test('a click goes to the view while its button is interactable; a missing button costs one line', () => {
+  const onBuy = vi.fn();
+  class Shop extends View {
+    clickHandlers(): ClickEntry[] {
+      return [
+        [this.dict.missing, onBuy, this],
+        [onBuy, this, this.dict.buy],
+      ];
+    }
+  }
+  const view = shownView(Shop, [node('buy', { width: 100, height: 100 })]);
+  const tap = () => {
+    for (const kind of ['start', 'end'] as const) {
+      touch.input(kind, 1, view.dict.buy.worldPosition);
+      engine.step();
+    }
+  };
+  tap();
+  view.dict.buy.getComponent(Button)!.interactable = false;
+  tap();
+  expect(onBuy.mock.contexts).toEqual([view]);
+  expect(lines).toHaveLength(1);
+});

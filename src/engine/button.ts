@@ -1,20 +1,17 @@
 import { Component } from './component';
 import { guarded } from './errors';
 import type { Node } from './node';
-import type { Binding } from './prefab';
 import type { Touch } from './touch';
 import { type Tween, to, tween } from './tween';
 
 /** Hears clicks: touches that start and end on its node while it is interactable. */
 export class Button extends Component {
   static override readonly isEngineOwn = true;
-  static override readonly properties = ['interactable', 'pressScale', 'clicks'];
+  static override readonly properties = ['interactable', 'pressScale'];
 
   interactable = true;
   /** How much the node grows while it is pressed; 1 leaves it. */
   pressScale = 1;
-  /** Methods that the scene binds to the click. */
-  clicks: readonly Binding[] = [];
 
   private handlers: { handler: (touch: Touch, text: string) => void; owner: object | null }[] = [];
   private readonly pressedBy = new Set<number>();
@@ -58,11 +55,6 @@ export class Button extends Component {
 
   private click(touch: Touch): void {
     const event = { ...touch, target: this.node, currentTarget: this.node };
-    for (const { node, type, method, text } of this.clicks) {
-      const target = (node as Node).getComponent(type) as Record<string, any> | null;
-      if (typeof target?.[method] === 'function')
-        guarded(() => target[method](event, text), `click "${method}"`, target);
-    }
     for (const { handler, owner } of this.handlers) {
       if ((owner as { isValid?: boolean } | null)?.isValid === false) continue;
       guarded(() => handler.call(owner, event, ''), 'click', owner ?? this);
@@ -75,6 +67,33 @@ export class Button extends Component {
     if (isPressed && (!this.growing || this.growing.isOver)) this.scaleAtRest = this.node.scale;
     this.growing?.stop();
     this.growing = tween(this.node, to(0.1, { scale: this.scaleAtRest * (isPressed ? this.pressScale : 1) }));
+  }
+}
+
+/**
+ * Binds clicks on nodes to methods of the scripts on its own node, by name: entry i of one list belongs to
+ * entry i of the others. A node without a button gets one; a method that isn't there does nothing.
+ */
+export class Clicks extends Component {
+  static override readonly isEngineOwn = true;
+  static override readonly properties = ['nodes', 'methods', 'texts'];
+
+  nodes: Node[] = [];
+  methods: string[] = [];
+  /** Handed to the method after the touch; an empty text stands for none. */
+  texts: string[] = [];
+
+  onLoad(): void {
+    for (const [index, node] of this.nodes.entries()) {
+      const button = node.getComponent(Button) ?? node.addComponent(Button);
+      button.onClick((touch) => this.call(this.methods[index], touch, this.texts[index] ?? ''), this);
+    }
+  }
+
+  private call(method: string, touch: Touch, text: string): void {
+    const scripts = this.node.components as readonly (Component & Record<string, any>)[];
+    const target = scripts.find((script) => typeof script[method] === 'function');
+    target?.[method](touch, text);
   }
 }
 

@@ -1,6 +1,6 @@
 import { after } from './clock';
 import { add, type Point } from './geometry';
-import type { Node } from './node';
+import { Node } from './node';
 import { touch } from './touch';
 
 /** Where a finger goes: a node by its name or path, a spot on one, or a point from the middle of the level. */
@@ -32,8 +32,8 @@ export class Hands {
 
   at(place: Place): Point {
     if (typeof place === 'string') return middleOf(this.find(place));
+    if (place instanceof Node) return middleOf(place);
     if ('on' in place) return add(middleOf(this.find(place.on)), { x: place.x ?? 0, y: place.y ?? 0 });
-    if ('uuid' in place) return middleOf(place);
     return this.root.toWorld(place);
   }
 
@@ -73,7 +73,7 @@ export class Hands {
 
   /** A named node that something covers or hides is out of a player's reach, too. */
   protected checkReach(place: Place, point: Point): void {
-    const node = typeof place === 'string' ? this.find(place) : 'uuid' in place ? place : null;
+    const node = typeof place === 'string' ? this.find(place) : place instanceof Node ? place : null;
     if (!node) return;
     const taker = touch.takerAt(point);
     if (taker && (taker.isInside(node) || node.isInside(taker))) return;

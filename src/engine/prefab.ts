@@ -60,21 +60,6 @@ export class Reference<C extends Component> {
   ) {}
 }
 
-/** A click that calls a method of a component on another node. */
-export class Binding {
-  constructor(
-    readonly node: NodeData<any> | Node,
-    readonly type: ComponentClass<any>,
-    readonly method: string,
-    readonly text = '',
-  ) {}
-
-  /** The same click, on another node. */
-  on(node: Node): Binding {
-    return new Binding(node, this.type, this.method, this.text);
-  }
-}
-
 /** The description of a node, its components and its children. `C` tells which components it has. */
 export class NodeData<C = any> {
   declare readonly '~has'?: C;
@@ -166,7 +151,6 @@ class Builder {
     if (Array.isArray(value)) return value.map((item) => this.live(item, place));
     if (value instanceof NodeData) return this.find(value, place);
     if (value instanceof Reference) return this.find(value.node, place).getComponent(value.type);
-    if (value instanceof Binding) return value.on(this.find(value.node as NodeData<any>, place));
     return value;
   }
 
@@ -222,7 +206,6 @@ function copyNodes(source: Node, copies: Map<unknown, unknown>): Node {
 function copyProperties(from: Component, into: Component, copies: Map<unknown, unknown>): void {
   const copy = (value: unknown): unknown => {
     if (Array.isArray(value)) return value.map(copy);
-    if (value instanceof Binding) return value.on(copy(value.node) as Node);
     return copies.get(value) ?? value;
   };
   const keys = new Set([...(from.constructor as ComponentClass).properties!, ...from.given]);

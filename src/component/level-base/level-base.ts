@@ -1,0 +1,218 @@
+import {
+  audio,
+  by,
+  Component,
+  component,
+  distance,
+  events,
+  intersects,
+  type Node,
+  type Picture,
+  type Point,
+  type Sound,
+  Sprite,
+  sequence,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
+import { star } from '../../sound';
+import { celebrate, raise, reportLost, showSlip } from '../outcome';
+
+/** Seconds before the right mark, for levels that have shown their own success already. */
+const USUAL_DELAY = 0.5;
+/** Seconds that the wrong mark stays. */
+const USUAL_HOLD = 0.5;
+/** A mark held so long stays until the level goes. */
+const HELD_FOR_GOOD = 999;
+/** Seconds between two clicks of a finger that moves on. */
+const CLICK_INTERVAL = 0.1;
+
+/** What a wrong move points at: a touch, a node, or nothing when the mark has been placed already. */
+type Where = Touch | Node | null | undefined;
+
+/**
+ * What a level reports through: the right and the wrong mark, its sounds, and the flag `isGame`
+ * with which it freezes and reopens play. Levels extend it, or hold it as `gameBase`.
+ */
+@component('kvorm_qev_level-base')
+export class LevelBase extends Component {
+  rightNode: Node | null = null;
+  wrongNode: Node | null = null;
+  rightSound: Sound | null = null;
+  wrongSound: Sound | null = null;
+  clickSound: Sound | null = null;
+  rightStarSound: Sound | null = null;
+  xiuSoundAudio: Sound | null = null;
+  /** Other pictures of the wrong mark. */
+  wrongFrams: Picture[] = [];
+  /** Nodes whose touch clicks. */
+  needClickAudioNode: Node[] = [];
+  /** Holds the decoys, named "0", "1" and so on: each can be dragged and springs back with a wrong mark. */
+  moveResetNode: Node | null = null;
+  /** A touch on one of these is a wrong answer. */
+  bgNode: Node[] = [];
+
+  /** Whether the level accepts play. */
+  isGame = true;
+  /** Kept for levels that guard a second win with it. */
+  isWin = false;
+  goodsStartPos: Point[] = [];
+  clickSoundTimer = 0;
+
+  start(): void {
+    for (const node of this.bgNode) node.on('start', this.onTouchStart2, this);
+    for (const node of this.needClickAudioNode) node.on('start', this.onTouchStart, this);
+    for (const [index, decoy] of (this.moveResetNode?.children ?? []).entries()) {
+      this.goodsStartPos[index] = decoy.position;
+      decoy.on('start', this.onTouchStart, this);
+      decoy.on('move', moveAlong, this);
+      decoy.on('end', this.onTouchEnd, this);
+      decoy.on('cancel', this.onTouchEnd, this);
+    }
+  }
+
+  update(dt: number): void {
+    this.clickSoundTimer += dt;
+  }
+
+  // ---- Right and wrong ---------------------------------------------------------------------------------
+
+  /** Reports the level solved, once: after the delay the right mark shows, over the anchor if there is one. */
+  gameRight(delay: number | null = USUAL_DELAY, anchor?: Node | null): void {
+    if (!this.isGame) return;
+    this.isGame = false;
+    this.scheduleOnce(() => {
+      const { rightNode } = this;
+      if (!rightNode) return;
+      if (anchor && anchor !== rightNode) rightNode.worldPosition = anchor.worldPosition;
+      raise(rightNode);
+      celebrate(rightNode, this.rightSound, { solved: 0.2, finished: 2 });
+    }, delay ?? USUAL_DELAY);
+  }
+
+  /**
+   * Shows a wrong move for some seconds. With `ends` the attempt is over: nothing counts until a restart.
+   * A scene may bind a click to it, which hands a text in the place of the seconds.
+   */
+  showWrong(where?: Where, hold: number | string = USUAL_HOLD, ends = false, frame?: number): void {
+    const { wrongNode } = this;
+    if (wrongNode) {
+      if (where) wrongNode.worldPosition = 'location' in where ? where.location : where.worldPosition;
+      const picture = frame === undefined ? null : this.wrongFrams[frame];
+      const sprite = wrongNode.getComponent(Sprite);
+      if (picture && sprite) sprite.frame = picture;
+      const seconds = typeof hold === 'number' ? hold : USUAL_HOLD;
+      showSlip(wrongNode, this.wrongSound, {
+        hold: seconds >= HELD_FOR_GOOD ? Number.POSITIVE_INFINITY : seconds,
+      });
+    }
+    if (ends) {
+      this.isGame = false;
+      reportLost();
+    }
+  }
+
+  // ---- Sounds ------------------------------------------------------------------------------------------
+
+  onClickSound(): void {
+    this.playClickSound();
+  }
+
+  playClickSound(): void {
+    audio.playEffect(this.clickSound);
+  }
+
+  /** For fingers that move on: at most one click in a while. */
+  playClickSoundInterval(): void {
+    if (this.clickSoundTimer < CLICK_INTERVAL) return;
+    this.clickSoundTimer = 0;
+    this.playClickSound();
+  }
+
+  onLongClickSound(): void {
+    this.playClickSoundInterval();
+  }
+
+  playXiuSound(): void {
+    audio.playEffect(this.xiuSoundAudio);
+  }
+
+  playRightStarSound(): void {
+    audio.playEffect(this.rightStarSound);
+  }
+
+  /** Goes with an animation of hearts; resolves when it has faded. */
+  playLikeAnimSound(): Promise<void> {
+    return audio.ended(audio.playEffect(star));
+  }
+
+  // ---- Geometry and touch ------------------------------------------------------------------------------
+
+  isIntersects(a: Node, b: Node): boolean {
+    return intersects(a.worldBox(), b.worldBox());
+  }
+
+  getInstance(a: Node, b: Node): number {
+    return distance(a.worldPosition, b.worldPosition);
+  }
+
+  /** A short shake that leaves the node where it was. */
+  shakeNode(node: Node, strength = 1): void {
+    const sides = [-5, 10, -10, 10, -10, 5];
+    tween(node, sequence(...sides.map((way) => by(0.05, { x: way * strength }))));
+  }
+
+  /** Hears a node's touches; the end also when the finger is lifted elsewhere. */
+  regTouchEvent(
+    node: Node,
+    onStart?: ((touch: Touch) => void) | null,
+    onMove?: ((touch: Touch) => void) | null,
+    onEnd?: ((touch: Touch) => void) | null,
+  ): void {
+    if (onStart) node.on('start', onStart, this);
+    if (onMove) node.on('move', onMove, this);
+    if (onEnd) node.on('end', onEnd, this);
+    if (onEnd) node.on('cancel', onEnd, this);
+  }
+
+  onTouchStart(_touch: Touch): void {
+    this.onClickSound();
+  }
+
+  /** The background's: a wrong answer. */
+  onTouchStart2(touch: Touch): void {
+    if (this.isGame) this.showWrong(touch);
+  }
+
+  /** A decoy's: it springs back with a wrong mark. */
+  onTouchEnd(touch: Touch): void {
+    const home = this.goodsStartPos[Number(touch.target.name)];
+    if (home) tween(touch.target, to(0.3, home));
+    this.showWrong(touch);
+  }
+
+  onDestroy(): void {
+    events.offOwner(this);
+  }
+}
+
+function moveAlong({ target, delta }: Touch): void {
+  target.x += delta.x;
+  target.y += delta.y;
+}
+
+/** The base with nothing added, for scenes whose rules hold it as `gameBase`. */
+@component('kvorm_qev_level-template')
+export class LevelTemplate extends LevelBase {}
+
+/** The same for levels drawn in one line. */
+@component('kvorm_qev_level-drawone')
+export class LevelDrawone extends LevelBase {}
+
+/** Rules that hold the level base of their own node. */
+export class LevelRules extends Component {
+  get gameBase(): LevelBase {
+    return this.getComponent(LevelBase)!;
+  }
+}

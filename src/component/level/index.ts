@@ -1,0 +1,2 @@
+export { type LevelOptions, type LevelScene, level } from './level';
+export { rightMark, wrongMark } from './marks';

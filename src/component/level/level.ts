@@ -1,0 +1,124 @@
+import {
+  Clicks,
+  type Component,
+  type ComponentClass,
+  type ComponentData,
+  type Label,
+  label,
+  NodeData,
+  Prefab,
+  type Properties,
+  use,
+} from '../../engine';
+import type { LevelWords } from '../../language/text';
+import * as sounds from '../../sound';
+import { LevelBase, LevelRules, LevelTemplate } from '../level-base';
+import { SelfContained } from '../self-contained';
+import { rightMark, wrongMark } from './marks';
+
+/** A level's root hears touches on the whole of a tall phone's screen. */
+const ROOT = { width: 750, height: 2000 };
+
+/** Where the question stands: above the scene, below the bar. */
+const PROMPT_Y = 400;
+
+/** The names of a component's methods. */
+type Method<C> = { [K in keyof C]: C[K] extends (...args: any[]) => unknown ? K : never }[keyof C] & string;
+
+/** Nodes whose click calls a method: alone, in a list (the method hears the place as "0", "1" ...), or by text. */
+type Clicked = NodeData | readonly NodeData[] | { readonly [text: string]: NodeData };
+
+export interface LevelOptions<C extends Component> {
+  words: LevelWords;
+  /** What the player sees, from the rear to the front. */
+  scene: readonly NodeData[];
+  /** The component that holds the rules, and what of the scene it works with. */
+  rules: readonly [type: ComponentClass<C>, values?: Properties<C>];
+  /** What the level base besides its marks and sounds works with: background nodes, decoys. */
+  base?: Properties<LevelBase>;
+  /** Which clicks call which methods. */
+  clicks?: { readonly [K in Method<C> | Method<LevelBase>]?: Clicked };
+  /** Further components on the level's root. */
+  with?: readonly ComponentData[];
+  /** Moves the question, or changes its look. */
+  prompt?: { x?: number; y?: number; size?: number; color?: string; style?: Properties<Label> } | null;
+}
+
+/** The marks and sounds that the house's bases show, unless the level names others. */
+const baseDefaults = (): Properties<LevelBase> => ({
+  rightNode: rightMark,
+  wrongNode: wrongMark,
+  rightSound: sounds.right,
+  wrongSound: sounds.wrong,
+  clickSound: sounds.click,
+  rightStarSound: sounds.star,
+  xiuSoundAudio: sounds.whoosh,
+});
+
+const ownDefaults = (): Properties<SelfContained> => ({
+  rightNode: rightMark,
+  rightSound: sounds.right,
+  errorNode: wrongMark,
+  errorSound: sounds.wrong,
+  buttonSound: sounds.click,
+  clickSound: sounds.click,
+});
+
+const isKindOf = (type: ComponentClass, parent: typeof Component | ComponentClass<any>) =>
+  type === parent || type.prototype instanceof parent;
+
+/** The scene of a level with its rules. Its root takes the level's name when the level is found. */
+export interface LevelScene {
+  named(name: string): Prefab;
+}
+
+export function level<C extends Component>(options: LevelOptions<C>): LevelScene {
+  return { named: (name) => new Prefab(rootOf(name, options)) };
+}
+
+function rootOf<C extends Component>(name: string, options: LevelOptions<C>): NodeData {
+  const { words, scene, prompt = {} } = options;
+  const question =
+    prompt &&
+    label('lblTitle', words.prompt.zh, {
+      x: prompt.x ?? 0,
+      y: prompt.y ?? PROMPT_Y,
+      width: 690,
+      height: 130,
+      color: prompt.color ?? '#4a2c17',
+      size: prompt.size ?? 50,
+      style: prompt.style,
+    });
+  // Marks and question stand behind the scene's own children in the list: rules count those.
+  const children = [...scene, ...(question ? [question] : []), wrongMark, rightMark];
+  return new NodeData(name, ROOT, [...components(options), ...(options.with ?? [])], children);
+}
+
+function components<C extends Component>({ rules, base, clicks }: LevelOptions<C>): ComponentData[] {
+  const [type, values = {}] = rules;
+  const found: ComponentData[] = [];
+  if (isKindOf(type, LevelBase))
+    found.push(use(type, { ...baseDefaults(), ...base, ...values } as Properties<C>));
+  else {
+    const isOwn = isKindOf(type, SelfContained);
+    if (base || isKindOf(type, LevelRules)) found.push(use(LevelTemplate, { ...baseDefaults(), ...base }));
+    found.push(use(type, { ...(isOwn ? ownDefaults() : {}), ...values } as Properties<C>));
+  }
+  if (clicks) found.push(wires(clicks));
+  return found;
+}
+
+function wires(clicks: { readonly [method: string]: Clicked | undefined }): ComponentData {
+  const rows = Object.entries(clicks).flatMap(([method, clicked]) =>
+    named(clicked!).map(([text, node]) => ({ method, text, node })),
+  );
+  return use(Clicks, {
+    nodes: rows.map((row) => row.node),
+    methods: rows.map((row) => row.method),
+    texts: rows.map((row) => row.text),
+  });
+}
+
+function named(clicked: Clicked): [text: string, node: NodeData][] {
+  return clicked instanceof NodeData ? [['', clicked]] : (Object.entries(clicked) as [string, NodeData][]);
+}

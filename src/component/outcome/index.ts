@@ -1,0 +1,9 @@
+export { celebrate, raise, type SlipTimes, type SuccessTimes, showSlip } from './marks';
+export {
+  askForRestart,
+  isLevelSolved,
+  LevelEvent,
+  reportFinished,
+  reportLost,
+  reportSolved,
+} from './outcome';

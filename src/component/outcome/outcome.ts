@@ -1,0 +1,33 @@
+import { events, onReset } from '../../engine';
+
+/** The events by which a level tells the runner how it stands. */
+export const LevelEvent = {
+  /** Solved: the runner lets no further touch through. */
+  Solved: 'game_success1',
+  /** The level's own celebration is over: the result may show. */
+  Finished: 'game_success2',
+  /** Asks for the same level from its start. */
+  Restart: 'onRestartBtn',
+  /** The attempt can't be won any more: the runner points to its restart button. */
+  Lost: 'level-lost',
+  /** Unsolved for a long time. */
+  Stuck: 'game_tip3',
+} as const;
+
+let isSolved = false;
+
+onReset(() => {
+  isSolved = false;
+});
+
+/** Whether the present level is solved: from then on slips are silent. */
+export const isLevelSolved = (): boolean => isSolved;
+
+export function reportSolved(): void {
+  isSolved = true;
+  events.emit(LevelEvent.Solved);
+}
+
+export const reportFinished = (): void => events.emit(LevelEvent.Finished);
+export const reportLost = (): void => events.emit(LevelEvent.Lost);
+export const askForRestart = (): void => events.emit(LevelEvent.Restart);

@@ -1,0 +1,119 @@
+import {
+  audio,
+  Component,
+  contains,
+  distance,
+  intersects,
+  type Node,
+  type Point,
+  type Sound,
+  Sprite,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
+import { askForRestart, celebrate, raise, type SlipTimes, type SuccessTimes, showSlip } from '../outcome';
+
+/** What a level's play is at. Some rules give 2 and 3 meanings of their own. */
+export const GameState = { Playing: 0, Solved: 1, Failing: 2 } as const;
+
+/**
+ * What levels without a level base share: their own marks and sounds, the state of play,
+ * the success sequence, the wrong mark's pop and the geometric tests.
+ */
+export class SelfContained extends Component {
+  rightNode: Node | null = null;
+  rightSound: Sound | null = null;
+  errorNode: Node | null = null;
+  errorSound: Sound | null = null;
+  buttonSound: Sound | null = null;
+  clickSound: Sound | null = null;
+
+  gameState: number = GameState.Playing;
+  /** True while a pop runs that a further slip doesn't start anew. */
+  isTip = false;
+
+  /** Shows the right mark after `start` seconds, in front of its siblings if it is `raised`. */
+  succeed({ start, solved, finished }: SuccessTimes, isRaised = false): void {
+    const show = () => {
+      const { rightNode } = this;
+      if (!rightNode) return;
+      if (isRaised) raise(rightNode);
+      celebrate(rightNode, this.rightSound, { solved, finished });
+    };
+    if (start > 0) this.scheduleOnce(show, start);
+    else show();
+  }
+
+  /** Shows the wrong mark; a slip during a pop starts it anew. */
+  slip(times?: SlipTimes): void {
+    if (this.errorNode) showSlip(this.errorNode, this.errorSound, times);
+  }
+
+  /** A slip that ends the attempt: the level starts anew some seconds after the call. */
+  fail(restartAfter: number, times?: SlipTimes): void {
+    this.slip(times);
+    this.scheduleOnce(askForRestart, restartAfter);
+  }
+
+  onBtnSound(): void {
+    audio.playEffect(this.buttonSound);
+  }
+
+  onClickSound(): void {
+    audio.playEffect(this.clickSound);
+  }
+
+  isIntersects(a: Node, b: Node): boolean {
+    return intersects(a.worldBox(), b.worldBox());
+  }
+
+  getInstance(a: Node, b: Node): number {
+    return distance(a.worldPosition, b.worldPosition);
+  }
+}
+
+/** Whether more than one finger is down: most handlers ignore such a touch. */
+export const isMultiTouch = (touch: Touch): boolean => touch.touches.length > 1;
+
+/** Moves a node with the finger. */
+export function follow(node: Node, { delta }: Touch): void {
+  node.x += delta.x;
+  node.y += delta.y;
+}
+
+/** Whether a piece's place lies strictly inside a container's rectangle; both have the same parent. */
+export function isCentreInside(piece: Node, container: Node): boolean {
+  return (
+    Math.abs(piece.x - container.x) < container.width / 2 &&
+    Math.abs(piece.y - container.y) < container.height / 2
+  );
+}
+
+/** Whether a container's world box holds a piece's place. */
+export const isAnchorInside = (piece: Node, container: Node): boolean =>
+  contains(container.worldBox(), piece.worldPosition);
+
+/** Where things were when the level began, to go back to. */
+export class Homes {
+  private readonly places = new Map<Node, Point>();
+
+  constructor(nodes: readonly Node[]) {
+    for (const node of nodes) this.places.set(node, node.position);
+  }
+
+  of(node: Node): Point {
+    return this.places.get(node) ?? node.position;
+  }
+
+  /** Sends a node home in some seconds. */
+  send(node: Node, seconds = 0.1): void {
+    tween(node, to(seconds, this.of(node)));
+  }
+}
+
+/** Puts another picture on a node's sprite. */
+export function repaint(node: Node, frame: Sprite['frame']): void {
+  const sprite = node.getComponent(Sprite);
+  if (sprite) sprite.frame = frame;
+}

@@ -1,0 +1,6 @@
+import { tap } from '../../engine';
+
+export default {
+  solve: [tap('mole')],
+  tempting: [tap('hotDog', 3)],
+};

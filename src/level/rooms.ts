@@ -1,0 +1,60 @@
+import type { LevelScene } from '../component/level';
+import { type Move, type Prefab, resources } from '../engine';
+import type { LevelWords } from '../language/text';
+
+/** What solves a level, and one tempting thing that doesn't. */
+export interface Answer {
+  solve: readonly Move[];
+  tempting: readonly Move[];
+}
+
+/** A room that several ids share makes its scene from the id. */
+type SceneFile = { default: LevelScene | ((id: string) => LevelScene) };
+
+// Each level is a folder here: what lies in its place can be played.
+const scenes = import.meta.glob<SceneFile>('./*/prefab.ts');
+const answers = import.meta.glob<{ default: Answer | ((id: string) => Answer) }>('./*/answer.ts');
+
+const PREFIX = 'kvorm_qev/prefab/level/kvorm_qev_level';
+
+const folders = Object.keys(scenes).map((path) => path.split('/')[1]);
+
+/** The folder of an id: "level-163", "level1051", or one that names a range such as "level-886..-935". */
+function folderOf(id: string): string | null {
+  if (folders.includes(`level${id}`)) return `level${id}`;
+  const range = folders.find((folder) => {
+    const [, first, last] = /^level(-?\d+)\.\.(-?\d+)$/.exec(folder) ?? [];
+    return (
+      first && /^-?\d+$/.test(id) && Math.abs(+id) >= Math.abs(+first) && Math.abs(+id) <= Math.abs(+last)
+    );
+  });
+  return range ?? null;
+}
+
+/** Every level that can be played; a range counts by its folder's first id. */
+export const levelIds = (): string[] =>
+  folders.flatMap((folder) => {
+    const [first, last = first] = folder.slice('level'.length).split('..');
+    if (first === last) return [first];
+    const step = Math.sign(+last - +first);
+    return Array.from({ length: Math.abs(+last - +first) + 1 }, (_, index) => String(+first + index * step));
+  });
+
+export async function levelPrefab(id: string): Promise<Prefab> {
+  const { default: made } = await scenes[`./${folderOf(id)}/prefab.ts`]();
+  return (typeof made === 'function' ? made(id) : made).named(`kvorm_qev_level${id}`);
+}
+
+export async function answerOf(id: string): Promise<Answer> {
+  const file = answers[`./${folderOf(id)}/answer.ts`];
+  if (!file) throw new Error(`Level ${id} has no answer.`);
+  const { default: made } = await file();
+  return typeof made === 'function' ? made(id) : made;
+}
+
+resources.provide('prefab', (path) => {
+  const id = path.startsWith(PREFIX) ? path.slice(PREFIX.length) : null;
+  return id && folderOf(id) ? () => levelPrefab(id) : null;
+});
+
+export type { LevelWords };

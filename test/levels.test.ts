@@ -1,0 +1,24 @@
+import { describe, expect, it } from 'vitest';
+import { answerOf, levelIds } from '../src/level/rooms';
+import { playLevel } from './play';
+
+describe.each(levelIds())('level %s', (id) => {
+  it('is won by its answer', async () => {
+    const play = await playLevel(id);
+    const { solve } = await answerOf(id);
+    await play.run(0.5);
+    await play.perform(solve);
+    await play.run(8);
+    const told = play.log.map(({ name }) => name).filter((name) => name.startsWith('game_success'));
+    expect(told).toEqual(['game_success1', 'game_success2']);
+  });
+
+  it('is not won by the tempting move', async () => {
+    const play = await playLevel(id);
+    const { tempting } = await answerOf(id);
+    await play.run(0.5);
+    await play.perform(tempting);
+    await play.run(8);
+    expect(play.happened('game_success1')).toBe(false);
+  });
+});

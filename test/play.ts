@@ -1,0 +1,63 @@
+import { engine, errors, events, find, Hands, instantiate, type Move, Node, perform } from '../src/engine';
+import { levelPrefab } from '../src/level/rooms';
+
+/** What happened, with the game's time: "game_success1 at 1.2 s". */
+export interface Happened {
+  name: string;
+  time: number;
+}
+
+/** A level in play without a screen. */
+export class Play {
+  readonly log: Happened[] = [];
+  readonly hands: Hands;
+  private time = 0;
+
+  constructor(readonly root: Node) {
+    this.hands = new Hands(root);
+    events.watch((name) => this.log.push({ name, time: this.time }));
+  }
+
+  /** Passes play time, with a pause after each step in which promises go on. */
+  async run(seconds: number): Promise<void> {
+    for (let steps = Math.round(seconds * 60); steps > 0; steps--) await this.step();
+  }
+
+  /** Lets the hands do some moves, and the time pass that they take. */
+  async perform(moves: readonly Move[], most = 120): Promise<void> {
+    let isDone = false;
+    const done = perform(this.hands, moves).finally(() => {
+      isDone = true;
+    });
+    // A move that fails is told by the last line; until then nobody hears it.
+    done.catch(() => {});
+    for (let steps = most * 60; !isDone && steps > 0; steps--) await this.step();
+    if (!isDone) throw new Error(`The moves took more than ${most} s.`);
+    await done;
+  }
+
+  happened(name: string): boolean {
+    return this.log.some((entry) => entry.name === name);
+  }
+
+  private async step(): Promise<void> {
+    engine.step();
+    this.time += 1 / 60;
+    await new Promise(setImmediate);
+  }
+}
+
+/** Opens a level alone, as the runner places it. */
+export async function playLevel(id: string): Promise<Play> {
+  engine.clear();
+  errors.report = (error) => {
+    throw error;
+  };
+  engine.openScene(null);
+  const levelNode = find('Canvas')!.add(new Node('levelNode'));
+  levelNode.y = 80;
+  const root = instantiate(await levelPrefab(id));
+  const play = new Play(root);
+  levelNode.add(root);
+  return play;
+}

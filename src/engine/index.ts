@@ -3,6 +3,7 @@ export * from './builders';
 export * from './button';
 export { Change } from './changes';
 export { after, clock, STEP, type Timer } from './clock';
+export { clickLock } from './clickLock';
 export * from './colour';
 export { Component, type ComponentClass, component, componentClass } from './component';
 export * from './drawing';

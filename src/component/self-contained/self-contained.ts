@@ -5,12 +5,9 @@ import {
   distance,
   intersects,
   type Node,
-  type Point,
   type Sound,
   Sprite,
   type Touch,
-  to,
-  tween,
 } from '../../engine';
 import { askForRestart, celebrate, raise, type SlipTimes, type SuccessTimes, showSlip } from '../outcome';
 
@@ -76,12 +73,6 @@ export class SelfContained extends Component {
 /** Whether more than one finger is down: most handlers ignore such a touch. */
 export const isMultiTouch = (touch: Touch): boolean => touch.touches.length > 1;
 
-/** Moves a node with the finger. */
-export function follow(node: Node, { delta }: Touch): void {
-  node.x += delta.x;
-  node.y += delta.y;
-}
-
 /** Whether a piece's place lies strictly inside a container's rectangle; both have the same parent. */
 export function isCentreInside(piece: Node, container: Node): boolean {
   return (
@@ -93,24 +84,6 @@ export function isCentreInside(piece: Node, container: Node): boolean {
 /** Whether a container's world box holds a piece's place. */
 export const isAnchorInside = (piece: Node, container: Node): boolean =>
   contains(container.worldBox(), piece.worldPosition);
-
-/** Where things were when the level began, to go back to. */
-export class Homes {
-  private readonly places = new Map<Node, Point>();
-
-  constructor(nodes: readonly Node[]) {
-    for (const node of nodes) this.places.set(node, node.position);
-  }
-
-  of(node: Node): Point {
-    return this.places.get(node) ?? node.position;
-  }
-
-  /** Sends a node home in some seconds. */
-  send(node: Node, seconds = 0.1): void {
-    tween(node, to(seconds, this.of(node)));
-  }
-}
 
 /** Puts another picture on a node's sprite. */
 export function repaint(node: Node, frame: Sprite['frame']): void {

@@ -1,0 +1,57 @@
+import { type Node, type Point, type Touch, to, tween } from '../../engine';
+
+/** Moves a node with the finger. */
+export function follow(node: Node, { delta }: Touch): void {
+  node.x += delta.x;
+  node.y += delta.y;
+}
+
+export interface DragOptions {
+  /** Asked at each event; while it says no, nothing happens. */
+  when?: () => boolean;
+  /** Moves along one axis alone. */
+  axis?: 'x' | 'y';
+  /** Keeps the node's place within these values. */
+  within?: { left?: number; right?: number; bottom?: number; top?: number };
+  /** What the finger's way is divided by, under a parent that is scaled. */
+  scale?: number;
+  onStart?: (touch: Touch) => void;
+  onMove?: (touch: Touch) => void;
+  /** Also when the finger is lifted elsewhere or the touch breaks. */
+  onEnd?: (touch: Touch) => void;
+}
+
+/** Lets a node follow the finger, on behalf of a level. `node.offOwner(owner)` ends it. */
+export function makeDraggable(node: Node, owner: object, options: DragOptions = {}): void {
+  const { when = () => true, axis, within = {}, scale = 1, onStart, onMove, onEnd } = options;
+  const { left = -Infinity, right = Infinity, bottom = -Infinity, top = Infinity } = within;
+  const move = (touch: Touch) => {
+    if (!when()) return;
+    if (axis !== 'y') node.x = Math.min(right, Math.max(left, node.x + touch.delta.x / scale));
+    if (axis !== 'x') node.y = Math.min(top, Math.max(bottom, node.y + touch.delta.y / scale));
+    onMove?.(touch);
+  };
+  const guarded = (hear?: (touch: Touch) => void) => (touch: Touch) => void (when() && hear?.(touch));
+  node.on('start', guarded(onStart), owner);
+  node.on('move', move, owner);
+  node.on('end', guarded(onEnd), owner);
+  node.on('cancel', guarded(onEnd), owner);
+}
+
+/** Where things stood when the level began, to go back to. */
+export class Homes {
+  private readonly places = new Map<Node, Point>();
+
+  constructor(nodes: readonly Node[]) {
+    for (const node of nodes) this.places.set(node, node.position);
+  }
+
+  of(node: Node): Point {
+    return this.places.get(node) ?? node.position;
+  }
+
+  /** Sends a node home within some seconds. */
+  send(node: Node, seconds = 0.1): void {
+    tween(node, to(seconds, this.of(node)));
+  }
+}

@@ -1,5 +1,7 @@
 export * from './bigNum';
 export { BaseManager, EventSystem } from './eventSystem';
+export { FloatTextCtrl } from './floatText';
+export { GameUtils } from './gameUtils';
 export { LocalStore } from './localStore';
 export { eLogLevel, LogUtils } from './logUtils';
 export { eUITranstorm } from './manager/effectTween';
@@ -10,4 +12,5 @@ export { eLayer, type ViewRecord } from './manager/uiManager';
 export * from './mvcs';
 export { ResPath, type ViewPath } from './resPath';
 export { SoundItemData } from './soundItemData';
+export { type DateParts, TimeUtils } from './timeUtils';
 export { unawaited } from './unawaited';

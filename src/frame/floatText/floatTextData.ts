@@ -1,0 +1,15 @@
+import { Data, VO } from '../mvcs';
+
+/** What a toast shows: a text, translated and complete. */
+export interface ToastRequest {
+  text: string;
+}
+
+export class FloatTextVO extends VO {
+  cusData: ToastRequest | null = null;
+}
+
+export class FloatTextData extends Data<FloatTextVO> {
+  NAME = 'FloatTextData';
+  _vo = new FloatTextVO();
+}

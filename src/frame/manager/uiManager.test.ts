@@ -1,15 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { engine, find, node, prefab, replaceHost, resources, use } from '../../engine';
-import {
-  EventSystem,
-  eLayer,
-  eUITranstorm,
-  FloatTextCtrl,
-  GameUtils,
-  Manager,
-  ModuleManager,
-  View,
-} from '../index';
+import { eLayer, eUITranstorm, FloatTextCtrl, GameUtils, Manager, ModuleManager, View } from '../index';
 
 const SHOP = 'test/Shop';
 const { Scale, MoveBotToTop } = eUITranstorm;

@@ -2,8 +2,9 @@ export * from './audio';
 export * from './builders';
 export * from './button';
 export { Change } from './changes';
-export { after, clock, STEP, type Timer } from './clock';
 export { clickLock } from './clickLock';
+export * from './clip';
+export { after, clock, STEP, type Timer } from './clock';
 export * from './colour';
 export { Component, type ComponentClass, component, componentClass } from './component';
 export * from './drawing';
@@ -33,6 +34,7 @@ export { lettering } from './lettering';
 export * from './mask';
 export { Node } from './node';
 export type { Picture } from './picture';
+export { NodePool } from './pool';
 export {
   type ComponentData,
   instantiate,

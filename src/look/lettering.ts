@@ -1,0 +1,25 @@
+import type { Label, Properties } from '../engine';
+import { colours, shade } from './colours';
+
+// Styles for `label`: `label('title', '关卡选择', { y: 500, ...title })`.
+
+interface Lettering {
+  size: number;
+  color: string;
+  style?: Properties<Label>;
+}
+
+/** The question of a level: above the scene, at most two lines. */
+export const question: Lettering = { size: 50, color: colours.ink };
+export const title: Lettering = { size: 46, color: colours.ink };
+/** Everything that is read in passing. Never smaller. */
+export const words: Lettering = { size: 34, color: colours.ink };
+/** What a person says in a bubble. */
+export const speech: Lettering = { size: 38, color: colours.ink };
+
+/** White letters with a thick warm outline: praise, names of modes, the game's own name. */
+export const bigWords = (size = 84, outline: string = shade(colours.go)): Lettering => ({
+  size,
+  color: colours.white,
+  style: { outline, outlineWidth: Math.round(size * 0.14), bold: true },
+});

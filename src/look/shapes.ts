@@ -1,0 +1,80 @@
+import type { Picture } from '../engine/picture';
+import { SHADOW } from './colours';
+
+// Shapes are pieces of SVG text. x runs right and y runs down, from the picture's upper left corner.
+
+/** A picture made of shapes, the first one at the back. */
+export const drawn = (name: string, width: number, height: number, ...shapes: string[]): Picture => ({
+  name,
+  width,
+  height,
+  svg: `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${shapes.join('')}</svg>`,
+});
+
+/** A rectangle from its upper left corner, with round corners if a radius is given. */
+export const box = (x: number, y: number, width: number, height: number, fill: string, radius = 0): string =>
+  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${fill}"/>`;
+
+export const circle = (x: number, y: number, radius: number, fill: string): string =>
+  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}"/>`;
+
+export const oval = (x: number, y: number, radiusX: number, radiusY: number, fill: string): string =>
+  `<ellipse cx="${x}" cy="${y}" rx="${radiusX}" ry="${radiusY}" fill="${fill}"/>`;
+
+/** A filled outline: `d` as in an SVG path. */
+export const shape = (d: string, fill: string): string => `<path d="${d}" fill="${fill}"/>`;
+
+/** A line with round ends and corners: `d` as in an SVG path. */
+export const line = (d: string, colour: string, thickness: number): string =>
+  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${thickness}" stroke-linecap="round" stroke-linejoin="round"/>`;
+
+/** Shapes moved by (x, y), and if wanted scaled and turned clockwise round that point. */
+export const at = (x: number, y: number, shapes: string, scale: number | string = 1, degrees = 0): string =>
+  `<g transform="translate(${x} ${y}) rotate(${degrees}) scale(${scale})">${shapes}</g>`;
+
+/** Shapes mirrored left to right at an upright axis. */
+export const mirrored = (axis: number, shapes: string): string => at(2 * axis, 0, shapes, '-1 1');
+
+export const faded = (opacity: number, shapes: string): string => `<g opacity="${opacity}">${shapes}</g>`;
+
+/** Shapes of which only what lies inside an outline shows. The name must be the picture's only one. */
+export const inside = (name: string, outline: string, shapes: string): string =>
+  `<clipPath id="${name}">${outline}</clipPath><g clip-path="url(#${name})">${shapes}</g>`;
+
+/** Another picture as a part of this one, its middle at (x, y). */
+export const placed = (
+  { svg, width, height }: Picture,
+  x: number,
+  y: number,
+  shownWidth = width,
+  degrees = 0,
+): string => {
+  const scale = shownWidth / width;
+  return at(x, y, at(-width / 2, -height / 2, svg), scale, degrees);
+};
+
+/** The flat shadow on the ground under a thing. */
+export const shadow = (x: number, y: number, radius: number): string =>
+  oval(x, y, radius, radius * 0.17, SHADOW);
+
+/** Shapes made one after another: `row(5, (i) => circle(i * 30, 0, 9, colours.red))`. */
+export const row = (count: number, make: (index: number) => string): string =>
+  Array.from({ length: count }, (_, i) => make(i)).join('');
+
+/** Always the same scattered numbers from 0 to 1, for leaves, stars and patterns. */
+export const scattered = (index: number, salt = 1): number => {
+  const wave = Math.sin(index * 127.1 + salt * 311.7) * 43758.5453;
+  return Math.round((wave - Math.floor(wave)) * 1000) / 1000;
+};
+
+/** How far a drawing reaches from its own point (0, 0). */
+export interface Reach {
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
+}
+
+/** A picture of shapes that are drawn round a point (0, 0) of their own. */
+export const drawnRound = (name: string, { left, top, right, bottom }: Reach, ...shapes: string[]): Picture =>
+  drawn(name, right - left, bottom - top, at(-left, -top, shapes.join('')));

@@ -1,0 +1,53 @@
+import { host } from '../engine';
+
+/** Milliseconds after which a host that says nothing is taken to have refused. */
+const PATIENCE = 10_000;
+
+/** Marks a promise as nobody's worry: its failure makes no noise when no one waits for it. */
+export function quiet<T>(promise: Promise<T>): Promise<T> {
+  promise.catch(() => {});
+  return promise;
+}
+
+/** A promise that has failed. */
+export const refused = <T = never>(reason?: unknown): Promise<T> => quiet(Promise.reject(reason));
+
+/** Runs a host's call; what it throws becomes a failure, and so does the failure of its own promise. */
+export const outcome = async <T>(call: () => T | Promise<T>): Promise<T> => call();
+
+export interface Answers<T> {
+  success(result: T): void;
+  fail(error?: unknown): void;
+}
+
+/** Asks a host that answers through `success` and `fail`. */
+export const ask = <T = any>(call: (answers: Answers<T>) => void): Promise<T> =>
+  quiet(new Promise((success, fail) => call({ success, fail })));
+
+/** Asks for what needs no player, so that silence for too long is a refusal. */
+export function askSoon<T = any>(call: (answers: Answers<T>) => void): Promise<T> {
+  const answer = new Pending<T>();
+  const timer = host.setTimeout(answer.reject, PATIENCE);
+  const stop = () => host.clearTimeout(timer);
+  answer.promise.then(stop, stop);
+  ask(call).then(answer.resolve, answer.reject);
+  return answer.promise;
+}
+
+/** A promise with its ends in hand. Only the first answer counts. */
+export class Pending<T = void> {
+  resolve!: (value: T) => void;
+  reject!: (reason?: unknown) => void;
+  readonly promise = quiet(
+    new Promise<T>((resolve, reject) => {
+      this.resolve = resolve;
+      this.reject = reject;
+    }),
+  );
+}
+
+/** Calls back when an advertisement has not begun in time; returns what to call when it begins or ends. */
+export function expectAd(giveUp: () => void): () => void {
+  const timer = host.setTimeout(giveUp, PATIENCE);
+  return () => host.clearTimeout(timer);
+}

@@ -1,0 +1,81 @@
+import { randomOf } from '../../engine';
+import { ask, askSoon, refused } from '../promises';
+import type { ShareEntry } from '../server/baseServer';
+import { BaseSDK } from './baseSdk';
+import { playInterstitial } from './interstitial';
+import type { AdUnit, MiniGame } from './miniGame';
+
+const userScope = 'scope.userInfo';
+
+/** What the adapters of ByteDance, WeChat, QQ and Baidu do alike. */
+export abstract class MiniSDK extends BaseSDK {
+  /** The host's own interface. */
+  protected abstract readonly api: MiniGame;
+
+  protected get shareList(): ShareEntry[] {
+    return this.home.server.shareList;
+  }
+
+  protected randomShare(): ShareEntry | undefined {
+    return randomOf(this.shareList);
+  }
+
+  override registerEvent(): void {
+    this.api.onShow((info) => this._runEvent('onshow', info));
+    this.api.onHide((info) => this._runEvent('onhide', info));
+  }
+
+  override showShareMenu(): void {
+    this.api.showShareMenu({ withShareTicket: true });
+  }
+
+  override hideShareMenu(): void {
+    this.api.hideShareMenu();
+  }
+
+  /** Opens the host's share sheet. The host says nothing of it, so the time away decides. */
+  protected share(entry?: ShareEntry): Promise<void> {
+    if (!entry) return refused();
+    this.api.shareAppMessage({ title: entry.title, imageUrl: entry.image });
+    return this.shareByTimeAway();
+  }
+
+  /** The player's data, once the player allows it. After an earlier refusal the host's settings open. */
+  override async getUserInfo(): Promise<unknown> {
+    try {
+      const granted = await this._getAuthSetting();
+      if (!granted[userScope]) await this.askForUserInfo(userScope in granted);
+      const { userInfo } = await ask((answers) => this.api.getUserInfo(answers));
+      if (userInfo) return userInfo;
+    } catch {
+      // Whatever went wrong: the caller only learns that there is nothing.
+    }
+    return Promise.reject();
+  }
+
+  private async askForUserInfo(wasRefused: boolean): Promise<void> {
+    try {
+      await this._authorize(userScope);
+    } catch (error) {
+      if (wasRefused) this.api.openSetting({});
+      throw error;
+    }
+  }
+
+  async _getAuthSetting(): Promise<Record<string, boolean>> {
+    try {
+      return (await askSoon((answers) => this.api.getSetting(answers))).authSetting;
+    } catch {
+      return Promise.reject();
+    }
+  }
+
+  _authorize(scope: string): Promise<unknown> {
+    return ask((answers) => this.api.authorize({ scope, ...answers }));
+  }
+
+  protected showInterstitial(unit: AdUnit, hearing?: Parameters<typeof playInterstitial>[1]): void {
+    const ad = this.api.createInterstitialAd?.(unit);
+    if (ad) playInterstitial(ad, hearing);
+  }
+}

@@ -1,0 +1,18 @@
+import { host } from '../../engine';
+import { refused } from '../promises';
+import { showText } from '../toast';
+import { BaseSDK } from './baseSdk';
+import { quickLogin } from './quickGame';
+
+/** vivo offers a login and no advertisements. */
+export class VIVO extends BaseSDK {
+  override silentLogin(): Promise<string> {
+    return quickLogin('VIVO');
+  }
+
+  override showRewardVideo(): Promise<void> {
+    host.log('log', '[VIVO][showRewardVideo]');
+    showText('暂无广告，敬请期待');
+    return refused();
+  }
+}

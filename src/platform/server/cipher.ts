@@ -1,0 +1,16 @@
+import AES from 'crypto-js/aes';
+import Utf8 from 'crypto-js/enc-utf8';
+import { settings } from '../settings';
+
+/** AES-128 in CBC mode with PKCS#7 padding, which are the library's defaults. */
+function keyAndVector() {
+  const { cipherKey, cipherVector } = settings;
+  if (!cipherKey || !cipherVector) throw new Error('The cipher has no key or no initialisation vector');
+  return [Utf8.parse(cipherKey), { iv: Utf8.parse(cipherVector) }] as const;
+}
+
+/** Enciphers a text; the result is Base64. */
+export const Encrypt = (text: string): string => AES.encrypt(text, ...keyAndVector()).toString();
+
+/** Gives back the text that `Encrypt` was given. */
+export const Decrypt = (text: string): string => AES.decrypt(text, ...keyAndVector()).toString(Utf8);

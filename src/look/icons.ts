@@ -15,7 +15,7 @@ const phone =
   `<rect x="32" y="16" width="36" height="68" rx="9" fill="none" stroke="${WHITE}" stroke-width="10"/>` +
   circle(50, 69, 5, WHITE);
 /** Struck out: the same sign with a line through it, set off by a gap in the button's shade. */
-const off = (sign: string): string => `<g opacity=".55">${sign}</g>` + stroke('M18 82L82 18', 11);
+const off = (sign: string): string => `<g opacity=".55">${sign}</g>${stroke('M18 82L82 18', 11)}`;
 
 export const backIcon = /* @__PURE__ */ icon('back', stroke('M60 22L32 50L60 78', 16));
 export const nextIcon = /* @__PURE__ */ icon('next', stroke('M40 22L68 50L40 78', 16));

@@ -1,3 +1,4 @@
+export * from './backdrops';
 export * from './buttons';
 export * from './cast';
 export * from './colours';

@@ -1,0 +1,13 @@
+import { type NodeData, picture, type Sprite } from '../../engine';
+import { drawn } from '../shapes';
+
+/** As large as a level's root: fills the tallest phone. Most of the middle 750 x 1100 is seen. */
+export const WIDTH = 750;
+export const HEIGHT = 2000;
+
+/** From a height in the scene (0 in the middle, up) to a height in the backdrop's picture (down from its top). */
+export const down = (sceneY: number): number => HEIGHT / 2 - sceneY;
+
+/** The lowest node of a scene, made of shapes. */
+export const backdrop = (name: string, ...shapes: string[]): NodeData<Sprite> =>
+  picture('background', drawn(name, WIDTH, HEIGHT, ...shapes));

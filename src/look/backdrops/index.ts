@@ -1,0 +1,3 @@
+export { backdrop } from './backdrop';
+export { meadow } from './meadow';
+export { room } from './room';

@@ -1,0 +1,3 @@
+/** A text with its "%d" and "%s" filled with values. */
+export const formatted = (text: string, ...values: unknown[]): string =>
+  values.reduce<string>((filled, value) => filled.replace(/%[ds]/, () => String(value)), text);

@@ -1,0 +1,3 @@
+export * from './constDefine';
+export { GameData, GameUserVO } from './record';
+export { SoundPath } from './soundDefine';

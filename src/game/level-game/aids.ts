@@ -1,0 +1,117 @@
+import { audio, clickLock, type Sound } from '../../engine';
+import { ResPath } from '../../frame';
+import { Platform } from '../../platform';
+import { formatted } from '../format';
+import { GameData } from '../record';
+import { switchNumber } from '../switches';
+import { LevelGameHud, SKIP_PRICE, TIPS_PRICE } from './hud';
+
+/** The coins that a video gives. */
+const VIDEO_COINS = 50;
+
+/** The buttons that sell help: a hint, a skip, coins or stamina. */
+export class LevelGameAids extends LevelGameHud {
+  buttonSound: Sound | null = null;
+  /** The level number that is being played in the present mode. */
+  level = 0;
+
+  /** "level_skip_" becomes "level_skip_1001_007". */
+  protected nameFor(event: string, level = this.level): string {
+    return `${event}${GameData.instance.getCurModeInstID()}_${padded(level)}`;
+  }
+
+  // ---- Hints -------------------------------------------------------------------------------------------
+
+  onBtnTipsClick(): void {
+    const player = GameData.instance;
+    audio.playEffect(this.buttonSound);
+    this.emit('gamelog', this.nameFor('leve_TipsClick_'));
+    this.tipsNum = player.getTipNumber();
+    if (this.tipsNum >= 1) this.emit(ResPath.UITipsView);
+    else if (player.getKey() >= TIPS_PRICE) {
+      this.onVideoTipsSuccess();
+      player.addKey(-TIPS_PRICE);
+    } else if (switchNumber('Adpannel') === 1) this.emit(ResPath.UIBeforeVideoTip, 0);
+    else afterVideo(() => this.onVideoTipsPaid());
+  }
+
+  private onVideoTipsPaid(): void {
+    if (!this.isValid) return;
+    this.onVideoTipsSuccess();
+    this.emit('gamelog', `tip${this.tipsNum}_ads`);
+    this.emit('levelVideoTipClose2');
+  }
+
+  /** One more hint is paid: it shows. */
+  onVideoTipsSuccess(): void {
+    this.tipsNum++;
+    GameData.instance.setTipNumber(this.tipsNum);
+    this.emit(ResPath.UITipsView, true);
+    this.onTipsNumChange();
+  }
+
+  onTipsNumChange(): void {
+    this.updateTipsVideoIcon();
+    this.emit('gamelog', this.nameFor(`level_tip${this.tipsNum}_`));
+  }
+
+  /** A panel has counted a hint. */
+  onTipsNum(): void {
+    this.tipsNum = GameData.instance.getTipNumber();
+    this.onTipsNumChange();
+  }
+
+  // ---- Skips -------------------------------------------------------------------------------------------
+
+  @clickLock(1)
+  onBtnSkipClick(): void {
+    audio.playEffect(this.buttonSound);
+    if (GameData.instance.getKey() >= SKIP_PRICE) this.emit(ResPath.UISkipView);
+    else if (switchNumber('Adpannel') === 1) this.emit(ResPath.UIBeforeVideoTip, 1);
+    else {
+      const { level } = this;
+      afterVideo(() => {
+        // The level may have been solved while the video ran.
+        if (this.isValid && this.level === level) this.onGameSkipSuccess();
+        this.emit('gamelog', 'skip_ads');
+      });
+    }
+  }
+
+  onGameSkipSuccess(): void {}
+
+  // ---- Coins and stamina -------------------------------------------------------------------------------
+
+  onBtnAddClick(): void {
+    audio.playEffect(this.buttonSound);
+    this.emit('gamelog', 'addkey_click');
+    if (switchNumber('Adpannel') === 1) this.emit(ResPath.UIPowerNoEnough, 2);
+    else afterVideo(() => this.onAddPaid());
+  }
+
+  private onAddPaid(): void {
+    const player = GameData.instance;
+    if (Platform.instance.getHasPowerSystem()) {
+      const points = switchNumber('staminaPerAds');
+      player.addPower(points);
+      this.emit('power-change');
+      this.toast('体力值+%d', points);
+    } else {
+      player.addKey(VIDEO_COINS);
+      this.toast('脑力币+%d', VIDEO_COINS);
+    }
+    this.emit('gamelog', 'addkey_ads');
+  }
+
+  protected toast(text: string, ...values: unknown[]): void {
+    this.emit(ResPath.UIFloatText, { text: formatted(text, ...values) });
+  }
+}
+
+/** Calls when a rewarded video was watched to its end. One that was closed early or failed changes nothing. */
+function afterVideo(reward: () => void): void {
+  Platform.instance.showRewardVideoAd().then(reward, () => {});
+}
+
+/** A number with noughts in front, as analytics count them. */
+export const padded = (value: number | string): string => String(Math.round(Number(value))).padStart(3, '0');

@@ -1,0 +1,43 @@
+import type { LevelMapRow, TConfig } from '../../config';
+import { Ctrl, Data, eLayer, Manager, ResPath, VO } from '../../frame';
+import { GameData } from '../record';
+
+export class LevelGameVO extends VO {}
+
+export class LevelGameData extends Data<LevelGameVO> {
+  NAME = 'LevelGameData';
+  _vo = new LevelGameVO();
+
+  /** The levels of the present mode. */
+  getMapCfg(): TConfig<LevelMapRow> {
+    return GameData.instance.getLevelMapCfg();
+  }
+  /** The id of what a level number shows, or "-1". */
+  getLevelID(level: number): string {
+    return this.getMapCfg().get(level)?.levelID ?? '-1';
+  }
+}
+
+/** Opens the level runner, and closes it when the game goes home. */
+export class LevelGameCtrl extends Ctrl {
+  static instance: LevelGameCtrl;
+  static data: LevelGameData;
+
+  constructor() {
+    super();
+    LevelGameCtrl.instance = this;
+    LevelGameCtrl.data = new LevelGameData();
+  }
+
+  registerEventListener(): void {
+    this.on(ResPath.LevelGame, this.onOpenLevelGame);
+    this.on(ResPath.UIHome, this.onCloseLevelGame);
+  }
+
+  onOpenLevelGame(): void {
+    Manager.UI.open(ResPath.LevelGame, eLayer.Scene);
+  }
+  onCloseLevelGame(): void {
+    Manager.UI.close(ResPath.LevelGame);
+  }
+}

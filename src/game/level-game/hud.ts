@@ -1,0 +1,229 @@
+import {
+  delay,
+  forever,
+  hide,
+  type Node,
+  screen,
+  stopAll,
+  type Timer,
+  to,
+  touch,
+  tween,
+  Widget,
+} from '../../engine';
+import { Manager, ResPath, View } from '../../frame';
+import { Platform } from '../../platform';
+import { GameData } from '../record';
+import { switchNumber } from '../switches';
+
+/** What a hint and a skip cost, in coins. */
+export const TIPS_PRICE = 50;
+export const SKIP_PRICE = 100;
+
+/** The mode of the stress-relief toys, which brings a list of its own. */
+export const TOY_MODE = 1032;
+
+/** Seconds of play after which the hint button pulses. */
+const PULSE_AFTER = 60;
+/** Seconds without a touch after which it pulses, too. */
+const IDLE_AFTER = 20;
+/** Seconds between two wiggles of the video button. */
+const WIGGLE_EVERY = 10;
+
+/** The bars round a level: how they stand on each host, what the buttons cost, and how they ask for attention. */
+export class LevelGameHud extends View {
+  /** Hints paid for the present level. */
+  tipsNum = 0;
+
+  /** Seconds of play, up to the pulse. */
+  tipsTimer = 0;
+  /** The pulse of the countdown runs. */
+  isButtonAnim = false;
+  /** Seconds since the last touch. */
+  tipsAnimCount = 0;
+  /** The pulse of the idle player runs. */
+  isAnimAction = false;
+
+  private hasCountDown = false;
+
+  // ---- Layout ------------------------------------------------------------------------------------------
+
+  checkPlatform(): void {
+    const platform = Platform.instance;
+    const isToys = GameData.instance.getGameMode() === TOY_MODE;
+    this.shown({ jc_bg: !isToys, jc_bg_1: !isToys, lblLevel: !isToys, Currency: !isToys });
+    this.shown({ JieYaShenQi: isToys, JieYaShenQiBg: isToys });
+    if (platform.getHasPowerSystem()) {
+      this.shown({ Currency: false, btnHome: false, imgVideoBg: false, btnSetting: false });
+      this.emit(ResPath.UITTPower);
+    }
+    const isTall = screen.frameWidth / screen.frameHeight < 0.5;
+    if (platform.getIsKs()) this.layOutKuaishou(isTall);
+    if (platform.getIsOppo()) this.layOutOppo(isTall);
+    if (platform.getIsByteDance()) this.layOutByteDance(isToys);
+  }
+
+  private layOutKuaishou(isTall: boolean): void {
+    this.place({ btnBack: { x: -216.72 }, btnRestart: { x: -139.768 } });
+    if (isTall) this.place(LOWER_BUTTONS);
+  }
+
+  private layOutOppo(isTall: boolean): void {
+    this.place({
+      jc_bg: { x: -214.116 },
+      btnBack: { x: -216.72 },
+      btnRestart: { x: -139.768 },
+      jc_bg_1: { x: -116.587 },
+      Currency: { x: -219.958 },
+    });
+    if (!isTall) return;
+    const edge = this.dict.Currency?.getComponent(Widget);
+    if (edge) edge.top = 160.22;
+    this.place({ jc_bg: { y: 567.403 }, jc_bg_1: { y: 567.403 }, ...LOWER_BUTTONS });
+  }
+
+  private layOutByteDance(isToys: boolean): void {
+    const panel = switchNumber('Adpannel');
+    const skipIcon = this.dict.imgSkipVideoNode?.child(0) ?? null;
+    const { videoIcon, imgBotVideo } = this.dict;
+    if (panel === 0 || panel === 1) {
+      for (const icon of [videoIcon, skipIcon]) if (icon) icon.active = panel === 0;
+    } else {
+      this.shown({ Bot: false, jc_bg: false, jc_bg_1: false, btnBack: false, btnRestart: false });
+      if (!isToys) {
+        this.place({ lblLevel: { y: 594.433 } });
+        this.node.y = -45;
+      }
+    }
+    for (const icon of [videoIcon, skipIcon]) Manager.Res.setSprite('vipra3/ui/common/sp_gn2', icon);
+    if (panel === 1) Manager.Res.setSprite('vipra3/ui/common/gn_bf2', imgBotVideo);
+  }
+
+  /** Switches nodes by name; a name that the layout lacks is skipped. */
+  private shown(nodes: Record<string, boolean>): void {
+    for (const [name, isShown] of Object.entries(nodes))
+      if (this.dict[name]) this.dict[name].active = isShown;
+  }
+  private place(nodes: Record<string, Partial<Node>>): void {
+    for (const [name, values] of Object.entries(nodes))
+      if (this.dict[name]) Object.assign(this.dict[name], values);
+  }
+
+  // ---- What the buttons cost ---------------------------------------------------------------------------
+
+  updateView(): void {
+    const coins = GameData.instance.getKey();
+    this.visible({ imgSkipVideoNode: coins < SKIP_PRICE, skipKeyNode: coins >= SKIP_PRICE });
+    this.updateTipsVideoIcon();
+  }
+
+  updateTipsVideoIcon(): void {
+    const canPay = GameData.instance.getKey() >= TIPS_PRICE;
+    const isPaid = this.tipsNum >= 1;
+    this.visible({
+      imgTipsVideoNode: !isPaid && !canPay,
+      tipsKeyNode: !isPaid && canPay,
+      tipsFreeNode: isPaid,
+    });
+  }
+
+  private visible(nodes: Record<string, boolean>): void {
+    for (const [name, isVisible] of Object.entries(nodes)) {
+      if (this.dict[name]) this.dict[name].opacity = isVisible ? 255 : 0;
+    }
+  }
+
+  // ---- Calls for attention -----------------------------------------------------------------------------
+
+  /** Counts the seconds of play, once for the runner's whole life. */
+  initButtonAnimCountDown(): void {
+    if (this.hasCountDown) return;
+    this.hasCountDown = true;
+    this.schedule(() => {
+      if (this.tipsTimer < PULSE_AFTER) this.tipsTimer++;
+      else if (!this.isButtonAnim) this.startPulse();
+    }, 1);
+  }
+
+  private startPulse(): void {
+    const { btnTips } = this.dict;
+    this.isButtonAnim = true;
+    atRest(btnTips);
+    const grow = to(0.5, { scale: 1.1 }, 'cubicOut');
+    tween(btnTips, grow, forever(to(0.5, { scale: 0.6 }), grow, delay(0.3)));
+  }
+
+  resetCountDown(): void {
+    atRest(this.dict.btnTips);
+    this.tipsTimer = 0;
+    this.isButtonAnim = false;
+  }
+
+  /** Any touch on the screen tells that the player is not stuck. */
+  watchTouches(): void {
+    touch.watch(this, {
+      start: () => {
+        this.tipsAnimCount = 0;
+      },
+    });
+  }
+
+  update(dt: number): void {
+    this.tipsAnimCount += dt;
+    this.showBtnTipsAction(this.tipsAnimCount > IDLE_AFTER);
+  }
+
+  showBtnTipsAction(isOn: boolean): void {
+    if (isOn === this.isAnimAction) return;
+    const { btnTips } = this.dict;
+    this.isAnimAction = isOn;
+    atRest(btnTips);
+    if (isOn) tween(btnTips, forever(...[1.2, 1, 0.8, 1].map((scale) => to(0.3, { scale }))));
+  }
+
+  /** While the coins are short, the video button rocks now and then. */
+  initAnimation(): Timer {
+    return this.schedule(() => {
+      const { imgBotVideo } = this.dict;
+      if (!imgBotVideo || GameData.instance.getKey() >= SKIP_PRICE) return;
+      stopAll(imgBotVideo);
+      tween(imgBotVideo, ...[5, 0, -5, 0, 5, 0, -5, 0].map((angle) => to(0.1, { angle })));
+    }, WIGGLE_EVERY);
+  }
+
+  /** Hides the change of levels behind a cover that fades. */
+  runTransformState(): void {
+    const cover = this.dict.transform;
+    if (!cover) return;
+    stopAll(cover);
+    cover.active = true;
+    cover.opacity = 255;
+    tween(cover, to(0.4, { opacity: 0 }), hide());
+  }
+
+  // ---- Interstitials -----------------------------------------------------------------------------------
+
+  /** Shows one after the first few new levels, and then after every so many. */
+  checkAd(): void {
+    const player = GameData.instance;
+    const index = player.getLevelMapIndex();
+    const since = player.getResultTimes() - switchNumber(`Adnewuser_${index}`);
+    const every = switchNumber(`Adperlv_${index}`);
+    if (player.isFullAdTest || (since >= 0 && every > 0 && since % every === 0)) showInterstitial();
+  }
+}
+
+/** Where the buttons stand under a notch that the host fills. */
+const LOWER_BUTTONS = { btnBack: { y: 576.022 }, btnRestart: { y: 576.022 }, lblLevel: { y: 567.639 } };
+
+function showInterstitial(): void {
+  const platform = Platform.instance;
+  const isReviewed = platform.getIsByteDance() || switchNumber('isAuditing') !== 1;
+  if (isReviewed && switchNumber('FullscreenADS') !== 1) platform.showFullAd();
+}
+
+function atRest(node: Node | undefined): void {
+  if (!node) return;
+  stopAll(node);
+  node.scale = 1;
+}

@@ -1,0 +1,391 @@
+import { LevelEvent } from '../../component/outcome';
+import type { LevelMapRow } from '../../config';
+import {
+  audio,
+  clickLock,
+  component,
+  engine,
+  forever,
+  Label,
+  type Node,
+  type Sound,
+  stopAll,
+  type Timer,
+  to,
+  touch,
+  tween,
+} from '../../engine';
+import { type ClickEntry, type ClickHandler, Manager, ResPath, SoundItemData } from '../../frame';
+import { colours } from '../../look';
+import { Platform } from '../../platform';
+import { Effect } from '../constDefine';
+import { formatted } from '../format';
+import { GameData } from '../record';
+import { SoundPath } from '../soundDefine';
+import { switchNumber, switchNumbers } from '../switches';
+import { LevelGameAids, padded } from './aids';
+import { LevelGameCtrl } from './ctrl';
+
+/** The rating, which takes the place of some levels until it is given. */
+const RATING_ID = '-100000';
+/** Levels with ids below this one stand in the middle of the screen, all others higher. */
+const LAST_RAISED_ID = -977;
+const RAISED = 80;
+/** The music of the levels, among those that the game scene plays. */
+const LEVEL_MUSIC = 2;
+
+/** Plays the levels of a mode, one after the other: loads them, hears how they end, and hands over to the results. */
+@component('LevelGameView')
+export class LevelGameView extends LevelGameAids {
+  /** The music of the levels. */
+  bgm: Sound | null = null;
+
+  levelDirPath = 'kvorm_qev/prefab/level/';
+  /** The level was loaded again, not entered anew. */
+  isRestart = false;
+  /** From a level's start until its result is taken. */
+  isGame = false;
+
+  /** The level map's line of the level: the map may be swapped while the level is played. */
+  private row: LevelMapRow | null = null;
+  /** The number of the latest load: what an earlier one brings comes too late. */
+  private loads = 0;
+  /** A new level is on its way, and nobody has heard of it yet. */
+  private isAwaited = false;
+  /** What the level on the screen has planned here. */
+  private planned: Timer[] = [];
+
+  clickHandlers(): ClickEntry[] {
+    const buttons: Record<string, ClickHandler> = {
+      btnBack: this.onBtnBackClick,
+      btnHome: this.onBtnHomeClick,
+      btnRestart: this.onBtnRestartClick,
+      btnVideo: this.onBtnAddClick,
+      btnTips: this.onBtnTipsClick,
+      btnNext: this.onBtnSkipClick,
+      btnSetting: this.onBtnSettingClick,
+    };
+    const present = Object.entries(buttons).filter(([name]) => this.dict[name]);
+    return present.map(([name, handler]) => [this.dict[name], handler, this]);
+  }
+
+  registerEventListener(): void {
+    this.on('onVideoTips', this.onVideoTipsSuccess);
+    this.on('jumpToLevel', this.loadLevelByInstID);
+  }
+
+  onLoadComplete(): void {
+    this.watchTouches();
+  }
+
+  /** Runs again when the open runner is opened for another level. */
+  onOpen(): void {
+    this.checkPlatform();
+    this.initLevel();
+    this.initLevelGameEvent();
+    this.initButtonAnimCountDown();
+    this.updateView();
+    this.tipsNum = GameData.instance.getTipNumber();
+    this.playMusic();
+  }
+
+  initLevelGameEvent(): void {
+    const handlers: Record<string, (...args: any[]) => void> = {
+      [LevelEvent.Solved]: this.onLevelSolved,
+      [LevelEvent.Finished]: this.gameResult,
+      [LevelEvent.Restart]: this.onGameRestart,
+      [LevelEvent.Lost]: this.onLevelLost,
+      'stop-music': this.onStopMusic,
+      game_initLevel: this.onInitLevel,
+      'game-pingfen': this.onRating,
+      'game-next': this.onGameNextCallBack,
+      'game-skip': this.onGameSkipSuccess,
+      'game-max': this.onGameMax,
+      'video-key': this.onBtnAddClick,
+      'key-change': this.onKeyChange,
+      game_tipsNum: this.onTipsNum,
+      onBtnTipsClick: this.onBtnTipsClick,
+      onBtnNextClick: this.onBtnSkipClick,
+      onBtnBackClick: this.onBtnBackClick,
+      onBtnRestartClick: this.onBtnRestartClick,
+      onBtnBackClick2: this.onBtnBackClick2,
+      [ResPath.UILevelSelectView]: this.destroyLevel,
+      'show-levelID': this.onShowLevelID,
+      showFullAd: this.checkAd,
+    };
+    for (const [event, handler] of Object.entries(handlers)) this.on(event, handler);
+  }
+
+  // ---- Starting a level --------------------------------------------------------------------------------
+
+  /** Starts a level: the present one, unless a number is given. */
+  initLevel(isRestart = false, level = GameData.instance.getCurLevel()): void {
+    GameData.instance.setCurrentIsSuc(false);
+    this.label('lblLevel', formatted('第%d关', level));
+    const row = LevelGameCtrl.data.getMapCfg().get(level);
+    if (!row) {
+      // Behind the last level: the solved one stays, and nothing is charged.
+      if (level > 0) this.onGameMax();
+      return;
+    }
+    this.isRestart = isRestart;
+    this.row = row;
+    this.loadLevel(level);
+    this.resetCountDown();
+    this.isGame = true;
+    this.dict.eventBreak.active = false;
+    if (!isRestart) {
+      this.checkSpecialAndPowerPanel();
+      this.emit('levelVideoTipResetTimer');
+    }
+    if (GameData.bgmID !== LEVEL_MUSIC) {
+      audio.stopAll();
+      this.playMusic();
+    }
+  }
+
+  loadLevel(level: number): void {
+    const id = this.row!.levelID;
+    const isRating = this.isRatingDue(level);
+    this.level = level;
+    GameData.instance.setCurLevel(level);
+    this.dict.Bot.active = !isRating && switchNumber('Adpannel') !== 2;
+    this.label('lblLevelID', id);
+    if (isRating) this.emit('gamelog', 'Evaluate_appear', padded(level));
+    this.loadLevelByInstID(isRating ? RATING_ID : id);
+  }
+
+  private isRatingDue(level: number): boolean {
+    const player = GameData.instance;
+    const isAsked = !player.getIsMark() && !player.getIsMarkByList(level);
+    return isAsked && player.isFirstGameMode() && switchNumbers('evaluatelv').includes(level);
+  }
+
+  /** Loads what an id names; the level number stays. */
+  loadLevelByInstID(levelID: string): void {
+    this.destroyLevel();
+    this.runTransformState();
+    const load = ++this.loads;
+    const show = (level: Node) => {
+      if (load === this.loads && this.isValid) this.showLevel(level, levelID);
+    };
+    // What can't be loaded leaves the place empty: the restart button tries again.
+    Manager.Res.getPrefab(`${this.levelDirPath}kvorm_qev_level${levelID}`).then(
+      (level) => this.scheduleOnce(() => show(level)),
+      () => {},
+    );
+    if (!this.isRestart) this.countNewLevel(levelID);
+  }
+
+  private countNewLevel(levelID: string): void {
+    const player = GameData.instance;
+    this.isAwaited = true;
+    this.tipsNum = 0;
+    player.setTipNumber(0);
+    if (levelID === '-1000') this.emit('gamelog', 'level_in-1000');
+    else {
+      this.emit('gamelog', this.nameFor('level_in_'));
+      this.emit('gamelog', `Quest_in_${padded(levelID)}`);
+    }
+    player.addResultTimes(1);
+    this.checkAd();
+  }
+
+  private showLevel(level: Node, levelID: string): void {
+    const { levelNode, eventBreak } = this.dict;
+    levelNode.y = Number(levelID) < LAST_RAISED_ID ? 0 : RAISED;
+    eventBreak.active = false;
+    levelNode.add(level);
+    const title = level.child('title') ?? level.child('lblTitle');
+    // A question on a dark scene keeps the colour that the scene has given it.
+    if (title && title.color === colours.ink) title.color = '#493222';
+    this.planFor(level);
+    this.updateView();
+    if (this.isAwaited) this.emit('game-init', this.level);
+    this.isAwaited = false;
+  }
+
+  /** Ends the level on the screen, and whatever was still to come onto it. */
+  destroyLevel(): void {
+    this.loads++;
+    for (const plan of this.planned) plan.stop();
+    this.planned = [];
+    this.dict.levelNode.destroyAllChildren();
+    engine.reset();
+  }
+
+  /** What happens beside the level while it is on the screen. */
+  private planFor(level: Node): void {
+    const platform = Platform.instance;
+    platform.record(false);
+    this.planned = [
+      this.scheduleOnce(() => platform.record(true), 1),
+      this.scheduleOnce(() => this.overRecord(), 15),
+      this.initAnimation(),
+    ];
+    void level;
+  }
+
+  overRecord(): void {
+    Platform.instance.record(false);
+  }
+
+  private playMusic(): void {
+    audio.playMusic(this.bgm);
+    GameData.bgmID = LEVEL_MUSIC;
+  }
+
+  private label(name: string, text: string): void {
+    const label = this.dict[name]?.getComponent(Label);
+    if (label) label.string = text;
+  }
+
+  // ---- What a new level costs --------------------------------------------------------------------------
+
+  /** Takes a point of stamina for a new level, or opens the panel that does. */
+  checkSpecialAndPowerPanel(): void {
+    if (!Platform.instance.getHasPowerSystem()) return;
+    if (this.isLockedChallenge()) {
+      this.emit(ResPath.UIChallengeLevel, this.level);
+      return;
+    }
+    if (!this.judgePower()) return;
+    GameData.instance.setPower(Math.max(GameData.instance.getPower() - 1, 0));
+    this.emit('power-change');
+  }
+
+  private isLockedChallenge(): boolean {
+    if (switchNumber('challengeLevels') === 1 || this.row?.isSpecial !== 1) return false;
+    const player = GameData.instance;
+    const mode = player.getGameMode();
+    if (!player.getUnlockSpecialLevel_Mode()[mode]) player.addKeyToSpecialLevel_Mode(mode);
+    return !player.getUnlockSpecialLevel_Mode()[mode].includes(this.level);
+  }
+
+  /** Whether there is stamina enough to take a point; otherwise the stamina panel opens and takes it. */
+  judgePower(): boolean {
+    const power = GameData.instance.getPower();
+    if (power <= 0) this.emit(ResPath.UIPowerNoEnough, 0);
+    else if (power < switchNumber('staminaAdsTrigger')) this.emit(ResPath.UIPowerNoEnough, 1);
+    else return true;
+    return false;
+  }
+
+  // ---- The end of a level ------------------------------------------------------------------------------
+
+  private onLevelSolved(): void {
+    GameData.instance.setCurrentIsSuc(true);
+    Platform.instance.vibrate(false);
+    this.dict.eventBreak.active = true;
+    touch.cancelHeld(this.dict.levelNode);
+  }
+
+  /** Takes a win, once for each start of a level. */
+  gameResult(): void {
+    if (!this.isGame) return;
+    this.isGame = false;
+    const player = GameData.instance;
+    const { level } = this;
+    if (level > player.getTopLevel()) {
+      if (!player.getGameLevelClear(level)) {
+        this.emit('gameLevel-log', level);
+        player.setGameLevelClear(level, 1);
+      }
+      player.checkTopLevel();
+    }
+    this.emit('gamelog', this.nameFor('level_win_'));
+    if (this.row) this.emit('gamelog', `Quest_win_${padded(this.row.levelID)}`);
+    if (level === 30 || level === 50)
+      this.emit('gamelog', `Level_marker_${padded(level)}`, player.getLoginDay());
+    this.emit('game-result', level);
+    this.emit(ResPath.UIEffect, Effect.winEffectID);
+    this.showUIResult();
+  }
+
+  showUIResult(): void {
+    this.dict.eventBreak.active = true;
+    const player = GameData.instance;
+    const platform = Platform.instance;
+    const fan = player.getRoleRewardByLevel(this.level);
+    if (fan && !player.isHasRole(fan.id) && player.isFirstGameMode()) {
+      player.addEnterEggTimes();
+      this.emit(ResPath.UIGetFans, this.level);
+    } else if (platform.getIsQQ() || platform.getIsOppo()) this.emit(ResPath.UIPigResult, this.level);
+    else this.emit(ResPath.UIResultView, this.level);
+  }
+
+  /** A bought or watched skip counts as a win. */
+  onGameSkipSuccess(): void {
+    if (!this.isGame) return;
+    this.emit('gamelog', this.nameFor('level_skip_'));
+    GameData.instance.setCurrentIsSuc(true);
+    this.destroyLevel();
+    this.gameResult();
+  }
+
+  onGameRestart(): void {
+    this.initLevel(true, this.level);
+  }
+
+  /** Goes on only from a level that is over: a second call for the same end would leave one out. */
+  onGameNextCallBack(): void {
+    if (!this.isGame || GameData.instance.getCurrentIsSuc()) this.initLevel(false, this.level + 1);
+  }
+
+  onGameMax(): void {
+    this.toast('你已通关所有关卡');
+  }
+
+  /** The attempt can't be won any more: the way out beckons until it is used. */
+  private onLevelLost(): void {
+    const { btnRestart } = this.dict;
+    stopAll(btnRestart);
+    tween(btnRestart, forever(to(0.4, { scale: 1.15 }, 'sineInOut'), to(0.4, { scale: 1 }, 'sineInOut')));
+  }
+
+  // ---- Buttons and events ------------------------------------------------------------------------------
+
+  @clickLock(2)
+  onBtnRestartClick(): void {
+    audio.playEffect(this.buttonSound);
+    this.onGameRestart();
+  }
+
+  onBtnBackClick(): void {
+    const platform = Platform.instance;
+    if (platform.getIsOppo() || platform.getIsQQ()) this.emit(ResPath.UIGiveUpCurrentLevel);
+    else this.onBtnBackClick2();
+  }
+  onBtnBackClick2(): void {
+    audio.playEffect(this.buttonSound);
+    this.onClose();
+    this.emit(ResPath.UILevelSelectView);
+  }
+
+  onBtnHomeClick(): void {
+    audio.playEffect(this.buttonSound);
+    engine.loadScene(ResPath.StartScene);
+  }
+
+  onBtnSettingClick(): void {
+    this.emit('sound-play', SoundItemData.default(SoundPath.buttonClick));
+    this.emit(ResPath.UISetting);
+  }
+
+  private onInitLevel(): void {
+    this.initLevel();
+  }
+  private onKeyChange(): void {
+    this.updateView();
+  }
+  private onStopMusic(): void {
+    audio.stopAll();
+    GameData.bgmID = 0;
+  }
+  private onRating(stars: number): void {
+    this.emit('gamelog', `Level_evaluate_${padded(this.level)}`, stars);
+  }
+  private onShowLevelID(): void {
+    this.dict.lblLevelID.active = true;
+  }
+}

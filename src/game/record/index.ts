@@ -1,0 +1,2 @@
+export { GameData } from './gameData';
+export { GameUserVO } from './gameUserVO';

@@ -1,0 +1,2 @@
+export { discButton, pillButton } from './buttons';
+export { Press } from './press';

@@ -1,1 +1,4 @@
+export * from './animals';
 export * from './house';
+export * from './people';
+export * from './things';

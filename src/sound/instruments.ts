@@ -1,11 +1,11 @@
-import type { Layer } from '../engine';
+import type { Course, Filter, Layer } from '../engine';
 
 /** Plays one tone: a name such as "C5" or a pitch in Hz, when, for how long and how loud. */
 export type Instrument = (tone: string | number, at?: number, length?: number, volume?: number) => Layer[];
 
 const STEPS: Record<string, number> = { C: -9, D: -7, E: -5, F: -4, G: -2, A: 0, B: 2 };
 
-/** The pitch of a tone in Hz. All sounds of the game use C, D, E, G and A, so that any two agree. */
+/** The pitch of a tone in Hz. All effects use C, D, E, G and A, so that any two agree with each other. */
 export function pitch(tone: string): number {
   const octave = Number(tone.at(-1)) - 4;
   return 440 * 2 ** (octave + STEPS[tone[0]] / 12);
@@ -42,15 +42,15 @@ export const pluck: Instrument = (tone, at = 0, length = 0.6, volume = 1) => [
   },
 ];
 
-const REED = [1, 0.3, 0.12];
+const PIPE = [1, 0.3, 0.12];
 
-/** A held, breathing tone for chords and low notes. */
+/** A held, breathing tone. */
 export const flute: Instrument = (tone, at = 0, length = 0.5, volume = 1) => [
   {
     at,
     length,
     pitch: hertz(tone),
-    overtones: REED,
+    overtones: PIPE,
     volume: [volume, volume * 0.8, volume * 0.6, 0],
     attack: 0.04,
     vibrato: [5, 0.004],
@@ -67,18 +67,74 @@ export const melody = (
   volume = 1,
 ): Layer[] =>
   tones
-    .split(/\s+/)
+    .split(' ')
     .flatMap((chord, index) =>
       chord === '-' ? [] : chord.split('+').flatMap((tone) => play(tone, at + index * beat, length, volume)),
     );
 
-/** Noise between two frequencies that may move: a breath, a rustle, a splash. */
-export const breath = (
-  from: number | readonly number[],
-  length: number,
-  more: Partial<Layer> = {},
-): Layer => ({
+/** Noise round a frequency that may move: a breath, a rustle, a splash. */
+export const breath = (round: Course, length: number, more: Partial<Layer> = {}): Layer => ({
   length,
-  filters: [{ pass: 'band', at: from, sharpness: 1 }],
+  filters: [{ pass: 'band', at: round, sharpness: 1 }],
   ...more,
 });
+
+/** A short dull blow with a pitch that falls, as of wood, skin or a ball. */
+export const knock = (from: number, at = 0, length = 0.12, volume = 1): Layer[] => [
+  { at, length, pitch: [from, from * 0.7, from * 0.6], volume, fade: 5 },
+  breath(from * 5, 0.03, { at, volume: volume * 0.5, fade: 4 }),
+];
+
+/** A buzzing tone, rich in overtones and softened: motors, insects, horns. */
+export const hum = (tones: Course, length: number, softness = 1500, more: Partial<Layer> = {}): Layer => ({
+  length,
+  pitch: tones,
+  overtones: THROAT,
+  filters: [{ pass: 'low', at: softness }],
+  attack: 0.02,
+  ...more,
+});
+
+const THROAT = Array.from({ length: 20 }, (_, index) => 1 / (index + 1));
+
+/** The three resonances of the mouth for each vowel, in Hz. */
+const VOWELS: Record<string, readonly number[]> = {
+  a: [850, 1400, 2900],
+  e: [530, 2000, 2900],
+  i: [320, 2500, 3300],
+  o: [500, 950, 2700],
+  u: [350, 800, 2500],
+};
+
+/** A voice, of a person or an animal: its pitch, and the vowels that the mouth passes through, such as "iau". */
+export const voice = (tones: Course, vowels: string, length: number, more: Partial<Layer> = {}): Layer => ({
+  length,
+  pitch: tones,
+  overtones: THROAT,
+  attack: 0.02,
+  filters: [0, 1, 2].map(
+    (index): Filter => ({
+      pass: 'band',
+      at: [...vowels].map((vowel) => VOWELS[vowel][index]),
+      sharpness: 5,
+      volume: [1, 0.6, 0.25][index],
+    }),
+  ),
+  ...more,
+});
+
+/** Layers spread over some seconds as if by chance, but always alike. */
+export const scatter = (
+  count: number,
+  seconds: number,
+  make: (at: number, index: number) => Layer | Layer[],
+): Layer[] =>
+  Array.from({ length: count }, (_, index) => make(((index * 0.618) % 1) * seconds, index)).flat();
+
+const HILL = [0, 0.38, 0.71, 0.92, 1, 0.92, 0.71, 0.38, 0];
+
+/** A steady sound without beginning or end, for a loop of the layer's length: two hills that add up to a plain. */
+export const steady = (layer: Layer): Layer[] => [
+  { ...layer, volume: HILL },
+  { ...layer, volume: HILL, at: layer.length / 2 },
+];

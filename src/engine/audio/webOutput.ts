@@ -1,0 +1,189 @@
+import type { AudioOutput, Playing } from './output';
+import type { Sound } from './sound';
+import { RATE, renderInSlices } from './synthesiser';
+
+/** Before the first touch a page is mute. An effect that waited longer than this many ms comes too late. */
+const LATEST = 250;
+/** How long a slice of making samples may keep the page from drawing, in ms. */
+const SLICE = 4;
+/** Samples of so many seconds are kept: some 15 MB. */
+const KEPT_SECONDS = 120;
+/** What a browser takes for the player's wish to hear something. */
+const GESTURES = ['pointerdown', 'pointerup', 'touchend', 'click', 'keydown'];
+
+/** The page's speaker. It opens in the first touch, and rests while the page is hidden. */
+export function webOutput(): AudioOutput {
+  const speaker = new Speaker();
+  for (const gesture of GESTURES)
+    window.addEventListener(gesture, () => speaker.open(), { capture: true, passive: true });
+  document.addEventListener('visibilitychange', () => speaker.rest(document.hidden));
+  return speaker;
+}
+
+/** One sound on its way through the speaker. */
+interface Voice {
+  readonly playing: Playing;
+  readonly askedAt: number;
+  /** Seconds of the sound that were heard before it was held. */
+  heard: number;
+  run: { source: AudioBufferSourceNode; gain: GainNode; since: number } | null;
+}
+
+class Speaker implements AudioOutput {
+  private context: AudioContext | null = null;
+  private out: AudioNode | null = null;
+  private readonly voices = new Map<number, Voice>();
+  private readonly buffers = new Buffers();
+
+  start(playing: Playing): void {
+    const voice: Voice = { playing, askedAt: performance.now(), heard: 0, run: null };
+    this.voices.set(playing.id, voice);
+    this.buffers.make(playing.sound, () => this.settle(voice));
+  }
+
+  change(playing: Playing): void {
+    const voice = this.voices.get(playing.id);
+    if (!voice) return;
+    voice.run?.gain.gain.setTargetAtTime(playing.volume, this.now, 0.015);
+    this.settle(voice);
+  }
+
+  stop(playing: Playing): void {
+    const voice = this.voices.get(playing.id);
+    this.voices.delete(playing.id);
+    if (voice) this.halt(voice);
+  }
+
+  /** Has to be called inside the page's own event, or the browser refuses. */
+  open(): void {
+    if (this.context?.state === 'running' || navigator.userActivation?.isActive === false) return;
+    this.context ??= this.connect();
+    this.context.resume().catch(() => {}); // The next touch tries again.
+  }
+
+  rest(isHidden: boolean): void {
+    const change = isHidden ? this.context?.suspend() : this.context?.resume();
+    change?.catch(() => {});
+  }
+
+  private get now(): number {
+    return this.context?.currentTime ?? 0;
+  }
+
+  private connect(): AudioContext {
+    const context = new AudioContext({ latencyHint: 'interactive' });
+    // Many sounds at once are pressed together instead of cut off.
+    const limiter = new DynamicsCompressorNode(context, {
+      threshold: -9,
+      knee: 6,
+      ratio: 12,
+      attack: 0.003,
+      release: 0.15,
+    });
+    limiter.connect(context.destination);
+    this.out = limiter;
+    context.addEventListener('statechange', () => this.catchUp());
+    return context;
+  }
+
+  /** Starts what was asked for while the page was mute: music, and the effect of this very touch. */
+  private catchUp(): void {
+    if (this.context?.state !== 'running') return;
+    for (const voice of this.voices.values()) {
+      const isLate =
+        !voice.run && !voice.heard && !voice.playing.isMusic && performance.now() - voice.askedAt > LATEST;
+      if (isLate && !voice.playing.isHeld) this.voices.delete(voice.playing.id);
+      else this.settle(voice);
+    }
+  }
+
+  /** Lets a voice sound or be still, as its sound now asks. */
+  private settle(voice: Voice): void {
+    const { playing, run } = voice;
+    if (this.context?.state !== 'running' || !this.voices.has(playing.id)) return;
+    if (playing.isHeld && run) {
+      voice.heard += this.now - run.since;
+      this.halt(voice);
+    } else if (!playing.isHeld && !run) {
+      this.run(voice);
+    }
+  }
+
+  private run(voice: Voice): void {
+    const buffer = this.buffers.get(voice.playing.sound);
+    if (!this.context || !this.out || !buffer) return;
+    const { id, isLooped, volume } = voice.playing;
+    const gain = new GainNode(this.context, { gain: volume });
+    const source = new AudioBufferSourceNode(this.context, { buffer, loop: isLooped });
+    source.connect(gain).connect(this.out);
+    source.start(0, voice.heard % buffer.duration);
+    voice.run = { source, gain, since: this.now };
+    source.onended = () => {
+      gain.disconnect();
+      if (voice.run?.source === source) this.voices.delete(id);
+    };
+  }
+
+  /** Fades out within a moment: a wave that is cut off clicks. */
+  private halt(voice: Voice): void {
+    voice.run?.gain.gain.setTargetAtTime(0, this.now, 0.01);
+    voice.run?.source.stop(this.now + 0.06);
+    voice.run = null;
+  }
+}
+
+/** The samples of the sounds heard lately. */
+class Buffers {
+  private readonly ready = new Map<Sound, AudioBuffer>();
+  private readonly waiting = new Map<Sound, (() => void)[]>();
+
+  get(sound: Sound): AudioBuffer | null {
+    return this.ready.get(sound) ?? null;
+  }
+
+  /** Makes the samples of a sound, a short one at once, and tells when they are there. */
+  make(sound: Sound, tell: () => void): void {
+    const buffer = this.ready.get(sound);
+    if (buffer) {
+      this.keep(sound, buffer);
+      tell();
+      return;
+    }
+    const others = this.waiting.get(sound);
+    if (others) {
+      others.push(tell);
+      return;
+    }
+    this.waiting.set(sound, [tell]);
+    this.work(sound, renderInSlices(sound));
+  }
+
+  private work(sound: Sound, slices: ReturnType<typeof renderInSlices>): void {
+    const end = performance.now() + SLICE;
+    let slice = slices.next();
+    while (!slice.done && performance.now() < end) slice = slices.next();
+    if (!slice.done) {
+      setTimeout(() => this.work(sound, slices));
+      return;
+    }
+    const buffer = new AudioBuffer({ length: slice.value.length, sampleRate: RATE });
+    buffer.copyToChannel(slice.value, 0);
+    this.keep(sound, buffer);
+    const waiting = this.waiting.get(sound) ?? [];
+    this.waiting.delete(sound);
+    for (const tell of waiting) tell();
+  }
+
+  /** Puts a sound last in the row, from whose front the longest unheard ones go. */
+  private keep(sound: Sound, buffer: AudioBuffer): void {
+    this.ready.delete(sound);
+    this.ready.set(sound, buffer);
+    let seconds = 0;
+    for (const { duration } of this.ready.values()) seconds += duration;
+    for (const [oldest, { duration }] of this.ready) {
+      if (seconds <= KEPT_SECONDS || oldest === sound) return;
+      seconds -= duration;
+      this.ready.delete(oldest);
+    }
+  }
+}

@@ -1,8 +1,9 @@
 import {
-  type Component,
+  type Has,
   label,
   type NodeData,
   type NodeOptions,
+  type Parts,
   type Picture,
   picture,
   type Sprite,
@@ -57,12 +58,12 @@ interface Face {
  * A button as it stands in a scene: a `pill`, `tile` or `disc` with a text, an icon or both on it.
  * The clicks come with it: `face(pill(300), 'next', { text: '下一关' }, { y: -400, with: [button()] })`.
  */
-export function buttonOf<C extends Component = never>(
+export function buttonOf<const P extends Parts = []>(
   name: string,
   frame: Picture,
   { text, size = 40, icon, iconWidth = 52 }: Face,
-  options: NodeOptions<C> = {},
-): NodeData<Sprite | C> {
+  options: NodeOptions<P> = {},
+): NodeData<Sprite | Has<P>> {
   const children: NodeData[] = [];
   const both = text !== undefined && icon !== undefined;
   const middle = RISE / 2;

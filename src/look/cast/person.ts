@@ -1,10 +1,11 @@
 import smile from 'noto:slightly-smiling-face';
 import {
-  type Component,
+  type Has,
   type Node,
   type NodeData,
   type NodeOptions,
   node,
+  type Parts,
   type Picture,
   picture,
   Sprite,
@@ -75,12 +76,12 @@ const faceHeight = (looks: Looks): number => heightOf(looks) / 2 - CROWN;
  * Describes a person. Its children are `body`, `face`, and as far as it has them `item`, `hair`, the things
  * it wears by their names, and `hat`. Its point (0, 0) is the middle between crown and soles.
  */
-export function person<C extends Component = never>(
+export function person<const P extends Parts = []>(
   name: string,
   looks: Looks = {},
-  options: NodeOptions<C> = {},
+  options: NodeOptions<P> = {},
   children: readonly NodeData[] = [],
-): NodeData<C> {
+): NodeData<Has<P>> {
   const up = faceHeight(looks);
   const pictures = parts(looks).map(({ name, frame, width, x, y }) =>
     picture(name, frame, { x, y: up - y, width }),

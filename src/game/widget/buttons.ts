@@ -1,6 +1,5 @@
 import {
   Button,
-  type Component,
   type ComponentData,
   NodeData,
   type NodeValues,
@@ -35,7 +34,7 @@ function pressable(
   children: readonly NodeData[],
 ): Pressable {
   const parts = [use(Press, { pressed: shape(true) }), use(Button), ...others];
-  const made = buttonOf<Component>(name, shape(false), face, { ...values, with: parts });
+  const made = buttonOf(name, shape(false), face, { ...values, with: parts });
   return new NodeData(name, made.values, made.components, [...made.children, ...children]);
 }
 

@@ -1,0 +1,156 @@
+import {
+  engine,
+  errors,
+  events,
+  type Host,
+  host,
+  memoryStorage,
+  type Node,
+  replaceHost,
+} from '../src/engine';
+import { Manager, ModuleManager, ResPath, View } from '../src/frame';
+import { GameData } from '../src/game';
+import { controllers } from '../src/launch/controllers';
+import { Platform } from '../src/platform';
+import { type Double, type HostName, putDouble } from '../src/platform/doubles';
+import type { Tamsel } from '../src/platform/server/tamsel';
+import '../src/game/screens';
+import '../src/level/rooms';
+
+interface HostTimer {
+  id: number;
+  due: number;
+  every: number | null;
+  call(): void;
+}
+
+/** The host's clock, moved by hand along with the game's steps. */
+class HostClock {
+  time = new Date(2024, 4, 1, 12).getTime();
+  private timers: HostTimer[] = [];
+  private lastId = 0;
+
+  readonly parts: Partial<Host> = {
+    now: () => this.time,
+    setTimeout: (call, milliseconds) => this.add(call, milliseconds, null),
+    setInterval: (call, milliseconds) => this.add(call, milliseconds, milliseconds),
+    clearTimeout: (id) => this.drop(id),
+    clearInterval: (id) => this.drop(id),
+  };
+
+  advance(milliseconds: number): void {
+    this.time += milliseconds;
+    for (const timer of this.timers.filter(({ due }) => due <= this.time)) {
+      if (timer.every === null) this.drop(timer.id);
+      else timer.due += timer.every;
+      timer.call();
+    }
+  }
+
+  private add(call: () => void, milliseconds: number, every: number | null): number {
+    this.timers.push({ id: ++this.lastId, due: this.time + milliseconds, every, call });
+    return this.lastId;
+  }
+  private drop(id: number): void {
+    this.timers = this.timers.filter((timer) => timer.id !== id);
+  }
+}
+
+interface Start {
+  /** Remote switches that differ from the built-in ones. */
+  switches?: Record<string, unknown>;
+  /** What the player's storage holds. */
+  record?: object | string;
+}
+
+/** The game from its record to its screens, without a picture and without the start screen. */
+export class Game {
+  readonly clock = new HostClock();
+  readonly host: Double;
+  readonly log: { name: string; args: unknown[] }[] = [];
+  private readonly restore: () => void;
+
+  constructor(name: HostName, { switches = {}, record }: Start = {}) {
+    engine.clear();
+    Manager.clear();
+    errors.report = (error) => {
+      throw error;
+    };
+    const restoreHost = replaceHost({ ...this.clock.parts, log: () => {} });
+    const [double, removeDouble] = putDouble(name);
+    this.host = double;
+    this.restore = () => {
+      removeDouble();
+      restoreHost();
+    };
+    memoryStorage.clear();
+    if (record) host.storage.set('vipra3', typeof record === 'string' ? record : JSON.stringify(record));
+    Platform._instance = null;
+    Object.assign((Platform.instance.server as Tamsel).switchTable, switches);
+    events.watch((event, args) => this.log.push({ name: event, args }));
+    this.start();
+  }
+
+  /** What the launch does, also after a reload of the page: the storage stays. */
+  start(): void {
+    ModuleManager.controllers = controllers;
+    new GameData().init();
+    new Manager();
+    engine.openScene(null);
+  }
+
+  /** Passes play time and the host's, with a pause after each step in which promises go on. */
+  async run(seconds: number): Promise<void> {
+    for (let steps = Math.round(seconds * 60); steps > 0; steps--) {
+      this.clock.advance(1000 / 60);
+      engine.step();
+      await new Promise(setImmediate);
+    }
+  }
+
+  /** Opens a screen by its event, and waits until it stands. */
+  async open<V extends View>(path: string, ...args: unknown[]): Promise<V> {
+    events.emit(path, ...args);
+    await this.until(() => this.isOpen(path));
+    await this.run(0.5);
+    return this.view(path) as V;
+  }
+
+  /** Waits for something that has to be loaded first. */
+  async until(holds: () => boolean): Promise<void> {
+    for (let tries = 0; !holds(); tries++) {
+      if (tries > 2000) throw new Error(`Waited in vain: ${holds}`);
+      await new Promise((resolve) => setTimeout(resolve, 1));
+      await this.run(1 / 60);
+    }
+  }
+
+  /** The view of an open screen. */
+  view(path: string): View {
+    const name = path.slice(path.lastIndexOf('/') + 1);
+    const view = this.nodesOf(Manager.UI.root).find((node) => node.name === name && node.getComponent(View));
+    if (!view) throw new Error(`"${path}" is not open.`);
+    return view.getComponent(View)!;
+  }
+  isOpen(path: string): boolean {
+    try {
+      return this.view(path).isValid;
+    } catch {
+      return false;
+    }
+  }
+
+  /** How often an event was heard. */
+  count(name: string): number {
+    return this.log.filter((entry) => entry.name === name).length;
+  }
+
+  end(): void {
+    engine.clear();
+    this.restore();
+  }
+
+  private nodesOf(node: Node): Node[] {
+    return [node, ...node.children.flatMap((child) => this.nodesOf(child))];
+  }
+}

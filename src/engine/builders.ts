@@ -1,35 +1,43 @@
 import { Button, InputBlocker } from './button';
-import type { Component } from './component';
 import { Label } from './label';
 import { Mask } from './mask';
 import type { Picture } from './picture';
-import { type ComponentData, type NodeData, type NodeOptions, node, type Properties, use } from './prefab';
+import {
+  type ComponentData,
+  type Has,
+  type NodeData,
+  type NodeOptions,
+  node,
+  type Parts,
+  type Properties,
+  use,
+} from './prefab';
 import { Sprite } from './sprite';
 
 /** A node that shows a picture. With only one side given, the other follows the picture's shape. */
-export function picture<C extends Component = never>(
+export function picture<const P extends Parts = []>(
   name: string,
   frame: Picture,
-  options: NodeOptions<C> & { sprite?: Properties<Sprite> } = {},
+  options: NodeOptions<P> & { sprite?: Properties<Sprite> } = {},
   children: readonly NodeData[] = [],
-): NodeData<Sprite | C> {
+): NodeData<Sprite | Has<P>> {
   const { sprite = {}, with: others = [], ...values } = options;
   const { width, height } = values;
   const size = {
     width: width ?? (height === undefined ? frame.width : (height * frame.width) / frame.height),
     height: height ?? (width === undefined ? frame.height : (width * frame.height) / frame.width),
   };
-  const components: ComponentData<Sprite | C>[] = [use(Sprite, { frame, ...sprite }), ...others];
+  const components: Parts = [use(Sprite, { frame, ...sprite }), ...others];
   return node(name, { ...values, ...size, with: components }, children);
 }
 
 /** A node that shows a text. The style is that of `Label`, with `size` for the letters. */
-export function label<C extends Component = never>(
+export function label<const P extends Parts = []>(
   name: string,
   text: string,
-  options: NodeOptions<C> & { size?: number; style?: Properties<Label> } = {},
+  options: NodeOptions<P> & { size?: number; style?: Properties<Label> } = {},
   children: readonly NodeData[] = [],
-): NodeData<Label | C> {
+): NodeData<Label | Has<P>> {
   const { size = 34, style = {}, with: others = [], ...values } = options;
   const overflow = values.width === undefined ? 'none' : values.height === undefined ? 'grow' : 'shrink';
   const properties = {
@@ -39,7 +47,7 @@ export function label<C extends Component = never>(
     ...style,
     source: text,
   } as const;
-  const components: ComponentData<Label | C>[] = [use(Label, properties), ...others];
+  const components: Parts = [use(Label, properties), ...others];
   return node(name, { color: '#4a2c17', ...values, with: components }, children);
 }
 

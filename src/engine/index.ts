@@ -37,11 +37,13 @@ export type { Picture } from './picture';
 export { NodePool } from './pool';
 export {
   type ComponentData,
+  type Has,
   instantiate,
   NodeData,
   type NodeOptions,
   type NodeValues,
   node,
+  type Parts,
   Prefab,
   type Properties,
   prefab,

@@ -90,14 +90,23 @@ export const use = <C extends Component>(
   values,
 });
 
-export type NodeOptions<C extends Component> = NodeValues & { with?: readonly ComponentData<C>[] };
+/** The components that a description carries. */
+export type Parts = readonly ComponentData<any>[];
+/** The classes of those components. */
+export type Has<P extends Parts> = P[number] extends infer D
+  ? D extends ComponentData<infer C>
+    ? C
+    : never
+  : never;
+
+export type NodeOptions<P extends Parts = Parts> = NodeValues & { with?: P };
 
 /** Describes a node. */
-export function node<C extends Component = never>(
+export function node<const P extends Parts = []>(
   name: string,
-  options: NodeOptions<C> = {},
+  options: NodeOptions<P> = {},
   children: readonly NodeData<any>[] = [],
-): NodeData<C> {
+): NodeData<Has<P>> {
   const { with: components = [], ...values } = options;
   return new NodeData(name, values, components, children);
 }

@@ -1,0 +1,154 @@
+import { changes } from '../changes';
+import { engine } from '../engine';
+import { host } from '../host';
+import type { Node } from '../node';
+import { screen } from '../screen';
+import type { Hold, Letters } from './look';
+import { Container, WebGLRenderer } from './pixi';
+import { Shelf } from './shelf';
+import { type Stage, View } from './view';
+
+/** After scaling, textures are looked over at most this often. */
+const SHARPEN_EVERY_MS = 150;
+/** The old picture of the screen stays at most so long while new things have no textures yet. */
+const LONGEST_HOLD_MS = 250;
+
+/** Draws the engine's scene. It reads the nodes that changed and leaves all others alone. */
+export class Painter {
+  /** How often it has drawn: to see that a still scene costs nothing. */
+  drawCount = 0;
+  /** Called before each look at the scene. */
+  beforePaint: () => void = () => {};
+  private readonly root = new Container();
+  private readonly stage: Stage;
+  private scene: Node | null = null;
+  private isDue = true;
+  private sharpenAt = 0;
+  private heldSince = 0;
+  private waiting: (() => void)[] = [];
+
+  private constructor(
+    private readonly renderer: WebGLRenderer,
+    letters: Letters,
+  ) {
+    this.stage = {
+      renderer,
+      letters,
+      shelf: new Shelf(),
+      blank: new Set<Hold>(),
+      sharpness: 1,
+      unarranged: new Set(),
+      lost: new Set(),
+      hasScaled: false,
+      redraw: () => {
+        this.isDue = true;
+      },
+    };
+    changes.noted = true;
+  }
+
+  static async open(canvas: HTMLCanvasElement, letters: Letters): Promise<Painter> {
+    const renderer = new WebGLRenderer();
+    await renderer.init({
+      canvas,
+      antialias: true,
+      backgroundAlpha: 0,
+      skipExtensionImports: true,
+    });
+    return new Painter(renderer, letters);
+  }
+
+  /** Fits the visible area into a canvas of so many pixels. */
+  resize(width: number, height: number): void {
+    this.renderer.resize(width, height);
+    const scale = width / screen.width;
+    // Scenes have y upwards, screens have it downwards.
+    this.root.scale.set(scale, -scale);
+    this.root.position.set(0, height);
+    this.stage.hasScaled ||= scale !== this.stage.sharpness;
+    this.stage.sharpness = scale;
+    this.isDue = true;
+  }
+
+  /** Draws what has changed since the last time, if anything has. */
+  paint(): void {
+    this.beforePaint();
+    this.readChanges();
+    const now = host.now();
+    if (this.stage.hasScaled && now >= this.sharpenAt) this.sharpen(now);
+    this.stage.shelf.tidy(now);
+    if (this.isDue && !this.isHeld(now)) {
+      this.isDue = false;
+      this.drawCount++;
+      this.renderer.render(this.root);
+    }
+    if (!this.isDue && this.isComplete) this.tellSettled();
+  }
+
+  /** Resolves when the screen shows everything with its own textures and letters. */
+  settled(): Promise<void> {
+    return new Promise((resolve) => this.waiting.push(resolve));
+  }
+
+  /** What is kept in memory: to see that nothing is left behind. */
+  get counts(): { textures: number } {
+    return { textures: this.stage.shelf.size };
+  }
+
+  private get isComplete(): boolean {
+    return this.stage.shelf.pending === 0;
+  }
+
+  private tellSettled(): void {
+    const waiting = this.waiting;
+    this.waiting = [];
+    for (const resolve of waiting) resolve();
+  }
+
+  private readChanges(): void {
+    if (engine.scene !== this.scene) this.openScene(engine.scene);
+    const { unarranged, lost } = this.stage;
+    for (const node of changes.take()) {
+      const what = node.unpainted;
+      node.unpainted = 0;
+      const view = node.painted as View | null;
+      if (what === 0 || !view) continue;
+      view.update(what);
+      this.isDue = true;
+    }
+    for (const view of unarranged) {
+      unarranged.delete(view);
+      view.arrange();
+    }
+    for (const view of lost) if (!view.isPlaced) view.release();
+    lost.clear();
+  }
+
+  private openScene(scene: Node | null): void {
+    (this.scene?.painted as View | null)?.release();
+    this.root.removeChildren();
+    this.scene = scene;
+    this.isDue = true;
+    if (scene) this.root.addChild(new View(scene, this.stage, 1).object);
+  }
+
+  private sharpen(now: number): void {
+    this.stage.hasScaled = false;
+    this.sharpenAt = now + SHARPEN_EVERY_MS;
+    (this.scene?.painted as View | null)?.sharpen(1);
+  }
+
+  /** New things appear all at once: until their textures are there, the screen keeps its old picture for a moment. */
+  private isHeld(now: number): boolean {
+    const isWaiting = [...this.stage.blank].some(({ object }) => isSeen(object));
+    if (!isWaiting) this.heldSince = 0;
+    else this.heldSince ||= now;
+    return isWaiting && now - this.heldSince < LONGEST_HOLD_MS;
+  }
+}
+
+function isSeen(object: Container): boolean {
+  for (let each: Container | null = object; each; each = each.parent)
+    if (!each.visible || each.alpha === 0) return false;
+  return true;
+}

@@ -1,0 +1,47 @@
+import type { Picture } from '../picture';
+import type { Texture } from './pixi';
+import { type Shared, type Shelf, sizedTexture } from './shelf';
+
+/** No side of a texture is longer, in pixels. */
+const LONGEST_SIDE = 4096;
+
+/** Pictures count as 1 x 1, so that a sprite's scale is its size in units. */
+const UNIT = { width: 1, height: 1 };
+
+const ids = new WeakMap<Picture, number>();
+let lastId = 0;
+
+function idOf(picture: Picture): number {
+  const known = ids.get(picture);
+  if (known) return known;
+  ids.set(picture, ++lastId);
+  return lastId;
+}
+
+/** Pixels for each unit of the picture, in steps of a fifth: pictures of nearly one size share a texture. */
+export function sharpnessFor(picture: Picture, wanted: number): number {
+  const most = LONGEST_SIDE / Math.max(picture.width, picture.height);
+  const stepped = 2 ** (Math.ceil(Math.log2(Math.max(wanted, 0.05)) * 4 - 0.01) / 4);
+  return Math.min(stepped, most);
+}
+
+/** The texture of a picture with at least so many pixels for each of its units. */
+export function takePicture(shelf: Shelf, picture: Picture, wanted: number, repeats = false): Shared {
+  const sharpness = sharpnessFor(picture, wanted);
+  const key = `${idOf(picture)}@${sharpness.toFixed(3)}${repeats ? ' repeats' : ''}`;
+  return shelf.take(key, () => textureOf(picture, sharpness, repeats));
+}
+
+async function textureOf(picture: Picture, sharpness: number, repeats: boolean): Promise<Texture> {
+  if (picture.bitmap) return sizedTexture(picture.bitmap as ImageBitmap, UNIT, repeats);
+  const image = new Image();
+  image.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(picture.svg)}`;
+  await image.decode().catch(() => {
+    throw new Error(`The picture "${picture.name}" can't be decoded.`);
+  });
+  const canvas = document.createElement('canvas');
+  canvas.width = Math.max(1, Math.round(picture.width * sharpness));
+  canvas.height = Math.max(1, Math.round(picture.height * sharpness));
+  canvas.getContext('2d')?.drawImage(image, 0, 0, canvas.width, canvas.height);
+  return sizedTexture(canvas, UNIT, repeats);
+}

@@ -1,0 +1,91 @@
+import { host } from '../host';
+import { ImageSource, Rectangle, Texture } from './pixi';
+
+/** A texture that several looks share. It is there at once, or comes later. */
+export interface Shared {
+  texture: Texture | null;
+  /** Resolves when the texture is there, or can't be had. */
+  ready: Promise<void>;
+  users: number;
+  idleSince: number;
+}
+
+/** Unused textures wait this long for somebody who wants them again. */
+const IDLE_MS = 5000;
+
+/** Textures by key: made once, shared, and dropped a while after their last use. */
+export class Shelf {
+  private readonly all = new Map<string, Shared>();
+  /** How many are still being made. */
+  pending = 0;
+
+  get size(): number {
+    return this.all.size;
+  }
+
+  /** Hands out the texture for a key; give it back with `release`. */
+  take(key: string, make: () => Texture | Promise<Texture>): Shared {
+    let shared = this.all.get(key);
+    if (!shared) {
+      shared = this.begin(make);
+      this.all.set(key, shared);
+    }
+    shared.users++;
+    return shared;
+  }
+
+  release(shared: Shared): void {
+    shared.users--;
+    shared.idleSince = host.now();
+  }
+
+  /** Drops what nobody has used for a while. */
+  tidy(now = host.now()): void {
+    for (const [key, shared] of this.all) {
+      if (shared.users > 0 || !shared.texture || now - shared.idleSince < IDLE_MS) continue;
+      shared.texture.destroy(true);
+      this.all.delete(key);
+    }
+  }
+
+  private begin(make: () => Texture | Promise<Texture>): Shared {
+    const shared: Shared = { texture: null, ready: Promise.resolve(), users: 0, idleSince: 0 };
+    const made = make();
+    if (made instanceof Texture) {
+      shared.texture = made;
+      return shared;
+    }
+    this.pending++;
+    shared.ready = made
+      .then(
+        (texture) => {
+          shared.texture = texture;
+        },
+        (error) => {
+          shared.texture = Texture.EMPTY;
+          host.log('error', '[paint]', error);
+        },
+      )
+      .finally(() => {
+        this.pending--;
+      });
+    return shared;
+  }
+}
+
+/** A texture that counts as so many units wide and high, however many pixels it has. */
+export function sizedTexture(
+  resource: HTMLCanvasElement | ImageBitmap,
+  size = { width: 1, height: 1 },
+  repeats = false,
+): Texture {
+  const source = new ImageSource({
+    resource: resource as ImageBitmap,
+    autoGenerateMipmaps: true,
+    // Between two sizes the sharper one is taken.
+    mipmapFilter: 'nearest',
+    addressMode: repeats ? 'repeat' : 'clamp-to-edge',
+  });
+  const frame = new Rectangle(0, 0, source.width, source.height);
+  return new Texture({ source, frame, orig: new Rectangle(0, 0, size.width, size.height) });
+}

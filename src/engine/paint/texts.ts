@@ -1,0 +1,86 @@
+import type { Letters } from './look';
+import type { Texture } from './pixi';
+import { type Shared, type Shelf, sizedTexture } from './shelf';
+
+/** A text as it is drawn; all lengths in units. */
+export interface Text {
+  lines: readonly string[];
+  size: number;
+  lineHeight: number;
+  bold: boolean;
+  align: 'left' | 'center' | 'right';
+  color: string;
+  outline: string | null;
+  outlineWidth: number;
+  shadow: string | null;
+  /** Cuts off what doesn't fit into it. */
+  frame: { width: number; height: number } | null;
+}
+
+/** Room round the lines for outlines and for letters that reach out of their place. */
+export const marginOf = (text: Text): number =>
+  text.frame ? 0 : Math.ceil(text.outlineWidth + text.size * (text.shadow ? 0.3 : 0.2));
+
+/** How far below the middle of its line a text stands, as a share of its size. */
+const BASELINE = 0.36;
+/** How far a shadow falls, as a share of the size. */
+const SHADOW = 0.07;
+
+/** The texture of a text: equal texts share one. */
+export function takeText(shelf: Shelf, letters: Letters, text: Text, sharpness: number): Shared {
+  const pixels = 2 ** (Math.ceil(Math.log2(sharpness) * 4 - 0.01) / 4);
+  return shelf.take(`text ${pixels.toFixed(2)} ${JSON.stringify(text)}`, () => {
+    const coming = letters.lettersFor(text.lines.join(''));
+    const draw = () => textureOf(text, letters.fontFamily, pixels);
+    return coming ? coming.then(draw, draw) : draw();
+  });
+}
+
+function textureOf(text: Text, family: string, pixels: number): Texture {
+  const canvas = document.createElement('canvas');
+  const context = canvas.getContext('2d') as CanvasRenderingContext2D;
+  const font = `${text.bold ? 'bold ' : ''}${text.size}px ${family}`;
+  context.font = font;
+  const margin = marginOf(text);
+  const widest = Math.max(0, ...text.lines.map((line) => context.measureText(line).width));
+  const size = text.frame ?? {
+    width: widest + 2 * margin,
+    height: text.lines.length * text.lineHeight + 2 * margin,
+  };
+  canvas.width = Math.max(1, Math.ceil(size.width * pixels));
+  canvas.height = Math.max(1, Math.ceil(size.height * pixels));
+  context.scale(canvas.width / size.width, canvas.height / size.height);
+  context.font = font;
+  drawLines(context, text, size, margin);
+  return sizedTexture(canvas, size);
+}
+
+function drawLines(
+  context: CanvasRenderingContext2D,
+  text: Text,
+  size: { width: number; height: number },
+  margin: number,
+): void {
+  context.textAlign = text.align;
+  context.lineJoin = 'round';
+  context.lineWidth = 2 * text.outlineWidth;
+  const x = { left: margin, center: size.width / 2, right: size.width - margin }[text.align];
+  const top = (size.height - text.lines.length * text.lineHeight) / 2;
+  const each = (draw: (line: string, y: number) => void) => {
+    for (const [row, line] of text.lines.entries())
+      draw(line, top + (row + 0.5) * text.lineHeight + BASELINE * text.size);
+  };
+  const stroked = text.outline && text.outlineWidth > 0;
+  if (text.shadow) {
+    context.fillStyle = context.strokeStyle = text.shadow;
+    const below = SHADOW * text.size;
+    if (stroked) each((line, y) => context.strokeText(line, x, y + below));
+    each((line, y) => context.fillText(line, x, y + below));
+  }
+  if (stroked) {
+    context.strokeStyle = text.outline as string;
+    each((line, y) => context.strokeText(line, x, y));
+  }
+  context.fillStyle = text.color;
+  each((line, y) => context.fillText(line, x, y));
+}

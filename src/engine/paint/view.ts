@@ -1,0 +1,221 @@
+import { Change } from '../changes';
+import type { Component } from '../component';
+import { Drawing } from '../drawing';
+import { Label } from '../label';
+import { Mask } from '../mask';
+import type { Node } from '../node';
+import { RichText } from '../richText';
+import { Sprite } from '../sprite';
+import { Clip } from './clip';
+import { DrawingLook } from './drawingLook';
+import { LabelLook } from './labelLook';
+import type { Look, Supplies } from './look';
+import { Container } from './pixi';
+import { RichTextLook } from './richTextLook';
+import { ShapedSprite, SimpleSprite } from './spriteLooks';
+
+const RADIANS = Math.PI / 180;
+
+type LookClass = new (component: any, supplies: Supplies) => Look;
+
+/** How a component looks, or null if it shows nothing. */
+function lookOf(component: Component): LookClass | null {
+  if (!component.enabled || !component.isValid) return null;
+  if (component instanceof Sprite) return component.kind === 'simple' ? SimpleSprite : ShapedSprite;
+  if (component instanceof Label) return LabelLook;
+  if (component instanceof RichText) return RichTextLook;
+  if (component instanceof Drawing)
+    return component.node.getComponent(Mask)?.kind === 'drawn' ? null : DrawingLook;
+  return null;
+}
+
+/** What the painter and its views tell each other. */
+export interface Stage extends Supplies {
+  /** Pixels of the screen that a unit takes. */
+  sharpness: number;
+  /** Views whose children must be put in order. */
+  unarranged: Set<View>;
+  /** Views that have left their place; those that find no other are released. */
+  lost: Set<View>;
+  /** Set when something has been scaled, so that its textures may have to be sharper. */
+  hasScaled: boolean;
+}
+
+const viewOf = (node: Node | null) => (node?.painted ?? null) as View | null;
+
+/**
+ * A node's picture on the screen. A node that shows one thing and has no children is one object;
+ * any other has a container for what it shows and for its children.
+ */
+export class View {
+  /** Stands for the node among its parent's children. */
+  object: Container;
+  private looks: Look[] = [];
+  private group: Container | null = null;
+  private clip: Clip | null = null;
+  private children: readonly View[] = [];
+  private stretch = 1;
+
+  constructor(
+    readonly node: Node,
+    private readonly stage: Stage,
+    stretch: number,
+  ) {
+    node.painted = this;
+    node.unpainted = 0;
+    this.stretch = stretch * Math.max(Math.abs(node.scaleX), Math.abs(node.scaleY));
+    this.object = this.refresh();
+    if (this.group) this.arrange();
+    this.place();
+  }
+
+  update(what: number): void {
+    if (what & (Change.Look | Change.Size | Change.Children)) {
+      const object = this.refresh();
+      if (object !== this.object) this.replace(object);
+      if (what & Change.Children) this.stage.unarranged.add(this);
+    }
+    if (what & Change.ZIndex) {
+      const parent = viewOf(this.node.parent);
+      if (parent) this.stage.unarranged.add(parent);
+    }
+    this.place();
+  }
+
+  /** Puts the looks and the children's views into the order in which they are drawn. */
+  arrange(): void {
+    const { group, clip, node, stage } = this;
+    if (!group || node.painted !== this) return;
+    const before = this.children;
+    this.children = node.drawOrder.map((child) => viewOf(child) ?? new View(child, stage, this.stretch));
+    for (const view of before) if (view.node.parent !== node) stage.lost.add(view);
+    const children = this.children.map((view) => view.object);
+    const own = this.looks.map((look) => look.object);
+    if (clip) {
+      this.fill(clip.holder, [clip.extra, ...children]);
+      this.fill(group, [...own, clip.holder]);
+    } else {
+      this.fill(group, [...own, ...children]);
+    }
+  }
+
+  /** Whether the node still has a place on the screen. */
+  get isPlaced(): boolean {
+    return this.object.parent !== null;
+  }
+
+  /** Looks whether the textures are still sharp enough after something has been scaled. */
+  sharpen(stretch: number): void {
+    this.stretch = stretch * Math.max(Math.abs(this.node.scaleX), Math.abs(this.node.scaleY));
+    for (const look of this.looks) look.refresh(this.sharpness);
+    this.clip?.refresh(this.sharpness);
+    for (const child of this.node.children) viewOf(child)?.sharpen(this.stretch);
+  }
+
+  release(): void {
+    if (this.node.painted !== this) return;
+    this.node.painted = null;
+    for (const child of this.node.children) viewOf(child)?.release();
+    for (const look of this.looks) look.release();
+    this.clip?.release();
+    this.group?.destroy();
+  }
+
+  /** What is shrunk may grow again: its textures are as sharp as at full size. */
+  private get sharpness(): number {
+    return this.stage.sharpness * Math.max(1, this.stretch);
+  }
+
+  /** Brings looks and mask up to date; returns the object that stands for the node from now on. */
+  private refresh(): Container {
+    const { node } = this;
+    if (!this.hasSameLooks()) this.remakeLooks();
+    const mask = node.getComponent(Mask);
+    if (mask !== (this.clip?.mask ?? null)) {
+      if (this.clip) this.dropClip(this.clip);
+      this.clip = mask && new Clip(mask, this.stage);
+      this.stage.unarranged.add(this);
+    }
+    for (const look of this.looks) look.refresh(this.sharpness);
+    this.clip?.refresh(this.sharpness);
+    if (!this.group && this.looks.length === 1 && node.children.length === 0 && !mask)
+      return this.looks[0].object;
+    if (!this.group) {
+      this.group = new Container();
+      this.stage.unarranged.add(this);
+    }
+    return this.group;
+  }
+
+  private hasSameLooks(): boolean {
+    let index = 0;
+    for (const component of this.node.components) {
+      const wanted = lookOf(component);
+      if (!wanted) continue;
+      const look = this.looks[index++];
+      if (look?.component !== component || look.constructor !== wanted) return false;
+    }
+    return index === this.looks.length;
+  }
+
+  private remakeLooks(): void {
+    const old = this.looks;
+    this.looks = this.node.components.flatMap((component) => {
+      const wanted = lookOf(component);
+      if (!wanted) return [];
+      const known = old.find((look) => look.component === component && look.constructor === wanted);
+      return [known ?? new wanted(component, this.stage)];
+    });
+    for (const look of old) if (!this.looks.includes(look)) look.release();
+    this.stage.unarranged.add(this);
+  }
+
+  private dropClip(clip: Clip): void {
+    for (const child of [...clip.holder.children]) child.removeFromParent();
+    clip.release();
+  }
+
+  /** Another object takes the place of the old one. */
+  private replace(object: Container): void {
+    this.object = object;
+    const parent = viewOf(this.node.parent);
+    if (parent) this.stage.unarranged.add(parent);
+    for (const look of this.looks) {
+      if (look.object === object) continue;
+      look.object.position.set(0, 0);
+      look.object.rotation = 0;
+      look.object.alpha = 1;
+      look.object.visible = true;
+    }
+  }
+
+  private place(): void {
+    const { node, object, group } = this;
+    let [fitX, fitY] = [1, 1];
+    if (group) for (const look of this.looks) look.object.scale.set(look.fitX, look.fitY);
+    else ({ fitX, fitY } = this.looks[0]);
+    const scaleX = node.scaleX * fitX;
+    const scaleY = node.scaleY * fitY;
+    const { scale } = object;
+    if (scale.x !== scaleX || scale.y !== scaleY) {
+      scale.set(scaleX, scaleY);
+      this.stage.hasScaled = true;
+    }
+    object.position.set(node.x, node.y);
+    object.rotation = node.angle * RADIANS;
+    object.alpha = node.opacity / 255;
+    object.visible = node.active;
+  }
+
+  /** Gives a container exactly these objects, in this order, with as few moves as possible. */
+  private fill(container: Container, wanted: readonly Container[]): void {
+    const kept = new Set(wanted);
+    for (const object of [...container.children]) {
+      if (kept.has(object)) continue;
+      container.removeChild(object);
+    }
+    for (const [index, object] of wanted.entries()) {
+      if (container.children[index] !== object) container.addChildAt(object, index);
+    }
+  }
+}

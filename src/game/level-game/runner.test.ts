@@ -1,49 +1,244 @@
-import { afterEach, describe, expect, test } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import { Game } from '../../../test/game';
+import { LevelTemplate } from '../../component/level-base';
 import { Cfg, numbered } from '../../config';
-import { events, label, node, prefab, resources } from '../../engine';
+import { events, label, node, prefab, resources, use } from '../../engine';
 import { ResPath } from '../../frame';
+import type { HostName } from '../../platform/doubles';
 import { GameData } from '../record';
+import type { LevelGameView } from './view';
 
-/** Three levels without rules: the tests report for them. */
+/** Three levels with the base and a mark alone: the tests solve them by a call. */
 const series = ['-90001', '-90002', '-90003'];
-const missing = '-90009';
+let broken = new Set<string>();
+/** Lets a level arrive later than asked for. */
+let arrival: Promise<void> | null = null;
+
 resources.provide('prefab', (path) => {
   const id = series.find((each) => path.endsWith(`kvorm_qev_level${each}`));
-  return id ? () => prefab(node(`level${id}`, {}, [label('title', 'Why?')])) : null;
+  if (!id || broken.has(id)) return null;
+  const mark = node('imgRight', { active: false });
+  const level = node(`level${id}`, { with: [use(LevelTemplate, { rightNode: mark })] }, [
+    label('title', '?'),
+    mark,
+  ]);
+  return async () => {
+    await arrival;
+    return prefab(level);
+  };
 });
 
 const mainSeries = Cfg.LevelMap1001.getAll();
-let game: Game;
+const fillMap = (ids: readonly string[]) =>
+  Cfg.LevelMap1001.initByMap(numbered(ids.map((levelID) => ({ levelID }))));
 
-function begin(host: 'android' | 'wx' = 'android', options = {}): Game {
-  game = new Game(host, options);
-  Cfg.LevelMap1001.initByMap(numbered(series.map((levelID) => ({ levelID }))));
-  GameData.instance.updateMapCount();
-  return game;
+let game: Game;
+let runner: LevelGameView;
+
+async function begin(
+  host: HostName = 'android',
+  start: ConstructorParameters<typeof Game>[1] = {},
+): Promise<void> {
+  fillMap(series);
+  game = new Game(host, start);
+  runner = await game.open(ResPath.LevelGame);
 }
 
+beforeEach(() => {
+  broken = new Set();
+  arrival = null;
+  for (const id of series) resources.release('prefab', `kvorm_qev/prefab/level/kvorm_qev_level${id}`);
+});
 afterEach(() => {
   game.end();
   Cfg.LevelMap1001.initByMap(mainSeries);
 });
 
-const shownLevel = () => game.view(ResPath.LevelGame).dict.levelNode.children.map((child) => child.name);
+const shown = () => runner.dict.levelNode.children.map((level) => level.name);
+const solve = () => runner.dict.levelNode.getComponentsInChildren(LevelTemplate)[0].gameRight(0);
+const player = () => GameData.instance;
 
 async function win(): Promise<void> {
-  events.emit('game_success1');
-  await game.run(0.1);
-  events.emit('game_success2');
-  await game.run(0.1);
+  solve();
+  await game.run(3);
+}
+
+async function next(): Promise<void> {
+  events.emit('game-next');
+  await game.run(0.2);
 }
 
 test('levels follow one another, and the top level rises with each win', async () => {
-  begin();
-  await game.open(ResPath.LevelGame);
-  expect(shownLevel()).toEqual(['level-90001']);
+  await begin();
+  expect(shown()).toEqual(['level-90001']);
   await win();
-  expect(GameData.instance.getTopLevel()).toBe(1);
+  await next();
+  expect(shown()).toEqual(['level-90002']);
+  expect(player().getTopLevel()).toBe(1);
+  await win();
+  expect(player().getTopLevel()).toBe(2);
+  expect(game.count('game-result')).toBe(2);
+  expect(game.count('game-init')).toBe(2);
+});
+
+test('two taps on "next" leave no level out', async () => {
+  await begin();
+  await win();
   events.emit('game-next');
-  await game.run(0.1);
-  expect(shownLevel()).toEqual(['level-90002']);
+  events.emit('game-next');
+  await next();
+  expect(shown()).toEqual(['level-90002']);
+  expect(player().getCurLevel()).toBe(2);
+});
+
+test('a restart during the celebration takes the win back', async () => {
+  await begin();
+  solve();
+  await game.run(1);
+  expect(game.count('game_success1')).toBe(1);
+  events.emit('onRestartBtn');
+  await game.run(4);
+  expect(game.count('game-result')).toBe(0);
+  expect(runner.isGame).toBe(true);
+  await win();
+  expect(game.count('game-result')).toBe(1);
+});
+
+test('many restarts leave one level, which begins once', async () => {
+  await begin();
+  for (let times = 0; times < 5; times++) events.emit('onRestartBtn');
+  await game.run(0.2);
+  expect(shown()).toEqual(['level-90001']);
+  expect(game.count('game-init')).toBe(1);
+});
+
+test('of two loads that overlap, the later one counts', async () => {
+  await begin();
+  let arrive = () => {};
+  arrival = new Promise((resolve) => {
+    arrive = resolve;
+  });
+  await win();
+  await next();
+  expect(shown()).toEqual([]);
+  arrival = null;
+  events.emit('jumpToLevel', '-90003');
+  await game.run(0.2);
+  arrive();
+  await game.run(0.2);
+  expect(shown()).toEqual(['level-90003']);
+});
+
+test('a new level that is restarted before it arrives still begins as a new one', async () => {
+  await begin();
+  await win();
+  events.emit('game-next');
+  events.emit('onRestartBtn');
+  await game.run(0.2);
+  expect(shown()).toEqual(['level-90002']);
+  expect(game.count('game-init')).toBe(2);
+});
+
+test('a level that fails to load leaves the runner usable, and a restart tries again', async () => {
+  broken.add('-90002');
+  await begin();
+  await win();
+  await next();
+  expect(shown()).toEqual([]);
+  broken.clear();
+  events.emit('onRestartBtn');
+  await game.run(0.2);
+  expect(shown()).toEqual(['level-90002']);
+});
+
+test('behind the last level nothing loads, and nothing is charged', async () => {
+  await begin('wx', { record: { topLevels: { 1001: 2 }, power: 10 } });
+  player().setCurLevel(3);
+  runner.initLevel();
+  await game.run(0.2);
+  await win();
+  const power = player().getPower();
+  await next();
+  await next();
+  expect(shown()).toEqual(['level-90003']);
+  expect(player().getPower()).toBe(power);
+  expect(player().getCurLevel()).toBe(3);
+});
+
+test('a shorter map that arrives during a level costs neither the win nor the way on', async () => {
+  await begin('android', { record: { topLevels: { 1001: 2 } } });
+  player().setCurLevel(3);
+  runner.initLevel();
+  await game.run(0.2);
+  fillMap(series.slice(0, 2));
+  events.emit('bms-switch');
+  await win();
+  expect(game.count('game-result')).toBe(1);
+  expect(game.log.some(({ args }) => args[0] === 'Quest_win_-90003')).toBe(true);
+});
+
+describe('help', () => {
+  test.each([
+    ['closed early', 0],
+    ['watched', 1],
+  ] as const)('a hint video that was %s pays %i hints', async (course, paid) => {
+    await begin();
+    game.host.playVideo = () => course;
+    runner.onBtnTipsClick();
+    await game.run(2);
+    expect(player().getTipNumber()).toBe(paid);
+    expect(game.log.some(({ name, args }) => name === ResPath.UITipsView && args[0] === true)).toBe(
+      paid === 1,
+    );
+    expect(player().getKey()).toBe(0);
+  });
+
+  test('with coins, a hint costs 50 once, and a restart keeps it', async () => {
+    await begin('android', { record: { key2: 80 } });
+    runner.onBtnTipsClick();
+    runner.onBtnTipsClick();
+    events.emit('onRestartBtn');
+    await game.run(0.2);
+    runner.onBtnTipsClick();
+    expect(player().getKey()).toBe(30);
+    expect(player().getTipNumber()).toBe(1);
+  });
+
+  test('a skip counts as a win, and only once', async () => {
+    await begin();
+    events.emit('game-skip');
+    events.emit('game-skip');
+    await game.run(0.2);
+    expect(game.count('game-result')).toBe(1);
+    expect(player().getTopLevel()).toBe(1);
+    await next();
+    expect(shown()).toEqual(['level-90002']);
+  });
+});
+
+describe('stamina', () => {
+  test('each new level costs a point, a restart none', async () => {
+    await begin('wx', { record: { power: 8 } });
+    expect(player().getPower()).toBe(7);
+    events.emit('onRestartBtn');
+    await game.run(0.2);
+    await win();
+    await next();
+    expect(player().getPower()).toBe(6);
+  });
+
+  test.each([
+    [2, 1],
+    [0, 0],
+  ])('with %i points the panel opens as type %i, and the runner takes nothing', async (power, type) => {
+    await begin('wx', { record: { power } });
+    expect(game.log.find(({ name }) => name === ResPath.UIPowerNoEnough)?.args).toEqual([type]);
+    expect(player().getPower()).toBe(power);
+  });
+
+  test('a native shell knows no stamina', async () => {
+    await begin('android', { record: { power: 0 } });
+    expect(player().getPower()).toBe(0);
+    expect(game.count(ResPath.UIPowerNoEnough)).toBe(0);
+  });
 });

@@ -1,7 +1,10 @@
 export * from './bigNum';
+export { startDebug } from './debug';
 export { BaseManager, EventSystem } from './eventSystem';
 export { FloatTextCtrl } from './floatText';
+export { GameTime } from './gameTime';
 export { GameUtils } from './gameUtils';
+export { Global } from './global';
 export { LocalStore } from './localStore';
 export { eLogLevel, LogUtils } from './logUtils';
 export { eUITranstorm } from './manager/effectTween';
@@ -14,3 +17,6 @@ export { ResPath, type ViewPath } from './resPath';
 export { SoundItemData } from './soundItemData';
 export { type DateParts, TimeUtils } from './timeUtils';
 export { unawaited } from './unawaited';
+export { RecycleScroll } from './widget/recycleScroll';
+export { TypewriterDialogue } from './widget/typewriterDialogue';
+export { UIMenu } from './widget/uiMenu';

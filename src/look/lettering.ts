@@ -9,7 +9,7 @@ interface Lettering {
   style?: Properties<Label>;
 }
 
-/** The question of a level: above the scene, at most two lines. */
+/** The question of a level: above the scene, at most two lines. On a dark backdrop it is light: `inkOn`. */
 export const question: Lettering = { size: 50, color: colours.ink };
 export const title: Lettering = { size: 46, color: colours.ink };
 /** Everything that is read in passing. Never smaller. */

@@ -11,6 +11,7 @@ import {
   use,
 } from '../../engine';
 import type { LevelWords } from '../../language/text';
+import { inkOn } from '../../look';
 import * as sounds from '../../sound';
 import { LevelBase, LevelRules, LevelTemplate } from '../level-base';
 import { SelfContained } from '../self-contained';
@@ -85,7 +86,7 @@ function rootOf<C extends Component>(name: string, options: LevelOptions<C>): No
       y: prompt.y ?? PROMPT_Y,
       width: 690,
       height: 130,
-      color: prompt.color ?? '#4a2c17',
+      color: prompt.color ?? inkOn(scene[0]),
       size: prompt.size ?? 50,
       style: prompt.style,
     });

@@ -1,7 +1,7 @@
 import type { NodeData, Sprite } from '../../engine';
 import { colours, shade, tint } from '../colours';
 import { at, box, circle, line, row, shape } from '../shapes';
-import { backdrop, down, WIDTH } from './backdrop';
+import { backdrop, darkBackdrop, down, WIDTH } from './backdrop';
 import { boards, chequered, hangingLamp, type Pattern, wall, windowAt } from './indoors';
 
 /** The height of a kitchen's worktop above its horizon. */
@@ -24,16 +24,16 @@ export function kitchen(options: Kitchen = {}): NodeData<Sprite> {
   const y = down(horizon);
   const top = y - WORKTOP;
   const hanging = (x: number, width: number): string =>
-    box(x, top - 430, width, 190, 'rgba(0,0,0,.08)', 12) +
-    box(x, top - 438, width, 190, cupboards, 12) +
+    box(x, top - 322, width, 140, 'rgba(0,0,0,.08)', 12) +
+    box(x, top - 330, width, 140, cupboards, 12) +
     row(2, (i) =>
-      box(x + 12 + (i * (width - 12)) / 2, top - 426, (width - 36) / 2, 166, tint(cupboards, 0.2), 8),
+      box(x + 12 + (i * (width - 12)) / 2, top - 318, (width - 36) / 2, 116, tint(cupboards, 0.2), 8),
     ) +
-    row(2, (i) => circle(x + width / 2 - 14 + i * 28, top - 290, 6, shade(cupboards)));
+    row(2, (i) => circle(x + width / 2 - 14 + i * 28, top - 222, 6, shade(cupboards)));
   return backdrop(
     'kitchen',
     wall(y, paint, 'tiles'),
-    windowAt(375, top - 330, undefined, '#a9dcff', 170, 190),
+    windowAt(375, top - 232, undefined, '#a9dcff', 170, 170),
     hanging(-20, 240),
     hanging(530, 240),
     box(0, top, WIDTH, WORKTOP, cupboards),
@@ -58,14 +58,14 @@ export function bathroom(options: Bathroom = {}): NodeData<Sprite> {
   const { horizon = -190, tiles = '#c4ecf3', floor = '#e9f7f6', window: hasWindow = true } = options;
   const y = down(horizon);
   const porthole =
-    circle(375, y - 560, 92, colours.white) +
-    circle(375, y - 560, 74, '#a9dcff') +
-    line(`M375 ${y - 630}V${y - 490}M305 ${y - 560}H445`, colours.white, 10);
+    circle(375, y - 400, 92, colours.white) +
+    circle(375, y - 400, 74, '#a9dcff') +
+    line(`M375 ${y - 470}V${y - 330}M305 ${y - 400}H445`, colours.white, 10);
   return backdrop(
     'bathroom',
     wall(y, tiles, 'tiles'),
-    box(0, y - 322, WIDTH, 30, colours.white),
-    row(13, (i) => shape(`M${i * 60} ${y - 307}l15 -11l15 11l-15 11Z`, colours.cool)),
+    box(0, y - 222, WIDTH, 30, colours.white),
+    row(13, (i) => shape(`M${i * 60} ${y - 207}l15 -11l15 11l-15 11Z`, colours.cool)),
     hasWindow ? porthole : '',
     chequered(y, floor, tint(tiles, 0.1)),
   );
@@ -84,13 +84,13 @@ export function bedroom(options: Bedroom = {}): NodeData<Sprite> {
   const { night = false, horizon = -190, pattern = 'dots' } = options;
   const { wall: paint = night ? '#58619c' : '#f9d9e0', floor = night ? '#7b6a80' : '#dcae7c' } = options;
   const y = down(horizon);
-  const stars = row(4, (i) => circle([330, 352, 396, 428][i], y - [500, 430, 520, 450][i], 4, '#fff3c4'));
-  return backdrop(
+  const stars = row(4, (i) => circle([330, 352, 396, 428][i], y - [425, 355, 445, 375][i], 4, '#fff3c4'));
+  return (night ? darkBackdrop : backdrop)(
     'bedroom',
     wall(y, paint, pattern),
     boards(y, floor),
-    windowAt(375, y - 460, night ? '#8a79c9' : colours.purple, night ? '#27305f' : '#a9dcff', 220, 220),
-    night ? box(268, y - 450, 214, 94, '#27305f') + box(369, y - 560, 12, 206, colours.white) + stars : '',
+    windowAt(375, y - 385, night ? '#8a79c9' : colours.purple, night ? '#27305f' : '#a9dcff', 220, 220),
+    night ? box(268, y - 375, 214, 94, '#27305f') + box(369, y - 485, 12, 206, colours.white) + stars : '',
   );
 }
 
@@ -105,6 +105,6 @@ export function restaurant({
     'restaurant',
     wall(y, paint, 'panels'),
     boards(y, colours.wood),
-    row(3, (i) => at(0, 0, hangingLamp(130 + i * 245, y - 560 + (i % 2) * 50, lamps))),
+    row(3, (i) => at(0, 0, hangingLamp(130 + i * 245, y - 440 + (i % 2) * 50, lamps))),
   );
 }

@@ -1,4 +1,4 @@
-export { backdrop } from './backdrop';
+export { backdrop, darkBackdrop, inkOn } from './backdrop';
 export { bathroom, bedroom, kitchen, restaurant, WORKTOP } from './homely';
 export { meadow } from './meadow';
 export { beach, forest, night, sea, snow, space, street } from './outdoors';

@@ -138,6 +138,6 @@ export const plant = (x: number, y: number, scale = 1, pot: string = colours.go)
 
 /** A lamp that hangs from the ceiling, its shade ending at (x, y). */
 export const hangingLamp = (x: number, y: number, colour: string = colours.warm): string =>
-  line(`M${x} 0V${y - 60}`, colours.ink, 5) +
+  line(`M${x} 0V${y - 60}`, shade(colour), 4) +
   shape(`M${x - 66} ${y}Q${x - 60} ${y - 68} ${x} ${y - 68}Q${x + 60} ${y - 68} ${x + 66} ${y}Z`, colour) +
   shape(`M${x - 22} ${y}Q${x} ${y + 26} ${x + 22} ${y}Z`, '#fff1b8');

@@ -17,7 +17,7 @@ interface Meadow {
 /** Hills under a sky with clouds; the ground is quiet, so that things can stand on it. */
 export function meadow(options: Meadow = {}): NodeData<Sprite> {
   const {
-    horizon = 130,
+    horizon = 60,
     sky = colours.sky,
     grass = colours.meadow,
     sun: side = 'right',
@@ -31,9 +31,9 @@ export function meadow(options: Meadow = {}): NodeData<Sprite> {
   return backdrop(
     'meadow',
     box(0, 0, WIDTH, HEIGHT, sky),
-    side === 'none' ? '' : sun(side === 'right' ? 606 : 144, y - 330),
-    cloud(side === 'right' ? 190 : 560, y - 300, 0.9),
-    cloud(side === 'right' ? 470 : 250, y - 420, 0.6),
+    side === 'none' ? '' : sun(side === 'right' ? 616 : 134, down(262), 46),
+    cloud(side === 'right' ? 200 : 550, down(246), 0.85),
+    cloud(side === 'right' ? 520 : 230, down(520), 1.1),
     hill(y - 60, y - 130, y - 40, far),
     trees === 'none'
       ? ''

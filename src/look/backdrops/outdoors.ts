@@ -1,7 +1,7 @@
 import type { NodeData, Sprite } from '../../engine';
 import { blend, colours, shade, tint } from '../colours';
 import { at, box, circle, line, oval, row, scattered, shape } from '../shapes';
-import { backdrop, down, HEIGHT, WIDTH } from './backdrop';
+import { backdrop, darkBackdrop, down, HEIGHT, WIDTH } from './backdrop';
 import { bush, cloud, fir, from, hill, strewn, sun, tuft } from './scenery';
 
 const pane = (x: number, y: number, light: string): string =>
@@ -49,15 +49,15 @@ interface Street {
 
 /** A row of houses, the pavement and a road. */
 export function street(options: Street = {}): NodeData<Sprite> {
-  const { horizon = -60, sky = colours.sky, road = true } = options;
+  const { horizon = -100, sky = colours.sky, road = true } = options;
   const { houses = ['#ffc98f', '#8fd0c6', '#f5a3a3', '#c9b6ee'] } = options;
   const y = down(horizon);
   const tarmac = '#7d8798';
   return backdrop(
     'street',
     box(0, 0, WIDTH, HEIGHT, sky),
-    cloud(170, y - 560, 0.8),
-    cloud(570, y - 640, 0.95),
+    cloud(150, down(500), 0.9),
+    cloud(590, down(560), 1.1),
     row(7, (i) => box(-10 + i * 112, y - 330 - (i % 3) * 46, 104, 400, blend(sky, '#7fa7c9', 0.28), 8)),
     houses.map((colour, i) => house(84 + i * 196, y, 182, 2 + ((i + 1) % 2), colour)).join(''),
     bush(182, y + 2, 0.5),
@@ -93,11 +93,11 @@ export function beach({ horizon = 80, sky = colours.sky as string, palm = true }
   return backdrop(
     'beach',
     box(0, 0, WIDTH, HEIGHT, sky),
-    sun(570, y - 300),
-    cloud(190, y - 330, 0.9),
+    sun(590, y - 190, 50),
+    cloud(300, y - 160, 0.8),
     from(y, '#58b7e6'),
     from(y + 70, colours.water),
-    row(9, (i) => line(`M${30 + ((i * 173) % 660)} ${y + 26 + (i % 4) * 36}q16 -10 32 0t32 0`, '#c6ecfb', 5)),
+    row(9, (i) => line(`M${30 + ((i * 211) % 660)} ${y + 26 + (i % 4) * 36}q16 -10 32 0t32 0`, '#c6ecfb', 5)),
     shape(
       `M0 ${y + 190}Q120 ${y + 150} 250 ${y + 190}T520 ${y + 190}T750 ${y + 176}V${HEIGHT}H0Z`,
       '#e4f7fc',
@@ -122,7 +122,7 @@ export function night({
   ground = '#2f6b62',
 } = {}): NodeData<Sprite> {
   const y = down(horizon);
-  return backdrop(
+  return darkBackdrop(
     'night',
     box(0, 0, WIDTH, HEIGHT, blend(sky, '#10153a', 0.35)),
     from(y - 620, blend(sky, '#10153a', 0.15)),
@@ -136,11 +136,11 @@ export function night({
         i % 3 ? '#ffffff99' : '#ffe9a3',
       ),
     ),
-    circle(590, y - 440, 88, '#ffe9a322'),
-    circle(590, y - 440, 62, '#ffe9a3'),
-    circle(570, y - 456, 12, '#f2d382'),
-    circle(606, y - 424, 17, '#f2d382'),
-    circle(612, y - 470, 7, '#f2d382'),
+    circle(590, y - 320, 80, '#ffe9a322'),
+    circle(590, y - 320, 56, '#ffe9a3'),
+    circle(570, y - 334, 12, '#f2d382'),
+    circle(606, y - 304, 15, '#f2d382'),
+    circle(612, y - 348, 7, '#f2d382'),
     hill(y - 20, y - 90, y - 10, blend(ground, sky, 0.6)),
     fir(96, y + 10, 0.9, blend(ground, sky, 0.35)),
     fir(676, y + 16, 0.7, blend(ground, sky, 0.35)),
@@ -169,8 +169,8 @@ export function forest({ horizon = 0, light = '#d8f2c0', ground = '#86bd5a' } = 
     hill(y + 60, y + 24, y + 66, ground),
     trunk(-8, 96, '#8a6242', y + 170),
     trunk(758, 104, '#8a6242', y + 200),
-    leaves(y - 560, '#6fb268', 84),
-    leaves(y - 640, '#4f9a5c', 84),
+    leaves(y - 600, '#6fb268', 84),
+    leaves(y - 680, '#4f9a5c', 84),
     bush(90, y + 190, 0.9, '#5aa35e'),
     bush(680, y + 222, 1.1, '#5aa35e'),
     strewn(y + 130, y + 800, 24, (x, y) => tuft(x, y, shade(ground))),
@@ -235,7 +235,7 @@ export function sea({ horizon = -430, water = '#49b5e4' } = {}): NodeData<Sprite
 
 /** Stars and planets. */
 export function space({ sky = '#2b2a5c', planet = colours.orange as string } = {}): NodeData<Sprite> {
-  return backdrop(
+  return darkBackdrop(
     'space',
     box(0, 0, WIDTH, HEIGHT, sky),
     oval(180, 800, 420, 210, tint(sky, 0.06)),
@@ -248,7 +248,7 @@ export function space({ sky = '#2b2a5c', planet = colours.orange as string } = {
         i % 3 ? '#ffffff88' : '#ffe9a3',
       ),
     ),
-    circle(610, 600, 70, planet) + at(610, 600, line('M-104 16Q0 44 104 -16', tint(planet, 0.5), 13), 1, -8),
+    circle(610, 770, 66, planet) + at(610, 770, line('M-104 16Q0 44 104 -16', tint(planet, 0.5), 13), 1, -8),
     circle(110, 1420, 46, colours.mint) +
       circle(96, 1408, 10, shade(colours.mint)) +
       circle(124, 1434, 14, shade(colours.mint)),

@@ -1,7 +1,7 @@
 import type { NodeData, Sprite } from '../../engine';
 import { colours, shade, tint } from '../colours';
 import { at, box, circle, line, row, scattered, shape } from '../shapes';
-import { backdrop, down, HEIGHT, WIDTH } from './backdrop';
+import { backdrop, darkBackdrop, down, HEIGHT, WIDTH } from './backdrop';
 import { boards, plant, wall, windowAt } from './indoors';
 
 /** A floor of one colour with a broad reflection. */
@@ -9,14 +9,8 @@ const smooth = (y: number, colour: string): string =>
   box(0, y, WIDTH, HEIGHT - y, colour) +
   shape(`M90 ${y}H250L40 ${HEIGHT}H-300ZM470 ${y}H520L470 ${HEIGHT}H330Z`, tint(colour, 0.3));
 
-const clock = (x: number, y: number, colour: string): string =>
-  circle(x, y + 5, 42, 'rgba(0,0,0,.1)') +
-  circle(x, y, 42, colour) +
-  circle(x, y, 33, colours.white) +
-  line(`M${x} ${y - 20}V${y}L${x + 14} ${y + 8}`, colours.ink, 6);
-
 /** The middle of the classroom's board and its size, for what is written on it. */
-export const BOARD = { above: 400, width: 560, height: 300 };
+export const BOARD = { above: 370, width: 560, height: 260 };
 
 /** A classroom with a large green board: its middle is at `horizon + BOARD.above`. */
 export function classroom({
@@ -38,7 +32,6 @@ export function classroom({
     box(375 - 120, middle + h / 2 + 8, 240, 14, shade(colours.wood), 7),
     box(330, middle + h / 2, 34, 10, colours.white, 4),
     box(376, middle + h / 2, 26, 10, colours.pink, 4),
-    clock(375, middle - h / 2 - 86, colours.red),
   );
 }
 
@@ -55,9 +48,9 @@ export function hospital({
     box(0, y - 250, WIDTH, 230, tint(paint, 0.45)),
     box(0, y - 262, WIDTH, 14, curtain),
     smooth(y, '#cfe3e2'),
-    windowAt(560, y - 470, undefined),
-    box(86, y - 590, 128, 128, colours.white, 26),
-    line(`M150 ${y - 560}V${y - 492}M116 ${y - 526}H184`, colours.red, 26),
+    windowAt(560, y - 390, undefined),
+    box(86, y - 464, 128, 128, colours.white, 26),
+    line(`M150 ${y - 434}V${y - 366}M116 ${y - 400}H184`, colours.red, 26),
     line(`M0 ${y - 690}H300`, '#9fb5b8', 10),
     row(3, (i) =>
       shape(
@@ -77,7 +70,7 @@ export function office({
   const y = down(horizon);
   const towers = row(9, (i) => {
     const height = 70 + Math.round(scattered(i) * 130);
-    return box(70 + i * 68, y - 250 - height, 62, height, i % 2 ? '#9cc3dd' : '#86b2d1', 4);
+    return box(70 + i * 68, y - 200 - height, 62, height, i % 2 ? '#9cc3dd' : '#86b2d1', 4);
   });
   return backdrop(
     'office',
@@ -91,12 +84,11 @@ export function office({
         tint(carpet, 0.2),
       ),
     ),
-    box(50, y - 640, 650, 400, colours.white, 16),
-    box(66, y - 624, 618, 368, '#bfe6fb', 6),
+    box(50, y - 520, 650, 330, colours.white, 16),
+    box(66, y - 504, 618, 298, '#bfe6fb', 6),
     towers,
-    box(66, y - 262, 618, 8, colours.white),
-    row(2, (i) => box(266 + i * 206, y - 630, 12, 380, colours.white)),
-    row(5, (i) => box(60, y - 646 + i * 20, 630, 12, i % 2 ? '#f4f6fa' : '#d5dce8', 5)),
+    box(66, y - 214, 618, 8, colours.white),
+    row(2, (i) => box(266 + i * 206, y - 510, 12, 310, colours.white)),
     plant(690, y + 26, 1.2, colours.white),
   );
 }
@@ -140,7 +132,7 @@ export function stage({
       i % 2 ? curtain : shade(curtain),
     ),
   );
-  return backdrop(
+  return darkBackdrop(
     'stage',
     box(0, 0, WIDTH, HEIGHT, back),
     shape(`M330 0H420L640 ${y + 60}H110Z`, 'rgba(255,244,200,.16)'),

@@ -33,8 +33,8 @@ export function room(options: Room = {}): NodeData<Sprite> {
     boards(y, floor),
     side === 'none'
       ? ''
-      : windowAt(left ? 172 : 578, y - 430, options.curtains ?? colours.red) +
-          framed(left ? 590 : 160, y - 450, 170),
+      : windowAt(left ? 172 : 578, y - 380, options.curtains ?? colours.red) +
+          framed(left ? 590 : 160, y - 390, 170),
     options.rug ? rug(375, y + 170, 300, options.rug) : '',
     options.plant ? plant(left ? 690 : 60, y + 34, 1.1) : '',
   );

@@ -5,6 +5,7 @@ export { Change } from './changes';
 export { clickLock } from './clickLock';
 export * from './clip';
 export { after, clock, STEP, type Timer } from './clock';
+export * from './collision';
 export * from './colour';
 export { Component, type ComponentClass, component, componentClass } from './component';
 export * from './drawing';

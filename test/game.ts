@@ -91,8 +91,15 @@ export class Game {
     this.start();
   }
 
-  /** What the launch does, also after a reload of the page: the storage stays. */
-  start(): void {
+  /** The page is loaded anew: the storage alone stays. */
+  reload(): void {
+    engine.clear();
+    Manager.clear();
+    this.start();
+  }
+
+  /** What the launch does. */
+  private start(): void {
     ModuleManager.controllers = controllers;
     new GameData().init();
     new Manager();

@@ -1,0 +1,159 @@
+import { afterEach, describe, expect, test } from 'vitest';
+import { Game } from '../../../test/game';
+import { Cfg, numbered } from '../../config';
+import { events, host } from '../../engine';
+import { TimeUtils } from '../../frame';
+import { GameData } from './gameData';
+
+let game: Game;
+afterEach(() => game.end());
+
+const stored = () => JSON.parse(host.storage.get('vipra3') ?? 'null');
+const player = () => GameData.instance;
+const fields = (list: Record<string, unknown>) => JSON.parse(JSON.stringify(list));
+
+describe('what is loaded', () => {
+  test('a first start writes all fields, in their order', () => {
+    game = new Game('android');
+    expect(Object.keys(stored()).slice(0, 4)).toEqual([
+      'topLevel',
+      'key',
+      'lastLoginTimestamp',
+      'loginTimestamp',
+    ]);
+    expect(Object.keys(stored())).toHaveLength(31);
+    expect(stored()).toMatchObject({ topLevel: 0, power: 10, isNewUser: true, mapIndex: 0, powerRestore: 0 });
+  });
+
+  test.each([
+    [
+      'the single top level',
+      { topLevel: 12, key: 3, key2: 40 },
+      { topLevels: { 1001: 12 }, key: 0, key2: 190 },
+    ],
+    ['a migrated record', { topLevel: 0, topLevels: { 1001: 7 } }, { topLevels: { 1001: 7 }, key2: 0 }],
+    ['no pending stamina', { powerRestore: null }, { powerRestore: null }],
+    ['a number as text', { key2: '900', power: 3 }, { key2: 0, power: 3 }],
+    ['null in the place of a list', { fansPlaceIDs: null, key2: 5 }, { fansPlaceIDs: [], key2: 5 }],
+    ['one bad level among good ones', { topLevels: { 1001: 9, 1002: null } }, { topLevels: { 1001: 9 } }],
+    ['a list in the place of a map', { topLevels: [3], loginDay: 4 }, { topLevels: {}, loginDay: 4 }],
+    ['a field of another program', { toString: 1, key2: 5 }, { key2: 5 }],
+    ['a text that is no record', 'abc', { key2: 0, power: 10 }],
+    ['a list', '[1,2]', { key2: 0, power: 10 }],
+  ])('%s', (_name, record, expected) => {
+    game = new Game('android', { record });
+    expect(stored()).toMatchObject(fields(expected));
+    expect(Object.hasOwn(player()._vo, 'toString')).toBe(false);
+  });
+
+  test('a migrated top level is gone from the next save, and 0 in the one of the next run', () => {
+    game = new Game('android', { record: { topLevel: 12 } });
+    expect(stored()).not.toHaveProperty('topLevel');
+    game.reload();
+    expect(stored()).toMatchObject({ topLevel: 0, topLevels: { 1001: 12 } });
+  });
+});
+
+test('days count once each, and runs within a day', () => {
+  game = new Game('android');
+  const comeBack = () => events.emit('server-time-update');
+  const counts = () => [player().getLoginDay(), player().getCurDayLoginNum(), player().getIsNewUser()];
+  comeBack();
+  comeBack();
+  expect(counts()).toEqual([1, 1, true]);
+  const restart = (seconds: number) => {
+    player().saveData();
+    game.clock.time += seconds * 1000;
+    game.reload();
+    comeBack();
+  };
+  restart(60);
+  expect(counts()).toEqual([1, 2, true]);
+  restart(24 * 3600);
+  expect(counts()).toEqual([2, 1, false]);
+  expect(game.count('player-secondDay')).toBe(1);
+  expect(player()._vo.loginTimestamp).toBe(TimeUtils.instance.getServerTime());
+});
+
+describe('progress', () => {
+  test.each([
+    [6, 6],
+    [4, 5],
+    [8, 5],
+  ])('a win at level %i leaves the top level at %i', (level, top) => {
+    game = new Game('android', { record: { topLevels: { 1001: 5 } } });
+    player().setCurLevel(level);
+    player().checkTopLevel();
+    expect(player().getTopLevel()).toBe(top);
+    expect(game.count('next-topLevel')).toBe(top - 5);
+  });
+
+  test.each([
+    ['tt', 1, 'LevelMap999'],
+    ['tt', 0, 'LevelMap1001'],
+    ['wx', 1, 'LevelMap1001'],
+  ] as const)('on %s, under review %i, the main series is %s', (hostName, isAuditing, map) => {
+    game = new Game(hostName, { switches: { isAuditing } });
+    expect(player().getRandomMapName()).toBe(map);
+    expect(player().getMaxLevel()).toBe(Cfg.find(map)?.count);
+  });
+
+  test('a shorter table caps both levels', () => {
+    game = new Game('android', { record: { topLevels: { 1001: 150 } } });
+    const main = Cfg.LevelMap1001.getAll();
+    Cfg.LevelMap1001.initByMap(Cfg.LevelMap1001_1.getAll());
+    events.emit('bms-switch');
+    player().setCurLevel(150);
+    expect([player().getTopLevel(), player().getCurLevel()]).toEqual([136, 136]);
+    Cfg.LevelMap1001.initByMap(main);
+  });
+
+  test.each([
+    [18, 2],
+    [22, 3],
+    [30, 0],
+  ])('at level %i the next theme is %i levels away', (top, distance) => {
+    game = new Game('android', { record: { topLevels: { 1001: top } } });
+    expect(player().getNextGameModeUnlockLevel()).toBe(distance);
+  });
+
+  test('the last open theme is announced first, and each only until it is dismissed', () => {
+    game = new Game('android', { record: { topLevels: { 1001: 30 } } });
+    expect(player().getNewGameMode()).toBe(1003);
+    player().setIsNotFirstEnterGameNode(1003, true);
+    player().updateTotalPassLevel();
+    expect(player().getNewGameMode()).toBe(1002);
+  });
+
+  test('a mode that a video has opened stays open after a reload', () => {
+    game = new Game('android');
+    expect(player().getGameModeIsUnlock(1002)).toBe(false);
+    player().setGameModeUnlockByVideo(1002, 1);
+    game.reload();
+    expect(player().getGameModeIsUnlock(1002)).toBe(true);
+  });
+});
+
+test('coins change by an event, and are saved', () => {
+  game = new Game('android', { record: { key2: 100 } });
+  player().addKey(-30);
+  expect(game.log.find(({ name }) => name === 'key-change')?.args).toEqual([-30, 70, 100]);
+  expect(stored().key2).toBe(70);
+  player().addKey(0);
+  expect(game.count('key-change')).toBe(1);
+});
+
+test('fans wait, are recruited and stand on fifteen places', () => {
+  const before = Cfg.FansRole.getAll();
+  const role = (getWay: number, value: number) => ({ roleName: '', getWay, value, displayType: 0, desc: '' });
+  Cfg.FansRole.initByMap(numbered([role(1, 3), role(1, 9), role(2, 0), role(2, 0)]));
+  game = new Game('android', { record: { topLevels: { 1001: 5 }, fansPlaceIDs: Array(15).fill(90) } });
+  expect(player()._vo.fansRecruitList).toEqual([1]);
+  expect(player().recruitFans()).toBe(true);
+  expect(player().recruitFans()).toBe(false);
+  expect(game.log.find(({ name }) => name === 'fans-place')?.args).toEqual([14, 1]);
+  expect(player().getFansPlaceLen()).toBe(15);
+  expect(player().getNextUnlockFansRoleLevel()).toBe(9);
+  expect(player().getVideoRoleList(5).sort()).toEqual([3, 4]);
+  Cfg.FansRole.initByMap(before);
+});

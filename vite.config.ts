@@ -1,8 +1,12 @@
 import { defineConfig } from 'vitest/config';
+import { firstLetters } from './tools/letters.ts';
 import { pictures } from './tools/pictures.ts';
 
+/** Their texts are there at once; all other letters are fetched when a text needs them. */
+const FIRST_TEXTS = ['src/level/level-163'];
+
 export default defineConfig({
-  plugins: [pictures()],
+  plugins: [pictures(), firstLetters(FIRST_TEXTS)],
   build: { target: 'es2022' },
   test: {
     projects: [

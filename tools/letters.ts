@@ -1,0 +1,43 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { join } from 'node:path';
+import subsetFont from 'subset-font';
+import type { Plugin } from 'vite';
+
+const MODULE = 'letters:first';
+const FONT = '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2';
+const LATIN = String.fromCharCode(...Array.from({ length: 95 }, (_, index) => 0x20 + index));
+
+/**
+ * `letters:first` holds the house font cut to Latin letters and to the Chinese characters of some folders:
+ * those of the first screens, which then show their texts without waiting for the whole font.
+ */
+export function firstLetters(folders: readonly string[]): Plugin {
+  let isTest = false;
+  return {
+    name: 'first-letters',
+    configResolved(config) {
+      isTest = config.mode === 'test';
+    },
+    resolveId: (source) => (source === MODULE ? `\0${MODULE}` : null),
+    async load(id) {
+      if (id !== `\0${MODULE}`) return null;
+      if (isTest) return `export const characters = '', font = '';`;
+      const characters = [...new Set(LATIN + folders.map(chineseIn).join(''))].sort().join('');
+      const whole = readFileSync(createRequire(import.meta.url).resolve(FONT));
+      const cut = await subsetFont(whole, characters, { targetFormat: 'woff2' });
+      const font = `data:font/woff2;base64,${cut.toString('base64')}`;
+      return `export const characters = ${JSON.stringify(characters)}, font = ${JSON.stringify(font)};`;
+    },
+  };
+}
+
+/** The Chinese texts in a folder's files, without those in other languages. */
+function chineseIn(folder: string): string {
+  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) =>
+    name.endsWith('.ts'),
+  );
+  const lines = files.flatMap((name) => readFileSync(join(folder, name), 'utf8').split('\n'));
+  const chinese = lines.filter((line) => !/^\s*(tw|ja|ko|de): /.test(line)).join('');
+  return (chinese.match(/[\u2010-\u2030\u3000-\u303f\u4e00-\u9fff\uff01-\uff5e]/g) ?? []).join('');
+}

@@ -1,0 +1,32 @@
+// `npm test`: installs what is needed, then checks types and style and runs all tests.
+// Names of files or tests narrow it down: `npm test -- level-163`.
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { installBrowser, installPackages, runTool } from './install.mjs';
+
+installPackages();
+installBrowser();
+
+const checks = [runTool('tsc'), runTool('biome', 'check', '--error-on-warnings')];
+
+const folder = mkdtempSync(join(tmpdir(), 'tests-'));
+const report = join(folder, 'report.json');
+const reporters = ['--reporter=dot', '--reporter=json', `--outputFile.json=${report}`];
+const isFine = runTool('vitest', 'run', ...reporters, ...process.argv.slice(2));
+
+const { passed, failed } = countTests();
+const failures = failed + checks.filter((isRight) => !isRight).length;
+console.log(`${passed} passed, ${failures || (isFine ? 0 : 1)} failed`);
+process.exitCode = failures > 0 || !isFine ? 1 : 0;
+
+function countTests() {
+  try {
+    const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, 'utf8'));
+    return { passed: numPassedTests, failed: numFailedTests };
+  } catch {
+    return { passed: 0, failed: 1 };
+  } finally {
+    rmSync(folder, { recursive: true });
+  }
+}

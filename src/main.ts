@@ -1,0 +1,55 @@
+import '@fontsource/zcool-kuaile';
+import { engine, find, instantiate, Node, type Prefab, resources } from './engine';
+import { type Letters, openPage } from './engine/paint';
+
+const FONT = '"ZCOOL KuaiLe"';
+
+const letters: Letters = {
+  fontFamily: `${FONT}, sans-serif`,
+  lettersFor: (text) => document.fonts.load(`40px ${FONT}`, text),
+};
+
+/** What tools see of the running game. */
+export interface Play {
+  /** Resolves when the screen shows what was asked for, with all its pictures. */
+  ready: Promise<void>;
+  /** Plays what solves the level that is open. */
+  answer(): Promise<void>;
+  engine: typeof engine;
+}
+
+/** The runner shows its level so much above the middle. */
+const LEVEL_RISE = 80;
+
+async function start(): Promise<void> {
+  const { painter } = await openPage(letters);
+  const asked = new URLSearchParams(location.search);
+  const [level, demo] = [asked.get('level'), asked.get('demo')];
+  if (import.meta.env.DEV && demo) await openDemo(demo);
+  else await openLevel(level ?? '-163');
+  const play: Play = { ready: painter.settled(), answer: () => answer(level ?? '-163'), engine };
+  Object.assign(window, { play });
+}
+
+async function openDemo(name: string): Promise<void> {
+  const scenes = import.meta.glob<{ scene: Prefab }>('../test/scenes/*.ts');
+  engine.openScene((await scenes[`../test/scenes/${name}.ts`]()).scene);
+}
+
+async function openLevel(id: string): Promise<void> {
+  await import('./level/rooms');
+  const prefab = await resources.load<Prefab>('prefab', `kvorm_qev/prefab/level/kvorm_qev_level${id}`);
+  engine.openScene(null);
+  const holder = new Node('levelNode');
+  holder.y = LEVEL_RISE;
+  find('Canvas')?.add(holder).add(instantiate(prefab));
+}
+
+async function answer(id: string): Promise<void> {
+  const { Hands, perform } = await import('./engine/hands');
+  const { answerOf } = await import('./level/rooms');
+  const root = find('Canvas/levelNode')?.child(0);
+  if (root) await perform(new Hands(root), (await answerOf(id)).solve);
+}
+
+void start();

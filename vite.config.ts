@@ -7,6 +7,18 @@ const FIRST_TEXTS = ['src/level/level-163'];
 
 export default defineConfig({
   plugins: [pictures(), firstLetters(FIRST_TEXTS)],
+  // Named here, so that a first visit doesn't find them one by one and start anew.
+  optimizeDeps: {
+    include: [
+      'pixi.js',
+      'pixi.js/filters',
+      'pixi.js/graphics',
+      'pixi.js/mesh',
+      'planck',
+      'polygon-clipping',
+      'crypto-js',
+    ],
+  },
   build: { target: 'es2022' },
   test: {
     projects: [

@@ -1,0 +1,120 @@
+// Draws levels, at the start and after their answers, or any pages of the game, on one sheet.
+//   npm run look -- -163 725 --lang en --host bytedance --shape 9:21,3:4
+//   npm run look -- --page "/?scene=start" --shape 9:16,9:21
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { openBrowser, serveDevelopment } from './browser.mjs';
+import { giveUp, ROOT } from './install.mjs';
+
+const HELP =
+  'npm run look -- [level ...] [--page ADDRESS] [--lang en] [--host bytedance] [--shape 9:16,9:21] [--out FILE]';
+const WIDTH = 375;
+const AT_ONCE = 4;
+
+const { levels, page = [], lang, host, shape = ['9:16'], out } = read(process.argv.slice(2));
+if (levels.length + page.length === 0) giveUp(HELP);
+
+const shapes = shape.flatMap((list) => list.split(','));
+const settings = Object.entries({ lang, host }).flatMap(([key, value]) =>
+  value ? [`${key}=${value.at(-1)}`] : [],
+);
+const addressed = (path) => [path, ...settings].join(path.includes('?') ? '&' : '?');
+const subjects = [
+  ...levels.map((id) => ({ name: id, address: addressed(`/?level=${id}`), isLevel: true })),
+  ...page.map((path) => ({ name: path, address: addressed(path), isLevel: false })),
+];
+const shots = subjects.flatMap((subject) => shapes.map((shape) => ({ ...subject, shape })));
+
+const server = await serveDevelopment();
+const browser = await openBrowser();
+try {
+  const pictures = await inTurns(shots, AT_ONCE, taken);
+  const file =
+    out?.at(-1) ??
+    join(
+      ROOT,
+      'look',
+      `${subjects
+        .map(({ name }) => name)
+        .join(' ')
+        .replace(/[^\w-]+/g, '_')
+        .slice(0, 80)}.png`,
+    );
+  await drawSheet(pictures.flat(), file);
+  console.log(file);
+} finally {
+  await browser.close();
+  await server.close();
+}
+
+/** Level ids begin with a minus, settings with two. */
+function read(words) {
+  const found = { levels: [] };
+  for (let index = 0; index < words.length; index++) {
+    const setting = /^--(page|lang|host|shape|out)$/.exec(words[index])?.[1];
+    if (setting) (found[setting] ??= []).push(words[++index] ?? giveUp(HELP));
+    else if (/^-?\d+$/.test(words[index])) found.levels.push(words[index]);
+    else giveUp(HELP);
+  }
+  return found;
+}
+
+/** Does something with every item, a few at a time, and keeps their order. */
+async function inTurns(items, atOnce, act) {
+  const results = [];
+  const waiting = [...items.entries()];
+  const worker = async () => {
+    for (let next = waiting.shift(); next; next = waiting.shift()) results[next[0]] = await act(next[1]);
+  };
+  await Promise.all(Array.from({ length: atOnce }, worker));
+  return results;
+}
+
+/** The pictures of one level or page in one shape; what went wrong stands in the caption. */
+async function taken({ name, address, shape, isLevel }) {
+  const [across, up] = shape.split(':').map(Number);
+  const page = await browser.newPage({
+    viewport: { width: WIDTH, height: Math.round((WIDTH * up) / across) },
+    deviceScaleFactor: 2,
+  });
+  const faults = [];
+  page.on('pageerror', ({ message }) => faults.push(message));
+  page.on('console', (message) => message.type() === 'error' && faults.push(message.text()));
+  const label = shapes.length > 1 ? `${name}  ${shape}` : name;
+  const pictures = [];
+  const take = async (caption) => {
+    const image = await page.screenshot();
+    pictures.push({ caption, image: image.toString('base64'), fault: faults.splice(0).join('\n') });
+  };
+  try {
+    await page.goto(server.address + address);
+    await page.waitForFunction(() => window.play, null, { timeout: 30_000 });
+    await page.evaluate(() => window.play.ready);
+    await take(label);
+    if (isLevel) {
+      await page.evaluate(() => window.play.answer());
+      await take(`${label}, answered`);
+    }
+  } catch (error) {
+    faults.push(error.message);
+    await take(label);
+  }
+  await page.close();
+  for (const { caption, fault } of pictures) if (fault) console.error(`${caption}: ${fault}`);
+  return pictures;
+}
+
+async function drawSheet(pictures, file) {
+  const figures = pictures.map(
+    ({ caption, image, fault }) =>
+      `<figure><img src="data:image/png;base64,${image}"><figcaption>${caption}${fault ? ' <b>(error)</b>' : ''}</figcaption></figure>`,
+  );
+  const columns = Math.min(pictures.length, 6);
+  const page = await browser.newPage({ viewport: { width: columns * (WIDTH + 20) + 20, height: 400 } });
+  await page.setContent(`<style>
+    body { margin: 10px; display: flex; flex-wrap: wrap; align-items: flex-start; background: #fff; font: 16px sans-serif }
+    figure { margin: 10px; width: ${WIDTH}px } img { width: 100%; display: block } b { color: #c00 }
+  </style>${figures.join('')}`);
+  mkdirSync(join(file, '..'), { recursive: true });
+  writeFileSync(file, await page.screenshot({ fullPage: true }));
+}

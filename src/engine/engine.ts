@@ -92,15 +92,21 @@ export const engine = {
     engine.isPaused = false;
   },
 
-  /** Opens a scene by name once the present call is over; two requests at once load one scene. */
+  /**
+   * Opens a scene by name once the present call is over; two requests at once load one scene.
+   * One that can't be loaded leaves the present scene.
+   */
   async loadScene(name: string): Promise<void> {
     const isAsked = wantedScene === name;
     wantedScene = name;
     if (isAsked) return;
-    const prefab = await resources.load<Prefab>('scene', name);
+    const prefab = await resources.load<Prefab>('scene', name).catch((error: Error) => {
+      host.log('error', `[engine] scene "${name}" can't be opened →`, error.message);
+      return null;
+    });
     if (wantedScene !== name) return;
     wantedScene = null;
-    engine.openScene(prefab);
+    if (prefab) engine.openScene(prefab);
   },
 
   /** Puts a scene in the place of the present one, of which only kept nodes live on. */

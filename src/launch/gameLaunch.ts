@@ -1,0 +1,117 @@
+import { Cfg } from '../config';
+import { audio, engine, events, type Sound } from '../engine';
+import { Global, LogUtils, Manager, ModuleManager, Scene, startDebug, TimeUtils } from '../frame';
+
+import { GameData } from '../game';
+import { Platform } from '../platform';
+import { controllers } from './controllers';
+import { GameLog } from './gameLog';
+
+/** A record with more stamina than this, got by a known fault, is put back to it. */
+const LEGAL_POWER = 10;
+
+/** So many seconds count as passed when the switches arrive. */
+const FIRST_PAUSE = 180;
+
+/** Builds the game's systems in their order and goes on to the start scene. Its node lives for the whole run. */
+export class GameLaunch extends Scene {
+  static instance: GameLaunch;
+
+  goldSound: Sound | null = null;
+  clickSound: Sound | null = null;
+
+  onLoad(): void {
+    super.onLoad();
+    GameLaunch.instance = this;
+    startDebug(false, true);
+    engine.keep(this.node);
+    // Before the record listens to the same event: it counts the levels of the tables then in force.
+    this.on('bms-switch', this.updateGameMode);
+    this.initGameSystem();
+    this.judgePowerIsLegal();
+    this.launchComplete();
+    this.on('gold-sound', () => audio.playEffect(this.goldSound));
+    this.on('click-sound', () => audio.playEffect(this.clickSound));
+  }
+
+  initGameSystem(): void {
+    new GameLog().init();
+    new GameData().init();
+    new Global();
+    ModuleManager.controllers = controllers;
+    new Manager();
+    void TimeUtils.instance;
+    Platform.instance.registerOnShowEvent(() => this.onShow(), this);
+    Platform.instance.registerOnHideEvent(() => this.onHide(), this);
+  }
+
+  /** Runs at the start and whenever the game comes back to the front. */
+  private onShow(): void {
+    Platform.instance.server.getServerTime().then(
+      (time) => {
+        TimeUtils.instance.isGetServerTimeDt = true;
+        TimeUtils.instance.updateServerTimeDt(time);
+        events.emit('player-login');
+      },
+      () => {},
+    );
+    events.emit('onshow');
+  }
+
+  private onHide(): void {
+    TimeUtils.instance.isGetServerTimeDt = false;
+    events.emit('onhide');
+    events.emit('player-offline');
+  }
+
+  judgePowerIsLegal(): void {
+    LogUtils.log('判断体力是否合法');
+    const record = GameData.instance;
+    if (!record.getIsEmitPowerBug()) return;
+    LogUtils.log('体力不合法');
+    record.setIsEmitPowerBug(false);
+    if (record.getPower() > LEGAL_POWER) record.setPower(LEGAL_POWER);
+  }
+
+  launchComplete(): void {
+    const enter = (line: string) => {
+      LogUtils.log(line);
+      engine.loadScene(Manager.Res.resPath.StartScene);
+    };
+    if (Platform.instance.getIsKs()) enter('开始加载分包');
+    else this.scheduleOnce(() => enter('跳转'));
+  }
+
+  /** What the remote switches change, once they have arrived. */
+  updateGameMode(): void {
+    const { server } = Platform.instance;
+    if (Number(server.getSwitchNumberFiled('LevelMap')) === 1) {
+      Cfg.LevelMap1001.initByMap(Cfg.LevelMap1001_1.getAll());
+    }
+    if (Number(server.getSwitchNumberFiled('GameModeControl')) === 2) {
+      LogUtils.log('替换为模式二表');
+      Cfg.GameMode.initByMap(Cfg.GameMode_2.getAll());
+    }
+    Platform.instance.saveNativeAdPosId(server.getSwitchStringFiled('nativeAd_id'));
+    this.computerCD();
+  }
+
+  /** Lets an interstitial come only when enough seconds have passed since the last one. */
+  computerCD(): void {
+    const threshold = Number(Platform.instance.server.getSwitchNumberFiled('AdFullVideo180'));
+    LogUtils.log('AdFullVideo180', threshold);
+    let passed = FIRST_PAUSE;
+    const decide = () => {
+      Platform.instance.isCanShowInsert = passed >= threshold;
+      LogUtils.log('checkCanShowInsert', Platform.instance.isCanShowInsert);
+    };
+    this.schedule(() => {
+      passed++;
+      decide();
+    }, 1);
+    this.on('showInsert-success', () => {
+      passed = 0;
+      decide();
+    });
+  }
+}

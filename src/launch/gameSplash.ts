@@ -1,0 +1,17 @@
+import { host } from '../engine';
+import { type AssetPackage, LogUtils, Manager, Scene } from '../frame';
+import { Platform } from '../platform';
+
+/** Loads ahead what the start scene needs. */
+export class GameSplash extends Scene {
+  assetPkg: AssetPackage = {
+    prefabs: [Manager.Res.resPath.UIGameStart],
+    audios: ['vipra3/audios/kvorm_qev_bgmusic', 'vipra3/audios/kvorm_qev_game_bgmusic'],
+    spriteframes: [],
+  };
+
+  start(): void {
+    if (Platform.instance.getIsKs()) host.globals.kwaigame?.readyGo?.();
+    if (Platform.instance.getIsOppo() || Platform.instance.getIsVivo()) LogUtils.log('健康公告');
+  }
+}

@@ -1,0 +1,100 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { Cfg } from '../config';
+import { audio, engine, events, replaceHost } from '../engine';
+import { Manager, ResPath } from '../frame';
+import { GameData } from '../game';
+import { Platform } from '../platform';
+import { launch } from './index';
+
+const lines: unknown[][] = [];
+const heard: unknown[][] = [];
+const sounds: string[] = [];
+
+const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
+
+async function run(seconds: number): Promise<void> {
+  for (let step = Math.round(seconds * 60); step > 0; step--) engine.step();
+  await settled();
+}
+
+/** The backend answers with these switches. */
+function receive(switches: Record<string, number>): void {
+  const { server } = Platform.instance;
+  const usual = server.getSwitchNumberFiled.bind(server);
+  vi.spyOn(server, 'getSwitchNumberFiled').mockImplementation((key) => switches[key] ?? usual(key));
+  events.emit('bms-switch');
+}
+
+// The game is one run: each test goes on where the last one ended.
+const restore = replaceHost({ log: (...line) => void lines.push(line) });
+const loadScene = vi.spyOn(engine, 'loadScene');
+beforeAll(async () => {
+  audio.watch(({ sound }) => void sounds.push(sound.name));
+  events.watch((name, args) => void heard.push([name, ...args]));
+  await launch();
+  await settled();
+});
+afterAll(() => {
+  engine.clear();
+  restore();
+});
+
+test('the game comes up in its order and goes on to the start scene', async () => {
+  expect(engine.scene?.name).toBe('kestrowl_splash');
+  const names = heard.map(([name]) => name);
+  expect(names.indexOf('player-login')).toBeLessThan(names.indexOf('onshow'));
+  await run(0.1);
+  expect(loadScene).toHaveBeenLastCalledWith(ResPath.StartScene);
+});
+
+test('a scene that does not exist costs one line, and can be asked for again', async () => {
+  for (const times of [1, 2]) {
+    await engine.loadScene('nowhere');
+    expect(lines.filter((line) => line.join().includes('"nowhere" can'))).toHaveLength(times);
+  }
+  expect(engine.scene).toBeTruthy();
+});
+
+test('analytics get the payload that hosts expect', () => {
+  const gameLog = vi.spyOn(Platform.instance, 'gameLog');
+  for (const parts of [[], [0], [''], [12]]) events.emit('gamelog', 'game_in', ...parts);
+  expect(gameLog.mock.calls.map(([, payload]) => payload)).toEqual([
+    '{"k_count":1}',
+    '{"k_0":1}',
+    '{"k_0":1}',
+    '{"k_12":1}',
+  ]);
+});
+
+test('the switches swap tables before the record counts its levels, and pace the interstitials', async () => {
+  const [levels, modes] = [Cfg.LevelMap1001.getAll(), Cfg.GameMode.getAll()];
+  receive({ LevelMap: 1, GameModeControl: 2, AdFullVideo180: 180 });
+  expect([Cfg.LevelMap1001.count, Cfg.GameMode.count]).toEqual([136, 19]);
+  expect(GameData.instance.getMaxLevelByGameMode(1001)).toBe(136);
+  Cfg.LevelMap1001.initByMap(levels);
+  Cfg.GameMode.initByMap(modes);
+
+  const isOpen = () => Platform.instance.isCanShowInsert;
+  await run(1);
+  expect(isOpen()).toBe(true);
+  events.emit('showInsert-success');
+  expect(isOpen()).toBe(false);
+  await run(179);
+  expect(isOpen()).toBe(false);
+  await run(1);
+  expect(isOpen()).toBe(true);
+});
+
+test('the launch outlives the scene, and its sounds are heard from then on', () => {
+  engine.openScene(null);
+  events.emit('gold-sound');
+  events.emit('click-sound');
+  expect(sounds).toEqual(['coin', 'click']);
+});
+
+test('a known sound plays by its path, an unknown one costs a line', async () => {
+  Manager.Sound.play('vipra3/audios/kvorm_qev_bgmusic', true, true);
+  Manager.Sound.play('vipra3/audios/nothing');
+  const failures = () => lines.filter((line) => line.join().includes('audios/nothing'));
+  await vi.waitFor(() => expect([sounds.at(-1), failures().length]).toEqual(['welcomeTune', 1]));
+});

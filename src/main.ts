@@ -1,13 +1,14 @@
-import '@fontsource/zcool-kuaile';
-import { engine, find, instantiate, Node, type Prefab, resources } from './engine';
+import { engine, find, instantiate, lettering, Node, type Prefab, resources } from './engine';
 import { type Letters, openPage } from './engine/paint';
+import { advance, fontFamily, lettersFor } from './look/letters';
 
-const FONT = '"ZCOOL KuaiLe"';
+const language = () => new URLSearchParams(location.search).get('language') ?? 'zh';
 
 const letters: Letters = {
-  fontFamily: `${FONT}, sans-serif`,
-  lettersFor: (text) => document.fonts.load(`40px ${FONT}`, text),
+  fontFamily: () => fontFamily(language()),
+  lettersFor: (text) => lettersFor(text, language()),
 };
+lettering.advance = (character) => advance(character, language());
 
 /** What tools see of the running game. */
 export interface Play {

@@ -13,7 +13,7 @@ export interface Laid {
 }
 
 /** Wide signs such as Chinese take a whole em, others about half of one. */
-const plainAdvance = (character: string) => (character.charCodeAt(0) > 0x2e80 ? 1 : 0.55);
+const plainAdvance = (character: string): number => (character.charCodeAt(0) > 0x2e80 ? 1 : 0.55);
 
 /** Texts may break on either side of a wide sign, but no line begins with one of these. */
 const CLOSING = '，。！？、；：）》」』”’…,.!?;:)]}%';

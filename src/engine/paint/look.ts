@@ -6,7 +6,8 @@ import type { Shared, Shelf } from './shelf';
 
 /** Where texts get their letters from. */
 export interface Letters {
-  fontFamily: string;
+  /** The value of a canvas's font family in the present language. */
+  fontFamily(): string;
   /** Fetches the letters that a text needs; answers nothing when they are all there. */
   lettersFor(text: string): Promise<unknown> | null | undefined;
 }

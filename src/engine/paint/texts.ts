@@ -29,9 +29,9 @@ const SHADOW = 0.07;
 /** The texture of a text: equal texts share one. */
 export function takeText(shelf: Shelf, letters: Letters, text: Text, sharpness: number): Shared {
   const pixels = 2 ** (Math.ceil(Math.log2(sharpness) * 4 - 0.01) / 4);
-  return shelf.take(`text ${pixels.toFixed(2)} ${JSON.stringify(text)}`, () => {
+  return shelf.take(`text ${letters.fontFamily()} ${pixels.toFixed(2)} ${JSON.stringify(text)}`, () => {
     const coming = letters.lettersFor(text.lines.join(''));
-    const draw = () => textureOf(text, letters.fontFamily, pixels);
+    const draw = () => textureOf(text, letters.fontFamily(), pixels);
     return coming ? coming.then(draw, draw) : draw();
   });
 }

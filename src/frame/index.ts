@@ -1,7 +1,9 @@
+import './prefabs';
+
 export * from './bigNum';
 export { startDebug } from './debug';
 export { BaseManager, EventSystem } from './eventSystem';
-export { FloatTextCtrl } from './floatText';
+export { FloatTextCtrl } from './floatText/floatTextCtrl';
 export { GameTime } from './gameTime';
 export { GameUtils } from './gameUtils';
 export { Global } from './global';

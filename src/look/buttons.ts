@@ -1,6 +1,7 @@
 import {
   type Has,
   label,
+  lettering,
   type NodeData,
   type NodeOptions,
   type Parts,
@@ -9,7 +10,7 @@ import {
   type Sprite,
 } from '../engine';
 import { colours, shade, tint } from './colours';
-import { RISE } from './panels';
+import { bubble, card, RISE, TAIL, type Tail } from './panels';
 import { box, drawn } from './shapes';
 
 /** The pictures of a raised button: as high as asked, plus its shade. Pressed, it lies on its shade. */
@@ -50,18 +51,20 @@ interface Face {
   text?: string;
   /** The size of the letters. */
   size?: number;
+  /** The colour of the letters. */
+  ink?: string;
   icon?: Picture;
   iconWidth?: number;
 }
 
 /**
  * A button as it stands in a scene: a `pill`, `tile` or `disc` with a text, an icon or both on it.
- * The clicks come with it: `face(pill(300), 'next', { text: '下一关' }, { y: -400, with: [button()] })`.
+ * The clicks come with it: `buttonOf('next', pill(300), { text: '下一关' }, { y: -400, with: [button()] })`.
  */
 export function buttonOf<const P extends Parts = []>(
   name: string,
   frame: Picture,
-  { text, size = 40, icon, iconWidth = 52 }: Face,
+  { text, size = 40, ink = colours.white, icon, iconWidth = 52 }: Face,
   options: NodeOptions<P> = {},
 ): NodeData<Sprite | Has<P>> {
   const children: NodeData[] = [];
@@ -84,9 +87,32 @@ export function buttonOf<const P extends Parts = []>(
         width: room,
         height: size * 1.4,
         size,
-        color: colours.white,
+        color: ink,
       }),
     );
   }
   return picture(name, frame, options, children);
+}
+
+/** A card with a word, wide enough for it: to be dragged, sorted or chosen. */
+export function wordCard<const P extends Parts = []>(
+  name: string,
+  text: string,
+  options: NodeOptions<P> = {},
+  { size = 46, colour = colours.paper as string, width = 0 } = {},
+): NodeData<Sprite | Has<P>> {
+  const room = width || Math.max(96, Math.ceil(lettering.width(text, size)) + 56);
+  return buttonOf(name, card(room, size * 2, colour, 24), { text, size, ink: colours.ink }, options);
+}
+
+/** A speech bubble with its text. */
+export function says<const P extends Parts = []>(
+  name: string,
+  text: string,
+  options: NodeOptions<P> = {},
+  { width = 300, height = 130, tail = 'left' as Tail, size = 38 } = {},
+): NodeData<Sprite | Has<P>> {
+  const room = { width: width - 48, height: height - 24 };
+  const words = label('label', text, { ...room, y: TAIL / 2, size, color: colours.ink });
+  return picture(name, bubble(width, height, tail), options, [words]);
 }

@@ -1,3 +1,26 @@
+/**
+ * How the game looks. Everything here is a `Picture`, a description of a node, or makes one.
+ *
+ * | For                 | there is |
+ * | ------------------- | -------- |
+ * | the ground          | `meadow` `room` `kitchen` `bathroom` `bedroom` `restaurant` `classroom` `hospital` `office` `hall` `stage` `street` `beach` `forest` `snow` `sea` `night` `space` `paper`: the first node of a scene, each with options (colours, `horizon`), so that neighbours differ |
+ * | people              | `boy` `girl` `baby` `man` `woman` `granny` `grandpa` `student` `teacher` `boss` `doctor` `nurse` `chef` `officer` `firefighter` `builder` `farmer` `thief` `king` `queen` `pirate` `wizard` `athlete` `superhero`, or `person` from nothing |
+ * | furniture, things   | `things/`: `table` `chair` `sofa` `bed` `shelf` `tv` `door` `toilet` `bathtub` `gift` `carton` `cage` `safe` `chest` `glass` `car` `bus` `sign` `kennel` `magnifier` `phone` `pipe` `note` `splat` `tree` `rock` ... |
+ * | words               | `wordCard` `says` (a speech bubble), the styles `question` `title` `words` `speech` `bigWords()` |
+ * | cards and places    | `card` `panel` `slot` `bubble` `thought` `barGround` and `barFilling` `veil` |
+ * | buttons             | `buttonOf` with a `pill`, `tile` or `disc`, and icons: `backIcon` `homeIcon` `hintIcon` ... |
+ * | marks and prizes    | `rightMark` `wrongMark` `star` `noStar` `coin` `bolt` `lock` `newDot` `rays()` `confetti` |
+ * | the same, otherwise | `greyed` (stone), `silhouette` (a shape in one colour), `redrawn` for whole descriptions |
+ * | your own pictures   | `drawn` and the shapes in `shapes.ts`, in the `colours` and their `shade` and `tint` |
+ *
+ * A person is made of looks, and placed like any node; mood is the face, any Noto smiley:
+ *
+ *     import worried from 'noto:worried-face';
+ *     granny('granny', { face: worried, arms: 'up', holds: cake }, { x: 120, y: -200 })
+ *
+ * Rules change the mood through the picture of its child `face`, and the pose with `changeLooks`.
+ * What Noto has (animals, food, tools) comes from there: `import cake from 'noto:birthday-cake'`.
+ */
 export * from './backdrops';
 export * from './buttons';
 export * from './cast';
@@ -7,3 +30,5 @@ export * from './lettering';
 export * from './marks';
 export * from './panels';
 export * from './shapes';
+export * from './things';
+export * from './treated';

@@ -31,24 +31,26 @@ export const wrongMark = /* @__PURE__ */ drawn(
   stamped('M56 54L144 142M144 54L56 142', '#ff6b5e', 'M50 50L74 74M150 50L128 72'),
 );
 
+/** A star whose corners are rounded by its own thick line. */
+const starred = (colour: string): string => line(STAR, colour, 13) + shape(STAR, colour);
 const STAR =
-  'M50 7Q54 3 58 11L67 31Q69 35 74 36L94 39Q101 41 96 47L81 62Q78 65 79 70L82 90Q82 98 75 94L55 84Q50 82 45 84L25 94Q18 98 18 90L21 70Q22 65 19 62L4 47Q-1 41 6 39L26 36Q31 35 33 31L42 11Q46 3 50 7Z';
+  'M50.0 11.0L62.0 34.4L88.0 38.6L69.5 57.3L73.5 83.4L50.0 71.5L26.5 83.4L30.5 57.3L12.0 38.6L38.0 34.4Z';
 
 /** A star that was won, and the place where one is missing. */
 export const star = /* @__PURE__ */ drawn(
   'star',
   100,
   104,
-  at(0, 6, shape(STAR, shade(colours.warm))),
-  shape(STAR, colours.yellow),
-  line('M30 44L42 41L50 26', '#fff1b8', 7),
+  at(0, 6, starred(shade(colours.warm))),
+  starred(colours.yellow),
+  line('M31 42L42 39L48 27', '#fff1b8', 7),
 );
 export const noStar = /* @__PURE__ */ drawn(
   'no-star',
   100,
   104,
-  shape(STAR, '#e4d2ad'),
-  at(6, 8, shape(STAR, '#d5bf93'), 0.88),
+  starred('#e4d2ad'),
+  at(6, 8, starred('#d5bf93'), 0.88),
 );
 
 /** The coin of the game. */
@@ -59,7 +61,7 @@ export const coin = /* @__PURE__ */ drawn(
   circle(50, 56, 48, shade(colours.warm)),
   circle(50, 49, 48, colours.yellow),
   circle(50, 49, 36, colours.warm),
-  at(27, 26, shape(STAR, '#fff1b8'), 0.46),
+  at(27, 26, starred('#fff1b8'), 0.46),
   line('M16 34Q24 16 42 11', '#fff6d6', 6),
 );
 

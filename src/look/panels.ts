@@ -77,7 +77,7 @@ export function thought(
 /** A closed row of bulges round an area. */
 function cloudOutline(width: number, height: number): string {
   const count = Math.max(8, Math.round((width + height) / 62));
-  const inset = 20;
+  const inset = 38;
   const points = Array.from({ length: count }, (_, i) => {
     const angle = (i / count) * 2 * Math.PI;
     // Between an ellipse and a rectangle, so that a text has room.

@@ -41,7 +41,7 @@ const kneeling = (build: Build, colour: string, shoes: string): string => {
   const x = build.width * 0.26;
   const hip = NECK + build.height - 6;
   const ground = NECK + build.height + build.legs * 0.35;
-  return shoe(x + 20, ground, shoes) + line(`M${x} ${hip}V${ground - 16}`, colour, build.limb + 8);
+  return shoe(x + 8, ground, shoes) + line(`M${x} ${hip}V${ground - 16}`, colour, build.limb + 8);
 };
 
 /** Legs that stride to the right: the far one in the shade. */

@@ -1,0 +1,6 @@
+export * from './bathroom';
+export * from './containers';
+export * from './furniture';
+export * from './nature';
+export * from './street';
+export * from './tools';

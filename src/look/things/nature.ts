@@ -1,0 +1,41 @@
+import type { Picture } from '../../engine';
+import * as scenery from '../backdrops/scenery';
+import { colours, shade, tint } from '../colours';
+import { drawn, line, oval, shadow, shape } from '../shapes';
+
+// The plants and clouds of the backdrops, as things of their own that rules can move.
+
+export const tree = (colour: string = colours.green): Picture =>
+  drawn('tree', 150, 200, scenery.tree(75, 188, 1, colour));
+
+export const fir = (colour?: string): Picture =>
+  drawn('fir', 140, 200, shadow(70, 192, 50), scenery.fir(70, 190, 1, colour));
+
+export const bush = (colour: string = colours.green): Picture =>
+  drawn('bush', 128, 74, scenery.bush(64, 70, 1, colour));
+
+export const cloud = (colour: string = colours.white): Picture =>
+  drawn('cloud', 210, 90, scenery.cloud(105, 84, 1, colour));
+
+export const rock = (colour = '#a9a6a3', width = 170): Picture =>
+  drawn(
+    'rock',
+    width,
+    width * 0.7,
+    `<g transform="scale(${width / 170})">${
+      shadow(85, 108, 80) +
+      shape('M8 96Q6 60 40 34Q64 4 104 12Q146 24 160 72Q170 108 148 110H20Q8 110 8 96Z', shade(colour)) +
+      shape('M8 96Q6 60 40 34Q64 4 104 12Q128 20 128 56Q130 96 96 110H20Q8 110 8 96Z', colour) +
+      line('M36 56Q52 34 76 28', tint(colour, 0.5), 9)
+    }</g>`,
+  );
+
+export const puddle = (colour: string = colours.water): Picture =>
+  drawn(
+    'puddle',
+    260,
+    80,
+    oval(130, 42, 128, 34, shade(colour)),
+    oval(130, 38, 122, 30, colour),
+    line('M60 34Q92 20 130 20', 'rgba(255,255,255,.7)', 7),
+  );

@@ -1,0 +1,36 @@
+import { NodeData, type Picture, Sprite } from '../engine';
+import { colourNumber } from '../engine/colour';
+
+/** A picture seen through a colour matrix: four factors and an addend for red, green, blue and opacity. */
+const filtered = (name: string, picture: Picture, matrix: string): Picture => {
+  const { width, height, svg } = picture;
+  const filter = `<filter id="${name}" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB"><feColorMatrix values="${matrix}"/></filter>`;
+  return {
+    ...picture,
+    name: `${picture.name}-${name}`,
+    svg: `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${filter}<g filter="url(#${name})">${svg}</g></svg>`,
+  };
+};
+
+/** The same picture in greys: as stone, asleep, or not yet won. */
+export const greyed = (picture: Picture): Picture =>
+  filtered('greyed', picture, '.25 .5 .1 0 .12 .25 .5 .1 0 .12 .25 .5 .1 0 .13 0 0 0 1 0');
+
+/** The picture's shape in one colour: a shadow, a riddle, a place where it belongs. */
+export function silhouette(picture: Picture, colour = '#4a3b52'): Picture {
+  const value = colourNumber(colour);
+  const [red, green, blue] = [16, 8, 0].map((shift) => (((value >> shift) & 255) / 255).toFixed(3));
+  return filtered('silhouette', picture, `0 0 0 0 ${red} 0 0 0 0 ${green} 0 0 0 0 ${blue} 0 0 0 1 0`);
+}
+
+/** A description whose pictures have all been treated: `redrawn(king('statue'), greyed)`. */
+export function redrawn<C>(source: NodeData<C>, treat: (picture: Picture) => Picture): NodeData<C> {
+  const components = source.components.map((component) => {
+    const frame = component.values.frame as Picture | undefined;
+    return component.type === Sprite && frame
+      ? { ...component, values: { ...component.values, frame: treat(frame) } }
+      : component;
+  });
+  const children = source.children.map((child) => redrawn(child, treat));
+  return new NodeData(source.name, source.values, components, children);
+}

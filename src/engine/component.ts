@@ -7,6 +7,9 @@ export type ComponentClass<T extends Component = Component> = (new () => T) & {
   readonly properties?: readonly string[];
 };
 
+/** What components are looked up by: also a class that has only subclasses on nodes. */
+export type ComponentKind<T extends Component = Component> = abstract new () => T;
+
 const classes = new Map<string, ComponentClass>();
 const names = new Map<unknown, string>();
 
@@ -74,7 +77,7 @@ export class Component {
     return this.isValid && (this.node ? this.isRunning : true);
   }
 
-  getComponent<T extends Component>(which: ComponentClass<T>): T | null;
+  getComponent<T extends Component>(which: ComponentKind<T>): T | null;
   getComponent(which: string): any;
   getComponent(which: any): any {
     return this.node.getComponent(which);

@@ -1,6 +1,6 @@
 import { Change, changes } from './changes';
 import { type Colour, colourNumber, colourText } from './colour';
-import { type Component, type ComponentClass, componentClass } from './component';
+import { type Component, type ComponentClass, type ComponentKind, componentClass } from './component';
 import {
   applied,
   appliedBack,
@@ -328,26 +328,26 @@ export class Node {
 
   // ---- Components --------------------------------------------------------------------------------------
 
-  getComponent<T extends Component>(which: ComponentClass<T>): T | null;
+  getComponent<T extends Component>(which: ComponentKind<T>): T | null;
   getComponent(which: string): any;
-  getComponent(which: ComponentClass | string): Component | null {
+  getComponent(which: ComponentKind | string): Component | null {
     const wanted = typeof which === 'string' ? componentClass(which) : which;
     return (wanted && this.components.find((component) => component instanceof wanted)) ?? null;
   }
 
-  getComponents<T extends Component>(wanted: ComponentClass<T>): T[] {
+  getComponents<T extends Component>(wanted: ComponentKind<T>): T[] {
     return this.components.filter((component): component is T => component instanceof wanted);
   }
 
   /** On this node and on all below it, parents first. */
-  getComponentsInChildren<T extends Component>(wanted: ComponentClass<T>): T[] {
+  getComponentsInChildren<T extends Component>(wanted: ComponentKind<T>): T[] {
     return [
       ...this.getComponents(wanted),
       ...this.children.flatMap((child) => child.getComponentsInChildren(wanted)),
     ];
   }
 
-  getComponentInChildren<T extends Component>(wanted: ComponentClass<T>): T | null {
+  getComponentInChildren<T extends Component>(wanted: ComponentKind<T>): T | null {
     return this.getComponentsInChildren(wanted)[0] ?? null;
   }
 

@@ -1,4 +1,6 @@
 export * from './animals';
 export * from './house';
+export * from './notes';
 export * from './people';
 export * from './things';
+export * from './tunes';

@@ -95,7 +95,7 @@ export const hum = (tones: Course, length: number, softness = 1500, more: Partia
   ...more,
 });
 
-const THROAT = Array.from({ length: 20 }, (_, index) => 1 / (index + 1));
+const THROAT = Array.from({ length: 20 }, (_, index) => (index + 1) ** -1.2);
 
 /** The three resonances of the mouth for each vowel, in Hz. */
 const VOWELS: Record<string, readonly number[]> = {

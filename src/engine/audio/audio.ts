@@ -221,6 +221,15 @@ export const audio = {
     output = next;
     for (const playing of live) output.start(playing);
   },
+
+  /** Forgets everything: for tests. */
+  clear(): void {
+    audio.stopAll();
+    audio.useOutput(silence);
+    watchers.clear();
+    hasEffects = hasMusic = true;
+    music = lastDropped = null;
+  },
 };
 
 const isDead = (holder: object) => (holder as { isValid?: boolean }).isValid === false;

@@ -4,8 +4,9 @@ import { RATE, renderInSlices } from './synthesiser';
 
 /** Before the first touch a page is mute. An effect that waited longer than this many ms comes too late. */
 const LATEST = 250;
-/** How long a slice of making samples may keep the page from drawing, in ms. */
+/** How long a slice of making samples may keep the page from drawing, and the pause after it, in ms. */
 const SLICE = 4;
+const PAUSE = 8;
 /** Samples of so many seconds are kept: some 15 MB. */
 const KEPT_SECONDS = 120;
 /** What a browser takes for the player's wish to hear something. */
@@ -163,7 +164,7 @@ class Buffers {
     let slice = slices.next();
     while (!slice.done && performance.now() < end) slice = slices.next();
     if (!slice.done) {
-      setTimeout(() => this.work(sound, slices));
+      setTimeout(() => this.work(sound, slices), PAUSE);
       return;
     }
     const buffer = new AudioBuffer({ length: slice.value.length, sampleRate: RATE });

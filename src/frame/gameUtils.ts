@@ -1,8 +1,11 @@
-import { host, type Picture, type ResourceKind } from '../engine';
+import { type Figure, host, type Picture, type ResourceKind } from '../engine';
 import { EventSystem } from './eventSystem';
 import { Manager } from './manager/manager';
 import { ResPath } from './resPath';
 import { unawaited } from './unawaited';
+
+/** What lies in a figure's folder. */
+export type FigureData = Partial<Pick<Figure, 'clips' | 'skins'>>;
 
 /** Small helpers of screens and levels. */
 export const GameUtils = {
@@ -45,4 +48,16 @@ export const GameUtils = {
 
   /** The picture at a path. */
   loadSprite: (path: string): Promise<Picture> => Manager.Assets.loadSprite(path),
+
+  /** Gives a figure the clips of a folder and plays one; -1 plays it as often as it says itself. */
+  playDargonByDirPath(folder: string, display: Figure, animation = 'newAnimation', times = 1): void {
+    display.node.opacity = 0;
+    const play = (data: FigureData) => {
+      if (!display.isValid) return;
+      Object.assign(display, data);
+      display.play(animation, times);
+      display.node.opacity = 255;
+    };
+    unawaited(Manager.Assets.loadAssetsAsync<FigureData>(folder, 'figure').then(play));
+  },
 };

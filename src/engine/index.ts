@@ -54,6 +54,7 @@ export { ProgressBar } from './progressBar';
 export { type ResourceKind, resources } from './resources';
 export { RichText } from './richText';
 export { DESIGN, screen, setWindowSize } from './screen';
+export { Scratch } from './scratch';
 export { ScrollView } from './scrollView';
 export * from './sprite';
 export { type Touch, type TouchKind, touch } from './touch';

@@ -13,8 +13,7 @@ import {
   picture,
   prefab,
   RichText,
-  Sprite,
-  set,
+  Scratch,
   tween,
   use,
 } from '../../src/engine';
@@ -69,6 +68,15 @@ class DrawnMask extends Component {
     drawing.lineTo(0, -40);
     drawing.close();
     drawing.fill();
+  }
+}
+
+/** A tune of dabs on the layer. */
+class Rub extends Component {
+  onLoad(): void {
+    const scratch = this.node.getComponent(Scratch);
+    scratch?.dab({ x: -50, y: -20 }, 20, { x: 50, y: 20 });
+    scratch?.dab({ x: 30, y: -30 }, 18);
   }
 }
 
@@ -153,8 +161,8 @@ const cells = [
       ],
     }),
   ),
+  cell(22, 'revealed', picture('a', hotDog, { width: 140, with: [use(Scratch), use(Rub)] })),
+  cell(23, 'erased', picture('a', hotDog, { width: 140, with: [use(Scratch, { kind: 'erase' }), use(Rub)] })),
 ];
 
 export const scene = prefab(node('scene', {}, [node('Canvas', {}, [node('demo', {}, cells)])]));
-void set;
-void Sprite;

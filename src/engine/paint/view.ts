@@ -5,7 +5,9 @@ import { Label } from '../label';
 import { Mask } from '../mask';
 import type { Node } from '../node';
 import { RichText } from '../richText';
+import { Scratch } from '../scratch';
 import { Sprite } from '../sprite';
+import { Brush } from './brush';
 import { Clip } from './clip';
 import { DrawingLook } from './drawingLook';
 import { LabelLook } from './labelLook';
@@ -53,6 +55,7 @@ export class View {
   private looks: Look[] = [];
   private group: Container | null = null;
   private clip: Clip | null = null;
+  private brush: Brush | null = null;
   private children: readonly View[] = [];
   private stretch = 1;
 
@@ -91,6 +94,7 @@ export class View {
     for (const view of before) if (view.node.parent !== node) stage.lost.add(view);
     const children = this.children.map((view) => view.object);
     const own = this.looks.map((look) => look.object);
+    if (this.brush) own.unshift(this.brush.object);
     if (clip) {
       this.fill(clip.holder, [clip.extra, ...children]);
       this.fill(group, [...own, clip.holder]);
@@ -118,6 +122,7 @@ export class View {
     for (const child of this.node.children) viewOf(child)?.release();
     for (const look of this.looks) look.release();
     this.clip?.release();
+    this.brush?.release();
     this.group?.destroy();
   }
 
@@ -136,14 +141,21 @@ export class View {
       this.clip = mask && new Clip(mask, this.stage);
       this.stage.unarranged.add(this);
     }
+    const scratch = node.getComponent(Scratch);
+    if (scratch !== (this.brush?.scratch ?? null)) {
+      this.brush?.release();
+      this.brush = scratch && new Brush(scratch, this.stage);
+      this.stage.unarranged.add(this);
+    }
     for (const look of this.looks) look.refresh(this.sharpness);
     this.clip?.refresh(this.sharpness);
-    if (!this.group && this.looks.length === 1 && node.children.length === 0 && !mask)
-      return this.looks[0].object;
+    const isPlain = this.looks.length === 1 && node.children.length === 0 && !mask && !scratch;
+    if (!this.group && isPlain) return this.looks[0].object;
     if (!this.group) {
       this.group = new Container();
       this.stage.unarranged.add(this);
     }
+    this.brush?.refresh(this.group, this.sharpness);
     return this.group;
   }
 

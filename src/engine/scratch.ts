@@ -1,0 +1,118 @@
+import { Change, changes } from './changes';
+import { Component } from './component';
+import { type Box, distanceToSegment, type Point } from './geometry';
+
+/** The covered share is counted on squares of so many units. */
+const CELL = 8;
+/** The last specks are too small to find: from this share on, all counts as covered. */
+const AS_GOOD_AS_ALL = 0.99;
+
+/** One dab of a brush, drawn out from one point to another. */
+export interface Dab {
+  from: Point;
+  to: Point;
+  radius: number;
+}
+
+/**
+ * Lets a brush lay its node bare, or wipe it away, with all below it.
+ * The brush works in the node's own space and reaches as far as the node's rectangle.
+ */
+export class Scratch extends Component {
+  static override readonly isEngineOwn = true;
+  static override readonly properties = ['kind'];
+
+  /** Whether what the brush touches appears or vanishes. */
+  kind: 'reveal' | 'erase' = 'reveal';
+  /** Grows with each `clear`: whoever paints starts anew then. */
+  version = 0;
+  /** What the painter has not drawn yet. */
+  fresh: Dab[] = [];
+  /** Whether there were dabs that `fresh` doesn't hold any more. */
+  isDrawn = false;
+
+  private area: Box = { x: 0, y: 0, width: 0, height: 0 };
+  private columns = 0;
+  private covered: Uint8Array = new Uint8Array(0);
+  private count = 0;
+
+  /** Dabs on a point, or along the way from one to another. */
+  dab(from: Point, radius: number, to: Point = from): void {
+    if (this.covered.length === 0) this.measure();
+    this.cover({ from, to, radius });
+    if (changes.noted) this.fresh.push({ from, to, radius });
+    else this.isDrawn = true;
+    this.node.changed(Change.Look);
+  }
+
+  /** How much is covered, 0 to 1. */
+  get share(): number {
+    const share = this.covered.length > 0 ? this.count / this.covered.length : 0;
+    return share >= AS_GOOD_AS_ALL ? 1 : share;
+  }
+
+  /** Whether a point has been covered. */
+  isCovered(point: Point): boolean {
+    const column = Math.floor((point.x - this.area.x) / CELL);
+    const row = Math.floor((point.y - this.area.y) / CELL);
+    if (column < 0 || column >= this.columns) return false;
+    return this.covered[row * this.columns + column] === 1;
+  }
+
+  /** As it was before the first dab. */
+  clear(): void {
+    this.covered = new Uint8Array(0);
+    this.count = 0;
+    this.fresh = [];
+    this.isDrawn = false;
+    this.version++;
+    this.node.changed(Change.Look);
+  }
+
+  /** The middles of the covered squares, for a painter that comes late. */
+  coveredCells(): Dab[] {
+    const cells: Dab[] = [];
+    for (const [index, isCovered] of this.covered.entries()) {
+      if (isCovered)
+        cells.push({ from: this.middleOf(index), to: this.middleOf(index), radius: CELL * 0.75 });
+    }
+    return cells;
+  }
+
+  onEnable(): void {
+    this.node.changed(Change.Look);
+  }
+  onDisable(): void {
+    this.node.changed(Change.Look);
+  }
+
+  private measure(): void {
+    this.area = this.node.rectangle;
+    this.columns = Math.max(1, Math.round(this.area.width / CELL));
+    this.covered = new Uint8Array(this.columns * Math.max(1, Math.round(this.area.height / CELL)));
+  }
+
+  private middleOf(index: number): Point {
+    const row = Math.floor(index / this.columns);
+    const column = index - row * this.columns;
+    return { x: this.area.x + (column + 0.5) * CELL, y: this.area.y + (row + 0.5) * CELL };
+  }
+
+  private cover({ from, to, radius }: Dab): void {
+    const rows = this.covered.length / this.columns;
+    const first = (low: number, edge: number) => Math.max(0, Math.floor((low - radius - edge) / CELL));
+    const last = (high: number, edge: number, most: number) =>
+      Math.min(most - 1, Math.floor((high + radius - edge) / CELL));
+    const { x, y } = this.area;
+    const lastRow = last(Math.max(from.y, to.y), y, rows);
+    const lastColumn = last(Math.max(from.x, to.x), x, this.columns);
+    for (let row = first(Math.min(from.y, to.y), y); row <= lastRow; row++) {
+      for (let column = first(Math.min(from.x, to.x), x); column <= lastColumn; column++) {
+        const index = row * this.columns + column;
+        if (this.covered[index] || distanceToSegment(this.middleOf(index), from, to) > radius) continue;
+        this.covered[index] = 1;
+        this.count++;
+      }
+    }
+  }
+}

@@ -62,7 +62,8 @@ function pageStorage(): TextStorage {
 
 const DEFAULT_TIMEOUT = 5000;
 
-async function http({
+/** A request by the browser's own means. */
+export async function http({
   method,
   url,
   headers,

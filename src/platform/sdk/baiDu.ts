@@ -3,6 +3,7 @@ import { PlatformConfig } from '../config';
 import { ask, askSoon, refused } from '../promises';
 import type { ShareEntry } from '../server/baseServer';
 import { showText } from '../toast';
+import { words } from '../words';
 import { ClipRecorder } from './clipRecorder';
 import { CountedBanner, windowSize } from './countedBanner';
 import type { MiniGame, Recorder } from './miniGame';
@@ -74,7 +75,7 @@ export class BaiDu extends MiniSDK {
   override async shareRecord(path = this.recorder.path): Promise<void> {
     const entry: ShareEntry | undefined = this.shareList[0];
     if (!path) {
-      showText('录屏不能低于3秒！');
+      showText(words.noClip);
       return Promise.reject();
     }
     log('[BaiDu] --> 分享视频', path);
@@ -83,7 +84,7 @@ export class BaiDu extends MiniSDK {
         this.api.shareVideo({ title: entry?.title ?? '1234', videoPath: path, ...answers }),
       );
     } catch (error) {
-      showText('分享录屏失败');
+      showText(words.sharingFailed);
       throw error;
     }
   }

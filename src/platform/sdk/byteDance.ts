@@ -3,6 +3,7 @@ import { ask, askSoon, refused } from '../promises';
 import type { ShareEntry } from '../server/baseServer';
 import { settings } from '../settings';
 import { showText } from '../toast';
+import { words } from '../words';
 import { ByteDanceAds } from './byteDanceAds';
 import { ClipRecorder } from './clipRecorder';
 import type { ShareContent } from './miniGame';
@@ -157,7 +158,7 @@ export class ByteDance extends ByteDanceAds {
 
   override async shareRecord(path = this.recorder.path): Promise<void> {
     if (!path) {
-      showText('录屏不能低于3秒！');
+      showText(words.noClip);
       return Promise.reject();
     }
     log('[ByteDance] --> 分享视频', path);
@@ -171,7 +172,7 @@ export class ByteDance extends ByteDanceAds {
     } catch (error) {
       const text = JSON.stringify(error) ?? '';
       log('分享视频失败', text);
-      showText(text.includes('cancel') ? '录屏分享失败' : '录屏不能低于3秒');
+      showText(text.includes('cancel') ? words.clipNotShared : words.clipTooShort);
       throw error;
     }
   }

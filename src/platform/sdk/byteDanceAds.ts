@@ -143,10 +143,16 @@ export abstract class ByteDanceAds extends MiniSDK {
   private async play(ad: VideoAd): Promise<boolean> {
     const end = new Pending<boolean>();
     const onClose = (result?: CloseResult) => end.resolve(wasWatched(result));
+    let isOn = false;
+    const onError = () => {
+      if (isOn) end.resolve(false);
+    };
     const hasBegun = expectAd(() => end.reject('The video has not begun in time'));
     ad.onClose(onClose);
+    ad.onError?.(onError);
     outcome(() => ad.load()).catch(() => {});
     outcome(() => ad.show()).then(() => {
+      isOn = true;
       hasBegun();
       this.tellOfStart();
     }, end.reject);
@@ -155,6 +161,7 @@ export abstract class ByteDanceAds extends MiniSDK {
     } finally {
       hasBegun();
       ad.offClose(onClose);
+      ad.offError?.(onError);
     }
   }
 

@@ -2,6 +2,7 @@ import { audio, engine, events, host } from '../../engine';
 import { expectAd, Pending, refused } from '../promises';
 import { settings } from '../settings';
 import { showText } from '../toast';
+import { words } from '../words';
 import { callStatic } from './shellCall';
 
 /** A request is taken for lost after so many milliseconds: another may follow. */
@@ -29,7 +30,7 @@ const replies: Record<string, () => void> = {
   },
   unityAds0() {
     resume();
-    showText('未完整观看视频广告');
+    showText(words.notWatched);
     IosBridge.onRewardFaiFunc();
   },
 };

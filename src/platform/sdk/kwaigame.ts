@@ -1,9 +1,11 @@
 import { events, host } from '../../engine';
+import type { Text } from '../../language/text';
 import { PlatformConfig } from '../config';
 import { isApple } from '../hostKind';
 import { ask, expectAd, outcome, Pending, refused } from '../promises';
 import { settings } from '../settings';
 import { showText } from '../toast';
+import { words } from '../words';
 import { BaseSDK, type Home } from './baseSdk';
 
 /** The recorder's operations call back with nothing on success and with an error otherwise. */
@@ -239,10 +241,10 @@ export class Kwaigame extends BaseSDK {
   }
 
   /** Why no recording can be shared: what the player reads, and what the log says. */
-  private whyNoClip(): [text: string, reason: string] | null {
-    if (!this.isSupport) return ['设备不支持录屏！', '不支持录屏'];
-    if (this.isError) return ['请稍后重试!', '录屏错误'];
-    if (!this.isStop) return ['请稍后重试!', '还未停止录屏'];
+  private whyNoClip(): [text: Text, reason: string] | null {
+    if (!this.isSupport) return [words.noRecording, '不支持录屏'];
+    if (this.isError) return [words.tryLater, '录屏错误'];
+    if (!this.isStop) return [words.tryLater, '还未停止录屏'];
     return null;
   }
 
@@ -290,7 +292,7 @@ export class Kwaigame extends BaseSDK {
     });
     if (!ad) {
       log('激励广告组件获取失败', '请先获取激励视频组件');
-      showText('请先获取激励视频！');
+      showText(words.getVideoFirst);
       return refused();
     }
     log('激励广告组件获取成功');
@@ -311,7 +313,7 @@ export class Kwaigame extends BaseSDK {
       },
       (error) => {
         hasBegun();
-        showText('今天的广告看完啦');
+        showText(words.noMoreVideos);
         video.reject();
         log('激励视频播放失败');
         complain(`code: ${error?.code},msg: ${error?.msg}`);

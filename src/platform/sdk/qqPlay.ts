@@ -3,6 +3,7 @@ import { PlatformConfig } from '../config';
 import { askSoon, expectAd, outcome, Pending, refused } from '../promises';
 import { settings } from '../settings';
 import { showText } from '../toast';
+import { words } from '../words';
 import type { Home } from './baseSdk';
 import { windowSize } from './countedBanner';
 import type { AdUnit, BannerAd, MiniGame, Size } from './miniGame';
@@ -88,7 +89,7 @@ export class QQPlay extends MiniSDK {
     if (!this.api.createRewardedVideoAd || this.isShowReward) return refused();
     const ad = this.api.createRewardedVideoAd({ adUnitId: PlatformConfig.getAppConfig().adConfig.rewardAd });
     if (!ad) {
-      showText('网络故障,请检查网络！');
+      showText(words.noNetwork);
       return refused();
     }
     this.isShowReward = true;

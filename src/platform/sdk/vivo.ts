@@ -1,6 +1,7 @@
 import { host } from '../../engine';
 import { refused } from '../promises';
 import { showText } from '../toast';
+import { words } from '../words';
 import { BaseSDK } from './baseSdk';
 import { quickLogin } from './quickGame';
 
@@ -12,7 +13,7 @@ export class VIVO extends BaseSDK {
 
   override showRewardVideo(): Promise<void> {
     host.log('log', '[VIVO][showRewardVideo]');
-    showText('暂无广告，敬请期待');
+    showText(words.noVideos);
     return refused();
   }
 }

@@ -1,0 +1,68 @@
+import { host, replaceHost } from '../../engine';
+import { HostKind } from '../hostKind';
+
+/** Milliseconds of a short pulse that can be felt. */
+const PULSE = 30;
+
+/**
+ * The page as the game's shell: it answers the calls that the native Android shell takes, as far as a page can.
+ * It has videos and vibration, but no banners, no interstitials and no analytics.
+ */
+class PageShell {
+  private isPageShown = true;
+  private isVideoOn = false;
+  private wasShown = true;
+  private readonly hearers = new Set<(isShown: boolean) => void>();
+
+  private readonly calls: Record<string, () => void> = {
+    vibrate: () => host.vibrate(PULSE),
+    showVideo: () => void host.setTimeout(() => this.showVideo(), 0),
+    showInsert: () => void host.setTimeout(() => host.globals.iOSSendMsg('adsVideoFail'), 0),
+  };
+
+  /** Plays a video and tells whether it was watched to its end. */
+  async playVideo(): Promise<boolean> {
+    const { playVideo } = await import('./videoCard');
+    return playVideo();
+  }
+
+  /** Puts the shell around the game; returns the way back. */
+  open(): () => void {
+    host.onVisibility((isShown) => {
+      this.isPageShown = isShown;
+      this.tellOfChange();
+    });
+    host.globals.callStatic = (_class: string, method: string) => this.calls[method]?.();
+    return replaceHost({
+      platform: HostKind.Android,
+      onVisibility: (hear) => void this.hearers.add(hear),
+    });
+  }
+
+  /** A video covers the game as another app would: the game goes to the background. */
+  private tellOfChange(): void {
+    const isShown = this.isPageShown && !this.isVideoOn;
+    if (isShown === this.wasShown) return;
+    this.wasShown = isShown;
+    for (const hear of this.hearers) hear(isShown);
+  }
+
+  private async showVideo(): Promise<void> {
+    const { unionSdkCallback, iOSSendMsg } = host.globals;
+    iOSSendMsg('rewardVideoSuccess');
+    this.isVideoOn = true;
+    this.tellOfChange();
+    try {
+      if (await this.playVideo()) unionSdkCallback.onRewardVideoComplete();
+      unionSdkCallback.onRewardVideoClose();
+    } catch (error) {
+      host.log('error', 'The video could not be played.', error);
+      unionSdkCallback.onRewardVideoFail();
+    } finally {
+      this.isVideoOn = false;
+      this.tellOfChange();
+    }
+  }
+}
+
+export const pageShell = new PageShell();

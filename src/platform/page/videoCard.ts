@@ -1,0 +1,95 @@
+import bear from 'noto:bear';
+import cat from 'noto:cat-face';
+import frog from 'noto:frog';
+import panda from 'noto:panda';
+import popper from 'noto:party-popper';
+import rabbit from 'noto:rabbit-face';
+import { host, type Picture } from '../../engine';
+import { fontFamily, lettersFor } from '../../look/letters';
+import { words } from '../words';
+import { Countdown } from './countdown';
+import style from './videoCard.css?inline';
+
+const SECONDS = 5;
+/** Milliseconds of cheering at the end, and those that the card takes to leave. */
+const CHEERING = 450;
+const LEAVING = 250;
+
+/** From left to right; one comes up each second, from the middle outwards. */
+const puppets: Picture[] = [frog, cat, bear, rabbit, panda];
+const order = [2, 1, 3, 0, 4];
+
+/** The language of the device, as the game speaks it. */
+const languageNow = (): 'zh' | 'en' | 'ja' => {
+  const tag = host.language();
+  return tag.startsWith('ja') ? 'ja' : tag.startsWith('en') ? 'en' : 'zh';
+};
+
+const image = ({ svg }: Picture, name: string): string =>
+  `<img class="${name}" alt="" src="data:image/svg+xml,${encodeURIComponent(svg)}">`;
+
+const card = (text: string, close: string): string => `
+  <style>${style}</style>
+  <div class="stage" role="dialog" aria-modal="true" aria-label="${text}">
+    <div class="theatre">
+      <svg class="sun" viewBox="-100 -100 200 200">
+        <circle r="60" />
+        <circle class="track" r="78" />
+        <circle class="sweep" r="78" pathLength="100" />
+      </svg>
+      <span class="number" aria-live="polite">${SECONDS}</span>
+      ${image(popper, 'popper')}
+      <i class="hill"></i><i class="hill near"></i>
+      <div class="puppets">${puppets.map((puppet) => image(puppet, 'puppet')).join('')}</div>
+      <i class="curtain left"></i><i class="curtain right"></i><i class="valance"></i><i class="front"></i>
+    </div>
+    <p>${text}</p>
+    <button type="button">${close}</button>
+  </div>`;
+
+/** Covers the page with a small puppet theatre for five seconds. Tells whether the player stayed to the end. */
+export function playVideo(): Promise<boolean> {
+  const place = document.createElement('div');
+  const root = place.attachShadow({ mode: 'open' });
+  const language = languageNow();
+  const texts = [words.watchToTheEnd[language], words.giveUpReward[language]] as const;
+  root.innerHTML = card(...texts);
+  place.style.fontFamily = fontFamily(language);
+  lettersFor(texts.join(''), language);
+  const part = (name: string) => root.querySelector<HTMLElement>(name)!;
+  const hidden = root.querySelectorAll('.puppet');
+  const focused = document.activeElement;
+
+  const callPuppet = (left: number) => hidden[order[SECONDS - left]]?.classList.add('here');
+
+  return new Promise((resolve) => {
+    const leave = (isWatched: boolean) => {
+      countdown.stop();
+      part('.stage').classList.add('leaving');
+      host.setTimeout(() => {
+        place.remove();
+        if (focused instanceof HTMLElement) focused.focus();
+        resolve(isWatched);
+      }, LEAVING);
+    };
+    const countdown = new Countdown(
+      SECONDS,
+      () => !document.hidden,
+      (left) => {
+        callPuppet(left);
+        part('.number').textContent = String(left || '');
+        if (left > 0) return;
+        part('.stage').classList.add('over');
+        host.setTimeout(() => leave(true), CHEERING);
+      },
+    );
+
+    part('button').addEventListener('click', () => leave(false), { once: true });
+    // The game beneath hears nothing of what happens here.
+    for (const kind of ['pointerdown', 'pointermove', 'pointerup', 'touchstart', 'keydown'])
+      place.addEventListener(kind, (event) => event.stopPropagation());
+    document.body.append(place);
+    callPuppet(SECONDS);
+    part('button').focus({ preventScroll: true });
+  });
+}

@@ -1,0 +1,133 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { audio, engine } from '../engine';
+import { Data } from '../frame/mvcs/data';
+import type { HostName, VideoCourse } from './doubles';
+import { openStage, type TestStage } from './doubles/testStage';
+
+let stage: TestStage;
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+  stage.clear();
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+const everyHost: HostName[] = ['tt', 'wx', 'qq', 'baidu', 'oppo', 'ks', 'android', 'ios'];
+/** Closed without a word: these hosts then mean that the video was watched. */
+const silentMeansWatched: HostName[] = ['tt', 'wx', 'qq', 'baidu'];
+
+const rewards: [course: VideoCourse, hosts: HostName[]][] = [
+  ['watched', everyHost],
+  ['told twice', everyHost],
+  ['closed', silentMeansWatched],
+  ['closed early', []],
+  ['breaks off', []],
+  ['does not load', []],
+  ['does not show', []],
+  ['never begins', []],
+];
+
+const cases = rewards.flatMap(([course, granted]) =>
+  [...everyHost, 'vivo' as const, 'none' as const].map(
+    (name) => [course, name, granted.includes(name as never)] as const,
+  ),
+);
+
+test.each(cases)('a video that is %s on %s earns a reward: %s', async (course, name, isGranted) => {
+  const save = vi.spyOn(Data, 'saveAllData');
+  const hold = vi.spyOn(audio, 'pauseAll');
+  const release = vi.spyOn(audio, 'resumeAll');
+  stage = openStage(name);
+  stage.double.playVideo = () => course;
+  const outcomes: string[] = [];
+  stage.platform.showRewardVideoAd().then(
+    () => outcomes.push(`watched, saved ${save.mock.calls.length}`),
+    (reason) => outcomes.push(`not watched, ${reason}`),
+  );
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(outcomes).toEqual([isGranted ? 'watched, saved 1' : 'not watched, undefined']);
+  expect(engine.isPaused).toBe(false);
+  for (const [holder] of hold.mock.calls) expect(release).toHaveBeenCalledWith(holder);
+});
+
+test.each<[HostName, string[]]>([
+  ['tt', ['watched', 'watched']],
+  ['baidu', ['watched', 'watched']],
+  ['wx', ['watched', 'refused']],
+  ['qq', ['watched', 'refused']],
+  ['ios', ['watched', 'refused']],
+  ['oppo', ['refused', 'watched']],
+  ['android', ['refused', 'watched']],
+])('two requests at once on %s end as %j', async (name, ends) => {
+  stage = openStage(name);
+  stage.double.delay = 200;
+  const videos = [stage.platform.showRewardVideoAd(), stage.platform.showRewardVideoAd()];
+  const settled = videos.map((video) =>
+    video.then(
+      () => 'watched',
+      () => 'refused',
+    ),
+  );
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(await Promise.all(settled)).toEqual(ends);
+});
+
+test.each<[HostName, string | undefined]>([
+  ['tt', undefined],
+  ['wx', undefined],
+  ['baidu', undefined],
+  ['oppo', undefined],
+  ['qq', '网络故障,请检查网络！'],
+  ['ks', '请先获取激励视频！'],
+])('without a video to show, %s refuses and the next request goes on', async (name, text) => {
+  stage = openStage(name);
+  stage.double.hasVideos = false;
+  await expect(stage.platform.showRewardVideoAd()).rejects.toBeUndefined();
+  expect(stage.toasts).toEqual(text ? [text] : []);
+  stage.double.hasVideos = true;
+  const video = stage.platform.showRewardVideoAd();
+  await vi.advanceTimersByTimeAsync(1000);
+  await video;
+});
+
+test('on ByteDance a video that fails to show in the first two seconds gives way to the next unit', async () => {
+  stage = openStage('tt');
+  const courses: VideoCourse[] = ['does not show', 'watched', 'does not show'];
+  stage.double.playVideo = () => courses.shift();
+  const { sdk } = stage.platform as { sdk: any };
+  const first = stage.platform.showRewardVideoAd();
+  await vi.advanceTimersByTimeAsync(3000);
+  await first;
+  expect(stage.double.callsOf('createRewardedVideoAd')).toHaveLength(2);
+  expect(sdk.rewardAdIndex).toBe(2);
+
+  const late = stage.platform.showRewardVideoAd();
+  await vi.advanceTimersByTimeAsync(3000);
+  await expect(late).rejects.toBeUndefined();
+  expect(sdk.rewardAdIndex).toBe(0);
+});
+
+test('while advertisements are stopped a reward comes without a video', async () => {
+  stage = openStage('wx');
+  const save = vi.spyOn(Data, 'saveAllData');
+  stage.platform.stopAllAd();
+  await stage.platform.showRewardVideoAd();
+  expect(save).toHaveBeenCalledOnce();
+  expect(stage.double.callsOf('createRewardedVideoAd')).toEqual([]);
+});
+
+test('an answer of the Android shell counts for the video that it speaks of', async () => {
+  stage = openStage('android');
+  stage.double.playVideo = () => 'never begins';
+  const { globals } = stage;
+  const first = stage.platform.showRewardVideoAd();
+  globals.unionSdkCallback.onRewardVideoComplete();
+  globals.unionSdkCallback.onRewardVideoClose();
+  await vi.advanceTimersByTimeAsync(99);
+  const second = stage.platform.showRewardVideoAd();
+  await expect(first).rejects.toBeUndefined();
+  globals.unionSdkCallback.onRewardVideoClose();
+  await vi.advanceTimersByTimeAsync(200);
+  await expect(second).rejects.toBeUndefined();
+});

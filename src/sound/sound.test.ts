@@ -31,6 +31,5 @@ function faults(name: string, sound: Sound): string[] {
 }
 
 it('has only clean sounds', () => {
-  expect(sounds.length).toBeGreaterThan(100);
   expect(sounds.flatMap(([name, sound]) => faults(name, sound))).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Cfg, TConfig } from './index';
+import { olderMap } from './olderMaps';
 
 const idsOf = (name: string | number) =>
   [...Cfg.findLevelMap(name)!.getAll().values()].map((row) => row.levelID);
@@ -91,4 +92,18 @@ test('levels stand on the pages of the map', () => {
   expect(Cfg.LevelMaptest.get(142)).toMatchObject({ mapID: 18, levelPoint: [52, 387], reward: [] });
   expect(Cfg.LevelMap1001_1.get(125)).toMatchObject({ levelPoint: [132, -397], reward: [10002, 350] });
   expect(Cfg.LevelMap1001_1.get(126)).toMatchObject({ levelPoint: [-29, 569] });
+});
+
+test.each([
+  ['LevelMap1', 127, 126, { id: 126, SpecialUnlock: 127, mapID: 18 }],
+  ['LevelMap2', 142, 142, { id: 140, isSpecial: 1, reward: [10002, 2500] }],
+  ['LevelMap4', 142, 142, { id: 142, mapID: 18, levelPoint: [52, 387] }],
+  ['LevelMap', 142, 141, { id: 3, isSpecial: 0, SpecialUnlock: 50, levelPoint: [0, -100] }],
+])('the earlier order %s has %i levels, %i of them different', (name, count, different, row) => {
+  const map = olderMap(name);
+  const ids = [...map.getAll().values()].map(({ levelID }) => levelID);
+  expect([map.count, new Set(ids).size]).toEqual([count, different]);
+  expect(ids.slice(0, 5)).toEqual(['-1', '1051', '-7', '-5', '-11']);
+  expect(map.get(row.id)).toMatchObject(row);
+  expect(Cfg.find(name)).toBeUndefined();
 });

@@ -50,15 +50,18 @@ const rewards: readonly (readonly [number, number])[] = [
   [10002, 2500],
 ];
 
-const rewardOf = (level: number) => (level % 5 === 0 && rewards[level / 5 - 1]) || [];
+export const rewardOf = (level: number) => (level % 5 === 0 && rewards[level / 5 - 1]) || [];
 
-/** Eight levels to a page. */
-export const pages = (level: number): LevelPage => ({
-  mapID: Math.floor(level / 8) + 1,
-  levelPoint: points[level % 8],
+/** A level on a point of a page. */
+export const pageOf = (mapID: number, point: number, level: number): LevelPage => ({
+  mapID,
+  levelPoint: points[point],
   levelName: String(level),
   reward: rewardOf(level),
 });
+
+/** Eight levels to a page. */
+export const pages = (level: number): LevelPage => pageOf(Math.floor(level / 8) + 1, level % 8, level);
 
 /** The points that thirteen levels in a row take. */
 const round = [1, 2, 3, 4, 6, 7, 0, 1, 2, 3, 4, 5, 6];

@@ -33,7 +33,9 @@ export * from './label';
 export { Layout, Widget } from './layout';
 export { lettering } from './lettering';
 export * from './mask';
+export { type Gesture, motion } from './motion';
 export { Node } from './node';
+export { type Particle, Particles } from './particles';
 export type { Picture } from './picture';
 export { NodePool } from './pool';
 export {
@@ -53,10 +55,11 @@ export {
 export { ProgressBar } from './progressBar';
 export { type ResourceKind, resources } from './resources';
 export { RichText } from './richText';
-export { DESIGN, screen, setWindowSize } from './screen';
 export { Scratch } from './scratch';
+export { DESIGN, screen, setWindowSize } from './screen';
 export { ScrollView } from './scrollView';
 export * from './sprite';
+export { mapPicture, type Tile, TiledMap, type TileRows } from './tiledMap';
 export { type Touch, type TouchKind, touch } from './touch';
 export {
   bezierTo,

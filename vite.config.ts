@@ -1,12 +1,17 @@
+import { existsSync } from 'node:fs';
 import { defineConfig } from 'vitest/config';
 import { firstLetters } from './tools/letters.ts';
 import { pictures } from './tools/pictures.ts';
 
-/** Their texts are there at once; all other letters are fetched when a text needs them. */
-const FIRST_TEXTS = ['src/level/level-163'];
+/** The levels that a new player meets first. What they need comes with the game. */
+const FIRST_LEVELS = ['-1', '-167', '-163'].map((id) => `src/level/level${id}`).filter(existsSync);
+
+/** A level's file is called after it. */
+const named = ({ facadeModuleId }: { facadeModuleId?: string | null }) =>
+  `assets/${/\/src\/level\/([^/]+)\/prefab/.exec(facadeModuleId ?? '')?.[1] ?? '[name]'}-[hash].js`;
 
 export default defineConfig({
-  plugins: [pictures(), firstLetters(FIRST_TEXTS)],
+  plugins: [pictures(), firstLetters(FIRST_LEVELS)],
   // Named here, so that a first visit doesn't find them one by one and start anew.
   optimizeDeps: {
     include: [
@@ -19,7 +24,27 @@ export default defineConfig({
       'crypto-js',
     ],
   },
-  build: { target: 'es2022' },
+  build: {
+    target: 'es2022',
+    chunkSizeWarningLimit: 1000,
+    // Fonts come in many small pieces, of which a text needs a few.
+    assetsInlineLimit: (file) => (file.endsWith('.woff2') ? false : undefined),
+    rolldownOptions: {
+      input: ['index.html', ...FIRST_LEVELS.map((folder) => `${folder}/prefab.ts`)],
+      treeshake: { moduleSideEffects: [{ test: /\/src\/(look|sound)\//, sideEffects: false }] },
+      output: {
+        entryFileNames: named,
+        chunkFileNames: named,
+        // Beside these two chunks each level and each screen is one of its own.
+        codeSplitting: {
+          groups: [
+            { name: 'game', tags: ['$initial'], test: (id) => !id.includes('/src/level/level'), priority: 2 },
+            { name: 'pieces', minShareCount: 2, priority: 1 },
+          ],
+        },
+      },
+    },
+  },
   test: {
     projects: [
       {
@@ -28,7 +53,13 @@ export default defineConfig({
       },
       {
         extends: true,
-        test: { name: 'browser', include: ['{src,test}/**/*.browser.test.ts'], testTimeout: 60_000 },
+        test: {
+          name: 'browser',
+          include: ['{src,test}/**/*.browser.test.ts'],
+          globalSetup: 'tools/gameServer.ts',
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+        },
       },
     ],
   },

@@ -16,10 +16,16 @@ export function firstLetters(folders: readonly string[]): Plugin {
   let isTest = false;
   return {
     name: 'first-letters',
+    enforce: 'pre',
     configResolved(config) {
       isTest = config.mode === 'test';
     },
     resolveId: (source) => (source === MODULE ? `\0${MODULE}` : null),
+    // Every browser that can run the game reads WOFF2.
+    transform(code, id) {
+      if (/@fontsource.*\.css$/.test(id))
+        return code.replaceAll(/, url\([^)]*\.woff\) format\('woff'\)/g, '');
+    },
     async load(id) {
       if (id !== `\0${MODULE}`) return null;
       if (isTest) return `export const characters = '', font = '';`;

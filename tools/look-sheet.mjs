@@ -1,0 +1,66 @@
+// Draws what `src/look` has to offer, with its names, on one sheet:
+//   node tools/look-sheet.mjs people | places | things | signs
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { createServer } from 'vite';
+import { openBrowser } from './browser.mjs';
+import { giveUp, ROOT } from './install.mjs';
+
+const SHEETS = {
+  people: { files: ['cast/people'], cell: [170, 330], columns: 9 },
+  places: {
+    files: ['meadow', 'outdoors', 'room', 'homely', 'public', 'paper'].map((name) => `backdrops/${name}`),
+    cell: [250, 470],
+    columns: 6,
+  },
+  things: { files: ['things/index'], cell: [180, 180], columns: 9 },
+  signs: { files: ['marks', 'icons'], cell: [130, 130], columns: 9 },
+};
+
+/** What some makers must be told. */
+const MAKERS = { pipe: ['corner'], clock: [10, 10], framedPicture: [{ width: 160, height: 120, svg: '' }] };
+
+const name = process.argv[2] ?? '';
+const { files, cell, columns } = SHEETS[name] ?? giveUp(`Name a sheet: ${Object.keys(SHEETS).join(', ')}.`);
+const server = await createServer({
+  root: ROOT,
+  logLevel: 'error',
+  server: { middlewareMode: true, ws: false },
+});
+const browser = await openBrowser();
+try {
+  const { flattened } = await server.ssrLoadModule('/src/look/treated.ts');
+  const modules = await Promise.all(files.map((file) => server.ssrLoadModule(`/src/look/${file}.ts`)));
+  const found = modules
+    .flatMap((module) => Object.entries(module))
+    .flatMap(([key, value]) => shown(key, value, flattened));
+  const page = await browser.newPage({ viewport: { width: columns * (cell[0] + 16), height: 400 } });
+  await page.setContent(`<style>
+    body { margin: 0; display: flex; flex-wrap: wrap; background: #bfe3c4; font: 15px sans-serif; text-align: center }
+    figure { margin: 8px; width: ${cell[0]}px } img { width: 100%; height: ${cell[1]}px; object-fit: contain }
+  </style>${found.join('')}`);
+  const file = join(ROOT, 'look', `${name}.png`);
+  mkdirSync(join(file, '..'), { recursive: true });
+  writeFileSync(file, await page.screenshot({ fullPage: true }));
+  console.log(file);
+} finally {
+  await browser.close();
+  await server.close();
+}
+
+/** A backdrop is shown as a phone shows it, a person with room for hat and arms. */
+function room({ name }) {
+  return name === 'background' ? [750, 1334] : [250, 460];
+}
+
+/** The figure of a picture, of a description, or of what a maker gives without options. */
+function shown(key, value, flattened) {
+  const made = typeof value === 'function' ? value(...(MAKERS[key] ?? [])) : value;
+  const pictures = Array.isArray(made) ? made : [made];
+  return pictures.flatMap((item) => {
+    const picture = item?.components ? flattened(key, ...room(item), item) : item;
+    if (!picture?.svg) return [];
+    const source = `data:image/svg+xml;base64,${Buffer.from(picture.svg).toString('base64')}`;
+    return [`<figure><img src="${source}"><figcaption>${key}</figcaption></figure>`];
+  });
+}

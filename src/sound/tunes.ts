@@ -19,22 +19,16 @@ interface Part {
   volume: number;
 }
 
-interface Tune {
-  /** Seconds from one of the eight places in a bar to the next. */
-  beat: number;
-  /** How much every second place comes late, as a share of the beat: it makes the tune skip. */
-  lilt: number;
-  parts: readonly Part[];
-}
+const BARS = 16;
 
-/** Lays the parts of a tune over each other. What rings on at the end is heard under the new beginning. */
-function tune(name: string, { beat, lilt, parts }: Tune): Sound {
-  const bars = Math.max(...parts.map((part) => part.bars.length));
-  return sound(
-    name,
-    parts.map((part) => notes(part, beat, lilt)),
-    { length: bars * 8 * beat, isLoop: true, loudness: 0.32 },
-  );
+/**
+ * Lays the parts of a tune over each other. `beat` is the time in seconds from one of the eight places in a bar
+ * to the next; `lilt` makes every second place come late by a share of it, so that the tune skips.
+ */
+// @__NO_SIDE_EFFECTS__
+function tune(name: string, beat: number, lilt: number, parts: () => readonly Part[]): Sound {
+  const layers = () => parts().map((part) => notes(part, beat, lilt));
+  return sound(name, layers, { length: BARS * 8 * beat, isLoop: true, loudness: 0.32 });
 }
 
 function notes({ play, bars, length, volume }: Part, beat: number, lilt: number): Layer[] {
@@ -57,87 +51,79 @@ const shaker: Instrument = (_, at = 0, length = 0.05, volume = 1) => [
 const WELCOME = 'C Am F G C Am Dm C F C Dm G F C G C';
 
 /** On the start screen: a walk in the sun. */
-export const welcomeTune = tune('welcomeTune', {
-  beat: 0.27,
-  lilt: 0.24,
-  parts: [
-    {
-      play: marimba,
-      length: 0.6,
-      volume: 1,
-      bars: [
-        'E5 - G5 - E5 D5 C5 -',
-        'A4 - C5 - E5 - - -',
-        'D5 - C5 - A4 - C5 -',
-        'D5 - - B4 G4 - - -',
-        'E5 - G5 - E5 D5 C5 -',
-        'A4 - C5 - E5 - G5 -',
-        'A5 - G5 - E5 - D5 -',
-        'C5 - - - - - G4 -',
-        'A5 - - G5 A5 - C6 -',
-        'G5 - - E5 C5 - - -',
-        'D5 - E5 - F5 - A5 -',
-        'G5 - - D5 - - G4 -',
-        'A5 - - G5 A5 - C6 -',
-        'G5 - E5 - C5 - E5 -',
-        'D5 - D5 E5 D5 - B4 -',
-        'C5 - - G4 C5 - - -',
-      ],
-    },
-    { play: pluck, length: 0.7, volume: 0.75, bars: accompany(WELCOME, '0 - - - 0 - - -') },
-    { play: pluck, length: 0.22, volume: 0.2, bars: accompany(WELCOME, '- - 1+2+3 - - - 1+2+3 1+2') },
-    { play: shaker, length: 0.05, volume: 0.12, bars: accompany(WELCOME, '- - 1 - - - 1 1') },
-    {
-      play: bell,
-      length: 1,
-      volume: 0.16,
-      bars: [
-        ...Array(8).fill('-'),
-        'C6 - - - A6 - - -',
-        'G6 - - - - - - -',
-        'D6 - - - A6 - - -',
-        'G6 - - - - - - -',
-        'C6 - - - A6 - - -',
-        'G6 - - - E6 - - -',
-        'D6 - - - - - - -',
-        'C6 - - - - - - -',
-      ],
-    },
-  ],
-});
+export const welcomeTune = tune('welcomeTune', 0.27, 0.24, () => [
+  {
+    play: marimba,
+    length: 0.6,
+    volume: 1,
+    bars: [
+      'E5 - G5 - E5 D5 C5 -',
+      'A4 - C5 - E5 - - -',
+      'D5 - C5 - A4 - C5 -',
+      'D5 - - B4 G4 - - -',
+      'E5 - G5 - E5 D5 C5 -',
+      'A4 - C5 - E5 - G5 -',
+      'A5 - G5 - E5 - D5 -',
+      'C5 - - - - - G4 -',
+      'A5 - - G5 A5 - C6 -',
+      'G5 - - E5 C5 - - -',
+      'D5 - E5 - F5 - A5 -',
+      'G5 - - D5 - - G4 -',
+      'A5 - - G5 A5 - C6 -',
+      'G5 - E5 - C5 - E5 -',
+      'D5 - D5 E5 D5 - B4 -',
+      'C5 - - G4 C5 - - -',
+    ],
+  },
+  { play: pluck, length: 0.7, volume: 0.75, bars: accompany(WELCOME, '0 - - - 0 - - -') },
+  { play: pluck, length: 0.22, volume: 0.2, bars: accompany(WELCOME, '- - 1+2+3 - - - 1+2+3 1+2') },
+  { play: shaker, length: 0.05, volume: 0.12, bars: accompany(WELCOME, '- - 1 - - - 1 1') },
+  {
+    play: bell,
+    length: 1,
+    volume: 0.16,
+    bars: [
+      ...Array(8).fill('-'),
+      'C6 - - - A6 - - -',
+      'G6 - - - - - - -',
+      'D6 - - - A6 - - -',
+      'G6 - - - - - - -',
+      'C6 - - - A6 - - -',
+      'G6 - - - E6 - - -',
+      'D6 - - - - - - -',
+      'C6 - - - - - - -',
+    ],
+  },
+]);
 
 const THINKING = 'C C Am Am F F G G C Em Am Am F G C C';
 
 /** While the player thinks: quiet, with room between the tones. */
-export const thinkingTune = tune('thinkingTune', {
-  beat: 0.33,
-  lilt: 0,
-  parts: [
-    { play: marimba, length: 0.5, volume: 0.4, bars: accompany(THINKING, '1 - 2 - 3 - 2 -') },
-    { play: pluck, length: 1.1, volume: 0.6, bars: accompany(THINKING, '0 - - 0 - - - -') },
-    { play: flute, length: 2.6, volume: 0.07, bars: accompany(THINKING, '1+2 - - - - - - -') },
-    {
-      play: bell,
-      length: 1.2,
-      volume: 0.42,
-      bars: [
-        '- - - - G5 - E5 -',
-        'D5 - - - - - - -',
-        '- - - - E5 - C5 -',
-        'A4 - - - - - - -',
-        '- - - - A5 - G5 -',
-        'C5 - - - - - - -',
-        '- - - - D5 - E5 -',
-        'D5 - - - - - - -',
-        '- - - - G5 - A5 -',
-        'G5 - - - E5 - - -',
-        '- - - - C5 - E5 -',
-        'A5 - - - - - - -',
-        '- - C5 - A4 - C5 -',
-        'D5 - - - G4 - - -',
-        '- - E5 - D5 - - -',
-        'C5 - - - - - - -',
-      ],
-    },
-  ],
-});
+export const thinkingTune = tune('thinkingTune', 0.33, 0, () => [
+  { play: marimba, length: 0.5, volume: 0.4, bars: accompany(THINKING, '1 - 2 - 3 - 2 -') },
+  { play: pluck, length: 1.1, volume: 0.6, bars: accompany(THINKING, '0 - - 0 - - - -') },
+  { play: flute, length: 2.6, volume: 0.07, bars: accompany(THINKING, '1+2 - - - - - - -') },
+  {
+    play: bell,
+    length: 1.2,
+    volume: 0.42,
+    bars: [
+      '- - - - G5 - E5 -',
+      'D5 - - - - - - -',
+      '- - - - E5 - C5 -',
+      'A4 - - - - - - -',
+      '- - - - A5 - G5 -',
+      'C5 - - - - - - -',
+      '- - - - D5 - E5 -',
+      'D5 - - - - - - -',
+      '- - - - G5 - A5 -',
+      'G5 - - - E5 - - -',
+      '- - - - C5 - E5 -',
+      'A5 - - - - - - -',
+      '- - C5 - A4 - C5 -',
+      'D5 - - - G4 - - -',
+      '- - E5 - D5 - - -',
+      'C5 - - - - - - -',
+    ],
+  },
+]);

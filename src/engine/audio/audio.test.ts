@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { type AudioOutput, audio, clock, engine, type Playing, sound } from '..';
 
-const bark = sound('bark', [{ length: 0.5 }]);
-const bell = sound('bell', [{ length: 1 }]);
-const tune = sound('tune', [{ length: 8 }], { isLoop: true });
+const bark = sound('bark', () => [{ length: 0.5 }]);
+const bell = sound('bell', () => [{ length: 1 }]);
+const tune = sound('tune', () => [{ length: 8 }], { isLoop: true });
 
 /** A speaker that knows what could be heard from it now. */
 class Ear implements AudioOutput {

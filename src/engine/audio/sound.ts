@@ -36,19 +36,44 @@ export interface Sound {
   readonly length: number;
   readonly layers: readonly Layer[];
   /** How loud it is beside other sounds; 1 is usual. */
-  readonly loudness?: number;
+  readonly loudness: number;
   /** What rings on after its end is heard at its start, so that it repeats without a seam. */
-  readonly isLoop?: boolean;
+  readonly isLoop: boolean;
 }
 
-/** Makes a sound of layers. It lasts until the last of them is over, unless a length is given. */
+/** Makes the layers of a sound, alone or in groups. */
+type Make = () => readonly (Layer | readonly Layer[])[];
+
+class Recipe implements Sound {
+  private made: readonly Layer[] | null = null;
+
+  constructor(
+    readonly name: string,
+    private readonly make: Make,
+    readonly loudness: number,
+    readonly isLoop: boolean,
+    private readonly ownLength: number | null,
+  ) {}
+
+  get layers(): readonly Layer[] {
+    this.made ??= this.make().flat();
+    return this.made;
+  }
+
+  get length(): number {
+    return this.ownLength ?? Math.max(...this.layers.map((layer) => (layer.at ?? 0) + layer.length));
+  }
+}
+
+/**
+ * Makes a sound of layers. It lasts until the last of them is over, unless a length is given.
+ * The recipe is a function so that it costs nothing until it is heard, and a build can leave it out.
+ */
 // @__NO_SIDE_EFFECTS__
 export function sound(
   name: string,
-  parts: readonly (Layer | readonly Layer[])[],
-  more: Partial<Pick<Sound, 'length' | 'loudness' | 'isLoop'>> = {},
+  make: Make,
+  { loudness = 1, isLoop = false, length }: Partial<Pick<Sound, 'length' | 'loudness' | 'isLoop'>> = {},
 ): Sound {
-  const layers = parts.flat();
-  const length = Math.max(...layers.map((layer) => (layer.at ?? 0) + layer.length));
-  return { name, length, layers, ...more };
+  return new Recipe(name, make, loudness, isLoop, length ?? null);
 }

@@ -26,10 +26,10 @@ export function render(sound: Sound): Float32Array<ArrayBuffer> {
 export function* renderInSlices(sound: Sound): Generator<void, Float32Array<ArrayBuffer>> {
   const samples = new Float32Array(Math.round(sound.length * RATE));
   for (const [index, layer] of sound.layers.entries()) {
-    addLayer(samples, complete(layer, index), sound.isLoop ?? false);
+    addLayer(samples, complete(layer, index), sound.isLoop);
     yield;
   }
-  level(samples, sound.loudness ?? 1);
+  level(samples, sound.loudness);
   return samples;
 }
 

@@ -1,3 +1,5 @@
+import { audio } from '../audio';
+import { webOutput } from '../audio/webOutput';
 import { engine } from '../engine';
 import { host, replaceHost } from '../host';
 import { screen, setWindowSize } from '../screen';
@@ -14,13 +16,14 @@ export interface Page {
   painter: Painter;
 }
 
-/** Opens the game's canvas in the page and keeps it going: sizes, touches, frames. */
+/** Opens the game's canvas in the page and keeps it going: sizes, touches, frames, sound. */
 export async function openPage(letters: Letters): Promise<Page> {
   replaceHost(browserHost());
   const canvas = document.createElement('canvas');
   document.body.append(canvas);
   const painter = await Painter.open(canvas, letters);
   hearPointers(canvas);
+  audio.useOutput(webOutput());
   keepFitting(canvas, painter);
   const frame = (now: number) => {
     // Between two steps the scene may be half made: it is drawn after the next one.

@@ -1,7 +1,7 @@
 // Measures the game's fonts once: `node tools/advances.mjs` after a font was changed.
 // Texts are laid out with these figures, so that they break the same way with and without a screen.
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import * as fontkit from 'fontkit';
+import { readFileSync, writeFileSync } from 'node:fs';
+import { widthsOf } from './fonts.mjs';
 
 const FONTS = ['zcool-kuaile', 'huninn', 'mochiy-pop-one', 'jua'];
 /** What Latin texts need; signs that a font lacks are borrowed from another one. */
@@ -12,31 +12,17 @@ writeFileSync('src/look/letters/advances.json', `${JSON.stringify(advances, null
 
 /** The usual advance of a font, in em, and the characters that have another one. */
 function measured(font) {
-  const folder = `node_modules/@fontsource/${font}`;
-  const { family } = JSON.parse(readFileSync(`${folder}/metadata.json`, 'utf8'));
+  const { family } = JSON.parse(readFileSync(`node_modules/@fontsource/${font}/metadata.json`, 'utf8'));
+  const widths = widthsOf(font);
   const byWidth = {};
-  for (const [character, width] of widths(`${folder}/files`)) (byWidth[width] ??= []).push(character);
+  for (const [character, width] of widths) (byWidth[width.toFixed(2)] ??= []).push(character);
   const [[usual], ...others] = Object.entries(byWidth).sort(([, a], [, b]) => b.length - a.length);
-  const known = new Set(Object.values(byWidth).flat());
   return [
     family,
     {
       usual: Number(usual),
       others: Object.fromEntries(others.map(([width, characters]) => [width, characters.sort().join('')])),
-      lacks: LATIN.filter((character) => !known.has(character)).join(''),
+      lacks: LATIN.filter((character) => !widths.has(character)).join(''),
     },
   ];
-}
-
-function widths(folder) {
-  const found = new Map();
-  for (const file of readdirSync(folder).filter((name) => /-(\d+|latin)-400-normal\.woff2$/.test(name))) {
-    const font = fontkit.create(readFileSync(`${folder}/${file}`));
-    for (const code of font.characterSet) {
-      const { advanceWidth } = font.glyphForCodePoint(code);
-      if (advanceWidth > 0 && code >= 0x20)
-        found.set(String.fromCodePoint(code), (advanceWidth / font.unitsPerEm).toFixed(2));
-    }
-  }
-  return found;
 }

@@ -5,13 +5,15 @@
  * | ------------------- | -------- |
  * | the ground          | `meadow` `room` `kitchen` `bathroom` `bedroom` `restaurant` `classroom` `hospital` `office` `hall` `stage` `street` `beach` `forest` `snow` `sea` `night` `space` `paper`: the first node of a scene, each with options (colours, `horizon`), so that neighbours differ |
  * | people              | `boy` `girl` `baby` `man` `woman` `granny` `grandpa` `student` `teacher` `boss` `doctor` `nurse` `chef` `officer` `firefighter` `builder` `farmer` `thief` `king` `queen` `pirate` `wizard` `athlete` `superhero`, or `person` from nothing |
- * | furniture, things   | `things/`: `table` `chair` `sofa` `bed` `shelf` `tv` `door` `toilet` `bathtub` `gift` `carton` `cage` `safe` `chest` `glass` `car` `bus` `sign` `kennel` `magnifier` `phone` `pipe` `note` `splat` `tree` `rock` ... |
+ * | furniture, things   | `things/`: `table` `chair` `sofa` `bed` `shelf` `tv` `door` `toilet` `bathtub` `gift` `carton` `cage` `safe` `chest` `glass` `car` `bus` `sign` `kennel` `magnifier` `phone` `pipe` `note` `gear` `block` `board` `clock` `suitcase` `bottle` `splat` `tree` `rock` ... |
  * | words               | `wordCard` `says` (a speech bubble), the styles `question` `title` `words` `speech` `bigWords()` |
  * | cards and places    | `card` `panel` `slot` `bubble` `thought` `barGround` and `barFilling` `veil` |
  * | buttons             | `buttonOf` with a `pill`, `tile` or `disc`, and icons: `backIcon` `homeIcon` `hintIcon` ... |
  * | marks and prizes    | `rightMark` `wrongMark` `star` `noStar` `coin` `bolt` `lock` `newDot` `rays()` `confetti` |
- * | the same, otherwise | `greyed` (stone), `silhouette` (a shape in one colour), `redrawn` for whole descriptions |
+ * | the same, otherwise | `greyed` (stone), `silhouette` (a shape in one colour), `redrawn` for whole descriptions, `flattened` (a scene as one picture: jigsaws, photos) |
  * | your own pictures   | `drawn` and the shapes in `shapes.ts`, in the `colours` and their `shade` and `tint` |
+ *
+ * To see it all: `node tools/look-sheet.mjs people`, `places`, `things` or `signs`.
  *
  * A person is made of looks, and placed like any node; mood is the face, any Noto smiley:
  *

@@ -1,5 +1,6 @@
 import { NodeData, type Picture, Sprite } from '../engine';
 import { colourNumber } from '../engine/colour';
+import { at, drawn } from './shapes';
 
 /** A picture seen through a colour matrix: four factors and an addend for red, green, blue and opacity. */
 const filtered = (name: string, picture: Picture, matrix: string): Picture => {
@@ -34,3 +35,32 @@ export function redrawn<C>(source: NodeData<C>, treat: (picture: Picture) => Pic
   const children = source.children.map((child) => redrawn(child, treat));
   return new NodeData(source.name, source.values, components, children);
 }
+
+/** One node's pictures and those below it, as SVG shapes with y running down. Texts are left out. */
+function shapesOf({ values, components, children }: NodeData): string {
+  const { x = 0, y = 0, angle = 0, scale = 1, scaleX = scale, scaleY = scale, opacity = 255 } = values;
+  if (values.active === false) return '';
+  const frame = components.find(({ type }) => type === Sprite)?.values.frame as Picture | undefined;
+  const own = frame ? stretched(frame, values) : '';
+  return `<g transform="translate(${x} ${-y}) rotate(${-angle}) scale(${scaleX} ${scaleY})" opacity="${opacity / 255}">${own}${children.map(shapesOf).join('')}</g>`;
+}
+
+function stretched(
+  frame: Picture,
+  { width, height, anchorX = 0.5, anchorY = 0.5 }: NodeData['values'],
+): string {
+  const [across, up] = [width ?? frame.width, height ?? frame.height];
+  const place = `translate(${-across * anchorX} ${-up * (1 - anchorY)})`;
+  return `<g transform="${place} scale(${across / frame.width} ${up / frame.height})">${frame.svg}</g>`;
+}
+
+/**
+ * A scene as one picture: for jigsaws, paintings, photos and postcards. Its middle is the scene's (0, 0);
+ * what reaches beyond is cut off.
+ */
+export const flattened = (
+  name: string,
+  width: number,
+  height: number,
+  ...scene: readonly NodeData[]
+): Picture => drawn(name, width, height, at(width / 2, height / 2, scene.map(shapesOf).join('')));

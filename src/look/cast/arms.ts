@@ -1,7 +1,7 @@
 import type { Point } from '../../engine/geometry';
 import { blend, shade } from '../colours';
 import { at, circle, line, mirrored } from '../shapes';
-import { type Build, NECK } from './body';
+import { type Build, NECK } from './build';
 
 /**
  * What one arm does. Offsets from the shoulder of an adult: x away from the body, y down.

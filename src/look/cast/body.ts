@@ -2,26 +2,10 @@ import type { Picture } from '../../engine/picture';
 import { colours, shade, tint } from '../colours';
 import { circle, drawnRound, inside, line, type Reach, shadow, shape } from '../shapes';
 import { type Arms, arms, hands } from './arms';
+import { type Build, builds, NECK } from './build';
 import { type Detail, details } from './details';
 import { type Hair, hairBehind, reachBehind } from './hair';
 import { type Legs, legs } from './legs';
-
-// The point (0, 0) of a figure is the middle of its face; a face has a radius of 66.
-
-/** How a figure is built: its torso, and the length and thickness of its limbs. */
-export interface Build {
-  width: number;
-  height: number;
-  legs: number;
-  limb: number;
-}
-
-export const builds = {
-  adult: { width: 98, height: 122, legs: 76, limb: 25 },
-  old: { width: 106, height: 112, legs: 62, limb: 25 },
-  child: { width: 84, height: 92, legs: 52, limb: 22 },
-  baby: { width: 78, height: 74, legs: 30, limb: 21 },
-} satisfies Record<string, Build>;
 
 /** What a figure wears and does. Everything has a default. */
 export interface BodyLooks {
@@ -43,9 +27,6 @@ export interface BodyLooks {
   hair?: Hair;
   hairColour?: string;
 }
-
-/** The top of the torso, below the face's middle. */
-export const NECK = 50;
 
 /** How far the soles are below the middle of the face. */
 export const soles = ({ build = 'adult', legs: pose = 'stand' }: BodyLooks): number => {

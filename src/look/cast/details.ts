@@ -1,6 +1,6 @@
 import { colours, shade } from '../colours';
 import { box, circle, line, oval, row, shape } from '../shapes';
-import { type Build, NECK } from './body';
+import { type Build, NECK } from './build';
 
 type Drawing = (build: Build, colour: string, shirt: string) => string;
 
@@ -62,7 +62,7 @@ const scarf: Drawing = ({ width }, colour) =>
 
 const heart: Drawing = (_, colour) =>
   shape(
-    `M0 ${NECK + 78}C-34 ${NECK + 54} -20 ${NECK + 30} 0 ${NECK + 44}C20 ${NECK + 30} 34 ${NECK + 54} 0 ${NECK + 78}Z`,
+    `M0 ${NECK + 82}C-30 ${NECK + 62} -34 ${NECK + 36} -16 ${NECK + 36}Q-4 ${NECK + 36} 0 ${NECK + 48}Q4 ${NECK + 36} 16 ${NECK + 36}C34 ${NECK + 36} 30 ${NECK + 62} 0 ${NECK + 82}Z`,
     colour,
   );
 

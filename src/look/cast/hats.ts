@@ -165,12 +165,16 @@ const usual: Record<Hat, string> = {
   beard: '#f3efe6',
 };
 
-/** How far a hat reaches; glasses and the like stay on the face. */
-export const hatReach = (hat: Hat): Reach => {
-  if (['glasses', 'patch', 'mask', 'beard'].includes(hat))
-    return { left: -76, top: -60, right: 76, bottom: 104 };
-  return { left: -110, top: -148, right: 110, bottom: 24 };
-};
+const ON_THE_FACE: readonly Hat[] = ['glasses', 'patch', 'mask', 'beard'];
+const WIDE: readonly Hat[] = ['cap', 'pirate', 'straw', 'wizard', 'graduate'];
+const TALL: readonly Hat[] = ['chef', 'wizard', 'party', 'top', 'crown'];
+
+/** How far a hat reaches: no further than needed, since people are dropped and met by their size. */
+export function hatReach(hat: Hat): Reach {
+  if (ON_THE_FACE.includes(hat)) return { left: -76, top: -60, right: 76, bottom: 104 };
+  const side = WIDE.includes(hat) ? 110 : 88;
+  return { left: -side, top: TALL.includes(hat) ? -154 : -118, right: side, bottom: 24 };
+}
 
 /** A hat, or another thing worn on the face. */
 export const hatPicture = (hat: Hat, colour = usual[hat]): Picture =>

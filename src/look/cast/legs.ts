@@ -1,6 +1,6 @@
 import { shade } from '../colours';
 import { at, box, line, mirrored, shape } from '../shapes';
-import { type Build, NECK } from './body';
+import { type Build, NECK } from './build';
 
 export type Legs = 'stand' | 'walk' | 'run' | 'sit' | 'kneel';
 

@@ -13,7 +13,8 @@ import {
 import { colours } from '../colours';
 import type { Reach } from '../shapes';
 import { hands } from './arms';
-import { type BodyLooks, bodyPicture, bodyReach, builds, soles } from './body';
+import { type BodyLooks, bodyPicture, bodyReach, soles } from './body';
+import { builds } from './build';
 import { hairPicture, hairReach } from './hair';
 import { type Hat, hatPicture, hatReach } from './hats';
 

@@ -45,7 +45,7 @@ export const foam = (width = 400): Picture =>
     'foam',
     width,
     90,
-    row(Math.floor(width / 40), (i) =>
+    row(Math.floor((width - 68) / 40) + 1, (i) =>
       circle(34 + i * 40, 52 - (i % 3) * 9, 32, i % 2 ? '#ffffff' : '#e6f5fb'),
     ),
     row(Math.floor(width / 70), (i) => circle(50 + i * 70, 34 + (i % 2) * 20, 9, '#cdeaf6')),

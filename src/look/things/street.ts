@@ -86,7 +86,7 @@ export const sign = (width = 220, colour: string = colours.wood): Picture =>
     box(width / 2 - 10, 60, 20, 162, shade(colour), 5),
     box(0, 8, width, 116, shade(colour), 16),
     box(0, 0, width, 114, colour, 16),
-    box(14, 12, width - 28, 90, tint(colour, 0.72), 10),
+    box(14, 12, width - 28, 90, colours.paper, 10),
   );
 
 /** The middle of a sign's board above the middle of its picture. */

@@ -3,8 +3,7 @@ import hotDog from 'noto:hot-dog';
 import rabbit from 'noto:rabbit-face';
 import { level } from '../../component/level';
 import { mask, node, type Picture, picture, Sprite } from '../../engine';
-import { meadow } from '../../look';
-import { circle, drawn } from '../../look/shapes';
+import { bush, circle, drawn, meadow } from '../../look';
 import { hit } from '../../sound';
 import { Level_163 } from './level';
 import mole from './mole.svg';
@@ -32,6 +31,12 @@ const animals = [
   onlooker('bear', bear, -20, 130, bearEyes),
 ];
 
+const bushes = [
+  picture('bush', bush(), { x: -235, y: 15, width: 210 }),
+  picture('bush', bush(), { x: -15, y: 45, width: 230 }),
+  picture('bush', bush(), { x: 240, y: -30, width: 220 }),
+];
+
 // The hot dog comes out between the two halves of a mound; a mound hangs below its node's place.
 const places = [-235, 0, 235].map((x) => ({ x, y: x === 0 ? -210 : -110, anchorY: 1.8 }));
 const caves = places.map((place, index) => picture(`cave${index}`, mound, place));
@@ -41,7 +46,7 @@ const hotDogMask = node('hotDogMask', { width: 230, height: 300, anchorY: 0.15, 
 
 export default level({
   words,
-  scene: [meadow(), ...animals, susliks, ...caves, hotDogMask, ...fronts],
+  scene: [meadow(), ...animals, susliks, ...bushes, ...caves, hotDogMask, ...fronts],
   rules: [
     Level_163,
     {

@@ -1,6 +1,7 @@
 import { engine, find, instantiate, lettering, Node, type Prefab, resources } from './engine';
-import { type Letters, openPage } from './engine/paint';
+import { type Letters, openPage, type Painter } from './engine/paint';
 import { advance, fontFamily, lettersFor } from './look/letters';
+import { openHost } from './platform/openHost';
 
 const language = () => new URLSearchParams(location.search).get('language') ?? 'zh';
 
@@ -17,6 +18,7 @@ export interface Play {
   /** Plays what solves the level that is open. */
   answer(): Promise<void>;
   engine: typeof engine;
+  painter: Painter;
 }
 
 /** The runner shows its level so much above the middle. */
@@ -24,12 +26,19 @@ const LEVEL_RISE = 80;
 
 async function start(): Promise<void> {
   const { painter } = await openPage(letters);
+  await openHost();
   const asked = new URLSearchParams(location.search);
   const [level, demo] = [asked.get('level'), asked.get('demo')];
   if (import.meta.env.DEV && demo) await openDemo(demo);
-  else await openLevel(level ?? '-163');
-  const play: Play = { ready: painter.settled(), answer: () => answer(level ?? '-163'), engine };
+  else if (level) await openLevel(level);
+  else await openGame();
+  const play: Play = { ready: painter.settled(), answer: () => answer(level ?? '-163'), engine, painter };
   Object.assign(window, { play });
+}
+
+async function openGame(): Promise<void> {
+  const { launch } = await import('./launch');
+  await launch();
 }
 
 async function openDemo(name: string): Promise<void> {

@@ -47,12 +47,16 @@ function levelOf(file: string): string {
   return /\/src\/level\/([^/]+)\//.exec(file)?.[1] ?? '';
 }
 
+/** The set's thinking face comes out orange: its second gradient must not be mirrored like the first. */
+const corrected = (body: string, name: string): string =>
+  name === 'thinking-face' ? body.replace('fy="62.9"', '$& gradientTransform="translate(0)"') : body;
+
 export function notoPicture(name: string) {
   const set = noto();
   const icon = set.icons[set.aliases[name]?.parent ?? name];
   if (!icon) throw new Error(`There is no picture "noto:${name}". Near it: ${nearNames(name).join(', ')}.`);
   const { width = set.width, height = set.height } = icon;
-  const svg = `<svg viewBox="0 0 ${width} ${height}">${withOwnIds(icon.body, name)}</svg>`;
+  const svg = `<svg viewBox="0 0 ${width} ${height}">${withOwnIds(corrected(icon.body, name), name)}</svg>`;
   return { name, width, height, svg: withSize(svg, width, height) };
 }
 

@@ -1,8 +1,8 @@
-import { label, node, picture, prefab, use } from '../engine';
+import { label, node, prefab, use } from '../engine';
+import { paper } from '../look/backdrops/paper';
 import { colours } from '../look/colours';
 import { words } from '../look/lettering';
 import { logo } from '../look/logo';
-import { box, drawn } from '../look/shapes';
 import { click, coin } from '../sound/house';
 import { GameLaunch } from './gameLaunch';
 import { GameSplash } from './gameSplash';
@@ -13,17 +13,15 @@ const HEALTH_NOTICE = `《健康游戏忠告》
 适度游戏益脑，沉迷游戏伤身。
 合理安排时间，享受健康生活。`;
 
-const ground = drawn('ground', 750, 2000, box(0, 0, 750, 2000, colours.sky));
-
 /** The first scene: a greeting while the game comes up. */
 export default prefab(
   node('kestrowl_splash', {}, [
     node('Launch', { with: [use(GameLaunch, { goldSound: coin, clickSound: click })] }),
     node('Canvas', { with: [use(GameSplash)] }, [
-      picture('background', ground),
+      paper({ colour: colours.sky, pattern: 'rays' }),
       node('UIGameSplash', {}, [
-        logo({ y: 160 }),
-        label('notice', HEALTH_NOTICE, { y: -470, ...words, size: 26 }),
+        logo(),
+        label('notice', HEALTH_NOTICE, { y: -470, ...words, size: 30 }),
       ]),
     ]),
   ]),

@@ -11,7 +11,7 @@ const named = ({ facadeModuleId }: { facadeModuleId?: string | null }) =>
   `assets/${/\/src\/level\/([^/]+)\/prefab/.exec(facadeModuleId ?? '')?.[1] ?? '[name]'}-[hash].js`;
 
 export default defineConfig({
-  plugins: [pictures(), firstLetters(FIRST_LEVELS)],
+  plugins: [pictures(), firstLetters(['src/launch', ...FIRST_LEVELS])],
   // Named here, so that a first visit doesn't find them one by one and start anew.
   optimizeDeps: {
     include: [

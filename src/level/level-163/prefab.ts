@@ -2,8 +2,8 @@ import bear from 'noto:bear';
 import hotDog from 'noto:hot-dog';
 import rabbit from 'noto:rabbit-face';
 import { level } from '../../component/level';
-import { mask, node, type Picture, picture, Sprite } from '../../engine';
-import { bush, circle, drawn, meadow } from '../../look';
+import { mask, type NodeData, node, type Picture, picture, Sprite } from '../../engine';
+import { circle, drawn, meadow, oval, shadow } from '../../look';
 import { hit } from '../../sound';
 import { Level_163 } from './level';
 import mole from './mole.svg';
@@ -19,22 +19,32 @@ const black = drawn('pupil', 16, 16, circle(8, 8, 8, '#2d2430'), circle(10.5, 5.
 const eyesAt = (left: number, right: number, y: number) =>
   [left, right].map((x) => picture('eye', white, { x, y }, [picture('eyes_ball', black)]));
 
-const onlooker = (name: string, face: Picture, x: number, y: number, eyes: ReturnType<typeof eyesAt>) =>
-  picture(name, face, { x, y, width: 150 }, eyes);
+/** What sits in the grass below a face. */
+const sitting = (fur: string, belly: string) =>
+  drawn(
+    'body',
+    160,
+    150,
+    shadow(80, 138, 66),
+    oval(80, 78, 54, 62, fur),
+    oval(80, 86, 34, 44, belly),
+    oval(45, 128, 27, 15, fur),
+    oval(115, 128, 27, 15, fur),
+  );
+
+const faceOf = (frame: Picture, eyes: readonly NodeData[]) =>
+  picture('face', frame, { y: 45, width: 150 }, eyes);
+const onlooker = (name: string, x: number, y: number, body: Picture, face: NodeData) =>
+  node(name, { x, y, width: 150, height: 230 }, [picture('body', body, { y: -45 }), face]);
 
 const rabbitEyes = eyesAt(-19, 19, -14);
 const bearEyes = eyesAt(-26, 26, 5);
 const moleEyes = eyesAt(-24, 24, 30);
-const susliks = onlooker('mole', mole, 245, 60, moleEyes);
+const moleFace = faceOf(mole, moleEyes);
+const susliks = onlooker('mole', 245, 15, sitting('#6d5763', '#e3b9a8'), moleFace);
 const animals = [
-  onlooker('rabbit', rabbit, -235, 95, rabbitEyes),
-  onlooker('bear', bear, -20, 130, bearEyes),
-];
-
-const bushes = [
-  picture('bush', bush(), { x: -235, y: 15, width: 210 }),
-  picture('bush', bush(), { x: -15, y: 45, width: 230 }),
-  picture('bush', bush(), { x: 240, y: -30, width: 220 }),
+  onlooker('rabbit', -235, 50, sitting('#b0bec5', '#ffffff'), faceOf(rabbit, rabbitEyes)),
+  onlooker('bear', -20, 85, sitting('#855c52', '#c49a78'), faceOf(bear, bearEyes)),
 ];
 
 // The hot dog comes out between the two halves of a mound; a mound hangs below its node's place.
@@ -46,7 +56,7 @@ const hotDogMask = node('hotDogMask', { width: 230, height: 300, anchorY: 0.15, 
 
 export default level({
   words,
-  scene: [meadow(), ...animals, susliks, ...bushes, ...caves, hotDogMask, ...fronts],
+  scene: [meadow(), ...animals, susliks, ...caves, hotDogMask, ...fronts],
   rules: [
     Level_163,
     {
@@ -54,7 +64,7 @@ export default level({
       hotDog: decoy,
       hotDogMask,
       susliks,
-      susliksFace: susliks.get(Sprite),
+      susliksFace: moleFace.get(Sprite),
       susliksCryFace: moleCrying,
       eyes: [...rabbitEyes, ...bearEyes, ...moleEyes],
       animals,

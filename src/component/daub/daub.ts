@@ -1,0 +1,123 @@
+import { add, Component, component, type Node, type Point, Scratch, type Touch, touch, vec } from '../../engine';
+
+/**
+ * A brush that rubs its display node free, wherever the finger is, also when that holds a tool.
+ * Rules set its hooks and tell it when it may paint.
+ */
+@component('Daub')
+export class Daub extends Component {
+  /** What the brush reveals. */
+  displayNode: Node | null = null;
+  offsetNode: Node | null = null;
+  /** The shape of the stamps; 0 is a circle. */
+  daubType = 0;
+  /** The brush's radius. */
+  raduis = 40;
+
+  private offset = vec();
+  private hearsTouches = true;
+  private isFinished = false;
+  private mayDraw = true;
+  private last: Point | null = null;
+
+  /** After each stamp: where, in the space of the display node's parent, and the share that is free, 0 to 1. */
+  onDaubCallBack: (point: Point, ratio: number) => void = () => {};
+  /** On every touch within the brush's area, whether it may paint or not. */
+  onDaubCollisionCallBack: () => void = () => {};
+
+  /** Whether touches paint. */
+  get canDraw(): boolean {
+    return this.mayDraw;
+  }
+  set canDraw(value: boolean) {
+    this.mayDraw = value;
+    this.settleTouches();
+  }
+
+  /** Sets the radius, and how far from the finger it paints. */
+  init(radius: number, offset: Point = vec()): void {
+    this.raduis = radius;
+    this.offset = offset;
+    this.reset();
+  }
+
+  onLoad(): void {
+    const paint = (event: Touch) => this.hear(event);
+    const rest = () => {
+      this.last = null;
+    };
+    touch.watch(this, { start: paint, move: paint, end: rest, cancel: rest });
+  }
+
+  onEnable(): void {
+    this.settleTouches();
+  }
+  onDisable(): void {
+    this.settleTouches();
+  }
+
+  /** With false, only `daubCircle` paints. */
+  touchSwitch(isOn: boolean): void {
+    this.hearsTouches = isOn;
+    this.settleTouches();
+  }
+
+  /** Whether a stamp may go to a point of the brush's own space. */
+  getCanDraw(point: Point): boolean {
+    return this.canDraw && !this.isFinished && this.checkCollision(this.node.toWorld(point));
+  }
+
+  /** Paints one circle at a point of the brush's own space. */
+  daubCircle(point: Point): void {
+    this.paint(this.node.toWorld(point));
+  }
+
+  /** Whether a point of the world lies in the brush's area. */
+  checkCollision(worldPoint: Point): boolean {
+    return (this.displayNode ?? this.node).holds(worldPoint);
+  }
+
+  /** Covers everything again. */
+  reset(): void {
+    this.isFinished = false;
+    this.last = null;
+    this.scratch?.clear();
+  }
+
+  /** Shows the whole display node; this brush is done. */
+  drawFinish(): void {
+    this.isFinished = true;
+    const { scratch } = this;
+    if (scratch) scratch.enabled = false;
+    this.settleTouches();
+  }
+
+  private get scratch(): Scratch | null {
+    return this.displayNode && (this.displayNode.getComponent(Scratch) ?? this.displayNode.addComponent(Scratch));
+  }
+
+  private hear({ location }: Touch): void {
+    if (!this.hearsTouches || this.isFinished) return;
+    const point = add(location, this.offset);
+    if (this.canDraw) this.paint(point, this.last ?? point);
+    this.last = this.canDraw ? point : null;
+    if (this.checkCollision(point)) this.onDaubCollisionCallBack();
+  }
+
+  private paint(point: Point, from = point): void {
+    const { displayNode, scratch } = this;
+    if (!displayNode || !scratch || this.isFinished || !this.enabled) return;
+    scratch.dab(displayNode.toLocal(from), this.raduis, displayNode.toLocal(point));
+    this.onDaubCallBack(displayNode.parent?.toLocal(point) ?? point, scratch.share);
+  }
+
+  /** While it paints, its node takes the touches on it: rubbing is no tap on what lies behind. */
+  private settleTouches(): void {
+    if (!this.node) return;
+    const takes = this.isRunning && this.canDraw && this.hearsTouches && !this.isFinished;
+    if (takes) this.node.on('start', ignore, this);
+    else this.node.off('start', ignore, this);
+  }
+}
+
+const ignore = () => {};

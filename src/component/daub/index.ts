@@ -1,0 +1,1 @@
+export { Daub } from './daub';

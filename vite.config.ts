@@ -21,7 +21,8 @@ export default defineConfig({
       'pixi.js/mesh',
       'planck',
       'polygon-clipping',
-      'crypto-js',
+      'crypto-js/aes',
+      'crypto-js/enc-utf8',
     ],
   },
   build: {

@@ -104,7 +104,7 @@ export class MiniGameDouble extends Double {
       this.menuShare = content;
     },
     getSystemInfoSync: () => ({
-      appName: 'double',
+      appName: 'Douyin',
       platform: 'android',
       screenWidth: 400,
       screenHeight: 800,

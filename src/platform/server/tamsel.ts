@@ -19,6 +19,7 @@ export class Tamsel extends PromoterServer {
   constructor(calls: HostCalls) {
     super(calls);
     this.Url = settings.apiAddress;
+    if (settings.cipherKey) quiet(import('./cipher').then(({ checkCipher }) => checkCipher()));
     if (!this.Url) return;
     quiet(this._getSwitchConfig().then(() => events.emit('bms-switch')));
     quiet(this._getShareConfig());

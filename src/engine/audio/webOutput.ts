@@ -9,6 +9,8 @@ const SLICE = 4;
 const PAUSE = 8;
 /** Samples of so many seconds are kept: some 15 MB. */
 const KEPT_SECONDS = 120;
+/** A browser's limiter makes all louder by this, to make up for what it may take away. */
+const LIMITER_RAISE = 1.25;
 /** What a browser takes for the player's wish to hear something. */
 const GESTURES = ['pointerdown', 'pointerup', 'touchend', 'click', 'keydown'];
 
@@ -75,13 +77,14 @@ class Speaker implements AudioOutput {
     const context = new AudioContext({ latencyHint: 'interactive' });
     // Many sounds at once are pressed together instead of cut off.
     const limiter = new DynamicsCompressorNode(context, {
-      threshold: -9,
+      threshold: -6,
       knee: 6,
       ratio: 12,
       attack: 0.003,
       release: 0.15,
     });
-    limiter.connect(context.destination);
+    const back = new GainNode(context, { gain: 1 / LIMITER_RAISE });
+    limiter.connect(back).connect(context.destination);
     this.out = limiter;
     context.addEventListener('statechange', () => this.catchUp());
     return context;

@@ -19,10 +19,7 @@ export default prefab(
     node('Launch', { with: [use(GameLaunch, { goldSound: coin, clickSound: click })] }),
     node('Canvas', { with: [use(GameSplash)] }, [
       paper({ colour: colours.sky, pattern: 'rays' }),
-      node('UIGameSplash', {}, [
-        logo(),
-        label('notice', HEALTH_NOTICE, { y: -470, ...words, size: 30 }),
-      ]),
+      node('UIGameSplash', {}, [logo(), label('notice', HEALTH_NOTICE, { y: -470, ...words, size: 30 })]),
     ]),
   ]),
 );

@@ -27,7 +27,6 @@ function receive(switches: Record<string, number>): void {
 
 // The game is one run: each test goes on where the last one ended.
 const restore = replaceHost({ log: (...line) => void lines.push(line) });
-const loadScene = vi.spyOn(engine, 'loadScene');
 beforeAll(async () => {
   audio.watch(({ sound }) => void sounds.push(sound.name));
   events.watch((name, args) => void heard.push([name, ...args]));
@@ -44,7 +43,26 @@ test('the game comes up in its order and goes on to the start scene', async () =
   const names = heard.map(([name]) => name);
   expect(names.indexOf('player-login')).toBeLessThan(names.indexOf('onshow'));
   await run(0.1);
-  expect(loadScene).toHaveBeenLastCalledWith(ResPath.StartScene);
+  await vi.waitFor(() => expect(engine.scene?.name).toBe(ResPath.StartScene));
+  await run(0.1);
+  expect(heard.filter(([, name]) => name === 'game_in')).toHaveLength(1);
+  expect(GameData.bgmID).toBe(1);
+});
+
+test('the game scene starts a new player at level 1, and others at the level select', async () => {
+  const opened = () => heard.findLast(([name]) => String(name).startsWith('vipra3/prefabs/'))?.[0];
+  await engine.loadScene(ResPath.GameScene);
+  await run(0.1);
+  expect([GameData.instance.getCurLevel(), opened()]).toEqual([1, ResPath.LevelGame]);
+  GameData.instance.setTopLevel(3);
+  await engine.loadScene(ResPath.GameScene);
+  await run(0.1);
+  expect(opened()).toBe(ResPath.UILevelSelectView);
+  events.emit('level-select');
+  expect(opened()).toBe(ResPath.LevelGame);
+  await engine.loadScene(ResPath.StartScene);
+  await run(0.1);
+  expect(heard.filter(([, name]) => name === 'game_in')).toHaveLength(1);
 });
 
 test('a scene that does not exist costs one line, and can be asked for again', async () => {
@@ -89,7 +107,7 @@ test('the launch outlives the scene, and its sounds are heard from then on', () 
   engine.openScene(null);
   events.emit('gold-sound');
   events.emit('click-sound');
-  expect(sounds).toEqual(['coin', 'click']);
+  expect(sounds.slice(-2)).toEqual(['coin', 'click']);
 });
 
 test('a known sound plays by its path, an unknown one costs a line', async () => {

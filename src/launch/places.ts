@@ -1,7 +1,10 @@
-import { resources, type Sound } from '../engine';
+import { type Prefab, resources, type Sound } from '../engine';
 
-// A scene lies where its screen does, in a file that bears its name: `game/start/kestrowl_start1.ts`.
-const scenes = import.meta.glob<{ default: unknown }>(['./kestrowl_*.ts', '../game/*/kestrowl_*.ts']);
+const scenes: Record<string, () => Promise<{ default: Prefab }>> = {
+  kestrowl_splash: () => import('./kestrowl_splash'),
+  kestrowl_start1: () => import('./kestrowl_start1'),
+  kestrowl_game1: () => import('./kestrowl_game1'),
+};
 
 /** The sounds that are asked for by path. */
 const sounds: Record<string, () => Promise<Sound>> = {
@@ -13,8 +16,8 @@ const sounds: Record<string, () => Promise<Sound>> = {
 const SOUNDS = 'vipra3/audios/';
 
 resources.provide('scene', (name) => {
-  const path = Object.keys(scenes).find((path) => path.endsWith(`/${name}.ts`));
-  return path ? async () => (await scenes[path]()).default : null;
+  const load = Object.hasOwn(scenes, name) ? scenes[name] : null;
+  return load && (async () => (await load()).default);
 });
 
 resources.provide('sound', (path) => (path.startsWith(SOUNDS) ? sounds[path.slice(SOUNDS.length)] : null));

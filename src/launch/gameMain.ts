@@ -1,0 +1,52 @@
+import { type AssetPackage, type ClickEntry, ResPath, Scene } from '../frame';
+import { GameData, SoundPath } from '../game';
+import { Platform } from '../platform';
+
+/** So many taps, with less than the pause between any two, open the cheat panel. */
+const CHEAT_TAPS = 15;
+const CHEAT_PAUSE = 2;
+
+/** The root of the game scene: goes on to the first level, or lets the player choose one. */
+export class GameMain extends Scene {
+  assetPkg: AssetPackage = { prefabs: [], audios: [SoundPath.buttonClick], spriteframes: [] };
+
+  private taps = 0;
+  private sinceTap = 0;
+
+  clickHandlers(): ClickEntry[] {
+    return [[this.dict.btnCheat, this.onBtnCheatClick, this]];
+  }
+
+  registerEventListener(): void {
+    this.on('level-select', () => this.emit(ResPath.LevelGame));
+  }
+
+  start(): void {
+    this.enterGameMode();
+  }
+
+  update(dt: number): void {
+    this.sinceTap += dt;
+    if (this.sinceTap <= CHEAT_PAUSE) return;
+    this.taps = 0;
+    this.sinceTap = 0;
+  }
+
+  enterGameMode(): void {
+    const player = GameData.instance;
+    if (player.getGameMode() === player.getNewGameMode()) player.setNewGameMode(0);
+    if (player.getTopLevel() === 0) {
+      player.setCurLevel(1);
+      this.emit(ResPath.LevelGame);
+    } else {
+      this.emit(ResPath.UILevelSelectView);
+    }
+  }
+
+  onBtnCheatClick(): void {
+    if (!Number(Platform.instance.server.getSwitchNumberFiled('cheatpanel'))) return;
+    this.sinceTap = 0;
+    this.taps++;
+    if (this.taps === CHEAT_TAPS) this.emit(ResPath.UICheatView);
+  }
+}

@@ -25,7 +25,7 @@ const { files, cell, columns } = SHEETS[name] ?? giveUp(`Name a sheet: ${Object.
 const server = await createServer({
   root: ROOT,
   logLevel: 'error',
-  server: { middlewareMode: true, ws: false },
+  server: { middlewareMode: true, hmr: false, watch: null },
 });
 const browser = await openBrowser();
 try {

@@ -37,7 +37,7 @@ export const mirrored = (axis: number, shapes: string): string => at(2 * axis, 0
 
 export const faded = (opacity: number, shapes: string): string => `<g opacity="${opacity}">${shapes}</g>`;
 
-/** Shapes of which only what lies inside an outline shows. The name must be the picture's only one. */
+/** Shapes of which only what lies inside an outline shows. Pictures can be put together: a name must always stand for the same outline. */
 export const inside = (name: string, outline: string, shapes: string): string =>
   `<clipPath id="${name}">${outline}</clipPath><g clip-path="url(#${name})">${shapes}</g>`;
 

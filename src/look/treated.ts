@@ -21,7 +21,11 @@ export const greyed = (picture: Picture): Picture =>
 export function silhouette(picture: Picture, colour = '#4a3b52'): Picture {
   const value = colourNumber(colour);
   const [red, green, blue] = [16, 8, 0].map((shift) => (((value >> shift) & 255) / 255).toFixed(3));
-  return filtered('silhouette', picture, `0 0 0 0 ${red} 0 0 0 0 ${green} 0 0 0 0 ${blue} 0 0 0 1 0`);
+  return filtered(
+    `silhouette-${value}`,
+    picture,
+    `0 0 0 0 ${red} 0 0 0 0 ${green} 0 0 0 0 ${blue} 0 0 0 1 0`,
+  );
 }
 
 /** A description whose pictures have all been treated: `redrawn(king('statue'), greyed)`. */

@@ -69,10 +69,9 @@ export const bush = (x: number, y: number, scale = 1, colour: string = colours.g
   at(
     x,
     y,
-    circle(-36, -20, 26, shade(colour)) +
-      circle(34, -20, 28, shade(colour)) +
-      circle(0, -32, 36, colour) +
-      box(-62, -20, 124, 20, shade(colour), 10),
+    shape('M-60 0Q-76 -26 -50 -42Q-42 -74 -4 -72Q36 -76 46 -44Q76 -32 60 0Z', colour) +
+      shape('M-60 0Q-70 -16 -61 -30Q-46 -12 -22 -18Q2 -4 26 -16Q48 -12 64 -28Q68 -12 60 0Z', shade(colour)) +
+      line('M-26 -52Q-16 -60 -4 -59M18 -46Q26 -46 32 -40', tint(colour, 0.25), 7),
     scale,
   );
 

@@ -106,7 +106,11 @@ export function bodyPicture(looks: BodyLooks = {}): Picture {
       looks.shoes ?? colours.ink,
     ),
     shape(outline, shirt),
-    inside('torso', shape(outline, shirt), chinShade + details[detail](build, detailColour, shirt)),
+    inside(
+      `torso-${looks.build ?? 'adult'}`,
+      shape(outline, shirt),
+      chinShade + details[detail](build, detailColour, shirt),
+    ),
     skirt ? skirtOf(build, skirt) : '',
     front,
   ];

@@ -1,6 +1,6 @@
 import { host } from '../../engine';
 import { PlatformConfig } from '../config';
-import { ask, askSoon, refused } from '../promises';
+import { ask, refused } from '../promises';
 import type { ShareEntry } from '../server/baseServer';
 import { showText } from '../toast';
 import { words } from '../words';
@@ -58,13 +58,8 @@ export class BaiDu extends MiniSDK {
     return this.share(this.shareList[0]);
   }
 
-  override async silentLogin(): Promise<string> {
-    try {
-      return (await askSoon((answers) => this.api.login(answers))).code;
-    } catch (error) {
-      host.log('error', '[BaiDu] silentLogin --> ', error);
-      return Promise.reject();
-    }
+  override silentLogin(): Promise<string> {
+    return this.loginForCode('BaiDu');
   }
 
   override record(isStart: boolean): Promise<string | undefined> {

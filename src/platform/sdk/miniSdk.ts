@@ -1,9 +1,10 @@
-import { randomOf } from '../../engine';
+import { host, randomOf } from '../../engine';
 import { ask, askSoon, refused } from '../promises';
 import type { ShareEntry } from '../server/baseServer';
 import { BaseSDK } from './baseSdk';
 import { playInterstitial } from './interstitial';
-import type { AdUnit, MiniGame } from './miniGame';
+import type { AdUnit, MiniGame, VideoAd } from './miniGame';
+import { watchVideo } from './watchVideo';
 
 const userScope = 'scope.userInfo';
 
@@ -11,6 +12,9 @@ const userScope = 'scope.userInfo';
 export abstract class MiniSDK extends BaseSDK {
   /** The host's own interface. */
   protected abstract readonly api: MiniGame;
+
+  /** A video is on, or being loaded. */
+  isShowReward = false;
 
   protected get shareList(): ShareEntry[] {
     return this.home.server.shareList;
@@ -38,6 +42,16 @@ export abstract class MiniSDK extends BaseSDK {
     if (!entry) return refused();
     this.api.shareAppMessage({ title: entry.title, imageUrl: entry.image });
     return this.shareByTimeAway();
+  }
+
+  /** Logs in and gives the host's code for the player, which only a backend can read. */
+  protected async loginForCode(name: string): Promise<string> {
+    try {
+      return (await askSoon((answers) => this.api.login(answers))).code;
+    } catch (error) {
+      host.log('error', `[${name}] silentLogin --> `, error);
+      return Promise.reject();
+    }
   }
 
   /** The player's data, once the player allows it. After an earlier refusal the host's settings open. */
@@ -72,6 +86,17 @@ export abstract class MiniSDK extends BaseSDK {
 
   _authorize(scope: string): Promise<unknown> {
     return ask((answers) => this.api.authorize({ scope, ...answers }));
+  }
+
+  /** Plays a video where the host has only one at a time. */
+  protected watchAlone(ad: VideoAd): Promise<void> {
+    this.isShowReward = true;
+    const watched = watchVideo(ad);
+    const end = () => {
+      this.isShowReward = false;
+    };
+    watched.then(end, end);
+    return watched;
   }
 
   protected showInterstitial(unit: AdUnit, hearing?: Parameters<typeof playInterstitial>[1]): void {

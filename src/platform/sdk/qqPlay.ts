@@ -1,6 +1,6 @@
 import { host, type Node, screen } from '../../engine';
 import { PlatformConfig } from '../config';
-import { askSoon, expectAd, outcome, Pending, refused } from '../promises';
+import { expectAd, outcome, Pending, refused } from '../promises';
 import { settings } from '../settings';
 import { showText } from '../toast';
 import { words } from '../words';
@@ -8,7 +8,6 @@ import type { Home } from './baseSdk';
 import { windowSize } from './countedBanner';
 import type { AdUnit, BannerAd, MiniGame, Size } from './miniGame';
 import { MiniSDK } from './miniSdk';
-import { watchVideo } from './watchVideo';
 
 interface AppBox {
   load(): Promise<unknown>;
@@ -44,7 +43,6 @@ const log = (...parts: unknown[]) => host.log('log', ...parts);
 export class QQPlay extends MiniSDK {
   _bannerAd: BannerAd | null = null;
   isShowBanner = false;
-  isShowReward = false;
   _appBox: AppBox | null = null;
   _hasAppBox = false;
   blockAd: BlockAd | null = null;
@@ -74,14 +72,9 @@ export class QQPlay extends MiniSDK {
   }
 
   override async silentLogin(): Promise<string> {
-    try {
-      const { code } = await askSoon((answers) => this.api.login(answers));
-      this.showShareMenu();
-      return code;
-    } catch (error) {
-      host.log('error', '[QQPlay] silentLogin --> ', error);
-      return Promise.reject();
-    }
+    const code = await this.loginForCode('QQPlay');
+    this.showShareMenu();
+    return code;
   }
 
   /** One video at a time: while one is on, another request fails. */
@@ -92,13 +85,7 @@ export class QQPlay extends MiniSDK {
       showText(words.noNetwork);
       return refused();
     }
-    this.isShowReward = true;
-    const watched = watchVideo(ad);
-    const end = () => {
-      this.isShowReward = false;
-    };
-    watched.then(end, end);
-    return watched;
+    return this.watchAlone(ad);
   }
 
   /** A banner at the bottom, or over an anchor node. Any hide undoes all shows. */

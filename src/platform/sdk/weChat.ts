@@ -1,17 +1,14 @@
 import { host } from '../../engine';
 import { PlatformConfig } from '../config';
-import { askSoon, refused } from '../promises';
+import { refused } from '../promises';
 import { CountedBanner, screenSize } from './countedBanner';
 import type { MiniGame } from './miniGame';
 import { MiniSDK } from './miniSdk';
-import { watchVideo } from './watchVideo';
 
 /** How far above the lower edge a new banner begins. */
 const BANNER_TOP = 107;
 
 export class WeChat extends MiniSDK {
-  isShowReward = false;
-
   private readonly banner = new CountedBanner(
     'WeChat',
     () => {
@@ -36,15 +33,10 @@ export class WeChat extends MiniSDK {
   }
 
   override async silentLogin(): Promise<string> {
-    try {
-      const { code } = await askSoon((answers) => this.api.login(answers));
-      this.showShareMenu();
-      this.onShareAppMessage();
-      return code;
-    } catch (error) {
-      host.log('error', '[Wechat] silentLogin --> ', error);
-      return Promise.reject();
-    }
+    const code = await this.loginForCode('Wechat');
+    this.showShareMenu();
+    this.onShareAppMessage();
+    return code;
   }
 
   /** One video at a time: while one is on, another request fails. */
@@ -53,13 +45,7 @@ export class WeChat extends MiniSDK {
     const { rewardAd } = PlatformConfig.getAppConfig().adConfig;
     const ad = this.api.createRewardedVideoAd?.({ adUnitId: rewardAd });
     if (!ad) return refused();
-    this.isShowReward = true;
-    const watched = watchVideo(ad);
-    const end = () => {
-      this.isShowReward = false;
-    };
-    watched.then(end, end);
-    return watched;
+    return this.watchAlone(ad);
   }
 
   override showBannerAd(): void {

@@ -33,7 +33,9 @@ interface Pair {
   disabled: boolean;
 }
 
-let pairs = new Map<string, Pair>();
+const MOST_COLLIDERS = 2 ** 26;
+
+const pairs = new Map<number, Pair>();
 /** Pairs of which one has left the world. */
 let parted: Pair[] = [];
 
@@ -42,8 +44,10 @@ const partyOf = (fixture: Fixture): Party => ({
   body: fixture.getBody().getUserData() as RigidBody,
 });
 
-const keyOf = (a: Party, b: Party) =>
-  `${Math.min(a.collider.id, b.collider.id)} ${Math.max(a.collider.id, b.collider.id)}`;
+/** One number for two colliders, in either order. */
+function keyOf({ collider: a }: Party, { collider: b }: Party): number {
+  return a.id < b.id ? a.id * MOST_COLLIDERS + b.id : b.id * MOST_COLLIDERS + a.id;
+}
 
 /** Whether a collider still counts: callbacks may have switched it off in the middle of a step. */
 const isLive = ({ collider, body }: Party) => collider.isRunning && body.isRunning;
@@ -106,15 +110,6 @@ export const contacts = {
       if (pair.isTold) tell(pair, 'onEndContact');
     }
     contacts.tellParted();
-  },
-
-  get count(): number {
-    return pairs.size;
-  },
-
-  clear(): void {
-    pairs = new Map();
-    parted = [];
   },
 };
 

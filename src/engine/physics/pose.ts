@@ -1,4 +1,4 @@
-import type { Matrix, Point } from '../geometry';
+import { appliedBack, combined, type Matrix, type Point } from '../geometry';
 import type { Node } from '../node';
 
 /** So many units of the scene are a metre of the physics world. */
@@ -13,26 +13,47 @@ const RADIANS = Math.PI / 180;
 export interface Pose {
   /** Metres. */
   place: Point;
-  /** Radians. */
+  /** Radians, full turns included. */
   turn: number;
   /** What the node's transform does besides: its scale, and that of its parents. */
   stretch: Matrix;
 }
 
-const mirroring = (node: Node) => (node.scaleX * node.scaleY < 0 ? -1 : 1);
+/** How the space of a node lies in the world. */
+interface Space {
+  matrix: Matrix;
+  /** Degrees. */
+  angle: number;
+  /** -1 where a mirror turns all angles round. */
+  side: number;
+}
 
-/** A node's angle in the world, full turns included. */
-function worldAngle(node: Node): number {
-  let angle = node.angle;
-  for (let parent = node.parent; parent; parent = parent.parent) {
-    angle = parent.angle + mirroring(parent) * angle;
-  }
-  return angle;
+const WORLD: Space = { matrix: { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 }, angle: 0, side: 1 };
+
+/** Hundreds of bodies lie in one space, which is measured once for all. */
+const spaces = new Map<Node, Space>();
+
+/** To be called whenever a node above some bodies may have moved. */
+export const forgetSpaces = (): void => spaces.clear();
+
+function spaceOf(node: Node | null): Space {
+  if (!node) return WORLD;
+  const known = spaces.get(node);
+  if (known) return known;
+  const outer = spaceOf(node.parent);
+  const space = {
+    matrix: combined(outer.matrix, node.localMatrix),
+    angle: outer.angle + outer.side * node.angle,
+    side: outer.side * (node.scaleX * node.scaleY < 0 ? -1 : 1),
+  };
+  spaces.set(node, space);
+  return space;
 }
 
 export function poseOf(node: Node): Pose {
-  const { a, b, c, d, tx, ty } = node.worldMatrix;
-  const turn = worldAngle(node) * RADIANS;
+  const outer = spaceOf(node.parent);
+  const { a, b, c, d, tx, ty } = combined(outer.matrix, node.localMatrix);
+  const turn = (outer.angle + outer.side * node.angle) * RADIANS;
   const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
   const stretch = {
     a: cos * a + sin * b,
@@ -45,11 +66,11 @@ export function poseOf(node: Node): Pose {
   return { place: metres({ x: tx, y: ty }), turn, stretch };
 }
 
-/** A world angle in radians as the node's own angle in degrees. */
-export function ownAngle(node: Node, turn: number): number {
-  const { parent } = node;
-  if (!parent) return turn / RADIANS;
-  let side = 1;
-  for (let above: Node | null = parent; above; above = above.parent) side *= mirroring(above);
-  return (turn / RADIANS - worldAngle(parent)) * side;
+/** A place and a turn of the world as a node's own position and angle. */
+export function ownPlace(node: Node, place: Point, turn: number): { position: Point; angle: number } {
+  const outer = spaceOf(node.parent);
+  return {
+    position: appliedBack(outer.matrix, units(place)),
+    angle: (turn / RADIANS - outer.angle) * outer.side,
+  };
 }

@@ -5,7 +5,7 @@ import { distance, type Matrix, type Point, vec } from '../geometry';
 import type { Node } from '../node';
 import { contacts } from './contacts';
 import { solidPieces } from './pieces';
-import { metres, ownAngle, type Pose, poseOf, units } from './pose';
+import { forgetSpaces, metres, ownPlace, type Pose, poseOf, units } from './pose';
 import { bodies, wakeAround, whenUnlocked, world } from './world';
 
 /** Differences of places, angles and scales below this are rounding. */
@@ -223,11 +223,10 @@ export class RigidBody extends Body {
     if (!body || !seen || body.isStatic()) return;
     if (node.x !== seen.x || node.y !== seen.y || node.angle !== seen.angle || node.parent !== seen.parent)
       return;
-    const place = units(body.getPosition());
-    const own = node.parent ? node.parent.toLocal(place) : place;
-    const angle = ownAngle(node, body.getAngle());
-    if (distance(own, node.position) > ROUNDING) node.position = own;
+    const { position, angle } = ownPlace(node, body.getPosition(), body.getAngle());
+    if (distance(position, node.position) > ROUNDING) node.position = position;
     if (Math.abs(angle - node.angle) > ROUNDING) node.angle = angle;
+    if (node.children.length > 0) forgetSpaces();
     this.see();
   }
 }

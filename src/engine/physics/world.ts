@@ -6,7 +6,7 @@ import { onReset, onStep } from '../engine';
 import { distance, type Point } from '../geometry';
 import { contacts } from './contacts';
 import type { Joint } from './joints';
-import { metres, units } from './pose';
+import { forgetSpaces, metres, units } from './pose';
 import type { RigidBody } from './rigidBody';
 
 const GRAVITY: Point = { x: 0, y: -320 };
@@ -98,6 +98,7 @@ let groupsBefore = 0;
 /** Takes over what rules have done to nodes, colliders, bodies and joints since the last step. */
 function followNodes(): void {
   if (world.isLocked()) return;
+  forgetSpaces();
   for (const body of bodies) body.followNode();
   for (const joint of joints) joint.connect();
   if (groupsBefore === groups.version) return;
@@ -115,7 +116,9 @@ onStep('physics', () => {
   const changes = waiting;
   waiting = [];
   for (const change of changes) change();
+  forgetSpaces();
   for (const body of bodies) body.leadNode();
+  forgetSpaces();
   contacts.tellEnds();
 });
 

@@ -6,9 +6,9 @@ import { pictures } from './tools/pictures.ts';
 /** The levels that a new player meets first. What they need comes with the game. */
 const FIRST_LEVELS = ['-1', '-167', '-163'].map((id) => `src/level/level${id}`).filter(existsSync);
 
-/** A level's file is called after it. */
+/** The file of a level or a screen is called after its folder. */
 const named = ({ facadeModuleId }: { facadeModuleId?: string | null }) =>
-  `assets/${/\/src\/level\/([^/]+)\/prefab/.exec(facadeModuleId ?? '')?.[1] ?? '[name]'}-[hash].js`;
+  `assets/${/([^/]+)\/prefab\.ts$/.exec(facadeModuleId ?? '')?.[1] ?? '[name]'}-[hash].js`;
 
 export default defineConfig({
   plugins: [pictures(), firstLetters(['src/launch', ...FIRST_LEVELS])],
@@ -31,7 +31,7 @@ export default defineConfig({
     // Fonts come in many small pieces, of which a text needs a few.
     assetsInlineLimit: (file) => (file.endsWith('.woff2') ? false : undefined),
     rolldownOptions: {
-      input: ['index.html', ...FIRST_LEVELS.map((folder) => `${folder}/prefab.ts`)],
+      input: ['index.html', 'src/launch/index.ts', ...FIRST_LEVELS.map((folder) => `${folder}/prefab.ts`)],
       treeshake: { moduleSideEffects: [{ test: /\/src\/(look|sound)\//, sideEffects: false }] },
       output: {
         entryFileNames: named,

@@ -1,5 +1,5 @@
 // Draws levels, at the start and after their answers, or any pages of the game, on one sheet.
-//   npm run look -- -163 725 --lang en --host bytedance --shape 9:21,3:4
+//   npm run look -- -163 725 --lang en --host tt --shape 9:21,3:4
 //   npm run look -- --page "/?scene=start" --shape 9:16,9:21
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -7,7 +7,7 @@ import { openBrowser, serveDevelopment } from './browser.mjs';
 import { giveUp, ROOT } from './install.mjs';
 
 const HELP =
-  'npm run look -- [level ...] [--page ADDRESS] [--lang en] [--host bytedance] [--shape 9:16,9:21] [--out FILE]';
+  'npm run look -- [level ...] [--page ADDRESS] [--lang en] [--host tt] [--shape 9:16,9:21] [--out FILE]';
 const WIDTH = 375;
 const AT_ONCE = 4;
 

@@ -58,16 +58,14 @@ export abstract class KuaishouRecording extends BaseSDK {
     if (this.isInit) return;
     const recorder: MediaRecorder = this.api.createMediaRecorder();
     this.mediaRecorder = recorder;
-    this.operate(
-      'init',
-      '录屏初始化',
-      () => this.initRecord(),
-      () => {
+    this.operate('init', '录屏初始化', {
+      retry: () => this.initRecord(),
+      succeed: () => {
         this.onError();
         this.isInit = true;
         if (isStart) this.record(true);
       },
-    );
+    });
   }
 
   onError(): void {
@@ -83,9 +81,7 @@ export abstract class KuaishouRecording extends BaseSDK {
   private operate(
     name: 'init' | 'start' | 'stop' | 'destroy',
     title: string,
-    retry: () => void,
-    succeed: () => void,
-    fail = () => {},
+    { retry, succeed, fail }: { retry(): void; succeed(): void; fail?(): void },
   ): void {
     this.mediaRecorder?.[name]({
       callback: (error) => {
@@ -96,7 +92,7 @@ export abstract class KuaishouRecording extends BaseSDK {
           return;
         }
         log(`${title}失败: `, JSON.stringify(error));
-        fail();
+        fail?.();
         this.retryTimes++;
         if (this.retryTimes <= MOST_RETRIES) retry();
       },
@@ -132,32 +128,27 @@ export abstract class KuaishouRecording extends BaseSDK {
   }
 
   private startNow(): void {
-    const succeed = () => {
-      this.setOpenRecord(true);
-      this.isStop = false;
-    };
-    this.operate(
-      'start',
-      '开始录屏',
-      () => this.startNow(),
-      succeed,
-      () => this.setOpenRecord(false),
-    );
+    this.operate('start', '开始录屏', {
+      retry: () => this.startNow(),
+      succeed: () => {
+        this.setOpenRecord(true);
+        this.isStop = false;
+      },
+      fail: () => this.setOpenRecord(false),
+    });
   }
 
   private stopRecord(): void {
     if (!this.isSupport) host.log('warn', '不支持录屏');
     else if (!this.isInit) host.log('warn', '请先初始化录屏!');
     else
-      this.operate(
-        'stop',
-        '停止录屏',
-        () => this.stopRecord(),
-        () => {
+      this.operate('stop', '停止录屏', {
+        retry: () => this.stopRecord(),
+        succeed: () => {
           this.isStop = true;
           this.isOld = true;
         },
-      );
+      });
   }
 
   /** Clears the stopped recording away and makes a new recorder ready. */
@@ -165,16 +156,14 @@ export abstract class KuaishouRecording extends BaseSDK {
     if (!this.isSupport) complain('不支持录屏');
     else if (!this.isOld) complain('不需要再销毁');
     else
-      this.operate(
-        'destroy',
-        '销毁录屏',
-        () => this.destroyRecord(),
-        () => {
+      this.operate('destroy', '销毁录屏', {
+        retry: () => this.destroyRecord(),
+        succeed: () => {
           this.isInit = false;
           this.isOld = false;
           this.initRecord(isStart);
         },
-      );
+      });
   }
 
   override async shareRecord(): Promise<void> {

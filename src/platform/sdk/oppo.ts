@@ -16,6 +16,7 @@ export class OPPO extends BaseSDK {
   /** The ends of the video request that is open. */
   succFunc: (() => void) | null = null;
   failFunc: (() => void) | null = null;
+  private hasBegun = () => {};
 
   constructor(home: Home) {
     super(home);
@@ -73,31 +74,27 @@ export class OPPO extends BaseSDK {
     if (!ad) return refused();
 
     const video = new Pending();
-    const end = (settle: () => void) => () => {
-      hasBegun();
-      ad.offClose(onClose);
-      this.succFunc = null;
-      this.failFunc = null;
-      settle();
-    };
-    const succeed = end(video.resolve);
-    const fail = end(video.reject);
+    this.succFunc = video.resolve;
+    this.failFunc = video.reject;
+    this.hasBegun = expectAd(video.reject);
     const onClose = (result?: { isEnded?: boolean }) => {
       const isWatched = result?.isEnded === true;
       log(isWatched ? 'oppo激励视频广告完成，发放奖励' : 'oppo激励视频广告取消关闭，不发放奖励');
-      if (isWatched) succeed();
-      else fail();
+      if (isWatched) video.resolve();
+      else video.reject();
     };
-    const hasBegun = expectAd(fail);
-    this.succFunc = succeed;
-    this.failFunc = fail;
-    this.hasBegun = hasBegun;
     ad.onClose(onClose);
-    outcome(() => ad.load()).catch(fail);
+    const forget = () => {
+      ad.offClose(onClose);
+      if (this.failFunc !== video.reject) return;
+      this.hasBegun();
+      this.succFunc = null;
+      this.failFunc = null;
+    };
+    video.promise.then(forget, forget);
+    outcome(() => ad.load()).catch(video.reject);
     return video.promise;
   }
-
-  private hasBegun = () => {};
 
   /** Each successful load shows the video, unless nobody waits for it any more. */
   private createVideo(): QuickVideoAd | null {

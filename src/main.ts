@@ -31,14 +31,18 @@ async function start(): Promise<void> {
   const [level, demo] = [asked.get('level'), asked.get('demo')];
   if (import.meta.env.DEV && demo) await openDemo(demo);
   else if (level) await openLevel(level);
-  else await openGame();
+  else await openGame(asked);
   const play: Play = { ready: painter.settled(), answer: () => answer(level ?? '-163'), engine, painter };
   Object.assign(window, { play });
 }
 
-async function openGame(): Promise<void> {
+async function openGame(asked: URLSearchParams): Promise<void> {
   const { launch } = await import('./launch');
   await launch();
+  if (import.meta.env.DEV && (asked.has('scene') || asked.has('screen'))) {
+    const { visit } = await import('./launch/visit');
+    await visit(asked);
+  }
 }
 
 async function openDemo(name: string): Promise<void> {

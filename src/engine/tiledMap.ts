@@ -53,6 +53,9 @@ export class TiledMap extends Component {
   }
 }
 
+/** Tiles reach a little into their neighbours, so that no seam shows. */
+const OVERLAP = 1;
+
 /** One picture of a whole layer, from a picture for each character. */
 export function mapPicture(name: string, rows: TileRows, tiles: Record<string, Picture>, size = 32): Picture {
   const width = size * Math.max(...rows.map((row) => row.length));
@@ -63,7 +66,7 @@ export function mapPicture(name: string, rows: TileRows, tiles: Record<string, P
     [...row].map((kind, along) => {
       const tile = tiles[kind];
       const place = `translate(${along * size} ${down * size})`;
-      const scale = tile && `scale(${size / tile.width} ${size / tile.height})`;
+      const scale = tile && `scale(${(size + OVERLAP) / tile.width} ${(size + OVERLAP) / tile.height})`;
       return tile ? `<use href="#tile${kinds.indexOf(kind)}" transform="${place} ${scale}"/>` : '';
     }),
   );

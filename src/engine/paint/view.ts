@@ -4,6 +4,7 @@ import { Drawing } from '../drawing';
 import { Label } from '../label';
 import { Mask } from '../mask';
 import type { Node } from '../node';
+import { Particles } from '../particles';
 import { RichText } from '../richText';
 import { Scratch } from '../scratch';
 import { Sprite } from '../sprite';
@@ -12,6 +13,7 @@ import { Clip } from './clip';
 import { DrawingLook } from './drawingLook';
 import { LabelLook } from './labelLook';
 import type { Look, Supplies } from './look';
+import { ParticlesLook } from './particlesLook';
 import { Container } from './pixi';
 import { RichTextLook } from './richTextLook';
 import { ShapedSprite, SimpleSprite } from './spriteLooks';
@@ -26,6 +28,7 @@ function lookOf(component: Component): LookClass | null {
   if (component instanceof Sprite) return component.kind === 'simple' ? SimpleSprite : ShapedSprite;
   if (component instanceof Label) return LabelLook;
   if (component instanceof RichText) return RichTextLook;
+  if (component instanceof Particles) return ParticlesLook;
   if (component instanceof Drawing)
     return component.node.getComponent(Mask)?.kind === 'drawn' ? null : DrawingLook;
   return null;

@@ -9,12 +9,12 @@ const wheel = (x: number, y: number, radius = 46): string =>
   circle(x, y, radius * 0.14, colours.steel);
 
 /** A car from its side, driving to the right. */
-export const car = (colour: string = colours.red): Picture =>
+export const car = (colour: string = colours.red, castsShadow = true): Picture =>
   drawn(
     'car',
     520,
     260,
-    shadow(260, 248, 240),
+    castsShadow ? shadow(260, 248, 240) : '',
     shape('M120 118C140 40 160 16 210 14H310C352 14 374 56 400 112Z', shade(colour)),
     shape('M146 112C160 56 172 36 210 36H244V112ZM262 36H306C334 36 350 70 368 112H262Z', '#bfe8fb'),
     shape('M176 108L204 40H224L196 108ZM288 108L310 40H320L300 108Z', 'rgba(255,255,255,.5)'),

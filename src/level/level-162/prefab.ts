@@ -1,0 +1,88 @@
+import { Daub } from '../../component/daub';
+import { level } from '../../component/level';
+import { clip, Figure, label, node, type Picture, picture, Sprite, use } from '../../engine';
+import { barFilling, barGround, drawn, shadow, street, waterGun } from '../../look';
+import { sparkle } from '../../sound';
+import { cars, spurt, tin, towel } from './cars';
+import { Level_162 } from './level';
+import words from './words';
+
+const CAR_WIDTH = 660;
+
+/** A layer: the car as it is, over which the brush lays free what the tool makes of it. */
+function layer(name: string, before: Picture, after: Picture) {
+  const revealed = picture('revealed', after, { width: CAR_WIDTH });
+  const brush = node(`${name}Brush`, { with: [use(Daub, { displayNode: revealed })] }, [revealed]);
+  return { brush, layer: picture(name, before, { y: -60, width: CAR_WIDTH, active: false }, [brush]) };
+}
+
+const layers = [
+  layer('rinse', cars.muddy, cars.wet),
+  layer('dry', cars.wet, cars.dull),
+  layer('wax', cars.dull, cars.shiny),
+];
+
+const items = [
+  picture('gun', waterGun(), { x: -245, y: -440, width: 190, scaleX: -1, angle: 35 }),
+  picture('towel', towel, { x: -5, y: -440, width: 180 }),
+  picture('wax-tin', tin, { x: 235, y: -440, width: 160 }, [
+    label('wax-name', words.wax.zh, { y: -12, width: 106, height: 52, size: 40 }),
+  ]),
+];
+
+const spurts = [0, 1, 2, 3].map((index) => picture(`spurt${index}`, spurt, { opacity: 0 }));
+const spray = clip(
+  'penshui',
+  0.4,
+  Object.fromEntries(
+    spurts.map(({ name }, index) => [
+      name,
+      {
+        x: [
+          [0, 0],
+          [0.4, -30 + index * 24],
+        ],
+        y: [
+          [0, 0],
+          [0.4, 95 - Math.abs(index - 1.5) * 18, 'quadOut'],
+        ],
+        angle: [[0, 25 - index * 16]],
+        opacity: [
+          [0, 255],
+          [0.3, 255],
+          [0.4, 0],
+        ],
+      } as const,
+    ]),
+  ),
+  0,
+);
+const jet = node('jet', { x: -180, y: -385, active: false, with: [use(Figure, { clips: [spray] })] }, spurts);
+
+const filling = picture('filling', barFilling(420), { sprite: { kind: 'filled', fillRange: 0 } });
+const shine = picture('shine', cars.shiny, { y: -60, width: CAR_WIDTH, opacity: 0 });
+
+export default level({
+  words,
+  scene: [
+    street({ horizon: -50 }),
+    picture('shadow', drawn('shadow', 640, 110, shadow(320, 55, 300)), { y: -205 }),
+    ...layers.map(({ layer }) => layer),
+    shine,
+    picture('bar', barGround(420), { y: 275 }, [filling]),
+    ...items,
+    jet,
+  ],
+  rules: [
+    Level_162,
+    {
+      dirtys: layers.map(({ brush }) => brush.get(Daub)),
+      steps: layers.map(({ layer }) => layer),
+      items,
+      progBar: filling.get(Sprite),
+      waterDragon: jet.get(Figure),
+      endEff: shine,
+      blinkSound: sparkle,
+    },
+  ],
+});

@@ -97,10 +97,7 @@ export const pop = sound('pop', () => [{ length: 0.09, pitch: [330, 784, 1046], 
 });
 
 /** Something heavy and soft comes down. */
-export const thud = sound('thud', () => [
-  { length: 0.24, pitch: [150, 82, 65], fade: 5 },
-  breath(400, 0.08, { volume: 0.7, fade: 4 }),
-]);
+export const thud = sound('thud', () => [knock(150, 0, 0.24), breath(400, 0.08, { volume: 0.7, fade: 4 })]);
 
 /** A blow. */
 export const hit = sound('hit', () => [

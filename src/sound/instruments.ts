@@ -79,9 +79,12 @@ export const breath = (round: Course, length: number, more: Partial<Layer> = {})
   ...more,
 });
 
+/** Small speakers leave out the deepest tones: their overtones stand for them. */
+const BODY = [1, 0.45, 0.22, 0.1];
+
 /** A short dull blow with a pitch that falls, as of wood, skin or a ball. */
 export const knock = (from: number, at = 0, length = 0.12, volume = 1): Layer[] => [
-  { at, length, pitch: [from, from * 0.7, from * 0.6], volume, fade: 5 },
+  { at, length, pitch: [from, from * 0.7, from * 0.6], overtones: BODY, volume, fade: 5 },
   breath(from * 5, 0.03, { at, volume: volume * 0.5, fade: 4 }),
 ];
 

@@ -165,10 +165,7 @@ export const slap = sound('slap', () => [breath([1600, 1000], 0.09, { fade: 5 })
   loudness: 0.8,
 });
 
-export const drum = sound('drum', () => [
-  { length: 0.3, pitch: [165, 98, 92], fade: 5 },
-  breath(1500, 0.03, { volume: 0.3 }),
-]);
+export const drum = sound('drum', () => [knock(165, 0, 0.3), breath(1500, 0.03, { volume: 0.3 })]);
 
 export const drumroll = sound('drumroll', () => [
   Array.from({ length: 22 }, (_, index) =>
@@ -186,7 +183,7 @@ export const shot = sound(
 );
 
 export const boom = sound('boom', () => [
-  { length: 0.9, pitch: [130, 60, 45, 40], fade: 5 },
+  knock(110, 0, 0.9),
   breath([1400, 500, 250], 1, { fade: 5, volume: 1.6 }),
 ]);
 

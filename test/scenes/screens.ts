@@ -1,4 +1,4 @@
-import { Component, events, host, node, type Prefab, prefab, use } from '../../src/engine';
+import { Component, clock, events, host, node, type Prefab, prefab, use } from '../../src/engine';
 import { Manager, ModuleManager, ResPath } from '../../src/frame';
 import { GameData } from '../../src/game';
 import { controllers } from '../../src/launch/controllers';
@@ -25,6 +25,8 @@ class Opener extends Component {
     new GameData().init();
     new Manager();
     GameData.instance.setCurLevel(Number(asked.get('at') ?? 1));
+    // Tools wait for the game's own time, which a busy machine slows down.
+    Object.assign(window, { playedSeconds: () => clock.time });
     const screens = (asked.get('open') ?? 'LevelGame').split(',');
     for (const [index, screen] of screens.entries()) {
       const [name, argument] = screen.split(':');

@@ -2,12 +2,12 @@ import { audio, clickLock, type Sound } from '../../engine';
 import { ResPath } from '../../frame';
 import { Platform } from '../../platform';
 import { formatted } from '../format';
+import { SKIP_PRICE, TIPS_PRICE, VIDEO_COINS } from '../prices';
 import { GameData } from '../record';
+import { givePower } from '../stamina';
 import { switchNumber } from '../switches';
-import { LevelGameHud, SKIP_PRICE, TIPS_PRICE } from './hud';
-
-/** The coins that a video gives. */
-const VIDEO_COINS = 50;
+import { afterVideo } from '../video';
+import { LevelGameHud } from './hud';
 
 /** The buttons that sell help: a hint, a skip, coins or stamina. */
 export class LevelGameAids extends LevelGameHud {
@@ -93,8 +93,7 @@ export class LevelGameAids extends LevelGameHud {
     const player = GameData.instance;
     if (Platform.instance.getHasPowerSystem()) {
       const points = switchNumber('staminaPerAds');
-      player.addPower(points);
-      this.emit('power-change');
+      givePower(points);
       this.toast('体力值+%d', points);
     } else {
       player.addKey(VIDEO_COINS);
@@ -106,11 +105,6 @@ export class LevelGameAids extends LevelGameHud {
   protected toast(text: string, ...values: unknown[]): void {
     this.emit(ResPath.UIFloatText, { text: formatted(text, ...values) });
   }
-}
-
-/** Calls when a rewarded video was watched to its end. One that was closed early or failed changes nothing. */
-function afterVideo(reward: () => void): void {
-  Platform.instance.showRewardVideoAd().then(reward, () => {});
 }
 
 /** A number with noughts in front, as analytics count them. */

@@ -13,15 +13,10 @@ import {
 } from '../../engine';
 import { Manager, ResPath, View } from '../../frame';
 import { Platform } from '../../platform';
+import { TOY_MODE } from '../modes';
+import { SKIP_PRICE, TIPS_PRICE } from '../prices';
 import { GameData } from '../record';
 import { switchNumber } from '../switches';
-
-/** What a hint and a skip cost, in coins. */
-export const TIPS_PRICE = 50;
-export const SKIP_PRICE = 100;
-
-/** The mode of the stress-relief toys, which brings a list of its own. */
-export const TOY_MODE = 1032;
 
 /** Seconds of play after which the hint button pulses. */
 const PULSE_AFTER = 60;

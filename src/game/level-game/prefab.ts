@@ -15,17 +15,17 @@ import {
   videoIcon,
 } from '../../look';
 import { click } from '../../sound';
-import { discButton, pillButton } from '../widget';
+import { currencyBar, discButton, pillButton } from '../widget';
 import { LevelGameView } from './view';
 
 /** The bars hang in spaces as high as the design, one from the screen's upper edge and one from its lower. */
 const SPACE = { width: 750, height: 1334 };
 const EDGE = SPACE.height / 2;
 const TOP_BAR = 119;
-const BOTTOM_BAR = 150;
+const BOTTOM_BAR = 166;
 /** The middle of what stands in the top bar. */
 const ROW = EDGE - 58;
-const BUTTONS = 62 - EDGE;
+const BUTTONS = 70 - EDGE;
 
 const video = drawn(
   'video',
@@ -43,12 +43,15 @@ const ground = (y: number, height: number, edge: number): NodeData[] => [
 
 /** The price on a button's corner: a sign and what it costs. */
 const price = (name: string, text: string, sign?: NodeData, x = 48) =>
-  picture(name, panel(122, 48, colours.white, 24), { x, y: 50 }, [
+  picture(name, panel(122, 48, colours.white, 24), { x, y: 55 }, [
     ...(sign ? [sign] : []),
     label('lblPrice', text, { x: sign ? 20 : 0, width: sign ? 70 : 106, height: 42, size: 30 }),
   ]);
 const coins = () => picture('imgCoin', coin, { x: -38, width: 34 });
 const film = (name: string) => picture(name, video, { x: -36, width: 38 });
+
+const round = { width: 76, silent: true };
+const wide = { width: 214, silent: true };
 
 const well = (name: string, x: number, width: number) =>
   picture(name, panel(width, 92, '#fdebc8', 46), { x, y: ROW - 4 });
@@ -57,29 +60,30 @@ const top = node('Top', { ...SPACE, with: [use(Widget, { top: 0 })] }, [
   ...ground(EDGE - TOP_BAR / 2, TOP_BAR, EDGE - TOP_BAR),
   well('jc_bg', -323, 92),
   well('jc_bg_1', -233, 92),
-  discButton('btnBack', { icon: backIcon, width: 76 }, { x: -323, y: ROW }),
-  discButton('btnRestart', { icon: restartIcon, width: 76, colour: colours.cool }, { x: -233, y: ROW }),
-  label('lblLevel', '第1关', { x: -98, y: ROW, width: 160, height: 60, ...title }),
+  discButton('btnBack', { ...round, icon: backIcon }, { x: -323, y: ROW }),
+  discButton('btnRestart', { ...round, icon: restartIcon, colour: colours.cool }, { x: -233, y: ROW }),
+  label('lblLevel', '第1关', { x: -109, y: ROW, width: 150, height: 60, ...title }),
   label('lblLevelID', '', { x: -98, y: ROW - 42, size: 24, active: false, style: { plain: true } }),
-  discButton('btnHome', { icon: homeIcon, width: 76, colour: colours.fresh }, { x: 233, y: ROW }),
-  discButton('btnSetting', { icon: settingsIcon, width: 76 }, { x: 323, y: ROW }),
+  currencyBar({ x: 76, y: ROW - 4 }),
+  discButton('btnHome', { ...round, icon: homeIcon, colour: colours.fresh }, { x: 233, y: ROW }),
+  discButton('btnSetting', { ...round, icon: settingsIcon }, { x: 323, y: ROW }),
 ]);
 
 const bottom = node('Bot', { ...SPACE, with: [use(Widget, { bottom: 0 })] }, [
   ...ground(BOTTOM_BAR / 2 - EDGE, BOTTOM_BAR, BOTTOM_BAR - EDGE),
-  pillButton('btnVideo', { width: 214, colour: colours.cool }, { x: -240, y: BUTTONS }, [
+  pillButton('btnVideo', { ...wide, colour: colours.cool }, { x: -240, y: BUTTONS }, [
     picture('imgBotVideo', videoIcon, { x: -64, y: 4, width: 62 }),
     node('imgVideoBg', { x: 30, y: 4 }, [
       label('lblVideoName', '脑力币', { width: 120, height: 50, size: 36, color: colours.white }),
       price('imgVideoPrice', '+50', coins(), 18),
     ]),
   ]),
-  pillButton('btnTips', { width: 214, colour: colours.warm, text: '提示' }, { x: 0, y: BUTTONS }, [
+  pillButton('btnTips', { ...wide, colour: colours.warm, text: '提示' }, { x: 0, y: BUTTONS }, [
     price('tipsFreeNode', '提示'),
     price('tipsKeyNode', '-50', coins()),
     price('imgTipsVideoNode', '免费', film('videoIcon')),
   ]),
-  pillButton('btnNext', { width: 214, colour: colours.fresh, text: '跳过' }, { x: 240, y: BUTTONS }, [
+  pillButton('btnNext', { ...wide, colour: colours.fresh, text: '跳过' }, { x: 240, y: BUTTONS }, [
     price('skipKeyNode', '-100', coins()),
     price('imgSkipVideoNode', '免费', film('imgSkipVideo')),
   ]),

@@ -22,6 +22,7 @@ import { Effect } from '../constDefine';
 import { formatted } from '../format';
 import { GameData } from '../record';
 import { SoundPath } from '../soundDefine';
+import { chargeLevel } from '../stamina';
 import { switchNumber, switchNumbers } from '../switches';
 import { LevelGameAids, padded } from './aids';
 import { LevelGameCtrl } from './ctrl';
@@ -249,9 +250,7 @@ export class LevelGameView extends LevelGameAids {
       this.emit(ResPath.UIChallengeLevel, this.level);
       return;
     }
-    if (!this.judgePower()) return;
-    GameData.instance.setPower(Math.max(GameData.instance.getPower() - 1, 0));
-    this.emit('power-change');
+    if (this.judgePower()) chargeLevel();
   }
 
   private isLockedChallenge(): boolean {

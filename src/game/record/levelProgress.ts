@@ -213,6 +213,11 @@ export class LevelProgress extends PlayerRecord {
     levels.push(level);
     this.saveData();
   }
+  /** Opens a challenge level of the present mode for good, and goes to it. */
+  openChallengeLevel(level: number): void {
+    this.addUnlockSpecialLevel_Mode(this._vo.gameMode, level);
+    this.setCurLevel(level);
+  }
 }
 
 /** Some hosts play a short series while their store looks at the game. */

@@ -1,13 +1,15 @@
 import {
   Button,
   type ComponentData,
+  label,
   NodeData,
   type NodeValues,
   type Picture,
+  picture,
   type Sprite,
   use,
 } from '../../engine';
-import { buttonOf, colours, disc, pill } from '../../look';
+import { buttonOf, colours, disc, pill, videoIcon } from '../../look';
 import { Press } from './press';
 
 /** What stands on a button. */
@@ -17,6 +19,8 @@ interface Face {
   size?: number;
   icon?: Picture;
   iconWidth?: number;
+  /** For a button whose screen plays the click itself. */
+  silent?: boolean;
 }
 
 interface Options extends Omit<NodeValues, 'width' | 'height'> {
@@ -33,7 +37,8 @@ function pressable(
   { with: others = [], ...values }: Options,
   children: readonly NodeData[],
 ): Pressable {
-  const parts = [use(Press, { pressed: shape(true) }), use(Button), ...others];
+  const press = use(Press, { pressed: shape(true), ...(face.silent ? { sound: null } : {}) });
+  const parts = [press, use(Button), ...others];
   const made = buttonOf(name, shape(false), face, { ...values, with: parts });
   return new NodeData(name, made.values, made.components, [...made.children, ...children]);
 }
@@ -63,3 +68,27 @@ export const discButton = (
   options: Options = {},
 ): Pressable =>
   pressable(name, (pressed) => disc(width, colour, pressed), { ...face, iconWidth }, options, []);
+
+/** A dialog's answer, whose text the view may change by the label's name. One that a video pays for says so. */
+export const wordButton = (
+  name: string,
+  labelName: string,
+  text: string,
+  {
+    colour = colours.go,
+    width = 250,
+    isVideo = false,
+    ...values
+  }: Options & { colour?: string; width?: number; isVideo?: boolean } = {},
+): Pressable =>
+  pillButton(name, { width, colour }, values, [
+    ...(isVideo ? [picture('imgVideo', videoIcon, { x: 52 - width / 2, y: 4, width: 56 })] : []),
+    label(labelName, text, {
+      x: isVideo ? 28 : 0,
+      y: 4,
+      width: width - (isVideo ? 110 : 40),
+      height: 60,
+      size: 42,
+      color: colours.white,
+    }),
+  ]);

@@ -1,2 +1,4 @@
-export { discButton, pillButton } from './buttons';
+export { discButton, pillButton, wordButton } from './buttons';
+export { Currency, currencyBar } from './currency';
+export { closeButton, dialog, emblem, paragraph, videoSign } from './dialog';
 export { Press } from './press';

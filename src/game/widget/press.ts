@@ -2,13 +2,17 @@ import { audio, Component, component, type Picture, type Sound, Sprite } from '.
 import { RISE } from '../../look';
 import { click } from '../../sound';
 
-/** Lets a raised button sink onto its shade while it is pressed, with a click. */
+/** So far a pressed button sinks: almost onto its shade. */
+const DEPTH = RISE - 2;
+
+/** Lets a button sink while it is pressed, with a click. */
 @component('Press')
 export class Press extends Component {
   /** The button's picture when it lies on its shade. */
   pressed: Picture | null = null;
   sound: Sound | null = click;
 
+  private isDown = false;
   private raised: Picture | null = null;
 
   onLoad(): void {
@@ -22,20 +26,20 @@ export class Press extends Component {
 
   private sink(): void {
     audio.playEffect(this.sound);
-    if (this.raised) return;
+    if (this.isDown) return;
+    this.isDown = true;
     const sprite = this.getComponent(Sprite);
-    if (!sprite) return;
-    this.raised = sprite.frame;
-    sprite.frame = this.pressed ?? sprite.frame;
-    this.shift(2 - RISE);
+    this.raised = sprite?.frame ?? null;
+    if (sprite && this.pressed) sprite.frame = this.pressed;
+    this.shift(-DEPTH);
   }
 
   private rise(): void {
+    if (!this.isDown) return;
+    this.isDown = false;
     const sprite = this.getComponent(Sprite);
-    if (!this.raised || !sprite) return;
-    sprite.frame = this.raised;
-    this.raised = null;
-    this.shift(RISE - 2);
+    if (sprite) sprite.frame = this.raised;
+    this.shift(DEPTH);
   }
 
   /** What stands on the button goes with it. */

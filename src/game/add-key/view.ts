@@ -1,0 +1,45 @@
+import { component } from '../../engine';
+import { type ClickEntry, GameUtils, Manager, ResPath, View } from '../../frame';
+import { formatted } from '../format';
+import { VIDEO_COINS } from '../prices';
+import { GameData } from '../record';
+import { afterVideo } from '../video';
+import { UIAddKeyCtrl, type UIAddKeyData } from './ctrl';
+
+/** Gives coins for each video that is watched; it stays open for the next one. */
+@component('UIAddKeyView')
+export class UIAddKeyView extends View {
+  data: UIAddKeyData | null = null;
+
+  clickHandlers(): ClickEntry[] {
+    return [
+      [this.dict.btnClose, this.onClose, this],
+      [this.dict.btnVideo, this.onBtnVideoClick, this],
+    ];
+  }
+
+  onLoadComplete(): void {
+    this.data = UIAddKeyCtrl.data;
+  }
+
+  onOpen(): void {
+    this.emit(ResPath.UICurrency);
+  }
+
+  onClose(): Promise<void> {
+    const closing = super.onClose();
+    closing.then(
+      () => Manager.UI.close(ResPath.UICurrency),
+      () => {},
+    );
+    return closing;
+  }
+
+  onBtnVideoClick(): void {
+    afterVideo(() => {
+      GameData.instance.addKey(VIDEO_COINS);
+      GameUtils.showText(formatted('脑力币+%d', VIDEO_COINS));
+      this.emit('gamelog', 'addkey_ads');
+    });
+  }
+}

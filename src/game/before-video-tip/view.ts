@@ -1,0 +1,57 @@
+import { component, Label } from '../../engine';
+import { type ClickEntry, ResPath, View } from '../../frame';
+import { GameData } from '../record';
+import { afterVideo } from '../video';
+import { UIBeforeVideoTipCtrl, type UIBeforeVideoTipData } from './ctrl';
+
+/** What the panel asks before the video of a skip; before that of a hint it says what stands in its scene. */
+const SKIP_TEXTS = { tipText: '是否想跳过该关卡?', noText: '不用', yesText: '跳过' };
+
+/** Asks before the video that pays for a hint or a skip. */
+@component('UIBeforeVideoTipView')
+export class UIBeforeVideoTipView extends View {
+  data: UIBeforeVideoTipData | null = null;
+  /** Hints paid here since the panel opened. */
+  tipsNum = 0;
+  panelType = 0;
+
+  clickHandlers(): ClickEntry[] {
+    return [
+      [this.dict.btnClose, this.onClose, this],
+      [this.dict.btnConfirm, this.onConfirm, this],
+    ];
+  }
+
+  onLoadComplete(): void {
+    this.data = UIBeforeVideoTipCtrl.data;
+    this.panelType = this.data.getPanelType();
+    if (this.panelType !== 1) return;
+    for (const [name, text] of Object.entries(SKIP_TEXTS)) {
+      const label = this.dict[name]?.getComponent(Label);
+      if (label) label.string = text;
+    }
+  }
+
+  onConfirm(): void {
+    afterVideo(() => {
+      if (this.panelType === 1) this.skip();
+      else this.showHint();
+    });
+  }
+
+  private showHint(): void {
+    this.tipsNum++;
+    GameData.instance.setTipNumber(this.tipsNum);
+    this.emit(ResPath.UITipsView, true);
+    this.emit('game_tipsNum');
+    this.onClose();
+    this.emit('gamelog', `tip${this.tipsNum}_ads`);
+    this.emit('levelVideoTipClose2');
+  }
+
+  private skip(): void {
+    this.onClose();
+    this.emit('game-skip');
+    this.emit('gamelog', 'skip_ads');
+  }
+}

@@ -1,0 +1,115 @@
+import { component, engine, Label } from '../../engine';
+import { type ClickEntry, ResPath, View } from '../../frame';
+import { Platform } from '../../platform';
+import { GameData } from '../record';
+import { chargeLevel } from '../stamina';
+import { switchNumber, switchNumbers } from '../switches';
+import { afterVideo } from '../video';
+import { UIChallengeLevelCtrl, type UIChallengeLevelData } from './ctrl';
+
+/** The gate before a challenge level: a video opens it, or the player skips it. */
+@component('UIChallengeLevelView')
+export class UIChallengeLevelView extends View {
+  data: UIChallengeLevelData | null = null;
+  /** The confirm button plays the video; otherwise it skips the level. */
+  isNeedVideo = true;
+  /** The tick stands for the video; otherwise for the skip. */
+  isLabelNeed = true;
+
+  clickHandlers(): ClickEntry[] {
+    const { btnClose, btnConfirm, btnSwitch, btnVideo, btnSkip, btnChallenge, btnClose2 } = this.dict;
+    const buttons: ClickEntry[] = [
+      [btnClose, this.onClose, this],
+      [btnConfirm, this.onConfirm, this],
+      [btnSwitch, this.onSwitch, this],
+      [btnVideo, this.lookVideo, this],
+      [btnSkip, this.skipHandle, this],
+      [btnChallenge, this.onChallenge, this],
+      [btnClose2, this.onCloseHandle2, this],
+    ];
+    return buttons.filter(([node]) => node);
+  }
+
+  onLoadComplete(): void {
+    this.data = UIChallengeLevelCtrl.data;
+    this.on('adStartPlay', this.onAdStartPlay);
+    this.dict.UIChallengeLevelConfirm.active = false;
+    this.updateView();
+  }
+
+  updateView(): void {
+    const platform = Platform.instance;
+    const player = GameData.instance;
+    const isNow = platform.getIsByteDance() || platform.getIsKs();
+    // The tick offers the skip first where the makers want it so.
+    this.isLabelNeed = !switchNumbers('challengeOptions').includes(player.getCurLevel());
+    this.isNeedVideo = this.isLabelNeed;
+    this.dict.checkIcon.active = true;
+    const offer = isNow ? '观看视频立即玩特殊关卡' : '观看视频玩特殊关卡';
+    this.write('textLabel', this.isLabelNeed ? offer : '不看视频跳过关卡');
+    this.emit('gamelog', 'BD_challenge_appear');
+    if (isNow) {
+      const opener = player.getLevelMapCfg().get(player.getCurLevel())?.SpecialUnlock ?? 0;
+      this.write('tipTextLabel', `完成本模式${opener}关后\n解锁该难度关卡`);
+      this.write('tipTextLabel2', `完成本模式\n第${opener}关后解锁该`);
+    }
+    const isOther = [1, 2].includes(switchNumber('Adpannel'));
+    this.dict.regularNode.active = isOther;
+    this.dict.irregularNode.active = !isOther;
+  }
+
+  onSwitch(): void {
+    const { checkIcon } = this.dict;
+    checkIcon.active = !checkIcon.active;
+    this.isNeedVideo = checkIcon.active === this.isLabelNeed;
+  }
+
+  onConfirm(): void {
+    if (this.isNeedVideo) this.lookVideo();
+    else this.skipHandle();
+  }
+
+  lookVideo(): void {
+    this.emit('gamelog', 'BD_challenge_click');
+    afterVideo(() => {
+      this.unlock();
+      chargeLevel();
+      this.emit('gamelog', 'BD_challenge_end');
+      this.onClose();
+    });
+  }
+
+  onChallenge(): void {
+    afterVideo(() => {
+      this.unlock();
+      this.onClose();
+      chargeLevel();
+    });
+  }
+
+  /** The skipped level counts as passed. */
+  skipHandle(): void {
+    const player = GameData.instance;
+    this.onClose();
+    player.checkTopLevel();
+    player.setCurrentIsSuc(true);
+    this.emit('game-next');
+  }
+
+  onCloseHandle2(): void {
+    this.onClose();
+    GameData.instance.checkTopLevel();
+    engine.loadScene(ResPath.GameScene);
+  }
+
+  private unlock(): void {
+    GameData.instance.openChallengeLevel(this.data!.getPanelLevel());
+  }
+  private onAdStartPlay(): void {
+    this.emit('gamelog', 'BD_challenge_play');
+  }
+  private write(name: string, text: string): void {
+    const label = this.dict[name]?.getComponent(Label);
+    if (label) label.string = text;
+  }
+}

@@ -1,0 +1,38 @@
+import { component } from '../../engine';
+import { type ClickEntry, View } from '../../frame';
+import { UIGiveUpCurrentLevelCtrl, type UIGiveUpCurrentLevelData } from './ctrl';
+
+/** Asks whether to leave the level, and offers its answer. */
+@component('UIGiveUpCurrentLevelView')
+export class UIGiveUpCurrentLevelView extends View {
+  data: UIGiveUpCurrentLevelData | null = null;
+
+  clickHandlers(): ClickEntry[] {
+    const { btnClose, btnClose2, btnVideo } = this.dict;
+    const buttons: ClickEntry[] = [
+      [btnClose, this.onClose2, this],
+      [btnVideo, this.onVideo, this],
+    ];
+    return btnClose2 ? [...buttons, [btnClose2, this.onClose2, this]] : buttons;
+  }
+
+  onLoadComplete(): void {
+    this.data = UIGiveUpCurrentLevelCtrl.data;
+    this.on('levelVideoTipClose2', this.onHintPaid);
+  }
+
+  onClose2(): void {
+    this.emit('onBtnBackClick2');
+    this.onClose();
+  }
+
+  /** Asks the runner for the hint. */
+  onVideo(): void {
+    this.emit('onBtnTipsClick');
+  }
+
+  /** The player stays in the level. */
+  private onHintPaid(): void {
+    this.onClose();
+  }
+}

@@ -1,0 +1,50 @@
+import { component } from '../../engine';
+import { type ClickEntry, View } from '../../frame';
+import { Platform } from '../../platform';
+import { switchNumber } from '../switches';
+import { afterVideo } from '../video';
+import { UILevelVideoTipCtrl, type UILevelVideoTipData } from './ctrl';
+
+/** Offers a clue for a video to a player who is stuck. */
+@component('UILevelVideoTipView')
+export class UILevelVideoTipView extends View {
+  data: UILevelVideoTipData | null = null;
+
+  clickHandlers(): ClickEntry[] {
+    const { btnClose, btnClose2, btnConfirm, btnVideo2 } = this.dict;
+    return [
+      [btnClose, this.onClose2, this],
+      [btnClose2, this.onClose2, this],
+      [btnConfirm, this.onConfirm, this],
+      [btnVideo2, this.onConfirm, this],
+    ];
+  }
+
+  onLoadComplete(): void {
+    this.data = UILevelVideoTipCtrl.data;
+    this.on('levelVideoTipClose2', this.onClose2);
+    this.on('game_success1', this.onClose2);
+    const isOther = [1, 2].includes(switchNumber('Adpannel'));
+    this.dict.btnGroup2.active = isOther;
+    this.dict.btnConfirm.active = !isOther;
+  }
+
+  /** The stuck player's time begins anew. */
+  onClose2(): void {
+    this.emit('levelVideoTipResetTimer');
+    this.onClose();
+  }
+
+  onConfirm(): void {
+    afterVideo(() => {
+      this.emit('onVideoTips');
+      this.onClose2();
+    });
+  }
+
+  onDestroy(): void {
+    super.onDestroy();
+    const platform = Platform.instance;
+    if (platform.getIsOppo() || platform.getIsQQ()) platform.hideNativeBanner();
+  }
+}

@@ -1,0 +1,126 @@
+import { call, component, Label, stopAll, to, tween } from '../../engine';
+import { type ClickEntry, GameUtils, ResPath, View } from '../../frame';
+import { Platform } from '../../platform';
+import { formatted } from '../format';
+import { GameData } from '../record';
+import { chargeLevel, givePower } from '../stamina';
+import { switchNumber } from '../switches';
+import { afterVideo } from '../video';
+import { UIPowerNoEnoughCtrl, type UIPowerNoEnoughData } from './ctrl';
+
+/** Why the panel opened. */
+const Type = {
+  /** A new level would start without stamina. */
+  None: 0,
+  /** A new level would start with little. */
+  Little: 1,
+  /** The player asked for more. */
+  Asked: 2,
+  /** The piggy bank found none. */
+  PiggyBank: 3,
+} as const;
+
+/** How the panel counts in analytics, by its type. */
+const counted: Record<number, string> = { [Type.None]: 'BD_stamina_', [Type.Little]: 'BD_FreeStamina_' };
+
+/** Gives stamina for a video. Opened by a new level, it also takes the point that the level costs, or ends it. */
+@component('UIPowerNoEnoughView')
+export class UIPowerNoEnoughView extends View {
+  data: UIPowerNoEnoughData | null = null;
+  panelType = 0;
+  /** The panel shrinks away, and each tap on it gives again. */
+  isNarrowing = false;
+
+  clickHandlers(): ClickEntry[] {
+    const { btnClose, btnClose_2, btnAdd, btnVideo_2 } = this.dict;
+    return [
+      [btnClose, this.onCloseHandle, this],
+      [btnClose_2, this.onCloseHandle, this],
+      [btnAdd, this.onAdd, this],
+      [btnVideo_2, this.onAdd, this],
+    ];
+  }
+
+  onLoadComplete(): void {
+    this.data = UIPowerNoEnoughCtrl.data;
+    this.on('adStartPlay', this.onAdStartPlay);
+    this.updateView();
+  }
+
+  updateView(): void {
+    const { btnClose, btnAdd, dk_01, regularNode } = this.dict;
+    this.panelType = this.data!.getPanelType();
+    this.write('titleLabel', this.panelType === Type.None ? '体力不足' : '免费领体力');
+    this.write('New Label', `+${switchNumber('staminaPerAds')}`);
+    this.report('appear');
+    const isOther = [1, 2].includes(switchNumber('Adpannel'));
+    for (const part of [dk_01, btnAdd]) part.active = !isOther;
+    regularNode.active = isOther;
+    btnClose.active = !isOther && switchNumber('isAuditing') === 1;
+    if (!isOther && !btnClose.active) this.scheduleOnce(() => this.showClose(), 2);
+    const platform = Platform.instance;
+    if (platform.getIsQQ()) platform.showBannerAd();
+    if (platform.getIsOppo()) {
+      platform.showNativeAdvanceBigBanner(platform.server.getIsOpenByWIPFiled('NativeAdClose'));
+    }
+  }
+
+  private showClose(): void {
+    this.dict.btnClose.active = true;
+  }
+
+  onCloseHandle(): void {
+    this.onClose();
+    if (this.panelType === Type.Little) chargeLevel();
+    if (this.panelType === Type.None) this.emit(ResPath.UILevelSelectView);
+  }
+
+  onAdd(): void {
+    if (this.isNarrowing) {
+      GameData.instance.setIsEmitPowerBug(true);
+      this.give();
+      this.narrow();
+      return;
+    }
+    this.report('click');
+    afterVideo(() => this.onWatched());
+  }
+
+  private onWatched(): void {
+    this.give();
+    if (this.panelType !== Type.Asked) chargeLevel();
+    this.report('end');
+    if (this.panelType === Type.Asked && GameData.instance.getHasPowerBug()) this.narrow();
+    else this.onClose();
+  }
+
+  private give(): void {
+    const points = switchNumber('staminaPerAds');
+    givePower(points);
+    GameUtils.showText(formatted('体力值+%d', points));
+  }
+
+  private narrow(): void {
+    const { node } = this;
+    this.isNarrowing = true;
+    node.scale = 1;
+    stopAll(node);
+    const vanish = call(() => {
+      node.opacity = 0;
+      node.parent?.destroy();
+    });
+    tween(node, to(0.8, { scale: 0 }, 'backIn'), vanish);
+  }
+
+  private report(event: string): void {
+    const name = counted[this.panelType];
+    if (name) this.emit('gamelog', name + event);
+  }
+  private onAdStartPlay(): void {
+    this.report('play');
+  }
+  private write(name: string, text: string): void {
+    const label = this.dict[name]?.getComponent(Label);
+    if (label) label.string = text;
+  }
+}

@@ -1,0 +1,36 @@
+import { TimeUtils } from '../../frame';
+import { GameData } from '../record';
+import { switchNumber } from '../switches';
+
+const DEFAULT_MAX = 10;
+const DEFAULT_INTERVAL = 120;
+
+/** How stamina comes back: one point each interval, up to a maximum, whether the game runs or not. */
+export interface Regain {
+  maxPower: number;
+  /** Seconds for one point. */
+  recoveryTime: number;
+}
+
+/** As the remote switches say; what can't be used counts as the default. */
+export function regainRules(): Regain {
+  const [most, interval] = [switchNumber('staminaMax'), switchNumber('staminaInterval')];
+  return {
+    maxPower: Number.isFinite(most) ? most : DEFAULT_MAX,
+    recoveryTime: interval > 0 && Number.isFinite(interval) ? interval : DEFAULT_INTERVAL,
+  };
+}
+
+/** Adds the points of the time since the stamp in the record. Returns the seconds until the next one, 0 at the maximum. */
+export function catchUp({ maxPower, recoveryTime }: Regain): number {
+  const player = GameData.instance;
+  const now = TimeUtils.instance.getServerTime();
+  const passed = Math.max(0, now - (player.getPowerRestoreTime() || now));
+  player.setPower(Math.min(maxPower, player.getPower() + Math.floor(passed / recoveryTime)));
+  if (player.getPower() >= maxPower) {
+    player.setPowerRestoreTime(null);
+    return 0;
+  }
+  player.setPowerRestoreTime(now - (passed % recoveryTime));
+  return recoveryTime - (passed % recoveryTime);
+}

@@ -1,0 +1,249 @@
+import {
+  by,
+  call,
+  component,
+  delay,
+  engine,
+  forever,
+  Label,
+  type Node,
+  screen,
+  show,
+  stopAll,
+  type Timer,
+  touch,
+  tween,
+} from '../../engine';
+import { type ClickEntry, type ClickHandler, ResPath, TimeUtils, View } from '../../frame';
+import { Platform } from '../../platform';
+import { TOY_MODE } from '../modes';
+import { GameData } from '../record';
+import { switchNumber } from '../switches';
+import { PowerCtrl, type PowerData } from './ctrl';
+import { catchUp, regainRules } from './regain';
+
+/** With so few points or fewer, the second set of buttons offers more. */
+const FEW_POINTS = 3;
+
+/**
+ * The bar over a level on hosts with stamina: it shows the points and brings them back over time,
+ * carries a second set of buttons where the makers want it, and notices a player who is stuck.
+ */
+@component('PowerView')
+export class PowerView extends View {
+  data: PowerData | null = null;
+  maxPower = 10;
+  /** Seconds for a point that comes back. */
+  recoveryTime = 120;
+  /** The points that a video gives. */
+  adReceiveVal = 5;
+  /** A countdown runs. */
+  running = false;
+
+  /** Seconds in a level after which touches count, and how many of them make a stuck player. */
+  timeLimit = 20;
+  operateAmountLimit = 5;
+  currentOperateAmount = 0;
+  currentTime = 0;
+
+  private countDown: Timer | null = null;
+
+  clickHandlers(): ClickEntry[] {
+    const buttons: Record<string, ClickHandler> = {
+      btnAdd: this.onAddPower,
+      powerBtn: this.getPowerHandle,
+      tipBtn0: this.getTipsHandle,
+      tipBtn1: this.getTipsHandle,
+      skipBtn0: this.skipHandle,
+      skipBtn1: this.skipHandle,
+      returnBtn: this.returnHandle,
+      restartBtn: this.restartHandle,
+    };
+    const present = Object.entries(buttons).filter(([name]) => this.dict[name]);
+    return present.map(([name, handler]) => [this.dict[name], handler, this]);
+  }
+
+  onLoadComplete(): void {
+    this.data = PowerCtrl.data;
+    this.on('power-change', this.refresh);
+    this.on('onshow', this.onShow);
+    this.on('game-init', this.initState2BottomBtn);
+    for (const event of ['levelVideoTipClose2', 'levelVideoTipResetTimer', 'game_success1']) {
+      this.on(event, this.resetStuck);
+    }
+    this.placeForHost();
+    this.init();
+    const count = () => this.countTouch();
+    touch.watch(this, { end: count, cancel: count });
+  }
+
+  private placeForHost(): void {
+    const platform = Platform.instance;
+    const isTall = screen.frameWidth / screen.frameHeight < 0.5;
+    // On a short screen that place is taken by the buttons of the level.
+    if (isTall && (platform.getIsKs() || platform.getIsOppo())) {
+      this.dict.Currency.position = { x: -219.958, y: 509.053 };
+    }
+  }
+
+  init(): void {
+    Object.assign(this, regainRules());
+    this.adReceiveVal = switchNumber('staminaPerAds');
+    this.timeLimit = switchNumber('Tipjumptime');
+    const isOther = switchNumber('Adpannel') === 2;
+    this.dict.state2.active = isOther;
+    if (isOther) this.initState2();
+    this.refresh();
+    this.refreshPowerStatus();
+  }
+
+  // ---- Stamina -----------------------------------------------------------------------------------------
+
+  refresh(): void {
+    const power = GameData.instance.getPower();
+    this.write('powerLabel', power);
+    this.write('lblVideoNum', `+${this.adReceiveVal}`);
+    if (power < this.maxPower) this.refreshPowerStatus();
+    else {
+      GameData.instance.setPowerRestoreTime(TimeUtils.instance.getServerTime());
+      this.stopCountDown();
+    }
+  }
+
+  /** Brings back the points of the time that has passed, and counts down to the next one. */
+  refreshPowerStatus(): void {
+    if (this.running) return;
+    if (GameData.instance.getPower() >= this.maxPower) {
+      this.stopCountDown();
+      GameData.instance.setPowerRestoreTime(null);
+      return;
+    }
+    const left = catchUp(this);
+    this.write('powerLabel', GameData.instance.getPower());
+    if (left > 0) this.runPowerCountDown(left);
+    else this.stopCountDown();
+  }
+
+  runPowerCountDown(seconds: number): void {
+    this.countDown?.stop();
+    this.running = true;
+    this.dict.timeLabel.active = true;
+    let left = seconds;
+    const write = () => this.write('timeLabel', TimeUtils.instance.secondFormat1(left, 2));
+    write();
+    this.countDown = this.schedule(() => {
+      left--;
+      write();
+      if (left <= 0) this.regainPoint();
+    }, 1);
+  }
+
+  private regainPoint(): void {
+    const player = GameData.instance;
+    player.setPower(player.getPower() + 1);
+    player.setPowerRestoreTime(TimeUtils.instance.getServerTime());
+    this.refresh();
+    if (player.getPower() < this.maxPower) this.runPowerCountDown(this.recoveryTime);
+  }
+
+  private stopCountDown(): void {
+    this.countDown?.stop();
+    this.running = false;
+    this.dict.timeLabel.active = false;
+  }
+
+  private onShow(): void {
+    this.stopCountDown();
+    this.refresh();
+    this.refreshPowerStatus();
+  }
+
+  // ---- The second set of buttons -----------------------------------------------------------------------
+
+  private initState2(): void {
+    const { Top2, Bot, Currency, returnBtn, restartBtn, tipBtn0, skipBtn0 } = this.dict;
+    const isToys = GameData.instance.getGameMode() === TOY_MODE;
+    Top2.active = true;
+    // Only ByteDance hides the level's own way back and its restart.
+    returnBtn.active = isToys || Platform.instance.getIsByteDance();
+    restartBtn.active = !isToys && Platform.instance.getIsByteDance();
+    for (const button of [tipBtn0, skipBtn0]) button.active = !isToys;
+    for (const button of this.lateButtons) button.active = false;
+    this.initState2BottomBtn();
+    this.node.y = -25;
+    Bot.active = false;
+    Currency.position = { x: -335.406, y: 610.405 };
+  }
+
+  private get lateButtons(): Node[] {
+    return [this.dict.powerBtn, this.dict.tipBtn1, this.dict.skipBtn1];
+  }
+
+  /** Offers stamina, then the answer, then the way past, the longer a level takes. */
+  initState2BottomBtn(): void {
+    const player = GameData.instance;
+    if (switchNumber('Adpannel') !== 2 || player.getGameMode() === TOY_MODE) return;
+    for (const button of this.lateButtons) {
+      stopAll(button);
+      button.angle = 0;
+      button.active = false;
+    }
+    const { powerBtn, tipBtn1, skipBtn1 } = this.dict;
+    const showUnsolved = (button: Node) =>
+      call(() => {
+        button.active = !player.getCurrentIsSuc();
+      });
+    if (player.getPower() <= FEW_POINTS) tween(powerBtn, delay(2), show());
+    const rock = [6, -12, 12, -12, 6].map((angle) => by(0.08, { angle }));
+    tween(tipBtn1, delay(6), showUnsolved(tipBtn1), forever(delay(3), ...rock));
+    tween(skipBtn1, delay(12), showUnsolved(skipBtn1));
+  }
+
+  // ---- A player who is stuck ---------------------------------------------------------------------------
+
+  update(dt: number): void {
+    this.currentTime += dt;
+    if (this.currentTime < this.timeLimit || this.currentOperateAmount < this.operateAmountLimit) return;
+    const player = GameData.instance;
+    if (player.getTipNumber() >= 1) return;
+    this.currentOperateAmount = 0;
+    if (player.getGameMode() !== TOY_MODE) this.emit(ResPath.UILevelVideoTip);
+  }
+
+  private countTouch(): void {
+    if (this.currentTime >= this.timeLimit) this.currentOperateAmount++;
+  }
+  private resetStuck(): void {
+    this.currentTime = 0;
+    this.currentOperateAmount = 0;
+  }
+
+  // ---- Buttons -----------------------------------------------------------------------------------------
+
+  onAddPower(): void {
+    if (switchNumber('FakeBug') === 0) GameData.instance.setHasPowerBug(true);
+    this.emit(ResPath.UIPowerNoEnough, 2);
+  }
+  getPowerHandle(): void {
+    this.emit('video-key');
+  }
+  getTipsHandle(): void {
+    this.emit('onBtnTipsClick');
+  }
+  skipHandle(): void {
+    this.emit('onBtnNextClick');
+    GameData.instance.setCurrentIsSuc(true);
+  }
+  returnHandle(): void {
+    if (GameData.instance.getGameMode() === TOY_MODE) engine.loadScene(ResPath.StartScene);
+    else this.emit('onBtnBackClick');
+  }
+  restartHandle(): void {
+    this.emit('onBtnRestartClick');
+  }
+
+  private write(name: string, text: string | number): void {
+    const label = this.dict[name]?.getComponent(Label);
+    if (label) label.string = text;
+  }
+}

@@ -1,0 +1,32 @@
+import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../frame';
+
+export class UISkipVO extends VO {}
+
+export class UISkipData extends Data<UISkipVO> {
+  NAME = 'UISkipData';
+  _vo = new UISkipVO();
+}
+
+/** Opens the panel that skips a level for coins. A win closes it. */
+export class UISkipCtrl extends Ctrl {
+  static instance: UISkipCtrl;
+  static data: UISkipData;
+
+  constructor() {
+    super();
+    UISkipCtrl.instance = this;
+    UISkipCtrl.data = new UISkipData();
+  }
+
+  registerEventListener(): void {
+    this.on(ResPath.UISkipView, this.onOpenUISkipView);
+    this.on('game-result', this.onGameResult);
+  }
+
+  onOpenUISkipView(): void {
+    Manager.UI.open(ResPath.UISkipView, eLayer.Panel, eUITranstorm.Scale, true);
+  }
+  onGameResult(): void {
+    Manager.UI.close(ResPath.UISkipView);
+  }
+}

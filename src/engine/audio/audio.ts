@@ -10,6 +10,8 @@ const TOLERANCE = 1e-6;
 /** What stands for the callers of `pauseAll` that name no owner, and for `pause` of a single sound. */
 const NOBODY = {};
 const BY_ID = {};
+/** Holds looped effects while effects are switched off: by themselves they would never end. */
+const SWITCHED_OFF = {};
 
 /** A sound as it was asked for, with the game's time. */
 export interface Heard {
@@ -193,6 +195,10 @@ export const audio = {
   },
   set hasEffects(value: boolean) {
     hasEffects = value;
+    for (const playing of present().filter(isLoopedEffect)) {
+      if (value) letGo(playing, SWITCHED_OFF);
+      else hold(playing, SWITCHED_OFF);
+    }
   },
 
   /** Switching music on makes heard what runs already. */
@@ -241,8 +247,10 @@ function letGoOfDead(): void {
   }
 }
 
+const isLoopedEffect = (playing: Live) => playing.isLooped && !playing.isMusic;
+
 function stopLoopedEffects(): void {
-  for (const playing of present()) if (playing.isLooped && !playing.isMusic) stop(playing);
+  for (const playing of present().filter(isLoopedEffect)) stop(playing);
 }
 
 onStep('layout', letGoOfDead);

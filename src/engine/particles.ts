@@ -86,9 +86,9 @@ export class Particles extends Component {
   /** The whole angle that they cover. */
   spread = 360;
   /** Units a second, every second. */
-  gravity: Point = { x: 0, y: -400 };
+  gravity: Readonly<Point> = { x: 0, y: -400 };
   /** They start anywhere in a rectangle round the node. */
-  area = { width: 0, height: 0 };
+  area: Readonly<{ width: number; height: number }> = { width: 0, height: 0 };
   /** Units across, at the start and, as a share of that, at the end. */
   size: Range = [14, 28];
   endSize = 0.3;

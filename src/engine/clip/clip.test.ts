@@ -215,6 +215,32 @@ describe('a figure', () => {
     expect(arm.angle).toBe(0);
   });
 
+  it('can be given other clips, and still knows where its parts stood', () => {
+    const figure = figureIn({ clips: [] });
+    const arm = figure.node.child('arm')!;
+    figure.clips = [
+      clip('stretch', 0.2, {
+        arm: {
+          x: [
+            [0, 5],
+            [0.2, 40],
+          ],
+        },
+      }),
+    ];
+    figure.play('stretch');
+    steps(30);
+    expect([arm.x, ends]).toEqual([40, ['stretch']]);
+    figure.setToSetupPose();
+    expect(arm.x).toBe(0);
+  });
+
+  it('is tinted as a whole', () => {
+    const figure = figureIn();
+    figure.node.color = '#ff0000';
+    expect(figure.node.child('face')!.color).toBe('#ff0000');
+  });
+
   it('wears skins', () => {
     const figure = figureIn({ skins: { red: { face: frames[2] } } });
     figure.setSkin('red');

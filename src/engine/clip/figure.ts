@@ -1,3 +1,4 @@
+import { Change } from '../changes';
 import type { Point } from '../geometry';
 import type { Picture } from '../picture';
 import { Sprite } from '../sprite';
@@ -15,16 +16,10 @@ interface Entry {
 /**
  * A character made of parts that always does something: its default clip starts by itself when it first appears.
  * `play` plays a number of times and tells the end once; `setAnimation` tells the end of every pass.
+ * The colour of its node tints all of its pictures.
  */
 export class Figure extends Player {
-  static override readonly properties = [
-    'clips',
-    'defaultClip',
-    'skins',
-    'timeScale',
-    'paused',
-    'onComplete',
-  ];
+  static override readonly properties = ['clips', 'defaultClip', 'skins', 'timeScale', 'paused'];
 
   skins: Readonly<Record<string, Skin>> = {};
   /** 0 stands still. */
@@ -36,10 +31,25 @@ export class Figure extends Player {
 
   private tellsEachPass = false;
   private queue: Entry[] = [];
+  private stopObserving: (() => void) | null = null;
+  private tinted = '#ffffff';
 
   override onLoad(): void {
     super.onLoad();
     if (!this.playing && this.clips.length > 0) this.play();
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.stopObserving = this.node.observe((node, what) => {
+      if (node === this.node && what & Change.Look) this.tint();
+    });
+    this.tint();
+  }
+
+  override onDisable(): void {
+    super.onDisable();
+    this.stopObserving?.();
   }
 
   /** Plays a clip some times: 0 is endless, -1 as often as the clip itself says. */
@@ -98,6 +108,13 @@ export class Figure extends Player {
     const isThrough = playing.passesLeft === 0 || playing.passesLeft === Number.POSITIVE_INFINITY;
     const next = isThrough && playing === this.playing ? this.queue.shift() : null;
     if (next) this.enter(next);
+  }
+
+  private tint(): void {
+    const { color } = this.node;
+    if (color === this.tinted) return;
+    this.tinted = color;
+    for (const { node } of this.node.getComponentsInChildren(Sprite)) node.color = color;
   }
 
   private enter({ name, loop }: Entry): void {

@@ -39,7 +39,8 @@ export abstract class Player extends Component {
   defaultClip = '';
 
   protected playing: Playing | null = null;
-  private setupPose: { joint: Joint; value: unknown }[] | null = null;
+  private readonly setupPose: { joint: Joint; value: unknown }[] = [];
+  private readonly remembered = new Set<Clip>();
 
   /** Hears the end of each pass; the last one has none left. */
   protected abstract passed(playing: Playing): void;
@@ -83,7 +84,8 @@ export abstract class Player extends Component {
 
   /** Puts all that the clips move back to where it stood at first. */
   setToSetupPose(): void {
-    for (const { joint, value } of this.rememberSetupPose()) write(joint, value);
+    this.rememberSetupPose();
+    for (const { joint, value } of this.setupPose) write(joint, value);
   }
 
   /** Moves the clip on by a step. */
@@ -133,10 +135,17 @@ export abstract class Player extends Component {
     return wanted ? this.clips.find((clip) => clip.name === wanted) : this.clips[0];
   }
 
-  private rememberSetupPose() {
-    this.setupPose ??= this.clips
-      .flatMap((clip) => jointsOf(this.node, clip))
-      .map((joint) => ({ joint, value: read(joint) }));
-    return this.setupPose;
+  /** Notes where the parts stood before any clip moved them; clips may come later than others. */
+  private rememberSetupPose(): void {
+    for (const clip of this.clips) {
+      if (this.remembered.has(clip)) continue;
+      this.remembered.add(clip);
+      for (const joint of jointsOf(this.node, clip)) {
+        const isKnown = this.setupPose.some(
+          ({ joint: { node, field } }) => node === joint.node && field === joint.field,
+        );
+        if (!isKnown) this.setupPose.push({ joint, value: read(joint) });
+      }
+    }
   }
 }

@@ -99,7 +99,7 @@ export class BoxCollider extends Collider {
   static override readonly properties = [...Collider.properties, 'size'];
 
   /** Lies round the anchor. */
-  size: { width: number; height: number } | null = null;
+  size: Readonly<{ width: number; height: number }> | null = null;
 
   get width(): number {
     return this.size?.width ?? this.node.width;

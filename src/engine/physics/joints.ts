@@ -33,9 +33,9 @@ export abstract class Joint extends Component {
 
   connected: RigidBody | null = null;
   /** Where it holds the own body, from the node's anchor. */
-  anchor: Point = vec();
+  anchor: Readonly<Point> = vec();
   /** Where it holds the other one, from that node's anchor. */
-  connectedAnchor: Point | null = null;
+  connectedAnchor: Readonly<Point> | null = null;
   /** Whether the two bodies still push each other. */
   collides = false;
 

@@ -31,13 +31,15 @@ async function start(): Promise<void> {
   const [level, demo] = [asked.get('level'), asked.get('demo')];
   if (import.meta.env.DEV && demo) await openDemo(demo);
   else if (level) await openLevel(level);
-  else await openGame(asked);
+  else await openGame(painter, asked);
   const play: Play = { ready: painter.settled(), answer: () => answer(level ?? '-163'), engine, painter };
   Object.assign(window, { play });
 }
 
-async function openGame(asked: URLSearchParams): Promise<void> {
+async function openGame(painter: Painter, asked: URLSearchParams): Promise<void> {
   const { launch } = await import('./launch');
+  const { Screenshot } = await import('./frame');
+  Screenshot.take = (part) => painter.capture(part);
   await launch();
   if (import.meta.env.DEV && (asked.has('scene') || asked.has('screen'))) {
     const { visit } = await import('./launch/visit');

@@ -16,6 +16,7 @@ export type { Reminder } from './manager/remindManager';
 export { eLayer, type ViewRecord } from './manager/uiManager';
 export * from './mvcs';
 export { ResPath, type ViewPath } from './resPath';
+export { Screenshot } from './screenshot';
 export { SoundItemData } from './soundItemData';
 export { type DateParts, TimeUtils } from './timeUtils';
 export { unawaited } from './unawaited';

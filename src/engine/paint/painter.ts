@@ -1,7 +1,9 @@
 import { changes } from '../changes';
 import { engine } from '../engine';
+import type { Box } from '../geometry';
 import { host } from '../host';
 import type { Node } from '../node';
+import type { Picture } from '../picture';
 import { screen } from '../screen';
 import type { Hold, Letters } from './look';
 import { Container, WebGLRenderer } from './pixi';
@@ -88,6 +90,18 @@ export class Painter {
   /** Resolves when the screen shows everything with its own textures and letters. */
   settled(): Promise<void> {
     return new Promise((resolve) => this.waiting.push(resolve));
+  }
+
+  /** A picture of a part of the world as the screen shows it, its rows from the bottom up. */
+  async capture({ x, y, width, height }: Box): Promise<Picture> {
+    const { sharpness } = this.stage;
+    const [wide, high] = [width * sharpness, height * sharpness];
+    const top = (screen.height - y - height) * sharpness;
+    this.renderer.render(this.root);
+    const bitmap = await createImageBitmap(this.renderer.canvas, x * sharpness, top, wide, high, {
+      imageOrientation: 'flipY',
+    });
+    return { name: 'capture', width, height, svg: '', bitmap };
   }
 
   /** What is kept in memory: to see that nothing is left behind. */

@@ -1,4 +1,5 @@
 import { type Prefab, resources, type Sound } from '../engine';
+import { click } from '../sound/house';
 
 const scenes: Record<string, () => Promise<{ default: Prefab }>> = {
   kestrowl_splash: () => import('./kestrowl_splash'),
@@ -8,7 +9,7 @@ const scenes: Record<string, () => Promise<{ default: Prefab }>> = {
 
 /** The sounds that are asked for by path. */
 const sounds: Record<string, () => Promise<Sound>> = {
-  button_click: async () => (await import('../sound/house')).click,
+  button_click: async () => click,
   kvorm_qev_bgmusic: async () => (await import('../sound/tunes')).welcomeTune,
   kvorm_qev_game_bgmusic: async () => (await import('../sound/tunes')).thinkingTune,
 };

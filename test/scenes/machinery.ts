@@ -41,20 +41,8 @@ const wave = clip(
   'wave',
   1.2,
   {
-    hand: {
-      angle: [
-        [0, -15],
-        [0.6, 35, 'sineInOut'],
-        [1.2, -15, 'sineInOut'],
-      ],
-    },
-    '.': {
-      scaleY: [
-        [0, 1],
-        [0.6, 1.06, 'sineInOut'],
-        [1.2, 1, 'sineInOut'],
-      ],
-    },
+    hand: { angle: { 0: -15, 0.6: [35, 'sineInOut'], 1.2: [-15, 'sineInOut'] } },
+    '.': { scaleY: { 0: 1, 0.6: [1.06, 'sineInOut'], 1.2: [1, 'sineInOut'] } },
   },
   0,
 );

@@ -32,33 +32,14 @@ const steps = (count: number) => {
 };
 
 const clips = [
-  clip(
-    'idle',
-    0.5,
-    {
-      arm: {
-        angle: [
-          [0, 0],
-          [0.25, 10],
-          [0.5, 0],
-        ],
-      },
-    },
-    0,
-  ),
+  clip('idle', 0.5, { arm: { angle: { 0: 0, 0.25: 10, 0.5: 0 } } }, 0),
   clip('wave', 0.5, {
     arm: {
-      angle: [
-        [0, 0],
-        [0.5, 90],
-      ],
-      active: [
-        [0, true],
-        [0.4, false],
-      ],
+      angle: { 0: 0, 0.5: 90 },
+      active: { 0: true, 0.4: false },
     },
   }),
-  clip('smile', 0.1, { face: { frame: [[0, frames[1]]] } }),
+  clip('smile', 0.1, { face: { frame: { 0: frames[1] } } }),
   clip('empty', 0),
 ];
 
@@ -218,16 +199,7 @@ describe('a figure', () => {
   it('can be given other clips, and still knows where its parts stood', () => {
     const figure = figureIn({ clips: [] });
     const arm = figure.node.child('arm')!;
-    figure.clips = [
-      clip('stretch', 0.2, {
-        arm: {
-          x: [
-            [0, 5],
-            [0.2, 40],
-          ],
-        },
-      }),
-    ];
+    figure.clips = [clip('stretch', 0.2, { arm: { x: { 0: 5, 0.2: 40 } } })];
     figure.play('stretch');
     steps(30);
     expect([arm.x, ends]).toEqual([40, ['stretch']]);
@@ -266,7 +238,7 @@ it('a row of pictures plays once or in a loop', () => {
 });
 
 it('a clip that moves what is not there says so when the scene opens', () => {
-  const wrong = use(ClipPlayer, { clips: [clip('bad', 1, { leg: { x: [[0, 1]] } })] });
+  const wrong = use(ClipPlayer, { clips: [clip('bad', 1, { leg: { x: { 0: 1 } } })] });
   errors.report = (error) => void ends.push(String(error));
   person(wrong);
   expect(ends).toEqual(['Clip "bad" moves "leg", which is not there.']);

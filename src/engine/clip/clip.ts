@@ -4,9 +4,6 @@ import type { Node } from '../node';
 import type { Picture } from '../picture';
 import { Sprite } from '../sprite';
 
-/** A value at a moment, and how the way to it is eased. Pictures and switches change at the moment itself. */
-export type Key<V> = readonly [seconds: number, value: V, easing?: Easing];
-
 /** What a clip can move. */
 export interface PoseValues {
   x: number;
@@ -23,8 +20,20 @@ export interface PoseValues {
   frame: Picture;
 }
 
-/** The keys of one part, in the order of their times. */
-export type Tracks = { readonly [F in keyof PoseValues]?: readonly Key<PoseValues[F]>[] };
+/**
+ * The values of one field by the seconds at which they are reached, with the easing of the way there:
+ * `{ 0: 1, 0.5: [0.1, 'quadIn'] }`. Pictures and switches change at the moment itself.
+ */
+export type Track<V> = Readonly<Record<number, V | readonly [value: V, easing: Easing]>>;
+
+/** How one part moves. */
+export type PartMotion = { readonly [F in keyof PoseValues]?: Track<PoseValues[F]> };
+
+interface Key {
+  at: number;
+  value: any;
+  easing: Easing;
+}
 
 /** A motion of named parts. */
 export interface Clip {
@@ -33,19 +42,37 @@ export interface Clip {
   readonly length: number;
   /** How often it plays when nothing else is asked for; 0 is endless. */
   readonly times: number;
-  readonly parts: Readonly<Record<string, Tracks>>;
+  /** By the path of the part, then by the field. */
+  readonly parts: Readonly<Record<string, Readonly<Record<string, readonly Key[]>>>>;
 }
 
 /**
  * Describes a motion. Parts are named by their path from the player's node, which itself is ".":
- * `clip('open', 0.5, { door: { scaleX: [[0, 1], [0.5, 0.1, 'quadIn']] } })`.
+ * `clip('open', 0.5, { door: { scaleX: { 0: 1, 0.5: [0.1, 'quadIn'] } } })`.
  */
-export const clip = (name: string, length: number, parts: Clip['parts'] = {}, times = 1): Clip => ({
+export const clip = (
+  name: string,
+  length: number,
+  parts: Record<string, PartMotion> = {},
+  times = 1,
+): Clip => ({
   name,
   length,
   times,
-  parts,
+  parts: mapped(parts, (motion) => mapped(motion, keysOf)),
 });
+
+const mapped = <V, W>(record: Readonly<Record<string, V>>, change: (value: V) => W): Record<string, W> =>
+  Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]));
+
+/** In the order of their times, which a record keeps only for whole numbers. */
+function keysOf(track: Track<any>): Key[] {
+  const keys = Object.entries(track).map(([at, entry]): Key => {
+    const [value, easing] = Array.isArray(entry) ? entry : [entry, 'linear'];
+    return { at: Number(at), value, easing };
+  });
+  return keys.sort((a, b) => a.at - b.at);
+}
 
 export const partAt = (root: Node, path: string): Node | null => (path === '.' ? root : root.find(path));
 
@@ -55,7 +82,7 @@ type Field = keyof PoseValues;
 export interface Joint {
   node: Node;
   field: Field;
-  keys: readonly Key<any>[];
+  keys: readonly Key[];
 }
 
 /** The fields that a clip writes. Parts that are gone are left out. */
@@ -78,13 +105,14 @@ export function write({ node, field }: Joint, value: any): void {
 }
 
 /** The value of a track at a moment: before its first key that of the first, after the last that of the last. */
-export function valueAt(keys: readonly Key<any>[], seconds: number): unknown {
-  const next = keys.findIndex(([at]) => at > seconds);
-  if (next <= 0) return keys[next === 0 ? 0 : keys.length - 1]?.[1];
-  const [start, from] = keys[next - 1];
-  const [end, to, easing = 'linear'] = keys[next];
-  const share = eased(easing, (seconds - start) / (end - start));
-  if (typeof from === 'number') return from + (to - from) * share;
-  if (typeof from === 'string') return colourText(mixed(colourNumber(from), colourNumber(to), share));
-  return from;
+export function valueAt(keys: readonly Key[], seconds: number): unknown {
+  const next = keys.findIndex(({ at }) => at > seconds);
+  if (next <= 0) return keys[next === 0 ? 0 : keys.length - 1]?.value;
+  const [from, to] = [keys[next - 1], keys[next]];
+  const share = eased(to.easing, (seconds - from.at) / (to.at - from.at));
+  if (typeof from.value === 'number') return from.value + (to.value - from.value) * share;
+  if (typeof from.value === 'string') {
+    return colourText(mixed(colourNumber(from.value), colourNumber(to.value), share));
+  }
+  return from.value;
 }

@@ -45,8 +45,8 @@ export class FrameAnim extends Player {
 
   private run(times: number, callback: (() => void) | null): void {
     const { frames, interval } = this;
-    const keys = frames.map((frame, index) => [index * interval, frame] as const);
-    this.clips = [clip('frames', frames.length * interval, { '.': { frame: keys } })];
+    const frame = Object.fromEntries(frames.map((each, index) => [index * interval, each]));
+    this.clips = [clip('frames', frames.length * interval, { '.': { frame } })];
     this.callback = callback;
     this.begin('frames', times);
   }

@@ -38,20 +38,10 @@ const spray = clip(
     spurts.map(({ name }, index) => [
       name,
       {
-        x: [
-          [0, 0],
-          [0.4, -30 + index * 24],
-        ],
-        y: [
-          [0, 0],
-          [0.4, 95 - Math.abs(index - 1.5) * 18, 'quadOut'],
-        ],
-        angle: [[0, 25 - index * 16]],
-        opacity: [
-          [0, 255],
-          [0.3, 255],
-          [0.4, 0],
-        ],
+        x: { 0: 0, 0.4: -30 + index * 24 },
+        y: { 0: 0, 0.4: [95 - Math.abs(index - 1.5) * 18, 'quadOut'] },
+        angle: { 0: 25 - index * 16 },
+        opacity: { 0: 255, 0.3: 255, 0.4: 0 },
       } as const,
     ]),
   ),

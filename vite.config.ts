@@ -20,6 +20,7 @@ export default defineConfig({
       'pixi.js/graphics',
       'pixi.js/mesh',
       'planck',
+      'poly-decomp-es',
       'polygon-clipping',
       'crypto-js/aes',
       'crypto-js/enc-utf8',
@@ -40,6 +41,8 @@ export default defineConfig({
         codeSplitting: {
           groups: [
             { name: 'game', tags: ['$initial'], test: (id) => !id.includes('/src/level/level'), priority: 2 },
+            // Few levels need it, so it is not among the pieces that all share.
+            { name: 'physics', test: /src\/engine\/physics|node_modules\/planck/, priority: 1.5 },
             { name: 'pieces', minShareCount: 2, priority: 1 },
           ],
         },

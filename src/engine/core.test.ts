@@ -89,7 +89,11 @@ describe('life', () => {
     log = [];
     root.destroy();
     expect(log).toEqual(['disable a', 'disable b']);
-    expect([root.isValid, root.child('b')!.isValid, scene.children.includes(root)]).toEqual([false, false, false]);
+    expect([root.isValid, root.child('b')!.isValid, scene.children.includes(root)]).toEqual([
+      false,
+      false,
+      false,
+    ]);
     expect(root.parent).toBe(scene);
     engine.step();
     expect(log.slice(2)).toEqual(['destroy a', 'destroy b']);
@@ -101,7 +105,9 @@ describe('life', () => {
         this.node.child('b')!.active = false;
       }
     }
-    const root = instantiate(prefab(node('r', { with: [use(Hider)] }, [node('b', { with: [use(Told, { label: 'b' })] })])));
+    const root = instantiate(
+      prefab(node('r', { with: [use(Hider)] }, [node('b', { with: [use(Told, { label: 'b' })] })])),
+    );
     scene.add(root);
     expect(log).toEqual([]);
     root.child('b')!.active = true;
@@ -115,7 +121,9 @@ describe('life', () => {
       state = 0;
     }
     const end = node('end');
-    const root = instantiate(prefab(node('r', { with: [use(Pointer, { target: end, list: [end] })] }, [end])));
+    const root = instantiate(
+      prefab(node('r', { with: [use(Pointer, { target: end, list: [end] })] }, [end])),
+    );
     root.getComponent(Pointer)!.state = 5;
     const copy = instantiate(root).getComponent(Pointer)!;
     expect(copy.target).toBe(copy.node.child('end'));
@@ -165,7 +173,8 @@ describe('time', () => {
     }
     const counter = square('n', 0, 0).addComponent(Counter);
     const byTimer = (next: () => void, seconds: number) => void counter.scheduleOnce(next, seconds);
-    const byTween = (next: () => void, seconds: number) => void tween(counter.node, delay(seconds), call(next));
+    const byTween = (next: () => void, seconds: number) =>
+      void tween(counter.node, delay(seconds), call(next));
     expect(chain(10, 0.1, byTimer)).toBe(60);
     expect(chain(25, 0.18, byTimer)).toBe(270);
     expect(chain(10, 0.1, byTween)).toBe(60);
@@ -235,7 +244,12 @@ describe('tweens', () => {
   it('stop inside a call, keep values, and tell how they ended', async () => {
     const it = square('n', 0, 0);
     const running = tween(it, to(1, { x: 60 }));
-    const other = tween(it, delay(0.5), call(() => stopAll(it)), call(() => log.push('never')));
+    const other = tween(
+      it,
+      delay(0.5),
+      call(() => stopAll(it)),
+      call(() => log.push('never')),
+    );
     steps(60);
     expect(it.x).toBeCloseTo(30, 0);
     expect(log).toEqual([]);
@@ -312,7 +326,11 @@ describe('touch', () => {
 
   it('survives a node that is destroyed in its own handler while a tween runs', () => {
     const it = square('n', 200, 200);
-    tween(it, to(1, { x: 500 }), call(() => log.push('never')));
+    tween(
+      it,
+      to(1, { x: 500 }),
+      call(() => log.push('never')),
+    );
     it.on('end', () => it.destroy());
     input('start', 200, 200);
     input('end', 200, 200);

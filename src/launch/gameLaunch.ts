@@ -1,5 +1,5 @@
 import { Cfg } from '../config';
-import { audio, engine, events, type Sound } from '../engine';
+import { audio, component, engine, events, type Sound } from '../engine';
 import { Global, LogUtils, Manager, ModuleManager, Scene, startDebug, TimeUtils } from '../frame';
 
 import { GameData } from '../game';
@@ -14,6 +14,7 @@ const LEGAL_POWER = 10;
 const FIRST_PAUSE = 180;
 
 /** Builds the game's systems in their order and goes on to the start scene. Its node lives for the whole run. */
+@component('GameLaunch')
 export class GameLaunch extends Scene {
   static instance: GameLaunch;
 

@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { engine, find, Node, node, prefab, replaceHost, resources, Sprite } from '../../engine';
+import { run } from '../fixture';
 import { EventSystem, Manager, ResPath } from '../index';
 
 resources.provide('prefab', (path) => (path.startsWith('test/ball') ? () => prefab(node(path)) : null));
@@ -21,13 +22,6 @@ afterEach(() => {
   Manager.clear();
   restore();
 });
-
-async function run(seconds: number): Promise<void> {
-  for (let step = Math.round(seconds * 60); step >= 0; step--) {
-    await new Promise((resolve) => setImmediate(resolve));
-    if (step > 0) engine.step();
-  }
-}
 
 const square = (name: string, x = 0) =>
   find('Canvas')!.add(Object.assign(new Node(name), { width: 100, height: 100, x }));

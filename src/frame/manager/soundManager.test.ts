@@ -9,6 +9,7 @@ import {
   resources,
   sound,
 } from '../../engine';
+import { settled } from '../fixture';
 import { Manager, SoundItemData } from '../index';
 
 const tones = new Map(
@@ -40,10 +41,9 @@ afterEach(() => {
   restore();
 });
 
-const loaded = () => new Promise((resolve) => setImmediate(resolve));
 const ask = async (url: string, isLoop = false, isBGM = false) => {
   events.emit('sound-play', SoundItemData.default(url, isLoop, 1, isBGM));
-  await loaded();
+  await settled();
 };
 
 test('a looped sound and the music each take the place of their earlier run', async () => {
@@ -55,7 +55,7 @@ test('a looped sound and the music each take the place of their earlier run', as
 test('switched off, effects are dropped for good, and loops and music wait', async () => {
   await ask('rain', true);
   Manager.Sound.play('tune', true, true);
-  await loaded();
+  await settled();
   Manager.Sound.isSoundON = false;
   Manager.Sound.soundMute(true);
   await ask('click');

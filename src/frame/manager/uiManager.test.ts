@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { engine, find, node, prefab, replaceHost, resources, use } from '../../engine';
+import { run } from '../fixture';
 import { eLayer, eUITranstorm, FloatTextCtrl, GameUtils, Manager, ModuleManager, View } from '../index';
 
 const SHOP = 'test/Shop';
@@ -44,14 +45,6 @@ afterEach(() => {
   Manager.clear();
   restore();
 });
-
-/** Lets some time pass, with the promises that end in it. */
-async function run(seconds: number): Promise<void> {
-  for (let step = Math.round(seconds * 60); step >= 0; step--) {
-    await new Promise((resolve) => setImmediate(resolve));
-    if (step > 0) engine.step();
-  }
-}
 
 const open = (effect = Scale, mask = false, args?: unknown) =>
   Manager.UI.open(SHOP, eLayer.Panel, effect, mask, undefined, args);

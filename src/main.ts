@@ -1,4 +1,4 @@
-import { engine, find, instantiate, lettering, Node, type Prefab, resources } from './engine';
+import { engine, events, find, instantiate, lettering, Node, type Prefab, resources } from './engine';
 import { type Letters, openPage, type Painter } from './engine/paint';
 import { advance, fontFamily, lettersFor } from './look/letters';
 import { openHost } from './platform/openHost';
@@ -61,11 +61,34 @@ async function openLevel(id: string): Promise<void> {
   find('Canvas')?.add(holder).add(instantiate(prefab));
 }
 
+/** Plays the answer as fast as the machine can, undrawn, up to the right mark. */
 async function answer(id: string): Promise<void> {
   const { Hands, perform } = await import('./engine/hands');
   const { answerOf } = await import('./level/rooms');
   const root = find('Canvas/levelNode')?.child(0);
-  if (root) await perform(new Hands(root), (await answerOf(id)).solve);
+  if (!root) return;
+  const { solve } = await answerOf(id);
+  let isSolved = false;
+  events.once('game_success1', () => {
+    isSolved = true;
+  });
+  engine.pause();
+  let isDone = false;
+  const moves = perform(new Hands(root), solve).finally(() => {
+    isDone = true;
+  });
+  moves.catch(() => {});
+  const pass = async (seconds: number, isEnough: () => boolean) => {
+    for (let steps = seconds * 60; steps > 0 && !isEnough(); steps--) {
+      engine.step();
+      await new Promise((resolve) => setTimeout(resolve));
+    }
+  };
+  await pass(120, () => isDone);
+  await moves;
+  await pass(10, () => isSolved);
+  await pass(0.6, () => false);
+  engine.resume();
 }
 
 void start();

@@ -93,6 +93,7 @@ async function taken({ name, address, shape, isLevel }) {
     await take(label);
     if (isLevel) {
       await page.evaluate(() => window.play.answer());
+      await page.evaluate(() => window.play.painter.settled());
       await take(`${label}, answered`);
     }
   } catch (error) {

@@ -1,4 +1,14 @@
-import { add, Component, component, type Node, type Point, Scratch, type Touch, touch, vec } from '../../engine';
+import {
+  add,
+  Component,
+  component,
+  type Node,
+  type Point,
+  Scratch,
+  type Touch,
+  touch,
+  vec,
+} from '../../engine';
 
 /**
  * A brush that rubs its display node free, wherever the finger is, also when that holds a tool.
@@ -93,7 +103,9 @@ export class Daub extends Component {
   }
 
   private get scratch(): Scratch | null {
-    return this.displayNode && (this.displayNode.getComponent(Scratch) ?? this.displayNode.addComponent(Scratch));
+    return (
+      this.displayNode && (this.displayNode.getComponent(Scratch) ?? this.displayNode.addComponent(Scratch))
+    );
   }
 
   private hear({ location }: Touch): void {

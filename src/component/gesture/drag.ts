@@ -1,4 +1,4 @@
-import { type Node, type Point, type Touch, to, tween } from '../../engine';
+import { type Easing, type Node, type Point, type Touch, type Tween, to, tween } from '../../engine';
 
 /** Moves a node with the finger. */
 export function follow(node: Node, { delta }: Touch): void {
@@ -6,9 +6,14 @@ export function follow(node: Node, { delta }: Touch): void {
   node.y += delta.y;
 }
 
+/** Beyond the number of pieces in any scene. */
+const FRONT = 100;
+
 export interface DragOptions {
   /** Asked at each event; while it says no, nothing happens. */
-  when?: () => boolean;
+  when?: (touch: Touch) => boolean;
+  /** Draws the node over its siblings while it moves. */
+  isRaised?: boolean;
   /** Moves along one axis alone. */
   axis?: 'x' | 'y';
   /** Keeps the node's place within these values. */
@@ -23,15 +28,16 @@ export interface DragOptions {
 
 /** Lets a node follow the finger, on behalf of a level. `node.offOwner(owner)` ends it. */
 export function makeDraggable(node: Node, owner: object, options: DragOptions = {}): void {
-  const { when = () => true, axis, within = {}, scale = 1, onStart, onMove, onEnd } = options;
+  const { when = () => true, isRaised, axis, within = {}, scale = 1, onStart, onMove, onEnd } = options;
   const { left = -Infinity, right = Infinity, bottom = -Infinity, top = Infinity } = within;
   const move = (touch: Touch) => {
-    if (!when()) return;
+    if (!when(touch)) return;
+    if (isRaised) node.setSiblingIndex(FRONT);
     if (axis !== 'y') node.x = Math.min(right, Math.max(left, node.x + touch.delta.x / scale));
     if (axis !== 'x') node.y = Math.min(top, Math.max(bottom, node.y + touch.delta.y / scale));
     onMove?.(touch);
   };
-  const guarded = (hear?: (touch: Touch) => void) => (touch: Touch) => void (when() && hear?.(touch));
+  const guarded = (hear?: (touch: Touch) => void) => (touch: Touch) => void (when(touch) && hear?.(touch));
   node.on('start', guarded(onStart), owner);
   node.on('move', move, owner);
   node.on('end', guarded(onEnd), owner);
@@ -51,7 +57,7 @@ export class Homes {
   }
 
   /** Sends a node home within some seconds. */
-  send(node: Node, seconds = 0.1): void {
-    tween(node, to(seconds, this.of(node)));
+  send(node: Node, seconds = 0.1, easing: Easing = 'linear'): Tween {
+    return tween(node, to(seconds, this.of(node), easing));
   }
 }

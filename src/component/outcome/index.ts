@@ -1,4 +1,4 @@
-export { celebrate, raise, type SlipTimes, type SuccessTimes, showSlip } from './marks';
+export { celebrate, fadeIn, raise, resetSlip, type SlipTimes, type SuccessTimes, showSlip } from './marks';
 export {
   askForRestart,
   isLevelSolved,

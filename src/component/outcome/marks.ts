@@ -5,6 +5,8 @@ import {
   hide,
   type Node,
   type Sound,
+  type Step,
+  sequence,
   stopAll,
   type Tween,
   to,
@@ -15,7 +17,7 @@ import { isLevelSolved, reportFinished, reportSolved } from './outcome';
 /** Beyond any level's number of children: the front. */
 const FRONT = 200;
 
-/** The times of a success, in seconds. */
+/** The times of a success, in seconds, and what goes with it. */
 export interface SuccessTimes {
   /** Until the mark begins. */
   start: number;
@@ -23,19 +25,22 @@ export interface SuccessTimes {
   solved: number;
   /** From the grown mark until the result may show. */
   finished: number;
+  /** Runs when the mark begins. */
+  onShow?: () => void;
 }
 
 /**
- * Shows the right mark and tells the runner: solved after `start` + `solved`,
- * finished `finished` seconds after the mark has grown.
+ * Shows the right mark and tells the runner: solved after `solved` seconds, finished `finished` seconds after
+ * the mark has grown. Without `finished` somebody else has to tell that.
  */
 export function celebrate(
   mark: Node,
   sound: Sound | null,
-  { solved, finished }: Pick<SuccessTimes, 'solved' | 'finished'>,
+  { solved, finished }: { solved: number; finished?: number },
 ): Tween {
   mark.active = true;
   mark.scale = 0;
+  const end = finished === undefined ? [] : [delay(finished), call(reportFinished)];
   return tween(
     mark,
     delay(solved),
@@ -44,30 +49,51 @@ export function celebrate(
       audio.playEffect(sound);
     }),
     to(0.3, { scale: 1 }, 'expoOut'),
-    delay(finished),
-    call(reportFinished),
+    ...end,
   );
 }
 
-/** The times of a wrong mark, in seconds. */
+/** Fades the picture in with which a level ends; after some more seconds the result may show. */
+export const fadeIn = (picture: Node, { solved, hold }: { solved: number; hold: number }): Tween =>
+  tween(picture, delay(solved), to(0.7, { opacity: 255 }), delay(hold), call(reportFinished));
+
+/** The times of a wrong mark, in seconds, and what follows it. */
 export interface SlipTimes {
   grow?: number;
   hold?: number;
+  /** Instead of vanishing it shrinks, within so many seconds. */
+  shrink?: number;
+  /** Runs when the mark has grown: here play may go on. */
+  onGrown?: () => void;
+  /** Runs when the mark is gone. */
+  onGone?: () => void;
 }
 
+/** The way of a wrong mark from nothing to its end. */
+const appearance = ({ grow = 0.3, hold = 0.5, shrink, onGrown, onGone }: SlipTimes): Step<Node> =>
+  sequence<Node>(
+    to(grow, { scale: 1 }, 'expoOut'),
+    call(() => onGrown?.()),
+    delay(hold),
+    shrink === undefined ? hide() : to(shrink, { scale: 0 }),
+    call(() => onGone?.()),
+  );
+
 /** Shows the wrong mark anew from nothing, in front of its siblings. Once the level is solved, slips are silent. */
-export function showSlip(
-  mark: Node,
-  sound: Sound | null,
-  { grow = 0.3, hold = 0.5 }: SlipTimes = {},
-): Tween | null {
+export function showSlip(mark: Node, sound: Sound | null, times: SlipTimes = {}): Tween | null {
   if (isLevelSolved()) return null;
   stopAll(mark);
+  resetSlip(mark, sound);
+  return tween(mark, appearance(times));
+}
+
+/** Puts the wrong mark back to nothing, with its sound; a pop in progress goes on from there. */
+export function resetSlip(mark: Node, sound: Sound | null): void {
+  if (isLevelSolved()) return;
   mark.active = true;
   mark.scale = 0;
   mark.setSiblingIndex(FRONT);
   audio.playEffect(sound);
-  return tween(mark, to(grow, { scale: 1 }, 'expoOut'), delay(hold), hide());
 }
 
 /** Draws a node over its siblings. */

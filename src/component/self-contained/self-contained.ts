@@ -9,7 +9,16 @@ import {
   Sprite,
   type Touch,
 } from '../../engine';
-import { askForRestart, celebrate, raise, type SlipTimes, type SuccessTimes, showSlip } from '../outcome';
+import {
+  askForRestart,
+  celebrate,
+  fadeIn,
+  raise,
+  resetSlip,
+  type SlipTimes,
+  type SuccessTimes,
+  showSlip,
+} from '../outcome';
 
 /** What a level's play is at. Some rules give 2 and 3 meanings of their own. */
 export const GameState = { Playing: 0, Solved: 1, Failing: 2 } as const;
@@ -31,20 +40,44 @@ export class SelfContained extends Component {
   isTip = false;
 
   /** Shows the right mark after `start` seconds, in front of its siblings if it is `raised`. */
-  succeed({ start, solved, finished }: SuccessTimes, isRaised = false): void {
-    const show = () => {
+  succeed({ start, solved, finished, onShow }: SuccessTimes, isRaised = false): void {
+    this.celebrateAfter(start, () => {
       const { rightNode } = this;
+      onShow?.();
       if (!rightNode) return;
       if (isRaised) raise(rightNode);
       celebrate(rightNode, this.rightSound, { solved, finished });
-    };
-    if (start > 0) this.scheduleOnce(show, start);
+    });
+  }
+
+  /** The same with a picture that fades in beside the mark and is looked at for `hold` seconds. */
+  succeedWith(picture: Node, { start = 0.2, hold = 1.5 } = {}): void {
+    this.celebrateAfter(start, () => {
+      if (this.rightNode) celebrate(this.rightNode, this.rightSound, { solved: 0.2 });
+      fadeIn(picture, { solved: 0.2, hold });
+    });
+  }
+
+  private celebrateAfter(seconds: number, show: () => void): void {
+    if (seconds > 0) this.scheduleOnce(show, seconds);
     else show();
   }
 
   /** Shows the wrong mark; a slip during a pop starts it anew. */
   slip(times?: SlipTimes): void {
     if (this.errorNode) showSlip(this.errorNode, this.errorSound, times);
+  }
+
+  /** The same, but a pop in progress is not cut short: a slip during it sounds, and the mark blinks. */
+  slipUncut(times: SlipTimes = {}): void {
+    const { errorNode, errorSound } = this;
+    if (!errorNode) return;
+    if (this.isTip) return resetSlip(errorNode, errorSound);
+    const onGone = () => {
+      this.isTip = false;
+      times.onGone?.();
+    };
+    this.isTip = showSlip(errorNode, errorSound, { ...times, onGone }) !== null;
   }
 
   /** A slip that ends the attempt: the level starts anew some seconds after the call. */

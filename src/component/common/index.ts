@@ -1,0 +1,1 @@
+export { Common } from './common';

@@ -1,0 +1,1 @@
+export { MyPen, MyPoint, Verdict } from './pen';

@@ -1,0 +1,108 @@
+import {
+  Component,
+  collisions,
+  component,
+  Drawing,
+  distanceToSegment,
+  type Node,
+  type Point,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
+
+/** A stroke has met a point when it passed this close. */
+const REACH = 40;
+/** Less than this is a slip of the finger, not a stroke. */
+const SHORTEST = 20;
+/** What the level hears for a stroke that met every point. */
+export const Verdict = { Right: 9, Wrong: 0 } as const;
+
+/** A place that the pen has to pass. */
+@component('MyPoint')
+export class MyPoint extends Component {
+  /** The order in which points are passed; equal ones in any order. */
+  pointTag = 0;
+}
+
+/** Draws what the finger draws, and tells the level at the end of each stroke whether it was the right one. */
+@component('MyPen')
+export class MyPen extends Component {
+  /** Hears the verdict: its component with a method `onBtn`. */
+  level: Node | null = null;
+
+  private stroke: Point[] = [];
+
+  onLoad(): void {
+    collisions.enabled = true;
+    this.node.on('start', this.begin, this);
+    this.node.on('move', this.draw, this);
+    this.node.on('end', this.judge, this);
+    this.node.on('cancel', this.judge, this);
+  }
+
+  private get drawing(): Drawing {
+    return this.getComponent(Drawing) ?? this.node.addComponent(Drawing, { lineWidth: 14 });
+  }
+
+  private begin({ location }: Touch): void {
+    this.drawing.clear();
+    this.node.opacity = 255;
+    this.stroke = [location];
+  }
+
+  private draw({ location }: Touch): void {
+    const [from, into] = [this.stroke[this.stroke.length - 1], location].map((point) =>
+      this.node.toLocal(point),
+    );
+    this.stroke.push(location);
+    this.drawing.moveTo(from.x, from.y);
+    this.drawing.lineTo(into.x, into.y);
+    this.drawing.stroke();
+  }
+
+  private judge(touch: Touch): void {
+    if (lengthOf(this.stroke) < SHORTEST) return;
+    const isRight = passes(this.stroke, this.points);
+    if (!isRight) tween(this.node, to(0.3, { opacity: 0 }));
+    for (const script of this.level?.components ?? []) {
+      (script as Component & { onBtn?: (touch: Touch, value: number) => void }).onBtn?.(
+        touch,
+        isRight ? Verdict.Right : Verdict.Wrong,
+      );
+    }
+  }
+
+  private get points(): MyPoint[] {
+    const level = this.level ?? this.node.parent;
+    return level?.getComponentsInChildren(MyPoint).sort((a, b) => a.pointTag - b.pointTag) ?? [];
+  }
+}
+
+const lengthOf = (stroke: readonly Point[]) =>
+  stroke.reduce(
+    (sum, point, index) =>
+      sum + (index ? Math.hypot(point.x - stroke[index - 1].x, point.y - stroke[index - 1].y) : 0),
+    0,
+  );
+
+/** Whether a stroke meets every point, in the order of their tags. */
+export function passes(stroke: readonly Point[], points: readonly MyPoint[]): boolean {
+  let reached = 0;
+  for (const tag of new Set(points.map((point) => point.pointTag))) {
+    const meetings = points
+      .filter((point) => point.pointTag === tag)
+      .map((point) => meeting(stroke, point.node.worldPosition, reached));
+    if (meetings.includes(-1)) return false;
+    reached = Math.max(reached, ...meetings);
+  }
+  return points.length > 0;
+}
+
+/** The first piece of a stroke, from a given one on, that comes close to a place; -1 for none. */
+function meeting(stroke: readonly Point[], place: Point, from: number): number {
+  for (let index = Math.max(1, from); index < stroke.length; index++) {
+    if (distanceToSegment(place, stroke[index - 1], stroke[index]) <= REACH) return index;
+  }
+  return -1;
+}

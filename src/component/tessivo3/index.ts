@@ -1,0 +1,3 @@
+export { Tessivo3_Daub } from './daub';
+export { Tessivo3_DrawPathCom } from './draw-path';
+export { Tessivo3_LevelCommon } from './level-common';

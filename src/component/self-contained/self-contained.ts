@@ -72,12 +72,12 @@ export class SelfContained extends Component {
   slipUncut(times: SlipTimes = {}): void {
     const { errorNode, errorSound } = this;
     if (!errorNode) return;
-    if (this.isTip) return resetSlip(errorNode, errorSound);
     const onGone = () => {
       this.isTip = false;
       times.onGone?.();
     };
-    this.isTip = showSlip(errorNode, errorSound, { ...times, onGone }) !== null;
+    if (this.isTip) resetSlip(errorNode, errorSound);
+    else this.isTip = showSlip(errorNode, errorSound, { ...times, onGone }) !== null;
   }
 
   /** A slip that ends the attempt: the level starts anew some seconds after the call. */

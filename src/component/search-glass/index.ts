@@ -1,0 +1,68 @@
+import {
+  add,
+  by,
+  call,
+  mask,
+  type Node,
+  type NodeData,
+  node,
+  type Picture,
+  type Point,
+  parallel,
+  picture,
+  subtract,
+  to,
+  tween,
+} from '../../engine';
+import { drawn, LENS, line, magnifier } from '../../look';
+
+interface Lens {
+  x?: number;
+  y?: number;
+  /** Of what one sees through it. */
+  radius?: number;
+  /** The colour of the handle. */
+  colour?: string;
+}
+
+/**
+ * A magnifying glass through which a hidden layer shows. The layer is given in the scene's own places,
+ * and stays there while `slideGlass` moves the glass. It is the only child of the glass's first child.
+ */
+export function searchGlass(
+  name: string,
+  hidden: readonly NodeData[],
+  { x = 0, y = 0, radius = 110, colour }: Lens = {},
+): NodeData {
+  const rim = magnifier(colour);
+  const scale = radius / LENS.radius;
+  const size = { width: 2 * radius, height: 2 * radius };
+  return node(name, { x, y, ...size }, [
+    node('lens', { ...size, with: [mask({ kind: 'ellipse' })] }, [node('seen', { x: -x, y: -y }, hidden)]),
+    picture('rim', rim, { x: -LENS.x * scale, y: -LENS.y * scale, width: rim.width * scale }),
+  ]);
+}
+
+/** Moves a glass by a way, and what is seen through it by the opposite: that stays where it is on the screen. */
+export function slideGlass(glass: Node, seen: readonly Node[], way: Point): void {
+  glass.position = add(glass.position, way);
+  for (const layer of seen) layer.position = subtract(layer.position, way);
+}
+
+/** A red ring round what has been found. */
+export const foundRing = (radius: number): Picture => {
+  const [side, middle] = [2 * radius + 20, radius + 10];
+  const round = `a${radius} ${radius} 0 1 1 -1 0Z`;
+  return drawn('found-ring', side, side, line(`M${middle} 10${round}`, '#ff5a4f', 14));
+};
+
+/** Stamps a hidden ring onto what has been found. */
+export function stampRing(ring: Node, onEnd: () => void): void {
+  const { scaleX: scale, y } = ring;
+  Object.assign(ring, { active: true, opacity: 50, scale: 2, y: y - 30 });
+  tween(
+    ring,
+    parallel<Node>(to(0.3, { scale }, 'cubicIn'), to(0.3, { opacity: 255 }), by(0.3, { y: 30 })),
+    call(onEnd),
+  );
+}

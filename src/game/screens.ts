@@ -12,7 +12,22 @@ function folderOf(path: string): string {
     .toLowerCase();
 }
 
+/** What the level runner shows in the place of levels, by the id it asks for. */
+const pseudoLevels: Record<string, string> = {
+  'kvorm_qev/prefab/level/kvorm_qev_level-100000': 'rating',
+  'kvorm_qev/prefab/level/kvorm_qev_level-20000': 'test-level',
+};
+
 resources.provide('prefab', (path) => {
-  const load = path.startsWith('vipra3/prefabs/') ? screens[`./${folderOf(path)}/prefab.ts`] : null;
+  const folder = path.startsWith('vipra3/prefabs/') ? folderOf(path) : pseudoLevels[path];
+  const load = screens[`./${folder}/prefab.ts`];
   return load ? async () => (await load()).default : null;
 });
+
+const PICTURES = 'vipra3/ui/common/';
+
+resources.provide('picture', (path) =>
+  path.startsWith(PICTURES)
+    ? async () => (await import('./commonPictures')).commonPictures[path.slice(PICTURES.length)]
+    : null,
+);

@@ -1,4 +1,5 @@
 import type { LevelMapRow, TConfig } from '../../config';
+import type { Node } from '../../engine';
 import { Ctrl, Data, eLayer, Manager, ResPath, VO } from '../../frame';
 import { GameData } from '../record';
 
@@ -7,6 +8,8 @@ export class LevelGameVO extends VO {}
 export class LevelGameData extends Data<LevelGameVO> {
   NAME = 'LevelGameData';
   _vo = new LevelGameVO();
+  /** The level on the screen, for those who picture it. */
+  shownLevel: Node | null = null;
 
   /** The levels of the present mode. */
   getMapCfg(): TConfig<LevelMapRow> {

@@ -2,6 +2,7 @@ import {
   delay,
   forever,
   hide,
+  Label,
   type Node,
   screen,
   stopAll,
@@ -9,7 +10,6 @@ import {
   to,
   touch,
   tween,
-  Widget,
 } from '../../engine';
 import { Manager, ResPath, View } from '../../frame';
 import { Platform } from '../../platform';
@@ -17,6 +17,9 @@ import { TOY_MODE } from '../modes';
 import { SKIP_PRICE, TIPS_PRICE } from '../prices';
 import { GameData } from '../record';
 import { switchNumber } from '../switches';
+
+/** The height of a second row in the top bar. */
+const SECOND_ROW = 84;
 
 /** Seconds of play after which the hint button pulses. */
 const PULSE_AFTER = 60;
@@ -53,28 +56,28 @@ export class LevelGameHud extends View {
       this.emit(ResPath.UITTPower);
     }
     const isTall = screen.frameWidth / screen.frameHeight < 0.5;
-    if (platform.getIsKs()) this.layOutKuaishou(isTall);
-    if (platform.getIsOppo()) this.layOutOppo(isTall);
+    if (platform.getIsKs() || platform.getIsOppo()) this.layOutBesideHost(isTall);
     if (platform.getIsByteDance()) this.layOutByteDance(isToys);
   }
 
-  private layOutKuaishou(isTall: boolean): void {
-    this.place({ btnBack: { x: -216.72 }, btnRestart: { x: -139.768 } });
-    if (isTall) this.place(LOWER_BUTTONS);
-  }
-
-  private layOutOppo(isTall: boolean): void {
+  /** These two hosts have buttons of their own in the corner. */
+  private layOutBesideHost(isTall: boolean): void {
     this.place({
       jc_bg: { x: -214.116 },
       btnBack: { x: -216.72 },
       btnRestart: { x: -139.768 },
       jc_bg_1: { x: -116.587 },
       Currency: { x: -219.958 },
+      // On a tall screen the stamina stands in a row below.
+      lblLevel: isTall ? { x: 0 } : { x: -46, width: 106 },
     });
-    if (!isTall) return;
-    const edge = this.dict.Currency?.getComponent(Widget);
-    if (edge) edge.top = 160.22;
-    this.place({ jc_bg: { y: 567.403 }, jc_bg_1: { y: 567.403 }, ...LOWER_BUTTONS });
+    if (isTall) {
+      const lower = { y: 567.403 };
+      this.place({ jc_bg: lower, jc_bg_1: lower, lblLevel: { y: 567.639 } });
+      this.place({ btnBack: { y: 576.022 }, btnRestart: { y: 576.022 } });
+      for (const part of [this.dict.topGround, this.dict.topEdge]) part.y -= SECOND_ROW;
+    }
+    this.dict.lblLevel?.getComponent(Label)?.refresh();
   }
 
   private layOutByteDance(isToys: boolean): void {
@@ -207,9 +210,6 @@ export class LevelGameHud extends View {
     if (player.isFullAdTest || (since >= 0 && every > 0 && since % every === 0)) showInterstitial();
   }
 }
-
-/** Where the buttons stand under a notch that the host fills. */
-const LOWER_BUTTONS = { btnBack: { y: 576.022 }, btnRestart: { y: 576.022 }, lblLevel: { y: 567.639 } };
 
 function showInterstitial(): void {
   const platform = Platform.instance;

@@ -1,44 +1,34 @@
 import { blocker, label, type NodeData, node, picture, prefab, use, Widget } from '../../engine';
 import {
   backIcon,
-  box,
   coin,
   colours,
-  drawn,
   homeIcon,
   panel,
   restartIcon,
   settingsIcon,
   shade,
-  shape,
   title,
   videoIcon,
 } from '../../look';
-import { click } from '../../sound';
-import { currencyBar, discButton, pillButton } from '../widget';
+import { click, thinkingTune } from '../../sound';
+import { currencyBar, discButton, pillButton, videoSign } from '../widget';
 import { LevelGameView } from './view';
 
 /** The bars hang in spaces as high as the design, one from the screen's upper edge and one from its lower. */
 const SPACE = { width: 750, height: 1334 };
 const EDGE = SPACE.height / 2;
+const BEYOND = 50;
 const TOP_BAR = 119;
 const BOTTOM_BAR = 166;
 /** The middle of what stands in the top bar. */
 const ROW = EDGE - 58;
 const BUTTONS = 70 - EDGE;
 
-const video = drawn(
-  'video',
-  46,
-  36,
-  box(0, 0, 46, 36, colours.go, 10),
-  shape('M17 9L32 18L17 27Z', colours.white),
-);
-
-/** A bar of paper with an edge towards the level. */
-const ground = (y: number, height: number, edge: number): NodeData[] => [
-  picture('barGround', panel(750, height, colours.paper, 0), { y }),
-  picture('barEdge', panel(750, 6, shade(colours.paper), 0), { y: edge }),
+/** A bar of paper with an edge towards the level. It reaches beyond the screen: some hosts move the whole runner. */
+const ground = (name: string, y: number, height: number, edge: number): NodeData[] => [
+  picture(`${name}Ground`, panel(750, height + 2 * BEYOND, colours.paper, 0), { y: y + Math.sign(y) * BEYOND }),
+  picture(`${name}Edge`, panel(750, 6, shade(colours.paper), 0), { y: edge }),
 ];
 
 /** The price on a button's corner: a sign and what it costs. */
@@ -48,18 +38,19 @@ const price = (name: string, text: string, sign?: NodeData, x = 48) =>
     label('lblPrice', text, { x: sign ? 20 : 0, width: sign ? 70 : 106, height: 42, size: 30 }),
   ]);
 const coins = () => picture('imgCoin', coin, { x: -38, width: 34 });
-const film = (name: string) => picture(name, video, { x: -36, width: 38 });
+const film = (name: string) => picture(name, videoSign, { x: -36, width: 38 });
 
 const round = { width: 76, silent: true };
 const wide = { width: 214, silent: true };
 
-const well = (name: string, x: number, width: number) =>
-  picture(name, panel(width, 92, '#fdebc8', 46), { x, y: ROW - 4 });
+/** The ground under a button. Its own point lies `aside` from its middle: hosts move it by that point. */
+const well = (name: string, x: number, aside: number) =>
+  picture(name, panel(92, 92, '#fdebc8', 46), { x: x + aside, y: ROW - 4, anchorX: 0.5 + aside / 92 });
 
 const top = node('Top', { ...SPACE, with: [use(Widget, { top: 0 })] }, [
-  ...ground(EDGE - TOP_BAR / 2, TOP_BAR, EDGE - TOP_BAR),
-  well('jc_bg', -323, 92),
-  well('jc_bg_1', -233, 92),
+  ...ground('top', EDGE - TOP_BAR / 2, TOP_BAR, EDGE - TOP_BAR),
+  well('jc_bg', -323, 2.6),
+  well('jc_bg_1', -233, 23.2),
   discButton('btnBack', { ...round, icon: backIcon }, { x: -323, y: ROW }),
   discButton('btnRestart', { ...round, icon: restartIcon, colour: colours.cool }, { x: -233, y: ROW }),
   label('lblLevel', '第1关', { x: -109, y: ROW, width: 150, height: 60, ...title }),
@@ -70,7 +61,7 @@ const top = node('Top', { ...SPACE, with: [use(Widget, { top: 0 })] }, [
 ]);
 
 const bottom = node('Bot', { ...SPACE, with: [use(Widget, { bottom: 0 })] }, [
-  ...ground(BOTTOM_BAR / 2 - EDGE, BOTTOM_BAR, BOTTOM_BAR - EDGE),
+  ...ground('bottom', BOTTOM_BAR / 2 - EDGE, BOTTOM_BAR, BOTTOM_BAR - EDGE),
   pillButton('btnVideo', { ...wide, colour: colours.cool }, { x: -240, y: BUTTONS }, [
     picture('imgBotVideo', videoIcon, { x: -64, y: 4, width: 62 }),
     node('imgVideoBg', { x: 30, y: 4 }, [
@@ -90,7 +81,7 @@ const bottom = node('Bot', { ...SPACE, with: [use(Widget, { bottom: 0 })] }, [
 ]);
 
 export default prefab(
-  node('LevelGame', { ...SPACE, with: [use(LevelGameView, { buttonSound: click })] }, [
+  node('LevelGame', { ...SPACE, with: [use(LevelGameView, { buttonSound: click, bgm: thinkingTune })] }, [
     node('Mid', SPACE, [node('levelNode', { y: 80 })]),
     node('eventBreak', { width: 750, height: 2000, active: false, with: [blocker()] }),
     picture('transform', panel(750, 2000, colours.paper, 0), { active: false }),

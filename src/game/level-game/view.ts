@@ -6,8 +6,10 @@ import {
   component,
   engine,
   forever,
+  host,
   Label,
   type Node,
+  type Picture,
   type Sound,
   stopAll,
   type Timer,
@@ -15,7 +17,7 @@ import {
   touch,
   tween,
 } from '../../engine';
-import { type ClickEntry, type ClickHandler, Manager, ResPath, SoundItemData } from '../../frame';
+import { type ClickEntry, type ClickHandler, Manager, ResPath, Screenshot, SoundItemData } from '../../frame';
 import { colours } from '../../look';
 import { Platform } from '../../platform';
 import { Effect } from '../constDefine';
@@ -46,6 +48,9 @@ export class LevelGameView extends LevelGameAids {
   isRestart = false;
   /** From a level's start until its result is taken. */
   isGame = false;
+  /** The last picture of the level, and the level that it shows. */
+  screenShotPicture: Picture | null = null;
+  levelInst2: Node | null = null;
 
   /** The level map's line of the level: the map may be swapped while the level is played. */
   private row: LevelMapRow | null = null;
@@ -99,6 +104,7 @@ export class LevelGameView extends LevelGameAids {
       'stop-music': this.onStopMusic,
       game_initLevel: this.onInitLevel,
       'game-pingfen': this.onRating,
+      nodeShot: this.restartNodeShot,
       'game-next': this.onGameNextCallBack,
       'game-skip': this.onGameSkipSuccess,
       'game-max': this.onGameMax,
@@ -197,6 +203,7 @@ export class LevelGameView extends LevelGameAids {
     levelNode.y = Number(levelID) < LAST_RAISED_ID ? 0 : RAISED;
     eventBreak.active = false;
     levelNode.add(level);
+    LevelGameCtrl.data.shownLevel = level;
     const title = level.child('title') ?? level.child('lblTitle');
     // A question on a dark scene keeps the colour that the scene has given it.
     if (title && title.color === colours.ink) title.color = '#493222';
@@ -224,7 +231,23 @@ export class LevelGameView extends LevelGameAids {
       this.scheduleOnce(() => this.overRecord(), 15),
       this.initAnimation(),
     ];
-    void level;
+    if (platform.getIsByteDance()) this.planned.push(this.scheduleOnce(() => this.takePicture(level), 0.5));
+  }
+
+  /** ByteDance's result shows the level as it was. */
+  private takePicture(level: Node): void {
+    this.levelInst2 = level;
+    Screenshot.nodeShot(level).then(
+      (picture) => {
+        this.screenShotPicture = picture;
+        host.globals.screenShotPicture = picture;
+      },
+      () => {},
+    );
+  }
+
+  restartNodeShot(): void {
+    if (this.levelInst2?.isValid) this.takePicture(this.levelInst2);
   }
 
   overRecord(): void {

@@ -7,9 +7,9 @@ import { PowerView } from './view';
 const SPACE = { width: 750, height: 1334 };
 const EDGE = SPACE.height / 2;
 
-/** The points, the time until the next one, and the way to more: all of it takes the thumb. */
-const points = node('Currency', { x: 95, y: EDGE - 62 }, [
-  node('btnAdd', { width: 176, height: 84, with: [button(), use(Press)] }, [
+/** The points, the time until the next one, and the way to more: all of it takes the thumb. It begins at its point. */
+const points = node('Currency', { x: 35, y: EDGE - 62 }, [
+  node('btnAdd', { x: 60, width: 176, height: 84, with: [button(), use(Press)] }, [
     picture('powerBg', panel(176, 62, '#fde3b0', 31)),
     picture('imgPower', bolt, { x: -60, width: 46 }),
     picture('plus', panel(30, 30, colours.fresh, 15), { x: -42, y: -16 }, [

@@ -163,15 +163,17 @@ export class PowerView extends View {
   private initState2(): void {
     const { Top2, Bot, Currency, returnBtn, restartBtn, tipBtn0, skipBtn0 } = this.dict;
     const isToys = GameData.instance.getGameMode() === TOY_MODE;
+    // Only ByteDance hides the level's own way back and its restart, and leaves their place.
+    const isFree = Platform.instance.getIsByteDance();
     Top2.active = true;
-    // Only ByteDance hides the level's own way back and its restart.
-    returnBtn.active = isToys || Platform.instance.getIsByteDance();
-    restartBtn.active = !isToys && Platform.instance.getIsByteDance();
+    returnBtn.active = isToys || isFree;
+    restartBtn.active = !isToys && isFree;
     for (const button of [tipBtn0, skipBtn0]) button.active = !isToys;
     for (const button of this.lateButtons) button.active = false;
     this.initState2BottomBtn();
-    this.node.y = -25;
     Bot.active = false;
+    if (!isFree) return;
+    this.node.y = -25;
     Currency.position = { x: -335.406, y: 610.405 };
   }
 

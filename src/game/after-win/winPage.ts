@@ -1,0 +1,77 @@
+import { audio, engine, Label, type Sound } from '../../engine';
+import { GameUtils, ResPath, View } from '../../frame';
+import { formatted } from '../format';
+import { GameData } from '../record';
+import { givePower } from '../stamina';
+
+/**
+ * A page after a win. It leads on once: what a video or a share has earned is given whenever it comes, but once the
+ * player has moved on, it moves nobody any more.
+ */
+export class WinPage extends View {
+  buttonSound: Sound | null = null;
+
+  /** The player has moved on, or home. */
+  protected isLeft = false;
+  private isAsking = false;
+
+  private hearOpen = () => {};
+  private readonly opened = new Promise<void>((resolve) => {
+    this.hearOpen = resolve;
+  });
+
+  onOpenCallBack(): void {
+    this.hearOpen();
+  }
+
+  /** A page that is still coming in can't be closed yet: it goes as soon as it stands. */
+  async onClose(): Promise<void> {
+    await this.opened;
+    await super.onClose();
+  }
+
+  protected click(): void {
+    audio.playEffect(this.buttonSound);
+  }
+
+  /** Asks for a video or a share, one at a time. When it succeeds, the reward is given and the player moves on. */
+  protected earn(asked: () => Promise<unknown>, reward: () => void, moveOn: () => void): void {
+    if (this.isAsking || this.isLeft) return;
+    this.isAsking = true;
+    const settle = () => {
+      this.isAsking = false;
+    };
+    const onEarned = () => {
+      settle();
+      reward();
+      if (this.isValid && !this.isLeft) moveOn();
+    };
+    asked().then(onEarned, settle);
+  }
+
+  /** After the last level of a mode there is no next one: home, and true. */
+  protected goHomeAtTheEnd(): boolean {
+    if (!GameData.instance.getIsLevelMax()) return false;
+    this.goHome();
+    return true;
+  }
+
+  protected goHome(): void {
+    this.isLeft = true;
+    // When the scene can't be loaded, the page stays and can be left again.
+    engine.loadScene(ResPath.StartScene).then(() => {
+      this.isLeft = false;
+    });
+  }
+
+  protected write(name: string, text: string): void {
+    const label = this.dict[name]?.getComponent(Label);
+    if (label) label.string = text;
+  }
+}
+
+/** Gives stamina and says so. */
+export function rewardPower(points: number): void {
+  givePower(points);
+  GameUtils.showText(formatted('体力值+%d', points));
+}

@@ -1,0 +1,28 @@
+import { component, screen, Widget } from '../../engine';
+import type { ClickEntry } from '../../frame';
+import { Platform } from '../../platform';
+import { WinPage } from '../after-win';
+
+/** Where some hosts leave room beside their own buttons. */
+const BYTEDANCE_X = -314.116;
+const OPPO_TOP = { wide: 92, tall: 158 };
+
+/** The way home from a page after a win. */
+@component('UIHomeBtnView')
+export class UIHomeBtnView extends WinPage {
+  clickHandlers(): ClickEntry[] {
+    return [[this.dict.btnHome, this.onBtnHomeClick, this]];
+  }
+
+  onLoadComplete(): void {
+    const { btnHome } = this.dict;
+    const platform = Platform.instance;
+    const isTall = screen.frameWidth / screen.frameHeight < 0.5;
+    if (platform.getIsOppo()) btnHome.getComponent(Widget)!.top = isTall ? OPPO_TOP.tall : OPPO_TOP.wide;
+    if (platform.getIsByteDance()) btnHome.x = BYTEDANCE_X;
+  }
+
+  onBtnHomeClick(): void {
+    if (!this.isLeft) this.goHome();
+  }
+}

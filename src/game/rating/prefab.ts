@@ -1,0 +1,49 @@
+import heart from 'noto:red-heart';
+import { label, node, picture, prefab, Sprite, use } from '../../engine';
+import { card, colours, disc, noStar, paper, question, star } from '../../look';
+import { pillButton } from '../widget';
+import { Rating } from './rating';
+import { Stars } from './stars';
+import words from './words';
+
+const big = { size: 84, color: colours.ink, height: 104, width: 560 };
+
+// With the heart on the "not", the sentence says the opposite.
+const languageZH = node('languageZH', {}, [
+  label('line1', '我很不喜欢', { ...big, x: 26, y: 40, style: { plain: true } }),
+  label('line2', '这个游戏', { ...big, x: 26, y: -66, style: { plain: true } }),
+]);
+const languageEN = node('languageEN', {}, [
+  label('line1', words.first.zh, { ...big, y: 106 }),
+  label('line2', words.middle.zh, { ...big, y: 0 }),
+  label('line3', words.last.zh, { ...big, y: -106 }),
+]);
+const imgText = picture('imgText', card(640, 360, colours.white), {}, [languageZH, languageEN]);
+const mask = picture('mask', disc(150, colours.paper), { y: -250 }, [
+  picture('heart', heart, { y: 6, width: 104 }),
+]);
+const row = [-2, -1, 0, 1, 2].map((place) =>
+  picture(`star${place + 3}`, noStar, { x: place * 116, width: 104 }),
+);
+const stars = node('stars', { y: -130, with: [use(Stars, { full: star, empty: noStar })] }, row);
+const btnOK = pillButton('btnOK', { text: '确定', width: 280 }, { y: -290 });
+
+const rating = use(Rating, {
+  stars: stars.get(Stars),
+  mask,
+  btnOK,
+  imgText: imgText.get(Sprite),
+  languageEN,
+  languageZH,
+});
+
+export default prefab(
+  node('kvorm_qev_level_f100000', { width: 750, height: 2000, with: [rating] }, [
+    paper({ pattern: 'waves' }),
+    label('lblTitle', words.prompt.zh, { ...question, y: 470, width: 690, height: 130 }),
+    imgText,
+    stars,
+    btnOK,
+    mask,
+  ]),
+);

@@ -1,0 +1,340 @@
+import {
+  by,
+  call,
+  clickLock,
+  component,
+  type Label,
+  type Node,
+  type Picture,
+  RichText,
+  type Sprite,
+  stopAll,
+  to,
+  tween,
+} from '../../engine';
+import { type ClickEntry, GameUtils, Manager, ResPath } from '../../frame';
+import { Platform } from '../../platform';
+import type { Kwaigame } from '../../platform/sdk/kwaigame';
+import { rewardPower, WinPage } from '../after-win';
+import { formatted } from '../format';
+import { UIHomeBtnCtrl } from '../home-btn/ctrl';
+import { GameData } from '../record';
+import { switchNumber } from '../switches';
+import { UIResultCtrl, type UIResultData } from './ctrl';
+import words from './words';
+
+/** What the coin video gives. */
+const COINS = 75;
+/** With less stamina than this, some hosts offer a video for more. */
+const LITTLE_POWER = 3;
+/** How far the row with the share lies lower until the share shows. */
+const ROW_DROP = 50;
+
+const RATED = { good: '#f2c3ce', bad: '#bccde0', none: '#efefef' };
+
+/** The page after a win: what there is to say about it, and the way on. */
+@component('UIResultView')
+export class UIResultView extends WinPage {
+  lblText: Label | null = null;
+  /** The row of the two thumbs. */
+  buttonLayout: Node | null = null;
+  /** The thumbs, each as it is unselected and selected. */
+  spGoodArr: Sprite[] = [];
+  spBadArr: Sprite[] = [];
+  /** Who celebrates: another one after each level. */
+  cheering: Picture[] = [];
+  imgCheer: Sprite | null = null;
+
+  data: UIResultData | null = null;
+  level = 0;
+  isGood = false;
+  isBad = false;
+  /** What the page for shared records shows: how far the next prize is, and what is said about the win. */
+  tt_tipText = '再过';
+  tt_levelText = 'test';
+  /** Seconds until the player is taken on. */
+  autoNextCountDown = 0;
+
+  clickHandlers(): ClickEntry[] {
+    const { btnClose, btnNext, btnVideoNext, btnShareNext, btnVideo, btnShare, btnNoAd } = this.dict;
+    return [
+      ...[btnClose, btnNext, btnVideoNext, btnShareNext].map((way) => [way, this.onBtnNextClick, this]),
+      [btnVideo, this.onBtnVideoClick, this],
+      [btnShare, this.onBtnShareClick, this],
+      [btnNoAd, this.onBtnNoAdClick, this],
+      [this.dict.btnGood, this.onBtnGoodClick, this],
+      [this.dict.btnBad, this.onBtnBadClick, this],
+    ];
+  }
+
+  registerEventListener(): void {
+    this.on('update-isRemoveAd', this.onRemoveAd);
+    this.on('onGameNext', this.onLevelNext);
+    this.on('oppo_onBtnNextClick', this.onBtnNextClick);
+  }
+
+  onLoadComplete(): void {
+    this.data = UIResultCtrl.data;
+    Platform.instance.showAddToMyGameGuide();
+  }
+
+  onOpen(): void {
+    const platform = Platform.instance;
+    this.level = this.data!.getGameLevel();
+    if (this.imgCheer) this.imgCheer.frame = this.cheering[this.level % this.cheering.length];
+    if (platform.getIsByteDance() || platform.getIsKs()) {
+      this.buttonLayout!.active = switchNumber('isAuditing') !== 1;
+    }
+    this.rate(null);
+    this.loadNextLevel();
+    this.updateNormalView();
+    this.showNoAd();
+    this.initBydance();
+    this.initKs();
+    this.dict.btnClose.active = false;
+    if (GameData.instance.isFirstGameMode()) this.emit(ResPath.UIHomeBtn);
+  }
+
+  /** Fetches what comes next, so that it is there when the player taps. */
+  private loadNextLevel(): void {
+    const player = GameData.instance;
+    const next = Math.min(player.getTopLevel() + 1, player.getMaxLevel());
+    const row = player.getLevelMapCfg().get(next);
+    if (row) Manager.Assets.loadPrefab(`kvorm_qev/prefab/level/kvorm_qev_level${row.levelID}`);
+  }
+
+  // ---- What each host offers ---------------------------------------------------------------------------
+
+  updateNormalView(): void {
+    const platform = Platform.instance;
+    const said = this.data!.getConfigByLevel(this.level);
+    if (said) {
+      this.lblText!.string = said.wintext;
+      this.tt_levelText = said.wintext;
+    }
+    this.showGroup(null);
+    this.showCloseLater();
+    if (platform.getIsByteDance() || platform.getIsBaidu() || platform.getIsKs()) this.offerShare();
+    else if (platform.getIsOppo() || platform.getIsVivo()) this.offerPower();
+    else if (platform.getIsQQ()) this.emit(ResPath.UIQQShare);
+    else this.offerCoins();
+    this.updateLblAim();
+  }
+
+  private showGroup(shown: 'Normal' | 'Video' | 'Share' | null): void {
+    for (const group of ['Normal', 'Video', 'Share']) this.dict[group].active = group === shown;
+  }
+
+  private showCloseLater(): void {
+    const { btnClose } = this.dict;
+    const isAuditing = switchNumber('isAuditing') === 1;
+    btnClose.active = isAuditing;
+    if (!isAuditing) this.scheduleOnce(() => void (btnClose.active = true), 2);
+  }
+
+  private offerShare(): void {
+    this.showGroup('Share');
+    this.write('sharePowerLabel', `+${switchNumber('staminaPerAds')}`);
+    showShareLater(this.dict.btnShare);
+    Platform.instance.record(false);
+  }
+
+  private offerPower(): void {
+    const isDue = this.isVideoLevel && GameData.instance.getPower() < LITTLE_POWER;
+    if (isDue) this.emit(ResPath.UIOppoResult);
+    else this.showGroup('Normal');
+    this.countDown(isDue);
+  }
+
+  private offerCoins(): void {
+    const isDue = this.isVideoLevel && GameData.instance.getKey() < switchNumber('ResultVideo');
+    this.showGroup(isDue ? 'Video' : 'Normal');
+    if (isDue) this.placeVideoButtons();
+    this.countDown(isDue);
+  }
+
+  private get isVideoLevel(): boolean {
+    return this.level > switchNumber('ResultVideoAfterLevel');
+  }
+
+  /** Now and then the video and the way on change places. */
+  private placeVideoButtons(): void {
+    const { btnVideo, btnVideoNext } = this.dict;
+    btnVideoNext.active = false;
+    this.emit('gamelog', 'Token_appear');
+    this.scheduleOnce(() => void (btnVideoNext.active = true), switchNumber('ResultShowNextInterval'));
+    const isSwapped = GameData.instance.getResultTimes() % switchNumber('ResultButtonSwitch') === 0;
+    btnVideoNext.zIndex = isSwapped ? 1 : 0;
+    btnVideo.zIndex = isSwapped ? 0 : 1;
+    const side = Math.abs(btnVideo.x);
+    btnVideo.x = isSwapped ? -side : side;
+    btnVideoNext.x = -btnVideo.x;
+  }
+
+  /** Takes the player on by itself after a while, if a switch says so. */
+  private countDown(isVideoShown: boolean): void {
+    const labels = ['lblNormalNextCount', 'lblVideoNextCount'];
+    const shown = labels[isVideoShown ? 1 : 0];
+    const redraw = () => {
+      for (const name of labels) this.dict[name].active = this.autoNextCountDown > 0;
+      this.write(shown, `(${this.autoNextCountDown})`);
+    };
+    this.autoNextCountDown = switchNumber('Autonextlv');
+    redraw();
+    if (this.autoNextCountDown <= 0) return;
+    const ticking = this.schedule(() => {
+      this.autoNextCountDown--;
+      redraw();
+      if (this.autoNextCountDown > 0) return;
+      ticking.stop();
+      this.onLevelNext();
+    }, 1);
+  }
+
+  private initBydance(): void {
+    const platform = Platform.instance;
+    GameData.instance.initLevelMapBySpecialUnlock();
+    if (!platform.getIsByteDance()) return;
+    unlockSpecialLevels(this.level);
+    this.write('lblShare', words.hot.zh);
+    if (!platform.getHasShareRecord()) return;
+    this.dict.Result1.active = false;
+    const { tt_tipText, tt_levelText } = this;
+    this.emit(ResPath.UIResultView_tt, { tt_tipText, tt_levelText });
+  }
+
+  private initKs(): void {
+    if (!Platform.instance.getIsKs()) return;
+    unlockSpecialLevels(this.level);
+    this.write('lblShare', this.isRecorded ? words.shareRecord.zh : words.share.zh);
+  }
+
+  private get isRecorded(): boolean {
+    return (Platform.instance.sdk as Kwaigame).recording.isOpenRecord;
+  }
+
+  // ---- How far the next prize is -----------------------------------------------------------------------
+
+  updateLblAim(): void {
+    const player = GameData.instance;
+    const top = player.getTopLevelByGameMode(player.getFirstMode());
+    const theme = player.getNextGameModeUnlockLevel();
+    const fans = player.getNextUnlockFansRoleLevel() - top;
+    const isFans = fans > 0 && (theme <= 0 || theme > fans);
+    const gap = isFans ? fans : theme;
+    const isShown = gap > 0 && player.isFirstGameMode();
+    const { js_tx_wb, lblAim, fansLblAim } = this.dict;
+    this.tt_tipText = isShown ? formatted((isFans ? words.nextFans : words.nextTheme).zh, gap) : '';
+    (isFans ? fansLblAim : lblAim).getComponent(RichText)!.string = this.tt_tipText;
+    const isHidden = !isShown || switchNumber('Fansmode') === 1;
+    js_tx_wb.active = !isHidden;
+    lblAim.active = !isFans;
+    fansLblAim.active = isFans && !isHidden;
+  }
+
+  // ---- Moving on ---------------------------------------------------------------------------------------
+
+  @clickLock(1)
+  onBtnNextClick(): void {
+    if (this.isLeft) return;
+    this.click();
+    this.onLevelNext();
+  }
+
+  /** Moves on, once. */
+  onLevelNext(): void {
+    if (this.isLeft || this.goHomeAtTheEnd()) return;
+    this.isLeft = true;
+    this.emit('game-next');
+    this.onClose();
+    this.emit('closeUIResult');
+  }
+
+  async onClose(): Promise<void> {
+    const level = GameUtils.getNumFromat(this.level, 3);
+    if (this.isGood) this.emit('gamelog', `level_like_${level}`);
+    if (this.isBad) this.emit('gamelog', `level_dislike_${level}`);
+    await super.onClose();
+    UIHomeBtnCtrl.instance.close();
+  }
+
+  // ---- Videos, shares and the purchase -----------------------------------------------------------------
+
+  @clickLock(1)
+  onBtnVideoClick(): void {
+    this.emit('gamelog', 'Token_click');
+    const reward = () => {
+      GameData.instance.addKey(COINS);
+      GameUtils.showText(formatted('脑力币+%d', COINS));
+      this.emit('gamelog', 'Token_ads');
+    };
+    this.earn(
+      () => Platform.instance.showRewardVideoAd(),
+      reward,
+      () => this.onBtnNextClick(),
+    );
+  }
+
+  @clickLock(1)
+  onBtnShareClick(): void {
+    this.click();
+    const platform = Platform.instance;
+    const points = switchNumber('staminaPerAds');
+    const isPlain = platform.getIsKs() && !this.isRecorded;
+    this.earn(
+      () => (isPlain ? platform.shareAppMessage() : platform.shareRecord()),
+      () => rewardPower(points),
+      () => this.onBtnNextClick(),
+    );
+  }
+
+  private showNoAd(): void {
+    const { btnNoAd } = this.dict;
+    const platform = Platform.instance;
+    btnNoAd.active = false;
+    if (!platform.getIsIOS() || platform.getIsCN() || GameData.instance.getIsRemoveAd()) return;
+    btnNoAd.active = true;
+    btnNoAd.x = 500;
+    tween(btnNoAd, to(0.3, { x: 375 }));
+  }
+
+  @clickLock(1)
+  onBtnNoAdClick(): void {
+    this.emit('gamelog', 'Purchase_NoAD_click');
+    Platform.instance.buyRemoveADs();
+  }
+  private onRemoveAd(): void {
+    this.dict.btnNoAd.active = false;
+  }
+
+  // ---- The rating --------------------------------------------------------------------------------------
+
+  onBtnGoodClick(): void {
+    this.click();
+    this.rate('good');
+  }
+  onBtnBadClick(): void {
+    this.click();
+    this.rate('bad');
+  }
+
+  private rate(rating: 'good' | 'bad' | null): void {
+    this.isGood = rating === 'good';
+    this.isBad = rating === 'bad';
+    const { btnGood, btnBad } = this.dict;
+    btnGood.color = this.isGood ? RATED.good : RATED.none;
+    btnBad.color = this.isBad ? RATED.bad : RATED.none;
+    showThumb(this.spGoodArr, this.isGood);
+    showThumb(this.spBadArr, this.isBad);
+  }
+}
+
+/** A thumb that is chosen falls into its place. */
+function showThumb([unselected, selected]: Sprite[], isSelected: boolean): void {
+  unselected.node.active = !isSelected;
+  selected.node.active = isSelected;
+  if (!isSelected) return;
+  stopAll(selected.node);
+  selected.node.y = 100;
+  tween(selected.node, to(0.5, { y: 0 }, 'bounceOut'));
+}

@@ -1,0 +1,118 @@
+import {
+  add,
+  Hands,
+  instantiate,
+  middleOf,
+  type Node,
+  type Place,
+  type Point,
+  subtract,
+  to,
+  tween,
+} from '../../engine';
+import type { StillCopy } from './stillCopy';
+
+/** Everything takes so much longer than a player needs, to be followed by eye. */
+const SLOWNESS = 2.2;
+const STEP = 1 / 60;
+/** Seconds in which a hand comes from one place to the next. */
+const GLIDE = 0.5;
+/** What is larger is ground, and stays when a finger moves over it. */
+const LARGEST = 0.3 * 750 * 1334;
+
+/** A drawn hand: where it is, and what it holds. */
+interface Ghost {
+  node: Node;
+  point: Point;
+  held: Node | null;
+}
+
+/** The same hands that play a level, drawn over a picture of it: what they take hold of goes with them. */
+export class GhostHands extends Hands {
+  private readonly ghosts = new Map<number, Ghost>();
+  /** Where the moved things stood. */
+  private readonly homes = new Map<Node, Point>();
+
+  constructor(
+    private readonly scene: StillCopy,
+    private readonly hand: Node,
+    private readonly pause: (seconds: number) => Promise<void>,
+  ) {
+    super(scene.root);
+  }
+
+  override at(place: Place): Point {
+    if (typeof place === 'string' || 'uuid' in place || !('on' in place)) return super.at(place);
+    // The picture is smaller than the level, and so are the ways in it.
+    const middle = this.root.toLocal(middleOf(this.find(place.on)));
+    return this.root.toWorld(add(middle, { x: place.x ?? 0, y: place.y ?? 0 }));
+  }
+
+  override async down(place: Place, finger = 0): Promise<void> {
+    const ghost = this.ghostOf(finger);
+    const point = this.at(place);
+    await tween(ghost.node, to(GLIDE, ghost.node.parent!.toLocal(point), 'sineInOut')).ended;
+    Object.assign(ghost, { point, held: this.thingAt(point) });
+    await tween(ghost.node, to(0.12, { scale: 0.82 }, 'quadOut')).ended;
+  }
+
+  override async move(place: Place, finger = 0): Promise<void> {
+    const ghost = this.ghostOf(finger);
+    const point = this.at(place);
+    const { held } = ghost;
+    if (held) {
+      if (!this.homes.has(held)) this.homes.set(held, held.position);
+      held.worldPosition = add(held.worldPosition, subtract(point, ghost.point));
+    }
+    ghost.point = point;
+    ghost.node.worldPosition = point;
+    await this.wait(0);
+  }
+
+  override async up(finger = 0): Promise<void> {
+    const ghost = this.ghostOf(finger);
+    ghost.held = null;
+    await tween(ghost.node, to(0.15, { scale: 1 }, 'quadOut')).ended;
+  }
+
+  override wait(seconds: number): Promise<void> {
+    return this.pause(Math.max(seconds, STEP) * SLOWNESS);
+  }
+
+  /** A picture never changes by itself: what doesn't hold now never will. */
+  override async until(holds: () => boolean): Promise<void> {
+    if (!holds()) throw new Error('This has to be seen in motion.');
+  }
+
+  /** Puts everything back to where it was taken. */
+  putBack(): void {
+    for (const [thing, home] of this.homes) thing.position = home;
+  }
+
+  private ghostOf(finger: number): Ghost {
+    const known = this.ghosts.get(finger);
+    if (known) return known;
+    const node = finger === 0 ? this.hand : this.hand.parent!.add(instantiate(this.hand));
+    const ghost: Ghost = { node, point: node.worldPosition, held: null };
+    this.ghosts.set(finger, ghost);
+    return ghost;
+  }
+
+  /** The front-most thing at a point that the live level lets a finger drag. */
+  private thingAt(point: Point): Node | null {
+    const search = (node: Node): Node | null => {
+      if (!node.active) return null;
+      for (const child of [...node.drawOrder].reverse()) {
+        const found = search(child);
+        if (found) return found;
+      }
+      return node.holds(point) && this.isLoose(node) ? node : null;
+    };
+    return search(this.root);
+  }
+
+  private isLoose(node: Node): boolean {
+    const listeners = this.scene.originals.get(node)?.touchListeners;
+    return node.width * node.height < LARGEST && Boolean(listeners?.has('move'));
+  }
+}

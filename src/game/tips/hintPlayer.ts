@@ -1,0 +1,82 @@
+import handPicture from 'noto:backhand-index-pointing-up';
+import {
+  Component,
+  component,
+  events,
+  type Move,
+  mask,
+  type Node,
+  node,
+  type Prefab,
+  perform,
+  picture,
+  prefab,
+  resources,
+  use,
+} from '../../engine';
+import { answerOf, levelIds } from '../../level/rooms';
+import { colours, panel } from '../../look';
+import { LevelGameCtrl } from '../level-game/ctrl';
+import { GhostHands } from './ghostHands';
+import { stillCopy } from './stillCopy';
+
+/** What of a level shows between the runner's bars, in the level's own space. */
+const VIEW = { width: 750, height: 1049, middle: -56 };
+/** How large the picture of the level is. */
+const SCALE = 0.66;
+const WINDOW = { width: VIEW.width * SCALE, height: VIEW.height * SCALE };
+/** Seconds between two rounds. */
+const REST = 1.2;
+
+/** Says that a level's answer has to be seen in motion: its hint is written. */
+export const HINT_UNSHOWN = 'hint-unshown';
+
+/** Shows how the level on the screen is solved: a hand acts it out on a picture of the level, over and over. */
+@component('HintPlayer')
+export class HintPlayer extends Component {
+  moves: readonly Move[] = [];
+  window!: Node;
+  hand!: Node;
+
+  start(): void {
+    const level = LevelGameCtrl.data.shownLevel;
+    if (!level?.isValid) return;
+    const copy = stillCopy(level);
+    Object.assign(copy.root, { x: 0, y: -VIEW.middle * SCALE, scale: SCALE });
+    this.window.add(copy.root);
+    const hands = new GhostHands(copy, this.hand, (seconds) => this.pause(seconds));
+    this.play(hands).catch(() => events.emit(HINT_UNSHOWN));
+  }
+
+  private async play(hands: GhostHands): Promise<void> {
+    while (this.isValid) {
+      await perform(hands, this.moves);
+      await this.pause(REST);
+      hands.putBack();
+    }
+  }
+
+  /** Never ends once the player is gone. */
+  private pause(seconds: number): Promise<void> {
+    return new Promise((resolve) => void this.scheduleOnce(() => resolve(), seconds));
+  }
+}
+
+function hint(id: string, moves: readonly Move[]): Prefab {
+  const window = node('window', { ...WINDOW, with: [mask()] });
+  // The fingertip is the node's own point.
+  const hand = picture('hand', handPicture, { x: 120, y: -220, width: 130, anchorX: 0.4, anchorY: 0.93 });
+  const frame = panel(WINDOW.width + 16, WINDOW.height + 16, colours.warm, 20);
+  const player = use(HintPlayer, { moves, window, hand });
+  return prefab(node(`Tips${id}`, { with: [player] }, [picture('frame', frame), window, hand]));
+}
+
+const PREFIX = 'vipra3/prefabs/tips/level/Tips';
+
+/** Where the hint of a level lies. */
+export const hintPath = (levelID: string): string => PREFIX + levelID;
+
+resources.provide('prefab', (path) => {
+  const id = path.startsWith(PREFIX) ? path.slice(PREFIX.length) : null;
+  return id && levelIds().includes(id) ? async () => hint(id, (await answerOf(id)).solve) : null;
+});

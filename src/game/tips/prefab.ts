@@ -1,0 +1,41 @@
+import { Label, label, node, picture, use } from '../../engine';
+import { coin, colours, panel, videoIcon, words } from '../../look';
+import { click } from '../../sound';
+import { closeButton, currencyBar, dialog, pillButton } from '../widget';
+import { UITipsView } from './view';
+
+const HEIGHT = 1040;
+
+const text = label('lblTips1', '1:???', { ...words, width: 500, height: 420, size: 46 });
+const written = node('Words', {}, [picture('paper', panel(540, 480, '#fdebc8', 30)), text]);
+const shown = node('Anims', { active: false }, [node('AnimParent', {})]);
+const close = closeButton(HEIGHT, 'btnBack');
+
+export default dialog(
+  'UITipsView',
+  {
+    view: use(UITipsView, {
+      pags: [written, shown],
+      lblTips1: text.get(Label),
+      btnClose: close,
+      buttonSound: click,
+    }),
+    title: '提示',
+    height: HEIGHT,
+  },
+  [
+    node('pages', { y: 80 }, [written, shown]),
+    node('Frame', { y: -366 }, [
+      currencyBar({ x: -150 }),
+      node('Common', { x: 130 }, [
+        pillButton('btnOK', { width: 270, colour: colours.go }, {}, [
+          picture('sp', videoIcon, { x: -84, y: 4, width: 60 }),
+          picture('imgCoin', coin, { x: -26, y: 4, width: 44 }),
+          label('lblReward', '+50', { x: 52, y: 4, width: 100, height: 60, size: 44, color: colours.white }),
+        ]),
+      ]),
+    ]),
+    label('bottomTip', '可用于提示或跳过', { ...words, y: -462, width: 520, height: 50, size: 30 }),
+    close,
+  ],
+);

@@ -1,0 +1,126 @@
+import type { TipsRow } from '../../config';
+import {
+  audio,
+  component,
+  instantiate,
+  type Label,
+  type Node,
+  type Prefab,
+  resources,
+  type Sound,
+} from '../../engine';
+import { type ClickEntry, LogUtils, Manager, ResPath, View } from '../../frame';
+import { Platform } from '../../platform';
+import { formatted } from '../format';
+import { GameData } from '../record';
+import { switchNumber } from '../switches';
+import { UITipsCtrl, type UITipsData } from './ctrl';
+import { HINT_UNSHOWN, hintPath } from './hintPlayer';
+
+/** A hint comes as a text, or a hand acts it out on a picture of the level. */
+const WRITTEN = 1;
+const SHOWN = 2;
+
+/** Shows the hint of the present level. Whoever opens it has seen to the payment. */
+@component('UITipsView')
+export class UITipsView extends View {
+  /** The page of the text, and the one of the picture. */
+  pags: Node[] = [];
+  lblTips1: Label | null = null;
+  btnClose: Node | null = null;
+  buttonSound: Sound | null = null;
+
+  data: UITipsData | null = null;
+  tipsType = WRITTEN;
+  /** The hint's line in the table. */
+  config: TipsRow | null = null;
+  curLevel = 0;
+  curLevelID = '-1';
+
+  clickHandlers(): ClickEntry[] {
+    return [
+      [this.dict.btnBack, this.onBtnCloseClick, this],
+      [this.dict.btnOK, this.onBtnVideoKeyClick, this],
+    ];
+  }
+
+  onLoadComplete(): void {
+    this.data = UITipsCtrl.data;
+    this.on(HINT_UNSHOWN, this.showText);
+  }
+
+  /** Runs again when a further hint is paid while the panel is open. */
+  onOpen(): void {
+    const player = GameData.instance;
+    this.curLevel = player.getCurLevel();
+    this.curLevelID = player.getLevelMapCfg().get(this.curLevel)?.levelID ?? '-1';
+    this.config = this.data!.getConfigByLevel(this.curLevel) ?? null;
+    this.tipsType = this.config?.tipsType ?? (resources.has('prefab', this.hintPath) ? SHOWN : WRITTEN);
+    if (this.tipsType === SHOWN) this.showPicture();
+    else this.showText();
+    this.delayClose();
+    this.placeForHost();
+  }
+
+  private get hintPath(): string {
+    return hintPath(this.curLevelID);
+  }
+
+  private showPage(shown: number): void {
+    for (const [index, page] of this.pags.entries()) page.active = index === shown;
+  }
+
+  private showText(): void {
+    this.showPage(0);
+    const text = this.data!.getTipsNum() > 0 ? (this.config?.tips1 ?? '') : '???';
+    if (this.lblTips1) this.lblTips1.string = formatted('%s', text);
+  }
+
+  private showPicture(): void {
+    this.showPage(1);
+    const { AnimParent } = this.dict;
+    AnimParent.destroyAllChildren();
+    resources.load<Prefab>('prefab', this.hintPath).then(
+      (hint) => this.scheduleOnce(() => AnimParent.isValid && AnimParent.add(instantiate(hint))),
+      (error) => LogUtils.error('[UITips] 加载tips预制失败', error),
+    );
+  }
+
+  /** Keeps a tap that was meant for the level from closing the panel. */
+  private delayClose(): void {
+    const { btnClose } = this;
+    if (!btnClose || !switchNumber('delayclose')) return;
+    btnClose.active = false;
+    this.scheduleOnce(() => {
+      btnClose.active = true;
+    });
+  }
+
+  private placeForHost(): void {
+    const platform = Platform.instance;
+    const isBare = platform.getIsKs() || platform.getIsByteDance() || platform.getIsOppo();
+    for (const name of ['Currency', 'btnOK', 'bottomTip']) this.dict[name].active = !isBare;
+    if (isBare) this.dict.pages.y = -20;
+    else this.emit(ResPath.UICurrency);
+  }
+
+  onBtnCloseClick(): void {
+    audio.playEffect(this.buttonSound);
+    this.onClose();
+  }
+
+  /** Goes for more coins. */
+  onBtnVideoKeyClick(): void {
+    this.emit('video-key');
+    this.onClose();
+  }
+
+  onClose(): Promise<void> {
+    const closing = super.onClose();
+    closing.then(
+      () => Manager.UI.close(ResPath.UICurrency),
+      () => {},
+    );
+    return closing;
+  }
+}

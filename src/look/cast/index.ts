@@ -5,4 +5,4 @@ export { type Hair, hairPicture } from './hair';
 export { type Hat, hatPicture } from './hats';
 export type { Legs } from './legs';
 export * from './people';
-export { changeLooks, type Looks, person, role } from './person';
+export { changeLooks, type Looks, partOf, person, role } from './person';

@@ -90,6 +90,13 @@ export function person<const P extends Parts = []>(
   return node(name, { width: 150, height: heightOf(looks), ...options }, [...pictures, ...children]);
 }
 
+/** One picture of a described person, for rules that change it: `partOf(granny)` is her face. */
+export function partOf(person: NodeData, name = 'face') {
+  const found = person.children.find((child) => child.name === name);
+  if (!found) throw new Error(`"${person.name}" has no "${name}".`);
+  return found.get(Sprite);
+}
+
 /** Gives a living person other looks: another pose, other clothes. A mood alone is the picture of `face`. */
 export function changeLooks(person: Node, looks: Looks): void {
   const up = faceHeight(looks);

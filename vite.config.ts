@@ -2,6 +2,7 @@ import { existsSync } from 'node:fs';
 import { defineConfig } from 'vitest/config';
 import { firstLetters } from './tools/letters.ts';
 import { pictures } from './tools/pictures.ts';
+import { words } from './tools/words.ts';
 
 /** The levels that a new player meets first. What they need comes with the game. */
 const FIRST_LEVELS = ['-1', '-167', '-163'].map((id) => `src/level/level${id}`).filter(existsSync);
@@ -11,7 +12,7 @@ const named = ({ facadeModuleId }: { facadeModuleId?: string | null }) =>
   `assets/${/([^/]+)\/prefab\.ts$/.exec(facadeModuleId ?? '')?.[1] ?? '[name]'}-[hash].js`;
 
 export default defineConfig({
-  plugins: [pictures(), firstLetters(['src/launch', ...FIRST_LEVELS])],
+  plugins: [pictures(), words(), firstLetters(['src/launch', ...FIRST_LEVELS])],
   // Named here, so that a first visit doesn't find them one by one and start anew.
   optimizeDeps: {
     include: [

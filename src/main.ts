@@ -1,15 +1,13 @@
-import { engine, events, find, instantiate, lettering, Node, type Prefab, resources } from './engine';
+import { engine, events, find, instantiate, Node, type Prefab, replaceHost, resources } from './engine';
 import { type Letters, openPage, type Painter } from './engine/paint';
-import { advance, fontFamily, lettersFor } from './look/letters';
+import { Language } from './language';
+import { fontFamily, lettersFor } from './look/letters';
 import { openHost } from './platform/openHost';
 
-const language = () => new URLSearchParams(location.search).get('language') ?? 'zh';
-
 const letters: Letters = {
-  fontFamily: () => fontFamily(language()),
-  lettersFor: (text) => lettersFor(text, language()),
+  fontFamily: () => fontFamily(Language.instance.font),
+  lettersFor: (text) => lettersFor(text, Language.instance.font),
 };
-lettering.advance = (character) => advance(character, language());
 
 /** What tools see of the running game. */
 export interface Play {
@@ -28,6 +26,9 @@ async function start(): Promise<void> {
   const { painter } = await openPage(letters);
   await openHost();
   const asked = new URLSearchParams(location.search);
+  const language = asked.get('lang');
+  if (import.meta.env.DEV && language) replaceHost({ language: () => language });
+  Language.instance.init();
   const [level, demo] = [asked.get('level'), asked.get('demo')];
   if (import.meta.env.DEV && demo) await openDemo(demo);
   else if (level) await openLevel(level);

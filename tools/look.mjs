@@ -15,7 +15,7 @@ const { levels, page = [], lang, host, shape = ['9:16'], out } = read(process.ar
 if (levels.length + page.length === 0) giveUp(HELP);
 
 const shapes = shape.flatMap((list) => list.split(','));
-const settings = Object.entries({ language: lang, host }).flatMap(([key, value]) =>
+const settings = Object.entries({ lang, host }).flatMap(([key, value]) =>
   value ? [`${key}=${value.at(-1)}`] : [],
 );
 const addressed = (path) => [path, ...settings].join(path.includes('?') ? '&' : '?');

@@ -10,6 +10,9 @@ export interface Text {
   de: string;
 }
 
+/** The languages, as the columns of the `Language` table name them. */
+export type LanguageCode = keyof Text;
+
 /** The texts of a level. What its scene shows besides stands under names of its own. */
 export interface LevelWords {
   /** The question over the scene. */

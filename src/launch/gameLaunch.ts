@@ -3,6 +3,7 @@ import { audio, component, engine, events, type Sound } from '../engine';
 import { Global, LogUtils, Manager, ModuleManager, Scene, startDebug, TimeUtils } from '../frame';
 
 import { GameData } from '../game';
+import { Language } from '../language';
 import { Platform } from '../platform';
 import { controllers } from './controllers';
 import { GameLog } from './gameLog';
@@ -57,6 +58,7 @@ export class GameLaunch extends Scene {
       () => {},
     );
     events.emit('onshow');
+    Language.instance.init();
   }
 
   private onHide(): void {

@@ -1,7 +1,7 @@
 import type { Text } from '../language/text';
 
 /** What the hosts' adapters and the page's own shell say to the player. */
-export const words = {
+export default {
   clipTooShort: {
     zh: '录屏不能低于3秒',
     en: 'The clip must be longer than 3 seconds',

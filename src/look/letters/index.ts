@@ -1,35 +1,26 @@
 import { characters, font } from 'letters:first';
 import advances from './advances.json';
 
-/** A column of the texts: 'zh', 'en', 'tw', 'ja', 'ko' or 'de'. Any other reads like 'zh'. */
-type Language = string;
-type Family = keyof typeof advances;
+/** A font of the game, by its name. */
+export type Font = keyof typeof advances;
 
-const FAMILIES: Record<Language, Family> = {
-  tw: 'Huninn',
-  ja: 'Mochiy Pop One',
-  de: 'Mochiy Pop One',
-  ko: 'Jua',
-};
-const HOUSE: Family = 'ZCOOL KuaiLe';
+const HOUSE: Font = 'ZCOOL KuaiLe';
 /** Has every Latin letter and sign, and lends them to the others. */
-const LENDER: Family = 'Mochiy Pop One';
+const LENDER: Font = 'Mochiy Pop One';
 /** The house font's first piece, which comes with the game. */
 const FIRST = 'First letters';
 
 /** Each tells the browser where a font's pieces lie; a piece is fetched when a text needs it. */
-const sheets: Record<Family, () => Promise<unknown>> = {
+const sheets: Record<Font, () => Promise<unknown>> = {
   'ZCOOL KuaiLe': () => import('@fontsource/zcool-kuaile/400.css'),
   Huninn: () => import('@fontsource/huninn/400.css'),
   'Mochiy Pop One': () => import('@fontsource/mochiy-pop-one/400.css'),
   Jua: () => import('@fontsource/jua/400.css'),
 };
 
-const familyOf = (language: Language): Family => FAMILIES[language] ?? HOUSE;
+const widths = new Map<Font, Map<string, number>>();
 
-const widths = new Map<Family, Map<string, number>>();
-
-function widthsOf(family: Family): Map<string, number> {
+function widthsOf(family: Font): Map<string, number> {
   let known = widths.get(family);
   if (!known) {
     const others = Object.entries(advances[family].others);
@@ -42,24 +33,21 @@ function widthsOf(family: Family): Map<string, number> {
 }
 
 /** The width of a character, as a share of the letters' size; the same with and without a screen. */
-export function advance(character: string, language: Language): number {
-  const own = familyOf(language);
+export function advance(character: string, own: Font): number {
   const family = advances[own].lacks.includes(character) ? LENDER : own;
   return widthsOf(family).get(character) ?? advances[family].usual;
 }
 
 /** The value of a canvas's or a style's font family. */
-export function fontFamily(language: Language): string {
-  const own = familyOf(language);
+export function fontFamily(own: Font): string {
   return [...new Set([...(own === HOUSE ? [FIRST] : []), own, LENDER])].map((name) => `"${name}"`).join(', ');
 }
 
 const ready = new Map<string, Set<string>>();
 
 /** Fetches the letters that a text needs. Answers nothing when a canvas can draw them all at once. */
-export function lettersFor(text: string, language: Language): Promise<void> | null {
+export function lettersFor(text: string, own: Font): Promise<void> | null {
   if (typeof document === 'undefined') return null;
-  const own = familyOf(language);
   const wanted: Record<string, string> = {};
   for (const sign of new Set(text)) {
     const isFirst = own === HOUSE && characters.includes(sign);
@@ -75,7 +63,7 @@ export function lettersFor(text: string, language: Language): Promise<void> | nu
 async function fetchLetters(family: string, signs: string): Promise<void> {
   try {
     if (family === FIRST) await firstFace();
-    else await sheets[family as Family]();
+    else await sheets[family as Font]();
     await document.fonts.load(`16px "${family}"`, signs);
   } catch {
     return;

@@ -1,6 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, inject, test } from 'vitest';
 import { openBrowser } from '../../../tools/browser.mjs';
+import { fontOf } from '../../language/fonts';
 import type * as Letters from './index';
 
 let browser: Browser;
@@ -25,20 +26,23 @@ test.each([
   ['de', '„Schöne Grüße“, sagt er.'],
 ])('letters in %s are there when they are drawn, as wide as they are laid out', async (language, text) => {
   const drawn = await page.evaluate(
-    async ([language, text]) => {
+    async ([font, text]) => {
       const { advance, fontFamily, lettersFor } = (window as unknown as { letters: typeof Letters }).letters;
-      await lettersFor(text, language);
+      await lettersFor(text, font as Letters.Font);
       const context = document.createElement('canvas').getContext('2d')!;
-      context.font = `100px ${fontFamily(language)}, monospace`;
+      context.font = `100px ${fontFamily(font as Letters.Font)}, monospace`;
       context.fontKerning = 'none';
-      const laidOut = [...text].reduce((width, character) => width + 100 * advance(character, language), 0);
+      const laidOut = [...text].reduce(
+        (width, character) => width + 100 * advance(character, font as Letters.Font),
+        0,
+      );
       return {
         width: context.measureText(text).width,
         laidOut,
-        isReady: lettersFor(text, language) === null,
+        isReady: lettersFor(text, font as Letters.Font) === null,
       };
     },
-    [language, text],
+    [fontOf(language), text],
   );
   expect(drawn.isReady).toBe(true);
   expect(drawn.width / drawn.laidOut).toBeCloseTo(1, 2);

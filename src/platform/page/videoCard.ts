@@ -5,8 +5,9 @@ import panda from 'noto:panda';
 import popper from 'noto:party-popper';
 import rabbit from 'noto:rabbit-face';
 import { host, type Picture } from '../../engine';
+import { Language } from '../../language';
 import { fontFamily, lettersFor } from '../../look/letters';
-import { words } from '../words';
+import words from '../words';
 import { Countdown } from './countdown';
 import style from './videoCard.css?inline';
 
@@ -18,12 +19,6 @@ const LEAVING = 250;
 /** From left to right; one comes up each second, from the middle outwards. */
 const puppets: Picture[] = [frog, cat, bear, rabbit, panda];
 const order = [2, 1, 3, 0, 4];
-
-/** The language of the device, as the game speaks it. */
-const languageNow = (): 'zh' | 'en' | 'ja' => {
-  const tag = host.language();
-  return tag.startsWith('ja') ? 'ja' : tag.startsWith('en') ? 'en' : 'zh';
-};
 
 const image = ({ svg }: Picture, name: string): string =>
   `<img class="${name}" alt="" src="data:image/svg+xml,${encodeURIComponent(svg)}">`;
@@ -51,11 +46,11 @@ const card = (text: string, close: string): string => `
 export function playVideo(): Promise<boolean> {
   const place = document.createElement('div');
   const root = place.attachShadow({ mode: 'open' });
-  const language = languageNow();
-  const texts = [words.watchToTheEnd[language], words.giveUpReward[language]] as const;
+  const { font, lan } = Language.instance;
+  const texts = [words.watchToTheEnd[lan], words.giveUpReward[lan]] as const;
   root.innerHTML = card(...texts);
-  place.style.fontFamily = fontFamily(language);
-  lettersFor(texts.join(''), language);
+  place.style.fontFamily = fontFamily(font);
+  lettersFor(texts.join(''), font);
   const part = (name: string) => root.querySelector<HTMLElement>(name)!;
   const hidden = root.querySelectorAll('.puppet');
   const focused = document.activeElement;

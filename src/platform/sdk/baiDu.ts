@@ -3,7 +3,7 @@ import { PlatformConfig } from '../config';
 import { ask, refused } from '../promises';
 import type { ShareEntry } from '../server/baseServer';
 import { showText } from '../toast';
-import { words } from '../words';
+import words from '../words';
 import { ClipRecorder } from './clipRecorder';
 import { CountedBanner, windowSize } from './countedBanner';
 import type { MiniGame, Recorder } from './miniGame';

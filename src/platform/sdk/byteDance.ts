@@ -3,7 +3,7 @@ import { ask, askSoon, refused } from '../promises';
 import type { ShareEntry } from '../server/baseServer';
 import { settings } from '../settings';
 import { showText } from '../toast';
-import { words } from '../words';
+import words from '../words';
 import { ByteDanceAds } from './byteDanceAds';
 import { ClipRecorder } from './clipRecorder';
 import type { ShareContent } from './miniGame';

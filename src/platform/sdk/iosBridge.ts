@@ -2,7 +2,7 @@ import { audio, engine, events, host } from '../../engine';
 import { expectAd, Pending, refused } from '../promises';
 import { settings } from '../settings';
 import { showText } from '../toast';
-import { words } from '../words';
+import words from '../words';
 import { callStatic } from './shellCall';
 
 /** A request is taken for lost after so many milliseconds: another may follow. */

@@ -2,7 +2,7 @@ import { host } from '../../engine';
 import type { Text } from '../../language/text';
 import { Pending } from '../promises';
 import { showText } from '../toast';
-import { words } from '../words';
+import words from '../words';
 import { BaseSDK } from './baseSdk';
 
 /** The recorder's operations call back with nothing on success and with an error otherwise. */

@@ -4,7 +4,7 @@ import { isApple } from '../hostKind';
 import { ask, expectAd, outcome, Pending, refused } from '../promises';
 import { settings } from '../settings';
 import { showText } from '../toast';
-import { words } from '../words';
+import words from '../words';
 import type { Home } from './baseSdk';
 import { KuaishouRecording } from './kuaishouRecording';
 

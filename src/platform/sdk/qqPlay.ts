@@ -3,7 +3,7 @@ import { PlatformConfig } from '../config';
 import { expectAd, outcome, Pending, refused } from '../promises';
 import { settings } from '../settings';
 import { showText } from '../toast';
-import { words } from '../words';
+import words from '../words';
 import type { Home } from './baseSdk';
 import { windowSize } from './countedBanner';
 import type { AdUnit, BannerAd, MiniGame, Size } from './miniGame';

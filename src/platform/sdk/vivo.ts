@@ -1,7 +1,7 @@
 import { host } from '../../engine';
 import { refused } from '../promises';
 import { showText } from '../toast';
-import { words } from '../words';
+import words from '../words';
 import { BaseSDK } from './baseSdk';
 import { quickLogin } from './quickGame';
 

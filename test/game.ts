@@ -8,7 +8,7 @@ import {
   type Node,
   replaceHost,
 } from '../src/engine';
-import { Manager, ModuleManager, ResPath, View } from '../src/frame';
+import { type Ctrl, Manager, ModuleManager, View } from '../src/frame';
 import { GameData } from '../src/game';
 import { controllers } from '../src/launch/controllers';
 import { Platform } from '../src/platform';
@@ -61,6 +61,8 @@ interface Start {
   switches?: Record<string, unknown>;
   /** What the player's storage holds. */
   record?: object | string;
+  /** The screens that open; all of them, unless a test looks at some alone. */
+  screens?: readonly (new () => Ctrl)[];
 }
 
 /** The game from its record to its screens, without a picture and without the start screen. */
@@ -70,7 +72,7 @@ export class Game {
   readonly log: { name: string; args: unknown[] }[] = [];
   private readonly restore: () => void;
 
-  constructor(name: HostName, { switches = {}, record }: Start = {}) {
+  constructor(name: HostName, { switches = {}, record, screens = controllers }: Start = {}) {
     engine.clear();
     Manager.clear();
     errors.report = (error) => {
@@ -87,6 +89,7 @@ export class Game {
     if (record) host.storage.set('vipra3', typeof record === 'string' ? record : JSON.stringify(record));
     Platform._instance = null;
     Object.assign((Platform.instance.server as Tamsel).switchTable, switches);
+    ModuleManager.controllers = screens;
     events.watch((event, args) => this.log.push({ name: event, args }));
     this.start();
   }
@@ -100,7 +103,6 @@ export class Game {
 
   /** What the launch does. */
   private start(): void {
-    ModuleManager.controllers = controllers;
     new GameData().init();
     new Manager();
     engine.openScene(null);

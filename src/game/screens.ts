@@ -1,4 +1,4 @@
-import { type Prefab, resources } from '../engine';
+import { type Picture, type Prefab, resources } from '../engine';
 
 // Each screen is a folder here, named like the last part of its path without "UI" and "View":
 // "vipra3/prefabs/ui/add_key/UIAddKey" opens `add-key`.
@@ -7,7 +7,7 @@ const screens = import.meta.glob<{ default: Prefab }>('./*/prefab.ts');
 function folderOf(path: string): string {
   const name = path.slice(path.lastIndexOf('/') + 1).replace(/^UI|View/g, '');
   return name
-    .replace(/(?<=[a-z])[A-Z]/g, (letter) => `-${letter}`)
+    .replace(/(?<=[a-z])[A-Z]|(?<=[A-Z])[A-Z](?=[a-z])/g, (letter) => `-${letter}`)
     .replace('_', '-')
     .toLowerCase();
 }
@@ -24,10 +24,13 @@ resources.provide('prefab', (path) => {
   return load ? async () => (await load()).default : null;
 });
 
-const PICTURES = 'vipra3/ui/common/';
+/** The pictures that screens ask for by path: each folder of them, and how to get one by its name. */
+const pictures: Record<string, (name: string) => Promise<Picture | undefined>> = {
+  'vipra3/ui/common/': async (name) => (await import('./commonPictures')).commonPictures[name],
+  'vipra3/ui/gamemode/': async (name) => (await import('./modePictures')).modePicture(name),
+};
 
-resources.provide('picture', (path) =>
-  path.startsWith(PICTURES)
-    ? async () => (await import('./commonPictures')).commonPictures[path.slice(PICTURES.length)]
-    : null,
-);
+resources.provide('picture', (path) => {
+  const folder = Object.keys(pictures).find((each) => path.startsWith(each));
+  return folder ? () => pictures[folder](path.slice(folder.length)) : null;
+});

@@ -1,14 +1,15 @@
 import { component } from '../../engine';
-import { type ClickEntry, GameUtils, Manager, ResPath, View } from '../../frame';
+import { type ClickEntry, GameUtils, Manager, ResPath } from '../../frame';
 import { formatted } from '../format';
 import { VIDEO_COINS } from '../prices';
 import { GameData } from '../record';
 import { afterVideo } from '../video';
+import { DialogView } from '../widget';
 import { UIAddKeyCtrl, type UIAddKeyData } from './ctrl';
 
 /** Gives coins for each video that is watched; it stays open for the next one. */
 @component('UIAddKeyView')
-export class UIAddKeyView extends View {
+export class UIAddKeyView extends DialogView {
   data: UIAddKeyData | null = null;
 
   clickHandlers(): ClickEntry[] {

@@ -1,7 +1,8 @@
 import { component, Label } from '../../engine';
-import { type ClickEntry, ResPath, View } from '../../frame';
+import { type ClickEntry, ResPath } from '../../frame';
 import { GameData } from '../record';
 import { afterVideo } from '../video';
+import { DialogView } from '../widget';
 import { UIBeforeVideoTipCtrl, type UIBeforeVideoTipData } from './ctrl';
 
 /** What the panel asks before the video of a skip; before that of a hint it says what stands in its scene. */
@@ -9,7 +10,7 @@ const SKIP_TEXTS = { tipText: '是否想跳过该关卡?', noText: '不用', yes
 
 /** Asks before the video that pays for a hint or a skip. */
 @component('UIBeforeVideoTipView')
-export class UIBeforeVideoTipView extends View {
+export class UIBeforeVideoTipView extends DialogView {
   data: UIBeforeVideoTipData | null = null;
   /** Hints paid here since the panel opened. */
   tipsNum = 0;

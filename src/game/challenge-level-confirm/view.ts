@@ -1,14 +1,15 @@
 import { component, engine } from '../../engine';
-import { type ClickEntry, ResPath, View } from '../../frame';
+import { type ClickEntry, ResPath } from '../../frame';
 import { GameData } from '../record';
 import { chargeLevel } from '../stamina';
 import { switchNumber } from '../switches';
 import { afterVideo } from '../video';
+import { DialogView } from '../widget';
 import { UIChallengeLevelConfirmCtrl, type UIChallengeLevelConfirmData } from './ctrl';
 
 /** Asks whether to give up a challenge level. */
 @component('UIChallengeLevelConfirmView')
-export class UIChallengeLevelConfirmView extends View {
+export class UIChallengeLevelConfirmView extends DialogView {
   data: UIChallengeLevelConfirmData | null = null;
 
   clickHandlers(): ClickEntry[] {

@@ -1,15 +1,16 @@
 import { component, engine, Label } from '../../engine';
-import { type ClickEntry, ResPath, View } from '../../frame';
+import { type ClickEntry, ResPath } from '../../frame';
 import { Platform } from '../../platform';
 import { GameData } from '../record';
 import { chargeLevel } from '../stamina';
 import { switchNumber, switchNumbers } from '../switches';
 import { afterVideo } from '../video';
+import { DialogView } from '../widget';
 import { UIChallengeLevelCtrl, type UIChallengeLevelData } from './ctrl';
 
 /** The gate before a challenge level: a video opens it, or the player skips it. */
 @component('UIChallengeLevelView')
-export class UIChallengeLevelView extends View {
+export class UIChallengeLevelView extends DialogView {
   data: UIChallengeLevelData | null = null;
   /** The confirm button plays the video; otherwise it skips the level. */
   isNeedVideo = true;

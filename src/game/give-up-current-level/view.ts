@@ -1,10 +1,11 @@
 import { component } from '../../engine';
-import { type ClickEntry, View } from '../../frame';
+import type { ClickEntry } from '../../frame';
+import { DialogView } from '../widget';
 import { UIGiveUpCurrentLevelCtrl, type UIGiveUpCurrentLevelData } from './ctrl';
 
 /** Asks whether to leave the level, and offers its answer. */
 @component('UIGiveUpCurrentLevelView')
-export class UIGiveUpCurrentLevelView extends View {
+export class UIGiveUpCurrentLevelView extends DialogView {
   data: UIGiveUpCurrentLevelData | null = null;
 
   clickHandlers(): ClickEntry[] {

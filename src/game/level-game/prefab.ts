@@ -27,7 +27,9 @@ const BUTTONS = 70 - EDGE;
 
 /** A bar of paper with an edge towards the level. It reaches beyond the screen: some hosts move the whole runner. */
 const ground = (name: string, y: number, height: number, edge: number): NodeData[] => [
-  picture(`${name}Ground`, panel(750, height + 2 * BEYOND, colours.paper, 0), { y: y + Math.sign(y) * BEYOND }),
+  picture(`${name}Ground`, panel(750, height + 2 * BEYOND, colours.paper, 0), {
+    y: y + Math.sign(y) * BEYOND,
+  }),
   picture(`${name}Edge`, panel(750, 6, shade(colours.paper), 0), { y: edge }),
 ];
 

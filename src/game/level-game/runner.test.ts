@@ -6,6 +6,7 @@ import { events, label, node, prefab, resources, use } from '../../engine';
 import { ResPath } from '../../frame';
 import type { HostName } from '../../platform/doubles';
 import { GameData } from '../record';
+import { LevelGameCtrl } from './ctrl';
 import type { LevelGameView } from './view';
 
 /** Three levels with the base and a mark alone: the tests solve them by a call. */
@@ -40,7 +41,7 @@ async function begin(
   start: ConstructorParameters<typeof Game>[1] = {},
 ): Promise<void> {
   fillMap(series);
-  game = new Game(host, start);
+  game = new Game(host, { screens: [LevelGameCtrl], ...start });
   runner = await game.open(ResPath.LevelGame);
 }
 

@@ -1,13 +1,14 @@
 import { component } from '../../engine';
-import { type ClickEntry, View } from '../../frame';
+import type { ClickEntry } from '../../frame';
 import { Platform } from '../../platform';
 import { switchNumber } from '../switches';
 import { afterVideo } from '../video';
+import { DialogView } from '../widget';
 import { UILevelVideoTipCtrl, type UILevelVideoTipData } from './ctrl';
 
 /** Offers a clue for a video to a player who is stuck. */
 @component('UILevelVideoTipView')
-export class UILevelVideoTipView extends View {
+export class UILevelVideoTipView extends DialogView {
   data: UILevelVideoTipData | null = null;
 
   clickHandlers(): ClickEntry[] {

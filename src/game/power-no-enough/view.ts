@@ -1,11 +1,12 @@
 import { call, component, Label, stopAll, to, tween } from '../../engine';
-import { type ClickEntry, GameUtils, ResPath, View } from '../../frame';
+import { type ClickEntry, GameUtils, ResPath } from '../../frame';
 import { Platform } from '../../platform';
 import { formatted } from '../format';
 import { GameData } from '../record';
 import { chargeLevel, givePower } from '../stamina';
 import { switchNumber } from '../switches';
 import { afterVideo } from '../video';
+import { DialogView } from '../widget';
 import { UIPowerNoEnoughCtrl, type UIPowerNoEnoughData } from './ctrl';
 
 /** Why the panel opened. */
@@ -25,7 +26,7 @@ const counted: Record<number, string> = { [Type.None]: 'BD_stamina_', [Type.Litt
 
 /** Gives stamina for a video. Opened by a new level, it also takes the point that the level costs, or ends it. */
 @component('UIPowerNoEnoughView')
-export class UIPowerNoEnoughView extends View {
+export class UIPowerNoEnoughView extends DialogView {
   data: UIPowerNoEnoughData | null = null;
   panelType = 0;
   /** The panel shrinks away, and each tap on it gives again. */

@@ -7,7 +7,7 @@ export class UISkipData extends Data<UISkipVO> {
   _vo = new UISkipVO();
 }
 
-/** Opens the panel that skips a level for coins. A win closes it. */
+/** Opens the panel that skips a level for coins. */
 export class UISkipCtrl extends Ctrl {
   static instance: UISkipCtrl;
   static data: UISkipData;
@@ -20,13 +20,9 @@ export class UISkipCtrl extends Ctrl {
 
   registerEventListener(): void {
     this.on(ResPath.UISkipView, this.onOpenUISkipView);
-    this.on('game-result', this.onGameResult);
   }
 
   onOpenUISkipView(): void {
     Manager.UI.open(ResPath.UISkipView, eLayer.Panel, eUITranstorm.Scale, true);
-  }
-  onGameResult(): void {
-    Manager.UI.close(ResPath.UISkipView);
   }
 }

@@ -1,12 +1,13 @@
 import { audio, clickLock, component, type Sound } from '../../engine';
-import { type ClickEntry, View } from '../../frame';
+import type { ClickEntry } from '../../frame';
 import { SKIP_PRICE } from '../prices';
 import { GameData } from '../record';
+import { DialogView } from '../widget';
 import { UISkipCtrl, type UISkipData } from './ctrl';
 
 /** Sells the way past a level for coins. */
 @component('UISkipView')
-export class UISkipView extends View {
+export class UISkipView extends DialogView {
   buttonSound: Sound | null = null;
   data: UISkipData | null = null;
 
@@ -19,6 +20,8 @@ export class UISkipView extends View {
 
   onLoadComplete(): void {
     this.data = UISkipCtrl.data;
+    // A level that is won needs no skip.
+    this.on('game-result', this.onClose);
   }
 
   @clickLock(1)

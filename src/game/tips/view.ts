@@ -9,11 +9,12 @@ import {
   resources,
   type Sound,
 } from '../../engine';
-import { type ClickEntry, LogUtils, Manager, ResPath, View } from '../../frame';
+import { type ClickEntry, LogUtils, Manager, ResPath } from '../../frame';
 import { Platform } from '../../platform';
 import { formatted } from '../format';
 import { GameData } from '../record';
 import { switchNumber } from '../switches';
+import { DialogView } from '../widget';
 import { UITipsCtrl, type UITipsData } from './ctrl';
 import { HINT_UNSHOWN, hintPath } from './hintPlayer';
 
@@ -23,7 +24,7 @@ const SHOWN = 2;
 
 /** Shows the hint of the present level. Whoever opens it has seen to the payment. */
 @component('UITipsView')
-export class UITipsView extends View {
+export class UITipsView extends DialogView {
   /** The page of the text, and the one of the picture. */
   pags: Node[] = [];
   lblTips1: Label | null = null;

@@ -1,5 +1,7 @@
 export { discButton, pillButton, wordButton } from './buttons';
 export { Currency, currencyBar } from './currency';
 export { closeButton, dialog, emblem, paragraph, videoSign } from './dialog';
+export { DialogView } from './dialogView';
 export { GameModeDisplay } from './gameModeDisplay';
+export { wiggle } from './motions';
 export { Press } from './press';

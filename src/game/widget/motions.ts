@@ -1,0 +1,8 @@
+import { type Node, stopAll, to, tween } from '../../engine';
+
+/** Rocks a thing a few times, to say that it is there. */
+export function wiggle(node: Node | null | undefined): void {
+  if (!node) return;
+  stopAll(node);
+  tween(node, ...[5, -5, 5, -5, 0].map((angle) => to(0.1, { angle })));
+}

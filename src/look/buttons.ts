@@ -24,7 +24,12 @@ function raised(
 ): Picture {
   const top = pressed ? RISE - 2 : 0;
   const band = Math.min(height * 0.3, 26);
-  const inset = Math.min(radius * 0.5, 18);
+  // The ends of the light band follow the corner that they lie in.
+  const corner = radius - band / 2;
+  const inset = Math.max(
+    Math.min(radius * 0.5, 18),
+    corner - Math.sqrt(Math.max(0, (corner - 3) ** 2 - (corner - 7) ** 2)),
+  );
   return drawn(
     name,
     width,

@@ -1,6 +1,4 @@
 import {
-  by,
-  call,
   clickLock,
   component,
   type Label,
@@ -15,7 +13,7 @@ import {
 import { type ClickEntry, GameUtils, Manager, ResPath } from '../../frame';
 import { Platform } from '../../platform';
 import type { Kwaigame } from '../../platform/sdk/kwaigame';
-import { rewardPower, WinPage } from '../after-win';
+import { rewardPower, showShareLater, unlockSpecialLevels, WinPage } from '../after-win';
 import { formatted } from '../format';
 import { UIHomeBtnCtrl } from '../home-btn/ctrl';
 import { GameData } from '../record';
@@ -27,8 +25,6 @@ import words from './words';
 const COINS = 75;
 /** With less stamina than this, some hosts offer a video for more. */
 const LITTLE_POWER = 3;
-/** How far the row with the share lies lower until the share shows. */
-const ROW_DROP = 50;
 
 const RATED = { good: '#f2c3ce', bad: '#bccde0', none: '#efefef' };
 
@@ -135,7 +131,7 @@ export class UIResultView extends WinPage {
   private offerShare(): void {
     this.showGroup('Share');
     this.write('sharePowerLabel', `+${switchNumber('staminaPerAds')}`);
-    showShareLater(this.dict.btnShare);
+    showShareLater(this, this.dict.btnShare);
     Platform.instance.record(false);
   }
 
@@ -193,7 +189,6 @@ export class UIResultView extends WinPage {
 
   private initBydance(): void {
     const platform = Platform.instance;
-    GameData.instance.initLevelMapBySpecialUnlock();
     if (!platform.getIsByteDance()) return;
     unlockSpecialLevels(this.level);
     this.write('lblShare', words.hot.zh);
@@ -210,7 +205,7 @@ export class UIResultView extends WinPage {
   }
 
   private get isRecorded(): boolean {
-    return (Platform.instance.sdk as Kwaigame).recording.isOpenRecord;
+    return (Platform.instance.sdk as Kwaigame).isOpenRecord;
   }
 
   // ---- How far the next prize is -----------------------------------------------------------------------

@@ -1,8 +1,4 @@
-import { host } from '../engine';
+import { Language } from '../language';
 
-/** A text with its "%d" and "%s" filled with values. */
-export const formatted = (text: string, ...values: unknown[]): string =>
-  values.reduce<string>((filled, value) => filled.replace(/%[ds]/, () => String(value)), text);
-
-/** Whether the player reads Chinese. */
-export const isChinese = (): boolean => host.language().startsWith('zh');
+/** A text in the player's language, its "%d" and "%s" filled with values. */
+export const formatted = (text: string, ...values: unknown[]): string => Language.formatStr(text, ...values);

@@ -5,6 +5,7 @@ import { VIDEO_COINS } from '../prices';
 import { GameData } from '../record';
 import { afterVideo } from '../video';
 import { DialogView } from '../widget';
+import shared from '../words';
 import { UIAddKeyCtrl, type UIAddKeyData } from './ctrl';
 
 /** Gives coins for each video that is watched; it stays open for the next one. */
@@ -39,7 +40,7 @@ export class UIAddKeyView extends DialogView {
   onBtnVideoClick(): void {
     afterVideo(() => {
       GameData.instance.addKey(VIDEO_COINS);
-      GameUtils.showText(formatted('脑力币+%d', VIDEO_COINS));
+      GameUtils.showText(formatted(shared.coinsAdded.zh, VIDEO_COINS));
       this.emit('gamelog', 'addkey_ads');
     });
   }

@@ -3,10 +3,12 @@ import { type ClickEntry, ResPath } from '../../frame';
 import { GameData } from '../record';
 import { afterVideo } from '../video';
 import { DialogView } from '../widget';
+import shared from '../words';
 import { UIBeforeVideoTipCtrl, type UIBeforeVideoTipData } from './ctrl';
+import words from './words';
 
 /** What the panel asks before the video of a skip; before that of a hint it says what stands in its scene. */
-const SKIP_TEXTS = { tipText: '是否想跳过该关卡?', noText: '不用', yesText: '跳过' };
+const SKIP_TEXTS = { tipText: words.skipLevel.zh, noText: words.noSkip.zh, yesText: shared.skip.zh };
 
 /** Asks before the video that pays for a hint or a skip. */
 @component('UIBeforeVideoTipView')

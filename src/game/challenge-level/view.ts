@@ -1,12 +1,14 @@
 import { component, engine, Label } from '../../engine';
 import { type ClickEntry, ResPath } from '../../frame';
 import { Platform } from '../../platform';
+import { formatted } from '../format';
 import { GameData } from '../record';
 import { chargeLevel } from '../stamina';
 import { switchNumber, switchNumbers } from '../switches';
 import { afterVideo } from '../video';
 import { DialogView } from '../widget';
 import { UIChallengeLevelCtrl, type UIChallengeLevelData } from './ctrl';
+import words from './words';
 
 /** The gate before a challenge level: a video opens it, or the player skips it. */
 @component('UIChallengeLevelView')
@@ -46,13 +48,13 @@ export class UIChallengeLevelView extends DialogView {
     this.isLabelNeed = !switchNumbers('challengeOptions').includes(player.getCurLevel());
     this.isNeedVideo = this.isLabelNeed;
     this.dict.checkIcon.active = true;
-    const offer = isNow ? '观看视频立即玩特殊关卡' : '观看视频玩特殊关卡';
-    this.write('textLabel', this.isLabelNeed ? offer : '不看视频跳过关卡');
+    const offer = isNow ? words.watchToPlayNow.zh : words.watchToPlay.zh;
+    this.write('textLabel', this.isLabelNeed ? offer : words.skipWithoutVideo.zh);
     this.emit('gamelog', 'BD_challenge_appear');
     if (isNow) {
       const opener = player.getLevelMapCfg().get(player.getCurLevel())?.SpecialUnlock ?? 0;
-      this.write('tipTextLabel', `完成本模式${opener}关后\n解锁该难度关卡`);
-      this.write('tipTextLabel2', `完成本模式\n第${opener}关后解锁该`);
+      this.write('tipTextLabel', formatted(words.opensAfter.zh, opener));
+      this.write('tipTextLabel2', formatted(words.opensAfterLevel.zh, opener));
     }
     const isOther = [1, 2].includes(switchNumber('Adpannel'));
     this.dict.regularNode.active = isOther;

@@ -3,14 +3,15 @@ import { use } from '../../engine';
 import { colours } from '../../look';
 import { dialog, emblem, paragraph, wordButton } from '../widget';
 import { UIGiveUpCurrentLevelView } from './view';
+import words from './words';
 
 export default dialog(
   'UIGiveUpCurrentLevel',
-  { view: use(UIGiveUpCurrentLevelView), title: '退出', height: 700, colour: colours.cool },
+  { view: use(UIGiveUpCurrentLevelView), title: words.leave.zh, height: 700, colour: colours.cool },
   [
     emblem(face, 168),
-    paragraph('lblQuestion', '放弃当前关卡？', 24),
-    wordButton('btnVideo', 'lblVideo', '我想知道答案', { y: -110, width: 430, isVideo: true }),
-    wordButton('btnClose', 'lblQuit', '退出', { y: -236, width: 430, colour: colours.cool }),
+    paragraph('lblQuestion', words.giveUp.zh, 24),
+    wordButton('btnVideo', 'lblVideo', words.answer.zh, { y: -110, width: 430, isVideo: true }),
+    wordButton('btnClose', 'lblQuit', words.leave.zh, { y: -236, width: 430, colour: colours.cool }),
   ],
 );

@@ -7,6 +7,7 @@ import { GameData } from '../record';
 import { givePower } from '../stamina';
 import { switchNumber } from '../switches';
 import { afterVideo } from '../video';
+import shared from '../words';
 import { LevelGameHud } from './hud';
 
 /** The buttons that sell help: a hint, a skip, coins or stamina. */
@@ -94,10 +95,10 @@ export class LevelGameAids extends LevelGameHud {
     if (Platform.instance.getHasPowerSystem()) {
       const points = switchNumber('staminaPerAds');
       givePower(points);
-      this.toast('体力值+%d', points);
+      this.toast(shared.staminaAdded.zh, points);
     } else {
       player.addKey(VIDEO_COINS);
-      this.toast('脑力币+%d', VIDEO_COINS);
+      this.toast(shared.coinsAdded.zh, VIDEO_COINS);
     }
     this.emit('gamelog', 'addkey_ads');
   }

@@ -13,6 +13,7 @@ import {
 } from '../../look';
 import { click, thinkingTune } from '../../sound';
 import { currencyBar, discButton, pillButton, videoSign } from '../widget';
+import shared from '../words';
 import { LevelGameView } from './view';
 
 /** The bars hang in spaces as high as the design, one from the screen's upper edge and one from its lower. */
@@ -55,7 +56,7 @@ const top = node('Top', { ...SPACE, with: [use(Widget, { top: 0 })] }, [
   well('jc_bg_1', -233, 23.2),
   discButton('btnBack', { ...round, icon: backIcon }, { x: -323, y: ROW }),
   discButton('btnRestart', { ...round, icon: restartIcon, colour: colours.cool }, { x: -233, y: ROW }),
-  label('lblLevel', '第1关', { x: -109, y: ROW, width: 150, height: 60, ...title }),
+  label('lblLevel', '', { x: -109, y: ROW, width: 150, height: 60, ...title }),
   label('lblLevelID', '', { x: -98, y: ROW - 42, size: 24, active: false, style: { plain: true } }),
   currencyBar({ x: 76, y: ROW - 4 }),
   discButton('btnHome', { ...round, icon: homeIcon, colour: colours.fresh }, { x: 233, y: ROW }),
@@ -67,18 +68,18 @@ const bottom = node('Bot', { ...SPACE, with: [use(Widget, { bottom: 0 })] }, [
   pillButton('btnVideo', { ...wide, colour: colours.cool }, { x: -240, y: BUTTONS }, [
     picture('imgBotVideo', videoIcon, { x: -64, y: 4, width: 62 }),
     node('imgVideoBg', { x: 30, y: 4 }, [
-      label('lblVideoName', '脑力币', { width: 120, height: 50, size: 36, color: colours.white }),
+      label('lblVideoName', shared.coins.zh, { width: 120, height: 50, size: 36, color: colours.white }),
       price('imgVideoPrice', '+50', coins(), 18),
     ]),
   ]),
-  pillButton('btnTips', { ...wide, colour: colours.warm, text: '提示' }, { x: 0, y: BUTTONS }, [
-    price('tipsFreeNode', '提示'),
+  pillButton('btnTips', { ...wide, colour: colours.warm, text: shared.hint.zh }, { x: 0, y: BUTTONS }, [
+    price('tipsFreeNode', shared.hint.zh),
     price('tipsKeyNode', '-50', coins()),
-    price('imgTipsVideoNode', '免费', film('videoIcon')),
+    price('imgTipsVideoNode', shared.free.zh, film('videoIcon')),
   ]),
-  pillButton('btnNext', { ...wide, colour: colours.fresh, text: '跳过' }, { x: 240, y: BUTTONS }, [
+  pillButton('btnNext', { ...wide, colour: colours.fresh, text: shared.skip.zh }, { x: 240, y: BUTTONS }, [
     price('skipKeyNode', '-100', coins()),
-    price('imgSkipVideoNode', '免费', film('imgSkipVideo')),
+    price('imgSkipVideoNode', shared.free.zh, film('imgSkipVideo')),
   ]),
 ]);
 

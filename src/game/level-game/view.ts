@@ -28,6 +28,7 @@ import { chargeLevel } from '../stamina';
 import { switchNumber, switchNumbers } from '../switches';
 import { LevelGameAids, padded } from './aids';
 import { LevelGameCtrl } from './ctrl';
+import words from './words';
 
 /** The rating, which takes the place of some levels until it is given. */
 const RATING_ID = '-100000';
@@ -128,7 +129,7 @@ export class LevelGameView extends LevelGameAids {
   /** Starts a level: the present one, unless a number is given. */
   initLevel(isRestart = false, level = GameData.instance.getCurLevel()): void {
     GameData.instance.setCurrentIsSuc(false);
-    this.label('lblLevel', formatted('第%d关', level));
+    this.label('lblLevel', formatted(words.level.zh, level));
     const row = LevelGameCtrl.data.getMapCfg().get(level);
     if (!row) {
       // Behind the last level: the solved one stays, and nothing is charged.
@@ -355,7 +356,7 @@ export class LevelGameView extends LevelGameAids {
   }
 
   onGameMax(): void {
-    this.toast('你已通关所有关卡');
+    this.toast(words.allDone.zh);
   }
 
   /** The attempt can't be won any more: the way out beckons until it is used. */

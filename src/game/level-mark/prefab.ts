@@ -1,19 +1,20 @@
 import { Label, label, node, picture, prefab, use } from '../../engine';
-import { checkIcon, colours, lock, newDot, panel, words } from '../../look';
+import { checkIcon, colours, lock, newDot, panel, words as small } from '../../look';
 import { LevelMark } from './levelMark';
+import words from './words';
 
 const hidden = { active: false };
 const badge = (width: number, colour: string) => panel(width, 44, colour, 22);
 
 const hotNode = picture('hot', newDot, hidden);
 const newNode = picture('new', badge(76, colours.go), hidden, [
-  label('lblNew', '新', { width: 60, height: 40, size: 30, color: colours.white }),
+  label('lblNew', words.fresh.zh, { width: 60, height: 40, size: 30, color: colours.white }),
 ]);
 const finishNode = picture('finish', badge(56, colours.fresh), hidden, [
   picture('check', checkIcon, { width: 40 }),
 ]);
 const lblProg = label('lblProg', '0/0', {
-  ...words,
+  ...small,
   width: 88,
   height: 38,
   size: 28,

@@ -1,7 +1,9 @@
 import { label, node, picture, use } from '../../engine';
 import { bolt, colours, panel } from '../../look';
 import { closeButton, dialog, emblem, wordButton } from '../widget';
+import shared from '../words';
 import { UIPowerNoEnoughView } from './view';
+import words from './words';
 
 const HEIGHT = 620;
 
@@ -9,7 +11,7 @@ export default dialog(
   'UIPowerNoEnough',
   {
     view: use(UIPowerNoEnoughView),
-    title: '体力不足',
+    title: words.tooLittle.zh,
     titleName: 'titleLabel',
     height: HEIGHT,
     colour: colours.cool,
@@ -22,12 +24,17 @@ export default dialog(
         label('New Label', '+5', { x: 28, width: 90, height: 70, size: 50, style: { plain: true } }),
       ]),
     ]),
-    wordButton('btnAdd', 'lblAdd', '领取体力', { y: -200, width: 400, isVideo: true }),
+    wordButton('btnAdd', 'lblAdd', words.take.zh, { y: -200, width: 400, isVideo: true }),
     closeButton(HEIGHT),
     node('regularNode', { active: false }, [
-      label('lblGift', '+5体力', { y: -78, width: 400, height: 70, size: 50 }),
-      wordButton('btnVideo_2', 'lblVideo', '领取体力', { x: 130, y: -200, width: 290, isVideo: true }),
-      wordButton('btnClose_2', 'lblNo', '不需要', { x: -164, y: -200, width: 230, colour: colours.cool }),
+      label('lblGift', words.gift.zh, { y: -78, width: 400, height: 70, size: 50 }),
+      wordButton('btnVideo_2', 'lblVideo', words.take.zh, { x: 130, y: -200, width: 290, isVideo: true }),
+      wordButton('btnClose_2', 'lblNo', shared.noThanks.zh, {
+        x: -164,
+        y: -200,
+        width: 230,
+        colour: colours.cool,
+      }),
     ]),
   ],
 );

@@ -7,7 +7,9 @@ import { chargeLevel, givePower } from '../stamina';
 import { switchNumber } from '../switches';
 import { afterVideo } from '../video';
 import { DialogView } from '../widget';
+import shared from '../words';
 import { UIPowerNoEnoughCtrl, type UIPowerNoEnoughData } from './ctrl';
+import words from './words';
 
 /** Why the panel opened. */
 const Type = {
@@ -51,7 +53,7 @@ export class UIPowerNoEnoughView extends DialogView {
   updateView(): void {
     const { btnClose, btnAdd, dk_01, regularNode } = this.dict;
     this.panelType = this.data!.getPanelType();
-    this.write('titleLabel', this.panelType === Type.None ? '体力不足' : '免费领体力');
+    this.write('titleLabel', this.panelType === Type.None ? words.tooLittle.zh : words.freeStamina.zh);
     this.write('New Label', `+${switchNumber('staminaPerAds')}`);
     this.report('appear');
     const isOther = [1, 2].includes(switchNumber('Adpannel'));
@@ -98,7 +100,7 @@ export class UIPowerNoEnoughView extends DialogView {
   private give(): void {
     const points = switchNumber('staminaPerAds');
     givePower(points);
-    GameUtils.showText(formatted('体力值+%d', points));
+    GameUtils.showText(formatted(shared.staminaAdded.zh, points));
   }
 
   private narrow(): void {

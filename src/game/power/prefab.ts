@@ -1,7 +1,9 @@
 import { button, label, node, picture, prefab, use, Widget } from '../../engine';
-import { bolt, colours, panel, plusIcon, words } from '../../look';
+import { bolt, colours, panel, plusIcon, words as small } from '../../look';
 import { Press, wordButton } from '../widget';
+import shared from '../words';
 import { PowerView } from './view';
+import words from './words';
 
 /** Hangs from the screen's upper edge, or stands on its lower one, like the bars of the level below. */
 const SPACE = { width: 750, height: 1334 };
@@ -15,36 +17,36 @@ const points = node('Currency', { x: 35, y: EDGE - 62 }, [
     picture('plus', panel(30, 30, colours.fresh, 15), { x: -42, y: -16 }, [
       picture('plusSign', plusIcon, { width: 24 }),
     ]),
-    label('powerLabel', '999', { ...words, x: -6, width: 54, height: 48, style: { plain: true } }),
-    label('timeLabel', '00:00', { ...words, x: 50, width: 62, height: 40, size: 26, style: { plain: true } }),
+    label('powerLabel', '999', { ...small, x: -6, width: 54, height: 48, style: { plain: true } }),
+    label('timeLabel', '00:00', { ...small, x: 50, width: 62, height: 40, size: 26, style: { plain: true } }),
   ]),
 ]);
 
 /** Stands on the level's button for videos, which gives stamina here. */
 const gift = node('Bot', { x: -214, y: 74 - EDGE }, [
-  label('lblPowerName', '体力值', { x: 4, width: 118, height: 50, size: 36, color: colours.white }),
+  label('lblPowerName', shared.stamina.zh, { x: 4, width: 118, height: 50, size: 36, color: colours.white }),
   picture('powerGift', panel(100, 48, colours.white, 24), { x: 30, y: 51 }, [
     picture('imgBolt', bolt, { x: -24, width: 30 }),
     label('lblVideoNum', '+5', { x: 16, width: 50, height: 42, size: 30, style: { plain: true } }),
   ]),
 ]);
 
-const small = (name: string, text: string, x: number, colour: string) =>
+const action = (name: string, text: string, x: number, colour: string) =>
   wordButton(name, `${name}Label`, text, { x, width: 168, colour });
 const late = (name: string, text: string, x: number, colour: string) =>
   wordButton(name, `${name}Label`, text, { x, width: 224, colour, active: false });
 
 const otherButtons = node('state2', { active: false }, [
   node('Top2', { y: 92 - EDGE }, [
-    small('returnBtn', '返回', -276, colours.warm),
-    small('restartBtn', '重玩', -92, colours.cool),
-    small('tipBtn0', '提示', 92, colours.warm),
-    small('skipBtn0', '跳过', 276, colours.fresh),
+    action('returnBtn', words.back.zh, -276, colours.warm),
+    action('restartBtn', words.again.zh, -92, colours.cool),
+    action('tipBtn0', shared.hint.zh, 92, colours.warm),
+    action('skipBtn0', shared.skip.zh, 276, colours.fresh),
   ]),
   node('Bot2', { y: 204 - EDGE }, [
-    late('powerBtn', '领体力', -240, colours.cool),
-    late('tipBtn1', '看答案', 0, colours.go),
-    late('skipBtn1', '跳关', 240, colours.fresh),
+    late('powerBtn', words.getStamina.zh, -240, colours.cool),
+    late('tipBtn1', words.seeAnswer.zh, 0, colours.go),
+    late('skipBtn1', words.skipLevel.zh, 240, colours.fresh),
   ]),
 ]);
 

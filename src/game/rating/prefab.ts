@@ -2,6 +2,7 @@ import heart from 'noto:red-heart';
 import { label, node, picture, prefab, Sprite, use } from '../../engine';
 import { card, colours, disc, noStar, paper, question, star } from '../../look';
 import { pillButton } from '../widget';
+import shared from '../words';
 import { Rating } from './rating';
 import { Stars } from './stars';
 import words from './words';
@@ -26,7 +27,7 @@ const row = [-2, -1, 0, 1, 2].map((place) =>
   picture(`star${place + 3}`, noStar, { x: place * 116, width: 104 }),
 );
 const stars = node('stars', { y: -130, with: [use(Stars, { full: star, empty: noStar })] }, row);
-const btnOK = pillButton('btnOK', { text: '确定', width: 280 }, { y: -290 });
+const btnOK = pillButton('btnOK', { text: shared.ok.zh, width: 280 }, { y: -290 });
 
 const rating = use(Rating, {
   stars: stars.get(Stars),

@@ -11,8 +11,8 @@ import {
   tween,
 } from '../../engine';
 import { GameUtils } from '../../frame';
+import { Language } from '../../language';
 import { Platform } from '../../platform';
-import { isChinese } from '../format';
 import { GameData } from '../record';
 import { switchNumber } from '../switches';
 import type { Stars } from './stars';
@@ -52,9 +52,10 @@ export class Rating extends Component {
     this.stars.setCanMark(true);
     this.btnOK.active = false;
     this.btnOK.getComponent(Button)?.onClick(this.onBtnOK, this);
-    this.imgText.node.position = isChinese() ? { x: -28, y: 124 } : { x: 2, y: 164 };
-    this.languageZH.active = isChinese();
-    this.languageEN.active = !isChinese();
+    const isChinese = Language.instance.lan === 'zh';
+    this.imgText.node.position = isChinese ? { x: -28, y: 124 } : { x: 2, y: 164 };
+    this.languageZH.active = isChinese;
+    this.languageEN.active = !isChinese;
   }
 
   private onTouchStart(): void {

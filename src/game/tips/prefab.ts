@@ -1,12 +1,14 @@
 import { Label, label, node, picture, use } from '../../engine';
-import { coin, colours, panel, videoIcon, words } from '../../look';
+import { coin, colours, panel, words as small, videoIcon } from '../../look';
 import { click } from '../../sound';
 import { closeButton, currencyBar, dialog, pillButton } from '../widget';
+import shared from '../words';
 import { UITipsView } from './view';
+import words from './words';
 
 const HEIGHT = 1040;
 
-const text = label('lblTips1', '1:???', { ...words, width: 500, height: 420, size: 46 });
+const text = label('lblTips1', '1:???', { ...small, width: 500, height: 420, size: 46 });
 const written = node('Words', {}, [picture('paper', panel(540, 480, '#fdebc8', 30)), text]);
 const shown = node('Anims', { active: false }, [node('AnimParent', {})]);
 const close = closeButton(HEIGHT, 'btnBack');
@@ -20,7 +22,7 @@ export default dialog(
       btnClose: close,
       buttonSound: click,
     }),
-    title: '提示',
+    title: shared.hint.zh,
     height: HEIGHT,
   },
   [
@@ -35,7 +37,7 @@ export default dialog(
         ]),
       ]),
     ]),
-    label('bottomTip', '可用于提示或跳过', { ...words, y: -462, width: 520, height: 50, size: 30 }),
+    label('bottomTip', words.use.zh, { ...small, y: -462, width: 520, height: 50, size: 30 }),
     close,
   ],
 );

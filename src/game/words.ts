@@ -1,0 +1,42 @@
+import type { Text } from '../language/text';
+
+/** What several screens say. */
+export default {
+  hint: { zh: '提示', en: 'Hint', tw: '提示', ja: 'ヒント', ko: '힌트', de: 'Tipp' },
+  skip: { zh: '跳过', en: 'Skip', tw: '跳過', ja: 'スキップ', ko: '건너뛰기', de: 'Weiter' },
+  ok: { zh: '确定', en: 'OK', tw: '確定', ja: 'OK', ko: '확인', de: 'OK' },
+  noThanks: {
+    zh: '不需要',
+    en: 'No, thanks',
+    tw: '不需要',
+    ja: 'いらない',
+    ko: '괜찮아요',
+    de: 'Nein, danke',
+  },
+  free: { zh: '免费', en: 'Free', tw: '免費', ja: '無料', ko: '무료', de: 'Gratis' },
+  coins: {
+    zh: '脑力币',
+    en: 'Brain coins',
+    tw: '腦力幣',
+    ja: 'ひらめきコイン',
+    ko: '두뇌 코인',
+    de: 'Hirnmünzen',
+  },
+  coinsAdded: {
+    zh: '脑力币+%d',
+    en: 'Brain coins +%d',
+    tw: '腦力幣+%d',
+    ja: 'ひらめきコイン+%d',
+    ko: '두뇌 코인 +%d',
+    de: 'Hirnmünzen +%d',
+  },
+  stamina: { zh: '体力值', en: 'Energy', tw: '體力值', ja: '体力', ko: '체력', de: 'Energie' },
+  staminaAdded: {
+    zh: '体力值+%d',
+    en: 'Energy +%d',
+    tw: '體力值+%d',
+    ja: '体力+%d',
+    ko: '체력 +%d',
+    de: 'Energie +%d',
+  },
+} satisfies Record<string, Text>;

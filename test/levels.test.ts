@@ -1,9 +1,12 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, onTestFinished } from 'vitest';
 import { answerOf, levelIds } from '../src/level/rooms';
 import { playLevel } from './play';
+import { ShownTexts } from './shownTexts';
 
 describe.each(levelIds())('level %s', (id) => {
-  it('is won by its answer', async () => {
+  it('is won by its answer, and reads well in English', async () => {
+    const texts = new ShownTexts('en');
+    onTestFinished(() => texts.end());
     const play = await playLevel(id);
     const { solve } = await answerOf(id);
     await play.run(0.5);
@@ -11,6 +14,7 @@ describe.each(levelIds())('level %s', (id) => {
     await play.run(8);
     const told = play.log.map(({ name }) => name).filter((name) => name.startsWith('game_success'));
     expect(told).toEqual(['game_success1', 'game_success2']);
+    expect(texts.chinese, 'texts that no words.ts translates').toEqual([]);
   });
 
   it('is not won by the tempting move', async () => {

@@ -115,8 +115,9 @@ function takeRooms(): void {
   Language.instance.fillDictionary();
 }
 
-/** Fetches every text of the game. Nothing that is on the screen needs it. */
+/** Fetches every text of the game. Nothing that is on the screen needs it; what fails can be tried again. */
 export async function fetchTables(): Promise<void> {
+  if (hasWholeTables) return;
   const { wholeTables } = await import('./wholeTables');
   hasWholeTables = true;
   takeOver(wholeTables);

@@ -3,7 +3,7 @@ import { audio, component, engine, events, type Sound } from '../engine';
 import { Global, LogUtils, Manager, ModuleManager, Scene, startDebug, TimeUtils } from '../frame';
 
 import { GameData } from '../game';
-import { Language } from '../language';
+import { fetchTables, Language } from '../language';
 import { Platform } from '../platform';
 import { controllers } from './controllers';
 import { GameLog } from './gameLog';
@@ -34,6 +34,8 @@ export class GameLaunch extends Scene {
     this.launchComplete();
     this.on('gold-sound', () => audio.playEffect(this.goldSound));
     this.on('click-sound', () => audio.playEffect(this.clickSound));
+    // While the player thinks, there is time for what no first screen needs.
+    this.on('game-init', () => void fetchTables().catch(() => {}));
   }
 
   initGameSystem(): void {

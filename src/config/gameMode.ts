@@ -1,4 +1,5 @@
 import { numbered, type Row } from './table';
+import words from './words';
 
 /** One game mode, in the order in which the start screen and the mode list show them. */
 export interface GameModeRow extends Row {
@@ -14,42 +15,13 @@ export interface GameModeRow extends Row {
   BMSFlag: number;
 }
 
-const titles = {
-  1001: '关卡选择',
-  1002: '脑洞大画家',
-  1003: '透视老司机',
-  1004: '欢乐对对连',
-  1007: 'DAriv',
-  1008: '牛牛大作战',
-  1010: '滴管大挑战',
-  1011: '拯救小小牛',
-  1012: '新年新春联',
-  1013: '过年美美哒',
-  1014: '聊天高手',
-  1016: '劳动光荣',
-  1017: '整理球球',
-  1019: '别动屏幕',
-  1020: '地铁挤一挤',
-  1023: '小兵砍砍砍',
-  1024: '抽走木块',
-  1025: '快高长大',
-  1026: '抓住小偷',
-  1027: '大家来找茬',
-  1029: '我连线真六',
-  1030: '擦除大挑战',
-  1031: '解压秘笈',
-  1033: '拼图能手',
-  1035: '寻物高手',
-  1036: '抓住老鼠',
-};
-
-type ModeId = keyof typeof titles;
+type ModeId = keyof typeof words.modes;
 type Columns = Omit<GameModeRow, 'id'>;
 
 const theme = (GameModeID: ModeId, UnlockLevel: number, BMSFlag = 0): Columns => ({
   GameModeID,
   UnlockLevel,
-  Desc: titles[GameModeID],
+  Desc: words.modes[GameModeID].zh,
   NewYearMode: '0',
   BMSFlag,
 });

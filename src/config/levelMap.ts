@@ -1,6 +1,7 @@
 import { levelIds, levelOrders, type OrderName } from './levelOrders';
 import { type LevelPage, mainPage, pages } from './levelPages';
 import { numbered, type Row, type Rows, TConfig } from './table';
+import words from './words';
 
 /** One level of a mode; `id` is its number there. A column that a map lacks counts as 0. */
 export interface LevelMapRow extends Row, Partial<LevelPage> {
@@ -35,10 +36,6 @@ export const special =
 /** In a side mode the last level that is not special opens all special ones. */
 const sideMode = special(3, (_, count) => (count % 3 === 0 ? count - 1 : count));
 
-const toys = [
-  ...['剥豌豆', '擦玻璃', '彩色音乐', '拇指琴', '电灯开关', '玻璃球', '钟摆', '点气泡', '音乐格子'],
-  ...['拉链', '井字游戏', '指尖陀螺', '球进杯', '铁块', '思维棋', '模拟呼吸', '摘花瓣'],
-];
 const FREE_TOYS = 4;
 
 /** The maps whose levels carry something else than those of a side mode. */
@@ -59,7 +56,7 @@ const own: Partial<Record<OrderName, (level: number, count: number) => Columns>>
   LevelMap1032: (level) => ({
     isSpecial: 0,
     SpecialUnlock: 0,
-    Name: toys[level - 1],
+    Name: words.toys[level - 1].zh,
     VideoUnlock: level > FREE_TOYS ? 1 : 0,
   }),
 };

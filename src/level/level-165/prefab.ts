@@ -1,0 +1,230 @@
+import flame from 'noto:fire';
+import extinguisher from 'noto:fire-extinguisher';
+import happy from 'noto:grinning-face-with-smiling-eyes';
+import crying from 'noto:loudly-crying-face';
+import teddy from 'noto:teddy-bear';
+import { level } from '../../component/level';
+import {
+  button,
+  ClipPlayer,
+  clip,
+  Figure,
+  label,
+  Mask,
+  mask,
+  node,
+  picture,
+  prefab,
+  use,
+} from '../../engine';
+import { baby, barFilling, barGround, colours, firefighter, panel, partOf, puff, room } from '../../look';
+import { thud } from '../../sound';
+import { burst, doorway, foam, glow, leaf } from './entrance';
+import { Level_165 } from './level';
+import words from './words';
+
+const FLOOR = -185;
+
+// ---- The way out ---------------------------------------------------------------------------------------
+
+const knocked = clip('knock', 0.2, {
+  '.': { angle: { 0: 0, 0.05: -1.5, 0.1: 1, 0.15: -0.5, 0.2: 0 } },
+});
+const opening = clip('door_open', 0.3, {
+  '.': { angle: { 0: 0 }, scaleX: { 0: 1, 0.3: [0.16, 'quadOut'] } },
+});
+const door = picture(
+  'door',
+  leaf,
+  { x: -45, y: FLOOR + 200, anchorX: 0, with: [use(ClipPlayer, { clips: [knocked, opening] })] },
+  [
+    picture('sign', panel(186, 60, colours.paper, 14), { x: 125, y: -34 }, [
+      label('sign-text', words.sign.zh, { width: 170, height: 48, size: 38 }),
+    ]),
+  ],
+);
+
+const walksIn = clip('in', 0.9, {
+  '.': {
+    opacity: { 0: 0, 0.12: 0, 0.25: 255 },
+    x: { 0.1: 80, 0.9: [120, 'sineOut'] },
+    y: { 0.1: -20, 0.3: -10, 0.5: -60, 0.7: -50, 0.9: -110 },
+    scale: { 0.1: 0.95, 0.9: 1.15 },
+  },
+});
+const leansIn = clip('manscale', 0.3, {
+  '.': { scale: { 0: 1.15, 0.15: [1.35, 'sineOut'], 0.3: [1.3, 'sineIn'] } },
+});
+const man = firefighter(
+  'man',
+  { arms: ['hips', 'reach'], holds: extinguisher, holdsWidth: 110 },
+  { active: false, with: [use(ClipPlayer, { clips: [walksIn, leansIn] })] },
+);
+
+/** What everybody reaches for first. */
+const decoy = picture('extinguisher', extinguisher, {
+  x: -215,
+  y: 60,
+  width: 130,
+  with: [button({ pressScale: 1.1 })],
+});
+
+// ---- Fire and smoke ------------------------------------------------------------------------------------
+
+const flicker = (seconds: number) =>
+  clip(
+    'flicker',
+    seconds,
+    {
+      flame: {
+        scaleY: { 0: 1, [seconds / 4]: 1.1, [seconds / 2]: 0.94, [seconds]: 1 },
+        angle: { 0: -3, [seconds / 2]: 3, [seconds]: -3 },
+      },
+    },
+    0,
+  );
+/** Each in a place of its own, in which it shrinks. */
+const places = [
+  { x: -318, y: -150, width: 130 },
+  { x: 322, y: -230, width: 150 },
+  { x: -300, y: -430, width: 190 },
+  { x: 265, y: -480, width: 220 },
+  { x: -160, y: -180, width: 110 },
+  { x: 50, y: -560, width: 180 },
+  { x: -150, y: -590, width: 190 },
+];
+const fires = places.map(({ width }, index) =>
+  node(
+    `fire${index}`,
+    { with: [use(ClipPlayer, { clips: [flicker(0.5 + (index % 3) * 0.1)], playOnLoad: true })] },
+    [picture('flame', flame, { width, anchorY: 0 })],
+  ),
+);
+const burning = fires.map((fire, index) =>
+  node(`place${index}`, { x: places[index].x, y: places[index].y }, [fire]),
+);
+
+const drift = (x: number, y: number) =>
+  clip(
+    'drift',
+    3,
+    {
+      '.': {
+        x: { 0: x, 3: x + 60 },
+        y: { 0: y, 3: y + 70 },
+        opacity: { 0: 0, 0.8: 190, 2.2: 190, 3: 0 },
+      },
+    },
+    0,
+  );
+const smoke = puff('#9d9097');
+/** Round the door, which stays in sight. */
+const smokes = [
+  { x: -340, y: 130 },
+  { x: 290, y: 60 },
+  { x: -330, y: -130 },
+  { x: 280, y: -190 },
+  { x: -230, y: 20 },
+  { x: -330, y: -460 },
+  { x: 230, y: -500 },
+];
+const fogs = smokes.map(({ x, y }, index) =>
+  picture(`fog${index}`, smoke, {
+    width: 300,
+    with: [
+      use(ClipPlayer, {
+        clips: [drift(x, y)],
+        playOnLoad: true,
+        speeds: { drift: 0.8 + (index % 4) * 0.15 },
+      }),
+    ],
+  }),
+);
+const fogLayer = node('fogLayer', { opacity: 0 }, fogs);
+
+const flakes = Array.from({ length: 12 }, (_, index) => picture(`foam${index}`, foam, { opacity: 0 }));
+const spray = clip(
+  'newAnimation',
+  0.9,
+  Object.fromEntries(
+    flakes.map(({ name }, index) => {
+      const { x, y } = places[index % places.length];
+      const start = (index % 4) * 0.05;
+      return [
+        name,
+        {
+          x: { 0: 260, [start]: 260, [start + 0.35]: [x + (index > 6 ? 40 : 0), 'quadOut'] },
+          y: { 0: -70, [start]: -70, [start + 0.35]: [y + 50 + (index > 6 ? 40 : 0), 'quadOut'] },
+          scale: { 0: 0.3, [start]: 0.3, [start + 0.35]: 1.5, 0.9: 1.7 },
+          opacity: { 0: 255, 0.55: 255, 0.9: 0 },
+        } as const,
+      ];
+    }),
+  ),
+);
+const extinguishing = node('dragon', { active: false, with: [use(Figure, { clips: [spray] })] }, flakes);
+
+// ---- The child and the time ----------------------------------------------------------------------------
+
+const child = baby('baby', { face: crying, arms: 'up' }, { x: -70, y: -375, scale: 1.25 });
+const warning = picture('warning', glow, { opacity: 0 });
+const progBar = node('progBar', { x: -205, width: 410, height: 40, anchorX: 0, with: [mask()] }, [
+  picture('filling', barFilling(410, 40, colours.red), { anchorX: 0 }),
+]);
+const time = picture('time', panel(670, 72), { y: 292 }, [
+  label('chance', words.chance.zh, { x: -225, width: 180, height: 56, size: 38 }),
+  picture('bar', barGround(410, 40), { x: 105 }, [progBar]),
+]);
+
+const bubbleLayer = node('bubbleLayer');
+const knock = prefab(
+  picture('knock', burst, {}, [label('word', words.knock.zh, { width: 120, height: 60, size: 42 })]),
+);
+
+export default level({
+  words,
+  scene: [
+    room({
+      horizon: FLOOR,
+      wall: '#f8cdb4',
+      pattern: 'dots',
+      floor: '#c58f66',
+      window: 'none',
+      rug: colours.mint,
+    }),
+    picture('doorway', doorway, { x: 80, y: FLOOR + 211 }),
+    door,
+    decoy,
+    ...burning.slice(0, 2),
+    burning[4],
+    man,
+    child,
+    picture('teddy', teddy, { x: 75, y: -400, width: 130 }),
+    ...burning.slice(2, 4),
+    ...burning.slice(5),
+    extinguishing,
+    fogLayer,
+    warning,
+    time,
+    bubbleLayer,
+  ],
+  rules: [
+    Level_165,
+    {
+      progBar: progBar.get(Mask),
+      doorAnim: door.get(ClipPlayer),
+      bubblePrefab: knock,
+      bubbleLayer,
+      man,
+      fogs,
+      fires,
+      warning,
+      babyFace: partOf(child),
+      babyHappySpFrame: happy,
+      fogLayer,
+      dragon: extinguishing.get(Figure),
+      hitSound: thud,
+    },
+  ],
+  clicks: { onDoorClick: door, onClickSound: decoy },
+});

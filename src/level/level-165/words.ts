@@ -1,0 +1,45 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '快救宝宝！',
+    en: 'Save the baby, quick!',
+    tw: '快救寶寶！',
+    ja: 'はやく赤ちゃんを助けて！',
+    ko: '빨리 아기를 구해라!',
+    de: 'Schnell, rette das Baby!',
+  },
+  win: {
+    zh: '消防员：没人敲门，我不好意思进。',
+    en: 'Firefighter: “Nobody knocked. I didn’t want to be rude.”',
+    tw: '消防員：沒人敲門，我不好意思進來。',
+    ja: '消防士「ノックがないので、入りづらくて」',
+    ko: '소방관: 노크가 없어서 실례일까 봐요.',
+    de: 'Feuerwehrmann: „Es hat ja keiner geklopft.“',
+  },
+  hint: {
+    zh: '门外的人很有礼貌，还差几声敲门。',
+    en: 'Whoever stands outside has very good manners.',
+    tw: '門外的人很有禮貌，還差幾聲敲門。',
+    ja: 'ドアの外の人は、とても礼儀正しい。',
+    ko: '문밖에 있는 사람은 예의가 아주 바르다.',
+    de: 'Wer da draußen steht, hat sehr gute Manieren.',
+  },
+  chance: {
+    zh: '生存概率',
+    en: 'Odds',
+    tw: '生存機率',
+    ja: '生存確率',
+    ko: '생존 확률',
+    de: 'Chancen',
+  },
+  sign: {
+    zh: '请先敲门',
+    en: 'Please knock',
+    tw: '請先敲門',
+    ja: 'ノックしてね',
+    ko: '노크하세요',
+    de: 'Bitte klopfen',
+  },
+  knock: { zh: '咚！', en: 'Knock!', tw: '咚！', ja: 'コン！', ko: '똑!', de: 'Poch!' },
+} satisfies LevelWords;

@@ -6,6 +6,7 @@ import {
   type Label,
   label,
   NodeData,
+  node,
   Prefab,
   type Properties,
   use,
@@ -41,6 +42,8 @@ export interface LevelOptions<C extends Component> {
   clicks?: { readonly [K in Method<C> | Method<LevelBase>]?: Clicked };
   /** Further components on the level's root. */
   with?: readonly ComponentData[];
+  /** Where the right mark stands when the middle has to be seen. */
+  mark?: { x: number; y: number };
   /** Moves the question, or changes its look. */
   prompt?: { x?: number; y?: number; size?: number; color?: string; style?: Properties<Label> } | null;
 }
@@ -91,7 +94,8 @@ function rootOf<C extends Component>(name: string, options: LevelOptions<C>): No
       style: prompt.style,
     });
   // Marks and question stand behind the scene's own children in the list: rules count those.
-  const children = [...scene, ...(question ? [question] : []), wrongMark, rightMark];
+  const right = options.mark ? node('mark', { ...options.mark, zIndex: 100 }, [rightMark]) : rightMark;
+  const children = [...scene, ...(question ? [question] : []), wrongMark, right];
   return new NodeData(name, ROOT, [...components(options), ...(options.with ?? [])], children);
 }
 

@@ -39,6 +39,14 @@ export class SelfContained extends Component {
   /** True while a pop runs that a further slip doesn't start anew. */
   isTip = false;
 
+  /** The right mark, as most rules call it. */
+  get imgRight(): Node | null {
+    return this.rightNode;
+  }
+  set imgRight(mark: Node | null) {
+    this.rightNode = mark;
+  }
+
   /** Shows the right mark after `start` seconds, in front of its siblings if it is `raised`. */
   succeed({ start, solved, finished, onShow }: SuccessTimes, isRaised = false): void {
     this.celebrateAfter(start, () => {

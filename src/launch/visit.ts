@@ -11,7 +11,7 @@ const EFFECT = 600;
 /**
  * Takes developers straight to a screen, by the page's address:
  * `/?mode=1002&top=25&scene=game&screen=UISkipView&with=[3]` sets the mode and its highest level,
- * opens the game scene, and emits the path of a screen with what it expects.
+ * opens the game scene, and emits the path of a screen with what it expects; `pause=2000` waits longer for it.
  */
 export async function visit(asked: URLSearchParams): Promise<void> {
   while (engine.scene?.name !== ResPath.StartScene) await pause(20);
@@ -21,5 +21,5 @@ export async function visit(asked: URLSearchParams): Promise<void> {
   if (asked.get('scene') === 'game') await engine.loadScene(ResPath.GameScene);
   const screen = asked.get('screen');
   if (screen) events.emit(ResPath[screen as keyof typeof ResPath], ...JSON.parse(asked.get('with') ?? '[]'));
-  await pause(EFFECT);
+  await pause(Number(asked.get('pause') ?? EFFECT));
 }

@@ -2,11 +2,13 @@ import {
   engine,
   errors,
   events,
+  Hands,
   type Host,
   host,
   memoryStorage,
   type Node,
   replaceHost,
+  tap,
 } from '../src/engine';
 import { type Ctrl, Manager, ModuleManager, View } from '../src/frame';
 import { GameData } from '../src/game';
@@ -123,6 +125,17 @@ export class Game {
     await this.until(() => this.isOpen(path));
     await this.run(0.5);
     return this.view(path) as V;
+  }
+
+  /** Taps a button of an open screen with a finger: what is covered or hidden can't be reached. */
+  async tap(path: string, name: string): Promise<void> {
+    let isDone = false;
+    const tapping = tap(name)(new Hands(this.view(path).node)).finally(() => {
+      isDone = true;
+    });
+    tapping.catch(() => {});
+    while (!isDone) await this.run(1 / 60);
+    await tapping;
   }
 
   /** Waits for something that has to be loaded first. */

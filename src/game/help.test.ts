@@ -1,0 +1,171 @@
+import { afterEach, describe, expect, test } from 'vitest';
+import { Game } from '../../test/game';
+import { Label } from '../engine';
+import { ResPath } from '../frame';
+import type { HostName } from '../platform/doubles';
+import { GameData } from './record';
+import { Currency } from './widget';
+
+let game: Game;
+afterEach(() => game.end());
+
+const player = () => GameData.instance;
+
+/** The main series at the mole, whose level stands in its room. */
+async function play(host: HostName, start: ConstructorParameters<typeof Game>[1] = {}): Promise<void> {
+  game = new Game(host, start);
+  player().setCurLevel(3);
+  await game.open(ResPath.LevelGame);
+  await game.until(() => game.count('game-init') === 1);
+}
+
+describe('the panels', () => {
+  test('a skip is paid once, however fast the fingers, and leads to the next level', async () => {
+    await play('android', { record: { key2: 250, topLevels: { 1001: 2 } } });
+    await game.tap(ResPath.LevelGame, 'btnNext');
+    await game.until(() => game.isOpen(ResPath.UISkipView));
+    await game.run(0.5);
+    const skip = game.view(ResPath.UISkipView).dict.btnOK;
+    await game.tap(ResPath.UISkipView, 'btnOK');
+    if (skip.isValid) await game.tap(ResPath.UISkipView, 'btnOK').catch(() => {});
+    await game.run(1);
+    expect(player().getKey()).toBe(150);
+    expect(player().getTopLevel()).toBe(3);
+    expect(game.isOpen(ResPath.UISkipView)).toBe(false);
+  });
+
+  test('a paid hint acts the answer out on a picture of the level', async () => {
+    await play('android', { record: { key2: 50 } });
+    await game.tap(ResPath.LevelGame, 'btnTips');
+    await game.until(() => game.isOpen(ResPath.UITipsView));
+    const holder = game.view(ResPath.UITipsView).dict.AnimParent;
+    await game.until(() => holder.children.length === 1);
+    const hand = holder.children[0].child('hand')!;
+    const before = hand.position;
+    await game.run(1);
+    expect(holder.children[0].find('window/kvorm_qev_level-163/mole')).not.toBeNull();
+    expect(hand.position).not.toEqual(before);
+    expect(player().getKey()).toBe(0);
+  });
+
+  test('a video before a hint counts one hint, and a skip one wins', async () => {
+    await play('android', { switches: { Adpannel: 1 } });
+    await game.tap(ResPath.LevelGame, 'btnTips');
+    await game.until(() => game.isOpen(ResPath.UIBeforeVideoTip));
+    await game.run(0.5);
+    await game.tap(ResPath.UIBeforeVideoTip, 'btnConfirm');
+    await game.run(1);
+    expect(player().getTipNumber()).toBe(1);
+    expect(game.log.filter(({ args }) => args[0] === 'tip1_ads')).toHaveLength(1);
+  });
+});
+
+test('coins are counted as they land, to the last one, and never above the balance', async () => {
+  await play('android', { record: { key2: 7 } });
+  const bar = Currency.instance!;
+  const shown = () => Number(bar.lblKey?.string);
+  player().addKey(58);
+  expect(shown()).toBe(7);
+  await game.until(() => shown() > 7);
+  player().addKey(-20);
+  expect(shown()).toBe(45);
+  await game.run(2);
+  expect(shown()).toBe(45);
+});
+
+describe('stamina', () => {
+  /** The time until the next point, or nothing. */
+  const countDown = () => {
+    const { timeLabel } = game.view(ResPath.UITTPower).dict;
+    return timeLabel.active ? timeLabel.getComponent(Label)?.string : null;
+  };
+
+  test.each([
+    [6, 400, 9, '01:20'],
+    [9, 1000, 10, null],
+    [10, 0, 10, null],
+  ])(
+    '%i points are %3$i after %i s away, and the next comes in %4$s',
+    async (power, away, regained, left) => {
+      const clock = new Date(2024, 4, 1, 12).getTime() / 1000;
+      game = new Game('wx', { record: { power, powerRestore: clock - away } });
+      await game.open(ResPath.UITTPower);
+      expect(player().getPower()).toBe(regained);
+      expect(countDown()).toBe(left);
+      expect(player().getPowerRestoreTime() === null).toBe(left === null);
+    },
+  );
+
+  test('a new level starts the count, and a point comes back in time', async () => {
+    await play('wx', { record: { power: 10 } });
+    await game.until(() => game.isOpen(ResPath.UITTPower));
+    expect(player().getPower()).toBe(9);
+    await game.run(125);
+    expect(player().getPower()).toBe(10);
+    expect(countDown()).toBeNull();
+  });
+
+  test.each([
+    ['closed without a video', 'btnClose', 1],
+    ['after a video', 'btnAdd', 6],
+  ])('the panel that finds little takes the point of the level, %s', async (_way, button, left) => {
+    await play('wx', { record: { power: 2 } });
+    await game.until(() => game.isOpen(ResPath.UIPowerNoEnough));
+    await game.run(0.5);
+    await game.tap(ResPath.UIPowerNoEnough, button);
+    await game.run(1);
+    expect(player().getPower()).toBe(left);
+    expect(game.isOpen(ResPath.UIPowerNoEnough)).toBe(false);
+  });
+
+  test('out of stamina, without a video, the player is back at the level select', async () => {
+    await play('wx', { record: { power: 0 } });
+    await game.until(() => game.isOpen(ResPath.UIPowerNoEnough));
+    await game.run(0.5);
+    await game.tap(ResPath.UIPowerNoEnough, 'btnClose');
+    expect(game.count(ResPath.UILevelSelectView)).toBe(1);
+    expect(game.view(ResPath.LevelGame).dict.levelNode.children).toEqual([]);
+  });
+
+  test('a switch that makes no sense changes nothing', async () => {
+    await play('wx', { record: { power: 5 }, switches: { staminaInterval: 0, staminaMax: 'many' } });
+    await game.run(2);
+    expect(player().getPower()).toBe(4);
+  });
+
+  test('after some time and five touches a stuck player is offered a clue', async () => {
+    await play('wx');
+    await game.until(() => game.isOpen(ResPath.UITTPower));
+    await game.run(21);
+    for (let touches = 0; touches < 5; touches++) await game.tap(ResPath.LevelGame, 'rabbit');
+    await game.until(() => game.isOpen(ResPath.UILevelVideoTip));
+  });
+});
+
+describe('a challenge level', () => {
+  const challenge = { switches: { challengeLevels: 0 }, record: { power: 8 } };
+  const gate = async () => {
+    game = new Game('wx', challenge);
+    player().setCurLevel(6);
+    await game.open(ResPath.LevelGame);
+    await game.until(() => game.isOpen(ResPath.UIChallengeLevel));
+    await game.run(0.5);
+  };
+
+  test('is opened for good by a video, and costs its point then', async () => {
+    await gate();
+    expect(player().getPower()).toBe(8);
+    await game.tap(ResPath.UIChallengeLevel, 'btnConfirm');
+    await game.run(1);
+    expect(player().getPower()).toBe(7);
+    expect(player().getUnlockSpecialLevel_Mode()).toEqual({ 1001: [6] });
+  });
+
+  test('without the tick it is skipped', async () => {
+    await gate();
+    await game.tap(ResPath.UIChallengeLevel, 'btnSwitch');
+    await game.tap(ResPath.UIChallengeLevel, 'btnConfirm');
+    await game.run(1);
+    expect(player().getCurLevel()).toBe(7);
+  });
+});

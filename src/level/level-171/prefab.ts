@@ -1,0 +1,111 @@
+import bird from 'noto:bird';
+import cat from 'noto:cat';
+import dog from 'noto:dog';
+import umbrella from 'noto:umbrella';
+import { level } from '../../component/level';
+import { type Clip, ClipPlayer, clip, Figure, node, type Picture, picture, use } from '../../engine';
+import { birdhouse, colours, drawn, kennel, line, meadow, puddle, shadow } from '../../look';
+import { bark, magic } from '../../sound';
+import { Level_171 } from './level';
+import { rain, rainbow } from './weather';
+import words from './words';
+
+const shivers = clip(
+  'shivers',
+  1.6,
+  { body: { x: { 0: 0, 0.05: -3, 0.1: 3, 0.15: -3, 0.2: 3, 0.25: -3, 0.3: 3, 0.35: 0 } } },
+  0,
+);
+const dry = clip('dry', 0.5, {
+  body: {
+    x: { 0: 0 },
+    y: { 0: 0, 0.2: [26, 'quadOut'], 0.4: [0, 'quadIn'] },
+    scaleY: { 0: 1, 0.4: 1, 0.45: 0.93, 0.5: 1 },
+  },
+});
+const barks = clip('barks', 0.8, {
+  body: { x: { 0: 0 }, y: { 0: 0, 0.1: [16, 'quadOut'], 0.2: 0, 0.3: [16, 'quadOut'], 0.4: 0 } },
+  noise: { active: { 0: true, 0.2: false, 0.26: true, 0.55: false } },
+});
+
+/** What flies out of a barking mouth. */
+const noise = drawn('noise', 60, 80, line('M50 6L14 22M50 40H8M50 74L14 58', colours.ink, 8));
+
+const animal = (
+  name: string,
+  frame: Picture,
+  place: { x: number; y: number },
+  width: number,
+  clips: Clip[],
+) =>
+  node(name, { ...place, width, height: width, with: [use(Figure, { clips })] }, [
+    picture('shadow', drawn('shadow', width, 24, shadow(width / 2, 12, width * 0.42)), { y: -width * 0.47 }),
+    picture('body', frame, { width }),
+    picture('noise', noise, { x: -width * 0.62, y: width * 0.3, width: 42, active: false }),
+  ]);
+
+const birdNode = animal('bird', bird, { x: -60, y: -505 }, 110, [shivers, dry]);
+const catNode = animal('cat', cat, { x: 255, y: -480 }, 145, [shivers, dry]);
+const dogNode = animal('dog', dog, { x: -172, y: -235 }, 140, [shivers, dry, barks]);
+
+const shelters = node('shelters', {}, [
+  node('bird', { x: -262, y: 46, width: 90, height: 90 }),
+  node('cat', { x: 78, y: -352, width: 90, height: 110 }),
+  node('dog', { x: 214, y: -126, width: 110, height: 130 }),
+]);
+
+const arch = clip('arch', 0.9, {
+  '.': { opacity: { 0: 0, 0.9: 255 }, scale: { 0: 0.94, 0.9: [1, 'backOut'] } },
+});
+const rainbowNode = picture('rainbow', rainbow, {
+  y: 122,
+  active: false,
+  with: [use(ClipPlayer, { clips: [arch], playOnLoad: true })],
+});
+const bigRainNode = rain('bigRain', {
+  drops: 9,
+  drop: [46, 4],
+  colour: 'rgba(225,240,255,.55)',
+  seconds: 0.55,
+  gloom: 'rgba(66,88,128,.4)',
+});
+const smallRainNode = rain('smallRain', {
+  drops: 6,
+  drop: [70, 6],
+  colour: 'rgba(214,236,255,.6)',
+  seconds: 0.36,
+});
+const bgNode = meadow({ sun: 'left', grass: '#85cb6a', horizon: 30 });
+
+export default level({
+  words,
+  scene: [
+    bgNode,
+    rainbowNode,
+    bigRainNode,
+    picture('puddle', puddle(), { x: -60, y: -560, width: 250 }),
+    picture('birdhouse', birdhouse(colours.orange), { x: -262, y: 10, width: 206 }),
+    picture('kennel', kennel(), { x: 210, y: -50, width: 310 }),
+    picture('umbrella', umbrella, { x: 70, y: -270, width: 290 }),
+    shelters,
+    birdNode,
+    dogNode,
+    catNode,
+    smallRainNode,
+  ],
+  rules: [
+    Level_171,
+    {
+      rainbowSound: magic,
+      containerRootNode: shelters,
+      rainbowNode,
+      bigRainNode,
+      smallRainNode,
+      birdNode,
+      catNode,
+      dogNode,
+      bgNode,
+      barkSound: bark,
+    },
+  ],
+});

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '帮助小动物们。',
+    en: 'Help the animals.',
+    tw: '幫助小動物們。',
+    ja: '動物たちを助けよう。',
+    ko: '동물들을 도와줘.',
+    de: 'Hilf den Tieren.',
+  },
+  win: {
+    zh: '全员进屋，雨就停了。',
+    en: 'Everybody is inside, so the rain stops.',
+    tw: '全員進屋，雨就停了。',
+    ja: '全員入ったとたんに、雨がやんだ。',
+    ko: '다 들어가니까 비가 그친다.',
+    de: 'Kaum sind alle drin, hört es auf.',
+  },
+  hint: {
+    zh: '小鸟不敢回家，因为楼下有狗。',
+    en: 'The bird won’t go home while there is a dog at its door.',
+    tw: '小鳥不敢回家，因為樓下有狗。',
+    ja: '小鳥が帰れないのは、家の下に犬がいるから。',
+    ko: '새가 집에 못 가는 건 아래에 개가 있어서야.',
+    de: 'Der Vogel traut sich nicht heim: Unten steht ein Hund.',
+  },
+} satisfies LevelWords;

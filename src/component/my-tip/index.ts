@@ -1,0 +1,39 @@
+import { Component, component, Drawing, distance, Node, type Point, PolygonCollider } from '../../engine';
+
+/** What a stroke along an outline came to. */
+export enum ponitType {
+  错误 = 0,
+  正确 = 1,
+  必要 = 2,
+}
+
+/** Prepares a dotted line along the outline of its node's polygon. */
+@component('MyTip')
+export class MyTip extends Component {
+  dropSpeed = 40;
+  dottedLineGap = 7;
+
+  drawNode: Node | null = null;
+  drawPoints: readonly Point[] = [];
+  /** The left-most point, or the upper one of several. */
+  startPointIndex = 0;
+  /** The way round the outline. */
+  drawTotalLength = 0;
+  starDottedLineColors: readonly string[] = ['#000000', '#e9b60a', '#09d44c', '#ce3d3e'];
+
+  onLoad(): void {
+    const points = this.getComponent(PolygonCollider)?.points ?? [];
+    const isBefore = (a: Point, b: Point) => a.x < b.x || (a.x === b.x && a.y > b.y);
+    this.drawPoints = points;
+    this.startPointIndex = points.reduce(
+      (first, point, index) => (isBefore(point, points[first]) ? index : first),
+      0,
+    );
+    this.drawTotalLength = points.reduce(
+      (length, point, index) => length + distance(point, points[(index + 1) % points.length]),
+      0,
+    );
+    this.drawNode = this.node.add(new Node('drawNode'));
+    this.drawNode.addComponent(Drawing);
+  }
+}

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import { Game } from '../../../test/game';
 import { LevelTemplate } from '../../component/level-base';
+import { UiCleaner } from '../../component/ui-cleaner';
 import { Cfg, numbered } from '../../config';
 import { events, label, node, prefab, resources, use } from '../../engine';
 import { ResPath } from '../../frame';
@@ -9,7 +10,7 @@ import { GameData } from '../record';
 import { LevelGameCtrl } from './ctrl';
 import type { LevelGameView } from './view';
 
-/** Three levels with the base and a mark alone: the tests solve them by a call. */
+/** Three levels with the base and a mark alone: the tests solve them by a call. The second one hides the bars. */
 const series = ['-90001', '-90002', '-90003'];
 let broken = new Set<string>();
 /** Lets a level arrive later than asked for. */
@@ -19,9 +20,11 @@ resources.provide('prefab', (path) => {
   const id = series.find((each) => path.endsWith(`kvorm_qev_level${each}`));
   if (!id || broken.has(id)) return null;
   const mark = node('imgRight', { active: false });
+  const cleaner = node('uiCleaner', { with: id === series[1] ? [use(UiCleaner)] : [] });
   const level = node(`level${id}`, { with: [use(LevelTemplate, { rightNode: mark })] }, [
     label('title', '?'),
     mark,
+    cleaner,
   ]);
   return async () => {
     await arrival;
@@ -176,6 +179,20 @@ test('a shorter map that arrives during a level costs neither the win nor the wa
   await win();
   expect(game.count('game-result')).toBe(1);
   expect(game.log.some(({ args }) => args[0] === 'Quest_win_-90003')).toBe(true);
+});
+
+test('a level may hide the bars, also after a restart, and gives them back', async () => {
+  await begin();
+  const bars = () => [runner.dict.Top.active, runner.dict.Bot.active];
+  await win();
+  await next();
+  expect(bars()).toEqual([false, false]);
+  events.emit('onRestartBtn');
+  await game.run(0.2);
+  expect(bars()).toEqual([false, false]);
+  await win();
+  await next();
+  expect(bars()).toEqual([true, true]);
 });
 
 describe('help', () => {

@@ -157,6 +157,8 @@ export class LevelGameView extends LevelGameAids {
     const isRating = this.isRatingDue(level);
     this.level = level;
     GameData.instance.setCurLevel(level);
+    // A level that has hidden the bars shows them again when it goes.
+    this.destroyLevel();
     this.dict.Bot.active = !isRating && switchNumber('Adpannel') !== 2;
     this.label('lblLevelID', id);
     if (isRating) this.emit('gamelog', 'Evaluate_appear', padded(level));

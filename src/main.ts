@@ -23,7 +23,9 @@ export interface Play {
 const LEVEL_RISE = 80;
 
 async function start(): Promise<void> {
-  const { painter } = await openPage(letters);
+  // A browser that a tool drives draws without a graphics card: every sixth picture will do.
+  const isDriven = import.meta.env.DEV && navigator.webdriver;
+  const { painter } = await openPage(letters, isDriven ? 6 : 1);
   await openHost();
   const asked = new URLSearchParams(location.search);
   const language = asked.get('lang');

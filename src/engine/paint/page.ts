@@ -16,8 +16,11 @@ export interface Page {
   painter: Painter;
 }
 
-/** Opens the game's canvas in the page and keeps it going: sizes, touches, frames, sound. */
-export async function openPage(letters: Letters): Promise<Page> {
+/**
+ * Opens the game's canvas in the page and keeps it going: sizes, touches, frames, sound.
+ * One picture in `paintsEvery` is drawn.
+ */
+export async function openPage(letters: Letters, paintsEvery = 1): Promise<Page> {
   replaceHost(browserHost());
   const canvas = document.createElement('canvas');
   document.body.append(canvas);
@@ -25,9 +28,10 @@ export async function openPage(letters: Letters): Promise<Page> {
   hearPointers(canvas);
   audio.useOutput(webOutput());
   keepFitting(canvas, painter);
+  let frames = 0;
   const frame = (now: number) => {
     // Between two steps the scene may be half made: it is drawn after the next one.
-    if (engine.frame(now) || engine.isPaused) painter.paint();
+    if ((engine.frame(now) || engine.isPaused) && ++frames % paintsEvery === 0) painter.paint();
     requestAnimationFrame(frame);
   };
   requestAnimationFrame(frame);

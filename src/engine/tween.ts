@@ -62,10 +62,18 @@ function instant(act: (run: Run) => void): Step<any> {
 
 type Values = Record<string, any>;
 
+/** What moves most is written by name, which costs the browser a third of a field that is named by a variable. */
+const writers: Record<string, (target: Values, value: number) => void> = {
+  x: (target, value) => void (target.x = value),
+  y: (target, value) => void (target.y = value),
+};
+
 /** Writes one field's way from its present value to another. */
 function wayTo(target: Values, key: string, end: any): (share: number) => void {
   if (typeof end === 'number') {
     const start = target[key] as number;
+    const write = writers[key];
+    if (write) return (share) => write(target, share === 1 ? end : start + (end - start) * share);
     return (share) => {
       target[key] = share === 1 ? end : start + (end - start) * share;
     };

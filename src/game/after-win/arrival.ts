@@ -13,21 +13,27 @@ export class Arrival extends Component {
   /** How much it grows with each breath: 0.04 for a button that waits to be pressed. */
   breath = 0;
 
-  private rest = 1;
+  private rest = { scaleX: 1, scaleY: 1 };
 
   onLoad(): void {
-    this.rest = this.node.scale;
+    const { scaleX, scaleY } = this.node;
+    this.rest = { scaleX, scaleY };
   }
 
   onEnable(): void {
-    const { node, rest, breath } = this;
+    const { node, breath } = this;
     stopAll(node);
-    node.scale = this.from * rest;
-    tween(node, delay(this.after), to(0.35, { scale: rest }, 'backOut'), ...(breath ? [this.breathing] : []));
+    Object.assign(node, this.grown(this.from));
+    const arrival = [delay(this.after), to(0.35, this.grown(1), 'backOut')];
+    tween(node, ...arrival, ...(breath ? [this.breathing] : []));
   }
 
   private get breathing() {
-    const deep = { scale: this.rest * (1 + this.breath) };
-    return forever(to(BREATH, deep, 'sineInOut'), to(BREATH, { scale: this.rest }, 'sineInOut'));
+    const [deep, rest] = [this.grown(1 + this.breath), this.grown(1)];
+    return forever(to(BREATH, deep, 'sineInOut'), to(BREATH, rest, 'sineInOut'));
+  }
+
+  private grown(share: number) {
+    return { scaleX: this.rest.scaleX * share, scaleY: this.rest.scaleY * share };
   }
 }

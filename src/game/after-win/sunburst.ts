@@ -36,5 +36,5 @@ export class Sunburst extends Component {
 }
 
 /** Rays behind what is won; `strength` is how much they lighten the dark, from 0 to 1. */
-export const sunburst = (values: NodeValues = {}, strength = 0.1): NodeData =>
-  node('rays', { ...values, with: [use(Drawing, { fillAlpha: strength }), use(Sunburst)] });
+export const sunburst = (values: NodeValues = {}, strength = 0.14): NodeData =>
+  node('rays', { color: '#ffe3a0', ...values, with: [use(Drawing, { fillAlpha: strength }), use(Sunburst)] });

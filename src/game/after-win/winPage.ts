@@ -1,34 +1,21 @@
 import { audio, engine, Label, type Sound } from '../../engine';
-import { GameUtils, ResPath, View } from '../../frame';
+import { GameUtils, ResPath } from '../../frame';
 import { formatted } from '../format';
 import { GameData } from '../record';
 import { givePower } from '../stamina';
+import { DialogView } from '../widget';
+import words from '../words';
 
 /**
  * A page after a win. It leads on once: what a video or a share has earned is given whenever it comes, but once the
  * player has moved on, it moves nobody any more.
  */
-export class WinPage extends View {
+export class WinPage extends DialogView {
   buttonSound: Sound | null = null;
 
   /** The player has moved on, or home. */
   protected isLeft = false;
   private isAsking = false;
-
-  private hearOpen = () => {};
-  private readonly opened = new Promise<void>((resolve) => {
-    this.hearOpen = resolve;
-  });
-
-  onOpenCallBack(): void {
-    this.hearOpen();
-  }
-
-  /** A page that is still coming in can't be closed yet: it goes as soon as it stands. */
-  async onClose(): Promise<void> {
-    await this.opened;
-    await super.onClose();
-  }
 
   protected click(): void {
     audio.playEffect(this.buttonSound);
@@ -73,5 +60,5 @@ export class WinPage extends View {
 /** Gives stamina and says so. */
 export function rewardPower(points: number): void {
   givePower(points);
-  GameUtils.showText(formatted('体力值+%d', points));
+  GameUtils.showText(formatted(words.staminaAdded.zh, points));
 }

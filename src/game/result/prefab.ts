@@ -1,5 +1,6 @@
 import cowboy from 'noto:cowboy-hat-face';
 import nerd from 'noto:nerd-face';
+import popper from 'noto:party-popper';
 import party from 'noto:partying-face';
 import cool from 'noto:smiling-face-with-sunglasses';
 import starry from 'noto:star-struck';
@@ -18,6 +19,7 @@ import {
   RichText,
   Sprite,
   use,
+  Widget,
 } from '../../engine';
 import {
   bigWords,
@@ -33,6 +35,7 @@ import {
 } from '../../look';
 import { click } from '../../sound';
 import { Arrival, sunburst } from '../after-win';
+import common from '../after-win/words';
 import { discButton, pillButton } from '../widget';
 import { UIResultView } from './view';
 import words from './words';
@@ -43,7 +46,7 @@ const WAY_ON = -360;
 const next = (name: string, x = 0, width = 430): NodeData =>
   pillButton(
     name,
-    { width, height: 124, text: words.next.zh, size: 58, silent: true },
+    { width, height: 124, text: common.next.zh, size: 58, silent: true },
     { x, with: [use(Arrival, { from: 1, after: 1, breath: 0.04 })] },
   );
 const countDown = (name: string): NodeData =>
@@ -64,27 +67,35 @@ const thumb = (name: string, x: number, sign: Picture): [button: NodeData, looks
   return [button, looks];
 };
 
-const text = label('lblText', '', { y: 6, width: 500, height: 132, size: 46 });
-const cheer = picture('imgCheer', party, { y: 176, width: 190, with: [use(Arrival, { after: 0.25 })] });
+const text = label('lblText', '', { y: 14, width: 500, height: 126, size: 46 });
+const cheer = picture('imgCheer', party, { y: 170, width: 184, with: [use(Arrival, { after: 0.25 })] });
+/** Comes when the board stands. */
+const late = use(Arrival, { after: 0.45 });
 const [btnGood, good] = thumb('btnGood', -74, thumbUp);
 const [btnBad, bad] = thumb('btnBad', 74, thumbDown);
-const rating = node('buttonLayout', { y: -180 }, [btnGood, btnBad]);
+const rating = node('buttonLayout', { y: -188 }, [btnGood, btnBad]);
 const aim = (name: string) =>
   node(name, { with: [use(RichText, { fontSize: 32, horizontal: 'center' })], active: false });
 
 const result = node('Result1', {}, [
-  label('lblTitle', words.passed.zh, { y: 470, width: 690, height: 150, ...bigWords(104) }),
+  discButton(
+    'btnClose',
+    { width: 76, icon: closeIcon, silent: true },
+    { x: 323, with: [use(Widget, { top: 20 })] },
+  ),
+  label('lblTitle', common.passed.zh, { y: 470, width: 690, height: 150, ...bigWords(104) }),
   node('board', { y: 110 }, [
     picture('ground', card(600, 560)),
     cheer,
     text,
-    node('js_tx_wb', { y: -92 }, [
+    node('js_tx_wb', { y: -88 }, [
       picture('aimGround', panel(500, 56, '#fdebc8', 28)),
       aim('lblAim'),
       aim('fansLblAim'),
     ]),
     rating,
-    discButton('btnClose', { icon: closeIcon, colour: colours.go, silent: true }, { x: 278, y: 262 }),
+    picture('popperLeft', popper, { x: -288, y: 268, width: 120, scaleX: -1, with: [late] }),
+    picture('popperRight', popper, { x: 288, y: 268, width: 120, with: [late] }),
   ]),
   node('Normal', { y: WAY_ON }, [next('btnNext'), countDown('lblNormalNextCount')]),
   node('Video', { y: WAY_ON }, [

@@ -14,10 +14,12 @@ import { type ClickEntry, GameUtils, Manager, ResPath } from '../../frame';
 import { Platform } from '../../platform';
 import type { Kwaigame } from '../../platform/sdk/kwaigame';
 import { rewardPower, showShareLater, unlockSpecialLevels, WinPage } from '../after-win';
+import common from '../after-win/words';
 import { formatted } from '../format';
 import { UIHomeBtnCtrl } from '../home-btn/ctrl';
 import { GameData } from '../record';
 import { switchNumber } from '../switches';
+import gameWords from '../words';
 import { UIResultCtrl, type UIResultData } from './ctrl';
 import words from './words';
 
@@ -191,7 +193,7 @@ export class UIResultView extends WinPage {
     const platform = Platform.instance;
     if (!platform.getIsByteDance()) return;
     unlockSpecialLevels(this.level);
-    this.write('lblShare', words.hot.zh);
+    this.write('lblShare', common.hot.zh);
     if (!platform.getHasShareRecord()) return;
     this.dict.Result1.active = false;
     const { tt_tipText, tt_levelText } = this;
@@ -201,7 +203,7 @@ export class UIResultView extends WinPage {
   private initKs(): void {
     if (!Platform.instance.getIsKs()) return;
     unlockSpecialLevels(this.level);
-    this.write('lblShare', this.isRecorded ? words.shareRecord.zh : words.share.zh);
+    this.write('lblShare', this.isRecorded ? words.shareRecord.zh : common.share.zh);
   }
 
   private get isRecorded(): boolean {
@@ -260,7 +262,7 @@ export class UIResultView extends WinPage {
     this.emit('gamelog', 'Token_click');
     const reward = () => {
       GameData.instance.addKey(COINS);
-      GameUtils.showText(formatted('脑力币+%d', COINS));
+      GameUtils.showText(formatted(gameWords.coinsAdded.zh, COINS));
       this.emit('gamelog', 'Token_ads');
     };
     this.earn(

@@ -1,16 +1,6 @@
 import type { Text } from '../../language/text';
 
 export default {
-  passed: {
-    zh: '成功通关',
-    en: 'Nailed it!',
-    tw: '成功過關',
-    ja: 'クリア！',
-    ko: '클리어!',
-    de: 'Geschafft!',
-  },
-  next: { zh: '下一关', en: 'Next', tw: '下一關', ja: '次へ', ko: '다음', de: 'Weiter' },
-  share: { zh: '分享', en: 'Share', tw: '分享', ja: 'シェア', ko: '공유', de: 'Teilen' },
   shareRecord: {
     zh: '分享录屏',
     en: 'Share clip',
@@ -19,7 +9,6 @@ export default {
     ko: '영상 공유',
     de: 'Clip teilen',
   },
-  hot: { zh: '上热门', en: 'Go viral', tw: '上熱門', ja: 'バズらせる', ko: '인기 도전', de: 'Viral gehen' },
   noAds: { zh: '去广告', en: 'No ads', tw: '去廣告', ja: '広告なし', ko: '광고 제거', de: 'Werbefrei' },
   nextTheme: {
     zh: '<color=#493222>再过</color><color=#e75066>%d</color><color=#493222>关解锁新主题！</color>',

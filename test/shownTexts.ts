@@ -1,26 +1,27 @@
 import { lettering } from '../src/engine';
 import { Language, type LanguageCode } from '../src/language';
 
-/** Puts the game into a language and hears of every text that a label shows, until it is told to end. */
+/** Puts the game into a language and hears of every text that is laid out, until it is told to end. */
 export class ShownTexts {
   private readonly all = new Set<string>();
-  private readonly arrange = lettering.arrange;
+  private readonly width = lettering.width;
 
   constructor(language: LanguageCode) {
     Language.instance.lan = language;
-    lettering.arrange = (text, style, width) => {
+    lettering.width = (text, size) => {
       this.all.add(text);
-      return this.arrange.call(lettering, text, style, width);
+      return this.width(text, size);
     };
   }
 
-  /** Those that can't be read without Chinese: they have no row in a `words.ts`. */
+  /** Those that can't be read without Chinese: no `words.ts` has them, or their label takes them as they are. */
   get chinese(): string[] {
-    return [...this.all].filter((text) => /\p{Script=Han}/u.test(text));
+    const found = [...this.all].filter((text) => /\p{Script=Han}/u.test(text));
+    return found.filter((text) => !found.some((other) => other !== text && other.includes(text)));
   }
 
   end(): void {
-    lettering.arrange = this.arrange;
+    lettering.width = this.width;
     Language.instance.lan = 'zh';
   }
 }

@@ -1,5 +1,5 @@
-import { afterEach, describe, expect, test } from 'vitest';
-import { Game } from '../../test/game';
+import { afterEach, beforeAll, describe, expect, test } from 'vitest';
+import { Game, loadScreens } from '../../test/game';
 import { Label } from '../engine';
 import { ResPath } from '../frame';
 import type { HostName } from '../platform/doubles';
@@ -7,6 +7,7 @@ import { GameData } from './record';
 import { Currency } from './widget';
 
 let game: Game;
+beforeAll(loadScreens);
 afterEach(() => game.end());
 
 const player = () => GameData.instance;

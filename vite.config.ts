@@ -7,12 +7,17 @@ import { words } from './tools/words.ts';
 /** The levels that a new player meets first. What they need comes with the game. */
 const FIRST_LEVELS = ['-1', '-167', '-163'].map((id) => `src/level/level${id}`).filter(existsSync);
 
+/** What a new player reads before the first level. */
+const FIRST_TEXTS = ['launch', 'game/game-start', 'game/level-game', 'game/words.ts'].map(
+  (place) => `src/${place}`,
+);
+
 /** The file of a level or a screen is called after its folder. */
 const named = ({ facadeModuleId }: { facadeModuleId?: string | null }) =>
   `assets/${/([^/]+)\/prefab\.ts$/.exec(facadeModuleId ?? '')?.[1] ?? '[name]'}-[hash].js`;
 
 export default defineConfig({
-  plugins: [pictures(), words(), firstLetters(['src/launch', ...FIRST_LEVELS])],
+  plugins: [pictures(), words(), firstLetters([...FIRST_TEXTS, ...FIRST_LEVELS])],
   // Named here, so that a first visit doesn't find them one by one and start anew.
   optimizeDeps: {
     include: [

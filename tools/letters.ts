@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import subsetFont from 'subset-font';
@@ -9,10 +9,10 @@ const FONT = '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400
 const LATIN = String.fromCharCode(...Array.from({ length: 95 }, (_, index) => 0x20 + index));
 
 /**
- * `letters:first` holds the house font cut to Latin letters and to the Chinese characters of some folders:
+ * `letters:first` holds the house font cut to Latin letters and to the Chinese characters of some places:
  * those of the first screens, which then show their texts without waiting for the whole font.
  */
-export function firstLetters(folders: readonly string[]): Plugin {
+export function firstLetters(places: readonly string[]): Plugin {
   let isTest = false;
   return {
     name: 'first-letters',
@@ -29,7 +29,7 @@ export function firstLetters(folders: readonly string[]): Plugin {
     async load(id) {
       if (id !== `\0${MODULE}`) return null;
       if (isTest) return `export const characters = '', font = '';`;
-      const characters = [...new Set(LATIN + folders.map(chineseIn).join(''))].sort().join('');
+      const characters = [...new Set(LATIN + places.map(chineseIn).join(''))].sort().join('');
       const whole = readFileSync(createRequire(import.meta.url).resolve(FONT));
       const cut = await subsetFont(whole, characters, { targetFormat: 'woff2' });
       const font = `data:font/woff2;base64,${cut.toString('base64')}`;
@@ -38,12 +38,16 @@ export function firstLetters(folders: readonly string[]): Plugin {
   };
 }
 
-/** The Chinese texts in a folder's files, without those in other languages. */
-function chineseIn(folder: string): string {
-  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) =>
-    name.endsWith('.ts'),
-  );
-  const lines = files.flatMap((name) => readFileSync(join(folder, name), 'utf8').split('\n'));
-  const chinese = lines.filter((line) => !/^\s*(tw|ja|ko|de): /.test(line)).join('');
-  return (chinese.match(/[\u2010-\u2030\u3000-\u303f\u4e00-\u9fff\uff01-\uff5e]/g) ?? []).join('');
+/** Texts in languages that have fonts of their own. */
+const OTHERS = /\b(tw|ja|ko|de):\s*(['"`])(\\.|(?!\2).)*\2/gs;
+
+/** The signs of all Chinese texts in a file, or in the files of a folder. */
+function chineseIn(path: string): string {
+  if (statSync(path).isDirectory())
+    return readdirSync(path)
+      .map((name) => chineseIn(join(path, name)))
+      .join('');
+  if (!path.endsWith('.ts')) return '';
+  const texts = readFileSync(path, 'utf8').replace(OTHERS, '');
+  return (texts.match(/[\u2010-\u2030\u3000-\u303f\u4e00-\u9fff\uff01-\uff5e]/g) ?? []).join('');
 }

@@ -1,5 +1,5 @@
-import { button, label, type NodeData, type NodeOptions, node, picture } from '../../engine';
-import { colours, RISE, slot, tile } from '../../look';
+import { button, label, type NodeData, type NodeOptions, node, type Picture, picture } from '../../engine';
+import { box, colours, drawn, panel, RISE, tile } from '../../look';
 
 interface Keys {
   /** One key for each sign, row by row. */
@@ -39,7 +39,7 @@ export function numberPad(
       {
         x: ((index % columns) - (columns - 1) / 2) * step,
         y: ((rows - 1) / 2 - Math.floor(index / columns)) * step,
-        with: [button()],
+        with: [button({ pressScale: 1.2 })],
       },
       [sign('digit', digit, size * 0.56, ink, RISE / 2)],
     ),
@@ -55,9 +55,13 @@ interface Slots {
   ink?: string;
 }
 
+/** The line under a digit that is still to come. */
+const underline = (width: number, ink: string): Picture =>
+  drawn('underline', width, 8, box(0, 0, width, 8, ink, 4));
+
 /**
- * The places of a code. `digits` has a child for each place with an empty label as its first child;
- * `markers` has one for each that shows that a digit is missing.
+ * The places of a code. `digits` has a child for each place, with an empty label as its first child;
+ * `markers` has a line for each, below the digit.
  */
 export function codeSlots(
   count: number,
@@ -65,19 +69,11 @@ export function codeSlots(
   { size = 96, gap = 16, colour = colours.paper, ink = colours.ink }: Slots = {},
 ): { digits: NodeData; markers: NodeData } {
   const places = Array.from({ length: count }, (_, index) => (index - (count - 1) / 2) * (size + gap));
-  const frame = slot(size, size, colour, size * 0.22);
-  return {
-    digits: node(
-      'digits',
-      { x, y },
-      places.map((x, index) => picture(`place${index}`, frame, { x }, [sign('digit', '', size * 0.62, ink)])),
-    ),
-    markers: node(
-      'markers',
-      { x, y },
-      places.map((x, index) =>
-        node(`marker${index}`, { x, width: size, height: size }, [sign('dash', '–', size * 0.5, ink)]),
-      ),
-    ),
-  };
+  const place = panel(size, size, colour, size * 0.22);
+  const mark = underline(size * 0.5, ink);
+  const digits = places.map((x, index) =>
+    picture(`place${index}`, place, { x }, [sign('digit', '', size * 0.66, ink, size * 0.04)]),
+  );
+  const markers = places.map((x, index) => picture(`marker${index}`, mark, { x, y: -size * 0.36 }));
+  return { digits: node('digits', { x, y }, digits), markers: node('markers', { x, y }, markers) };
 }

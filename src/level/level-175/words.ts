@@ -1,0 +1,30 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '打开保险箱。',
+    en: 'Open the safe.',
+    tw: '打開保險箱。',
+    ja: '金庫を開けよう。',
+    ko: '금고를 열어라.',
+    de: 'Öffne den Tresor.',
+  },
+  win: {
+    zh: '里面锁着另一个保险箱的密码。',
+    en: 'Inside: the code to another safe.',
+    tw: '裡面鎖著另一個保險箱的密碼。',
+    ja: '中身は、別の金庫の暗証番号。',
+    ko: '안에는 다른 금고의 비밀번호가 있었다.',
+    de: 'Darin: der Code für einen anderen Tresor.',
+  },
+  hint: {
+    zh: '谁把画挂反了？',
+    en: 'Who hung that picture?',
+    tw: '誰把畫掛反了？',
+    ja: 'あの絵、かけたのは誰？',
+    ko: '저 그림, 누가 걸었지?',
+    de: 'Wer hat denn das Bild aufgehängt?',
+  },
+  reset: { zh: '重置', en: 'Reset', tw: '重置', ja: 'リセット', ko: '초기화', de: 'Löschen' },
+  confirm: { zh: '确认', en: 'Open', tw: '確認', ja: '決定', ko: '확인', de: 'Öffnen' },
+} satisfies LevelWords;

@@ -1,0 +1,240 @@
+import { Cfg } from '../../config';
+import {
+  component,
+  DESIGN,
+  engine,
+  instantiate,
+  Label,
+  Node,
+  type Prefab,
+  RichText,
+  screen,
+  Widget,
+} from '../../engine';
+import { type ClickEntry, GameUtils, Manager, ResPath, SoundItemData, View } from '../../frame';
+import { Platform, PlatformConfig, settings } from '../../platform';
+import { FansDisplayItem } from '../fans-display/fansDisplayItem';
+import { formatted } from '../format';
+import { addLevelMark } from '../level-mark/add';
+import { TOY_MODE } from '../modes';
+import { GameData } from '../record';
+import { SoundPath } from '../soundDefine';
+import { switchNumber } from '../switches';
+import { wiggle } from '../widget';
+import words from './words';
+
+/** The modes that have a button of their own: the first rows of their table. */
+const BUTTONS = 3;
+/** Seconds between two wiggles of the side modes. */
+const WIGGLE_EVERY = 5;
+/** A test build opens every level and tells testers where new ones are announced. */
+const TEST = 'test';
+/** The version whose place in the switch `version` tells that this build is up to date. */
+const VERSION = '1.7.9';
+
+/** The start screen: one tap leads to the first puzzle, others to the modes and panels. */
+@component('UIGameStart')
+export class UIGameStart extends View {
+  fansDisplayItemPrefab: Prefab | null = null;
+  /** Where the fans stand, slot by slot. */
+  fansPlaceHolder: Node[] = [];
+
+  private slots: FansDisplayItem[] = [];
+
+  clickHandlers(): ClickEntry[] {
+    const { btnStart0, btnStart1, btnStart2, btnGameMenu, btnGameModeSelect } = this.dict;
+    const { btnJieYaShenQi, btnSetting, RoleInfo, btnRecruit } = this.dict;
+    return [
+      [this.node, () => this.onBtnStartClick(0), this],
+      [btnStart0, () => this.onBtnStartClick(0), this],
+      [btnStart1, () => this.onBtnStartClick(1), this],
+      [btnStart2, () => this.onBtnStartClick(2), this],
+      [btnGameMenu, this.onBtnGameMenuClick, this],
+      [btnGameModeSelect, () => this.emit(ResPath.UIGameModeSelect), this],
+      [btnJieYaShenQi, () => this.enterMode(TOY_MODE), this],
+      [btnSetting, this.onBtnSettingClick, this],
+      [RoleInfo, this.onRoleClick, this],
+      [btnRecruit, this.onBtnRecruitClick, this],
+    ];
+  }
+
+  registerEventListener(): void {
+    this.on('fans-place', this.onFansPlace);
+    this.on('fans-subplace', () => this.initFansDisplay(false));
+    this.on('fans-addrecruit', this.updateBtnRecruit);
+  }
+
+  onLoadComplete(): void {
+    this.stretch();
+  }
+
+  start(): void {
+    const { dict } = this;
+    dict.GameModeMenu.active = false;
+    for (let index = 0; index < BUTTONS; index++) this.decorate(index);
+    this.schedule(() => {
+      wiggle(dict.btnStart1);
+      wiggle(dict.btnStart2);
+    }, WIGGLE_EVERY);
+    this.initFansDisplay(false);
+    this.updateLblNextUnlockLabel();
+    this.updateBtnRecruit();
+    dict.versionLabel.getComponent(Label)!.string = `v${PlatformConfig.appVer}`;
+    dict.btnGameMenu.active = Cfg.GameMode.filter({ NewYearMode: '0' }).length > BUTTONS;
+    dict.logo.active = true;
+    this.updateUrl();
+    if (PlatformConfig.appVer !== TEST) this.showFansArea(switchNumber('Fansmode') !== 1);
+    if (Platform.instance.getIsIOS()) dict.btnJieYaShenQi.active = false;
+  }
+
+  // ---- Modes -------------------------------------------------------------------------------------------
+
+  onBtnStartClick(index: number): void {
+    this.click();
+    const mode = Cfg.GameMode.get(index + 1)?.GameModeID;
+    if (mode === undefined) return;
+    const player = GameData.instance;
+    if (!player.getGameModeIsUnlock(mode)) {
+      this.emit(ResPath.UIGameModeUnlockTips, mode);
+      return;
+    }
+    if (Platform.instance.getHasPowerSystem() && player.getIsFristLogin()) {
+      player.setPower(switchNumber('staminaMax'));
+      player.setIsFristLogin(false);
+    }
+    this.enterMode(mode);
+  }
+
+  private enterMode(mode: number): void {
+    GameData.instance.setGameMode(mode);
+    engine.loadScene(ResPath.GameScene);
+  }
+
+  onBtnGameMenuClick(): void {
+    this.click();
+    this.dict.GameModeMenu.active = !this.dict.GameModeMenu.active;
+  }
+
+  /** Gives a mode's button its badge, its icon and its name. */
+  private decorate(index: number): void {
+    const row = Cfg.GameMode.get(index + 1);
+    const button = this.dict[`btnStart${index}`];
+    if (!row || !button) return;
+    addLevelMark(button, row.GameModeID);
+    Manager.Res.setSprite(`vipra3/ui/gamemode/icon/${row.GameModeID}`, this.dict[`iconGameMode${index}`]);
+    const name = this.dict[`lblStart${index}`]?.getComponent(Label);
+    if (name) name.string = row.Desc;
+  }
+
+  // ---- Fans --------------------------------------------------------------------------------------------
+
+  private onFansPlace(): void {
+    this.initFansDisplay(true);
+    this.updateBtnRecruit();
+  }
+
+  /** Fills the slots; each gets its item when it is first needed. */
+  initFansDisplay(isAction: boolean): void {
+    const player = GameData.instance;
+    for (const [index, place] of this.fansPlaceHolder.entries()) {
+      this.slots[index] ??= this.addSlot(index, place);
+      const id = player.getFansPlaceID(index);
+      this.slots[index].setData({ id, isUnlock: id > 0, colorHex: shadowOf(index), isAction });
+    }
+    this.dict.imgRemind.active = player.getFansRecruitLen() > 0;
+  }
+
+  private addSlot(index: number, place: Node): FansDisplayItem {
+    const item = place.add(instantiate(this.fansDisplayItemPrefab!)).getComponent(FansDisplayItem)!;
+    item.index = index;
+    return item;
+  }
+
+  updateBtnRecruit(): void {
+    this.dict.btnRecruit.active = GameData.instance.getFansRecruitLen() > 0;
+  }
+
+  onBtnRecruitClick(): void {
+    this.click();
+    if (!GameData.instance.recruitFans()) GameUtils.showText(words.nobody.zh);
+  }
+
+  onRoleClick(): void {
+    this.click();
+    this.emit(ResPath.UIRoleInfo);
+    this.emit('gamelog', 'Role_me_click');
+  }
+
+  /** How many levels of the main series the next theme or fan is away, whichever is nearer. */
+  updateLblNextUnlockLabel(): void {
+    const player = GameData.instance;
+    const themes = player.getNextGameModeUnlockLevel();
+    const fans = player.getNextUnlockFansRoleLevel() - player.getTopLevelByGameMode(player.getFirstMode());
+    const isFans = fans > 0 && (themes <= 0 || themes > fans);
+    const count = isFans ? fans : themes;
+    const { lblNextFansDesc } = this.dict;
+    lblNextFansDesc.active = count > 0;
+    const text = isFans ? words.untilFan : words.untilTheme;
+    lblNextFansDesc.getComponent(RichText)!.string = formatted(text.zh, count);
+  }
+
+  /** The fans take the place of the picture under the name. */
+  private showFansArea(isShown: boolean): void {
+    const { Fans, RoleInfo, btnRecruit, lblNextFansDesc, logo } = this.dict;
+    logo.active = !isShown;
+    if (isShown) return;
+    for (const part of [Fans, RoleInfo, btnRecruit, lblNextFansDesc]) part.active = false;
+    lblNextFansDesc.getComponent(RichText)!.enabled = false;
+  }
+
+  // ---- Other buttons -----------------------------------------------------------------------------------
+
+  onBtnSettingClick(): void {
+    this.click();
+    this.emit(ResPath.UISetting);
+  }
+
+  private click(): void {
+    this.emit('sound-play', SoundItemData.default(SoundPath.buttonClick));
+  }
+
+  // ---- Test builds -------------------------------------------------------------------------------------
+
+  updateUrl(): void {
+    const isTest = PlatformConfig.appVer === TEST;
+    const notice = this.dict['New Label'];
+    notice.active = isTest;
+    if (isTest) {
+      notice.getComponent(Label)!.string = words.testers.zh + settings.contacts.tests;
+      const player = GameData.instance;
+      for (const { GameModeID } of Cfg.GameMode.getAll().values()) {
+        player.setTopLevelByGameMode(GameModeID, player.getMaxLevelByGameMode(GameModeID));
+      }
+    }
+    const versions: unknown = Platform.instance.server.getSwitchAny('version');
+    const isCurrent = Array.isArray(versions) && versions.includes(VERSION);
+    if (isTest && !isCurrent) this.refuse();
+  }
+
+  /** An outdated test build only tells where the new one is. */
+  private refuse(): void {
+    const cover = Object.assign(new Node('cover'), { width: 1334, height: 2000 });
+    const text = `版本已更新,\n加微信${settings.contacts.tests}获取最新彩蛋`;
+    cover.on('start', () => GameUtils.showText(formatted(text)), this);
+    this.node.add(cover);
+  }
+
+  // ---- Layout ------------------------------------------------------------------------------------------
+
+  /** A taller phone gives the scene between the name and the buttons more room. */
+  private stretch(): void {
+    const room = screen.height - DESIGN.height;
+    const { Top, Bottom, logo, Fans } = this.dict;
+    Top.getComponent(Widget)!.top = room * 0.26;
+    Bottom.getComponent(Widget)!.bottom = room * 0.12;
+    for (const scene of [logo, Fans]) scene.y += room * 0.16;
+  }
+}
+
+/** The slots' silhouettes fade from row to row. */
+const shadowOf = (index: number): string => (index < 6 ? '818181' : index < 11 ? '9e9e9e' : 'c6c6c6');

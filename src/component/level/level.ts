@@ -15,6 +15,7 @@ import type { LevelWords } from '../../language/text';
 import { inkOn } from '../../look';
 import * as sounds from '../../sound';
 import { LevelBase, LevelRules, LevelTemplate } from '../level-base';
+import { NumberedLevel } from '../numbered-level';
 import { SelfContained } from '../self-contained';
 import { rightMark, wrongMark } from './marks';
 
@@ -68,6 +69,14 @@ const ownDefaults = (): Properties<SelfContained> => ({
   clickSound: sounds.click,
 });
 
+const numberedDefaults = (): Properties<NumberedLevel> => ({
+  rightNode: rightMark,
+  wrongNode: wrongMark,
+  rightAudio: sounds.right,
+  errorAudio: sounds.wrong,
+  btnAudio: sounds.click,
+});
+
 const isKindOf = (type: ComponentClass, parent: typeof Component | ComponentClass<any>) =>
   type === parent || type.prototype instanceof parent;
 
@@ -105,12 +114,17 @@ function components<C extends Component>({ rules, base, clicks }: LevelOptions<C
   if (isKindOf(type, LevelBase))
     found.push(use(type, { ...baseDefaults(), ...base, ...values } as Properties<C>));
   else {
-    const isOwn = isKindOf(type, SelfContained);
     if (base || isKindOf(type, LevelRules)) found.push(use(LevelTemplate, { ...baseDefaults(), ...base }));
-    found.push(use(type, { ...(isOwn ? ownDefaults() : {}), ...values } as Properties<C>));
+    found.push(use(type, { ...marksOf(type), ...values } as Properties<C>));
   }
   if (clicks) found.push(wires(clicks));
   return found;
+}
+
+/** What the bases without a level base show, unless the level names something else. */
+function marksOf(type: ComponentClass): object {
+  if (isKindOf(type, SelfContained)) return ownDefaults();
+  return isKindOf(type, NumberedLevel) ? numberedDefaults() : {};
 }
 
 function wires(clicks: { readonly [method: string]: Clicked | undefined }): ComponentData {

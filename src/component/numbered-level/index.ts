@@ -1,0 +1,1 @@
+export { NumberedLevel } from './numbered-level';

@@ -1,0 +1,101 @@
+import {
+  audio,
+  Component,
+  call,
+  delay,
+  events,
+  instantiate,
+  type Node,
+  type Point,
+  remove,
+  type Sound,
+  type Step,
+  sequence,
+  to,
+  tween,
+} from '../../engine';
+import { isLevelSolved, LevelEvent, reportFinished, reportSolved } from '../outcome';
+
+/** A level unsolved for longer than this calls attention to the hint, once. */
+const HINT_AFTER = 60;
+/** Where a mark stands when the level names no place, and how large it begins. */
+const USUAL_PLACE: Point = { x: 25, y: -150 };
+const SMALL = 0.3;
+
+/**
+ * What the levels with a plain number share: they show copies of their marks wherever something was right or wrong,
+ * and call attention to the hint after a minute.
+ */
+export class NumberedLevel extends Component {
+  rightNode: Node | null = null;
+  wrongNode: Node | null = null;
+  rightAudio: Sound | null = null;
+  errorAudio: Sound | null = null;
+  btnAudio: Sound | null = null;
+
+  /** Seconds of play. */
+  timer = 0;
+  isTip = false;
+  /** Solved: input is ignored from here on. */
+  isEnd = false;
+
+  /** Seconds from the grown right mark until the result may show. */
+  protected readonly finishedAfter: number = 1;
+  /** Whether a wrong mark ends with "game_quake". */
+  protected readonly quakes: boolean = true;
+
+  update(dt: number): void {
+    if (this.isEnd) return;
+    this.timer += dt;
+    if (this.timer <= HINT_AFTER || this.isTip) return;
+    this.isTip = true;
+    events.emit(LevelEvent.Stuck);
+  }
+
+  /** Shows a copy of the right mark at a place of its parent, and tells the runner. */
+  playRightAction(parent: Node = this.node, position: Point = USUAL_PLACE): void {
+    this.celebrateWith(this.copyOf(this.rightNode, parent, position));
+  }
+
+  /** The same with the mark itself, where it stands. */
+  protected celebrateWith(mark: Node | null): void {
+    audio.playEffect(this.rightAudio);
+    if (!mark) return;
+    mark.active = true;
+    tween(mark, call(reportSolved), appear(), delay(this.finishedAfter), call(reportFinished));
+  }
+
+  /** Shows a copy of the wrong mark at a place of its parent. It costs the player nothing. */
+  playWrongAction(parent: Node = this.node, position: Point = { x: 0, y: 0 }, onGone?: () => void): void {
+    if (isLevelSolved()) return;
+    audio.playEffect(this.errorAudio);
+    const mark = this.copyOf(this.wrongNode, parent, position);
+    if (mark)
+      tween(
+        mark,
+        appear(),
+        vanish(),
+        call(() => this.quake()),
+        call(() => onGone?.()),
+        remove(),
+      );
+  }
+
+  playBtnAudio(): void {
+    audio.playEffect(this.btnAudio);
+  }
+
+  private quake(): void {
+    if (this.quakes) events.emit('game_quake');
+  }
+
+  private copyOf(mark: Node | null, parent: Node, position: Point): Node | null {
+    if (!mark) return null;
+    const copy = instantiate(mark);
+    Object.assign(copy, { ...position, scale: SMALL, opacity: 0, active: true });
+    return parent.add(copy);
+  }
+}
+
+const appear = (): Step<Node> => sequence<Node>(to(0.1, { opacity: 255 }), to(0.3, { scale: 1 }, 'expoOut'));
+const vanish = (): Step<Node> => sequence<Node>(to(0.1, { scale: SMALL }), to(0.1, { opacity: 0 }));

@@ -1,0 +1,69 @@
+import tulip from 'noto:tulip';
+import wilted from 'noto:wilted-flower';
+import { level } from '../../component/level';
+import { Layout, node, picture, Sprite, use } from '../../engine';
+import { colours, drawn, meadow, panel, pipe, placed, slot, tap } from '../../look';
+import { Level402 } from './level';
+import words from './words';
+
+const TILE = 168;
+
+/** Unturned, a straight pipe stands upright and a bend leads from the right down. */
+const turned = (kind: 'straight' | 'corner', isWet: boolean) =>
+  drawn(
+    `pipe-${kind}`,
+    TILE,
+    TILE,
+    placed(pipe(kind, isWet, TILE), TILE / 2, TILE / 2, TILE, kind === 'straight' ? 90 : -90),
+  );
+
+const bends = [turned('corner', false), turned('corner', true)];
+const straights = [turned('straight', false), turned('straight', true)];
+
+/** How the pipes lie at first: kind, and clockwise turn. */
+const START = [
+  ['bend', 90],
+  ['straight', 0],
+  ['bend', 270],
+  ['bend', 180],
+  ['straight', 0],
+  ['bend', 0],
+  ['bend', 90],
+  ['straight', 90],
+  ['straight', 0],
+] as const;
+
+const tiles = START.map(([kind, turn]) =>
+  picture(kind, slot(TILE, TILE, '#d7ecf7', 18), {}, [
+    picture('pipe', (kind === 'bend' ? bends : straights)[0], { angle: -turn }),
+  ]),
+);
+const side = 3 * TILE + 2 * 6;
+const grid = node(
+  'grid',
+  { width: side, height: side, with: [use(Layout, { kind: 'grid', spacingX: 6, spacingY: 6 })] },
+  tiles,
+);
+
+const flower = picture('flower', wilted, { x: 300, y: -345, width: 150 });
+
+export default level({
+  words,
+  scene: [
+    meadow({ horizon: -250 }),
+    picture('ground', panel(side + 40, side + 40, colours.white, 30), { x: -40, y: -150 }),
+    picture('tap', tap(colours.cool), { x: -262, y: 205 }),
+    node('board', { x: -40, y: -150 }, [grid]),
+    flower,
+  ],
+  rules: [
+    Level402,
+    {
+      layouNode: grid,
+      bendSpriteFrame: bends,
+      straightSpriteFrame: straights,
+      flower: flower.get(Sprite),
+      freshFlower: tulip,
+    },
+  ],
+});

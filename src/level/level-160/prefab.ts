@@ -1,0 +1,86 @@
+import { FloatEffect } from '../../component/float-effect';
+import { level } from '../../component/level';
+import { label, node, type Point, picture, use } from '../../engine';
+import { at, box, circle, drawn, flattened, line, mirrored, night, placed, shade, veil } from '../../look';
+import { camera, pop } from '../../sound';
+import { Level_160 } from './level';
+import { monster, SOCKETS } from './monsters';
+import words from './words';
+
+// ---- The group -----------------------------------------------------------------------------------------
+
+const group = [
+  { kind: 'zombie', x: -195, y: 110, sockets: [4, 1] },
+  { kind: 'fiend', x: 195, y: 110, sockets: [2, 5] },
+  { kind: 'mummy', x: 0, y: -190, sockets: [6, 3] },
+] as const;
+
+/** Places without a picture of their own, named by their eyeballs. */
+const socketOf = (place: Point, eye: number) => node(`socket${eye}`, { ...place, width: 80, height: 80 });
+const figures = group.map(({ kind, x, y, sockets }) => ({
+  sockets,
+  nodes: sockets.map((eye, side) => socketOf(SOCKETS[side], eye)),
+  at: { x, y },
+  kind,
+}));
+const zombi = figures.map(({ kind, at, nodes }) => picture(kind, monster(kind), at, nodes));
+const zEyes = figures
+  .flatMap(({ sockets, nodes }) => sockets.map((eye, side) => ({ eye, socket: nodes[side] })))
+  .sort((a, b) => a.eye - b.eye)
+  .map(({ socket }) => socket);
+
+// ---- The eyes ------------------------------------------------------------------------------------------
+
+const white = drawn('ball', 90, 94, circle(45, 49, 44, '#cfd6ea'), circle(45, 45, 44, '#ffffff'));
+const black = drawn('pupil', 42, 42, circle(21, 21, 20, '#2d2430'), circle(28, 13, 6, '#ffffff'));
+
+const places = [
+  { x: -305, y: -150 },
+  { x: -290, y: -345 },
+  { x: -170, y: -510 },
+  { x: 170, y: -510 },
+  { x: 290, y: -345 },
+  { x: 305, y: -150 },
+];
+const eyes = places.map((place, index) =>
+  node(`eye${index + 1}`, { ...place, width: 100, height: 100 }, [
+    node('sp', { with: [use(FloatEffect)] }, [picture(`e${index + 1}`, white, {}, [picture('ez', black)])]),
+  ]),
+);
+
+// ---- The photo -----------------------------------------------------------------------------------------
+
+const corner = line('M40 90V40H90', 'rgba(255,255,255,.75)', 7);
+const corners = corner + mirrored(360, corner);
+const finder = drawn('finder', 720, 910, corners, at(0, 910, corners, '1 -1'));
+
+const snapshot = flattened(
+  'snapshot',
+  560,
+  560,
+  night({ horizon: 40 }),
+  picture('zombie', monster('zombie', 'shut'), { x: -160, y: -60, width: 225, angle: 4 }),
+  picture('fiend', monster('fiend', 'shut'), { x: 165, y: -60, width: 225, angle: -5 }),
+  picture('mummy', monster('mummy', 'shut'), { x: 0, y: -120, width: 235 }),
+);
+const print = drawn(
+  'print',
+  620,
+  720,
+  box(0, 10, 620, 710, shade('#fffdf8'), 14),
+  box(0, 0, 620, 708, '#fffdf8', 14),
+  placed(snapshot, 310, 310),
+);
+const result = node('result', { active: false }, [
+  picture('dark', veil()),
+  picture('print', print, { y: -165, angle: -4 }, [
+    label('caption', words.caption.zh, { y: -295, width: 520, height: 80, size: 56 }),
+  ]),
+]);
+const flash = picture('flash', drawn('flash', 750, 2000, box(0, 0, 750, 2000, '#ffffff')), { opacity: 0 });
+
+export default level({
+  words,
+  scene: [night({ horizon: -50 }), picture('finder', finder, { y: -140 }), ...zombi, ...eyes, result, flash],
+  rules: [Level_160, { eyes, zEyes, zombi, result, transform: flash, eyeResetSound: pop, kaca: camera }],
+});

@@ -1,0 +1,91 @@
+import { audio, component, engine, Label, type Node, ProgressBar, type Sound, Widget } from '../../engine';
+import { type ClickEntry, type RecycleScroll, ResPath, View } from '../../frame';
+import { Platform } from '../../platform';
+import { GameData } from '../record';
+import { GameModeDisplay, wiggle } from '../widget';
+import { UILevelSelectItem } from './item';
+
+/** The marker of the menu's music in the player's record. */
+const MENU_MUSIC = 1;
+
+/** Lists the levels of the present mode, and starts the one that is picked. */
+@component('UILevelSelectView')
+export class UILevelSelectView extends View {
+  levelScroll: RecycleScroll | null = null;
+  buttonSound: Sound | null = null;
+  bgm: Sound | null = null;
+
+  clickHandlers(): ClickEntry[] {
+    return [[this.dict.btnBack, this.onBtnBackClick, this]];
+  }
+
+  onLoadComplete(): void {
+    const list = this.levelScroll!;
+    list.onItemRender = (index, node) => this.onItemRender(index, node);
+    list.onItemClick = (index, node) => this.onItemClick(index, node);
+    list.onItemFinish = () => this.onItemFinish();
+    this.layOut();
+  }
+
+  /** Runs at the first opening and at each later one. */
+  onEnable(): void {
+    const [platform, player] = [Platform.instance, GameData.instance];
+    if (platform.getIsOppo() || platform.getIsQQ()) platform.showBannerAd();
+    const [top, count] = [player.getTopLevel(), player.getMaxLevel()];
+    this.levelScroll!.numItems = count;
+    this.dict.lblLevelProgress.getComponent(Label)!.string = `${top}/${count}`;
+    this.dict.progress.getComponent(ProgressBar)!.progress = top / count;
+    this.dict.ImgGameMode.getComponent(GameModeDisplay)!.setGameMode(player.getGameMode());
+    // The main series is called like this screen itself.
+    this.dict.lblGameModeTitle.active = !player.isFirstGameMode();
+    if (GameData.bgmID === MENU_MUSIC) return;
+    audio.stopAll();
+    audio.playMusic(this.bgm);
+    GameData.bgmID = MENU_MUSIC;
+  }
+
+  onItemRender(index: number, node: Node): void {
+    const item = node.getComponent(UILevelSelectItem)!;
+    item.index = index;
+    item.updateItem();
+  }
+
+  onItemFinish(): void {
+    const player = GameData.instance;
+    this.levelScroll!.scrollToIndex(Math.min(player.getTopLevel(), player.getMaxLevel() - 1), 1);
+  }
+
+  onItemClick(index: number, node: Node): void {
+    audio.playEffect(this.buttonSound);
+    const player = GameData.instance;
+    if (index >= player.getTopLevel() + 1) {
+      wiggle(node.getComponent(UILevelSelectItem)!.lockNode);
+      return;
+    }
+    this.onClose();
+    player.setCurLevel(index + 1);
+    this.emit('level-select');
+    if (!Platform.instance.getIsByteDance()) Platform.instance.showBannerAd();
+  }
+
+  /** Only hides it: the next opening shows the same list. */
+  onClose(): Promise<void> {
+    return super.onClose(false);
+  }
+
+  onBtnBackClick(): void {
+    audio.playEffect(this.buttonSound);
+    engine.loadScene(ResPath.StartScene);
+  }
+
+  /** Some hosts cover the upper left corner. */
+  private layOut(): void {
+    const { btnBack, ImgGameMode } = this.dict;
+    const platform = Platform.instance;
+    if (platform.getIsOppo()) {
+      btnBack.x = -214.116;
+      ImgGameMode.getComponent(Widget)!.top = 104.04;
+    }
+    if (platform.getIsKs()) btnBack.getComponent(Widget)!.left = 99.91;
+  }
+}

@@ -1,0 +1,93 @@
+import { follow, Homes } from '../../component/gesture';
+import { GameState, SelfContained } from '../../component/self-contained';
+import {
+  audio,
+  call,
+  component,
+  type Figure,
+  type Node,
+  type Sound,
+  set,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
+
+/**
+ * Which of the statues is a person? Pointing at one proves nothing: whoever lives from standing still
+ * says thank you for a coin.
+ */
+@component('kvorm_qev_level-180')
+export class Level_180 extends SelfContained {
+  /** The coin. */
+  m1!: Node;
+  /** The place of the living statue: the coin comes to rest at its origin. */
+  m2!: Node;
+  dialogueNode!: Node;
+  bulletSound!: Sound;
+  /** Who bows when the bubble appears. */
+  personNode!: Node;
+  /** The living face. */
+  artist!: Figure;
+
+  private isClicked = false;
+  private posList!: Homes;
+
+  start(): void {
+    const { m1 } = this;
+    this.posList = new Homes([m1, this.m2]);
+    m1.on('start', this.take, this);
+    m1.on('move', this.move, this);
+    m1.on('end', this.touchEnd, this);
+    m1.on('cancel', this.touchEnd, this);
+  }
+
+  private take(): void {
+    if (this.gameState !== GameState.Solved) this.isClicked = true;
+  }
+
+  private move(touch: Touch): void {
+    if (this.isClicked && this.gameState !== GameState.Solved) follow(this.m1, touch);
+  }
+
+  private touchEnd(): void {
+    const { m1, m2 } = this;
+    if (this.gameState === GameState.Solved) return;
+    if (!this.isIntersects(m1, m2)) {
+      this.onBtnSound();
+      this.posList.send(m1);
+      this.isClicked = false;
+      return;
+    }
+    this.gameState = GameState.Solved;
+    tween(
+      m1,
+      to(0.3, m2.position),
+      call(() => this.dialogueAnim()),
+    );
+    this.scheduleOnce(() => this.succeed({ start: 0.7, solved: 0.7, finished: 1 }), 1.3);
+  }
+
+  /** The statue says thank you, and bows. */
+  private dialogueAnim(): void {
+    const { dialogueNode, personNode } = this;
+    if (dialogueNode.active) return;
+    this.onBtnSound();
+    this.artist.play('thanks');
+    dialogueNode.active = true;
+    const bow = () => {
+      audio.playEffect(this.bulletSound);
+      tween(personNode, to(0.2, { scaleY: 1.1 }), to(0.2, { scaleY: 1 }));
+    };
+    tween(dialogueNode, set({ scale: 0.1 }), to(0.1, { scaleX: -1, scaleY: 1 }), call(bow));
+  }
+
+  /** A tap on a statue of stone. */
+  oKbtn({ location, currentTarget: statue }: Touch): void {
+    const { errorNode } = this;
+    if (this.gameState === GameState.Solved || !errorNode) return;
+    statue.add(errorNode);
+    errorNode.position = statue.toLocal(location);
+    this.slipUncut();
+  }
+}

@@ -8,7 +8,7 @@ import { words } from './tools/words.ts';
 const FIRST_LEVELS = ['-1', '-167', '-163'].map((id) => `src/level/level${id}`).filter(existsSync);
 
 /** What a new player reads before the first level. */
-const FIRST_TEXTS = ['launch', 'game/game-start', 'game/level-game', 'game/words.ts'].map(
+const FIRST_TEXTS = ['launch', 'game/game-start', 'game/level-game', 'game/words.ts', 'config/words.ts'].map(
   (place) => `src/${place}`,
 );
 

@@ -19,9 +19,15 @@ declare module '*.css?inline' {
 }
 
 /** The house font, cut to the characters of the first screens. */
-declare module 'letters:first' {
+declare module 'letters:chinese' {
   export const characters: string;
   /** An address that holds the font itself. */
+  export const font: string;
+}
+
+/** The same of the font for Japanese. */
+declare module 'letters:japanese' {
+  export const characters: string;
   export const font: string;
 }
 

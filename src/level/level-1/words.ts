@@ -11,7 +11,7 @@ export default {
   },
   win: {
     zh: '奶牛：幸好不是 meat。',
-    en: 'The cow is glad it wasn’t “meat”.',
+    en: 'The cow is glad it wasn\'t "meat".',
     tw: '乳牛：幸好不是 meat。',
     ja: '牛「meat じゃなくてよかった」',
     ko: '젖소: meat가 아니라 다행이야.',

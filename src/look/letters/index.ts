@@ -1,14 +1,18 @@
-import { characters, font } from 'letters:first';
+import * as chinese from 'letters:chinese';
 import advances from './advances.json';
 
 /** A font of the game, by its name. */
 export type Font = keyof typeof advances;
 
-const HOUSE: Font = 'ZCOOL KuaiLe';
 /** Has every Latin letter and sign, and lends them to the others. */
 const LENDER: Font = 'Mochiy Pop One';
-/** The house font's first piece, which comes with the game. */
-const FIRST = 'First letters';
+
+/** What the first screens show of a font, in one piece. That of the house font comes with the game. */
+const firstPieces: Partial<Record<Font, () => Promise<typeof chinese>>> = {
+  'ZCOOL KuaiLe': async () => chinese,
+  'Mochiy Pop One': () => import('letters:japanese'),
+};
+const firstOf = (font: Font) => `First of ${font}`;
 
 /** Each tells the browser where a font's pieces lie; a piece is fetched when a text needs it. */
 const sheets: Record<Font, () => Promise<unknown>> = {
@@ -40,46 +44,56 @@ export function advance(character: string, own: Font): number {
 
 /** The value of a canvas's or a style's font family. */
 export function fontFamily(own: Font): string {
-  return [...new Set([...(own === HOUSE ? [FIRST] : []), own, LENDER])].map((name) => `"${name}"`).join(', ');
+  return [...new Set([firstOf(own), own, LENDER])].map((name) => `"${name}"`).join(', ');
 }
 
-const ready = new Map<string, Set<string>>();
+/** The characters of each font that a canvas can draw. */
+const ready = new Map<Font, Set<string>>();
 
 /** Fetches the letters that a text needs. Answers nothing when a canvas can draw them all at once. */
 export function lettersFor(text: string, own: Font): Promise<void> | null {
   if (typeof document === 'undefined') return null;
-  const wanted: Record<string, string> = {};
-  for (const sign of new Set(text)) {
-    const isFirst = own === HOUSE && characters.includes(sign);
-    const family = isFirst ? FIRST : advances[own].lacks.includes(sign) ? LENDER : own;
-    if (!ready.get(family)?.has(sign)) wanted[family] = (wanted[family] ?? '') + sign;
-  }
-  const missing = Object.entries(wanted);
-  if (missing.length === 0) return null;
-  return Promise.all(missing.map(([family, signs]) => fetchLetters(family, signs))).then(() => undefined);
+  const { lacks } = advances[own];
+  const signs = [...new Set(text)];
+  const missing = ([font, wanted]: readonly [Font, string[]]) => {
+    const unknown = wanted.filter((sign) => !ready.get(font)?.has(sign));
+    return unknown.length > 0 ? [fetchLetters(font, unknown, font === own)] : [];
+  };
+  const fetching = [
+    ...missing([own, signs.filter((sign) => !lacks.includes(sign))]),
+    ...missing([LENDER, signs.filter((sign) => lacks.includes(sign))]),
+  ];
+  return fetching.length > 0 ? Promise.all(fetching).then(() => undefined) : null;
 }
 
 /** Letters that can't be fetched are drawn in the browser's own font, and asked for again by the next text. */
-async function fetchLetters(family: string, signs: string): Promise<void> {
+async function fetchLetters(font: Font, signs: string[], isOwn: boolean): Promise<void> {
   try {
-    if (family === FIRST) await firstFace();
-    else await sheets[family as Font]();
-    await document.fonts.load(`16px "${family}"`, signs);
+    const first = isOwn ? await firstPiece(font) : '';
+    const others = signs.filter((sign) => !first.includes(sign));
+    if (others.length > 0) {
+      await sheets[font]();
+      await document.fonts.load(`16px "${font}"`, others.join(''));
+    }
   } catch {
+    firsts.delete(font);
     return;
   }
-  const known = ready.get(family) ?? new Set();
-  for (const sign of signs) known.add(sign);
-  ready.set(family, known);
+  ready.set(font, new Set([...(ready.get(font) ?? []), ...signs]));
 }
 
-let first: Promise<FontFace> | undefined;
+const firsts = new Map<Font, Promise<string>>();
 
-function firstFace(): Promise<FontFace> {
-  if (!first) {
-    const face = new FontFace(FIRST, `url(${font})`);
+/** Puts a font's first piece in place and tells which characters it has. */
+function firstPiece(font: Font): Promise<string> {
+  const load = async () => {
+    const piece = await firstPieces[font]?.();
+    if (!piece) return '';
+    const face = new FontFace(firstOf(font), `url(${piece.font})`);
     document.fonts.add(face);
-    first = face.load();
-  }
-  return first;
+    await face.load();
+    return piece.characters;
+  };
+  if (!firsts.has(font)) firsts.set(font, load());
+  return firsts.get(font)!;
 }

@@ -1,4 +1,5 @@
 import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../frame';
+import { closeOpened } from '../after-win/closeOpened';
 
 export class UIHomeBtnVO extends VO {}
 
@@ -29,8 +30,7 @@ export class UIHomeBtnCtrl extends Ctrl {
   }
 
   /** Takes the button away, also when it is still on its way: it would stay over the next level. */
-  close(): void {
-    const close = () => Manager.UI.close(ResPath.UIHomeBtn);
-    this.opening.then(close, close).catch(() => {});
+  close(): Promise<void> {
+    return closeOpened(ResPath.UIHomeBtn, this.opening);
   }
 }

@@ -1,4 +1,5 @@
 import { Ctrl, eLayer, eUITranstorm, Manager, ResPath } from '../../frame';
+import { closeOpened } from '../after-win/closeOpened';
 import { WonLevelData, WonLevelVO } from '../after-win/winText';
 
 export class UIResultVO extends WonLevelVO {}
@@ -13,6 +14,8 @@ export class UIResultCtrl extends Ctrl {
   static instance: UIResultCtrl;
   static data: UIResultData;
 
+  private opening: Promise<unknown> = Promise.resolve();
+
   constructor() {
     super();
     UIResultCtrl.instance = this;
@@ -26,7 +29,11 @@ export class UIResultCtrl extends Ctrl {
 
   onOpenUIResultView(level: number): void {
     UIResultCtrl.data.setGameLevel(level);
-    Manager.UI.open(ResPath.UIResultView, eLayer.Panel, eUITranstorm.Scale, true);
+    this.opening = Manager.UI.open(ResPath.UIResultView, eLayer.Panel, eUITranstorm.Scale, true);
+  }
+  /** For the pages that lie over it and lead on themselves. */
+  close(): Promise<void> {
+    return closeOpened(ResPath.UIResultView, this.opening);
   }
   /** While the player thinks, the page comes over the wire: the win finds it there. */
   onGameInit(): void {

@@ -16,39 +16,17 @@ import {
   type Picture,
   picture,
   prefab,
-  RichText,
   Sprite,
   use,
   Widget,
 } from '../../engine';
-import {
-  bigWords,
-  bolt,
-  card,
-  closeIcon,
-  coin,
-  colours,
-  greyed,
-  panel,
-  shareIcon,
-  videoIcon,
-} from '../../look';
+import { card, closeIcon, coin, colours, greyed, videoIcon } from '../../look';
 import { click } from '../../sound';
-import { Arrival, sunburst } from '../after-win';
-import common from '../after-win/words';
+import { Arrival, nextButton, praise, prizeTag, shareRow, sunburst, WAY_ON } from '../after-win';
 import { discButton, pillButton } from '../widget';
 import { UIResultView } from './view';
 import words from './words';
 
-/** The way on stands where the thumb rests, at the same height on every host. */
-const WAY_ON = -360;
-
-const next = (name: string, x = 0, width = 430): NodeData =>
-  pillButton(
-    name,
-    { width, height: 124, text: common.next.zh, size: 58, silent: true },
-    { x, with: [use(Arrival, { from: 1, after: 1, breath: 0.04 })] },
-  );
 const countDown = (name: string): NodeData =>
   label(name, '', { y: -100, size: 40, color: colours.white, style: { plain: true } });
 
@@ -67,71 +45,40 @@ const thumb = (name: string, x: number, sign: Picture): [button: NodeData, looks
   return [button, looks];
 };
 
-const text = label('lblText', '', { y: 14, width: 500, height: 126, size: 46 });
-const cheer = picture('imgCheer', party, { y: 170, width: 184, with: [use(Arrival, { after: 0.25 })] });
+const text = label('lblText', words.said.zh, { y: -16, width: 510, height: 150, size: 48 });
+const cheer = picture('imgCheer', party, { y: 156, width: 190, with: [use(Arrival, { after: 0.25 })] });
 /** Comes when the board stands. */
 const late = use(Arrival, { after: 0.45 });
 const [btnGood, good] = thumb('btnGood', -74, thumbUp);
 const [btnBad, bad] = thumb('btnBad', 74, thumbDown);
-const rating = node('buttonLayout', { y: -188 }, [btnGood, btnBad]);
-const aim = (name: string) =>
-  node(name, { with: [use(RichText, { fontSize: 32, horizontal: 'center' })], active: false });
-
+const said = node('said', {}, [cheer, text]);
+const rating = node('buttonLayout', { y: -172 }, [btnGood, btnBad]);
 const result = node('Result1', {}, [
   discButton(
     'btnClose',
     { width: 76, icon: closeIcon, silent: true },
     { x: 323, with: [use(Widget, { top: 20 })] },
   ),
-  label('lblTitle', common.passed.zh, { y: 470, width: 690, height: 150, ...bigWords(104) }),
+  praise(),
   node('board', { y: 110 }, [
     picture('ground', card(600, 560)),
-    cheer,
-    text,
-    node('js_tx_wb', { y: -88 }, [
-      picture('aimGround', panel(500, 56, '#fdebc8', 28)),
-      aim('lblAim'),
-      aim('fansLblAim'),
-    ]),
+    said,
     rating,
+    prizeTag(-284, 'lblAim', 'fansLblAim'),
     picture('popperLeft', popper, { x: -288, y: 268, width: 120, scaleX: -1, with: [late] }),
     picture('popperRight', popper, { x: 288, y: 268, width: 120, with: [late] }),
   ]),
-  node('Normal', { y: WAY_ON }, [next('btnNext'), countDown('lblNormalNextCount')]),
+  node('Normal', { y: WAY_ON }, [nextButton('btnNext'), countDown('lblNormalNextCount')]),
   node('Video', { y: WAY_ON }, [
     pillButton('btnVideo', { width: 320, height: 124, colour: colours.warm, silent: true }, { x: 172 }, [
       picture('imgVideo', videoIcon, { x: -104, y: 4, width: 66 }),
       picture('imgCoin', coin, { x: -32, y: 4, width: 54 }),
       label('lblVideo', '+75', { x: 62, y: 4, width: 120, height: 70, size: 52, color: colours.white }),
     ]),
-    next('btnVideoNext', -172, 320),
+    nextButton('btnVideoNext', -172, 320),
     countDown('lblVideoNextCount'),
   ]),
-  node('Share', { y: WAY_ON }, [
-    node('shareRow', {}, [
-      next('btnShareNext'),
-      pillButton('btnShare', { width: 430, height: 100, colour: colours.cool, silent: true }, { y: -140 }, [
-        picture('imgShare', shareIcon, { x: -160, y: 4, width: 52 }),
-        label('lblShare', words.shareRecord.zh, {
-          x: -22,
-          y: 4,
-          width: 200,
-          height: 60,
-          size: 42,
-          color: colours.white,
-        }),
-        picture('imgBolt', bolt, { x: 112, y: 4, width: 36 }),
-        label('sharePowerLabel', '+5', {
-          x: 162,
-          y: 4,
-          width: 60,
-          height: 56,
-          size: 40,
-          color: colours.white,
-        }),
-      ]),
-    ]),
-  ]),
+  node('Share', { y: WAY_ON }, [shareRow('btnShareNext', words.shareRecord.zh)]),
 ]);
 
 export default prefab(
@@ -156,10 +103,21 @@ export default prefab(
     [
       sunburst({ y: 110 }),
       result,
+      // Half of it lies beyond the screen's edge, to which it clings.
       pillButton(
         'btnNoAd',
-        { width: 240, colour: colours.purple, silent: true },
+        { width: 260, colour: colours.purple, silent: true },
         { x: 375, y: 540, active: false },
+        [
+          label('lblNoAd', words.noAds.zh, {
+            x: -56,
+            y: 4,
+            width: 112,
+            height: 60,
+            size: 36,
+            color: colours.white,
+          }),
+        ],
       ),
     ],
   ),

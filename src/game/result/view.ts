@@ -48,8 +48,8 @@ export class UIResultView extends WinPage {
   isGood = false;
   isBad = false;
   /** What the page for shared records shows: how far the next prize is, and what is said about the win. */
-  tt_tipText = '再过';
-  tt_levelText = 'test';
+  tt_tipText = '';
+  tt_levelText = words.said.zh;
   /** Seconds until the player is taken on. */
   autoNextCountDown = 0;
 
@@ -82,6 +82,7 @@ export class UIResultView extends WinPage {
     if (this.imgCheer) this.imgCheer.frame = this.cheering[this.level % this.cheering.length];
     if (platform.getIsByteDance() || platform.getIsKs()) {
       this.buttonLayout!.active = switchNumber('isAuditing') !== 1;
+      if (!this.buttonLayout!.active) this.dict.said.y = -50;
     }
     this.rate(null);
     this.loadNextLevel();
@@ -193,7 +194,7 @@ export class UIResultView extends WinPage {
     const platform = Platform.instance;
     if (!platform.getIsByteDance()) return;
     unlockSpecialLevels(this.level);
-    this.write('lblShare', common.hot.zh);
+    this.write('New Label', common.hot.zh);
     if (!platform.getHasShareRecord()) return;
     this.dict.Result1.active = false;
     const { tt_tipText, tt_levelText } = this;
@@ -203,7 +204,7 @@ export class UIResultView extends WinPage {
   private initKs(): void {
     if (!Platform.instance.getIsKs()) return;
     unlockSpecialLevels(this.level);
-    this.write('lblShare', this.isRecorded ? words.shareRecord.zh : common.share.zh);
+    this.write('New Label', this.isRecorded ? words.shareRecord.zh : common.share.zh);
   }
 
   private get isRecorded(): boolean {

@@ -1,6 +1,15 @@
 import type { Text } from '../../language/text';
 
 export default {
+  // For a level that has no line of its own.
+  said: {
+    zh: '脑洞真大！',
+    en: 'What a brain!',
+    tw: '腦洞真大！',
+    ja: 'その発想はなかった！',
+    ko: '기발한데요!',
+    de: 'Was für ein Hirn!',
+  },
   shareRecord: {
     zh: '分享录屏',
     en: 'Share clip',

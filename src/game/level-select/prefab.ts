@@ -22,19 +22,17 @@ import {
   lock,
   meadow,
   panel,
-  shade,
   words as small,
   tile,
-  title,
 } from '../../look';
 import { click, welcomeTune } from '../../sound';
-import { discButton, GameModeDisplay, Press, videoSign } from '../widget';
+import { discButton, GameModeDisplay, Press, TITLE_LINE, topBar, videoSign } from '../widget';
 import { CELL, UILevelSelectItem } from './item';
 import { UILevelSelectView } from './view';
 import words from './words';
 
-const BAR = 119;
-const BANNER = 150;
+/** The height of the line that shows the mode. */
+const MODE = 132;
 const GAP = 28;
 
 // ---- A cell ----------------------------------------------------------------------------------------------
@@ -86,7 +84,7 @@ const list = node(
   {
     width: 750,
     with: [
-      use(Widget, { top: BAR + BANNER, bottom: 0 }),
+      use(Widget, { top: TITLE_LINE + MODE, bottom: 0 }),
       mask(),
       use(ScrollView, { content }),
       use(RecycleScroll, { itemPrefab: cell, spacingX: GAP, spacingY: GAP, borderTop: 34, borderBot: 60 }),
@@ -97,42 +95,28 @@ const list = node(
 
 // ---- What stands above it --------------------------------------------------------------------------------
 
-const filling = picture('filling', barFilling(330), { x: -165, anchorX: 0, sprite: { kind: 'filled' } });
+const filling = picture('filling', barFilling(360), { x: -180, anchorX: 0, sprite: { kind: 'filled' } });
 
-const banner = node(
+const progress = node('Progress', {}, [
+  picture('bar', barGround(360), { x: 6, with: [use(ProgressBar, { bar: filling.get(Sprite) })] }, [filling]),
+  label('lblLevelProgress', '', { ...small, x: 264, width: 130, height: 44, style: { plain: true } }),
+]);
+
+const mode = node(
   'ImgGameMode',
-  { width: 750, height: BANNER, with: [use(GameModeDisplay), use(Widget, { top: BAR })] },
+  { width: 750, height: MODE, with: [use(GameModeDisplay), use(Widget, { top: TITLE_LINE })] },
   [
-    picture('bannerGround', panel(690, 122, colours.white, 30), { opacity: 190 }),
-    node('ImgGameModeChild', { x: -252, width: 150, height: 100, with: [use(Sprite)] }),
-    label('lblGameModeTitle', '', { x: 20, y: 30, width: 330, height: 48, size: 38 }),
-    picture(
-      'progress',
-      barGround(330),
-      { x: 20, y: -24, with: [use(ProgressBar, { bar: filling.get(Sprite) })] },
-      [filling],
-    ),
-    label('lblLevelProgress', '', {
-      ...small,
-      x: 264,
-      y: -24,
-      width: 130,
-      height: 44,
-      style: { plain: true },
-    }),
+    node('ImgGameModeChild', { x: -272, y: 8, width: 156, height: 104, with: [use(Sprite)] }),
+    label('lblGameModeTitle', '', { x: 6, y: 34, width: 360, height: 48, size: 38 }),
+    progress,
   ],
 );
 
-const bar = node('Bar', { width: 750, height: BAR, with: [use(Widget, { top: 0 })] }, [
-  picture('barGround', panel(750, BAR, colours.paper, 0)),
-  picture('barEdge', panel(750, 6, shade(colours.paper), 0), { y: -BAR / 2 }),
-  label('lblTitle', '关卡选择', { ...title, width: 420, height: 64 }),
-  discButton(
-    'btnBack',
-    { width: 76, icon: backIcon, silent: true },
-    { y: 2, with: [use(Widget, { left: 20 })] },
-  ),
-]);
+const back = discButton(
+  'btnBack',
+  { width: 76, icon: backIcon, silent: true },
+  { y: 2, with: [use(Widget, { left: 20 })] },
+);
 
 export default prefab(
   node(
@@ -147,6 +131,6 @@ export default prefab(
         blocker(),
       ],
     },
-    [meadow({ horizon: -330, sun: 'none' }), list, banner, bar],
+    [meadow({ horizon: -330, sun: 'none' }), list, topBar('关卡选择', [back], TITLE_LINE + MODE), mode],
   ),
 );

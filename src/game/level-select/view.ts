@@ -1,4 +1,17 @@
-import { audio, component, engine, Label, type Node, ProgressBar, type Sound, Widget } from '../../engine';
+import {
+  audio,
+  component,
+  engine,
+  Label,
+  type Node,
+  ProgressBar,
+  type Sound,
+  set,
+  stopAll,
+  to,
+  tween,
+  Widget,
+} from '../../engine';
 import { type ClickEntry, type RecycleScroll, ResPath, View } from '../../frame';
 import { Platform } from '../../platform';
 import { GameData } from '../record';
@@ -34,10 +47,13 @@ export class UILevelSelectView extends View {
     const [top, count] = [player.getTopLevel(), player.getMaxLevel()];
     this.levelScroll!.numItems = count;
     this.dict.lblLevelProgress.getComponent(Label)!.string = `${top}/${count}`;
-    this.dict.progress.getComponent(ProgressBar)!.progress = top / count;
+    this.dict.bar.getComponent(ProgressBar)!.progress = top / count;
     this.dict.ImgGameMode.getComponent(GameModeDisplay)!.setGameMode(player.getGameMode());
     // The main series is called like this screen itself.
-    this.dict.lblGameModeTitle.active = !player.isFirstGameMode();
+    const isNamed = !player.isFirstGameMode();
+    this.dict.lblGameModeTitle.active = isNamed;
+    this.dict.Progress.y = isNamed ? -20 : 8;
+    this.arrive();
     if (GameData.bgmID === MENU_MUSIC) return;
     audio.stopAll();
     audio.playMusic(this.bgm);
@@ -76,6 +92,12 @@ export class UILevelSelectView extends View {
   onBtnBackClick(): void {
     audio.playEffect(this.buttonSound);
     engine.loadScene(ResPath.StartScene);
+  }
+
+  private arrive(): void {
+    const { node } = this.levelScroll!;
+    stopAll(node);
+    tween(node, set({ scale: 0.94, opacity: 0 }), to(0.25, { scale: 1, opacity: 255 }, 'cubicOut'));
   }
 
   /** Some hosts cover the upper left corner. */

@@ -5,3 +5,4 @@ export { DialogView } from './dialogView';
 export { GameModeDisplay } from './gameModeDisplay';
 export { wiggle } from './motions';
 export { Press } from './press';
+export { TITLE_LINE, topBar } from './topBar';

@@ -1,0 +1,94 @@
+import { follow, Homes } from '../../component/gesture';
+import { GameState, SelfContained } from '../../component/self-contained';
+import { call, component, InputBlocker, type Node, type Touch, to, tween } from '../../engine';
+
+/** Where the cross comes to rest, over the empty button, in the space of the map. */
+const ON_BUTTON = { x: 141.669, y: 228.326 };
+
+/** A treasure map in a window whose button for closing lacks its cross. The map has one. */
+@component('kvorm_qev_level-181')
+export class Level_181 extends SelfContained {
+  /** The cross. It keeps touches to itself until it is a part of the button. */
+  m1!: Node;
+  /** The button, which takes the cross in. */
+  m2!: Node;
+  /** What has to go. */
+  m3!: Node;
+  bgNode!: Node;
+
+  private isGame = true;
+  /** The cross has been accepted. */
+  private only1 = false;
+  /** The cross sits on the button. */
+  private isMove = false;
+  private isClicked = false;
+  private posList!: Homes;
+
+  start(): void {
+    const { m1 } = this;
+    this.posList = new Homes([m1, this.m2]);
+    m1.on('start', this.take, this);
+    m1.on('move', this.move, this);
+    m1.on('end', this.touchEnd, this);
+    m1.on('cancel', this.touchEnd, this);
+    this.bgNode.on('start', this.bgTouchStart, this);
+  }
+
+  private get isLoose(): boolean {
+    return this.gameState !== GameState.Solved && !this.only1;
+  }
+
+  private take(): void {
+    if (this.isLoose) this.isClicked = true;
+  }
+
+  private move(touch: Touch): void {
+    if (this.isLoose && this.isClicked) follow(this.m1, touch);
+  }
+
+  private touchEnd(): void {
+    const { m1, m2 } = this;
+    if (!this.isLoose) return;
+    if (!this.isIntersects(m1, m2)) {
+      this.posList.send(m1);
+      this.isClicked = false;
+      return;
+    }
+    this.only1 = true;
+    m1.getComponent(InputBlocker)!.enabled = false;
+    tween(
+      m1,
+      to(0.3, ON_BUTTON),
+      call(() => {
+        m2.add(m1);
+        m1.position = { x: 0, y: 0 };
+        this.isMove = true;
+      }),
+    );
+  }
+
+  private bgTouchStart({ location }: Touch): void {
+    if (this.gameState === GameState.Solved) return;
+    this.errorNode!.worldPosition = location;
+    this.slipUncut();
+  }
+
+  /** Closes the window, once there is something to press. */
+  onOKBtn(): void {
+    if (!this.isGame) return;
+    this.onBtnSound();
+    if (!this.isMove) return;
+    tween(
+      this.m3,
+      to(0.3, { opacity: 0 }),
+      call(() => this.gameRight()),
+    );
+  }
+
+  private gameRight(): void {
+    if (!this.isGame) return;
+    this.isGame = false;
+    this.gameState = GameState.Solved;
+    this.succeed({ start: 0.7, solved: 0.7, finished: 1 }, true);
+  }
+}

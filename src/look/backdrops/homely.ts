@@ -77,20 +77,31 @@ interface Bedroom {
   pattern?: Pattern;
   floor?: string;
   night?: boolean;
+  window?: boolean;
 }
 
 /** A bedroom, by day or by night. */
 export function bedroom(options: Bedroom = {}): NodeData<Sprite> {
-  const { night = false, horizon = -190, pattern = 'dots' } = options;
+  const { night = false, horizon = -190, pattern = 'dots', window: hasWindow = true } = options;
   const { wall: paint = night ? '#58619c' : '#f9d9e0', floor = night ? '#7b6a80' : '#dcae7c' } = options;
   const y = down(horizon);
   const stars = row(4, (i) => circle([330, 352, 396, 428][i], y - [425, 355, 445, 375][i], 4, '#fff3c4'));
+  const view = windowAt(
+    375,
+    y - 385,
+    night ? '#8a79c9' : colours.purple,
+    night ? '#27305f' : '#a9dcff',
+    220,
+    220,
+  );
   return (night ? darkBackdrop : backdrop)(
     'bedroom',
     wall(y, paint, pattern),
     boards(y, floor),
-    windowAt(375, y - 385, night ? '#8a79c9' : colours.purple, night ? '#27305f' : '#a9dcff', 220, 220),
-    night ? box(268, y - 375, 214, 94, '#27305f') + box(369, y - 485, 12, 206, colours.white) + stars : '',
+    hasWindow ? view : '',
+    night && hasWindow
+      ? box(268, y - 375, 214, 94, '#27305f') + box(369, y - 485, 12, 206, colours.white) + stars
+      : '',
   );
 }
 

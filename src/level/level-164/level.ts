@@ -1,0 +1,151 @@
+import { makeDraggable } from '../../component/gesture';
+import { LevelBase } from '../../component/level-base';
+import {
+  add,
+  CircleCollider,
+  component,
+  delay,
+  distance,
+  type Mask,
+  type Node,
+  type Picture,
+  type Point,
+  type Sprite,
+  scaled,
+  stopAll,
+  type Touch,
+  to,
+  tween,
+  vec,
+} from '../../engine';
+
+/** Everything that moves stands under a node of this scale. */
+const SCALE = 0.8;
+/** So near, in units, the middle of the lens must come to a gift's check point. */
+const SEEN_WITHIN = 15;
+
+/**
+ * Three children dream of a present each, and three wrapped gifts lie before them. The magnifying glass shows
+ * what is inside. Only what has been looked at can be given away, and only to the child who dreams of it.
+ */
+@component('kvorm_qev_level-164')
+export class Level_164 extends LevelBase {
+  /** Its circle collider is the lens. */
+  glassNode!: Node;
+  babys: Node[] = [];
+  gifts: Node[] = [];
+  /** Each gift's view of what it holds. */
+  giftMasks: Mask[] = [];
+  /** The glass, as it lies in each of these views. */
+  giftGlass: Node[] = [];
+  checkPoints: Node[] = [];
+  bubbles: Node[] = [];
+  /** The children's faces, and the one they make over their gift. */
+  faces: Sprite[] = [];
+  happyFace!: Picture;
+  /** Stand on the gifts until these have been seen through the glass. */
+  riddles: Node[] = [];
+
+  /** Which child wants which gift. */
+  right = [2, 0, 1];
+  private giftEndPos = [vec(-10, 120), vec(0, 120), vec(0, 120)];
+  private checkFlags = [false, false, false];
+  private giftRightNum = 0;
+  private finishList = new Set<number>();
+  private giftOriginPos: Point[] = [];
+  /** The glass is held through one of the gifts' views. */
+  private isGlassHeld = false;
+
+  start(): void {
+    this.hideBubbles();
+    this.giftOriginPos = this.gifts.map((gift) => gift.position);
+    this.glassNode.on('move', this.moveGlass, this);
+    for (const glass of this.giftGlass) this.listenToView(glass);
+    for (const [index, gift] of this.gifts.entries()) {
+      makeDraggable(gift, this, {
+        scale: SCALE,
+        when: () => !this.isGlassHeld,
+        onMove: () => this.drawView(index),
+        onEnd: () => this.letGo(index),
+      });
+    }
+  }
+
+  // ---- The glass ---------------------------------------------------------------------------------------
+
+  private listenToView(glass: Node): void {
+    const hold = (isHeld: boolean) => () => {
+      this.isGlassHeld = isHeld;
+    };
+    this.regTouchEvent(glass, hold(true), (touch) => this.moveGlass(touch), hold(false));
+  }
+
+  private moveGlass({ delta }: Touch): void {
+    const { glassNode } = this;
+    glassNode.position = add(glassNode.position, scaled(delta, 1 / SCALE));
+    for (const index of this.gifts.keys()) {
+      this.drawView(index);
+      if (!this.checkFlags[index]) this.checkSeen(index);
+    }
+  }
+
+  /** The middle of the lens, in the world. */
+  private get lens(): Point {
+    const { glassNode } = this;
+    const { offset } = glassNode.getComponent(CircleCollider)!;
+    return glassNode.parent!.toWorld(add(glassNode.position, offset));
+  }
+
+  private drawView(index: number): void {
+    const { node, drawing } = this.giftMasks[index];
+    const { x, y } = node.toLocal(this.lens);
+    drawing.clear();
+    drawing.circle(x, y, this.glassNode.getComponent(CircleCollider)!.radius);
+    drawing.fill();
+    this.giftGlass[index].position = node.parent!.toLocal(this.glassNode.worldPosition);
+  }
+
+  private checkSeen(index: number): void {
+    if (distance(this.lens, this.checkPoints[index].worldPosition) >= SEEN_WITHIN) return;
+    this.checkFlags[index] = true;
+    tween(this.riddles[index], to(0.2, { scale: 0 }, 'backIn'));
+  }
+
+  // ---- The gifts ---------------------------------------------------------------------------------------
+
+  private letGo(index: number): void {
+    const gift = this.gifts[index];
+    const child = this.babys[this.right[index]];
+    if (this.checkFlags[index] && this.getInstance(child, gift) <= child.height / 2) this.handOver(index);
+    else gift.position = this.giftOriginPos[index];
+    this.drawView(index);
+  }
+
+  private handOver(index: number): void {
+    const gift = this.gifts[index];
+    const wisher = this.right[index];
+    gift.offOwner(this);
+    gift.parent = this.babys[wisher];
+    gift.position = this.giftEndPos[index];
+    this.finishList.add(wisher);
+    this.faces[wisher].frame = this.happyFace;
+    this.giftRightNum++;
+    if (this.giftRightNum === this.gifts.length) this.gameRight();
+  }
+
+  // ---- The children ------------------------------------------------------------------------------------
+
+  onChildClick(_touch: Touch, which: string): void {
+    this.onClickSound();
+    if (this.finishList.has(Number(which))) return;
+    this.hideBubbles();
+    tween(this.bubbles[Number(which)], to(0.3, { scale: 1 }), delay(1), to(0.2, { scale: 0 }));
+  }
+
+  private hideBubbles(): void {
+    for (const bubble of this.bubbles) {
+      stopAll(bubble);
+      bubble.scale = 0;
+    }
+  }
+}

@@ -1,0 +1,71 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { build } from 'vite';
+import { ROOT } from '../install.mjs';
+import { Player } from '../player.mjs';
+import { serve } from '../serve.mjs';
+
+/** What travels until the first puzzle stands, and for each further one. */
+export async function weighGame(browser, outDir) {
+  await build({ root: ROOT, logLevel: 'error', build: { outDir, emptyOutDir: true } });
+  const server = await serve(outDir, 0);
+  const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
+  const traffic = await watchTraffic(page);
+  await page.goto(`http://localhost:${server.address().port}/`);
+
+  const player = new Player(page);
+  await player.tap('btnStart0');
+  await player.find('kvorm_qev_level-1');
+  await player.settled();
+  console.log('The first puzzle stands');
+  console.log(
+    `  over the wire     ${Math.round(traffic.bytes / 1024)} KB of 400, in ${traffic.requests} requests`,
+  );
+
+  await page.waitForLoadState('networkidle');
+  const further = [];
+  for (const id of levelIds()) {
+    const before = traffic.requests;
+    const time = await page.evaluate(openLevel, id);
+    further.push({ id, time, requests: traffic.requests - before });
+  }
+  const times = further.map(({ time }) => time).sort((a, b) => a - b);
+  const most = further.reduce((a, b) => (b.requests > a.requests ? b : a));
+  console.log(`A further level, of ${further.length}`);
+  console.log(`  requests          ${most.requests} at most (${most.id}), besides letters`);
+  console.log(
+    `  tap to open level ${times[times.length >> 1].toFixed(0)} ms, ${times.at(-1).toFixed(0)} ms at most`,
+  );
+  await page.close();
+  server.close();
+}
+
+const levelIds = () =>
+  readdirSync(join(ROOT, 'src/level')).flatMap((name) => /^level(-?\d+)$/.exec(name)?.[1] ?? []);
+
+/** Counts what comes over the wire; letters count as bytes, not as requests. */
+async function watchTraffic(page) {
+  const traffic = { bytes: 0, requests: 0 };
+  const network = await page.context().newCDPSession(page);
+  await network.send('Network.enable');
+  network.on('Network.requestWillBeSent', ({ request }) => {
+    if (request.url.startsWith('http') && !/\.(woff2|css)$/.test(request.url)) traffic.requests++;
+  });
+  network.on('Network.loadingFinished', ({ encodedDataLength }) => {
+    traffic.bytes += encodedDataLength;
+  });
+  return traffic;
+}
+
+/** Runs in the page: opens a level in the game's own runner and tells how long that took. */
+async function openLevel(id) {
+  const { engine, painter } = window.play;
+  const search = (node) => node.getComponent('LevelGameView') ?? node.children.map(search).find(Boolean);
+  const runner = search(engine.scene);
+  const start = performance.now();
+  runner.loadLevelByInstID(id);
+  const isOpen = () => runner.dict.levelNode.children.some(({ name }) => name.endsWith(`level${id}`));
+  while (!isOpen()) await new Promise(requestAnimationFrame);
+  await painter.settled();
+  return performance.now() - start;
+}

@@ -1,0 +1,70 @@
+import { LevelBase } from '../../component/level-base';
+import {
+  add,
+  ClipPlayer,
+  component,
+  type Node,
+  type Picture,
+  type Point,
+  type Sprite,
+  screen,
+  subtract,
+  type Touch,
+  vec,
+} from '../../engine';
+
+/** So near the eyes, in units, the glasses put themselves on. */
+const NEAR = 70;
+/** How far up and down the glasses can be taken. */
+const HIGHEST = 500;
+
+const between = (value: number, limit: number) => Math.min(limit, Math.max(-limit, value));
+
+/** An old man looks for his glasses. They hang on the wall, as the wheels of a bicycle. */
+@component('kvorm_qev_level-172')
+export class Level_172 extends LevelBase {
+  startPosNode!: Node;
+  endPosNode!: Node;
+  /** The glasses, and their shadow. */
+  eyeGlass: Node[] = [];
+  /** The glasses as they are worn. */
+  glassNode!: Node;
+  roleGlass!: Sprite;
+  roleGlassFrame!: Picture;
+  roleGlass2: Sprite | null = null;
+  roleGlassFrame2: Picture | null = null;
+
+  /** From the glasses to their shadow. */
+  private offset: Point = vec();
+
+  start(): void {
+    const [glasses, shadow] = this.eyeGlass;
+    this.offset = subtract(shadow.position, glasses.position);
+    glasses.position = this.startPosNode.position;
+    glasses.on('move', this.drag, this);
+  }
+
+  update(dt: number): void {
+    super.update(dt);
+    const [glasses, shadow] = this.eyeGlass;
+    shadow.position = add(glasses.position, this.offset);
+  }
+
+  private drag({ delta }: Touch): void {
+    const [glasses] = this.eyeGlass;
+    glasses.x = between(glasses.x + delta.x, screen.width / 2);
+    glasses.y = between(glasses.y + delta.y, HIGHEST);
+    if (this.getInstance(glasses, this.endPosNode) < NEAR) this.putOn();
+  }
+
+  private putOn(): void {
+    const [glasses] = this.eyeGlass;
+    glasses.offOwner(this);
+    glasses.worldPosition = this.endPosNode.worldPosition;
+    this.gameRight(1);
+    this.roleGlass.frame = this.roleGlassFrame;
+    if (this.roleGlass2 && this.roleGlassFrame2) this.roleGlass2.frame = this.roleGlassFrame2;
+    this.glassNode.opacity = 255;
+    this.getComponent(ClipPlayer)?.play();
+  }
+}

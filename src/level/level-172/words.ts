@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '爷爷的眼镜去哪儿了？',
+    en: 'Where are Grandpa’s glasses?',
+    tw: '爺爺的眼鏡去哪兒了？',
+    ja: 'おじいちゃんのメガネはどこ？',
+    ko: '할아버지 안경은 어디 갔을까?',
+    de: 'Wo ist Opas Brille?',
+  },
+  win: {
+    zh: '难怪那辆车从来不撞墙。',
+    en: 'No wonder that bike never hit a wall.',
+    tw: '難怪那輛車從來不撞牆。',
+    ja: 'どうりであの自転車、ぶつからないわけだ。',
+    ko: '어쩐지 그 자전거는 한 번도 안 부딪히더라.',
+    de: 'Kein Wunder, dass das Rad nie gegen die Wand fuhr.',
+  },
+  hint: {
+    zh: '两个圆圈，不一定是轮子。',
+    en: 'Two circles don’t always make wheels.',
+    tw: '兩個圓圈，不一定是輪子。',
+    ja: '丸が二つあっても、車輪とは限らない。',
+    ko: '동그라미 두 개라고 다 바퀴는 아니다.',
+    de: 'Zwei Kreise sind nicht immer Räder.',
+  },
+} satisfies LevelWords;

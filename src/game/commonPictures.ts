@@ -9,4 +9,5 @@ export const commonPictures: Record<string, Picture> = {
   /** A video: on a price, and on a button. */
   sp_gn2: videoSign,
   gn_bf2: videoIcon,
+  sp_an2: videoIcon,
 };

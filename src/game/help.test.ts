@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, describe, expect, test } from 'vitest';
 import { Game, loadScreens } from '../../test/game';
+import { Cfg } from '../config';
 import { Label } from '../engine';
 import { ResPath } from '../frame';
 import type { HostName } from '../platform/doubles';
@@ -12,10 +13,17 @@ afterEach(() => game.end());
 
 const player = () => GameData.instance;
 
-/** The main series at the mole, whose level stands in its room. */
-async function play(host: HostName, start: ConstructorParameters<typeof Game>[1] = {}): Promise<void> {
+/** Levels of the main series: the mole, and the dog that runs past. */
+const MOLE = 3;
+const MOVING = 4;
+
+async function play(
+  host: HostName,
+  start: ConstructorParameters<typeof Game>[1] = {},
+  level = MOLE,
+): Promise<void> {
   game = new Game(host, start);
-  player().setCurLevel(3);
+  player().setCurLevel(level);
   await game.open(ResPath.LevelGame);
   await game.until(() => game.count('game-init') === 1);
 }
@@ -47,6 +55,15 @@ describe('the panels', () => {
     expect(holder.children[0].find('window/kvorm_qev_level-163/mole')).not.toBeNull();
     expect(hand.position).not.toEqual(before);
     expect(player().getKey()).toBe(0);
+  });
+
+  test('a level that has to be seen in motion has a written hint', async () => {
+    await play('android', { record: { key2: 50 } }, MOVING);
+    await game.tap(ResPath.LevelGame, 'btnTips');
+    await game.until(() => game.isOpen(ResPath.UITipsView));
+    const { dict } = game.view(ResPath.UITipsView);
+    await game.until(() => dict.Words.active);
+    expect(dict.lblTips1.getComponent(Label)?.string).toBe(Cfg.Tips.filter({ levelID: '-92' })[0].tips1);
   });
 
   test('a video before a hint counts one hint, and a skip one wins', async () => {

@@ -18,8 +18,8 @@ import { SKIP_PRICE, TIPS_PRICE } from '../prices';
 import { GameData } from '../record';
 import { switchNumber } from '../switches';
 
-/** The height of a second row in the top bar. */
-const SECOND_ROW = 84;
+/** The top bar with room for a second row. */
+const TALLER_BAR = { topGround: { y: 573 }, topEdge: { y: 464 } };
 
 /** Seconds of play after which the hint button pulses. */
 const PULSE_AFTER = 60;
@@ -75,7 +75,7 @@ export class LevelGameHud extends View {
       const lower = { y: 567.403 };
       this.place({ jc_bg: lower, jc_bg_1: lower, lblLevel: { y: 567.639 } });
       this.place({ btnBack: { y: 576.022 }, btnRestart: { y: 576.022 } });
-      for (const part of [this.dict.topGround, this.dict.topEdge]) part.y -= SECOND_ROW;
+      this.place(TALLER_BAR);
     }
     this.dict.lblLevel?.getComponent(Label)?.refresh();
   }
@@ -151,8 +151,10 @@ export class LevelGameHud extends View {
     tween(btnTips, grow, forever(to(0.5, { scale: 0.6 }), grow, delay(0.3)));
   }
 
+  /** A level begins: no button calls any more. */
   resetCountDown(): void {
     atRest(this.dict.btnTips);
+    atRest(this.dict.btnRestart);
     this.tipsTimer = 0;
     this.isButtonAnim = false;
   }
@@ -164,6 +166,13 @@ export class LevelGameHud extends View {
         this.tipsAnimCount = 0;
       },
     });
+  }
+
+  /** The attempt can't be won any more: the way out beckons until it is used. */
+  protected beckonToRestart(): void {
+    const { btnRestart } = this.dict;
+    atRest(btnRestart);
+    tween(btnRestart, forever(to(0.4, { scale: 1.15 }, 'sineInOut'), to(0.4, { scale: 1 }, 'sineInOut')));
   }
 
   update(dt: number): void {

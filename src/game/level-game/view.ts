@@ -5,17 +5,13 @@ import {
   clickLock,
   component,
   engine,
-  forever,
   host,
   Label,
   type Node,
   type Picture,
   type Sound,
-  stopAll,
   type Timer,
-  to,
   touch,
-  tween,
 } from '../../engine';
 import { type ClickEntry, type ClickHandler, Manager, ResPath, Screenshot, SoundItemData } from '../../frame';
 import { colours } from '../../look';
@@ -85,6 +81,11 @@ export class LevelGameView extends LevelGameAids {
     this.watchTouches();
   }
 
+  onDestroy(): void {
+    super.onDestroy();
+    engine.reset();
+  }
+
   /** Runs again when the open runner is opened for another level. */
   onOpen(): void {
     this.checkPlatform();
@@ -101,7 +102,7 @@ export class LevelGameView extends LevelGameAids {
       [LevelEvent.Solved]: this.onLevelSolved,
       [LevelEvent.Finished]: this.gameResult,
       [LevelEvent.Restart]: this.onGameRestart,
-      [LevelEvent.Lost]: this.onLevelLost,
+      [LevelEvent.Lost]: this.beckonToRestart,
       'stop-music': this.onStopMusic,
       game_initLevel: this.onInitLevel,
       'game-pingfen': this.onRating,
@@ -138,7 +139,7 @@ export class LevelGameView extends LevelGameAids {
     }
     this.isRestart = isRestart;
     this.row = row;
-    this.loadLevel(level);
+    this.loadLevel(level, row);
     this.resetCountDown();
     this.isGame = true;
     this.dict.eventBreak.active = false;
@@ -152,8 +153,7 @@ export class LevelGameView extends LevelGameAids {
     }
   }
 
-  loadLevel(level: number): void {
-    const id = this.row!.levelID;
+  loadLevel(level: number, { levelID: id }: LevelMapRow): void {
     const isRating = this.isRatingDue(level);
     this.level = level;
     GameData.instance.setCurLevel(level);
@@ -359,13 +359,6 @@ export class LevelGameView extends LevelGameAids {
 
   onGameMax(): void {
     this.toast(words.allDone.zh);
-  }
-
-  /** The attempt can't be won any more: the way out beckons until it is used. */
-  private onLevelLost(): void {
-    const { btnRestart } = this.dict;
-    stopAll(btnRestart);
-    tween(btnRestart, forever(to(0.4, { scale: 1.15 }, 'sineInOut'), to(0.4, { scale: 1 }, 'sineInOut')));
   }
 
   // ---- Buttons and events ------------------------------------------------------------------------------

@@ -1,15 +1,4 @@
-import {
-  add,
-  Hands,
-  instantiate,
-  middleOf,
-  type Node,
-  type Place,
-  type Point,
-  subtract,
-  to,
-  tween,
-} from '../../engine';
+import { add, Hands, instantiate, middleOf, Node, type Place, type Point, subtract } from '../../engine';
 import type { StillCopy } from './stillCopy';
 
 /** Everything takes so much longer than a player needs, to be followed by eye. */
@@ -17,8 +6,33 @@ const SLOWNESS = 2.2;
 const STEP = 1 / 60;
 /** Seconds in which a hand comes from one place to the next. */
 const GLIDE = 0.5;
+const PRESS = 0.13;
 /** What is larger is ground, and stays when a finger moves over it. */
 const LARGEST = 0.3 * 750 * 1334;
+
+/** How the hands take their time. */
+export interface Pace {
+  glide(hand: Node, values: Partial<Node>, seconds: number): Promise<unknown>;
+  pause(seconds: number): Promise<void>;
+}
+
+/** More steps than any answer has: what goes on for longer waits for something that a picture never does. */
+const MOST_STEPS = 20_000;
+
+/** No time at all: to find out whether an answer can be shown. */
+export function rehearsal(): Pace {
+  let steps = 0;
+  const pause = async () => {
+    if (++steps > MOST_STEPS) throw new Error('This never ends on a picture.');
+  };
+  return {
+    pause,
+    glide(hand, values) {
+      Object.assign(hand, values);
+      return pause();
+    },
+  };
+}
 
 /** A drawn hand: where it is, and what it holds. */
 interface Ghost {
@@ -36,13 +50,14 @@ export class GhostHands extends Hands {
   constructor(
     private readonly scene: StillCopy,
     private readonly hand: Node,
-    private readonly pause: (seconds: number) => Promise<void>,
+    private readonly pace: Pace,
   ) {
     super(scene.root);
   }
 
   override at(place: Place): Point {
-    if (typeof place === 'string' || 'uuid' in place || !('on' in place)) return super.at(place);
+    if (place instanceof Node) return super.at(this.scene.copyOf(place));
+    if (typeof place === 'string' || !('on' in place)) return super.at(place);
     // The picture is smaller than the level, and so are the ways in it.
     const middle = this.root.toLocal(middleOf(this.find(place.on)));
     return this.root.toWorld(add(middle, { x: place.x ?? 0, y: place.y ?? 0 }));
@@ -51,9 +66,9 @@ export class GhostHands extends Hands {
   override async down(place: Place, finger = 0): Promise<void> {
     const ghost = this.ghostOf(finger);
     const point = this.at(place);
-    await tween(ghost.node, to(GLIDE, ghost.node.parent!.toLocal(point), 'sineInOut')).ended;
+    await this.pace.glide(ghost.node, ghost.node.parent!.toLocal(point), GLIDE);
     Object.assign(ghost, { point, held: this.thingAt(point) });
-    await tween(ghost.node, to(0.12, { scale: 0.82 }, 'quadOut')).ended;
+    await this.pace.glide(ghost.node, { scale: 0.82 }, PRESS);
   }
 
   override async move(place: Place, finger = 0): Promise<void> {
@@ -72,11 +87,11 @@ export class GhostHands extends Hands {
   override async up(finger = 0): Promise<void> {
     const ghost = this.ghostOf(finger);
     ghost.held = null;
-    await tween(ghost.node, to(0.15, { scale: 1 }, 'quadOut')).ended;
+    await this.pace.glide(ghost.node, { scale: 1 }, PRESS);
   }
 
   override wait(seconds: number): Promise<void> {
-    return this.pause(Math.max(seconds, STEP) * SLOWNESS);
+    return this.pace.pause(Math.max(seconds, STEP) * SLOWNESS);
   }
 
   /** A picture never changes by itself: what doesn't hold now never will. */
@@ -87,6 +102,7 @@ export class GhostHands extends Hands {
   /** Puts everything back to where it was taken. */
   putBack(): void {
     for (const [thing, home] of this.homes) thing.position = home;
+    this.homes.clear();
   }
 
   private ghostOf(finger: number): Ghost {
@@ -112,7 +128,7 @@ export class GhostHands extends Hands {
   }
 
   private isLoose(node: Node): boolean {
-    const listeners = this.scene.originals.get(node)?.touchListeners;
+    const listeners = this.scene.originalOf(node)?.touchListeners;
     return node.width * node.height < LARGEST && Boolean(listeners?.has('move'));
   }
 }

@@ -12,13 +12,15 @@ import {
   picture,
   prefab,
   resources,
+  to,
+  tween,
   use,
 } from '../../engine';
 import { answerOf, levelIds } from '../../level/rooms';
 import { colours, panel } from '../../look';
 import { LevelGameCtrl } from '../level-game/ctrl';
-import { GhostHands } from './ghostHands';
-import { stillCopy } from './stillCopy';
+import { GhostHands, type Pace, rehearsal } from './ghostHands';
+import { StillCopy } from './stillCopy';
 
 /** What of a level shows between the runner's bars, in the level's own space. */
 const VIEW = { width: 750, height: 1049, middle: -56 };
@@ -33,7 +35,7 @@ export const HINT_UNSHOWN = 'hint-unshown';
 
 /** Shows how the level on the screen is solved: a hand acts it out on a picture of the level, over and over. */
 @component('HintPlayer')
-export class HintPlayer extends Component {
+export class HintPlayer extends Component implements Pace {
   moves: readonly Move[] = [];
   window!: Node;
   hand!: Node;
@@ -41,14 +43,20 @@ export class HintPlayer extends Component {
   start(): void {
     const level = LevelGameCtrl.data.shownLevel;
     if (!level?.isValid) return;
-    const copy = stillCopy(level);
+    const copy = new StillCopy(level);
     Object.assign(copy.root, { x: 0, y: -VIEW.middle * SCALE, scale: SCALE });
     this.window.add(copy.root);
-    const hands = new GhostHands(copy, this.hand, (seconds) => this.pause(seconds));
-    this.play(hands).catch(() => events.emit(HINT_UNSHOWN));
+    this.play(copy).catch(() => events.emit(HINT_UNSHOWN));
   }
 
-  private async play(hands: GhostHands): Promise<void> {
+  private async play(copy: StillCopy): Promise<void> {
+    const { hand } = this;
+    const { x, y } = hand;
+    const trial = new GhostHands(copy, hand, rehearsal());
+    await perform(trial, this.moves);
+    trial.putBack();
+    Object.assign(hand, { x, y, scale: 1 });
+    const hands = new GhostHands(copy, hand, this);
     while (this.isValid) {
       await perform(hands, this.moves);
       await this.pause(REST);
@@ -56,8 +64,12 @@ export class HintPlayer extends Component {
     }
   }
 
+  glide(hand: Node, values: Partial<Node>, seconds: number): Promise<unknown> {
+    return tween(hand, to(seconds, values, 'sineInOut')).ended;
+  }
+
   /** Never ends once the player is gone. */
-  private pause(seconds: number): Promise<void> {
+  pause(seconds: number): Promise<void> {
     return new Promise((resolve) => void this.scheduleOnce(() => resolve(), seconds));
   }
 }

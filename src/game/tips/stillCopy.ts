@@ -1,5 +1,6 @@
 import {
   Component,
+  type ComponentClass,
   Drawing,
   instantiate,
   Label,
@@ -15,27 +16,48 @@ import {
 const LOOKS = [Sprite, Label, RichText, Drawing, Mask, Scratch, TiledMap];
 
 const isLook = (component: Component) => LOOKS.some((look) => component instanceof look);
+const isRule = (component: Component) => !(component.constructor as ComponentClass).isEngineOwn;
 
 /** A picture of a live scene: nothing in it moves by itself, listens or sounds. */
-export interface StillCopy {
-  root: Node;
-  /** The live node behind each copied one. */
-  originals: Map<Node, Node>;
+export class StillCopy {
+  readonly root: Node;
+  private readonly originals = new Map<Node, Node>();
+  private readonly copies = new Map<Node, Node>();
+
+  constructor(scene: Node) {
+    this.root = instantiate(scene);
+    for (const component of this.root.getComponentsInChildren(Component)) {
+      if (!isLook(component)) component.destroy();
+    }
+    this.pair(this.root, scene);
+  }
+
+  /** The live node behind a copied one. */
+  originalOf(copy: Node): Node | null {
+    return this.originals.get(copy) ?? null;
+  }
+  /** What shows a live node; a copied one shows itself. */
+  copyOf(node: Node): Node {
+    return this.copies.get(node) ?? node;
+  }
+
+  /** The copy has the same shape as what it was made of. */
+  private pair(copy: Node, original: Node): void {
+    this.originals.set(copy, original);
+    this.copies.set(original, copy);
+    const [drawing, drawn] = [copy.getComponent(Drawing), original.getComponent(Drawing)];
+    if (drawing && drawn) drawing.instructions = [...drawn.instructions];
+    lendRules(copy, original);
+    for (const [index, child] of copy.children.entries()) this.pair(child, original.children[index]);
+  }
 }
 
-export function stillCopy(scene: Node): StillCopy {
-  const root = instantiate(scene);
-  const originals = new Map<Node, Node>();
-  pair(root, scene, originals);
-  for (const component of root.getComponentsInChildren(Component))
-    if (!isLook(component)) component.destroy();
-  return { root, originals };
-}
-
-/** The copy has the same shape as what it was made of. */
-function pair(copy: Node, original: Node, originals: Map<Node, Node>): void {
-  originals.set(copy, original);
-  const [drawing, drawn] = [copy.getComponent(Drawing), original.getComponent(Drawing)];
-  if (drawing && drawn) drawing.instructions = [...drawn.instructions];
-  for (const [index, child] of copy.children.entries()) pair(child, original.children[index], originals);
+/** Answers may ask a level's rules what they have drawn: on the copy, those of the live level tell. */
+function lendRules(copy: Node, original: Node): void {
+  const own = copy.getComponent;
+  copy.getComponent = (which: any) => {
+    const found = own.call(copy, which);
+    const lent = found ? null : (original.getComponent(which) as Component | null);
+    return found ?? (lent && isRule(lent) ? lent : null);
+  };
 }

@@ -14,7 +14,7 @@ const said = use(RichText, { fontSize: 46, maxWidth: 530, horizontal: 'center' }
 
 const photo = node(
   'planeShareBtn',
-  { y: 82, width: 440, height: 400, angle: 3, with: [button({ pressScale: 0.95 })] },
+  { y: 64, width: 440, height: 400, angle: 3, with: [button({ pressScale: 0.95 })] },
   [
     picture('frame', card(PHOTO.width + 36, PHOTO.height + 36, colours.white, 20)),
     picture('paper', panel(PHOTO.width, PHOTO.height, colours.sky, 8), { y: 4 }, [
@@ -34,11 +34,11 @@ export default prefab(
     { width: 750, height: 1334, with: [use(UIResultView_ttView, { buttonSound: click })] },
     [
       praise(),
-      node('board', { y: 80 }, [
-        picture('ground', card(600, 620)),
+      node('board', { y: 106 }, [
+        picture('ground', card(600, 576)),
         photo,
-        node('levelText', { y: -204, color: colours.ink, with: [said] }),
-        prizeTag(-314, 'lblAim'),
+        node('levelText', { y: -190, color: colours.ink, with: [said] }),
+        prizeTag(-290, 'lblAim'),
       ]),
       node('Share', { y: WAY_ON }, [shareRow('btnShareNext', words.hot.zh, 0)]),
       discButton('btnClose', { ...round, icon: closeIcon }, { y: WAY_ON - 140, with: [use(Arrival)] }),

@@ -27,19 +27,25 @@ interface Lens {
 
 /**
  * A magnifying glass through which a hidden layer shows. The layer is given in the scene's own places,
- * and stays there while `slideGlass` moves the glass. It is the only child of the glass's first child.
+ * and stays there while `slideGlass` moves the glass. It is the only child of the glass's first child, `lens`.
+ * The glass's own place is the middle of its lens; it can be held by its handle, too.
  */
 export function searchGlass(
   name: string,
   hidden: readonly NodeData[],
   { x = 0, y = 0, radius = 110, colour }: Lens = {},
+  further: readonly NodeData[] = [],
 ): NodeData {
   const rim = magnifier(colour);
   const scale = radius / LENS.radius;
-  const size = { width: 2 * radius, height: 2 * radius };
-  return node(name, { x, y, ...size }, [
-    node('lens', { ...size, with: [mask({ kind: 'ellipse' })] }, [node('seen', { x: -x, y: -y }, hidden)]),
-    picture('rim', rim, { x: -LENS.x * scale, y: -LENS.y * scale, width: rim.width * scale }),
+  const side = rim.width * scale;
+  // The lens is in the upper left corner of the picture.
+  const anchor = { anchorX: 0.5 + LENS.x / rim.width, anchorY: 0.5 + LENS.y / rim.height };
+  const window = { width: 2 * radius, height: 2 * radius, with: [mask({ kind: 'ellipse' })] };
+  return node(name, { x, y, width: side, height: side, ...anchor }, [
+    node('lens', window, [node('seen', { x: -x, y: -y }, hidden)]),
+    picture('rim', rim, { width: side, ...anchor }),
+    ...further,
   ]);
 }
 

@@ -1,0 +1,8 @@
+import { drag, tap, wait } from '../../engine';
+
+const look = (at: string) => drag('glass/lens', at);
+
+export default {
+  solve: [look('badStomach'), wait(0.5), look('drug'), wait(0.5), tap('eater')],
+  tempting: [tap('green'), wait(1.2), look('badStomach'), wait(0.5), tap('hungry')],
+};

@@ -1,0 +1,137 @@
+import type { NumFlag } from '../../component/num-flag';
+import { slideGlass, stampRing } from '../../component/search-glass';
+import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
+import {
+  Button,
+  call,
+  component,
+  delay,
+  hide,
+  host,
+  type Label,
+  type Node,
+  type Point,
+  subtract,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
+
+/** Where the glass comes to rest over what it has found. */
+const OVER_STOMACH = { x: -109.095, y: 3.466 };
+const OVER_DRUG = { x: -251.787, y: -279.574 };
+/** So many pieces of evidence there are. */
+const WANTED = 2;
+/** Who it is. */
+const CULPRIT = '1';
+
+/** Three people, and one of them has a bad stomach. Looks deceive; a glass shows what is inside. */
+@component('kvorm_qev_level-179')
+export class Level_179 extends SelfContained {
+  /** The glass. Its first child holds what is seen through it. */
+  moveNode!: Node;
+  badStomachNode!: Node;
+  drugNode!: Node;
+  /** The part of the glass that finds things. */
+  checkAreaNode!: Node;
+  /** The people: the first one is option "1". */
+  optionRootNode!: Node;
+  tipNode!: Node;
+  optionANode!: Node;
+  evidenceNode0!: Node;
+  evidenceNode1!: Node;
+  amountLabel!: Label;
+  numFlag: NumFlag[] = [];
+
+  private isFindOne = false;
+  private isFindTwo = false;
+  private findEvidenceAmount = 0;
+  private isTold = false;
+
+  start(): void {
+    const { moveNode } = this;
+    moveNode.on('move', this.onTouchMove, this);
+    moveNode.on('end', this.onTouchEnd, this);
+    moveNode.on('cancel', this.onTouchEnd, this);
+    for (const [index, option] of this.optionRootNode.children.entries()) {
+      option.on('start', (touch) => this.touchStart(touch, String(index + 1)), this);
+    }
+  }
+
+  // ---- The search --------------------------------------------------------------------------------------
+
+  private isSearching(touch: Touch): boolean {
+    return !isMultiTouch(touch) && this.gameState === GameState.Playing;
+  }
+
+  private moveGlass(way: Point): void {
+    slideGlass(this.moveNode, this.moveNode.child(0)!.children, way);
+  }
+
+  private onTouchMove(touch: Touch): void {
+    if (this.isSearching(touch)) this.moveGlass(touch.delta);
+  }
+
+  private onTouchEnd(touch: Touch): void {
+    this.onBtnSound();
+    if (!this.isSearching(touch)) return;
+    if (!this.isFindOne && this.isIntersects(this.badStomachNode, this.checkAreaNode)) {
+      this.isFindOne = true;
+      this.find(this.badStomachNode, OVER_STOMACH, 0);
+    }
+    if (!this.isFindTwo && this.isIntersects(this.drugNode, this.checkAreaNode)) {
+      this.isFindTwo = true;
+      this.find(this.drugNode, OVER_DRUG, 1);
+    }
+  }
+
+  private find(evidence: Node, place: Point, index: number): void {
+    this.moveGlass(subtract(place, this.moveNode.position));
+    this.showRedCirle(evidence.child(0)!);
+    this.findEvidenceAmount++;
+    this.amountLabel.string = `${this.findEvidenceAmount}/${WANTED}`;
+    const flag = this.numFlag[index];
+    flag.node.active = true;
+    flag.setNum(this.findEvidenceAmount);
+  }
+
+  private showRedCirle(circle: Node): void {
+    stampRing(circle, () => {
+      const evidence = circle.name === 'redCirle0' ? this.evidenceNode0 : this.evidenceNode1;
+      evidence.active = true;
+      if (this.findEvidenceAmount < WANTED) return;
+      this.gameState = GameState.Failing;
+      // The glass may rest over the person to be chosen.
+      this.moveNode.passThrough = true;
+    });
+  }
+
+  // ---- The choice --------------------------------------------------------------------------------------
+
+  touchStart(touch: Touch, option: string): void {
+    if (isMultiTouch(touch) || this.gameState === GameState.Solved) return;
+    if (this.gameState === GameState.Playing) this.askForEvidence();
+    else if (option !== CULPRIT) this.slipUncut();
+    else this.convict();
+  }
+
+  private askForEvidence(): void {
+    const { tipNode } = this;
+    this.onBtnSound();
+    host.log('log', '提示');
+    if (this.isTold) return;
+    this.isTold = true;
+    tipNode.active = true;
+    tipNode.scale = 0;
+    const end = call(() => {
+      this.isTold = false;
+    });
+    tween(tipNode, to(0.3, { scale: 1 }, 'expoOut'), delay(0.7), hide(), end);
+  }
+
+  private convict(): void {
+    this.gameState = GameState.Solved;
+    this.optionANode.getComponent(Button)!.interactable = false;
+    this.succeed({ start: 0.2, solved: 0.2, finished: 1 });
+  }
+}

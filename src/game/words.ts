@@ -11,7 +11,7 @@ export default {
     tw: '不需要',
     ja: 'いらない',
     ko: '괜찮아요',
-    de: 'Nein, danke',
+    de: 'Nein',
   },
   free: { zh: '免费', en: 'Free', tw: '免費', ja: '無料', ko: '무료', de: 'Gratis' },
   coins: {

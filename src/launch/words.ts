@@ -9,10 +9,10 @@ export default {
 适度游戏益脑，沉迷游戏伤身。
 合理安排时间，享受健康生活。`,
     en: `A word before you play
-Good games only, and no stolen ones.
-Look after yourself. Trust no easy money.
-A little play wakes the mind.
-Too much just ruins your posture.`,
+Play good games, and no stolen ones.
+Take care, and trust no easy prizes.
+A little play wakes up the mind.
+A lot of it ruins the posture.`,
     tw: `《健康遊戲忠告》
 抵制不良遊戲，拒絕盜版遊戲。
 注意自我保護，謹防受騙上當。

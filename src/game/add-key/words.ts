@@ -6,7 +6,7 @@ export default {
     zh: '可用于查看提示或跳过关卡',
     en: 'For hints and skips',
     tw: '可用於查看提示或跳過關卡',
-    ja: 'ヒントやスキップに使えます',
+    ja: 'ヒントとスキップに使えます',
     ko: '힌트와 건너뛰기에 쓸 수 있어요',
     de: 'Für Tipps und Sprünge',
   },

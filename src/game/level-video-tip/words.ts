@@ -5,9 +5,9 @@ export default {
     zh: '需要线索吗？',
     en: 'Need a clue?',
     tw: '需要線索嗎？',
-    ja: '手がかりがいる？',
+    ja: 'ヒント、ほしい？',
     ko: '단서가 필요해요?',
     de: 'Brauchst du einen Hinweis?',
   },
-  yes: { zh: '好的', en: 'Yes, please', tw: '好的', ja: 'ほしい', ko: '네', de: 'Ja, bitte' },
+  yes: { zh: '好的', en: 'Yes!', tw: '好的', ja: 'ほしい', ko: '네', de: 'Ja!' },
 } satisfies Record<string, Text>;

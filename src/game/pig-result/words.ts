@@ -19,11 +19,11 @@ export default {
   },
   watch: {
     zh: '观看视频，补充%d体力',
-    en: 'Watch a video for %d energy',
+    en: 'Watch a video, get %d energy',
     tw: '觀看影片，補充%d體力',
     ja: '動画を見て体力+%d',
     ko: '영상 보고 체력 %d 받기',
     de: 'Video ansehen: %d Energie',
   },
-  restart: { zh: '重玩', en: 'Replay', tw: '重玩', ja: 'もう一度', ko: '다시', de: 'Nochmal' },
+  restart: { zh: '重玩', en: 'Again', tw: '重玩', ja: 'もう一度', ko: '다시', de: 'Neu' },
 } satisfies Record<string, Text>;

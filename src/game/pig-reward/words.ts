@@ -7,7 +7,7 @@ export default {
     tw: '獲得小金豬',
     ja: '金のブタさん！',
     ko: '황금 돼지 획득!',
-    de: 'Ein Goldschwein!',
+    de: 'Goldschwein!',
   },
   hit: {
     zh: '狂点砸开',
@@ -18,5 +18,5 @@ export default {
     de: 'Tipp wie wild!',
   },
   take: { zh: '获得', en: 'Get it', tw: '獲得', ja: 'もらう', ko: '받기', de: 'Holen' },
-  giveUp: { zh: '放弃', en: 'No, thanks', tw: '放棄', ja: 'あきらめる', ko: '포기', de: 'Verzichten' },
+  giveUp: { zh: '放弃', en: 'No, thanks', tw: '放棄', ja: 'いらない', ko: '괜찮아요', de: 'Verzichten' },
 } satisfies Record<string, Text>;

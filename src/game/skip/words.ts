@@ -7,6 +7,6 @@ export default {
     tw: '跳過此關需要100個腦力幣，是否跳過？',
     ja: 'コイン100枚で飛ばす？',
     ko: '코인 100개로 건너뛸까요?',
-    de: 'Überspringen kostet 100 Münzen. Machen?',
+    de: 'Überspringen kostet 100 Münzen. Ja?',
   },
 } satisfies Record<string, Text>;

@@ -19,7 +19,7 @@ export default {
   },
   hint: {
     zh: '小鸟不敢回家，因为楼下有狗。',
-    en: 'The bird won’t go home while there is a dog at its door.',
+    en: "The bird won't go home while there is a dog at its door.",
     tw: '小鳥不敢回家，因為樓下有狗。',
     ja: '小鳥が帰れないのは、家の下に犬がいるから。',
     ko: '새가 집에 못 가는 건 아래에 개가 있어서야.',

@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '爷爷的眼镜去哪儿了？',
-    en: 'Where are Grandpa’s glasses?',
+    en: "Where are Grandpa's glasses?",
     tw: '爺爺的眼鏡去哪兒了？',
     ja: 'おじいちゃんのメガネはどこ？',
     ko: '할아버지 안경은 어디 갔을까?',
@@ -19,7 +19,7 @@ export default {
   },
   hint: {
     zh: '两个圆圈，不一定是轮子。',
-    en: 'Two circles don’t always make wheels.',
+    en: "Two circles don't always make wheels.",
     tw: '兩個圓圈，不一定是輪子。',
     ja: '丸が二つあっても、車輪とは限らない。',
     ko: '동그라미 두 개라고 다 바퀴는 아니다.',

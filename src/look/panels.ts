@@ -9,14 +9,20 @@ export const RISE = 8;
 export const panel = (width: number, height: number, colour: string = colours.paper, radius = 28): Picture =>
   drawn('panel', width, height, box(0, 0, width, height, colour, radius));
 
-/** A thick card that stands above its own shade. */
-export const card = (width: number, height: number, colour: string = colours.paper, radius = 36): Picture =>
+/** A thick card that stands above its own shade; pressed, it lies on it. */
+export const card = (
+  width: number,
+  height: number,
+  colour: string = colours.paper,
+  radius = 36,
+  pressed = false,
+): Picture =>
   drawn(
     'card',
     width,
     height + RISE,
     box(0, RISE, width, height, shade(colour), radius),
-    box(0, 0, width, height, colour, radius),
+    box(0, pressed ? RISE - 2 : 0, width, height, colour, radius),
   );
 
 /** An empty place where something belongs: a sunk area with a dashed edge. */
@@ -103,7 +109,7 @@ export const barGround = (width: number, height = 34): Picture =>
     width,
     height,
     box(0, 0, width, height, '#ecd9b0', height / 2),
-    box(0, 0, width, 6, SHADOW, 3),
+    box(height / 2 - 4, 3, width - height + 8, 5, SHADOW, 2.5),
   );
 export const barFilling = (width: number, height = 34, colour: string = colours.fresh): Picture =>
   drawn(

@@ -1,0 +1,45 @@
+import { Cfg, type GameModeRow } from '../../config';
+import { Ctrl, Data, eLayer, Manager, ResPath, VO } from '../../frame';
+import { switchNumber } from '../switches';
+
+export class UIGameModeSelectVO extends VO {}
+
+export class UIGameModeSelectData extends Data<UIGameModeSelectVO> {
+  NAME = 'UIGameModeSelectData';
+  _vo = new UIGameModeSelectVO();
+  /** The listed rows by their modes. */
+  config: Record<string, GameModeRow> = {};
+  /** The listed modes in the order of the table. */
+  cfgIndexArr: number[] = [];
+
+  /** Lists the side modes that the backend lets show. Runs at each opening, as tables and switches change. */
+  init(): void {
+    const least = switchNumber('GameModeFlag');
+    const rows = Cfg.GameMode.filter({ NewYearMode: '1' }).filter((row) => row.BMSFlag >= least);
+    this.config = Object.fromEntries(rows.map((row) => [row.GameModeID, row]));
+    this.cfgIndexArr = rows.sort((a, b) => a.id - b.id).map((row) => row.GameModeID);
+  }
+  getCfgByIndex(index: number): GameModeRow {
+    return this.config[this.cfgIndexArr[index]];
+  }
+}
+
+/** Opens the list of side modes. */
+export class UIGameModeSelectCtrl extends Ctrl {
+  static instance: UIGameModeSelectCtrl;
+  static data: UIGameModeSelectData;
+
+  constructor() {
+    super();
+    UIGameModeSelectCtrl.instance = this;
+    UIGameModeSelectCtrl.data = new UIGameModeSelectData();
+  }
+
+  registerEventListener(): void {
+    this.on(ResPath.UIGameModeSelect, this.onOpenUIGameModeSelect);
+  }
+
+  onOpenUIGameModeSelect(): void {
+    Manager.UI.open(ResPath.UIGameModeSelect, eLayer.Panel);
+  }
+}

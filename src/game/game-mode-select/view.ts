@@ -1,0 +1,53 @@
+import { component, engine, type Node, set, to, tween, Widget } from '../../engine';
+import { type ClickEntry, RecycleScroll, ResPath, View } from '../../frame';
+import { Platform } from '../../platform';
+import { GameData } from '../record';
+import { UIGameModeSelectCtrl } from './ctrl';
+import { UIGameModeItem } from './item';
+
+/** Lists the side modes; a tap enters one. */
+@component('UIGameModeSelectView')
+export class UIGameModeSelectView extends View {
+  clickHandlers(): ClickEntry[] {
+    return [[this.dict.btnClose, () => this.onClose(), this]];
+  }
+
+  onLoadComplete(): void {
+    const { data } = UIGameModeSelectCtrl;
+    data.init();
+    const list = this.dict.GameModeScroll.getComponent(RecycleScroll)!;
+    list.onItemRender = (index, node) => this.onItemRender(index, node);
+    list.onItemClick = (index) => this.onItemClick(index);
+    list.numItems = data.cfgIndexArr.length;
+    const platform = Platform.instance;
+    if (platform.getIsOppo()) this.layOutOppo(list);
+    if (platform.getIsOppo() || platform.getIsQQ()) platform.showBannerAd();
+    tween(list.node, set({ scale: 0.94, opacity: 0 }), to(0.25, { scale: 1, opacity: 255 }, 'cubicOut'));
+  }
+
+  onItemRender(index: number, node: Node): void {
+    const { GameModeID, Desc } = UIGameModeSelectCtrl.data.getCfgByIndex(index);
+    const item = node.getComponent(UIGameModeItem)!;
+    item.index = index;
+    item.setData(GameModeID, Desc);
+  }
+
+  onItemClick(index: number): void {
+    GameData.instance.setGameMode(UIGameModeSelectCtrl.data.cfgIndexArr[index]);
+    engine.loadScene(ResPath.GameScene);
+  }
+
+  /** The host covers the upper edge, and has a banner at the lower one. */
+  private layOutOppo(list: RecycleScroll): void {
+    const { btnClose, Currency, GameModeScroll } = this.dict;
+    btnClose.x = -183.713;
+    this.hold(btnClose, { top: 50 });
+    this.hold(Currency, { top: 126 });
+    this.hold(GameModeScroll, { top: 170.66, bottom: 59.34 });
+    list.borderTop = 25;
+  }
+
+  private hold(node: Node, margins: Partial<Widget>): void {
+    Object.assign(node.getComponent(Widget) ?? node.addComponent(Widget), margins);
+  }
+}

@@ -1,0 +1,115 @@
+import { Cfg, type GameModeRow } from '../../config';
+import { component, engine, type Node, RichText } from '../../engine';
+import { type ClickEntry, Manager, ResPath, SoundItemData } from '../../frame';
+import { Platform } from '../../platform';
+import { WinPage } from '../after-win';
+import { formatted } from '../format';
+import { GameData } from '../record';
+import { SoundPath } from '../soundDefine';
+import { switchNumber } from '../switches';
+import { GameModeDisplay } from '../widget';
+import { UIGameModeUnlockTipsCtrl } from './ctrl';
+import words from './words';
+
+/** Tells how a locked mode opens, opens it for a video, or announces a mode that has just opened. */
+@component('UIGameModeUnlockTipsView')
+export class UIGameModeUnlockTipsView extends WinPage {
+  gameMode = 0;
+  cfg: GameModeRow | null = null;
+  title = '';
+
+  clickHandlers(): ClickEntry[] {
+    const { btnClose, btnClose_tt, btnGo, btnVideo, btnVideo_tt } = this.dict;
+    return [
+      [btnClose, this.onBtnCloseClick, this],
+      [btnClose_tt, this.onBtnCloseClick, this],
+      [btnGo, this.onBtnCloseClick, this],
+      [btnVideo, this.onBtnVideoClick, this],
+      [btnVideo_tt, this.onBtnVideoClick, this],
+    ];
+  }
+
+  onOpen(): void {
+    this.gameMode = UIGameModeUnlockTipsCtrl.data.vo.gameMode;
+    this.cfg = Cfg.GameMode.filter({ GameModeID: this.gameMode })[0] ?? null;
+    this.title = this.cfg?.Desc ?? '';
+    this.updateView();
+  }
+
+  updateView(): void {
+    const { btnClose, Unlock, Lock, ImgGameMode, lblDesc, lblGameModeTitle } = this.dict;
+    const isOpen = GameData.instance.getGameModeIsUnlock(this.gameMode);
+    btnClose.active = switchNumber('isAuditing') === 1;
+    if (!btnClose.active) this.scheduleOnce(() => this.showClose(), 2);
+    Unlock.active = isOpen;
+    Lock.active = !isOpen;
+    ImgGameMode.getComponent(GameModeDisplay)!.setGameMode(this.gameMode);
+    // An opened mode is named in larger letters.
+    lblGameModeTitle.active = !isOpen;
+    this.write('lblTitle', isOpen ? words.unlocked.zh : words.locked.zh);
+    this.write('lblUnlockDesc', this.title);
+    lblDesc.getComponent(RichText)!.string = formatted(words.condition.zh, this.cfg?.UnlockLevel ?? 0);
+    this.layOutVideo();
+  }
+
+  private showClose(): void {
+    this.dict.btnClose.active = true;
+  }
+
+  private layOutVideo(): void {
+    const { VideoButtonLayout, btnVideo, tt } = this.dict;
+    if (Platform.instance.getIsByteDance()) {
+      const icon: Node | null = VideoButtonLayout.child('_img');
+      Manager.Res.setSprite('vipra3/ui/common/sp_an2', icon);
+    }
+    const isOther = [1, 2].includes(switchNumber('Adpannel'));
+    btnVideo.active = !isOther;
+    tt.active = isOther;
+  }
+
+  /** Closing, and going on, both lead to the next level when one was just won. */
+  onBtnCloseClick(): void {
+    if (this.isLeft) return;
+    this.clickSound();
+    if (this.goHomeAtTheEnd()) return;
+    this.isLeft = true;
+    this.emit('game-next');
+    this.onClose();
+    GameData.instance.setIsNotFirstEnterGameNode(this.gameMode, true);
+  }
+
+  onClose(): Promise<void> {
+    const { vo } = UIGameModeUnlockTipsCtrl.data;
+    GameData.instance.setNewGameMode(0);
+    this.emit('gamemode-tipsclose');
+    vo.closeFunc?.();
+    vo.closeFunc = null;
+    return super.onClose();
+  }
+
+  /** The mode opens whenever the video ends; it is entered only from the open tips. */
+  onBtnVideoClick(): void {
+    this.clickSound();
+    this.emit('gamelog', `ThemeUnlock_ADS_click_${this.gameMode}`);
+    const reward = () => GameData.instance.setGameModeUnlockByVideo(this.gameMode, 1);
+    this.earn(
+      () => Platform.instance.showRewardVideoAd(),
+      reward,
+      () => this.enterMode(),
+    );
+  }
+
+  private enterMode(): void {
+    const player = GameData.instance;
+    player.setGameMode(this.gameMode);
+    player.setNewGameMode(0);
+    this.emit('gamelog', `ThemeUnlock_level_${this.gameMode}`);
+    engine.loadScene(ResPath.GameScene);
+    this.emit('gamelog', `ThemeUnlock_ADS_end_${this.gameMode}`);
+    player.updateCurUnlockGameModeIndex();
+  }
+
+  private clickSound(): void {
+    this.emit('sound-play', SoundItemData.default(SoundPath.buttonClick));
+  }
+}

@@ -1,0 +1,93 @@
+import banana from 'noto:banana';
+import gorilla from 'noto:gorilla';
+import monkey from 'noto:monkey';
+import { level } from '../../component/level';
+import { clip, Figure, label, node, picture, use } from '../../engine';
+import { card, colours, drawn, forest, oval, panel, plate, says, shade, shadow, thought } from '../../look';
+import { Level_6 } from './level';
+import words from './words';
+
+const [LEFT, RIGHT] = [-182, 182];
+const PLATES = -262;
+
+const blanket = drawn(
+  'blanket',
+  740,
+  330,
+  oval(370, 172, 366, 150, 'rgba(0,0,0,.13)'),
+  oval(370, 162, 362, 150, shade(colours.red)),
+  oval(370, 156, 362, 150, colours.red),
+  oval(370, 156, 330, 130, '#f08a80'),
+  oval(370, 156, 306, 114, colours.red),
+);
+
+const bananaOf = (name: string, x: number, width: number) =>
+  picture(name, banana, { x, y: -520, width, angle: -14 });
+const [bigBanana, smallBanana] = [bananaOf('big', -120, 210), bananaOf('small', 130, 112)];
+
+const served = { y: PLATES + 34, width: 270, height: 220 };
+const containers = [node('mine', { x: LEFT, ...served }), node('yours', { x: RIGHT, ...served })];
+const sign = (name: string, text: string, x: number) =>
+  picture(name, card(190, 70, colours.paper, 20), { x, y: PLATES - 92 }, [
+    label('whose', text, { y: 4, width: 170, height: 60, size: 46 }),
+  ]);
+
+const cheer = clip('cheer', 1, {
+  gorilla: { scaleY: { 0: 1, 0.1: 1.08, 0.2: 1, 0.3: 1.08, 0.4: 1, 0.5: 1.08, 0.6: 1 } },
+  monkey: {
+    y: {
+      0: -150,
+      0.2: [-100, 'quadOut'],
+      0.4: [-150, 'quadIn'],
+      0.6: [-100, 'quadOut'],
+      0.8: [-150, 'quadIn'],
+    },
+  },
+  dream: { opacity: { 0: 255, 0.2: 0 } },
+});
+const protest = clip('protest', 0.6, {
+  gorilla: { x: { 0: -190, 0.1: -206, 0.2: -174, 0.3: -206, 0.4: -174, 0.5: -190 } },
+});
+const breathe = clip(
+  'breathe',
+  2.4,
+  {
+    gorilla: { scaleY: { 0: 1, 1.2: [1.02, 'sineInOut'], 2.4: [1, 'sineInOut'] } },
+    dream: { scale: { 0: 1, 1.2: [1.05, 'sineInOut'], 2.4: [1, 'sineInOut'] } },
+  },
+  0,
+);
+const friends = node('friends', { with: [use(Figure, { clips: [breathe, cheer, protest] })] }, [
+  picture('ground', drawn('ground', 300, 50, shadow(150, 25, 140)), { x: -190, y: -142 }),
+  picture('gorilla', gorilla, { x: -190, y: -150, anchorY: 0, width: 330, scaleX: -1 }),
+  picture('monkey', monkey, { x: 216, y: -150, anchorY: 0, width: 186 }),
+  picture('dream', thought(200, 150, 'right'), { x: 176, y: 152 }, [
+    picture('wish', banana, { y: 20, width: 104 }),
+  ]),
+]);
+
+const endWordNode = picture('endWord', panel(640, 110, colours.paper, 40), { y: -520, opacity: 0 }, [
+  label('words', words.end.zh, { width: 600, height: 90, size: 50, color: colours.ink }),
+]);
+
+export default level({
+  words,
+  scene: [
+    forest({ horizon: -60 }),
+    picture('blanket', blanket, { y: PLATES - 18 }),
+    friends,
+    says('sharer', words.sharer.zh, { x: -170, y: 240 }, { width: 280, height: 104, tail: 'left', size: 46 }),
+    ...[LEFT, RIGHT].map((x) => picture('plate', plate(250), { x, y: PLATES })),
+    sign('mySign', words.mine.zh, LEFT),
+    sign('yourSign', words.yours.zh, RIGHT),
+    ...containers,
+    smallBanana,
+    bigBanana,
+    endWordNode,
+  ],
+  mark: { x: 0, y: -60 },
+  rules: [
+    Level_6,
+    { bigBanana, smallBanana, endWordNode, containerNode: containers, friends: friends.get(Figure) },
+  ],
+});

@@ -4,20 +4,27 @@ import { firstLetters } from './tools/letters.ts';
 import { pictures } from './tools/pictures.ts';
 import { words } from './tools/words.ts';
 
-/** The levels that a new player meets first. What they need comes with the game. */
-const FIRST_LEVELS = ['-1', '-167', '-163'].map((id) => `src/level/level${id}`).filter(existsSync);
-
-/** What a new player reads before the first level. */
-const FIRST_TEXTS = ['launch', 'game/game-start', 'game/level-game', 'game/words.ts', 'config/words.ts'].map(
-  (place) => `src/${place}`,
-);
+/** What a new player reads first: the letters for it come with the game. */
+const FIRST_TEXTS = [
+  'launch',
+  'config/words.ts',
+  'game/words.ts',
+  'game/game-start',
+  'game/level-game',
+  'game/power-no-enough',
+  'level/level-1',
+  'level/level-167',
+  'level/level-163',
+]
+  .map((place) => `src/${place}`)
+  .filter(existsSync);
 
 /** The file of a level or a screen is called after its folder. */
 const named = ({ facadeModuleId }: { facadeModuleId?: string | null }) =>
   `assets/${/([^/]+)\/prefab\.ts$/.exec(facadeModuleId ?? '')?.[1] ?? '[name]'}-[hash].js`;
 
 export default defineConfig({
-  plugins: [pictures(), words(), firstLetters([...FIRST_TEXTS, ...FIRST_LEVELS])],
+  plugins: [pictures(), words(), firstLetters(FIRST_TEXTS)],
   // Named here, so that a first visit doesn't find them one by one and start anew.
   optimizeDeps: {
     include: [
@@ -38,7 +45,7 @@ export default defineConfig({
     // Fonts come in many small pieces, of which a text needs a few.
     assetsInlineLimit: (file) => (file.endsWith('.woff2') ? false : undefined),
     rolldownOptions: {
-      input: ['index.html', 'src/launch/index.ts', ...FIRST_LEVELS.map((folder) => `${folder}/prefab.ts`)],
+      input: ['index.html', 'tools/firstRooms.ts'],
       treeshake: { moduleSideEffects: [{ test: /\/src\/(look|sound)\//, sideEffects: false }] },
       output: {
         entryFileNames: named,
@@ -46,7 +53,7 @@ export default defineConfig({
         // Beside these two chunks each level and each screen is one of its own.
         codeSplitting: {
           groups: [
-            { name: 'game', tags: ['$initial'], test: (id) => !id.includes('/src/level/level'), priority: 2 },
+            { name: 'game', tags: ['$initial'], priority: 2 },
             // Few levels need it, so it is not among the pieces that all share.
             { name: 'physics', test: /src\/engine\/physics|node_modules\/planck/, priority: 1.5 },
             { name: 'pieces', minShareCount: 2, priority: 1 },

@@ -1,4 +1,5 @@
 export { discButton, pillButton, wordButton } from './buttons';
+export { confettiBurst } from './confetti';
 export { Currency, currencyBar } from './currency';
 export { closeButton, dialog, emblem, paragraph, videoSign } from './dialog';
 export { DialogView } from './dialogView';

@@ -12,6 +12,7 @@ import {
   videoIcon,
 } from '../../look';
 import { click, thinkingTune } from '../../sound';
+import { toyList } from '../toys/list';
 import { currencyBar, discButton, pillButton, videoSign } from '../widget';
 import shared from '../words';
 import { LevelGameView } from './view';
@@ -21,10 +22,10 @@ const SPACE = { width: 750, height: 1334 };
 const EDGE = SPACE.height / 2;
 const BEYOND = 50;
 const TOP_BAR = 119;
-const BOTTOM_BAR = 166;
+const BOTTOM_BAR = 140;
 /** The middle of what stands in the top bar. */
 const ROW = EDGE - 58;
-const BUTTONS = 70 - EDGE;
+const BUTTONS = 60 - EDGE;
 
 /** A bar of paper with an edge towards the level. It reaches beyond the screen: some hosts move the whole runner. */
 const ground = (name: string, y: number, height: number, edge: number): NodeData[] => [
@@ -36,7 +37,7 @@ const ground = (name: string, y: number, height: number, edge: number): NodeData
 
 /** The price on a button's corner: a sign and what it costs. */
 const price = (name: string, text: string, sign?: NodeData, x = 48) =>
-  picture(name, panel(122, 48, colours.white, 24), { x, y: 55 }, [
+  picture(name, panel(122, 48, colours.white, 24), { x, y: 51 }, [
     ...(sign ? [sign] : []),
     label('lblPrice', text, { x: sign ? 20 : 0, width: sign ? 70 : 106, height: 42, size: 30 }),
   ]);
@@ -90,7 +91,6 @@ export default prefab(
     picture('transform', panel(750, 2000, colours.paper, 0), { active: false }),
     top,
     bottom,
-    node('JieYaShenQiBg', { active: false }),
-    node('JieYaShenQi', { active: false }),
+    ...toyList,
   ]),
 );

@@ -1,10 +1,13 @@
-import { readdirSync, readFileSync, statSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { join } from 'node:path';
 import subsetFont from 'subset-font';
 import type { Plugin } from 'vite';
+import { levelIds, levelOrders } from '../src/config/levelOrders.ts';
+import { filesIn } from './files.ts';
 
 const LATIN = String.fromCharCode(...Array.from({ length: 95 }, (_, index) => 0x20 + index));
+/** So many signs share a piece after the first one. */
+const PIECE = 90;
 
 /** The whole fonts, and which texts of a file are written in them. */
 const FONTS: Record<string, { file: string; textsIn(code: string): string }> = {
@@ -22,40 +25,67 @@ const FONTS: Record<string, { file: string; textsIn(code: string): string }> = {
 const cells = (languages: string) => new RegExp(`\\b(${languages}):\\s*(['"\`])(\\\\.|(?!\\2).)*\\2`, 'gs');
 
 /**
- * These modules hold a font cut to Latin letters and to the signs in some places: those of the first screens,
- * which then show their texts without waiting for many pieces of the whole font.
+ * These modules hold a font in small pieces, cut to what the game says: Latin letters and all signs in some places,
+ * those of the first screens, in the first piece; then the signs of further levels, in the order of play.
  */
-export function firstLetters(places: readonly string[]): Plugin {
+export function firstLetters(firstPlaces: readonly string[]): Plugin {
   let isTest = false;
+
+  /** The signs of each piece. */
+  function piecesOf(module: string): string[] {
+    const { textsIn } = FONTS[module];
+    const signsIn = (files: string[]) => {
+      const texts = files.map((file) => textsIn(readFileSync(file, 'utf8'))).join('');
+      return texts.match(/[\u2010-\u2030\u3000-\u30ff\u4e00-\u9fff\uff01-\uff5e]/g) ?? [];
+    };
+    const first = new Set([...LATIN, ...signsIn(firstPlaces.flatMap(filesIn))]);
+    const later = [...new Set(signsIn(wordsInOrder()))].filter((sign) => !first.has(sign));
+    const pieces = Array.from({ length: Math.ceil(later.length / PIECE) }, (_, index) =>
+      later.slice(index * PIECE, (index + 1) * PIECE),
+    );
+    return [[...first], ...pieces].map((signs) => signs.sort().join(''));
+  }
+
   return {
-    name: 'first-letters',
+    name: 'letters',
     enforce: 'pre',
     configResolved(config) {
       isTest = config.mode === 'test';
     },
-    resolveId: (source) => (source in FONTS ? `\0${source}` : null),
+    resolveId: (source) => (source.split('/')[0] in FONTS ? `\0${source}` : null),
     // Every browser that can run the game reads WOFF2.
     transform(code, id) {
       if (/@fontsource.*\.css$/.test(id))
         return code.replaceAll(/, url\([^)]*\.woff\) format\('woff'\)/g, '');
     },
     async load(id) {
-      const wanted = id.startsWith('\0') && FONTS[id.slice(1)];
-      if (!wanted) return null;
-      if (isTest) return `export const characters = '', font = '';`;
-      const texts = places.flatMap(codeIn).map(wanted.textsIn).join('');
-      const signs = texts.match(/[\u2010-\u2030\u3000-\u30ff\u4e00-\u9fff\uff01-\uff5e]/g) ?? [];
-      const characters = [...new Set([...LATIN, ...signs])].sort().join('');
-      const whole = readFileSync(createRequire(import.meta.url).resolve(wanted.file));
-      const cut = await subsetFont(whole, characters, { targetFormat: 'woff2' });
-      const font = `data:font/woff2;base64,${cut.toString('base64')}`;
-      return `export const characters = ${JSON.stringify(characters)}, font = ${JSON.stringify(font)};`;
+      const [module, number] = id.slice(1).split('/');
+      if (!id.startsWith('\0') || !(module in FONTS)) return null;
+      if (isTest) return 'export default []';
+      const pieces = piecesOf(module);
+      if (number)
+        return `export default ${JSON.stringify(await cut(FONTS[module].file, pieces[Number(number)]))}`;
+      const later = pieces
+        .slice(1)
+        .map((signs, index) => listed(signs, `() => import('${module}/${index + 1}')`));
+      return `import * as first from '${module}/0';
+export default [${[listed(pieces[0], 'async () => first'), ...later].join()}]`;
     },
   };
 }
 
-/** What a file holds, or each file of a folder. */
-function codeIn(path: string): string[] {
-  if (statSync(path).isDirectory()) return readdirSync(path).flatMap((name) => codeIn(join(path, name)));
-  return path.endsWith('.ts') ? [readFileSync(path, 'utf8')] : [];
+const listed = (signs: string, load: string) => `{ signs: ${JSON.stringify(signs)}, load: ${load} }`;
+
+/** An address that holds a font with these signs alone. */
+async function cut(file: string, signs: string): Promise<string> {
+  const whole = readFileSync(createRequire(import.meta.url).resolve(file));
+  const font = await subsetFont(whole, signs, { targetFormat: 'woff2' });
+  return `data:font/woff2;base64,${font.toString('base64')}`;
+}
+
+/** All files with texts: first those of the levels, as players meet them. */
+function wordsInOrder(): string[] {
+  const levels = Object.values(levelOrders).flatMap(levelIds);
+  const ordered = levels.map((id) => `src/level/level${id}/words.ts`).filter(existsSync);
+  return [...new Set([...ordered, ...filesIn('src').filter((file) => file.endsWith('/words.ts'))])];
 }

@@ -18,17 +18,19 @@ declare module '*.css?inline' {
   export default text;
 }
 
-/** The house font, cut to the characters of the first screens. */
+/** The house font in pieces: that of the first screens comes with the game, others when a text needs them. */
 declare module 'letters:chinese' {
-  export const characters: string;
-  /** An address that holds the font itself. */
-  export const font: string;
+  const pieces: readonly {
+    signs: string;
+    /** Gets an address that holds a font with these signs. */
+    load(): Promise<{ default: string }>;
+  }[];
+  export default pieces;
 }
 
 /** The same of the font for Japanese. */
 declare module 'letters:japanese' {
-  export const characters: string;
-  export const font: string;
+  export { default } from 'letters:chinese';
 }
 
 declare module '*.css';

@@ -1,4 +1,4 @@
-import * as chinese from 'letters:chinese';
+import chinese from 'letters:chinese';
 import advances from './advances.json';
 
 /** A font of the game, by its name. */
@@ -7,14 +7,17 @@ export type Font = keyof typeof advances;
 /** Has every Latin letter and sign, and lends them to the others. */
 const LENDER: Font = 'Mochiy Pop One';
 
-/** What the first screens show of a font, in one piece. That of the house font comes with the game. */
-const firstPieces: Partial<Record<Font, () => Promise<typeof chinese>>> = {
-  'ZCOOL KuaiLe': async () => chinese,
-  'Mochiy Pop One': () => import('letters:japanese'),
-};
-const firstOf = (font: Font) => `First of ${font}`;
+type Pieces = typeof chinese;
+type Piece = Pieces[number];
 
-/** Each tells the browser where a font's pieces lie; a piece is fetched when a text needs it. */
+/** Pieces cut to what the game says; other letters come from the whole font. */
+const cuts: Partial<Record<Font, () => Promise<Pieces>>> = {
+  'ZCOOL KuaiLe': async () => chinese,
+  'Mochiy Pop One': async () => (await import('letters:japanese')).default,
+};
+const cutOf = (font: Font) => `${font}, cut`;
+
+/** Each tells the browser where a whole font's pieces lie; a piece is fetched when a text needs it. */
 const sheets: Record<Font, () => Promise<unknown>> = {
   'ZCOOL KuaiLe': () => import('@fontsource/zcool-kuaile/400.css'),
   Huninn: () => import('@fontsource/huninn/400.css'),
@@ -44,7 +47,7 @@ export function advance(character: string, own: Font): number {
 
 /** The value of a canvas's or a style's font family. */
 export function fontFamily(own: Font): string {
-  return [...new Set([firstOf(own), own, LENDER])].map((name) => `"${name}"`).join(', ');
+  return [...new Set([own, LENDER])].map((font) => `"${cutOf(font)}", "${font}"`).join(', ');
 }
 
 /** The characters of each font that a canvas can draw. */
@@ -55,45 +58,49 @@ export function lettersFor(text: string, own: Font): Promise<void> | null {
   if (typeof document === 'undefined') return null;
   const { lacks } = advances[own];
   const signs = [...new Set(text)];
-  const missing = ([font, wanted]: readonly [Font, string[]]) => {
-    const unknown = wanted.filter((sign) => !ready.get(font)?.has(sign));
-    return unknown.length > 0 ? [fetchLetters(font, unknown, font === own)] : [];
-  };
-  const fetching = [
-    ...missing([own, signs.filter((sign) => !lacks.includes(sign))]),
-    ...missing([LENDER, signs.filter((sign) => lacks.includes(sign))]),
-  ];
+  const fetching = ([own, LENDER] as const).flatMap((font) => {
+    const wanted = signs.filter(
+      (sign) => lacks.includes(sign) === (font !== own) && !ready.get(font)?.has(sign),
+    );
+    return wanted.length > 0 ? [fetchLetters(font, wanted)] : [];
+  });
   return fetching.length > 0 ? Promise.all(fetching).then(() => undefined) : null;
 }
 
 /** Letters that can't be fetched are drawn in the browser's own font, and asked for again by the next text. */
-async function fetchLetters(font: Font, signs: string[], isOwn: boolean): Promise<void> {
+async function fetchLetters(font: Font, signs: string[]): Promise<void> {
   try {
-    const first = isOwn ? await firstPiece(font) : '';
-    const others = signs.filter((sign) => !first.includes(sign));
-    if (others.length > 0) {
-      await sheets[font]();
-      await document.fonts.load(`16px "${font}"`, others.join(''));
-    }
+    const pieces = (await cuts[font]?.()) ?? [];
+    const needed = pieces.filter((piece) => signs.some((sign) => piece.signs.includes(sign)));
+    const others = signs.filter((sign) => !needed.some((piece) => piece.signs.includes(sign)));
+    await Promise.all([
+      ...needed.map((piece) => put(piece, font)),
+      others.length > 0 && fetchWhole(font, others),
+    ]);
   } catch {
-    firsts.delete(font);
     return;
   }
   ready.set(font, new Set([...(ready.get(font) ?? []), ...signs]));
 }
 
-const firsts = new Map<Font, Promise<string>>();
+async function fetchWhole(font: Font, signs: string[]): Promise<void> {
+  await sheets[font]();
+  await document.fonts.load(`16px "${font}"`, signs.join(''));
+}
 
-/** Puts a font's first piece in place and tells which characters it has. */
-function firstPiece(font: Font): Promise<string> {
+const faces = new Map<Piece, Promise<unknown>>();
+
+/** Makes a piece known to the page, once. */
+function put(piece: Piece, font: Font): Promise<unknown> {
   const load = async () => {
-    const piece = await firstPieces[font]?.();
-    if (!piece) return '';
-    const face = new FontFace(firstOf(font), `url(${piece.font})`);
+    const { default: address } = await piece.load();
+    const codes = [...piece.signs].map((sign) => `U+${sign.codePointAt(0)!.toString(16)}`);
+    const face = new FontFace(cutOf(font), `url(${address})`, { unicodeRange: codes.join() });
     document.fonts.add(face);
     await face.load();
-    return piece.characters;
   };
-  if (!firsts.has(font)) firsts.set(font, load());
-  return firsts.get(font)!;
+  const known = faces.get(piece) ?? load();
+  faces.set(piece, known);
+  known.catch(() => faces.delete(piece));
+  return known;
 }

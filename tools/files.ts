@@ -1,0 +1,7 @@
+import { readdirSync, statSync } from 'node:fs';
+
+/** The source files in a folder and all below it, or a single one. */
+export function filesIn(path: string): string[] {
+  if (statSync(path).isDirectory()) return readdirSync(path).flatMap((name) => filesIn(`${path}/${name}`));
+  return path.endsWith('.ts') ? [path] : [];
+}

@@ -1,0 +1,41 @@
+import type { Plugin } from 'vite';
+
+/**
+ * PixiJS registers renderers, loaders and parsers that this game never calls, and a bundler must keep what registers
+ * itself. These files stand in for the ones that do: with what drawing by WebGL needs, and nothing else.
+ */
+const REPLACED: Record<string, string> = {
+  'spritesheet/init': '',
+  'rendering/init': `
+    import { extensions } from '../extensions/Extensions.mjs';
+    import { AlphaMask } from './mask/alpha/AlphaMask.mjs';
+    import { StencilMask } from './mask/stencil/StencilMask.mjs';
+    import { BufferImageSource } from './renderers/shared/texture/sources/BufferImageSource.mjs';
+    import { CanvasSource } from './renderers/shared/texture/sources/CanvasSource.mjs';
+    import { ImageSource } from './renderers/shared/texture/sources/ImageSource.mjs';
+    extensions.add(AlphaMask, StencilMask, ImageSource, CanvasSource, BufferImageSource);`,
+  'filters/init': `
+    import { extensions } from '../extensions/Extensions.mjs';
+    import { FilterPipe } from './FilterPipe.mjs';
+    import { FilterSystem } from './FilterSystem.mjs';
+    extensions.add(FilterSystem, FilterPipe);`,
+  'scene/graphics/init': `
+    import { extensions } from '../../extensions/Extensions.mjs';
+    import { GraphicsContextSystem } from './shared/GraphicsContextSystem.mjs';
+    import { GraphicsPipe } from './shared/GraphicsPipe.mjs';
+    extensions.add(GraphicsPipe, GraphicsContextSystem);`,
+  'scene/graphics/shared/svg/SVGParser': 'export const SVGParser = () => {};',
+  'scene/graphics/shared/svg/parseSVGPath': 'export const parseSVGPath = () => {};',
+};
+
+/** Leaves the unused parts of PixiJS out of a build: a sixth of what a player downloads of it. */
+export function leanPixi(): Plugin {
+  return {
+    name: 'lean-pixi',
+    apply: 'build',
+    load(id) {
+      const file = /pixi\.js\/lib\/(.+)\.mjs$/.exec(id)?.[1];
+      return file !== undefined && file in REPLACED ? REPLACED[file] : null;
+    },
+  };
+}

@@ -31,6 +31,7 @@ async function start(): Promise<void> {
   const language = asked.get('lang');
   if (import.meta.env.DEV && language) replaceHost({ language: () => language });
   Language.instance.init();
+  document.documentElement.lang = Language.instance.lan;
   const [level, demo] = [asked.get('level'), asked.get('demo')];
   if (import.meta.env.DEV && demo) await openDemo(demo);
   else if (level) await openLevel(level);

@@ -34,8 +34,9 @@ export class GameLaunch extends Scene {
     this.launchComplete();
     this.on('gold-sound', () => audio.playEffect(this.goldSound));
     this.on('click-sound', () => audio.playEffect(this.clickSound));
-    // While the player thinks, there is time for what no first screen needs.
-    this.on('game-init', () => void fetchTables().catch(() => {}));
+    // While the player thinks, there is time for what no screen waits for: a development server would send
+    // hundreds of files for it.
+    if (import.meta.env.PROD) this.on('game-init', () => void fetchTables().catch(() => {}));
   }
 
   initGameSystem(): void {

@@ -10,4 +10,6 @@ export const commonPictures: Record<string, Picture> = {
   sp_gn2: videoSign,
   gn_bf2: videoIcon,
   sp_an2: videoIcon,
+  sp_gs2: videoIcon,
+  sp_js2: videoIcon,
 };

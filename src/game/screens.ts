@@ -27,6 +27,9 @@ resources.provide('prefab', (path) => {
 /** The pictures that screens ask for by path: each folder of them, and how to get one by its name. */
 const pictures: Record<string, (name: string) => Promise<Picture | undefined>> = {
   'vipra3/ui/common/': async (name) => (await import('./commonPictures')).commonPictures[name],
+  'vipra3/ui/role/': async (id) => (await import('./fans/pictures')).smallFan(id),
+  'vipra3/ui/role_big/': async (id) => (await import('./fans/pictures')).largeFan(id),
+  'vipra3/ui/role_shadow/': async (id) => (await import('./fans/pictures')).fanShadow(id),
   'vipra3/ui/gamemode/': async (name) => (await import('./modePictures')).modePicture(name),
 };
 

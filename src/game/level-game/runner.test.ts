@@ -3,7 +3,9 @@ import { Game } from '../../../test/game';
 import { LevelTemplate } from '../../component/level-base';
 import { UiCleaner } from '../../component/ui-cleaner';
 import { Cfg, numbered } from '../../config';
-import { events, label, node, prefab, resources, use } from '../../engine';
+import { events, label, node, prefab, resources, touch, use } from '../../engine';
+import { timers } from '../../engine/clock';
+import { livingCounts } from '../../engine/life';
 import { ResPath } from '../../frame';
 import type { HostName } from '../../platform/doubles';
 import { GameData } from '../record';
@@ -114,6 +116,18 @@ test('many restarts leave one level, which begins once', async () => {
   await game.run(0.2);
   expect(shown()).toEqual(['level-90001']);
   expect(game.count('game-init')).toBe(1);
+});
+
+test('fifty restarts leave no more behind than five', async () => {
+  await begin();
+  const restart = async (times: number) => {
+    for (let time = 0; time < times; time++) {
+      events.emit('onRestartBtn');
+      await game.run(0.1);
+    }
+    return [timers.count, events.listenerCount, touch.watcherCount, livingCounts().updating];
+  };
+  expect(await restart(45)).toEqual(await restart(5));
 });
 
 test('of two loads that overlap, the later one counts', async () => {

@@ -23,9 +23,9 @@ const points = node('Currency', { x: 35, y: EDGE - 62 }, [
 ]);
 
 /** Stands on the level's button for videos, which gives stamina here. */
-const gift = node('Bot', { x: -214, y: 74 - EDGE }, [
+const gift = node('Bot', { x: -214, y: 64 - EDGE }, [
   label('lblPowerName', shared.stamina.zh, { x: 4, width: 118, height: 50, size: 36, color: colours.white }),
-  picture('powerGift', panel(100, 48, colours.white, 24), { x: 30, y: 51 }, [
+  picture('powerGift', panel(100, 48, colours.white, 24), { x: 34, y: 47 }, [
     picture('imgBolt', bolt, { x: -24, width: 30 }),
     label('lblVideoNum', '+5', { x: 16, width: 50, height: 42, size: 30, style: { plain: true } }),
   ]),

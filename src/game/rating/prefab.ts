@@ -20,7 +20,7 @@ const languageEN = node('languageEN', {}, [
   label('line3', words.last.zh, { ...big, y: -106 }),
 ]);
 const imgText = picture('imgText', card(640, 360, colours.white), {}, [languageZH, languageEN]);
-const mask = picture('mask', disc(150, colours.paper), { y: -250 }, [
+const mask = picture('mask', disc(150, colours.pink), { y: -250 }, [
   picture('heart', heart, { y: 6, width: 104 }),
 ]);
 const row = [-2, -1, 0, 1, 2].map((place) =>

@@ -23,9 +23,9 @@ import { GhostHands, type Pace, rehearsal } from './ghostHands';
 import { StillCopy } from './stillCopy';
 
 /** What of a level shows between the runner's bars, in the level's own space. */
-const VIEW = { width: 750, height: 1049, middle: -56 };
+const VIEW = { width: 750, height: 1075, middle: -70 };
 /** How large the picture of the level is. */
-const SCALE = 0.66;
+const SCALE = 0.65;
 const WINDOW = { width: VIEW.width * SCALE, height: VIEW.height * SCALE };
 /** Seconds between two rounds. */
 const REST = 1.2;

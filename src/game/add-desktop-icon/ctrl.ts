@@ -1,0 +1,28 @@
+import { Ctrl, Data, eLayer, Manager, ResPath, VO } from '../../frame';
+
+export class AddDesktopIconVO extends VO {}
+
+export class AddDesktopIconData extends Data<AddDesktopIconVO> {
+  NAME = 'AddDesktopIconData';
+  _vo = new AddDesktopIconVO();
+}
+
+/** Opens the offer to put the game on the desktop. */
+export class AddDesktopIconCtrl extends Ctrl {
+  static instance: AddDesktopIconCtrl;
+  static data: AddDesktopIconData;
+
+  constructor() {
+    super();
+    AddDesktopIconCtrl.instance = this;
+    AddDesktopIconCtrl.data = new AddDesktopIconData();
+  }
+
+  registerEventListener(): void {
+    this.on(ResPath.UIOppoAddDesktopIcon, this.onOpenAddDesktopIcon);
+  }
+
+  onOpenAddDesktopIcon(): void {
+    Manager.UI.open(ResPath.UIOppoAddDesktopIcon, eLayer.Default);
+  }
+}

@@ -25,7 +25,7 @@ export class LabelLook extends Look<Label> {
     const text = textOf(this.component);
     const isTinted = text.color === '#ffffff';
     this.object.tint = isTinted ? this.component.node.colorNumber : 0xffffff;
-    const now = `${sharpness} ${JSON.stringify(text)}`;
+    const now = `${this.supplies.letters.fontFamily()} ${sharpness} ${JSON.stringify(text)}`;
     if (now !== this.drawn) {
       this.drawn = now;
       this.margin = marginOf(text);

@@ -8,8 +8,8 @@ import words from './words';
 export const WAY_ON = -360;
 
 /** The praise over a page. */
-export const praise = (text = words.passed.zh): NodeData =>
-  label('lblTitle', text, { y: 470, width: 690, height: 150, ...bigWords(104) });
+export const praise = (text = words.passed.zh, name = 'lblTitle'): NodeData =>
+  label(name, text, { y: 470, width: 670, height: 150, ...bigWords(104) });
 
 /** How far the next prize is: a tag on the lower edge of a board. */
 export const prizeTag = (y: number, ...lines: readonly string[]): NodeData =>

@@ -50,7 +50,7 @@ export default prefab(
         x: 210,
         y: PIG + 120,
         width: 150,
-        angle: 12,
+        angle: -20,
         anchorX: 0.85,
         anchorY: 0.15,
       }),

@@ -3,9 +3,7 @@ import {
   call,
   clickLock,
   component,
-  delay,
   Figure,
-  type Node,
   type Sound,
   screen,
   set,
@@ -107,7 +105,7 @@ export class UIPigRewardView extends WinPage {
   private showBlow(): void {
     const { hammer, pigSpine } = this.dict;
     for (const part of [hammer, pigSpine]) stopAll(part);
-    tween(hammer, set({ angle: 12 }), to(0.12, { angle: -38 }, 'quadOut'));
+    tween(hammer, set({ angle: 28 }), to(0.2, { angle: -20 }, 'sineOut'));
     tween(pigSpine, set({ scaleX: 1.1, scaleY: 0.86 }), to(0.25, { scaleX: 1, scaleY: 1 }, 'backOut'));
     for (const [index, hits] of [2, 4, 6].entries())
       this.dict[`crack${index}`].active = this.playEndTimes >= hits;
@@ -133,9 +131,10 @@ export class UIPigRewardView extends WinPage {
     };
   }
 
+  /** What fell out takes the pig's place. */
   private showReward(): void {
-    const grown: Partial<Node> = { scale: 1.35 };
-    tween(this.dict.powerRoot, to(0.3, grown, 'backOut'), delay(0.2), to(0.3, { scale: 1.15 }));
+    const { powerRoot, pigSpine } = this.dict;
+    tween(powerRoot, to(0.35, { y: pigSpine.y, scale: 1.9 }, 'backOut'));
     this.scheduleOnce(() => {
       this.isCanGive = true;
       tween(this.dict.btnGiveUp, to(0.2, { opacity: 255 }));

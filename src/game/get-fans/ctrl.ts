@@ -1,0 +1,43 @@
+import type { FansRoleRow } from '../../config';
+import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../frame';
+import { fansVideo } from '../../platform';
+import '../fans/tables';
+import { GameData } from '../record';
+
+export class UIGetFansVO extends VO {
+  /** The won level's number. */
+  currentLevel = 0;
+}
+
+export class UIGetFansData extends Data<UIGetFansVO> {
+  NAME = 'UIGetFansData';
+  _vo = new UIGetFansVO();
+
+  /** The role that a level of the main series gives. */
+  getRoleRewardByLevel(level: number): FansRoleRow | null {
+    return GameData.instance.getRoleRewardByLevel(level);
+  }
+}
+
+/** Opens the eggs of which one holds a fan. */
+export class UIGetFansCtrl extends Ctrl {
+  static instance: UIGetFansCtrl;
+  static data: UIGetFansData;
+
+  constructor() {
+    super();
+    UIGetFansCtrl.instance = this;
+    const data = new UIGetFansData();
+    UIGetFansCtrl.data = data;
+    fansVideo.roleOfLevel = () => data.getRoleRewardByLevel(data.vo.currentLevel)?.id ?? null;
+  }
+
+  registerEventListener(): void {
+    this.on(ResPath.UIGetFans, this.onOpenUIGetFans);
+  }
+
+  onOpenUIGetFans(level: number): void {
+    UIGetFansCtrl.data.vo.currentLevel = level;
+    Manager.UI.open(ResPath.UIGetFans, eLayer.Panel, eUITranstorm.Scale, true);
+  }
+}

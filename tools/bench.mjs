@@ -2,6 +2,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { countLeftovers } from './bench/endurance.mjs';
 import { compareMotion } from './bench/motion.mjs';
 import { weighGame } from './bench/traffic.mjs';
 import { openBrowser } from './browser.mjs';
@@ -10,6 +11,7 @@ const folder = mkdtempSync(join(tmpdir(), 'bench-'));
 const browser = await openBrowser();
 try {
   await weighGame(browser, join(folder, 'game'));
+  await countLeftovers(browser);
   await compareMotion(browser, join(folder, 'motion'));
 } finally {
   await browser.close();

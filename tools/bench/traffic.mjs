@@ -1,9 +1,8 @@
-import { readdirSync } from 'node:fs';
-import { join } from 'node:path';
 import { build } from 'vite';
 import { ROOT } from '../install.mjs';
 import { Player } from '../player.mjs';
 import { serve } from '../serve.mjs';
+import { levelIds } from './levels.mjs';
 
 /** What travels until the first puzzle stands, and for each further one. */
 export async function weighGame(browser, outDir) {
@@ -40,19 +39,19 @@ export async function weighGame(browser, outDir) {
   server.close();
 }
 
-const levelIds = () =>
-  readdirSync(join(ROOT, 'src/level')).flatMap((name) => /^level(-?\d+)$/.exec(name)?.[1] ?? []);
-
 /** Counts what comes over the wire; letters count as bytes, not as requests. */
 async function watchTraffic(page) {
   const traffic = { bytes: 0, requests: 0 };
   const network = await page.context().newCDPSession(page);
   await network.send('Network.enable');
-  network.on('Network.requestWillBeSent', ({ request }) => {
-    if (request.url.startsWith('http') && !/\.(woff2|css)$/.test(request.url)) traffic.requests++;
+  const travelling = new Set();
+  network.on('Network.requestWillBeSent', ({ requestId, request }) => {
+    if (!request.url.startsWith('http')) return;
+    travelling.add(requestId);
+    if (!/\.(woff2|css)$|letters/.test(request.url)) traffic.requests++;
   });
-  network.on('Network.loadingFinished', ({ encodedDataLength }) => {
-    traffic.bytes += encodedDataLength;
+  network.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+    if (travelling.has(requestId)) traffic.bytes += encodedDataLength;
   });
   return traffic;
 }

@@ -1,0 +1,56 @@
+import { engine, events } from '../../src/engine';
+import { timers } from '../../src/engine/clock';
+import { livingCounts } from '../../src/engine/life';
+import type { Node } from '../../src/engine/node';
+import { world } from '../../src/engine/physics/world';
+import { tweens } from '../../src/engine/tween';
+
+interface Runner {
+  dict: Record<string, Node>;
+  loadLevelByInstID(id: string): void;
+  destroyLevel(): void;
+}
+
+const nodesIn = (node: Node): number => node.children.reduce((sum, child) => sum + nodesIn(child), 1);
+
+function runnerIn(node: Node): Runner | undefined {
+  return node.getComponent('LevelGameView') ?? node.children.map(runnerIn).find(Boolean);
+}
+
+const pictures = (count: number) =>
+  new Promise<void>((resolve) => {
+    const next = (left: number) => (left === 0 ? resolve() : requestAnimationFrame(() => next(left - 1)));
+    next(count);
+  });
+
+/** What lives in the game while no level is open. */
+function living(painter: { counts: { textures: number } }) {
+  return {
+    nodes: nodesIn(engine.scene!),
+    textures: painter.counts.textures,
+    bodies: world.getBodyCount(),
+    timers: timers.count,
+    tweens: tweens.count,
+    listeners: events.listenerCount + livingCounts().updating,
+  };
+}
+
+/** Opens levels one after another and tells what is left behind after ten and after a hundred. */
+async function endure(ids: string[]) {
+  const { painter } = (window as any).play;
+  const runner = runnerIn(engine.scene!)!;
+  const counts = [];
+  for (let opened = 1; opened <= 100; opened++) {
+    const id = ids[opened % ids.length];
+    runner.loadLevelByInstID(id);
+    while (!runner.dict.levelNode.children.some(({ name }) => name.endsWith(`level${id}`))) await pictures(1);
+    await pictures(5);
+    if (opened !== 10 && opened !== 100) continue;
+    runner.destroyLevel();
+    await new Promise((resolve) => setTimeout(resolve, 12_000));
+    counts.push(living(painter));
+  }
+  return counts;
+}
+
+Object.assign(window, { endure });

@@ -11,7 +11,7 @@ import {
   prefab,
   use,
 } from '../../engine';
-import { circle, closeIcon, colours, drawn, panel, rightMark, videoIcon } from '../../look';
+import { closeIcon, colours, drawn, oval, panel, rightMark, videoIcon } from '../../look';
 import { click } from '../../sound';
 import { praise, sunburst, WAY_ON } from '../after-win';
 import common from '../after-win/words';
@@ -23,14 +23,14 @@ import words from './words';
 /** Where the eggs stand. */
 const GROUND = 40;
 
-const glow = drawn('glow', 200, 200, circle(100, 100, 100, '#ffe9a8'));
+const glow = drawn('glow', 200, 60, oval(100, 30, 100, 30, '#ffe9a8'));
 const white = { color: colours.white, style: { outline: colours.ink, outlineWidth: 5 } };
 /** A hop for joy. */
 const hop = clip('hop', 0.5, { '.': { y: { 0: 20, 0.2: [64, 'quadOut'], 0.5: [20, 'bounceOut'] } } });
 
 const egg = (index: number): NodeData =>
   node(`egg${index}`, { x: (index - 1) * 238, y: GROUND, width: 220, height: 270, with: [button()] }, [
-    picture(`di${index}`, glow, { y: 10, width: 190, active: false }),
+    picture(`di${index}`, glow, { y: -184, width: 170, active: false }),
     shell(`eggDb${index}`, index, SHELLS.first[index]),
     shell(`secondEggDb${index}`, index, SHELLS.second[index], { active: false }),
     picture(`role${index}`, panel(380, 640), {

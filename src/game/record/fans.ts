@@ -3,7 +3,9 @@ import { events, host, randomNumber, randomOf } from '../../engine';
 import { FIRST_MODE, LevelProgress } from './levelProgress';
 
 /** So many roles stand on display at most. */
-const MOST_PLACED = 15;
+export const MOST_PLACED = 15;
+/** A role with a higher level than this is not to be had by progress. */
+const LAST_LEVEL = 999999;
 
 /** The ways to get a role. */
 const BY_LEVEL = 1;
@@ -118,7 +120,7 @@ export class Fans extends LevelProgress {
     const top = this.getTopLevelByGameMode(FIRST_MODE);
     const ahead = Object.values(this.fansRoleConfigByLevelType)
       .map((row) => row.value)
-      .filter((value) => value > top);
+      .filter((value) => value > top && value < LAST_LEVEL);
     return ahead.length > 0 ? Math.min(...ahead) : 0;
   }
   /** What a role on display says. */

@@ -1,0 +1,42 @@
+import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../frame';
+
+/** Whom the popup is about. */
+export interface FanInfo {
+  id: number;
+  /** How the role is got: 1 by a level, 2 by a video, 3 by both. */
+  type: number;
+  /** The player has it. */
+  isGet: boolean;
+}
+
+export class UIItemInfoTipsVO extends VO implements FanInfo {
+  id = 0;
+  isGet = false;
+  type = 1;
+}
+
+export class UIItemInfoTipsData extends Data<UIItemInfoTipsVO> {
+  NAME = 'UIItemInfoTipsData';
+  _vo = new UIItemInfoTipsVO();
+}
+
+/** Opens the popup about a fan. */
+export class UIItemInfoTipsCtrl extends Ctrl {
+  static instance: UIItemInfoTipsCtrl;
+  static data: UIItemInfoTipsData;
+
+  constructor() {
+    super();
+    UIItemInfoTipsCtrl.instance = this;
+    UIItemInfoTipsCtrl.data = new UIItemInfoTipsData();
+  }
+
+  registerEventListener(): void {
+    this.on(ResPath.UIItemInfoTips, this.onOpenUIItemInfoTips);
+  }
+
+  onOpenUIItemInfoTips({ id, type, isGet }: FanInfo): void {
+    Object.assign(UIItemInfoTipsCtrl.data.vo, { id, type, isGet });
+    Manager.UI.open(ResPath.UIItemInfoTips, eLayer.Default, eUITranstorm.Scale, true);
+  }
+}

@@ -1,0 +1,113 @@
+import { Cfg, type FansRoleRow } from '../../config';
+import { component, host, type Label, type Node, type Sprite } from '../../engine';
+import { type ClickEntry, GameUtils, Manager, SoundItemData } from '../../frame';
+import { Platform } from '../../platform';
+import { formatted } from '../format';
+import { GameData } from '../record';
+import { SoundPath } from '../soundDefine';
+import { switchNumber } from '../switches';
+import { DialogView } from '../widget';
+import { UIItemInfoTipsCtrl, type UIItemInfoTipsData } from './ctrl';
+import words from './words';
+
+/** A level alone gives the role, without a video. */
+const BY_LEVEL = 1;
+
+/** Shows a fan, or tells how to get one who is missing. */
+@component('UIItemInfoTipsView')
+export class UIItemInfoTipsView extends DialogView {
+  getPage: Node | null = null;
+  recruitPage: Node | null = null;
+  videoPage: Node | null = null;
+  itemDisplay: Sprite | null = null;
+  shadowRecruit: Sprite | null = null;
+  shadowVideo: Sprite | null = null;
+  lblName: Label | null = null;
+  /** What the fan says. */
+  lblLine: Label | null = null;
+
+  data: UIItemInfoTipsData | null = null;
+  private isAsking = false;
+
+  clickHandlers(): ClickEntry[] {
+    const { btnClose, btnClose_tt, btnOK, btnOKRecruit, btnVideo, btnVideo_tt } = this.dict;
+    return [
+      ...[btnClose, btnClose_tt, btnOK, btnOKRecruit].map((way) => [way, this.onBtnOK, this]),
+      [btnVideo, this.onBtnVideoUnlock, this],
+      [btnVideo_tt, this.onBtnVideoUnlock, this],
+    ];
+  }
+
+  onLoadComplete(): void {
+    this.data = UIItemInfoTipsCtrl.data;
+  }
+
+  onOpen(): void {
+    this.updateView();
+    if (Platform.instance.getIsByteDance()) Manager.Res.setSprite('vipra3/ui/common/sp_an2', this.dict.sp_an);
+    const isOther = [1, 2].includes(switchNumber('Adpannel'));
+    this.dict.tt.active = isOther;
+    this.dict.btnVideo.active = this.dict.btnClose.active = !isOther;
+  }
+
+  private get fan(): FansRoleRow | undefined {
+    return Cfg.FansRole.get(this.data!.vo.id);
+  }
+
+  updateView(): void {
+    const { id, isGet, type } = this.data!.vo;
+    const isByLevel = type === BY_LEVEL;
+    this.getPage!.active = isGet;
+    this.videoPage!.active = !isGet && !isByLevel;
+    this.recruitPage!.active = !isGet && isByLevel;
+    if (isGet) Manager.Res.setSprite(`vipra3/ui/role_big/${id}`, this.itemDisplay);
+    else
+      Manager.Res.setSprite(`vipra3/ui/role_shadow/${id}`, isByLevel ? this.shadowRecruit : this.shadowVideo);
+    this.lblName!.string = this.fan?.roleName;
+    this.lblLine!.string = this.fan?.desc;
+    this.report('Role_adrecruit_show_');
+  }
+
+  onBtnOK(): void {
+    this.click();
+    this.onClose();
+  }
+
+  /** One video for one fan, who goes on stage at once. */
+  onBtnVideoUnlock(): void {
+    this.click();
+    if (this.isAsking) return;
+    this.isAsking = true;
+    this.report('Role_adrecruit_click_');
+    const { fan } = this;
+    Object.assign(host.globals, { currentVideoType: 'adrecruitGetFans', adrecruitGetFans_ID: this.tag });
+    const settle = () => {
+      this.isAsking = false;
+    };
+    Platform.instance.showRewardVideoAd().then(() => {
+      settle();
+      if (fan) this.unlock(fan);
+    }, settle);
+  }
+
+  private unlock({ id, roleName }: FansRoleRow): void {
+    this.report('Role_adrecruit_end_');
+    Object.assign(host.globals, { currentVideoType: '', adrecruitGetFans_ID: null });
+    GameData.instance.addFansPlaceID(id);
+    GameData.instance.setFansNum(id, 1, true);
+    GameUtils.showText(formatted(words.got.zh, roleName));
+    if (!this.isValid) return;
+    this.data!.vo.isGet = true;
+    this.updateView();
+  }
+
+  private get tag(): string {
+    return GameUtils.getNumFromat(this.data!.vo.id, 3);
+  }
+  private report(event: string): void {
+    this.emit('gamelog', event + this.tag);
+  }
+  private click(): void {
+    this.emit('sound-play', SoundItemData.default(SoundPath.buttonClick));
+  }
+}

@@ -67,10 +67,9 @@ interface Start {
   screens?: readonly (new () => Ctrl)[];
 }
 
-const prefabs = import.meta.glob('../src/game/*/prefab.ts');
-
-/** Loads all screens ahead: from then on they open within a few steps, and none arrives after its test. */
-export const loadScreens = () => Promise.allSettled(Object.values(prefabs).map((load) => load()));
+// Loaded ahead, screens open within a few steps, and none arrives after its test.
+const screenFiles = import.meta.glob('../src/game/*/prefab.ts');
+await Promise.allSettled(Object.values(screenFiles).map((load) => load()));
 
 /** The game from its record to its screens, without a picture and without the start screen. */
 export class Game {

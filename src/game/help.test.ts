@@ -1,5 +1,5 @@
-import { afterEach, beforeAll, describe, expect, test } from 'vitest';
-import { Game, loadScreens } from '../../test/game';
+import { afterEach, describe, expect, test } from 'vitest';
+import { Game } from '../../test/game';
 import { Cfg } from '../config';
 import { Label } from '../engine';
 import { ResPath } from '../frame';
@@ -8,7 +8,6 @@ import { GameData } from './record';
 import { Currency } from './widget';
 
 let game: Game;
-beforeAll(loadScreens);
 afterEach(() => game.end());
 
 const player = () => GameData.instance;

@@ -4,5 +4,5 @@ import { type Node, stopAll, to, tween } from '../../engine';
 export function wiggle(node: Node | null | undefined): void {
   if (!node) return;
   stopAll(node);
-  tween(node, ...[5, -5, 5, -5, 0].map((angle) => to(0.1, { angle })));
+  tween(node, ...[3, -3, 3, -3, 0].map((angle) => to(0.1, { angle })));
 }

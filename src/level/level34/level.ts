@@ -1,0 +1,66 @@
+import { follow } from '../../component/gesture';
+import { NumberedLevel } from '../../component/numbered-level';
+import { component, type Node, type Picture, type Sprite, type Touch } from '../../engine';
+
+/** Seconds between two looks at where the road lies. */
+const LOOK_EVERY = 0.1;
+/** So far to her left the road has to be for her to be across. */
+const ACROSS = 140;
+
+/** Granny wants to be on the other side. She can't walk there, so the road has to. */
+@component('kvorm_qev_level34')
+export class Level34 extends NumberedLevel {
+  roadNode!: Node;
+  grandmaNode!: Node;
+  /** Her face, and the one she makes when she is across. */
+  grandmaFace!: Sprite;
+  happyFace!: Picture;
+
+  /** A finger holds the road. */
+  isMoving = false;
+  canMove = true;
+
+  protected override readonly finishedAfter = 2;
+  private sinceLook = 0;
+
+  onLoad(): void {
+    const letGo = () => {
+      this.isMoving = false;
+    };
+    this.roadNode.on('start', this.take, this);
+    this.roadNode.on('move', this.pull, this);
+    this.roadNode.on('end', letGo, this);
+    this.roadNode.on('cancel', letGo, this);
+  }
+
+  update(dt: number): void {
+    super.update(dt);
+    this.sinceLook += dt;
+    if (this.sinceLook <= LOOK_EVERY) return;
+    this.sinceLook = 0;
+    if (!this.isEnd && !this.isMoving && this.roadNode.x < this.grandmaNode.x - ACROSS) this.finish();
+  }
+
+  private take(): void {
+    this.isMoving = true;
+    this.playBtnAudio();
+  }
+
+  private pull(touch: Touch): void {
+    if (!this.canMove) return;
+    const road = this.roadNode;
+    if (road.y < -130) road.y = -120;
+    else if (road.y > 10) road.y = 0;
+    else {
+      follow(road, touch);
+      touch.stopPropagation();
+    }
+  }
+
+  private finish(): void {
+    this.isEnd = true;
+    this.canMove = false;
+    this.grandmaFace.frame = this.happyFace;
+    this.celebrateWith(this.rightNode);
+  }
+}

@@ -67,6 +67,9 @@ interface Start {
   screens?: readonly (new () => Ctrl)[];
 }
 
+// The game's own lines say nothing here, and one that comes after the last test disturbs the runner.
+host.log = () => {};
+
 // Loaded ahead, screens open within a few steps, and none arrives after its test.
 const screenFiles = import.meta.glob('../src/game/*/prefab.ts');
 await Promise.allSettled(Object.values(screenFiles).map((load) => load()));
@@ -84,7 +87,7 @@ export class Game {
     errors.report = (error) => {
       throw error;
     };
-    const restoreHost = replaceHost({ ...this.clock.parts, log: () => {} });
+    const restoreHost = replaceHost(this.clock.parts);
     const [double, removeDouble] = putDouble(name);
     this.host = double;
     this.restore = () => {

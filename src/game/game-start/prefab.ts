@@ -1,11 +1,15 @@
 import puzzlePiece from 'noto:puzzle-piece';
 import yoyo from 'noto:yo-yo';
-import type { NodeData, NodeValues, Picture } from '../../engine';
 import {
+  clip,
+  Figure,
   Layout,
   label,
   mask,
+  type NodeData,
+  type NodeValues,
   node,
+  type Picture,
   picture,
   prefab,
   RichText,
@@ -14,24 +18,16 @@ import {
   use,
   Widget,
 } from '../../engine';
-import {
-  card,
-  colours,
-  listIcon,
-  man,
-  newDot,
-  panel,
-  pill,
-  says,
-  settingsIcon,
-  words as small,
-} from '../../look';
+import { card, colours, listIcon, newDot, panel, pill, settingsIcon, words as small } from '../../look';
 import { gameName } from '../../look/logo';
+import { Arrival } from '../after-win';
+import { hero, heroSpeech } from '../fans/hero';
 import fansSlot from '../fans-display/prefab';
 import { menuItem } from '../game-mode-menu/item';
 import { UIGameModeMenu } from '../game-mode-menu/menu';
+import roleWords from '../role-info/words';
 import { discButton, pillButton } from '../widget';
-import { stage } from './stage';
+import { cast, scenery } from './stage';
 import { UIGameStart } from './view';
 import words from './words';
 
@@ -40,27 +36,34 @@ const SPACE = { width: 750, height: 1334 };
 
 // ---- The fans --------------------------------------------------------------------------------------------
 
-/** Three rows, the last one in front. */
+/** Three rows, the last one in front; it leaves room for the player's own figure. */
 const rows = [
-  { count: 6, y: 150 },
-  { count: 5, y: 40 },
-  { count: 4, y: -70 },
+  { count: 6, x: 0, y: 156 },
+  { count: 5, x: 61, y: 56 },
+  { count: 4, x: 61, y: -44 },
 ];
-const places = rows.flatMap(({ count, y }, row) =>
-  Array.from({ length: count }, (_, i) =>
-    node(`place${row}${i}`, { x: (i - (count - 1) / 2) * 122, y: y + 30 }),
-  ),
+const places = rows.flatMap(({ count, x, y }, row) =>
+  Array.from({ length: count }, (_, i) => node(`place${row}${i}`, { x: x + (i - (count - 1) / 2) * 122, y })),
 );
 
-const role = node('RoleInfo', { x: -292, y: -60, width: 130, height: 260 }, [
-  man('hero', {}, { scale: 0.9 }),
-  says('bubble', '', { x: 96, y: 190, active: false }, { width: 260, height: 90 }),
+const role = node('RoleInfo', { x: -296, y: -40, width: 140, height: 240, active: false }, [
+  hero({ scale: 0.74 }),
+  label('lblRole', roleWords.me.zh, { y: -132, width: 144, height: 40, size: 30 }),
+  heroSpeech({ x: 150, y: 190 }),
 ]);
 
 const nextDesc = node('lblNextFansDesc', {
-  y: 250,
-  with: [use(RichText, { fontSize: 36, horizontal: 'center' })],
+  y: 290,
+  active: false,
+  with: [use(RichText, { fontSize: 38, horizontal: 'center' })],
 });
+
+const recruit = pillButton(
+  'btnRecruit',
+  { width: 176, height: 80, text: words.recruit.zh, silent: true },
+  { x: 274, y: 346, active: false },
+  [picture('imgRemind', newDot, { x: 76, y: 36 })],
+);
 
 // ---- The buttons -----------------------------------------------------------------------------------------
 
@@ -72,6 +75,16 @@ const iconOf = (name: string, frame?: Picture) =>
   node(name, { x: -118, y: 4, width: 74, height: 74, with: [use(Sprite, { frame })] });
 const textOf = (name: string, text: string) =>
   label(name, text, { ...small, x: 38, y: 4, width: 216, height: 60 });
+
+/** There is more to try: the piece looks for its place. */
+const sway = clip(
+  'sway',
+  3,
+  {
+    piece: { angle: { 0: 0, 0.3: [-16, 'sineInOut'], 0.9: [14, 'sineInOut'], 1.2: [0, 'sineInOut'], 3: 0 } },
+  },
+  0,
+);
 
 /** Drops down from its button. */
 const menuList = node('content', {
@@ -90,6 +103,7 @@ const menu = picture(
   {
     x: 170,
     y: 300,
+    active: false,
     with: [use(UIGameModeMenu, { menuScroll: menuView.get(ScrollView), menuItemPrefab: menuItem })],
   },
   [menuView],
@@ -108,7 +122,7 @@ const top = node('Top', { ...SPACE, with: [use(Widget, { top: 0 })] }, [
   discButton(
     'btnGameMenu',
     { width: 84, icon: listIcon, colour: colours.fresh, silent: true },
-    { x: 213, y: 606 },
+    { x: 213, y: 606, active: false },
   ),
   discButton(
     'btnSetting',
@@ -120,31 +134,36 @@ const top = node('Top', { ...SPACE, with: [use(Widget, { top: 0 })] }, [
 // ---- All of it -----------------------------------------------------------------------------------------
 
 const bottom = node('Bottom', { ...SPACE, with: [use(Widget, { bottom: 0 })] }, [
-  node('logo', {}, [stage]),
-  node('Fans', { y: 40 }, places),
-  role,
-  nextDesc,
-  pillButton(
-    'btnRecruit',
-    { width: 200, height: 84, text: words.recruit.zh, silent: true },
-    { x: 250, y: -150 },
-    [picture('imgRemind', newDot, { x: 88, y: 40 })],
-  ),
-  pillButton('btnStart0', { width: 500, height: 140, silent: true }, { y: -262 }, [
-    node('iconGameMode0', { x: -178, y: 4, width: 92, height: 92 }),
-    label('lblTapStart', words.start.zh, {
-      x: 44,
-      y: 4,
-      width: 330,
-      height: 80,
-      size: 54,
-      color: colours.white,
-    }),
+  node('scene', {}, [
+    scenery,
+    node('logo', {}, cast),
+    node('Fans', { active: false }, places),
+    role,
+    nextDesc,
+    recruit,
   ]),
+  pillButton(
+    'btnStart0',
+    { width: 500, height: 140, silent: true },
+    { y: -262, with: [use(Arrival, { from: 1, breath: 0.03 })] },
+    [
+      node('iconGameMode0', { x: -178, y: 4, width: 92, height: 92 }),
+      label('lblTapStart', words.start.zh, {
+        x: 44,
+        y: 4,
+        width: 330,
+        height: 80,
+        size: 54,
+        color: colours.white,
+      }),
+    ],
+  ),
   modeButton('btnStart1', { x: -178, y: -412 }, [iconOf('iconGameMode1'), textOf('lblStart1', '')]),
   modeButton('btnStart2', { x: 178, y: -412 }, [iconOf('iconGameMode2'), textOf('lblStart2', '')]),
   modeButton('btnGameModeSelect', { x: -178, y: -536 }, [
-    iconOf('spineIcon', puzzlePiece),
+    node('spineIcon', { x: -118, y: 4, with: [use(Figure, { clips: [sway] })] }, [
+      picture('piece', puzzlePiece, { width: 74 }),
+    ]),
     textOf('lblThemes', words.themes.zh),
   ]),
   modeButton('btnJieYaShenQi', { x: 178, y: -536 }, [

@@ -2,15 +2,16 @@ import cow from 'noto:cow';
 import laughing from 'noto:grinning-squinting-face';
 import hamster from 'noto:hamster';
 import puzzled from 'noto:thinking-face';
-import { mask, node, picture, use } from '../../engine';
-import { blend, boy, cloud, colours, drawn, girl, hole, rays, shade } from '../../look';
+import { mask, type NodeData, node, picture, use } from '../../engine';
+import { blend, boy, cloud, colours, drawn, girl, hole, shade } from '../../look';
 import { bush, flower, from, hill, strewn, sun, tree, tuft } from '../../look/backdrops/scenery';
 import { mascot } from '../../look/logo';
+import { sunburst } from '../after-win';
 import { Stage } from './stageLife';
 
 const WIDTH = 750;
 /** The meadow reaches below the lowest phone. */
-const HEIGHT = 1100;
+const HEIGHT = 1200;
 const GREEN = blend(colours.meadow, '#2f9a5b', 0.5);
 
 /** Hills without a sky: their picture's upper edge lies 300 above the scene's middle. */
@@ -24,13 +25,12 @@ const hills = drawn(
   bush(612, 232, 0.62, GREEN),
   from(420, colours.meadow),
   hill(330, 280, 336, colours.meadow),
-  strewn(400, 1080, 22, (x, y) => tuft(x, y, shade(colours.meadow))),
-  strewn(420, 1080, 9, (x, y, i) => flower(x, y, [colours.white, colours.pink, colours.yellow][i % 3])),
+  strewn(400, 1180, 24, (x, y) => tuft(x, y, shade(colours.meadow))),
+  strewn(420, 1180, 10, (x, y, i) => flower(x, y, [colours.white, colours.pink, colours.yellow][i % 3])),
 );
 
 const drift = (name: string, x: number, y: number, width: number) => picture(name, cloud(), { x, y, width });
 
-const beams = picture('beams', rays(colours.white, 0.3, 16), { y: 110, width: 1900 });
 const clouds = [
   drift('cloud0', -250, 330, 190),
   drift('cloud1', 120, 250, 130),
@@ -49,19 +49,17 @@ const thinker = boy('thinker', { face: puzzled, arms: 'chin' }, { x: -272, y: -3
 const laugher = girl('laugher', { face: laughing, arms: 'hips' }, { x: 266, y: -30 });
 const grazer = picture('grazer', cow, { x: 236, y: 138, width: 92 });
 
-/** The meadow on which the game's people wait for the player. */
-export const stage = node(
-  'stage',
-  { with: [use(Stage, { beams, clouds, hero, guest, thinker, laugher, grazer })] },
+/** The game's people, who wait for the player. */
+export const cast: readonly NodeData[] = [grazer, thinker, laugher, hero, den];
+
+/** The meadow on which they stand, and all that moves there. */
+export const scenery = node(
+  'scenery',
+  { with: [use(Stage, { clouds, hero, guest, thinker, laugher, grazer })] },
   [
-    beams,
+    sunburst({ y: 110, color: colours.white }, 0.3),
     picture('sun', drawn('start-sun', 660, 660, sun(330, 330, 215)), { y: 130 }),
     ...clouds,
     picture('hills', hills, { y: 300 - HEIGHT / 2 }),
-    grazer,
-    thinker,
-    laugher,
-    hero,
-    den,
   ],
 );

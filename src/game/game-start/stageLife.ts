@@ -21,7 +21,6 @@ const BEYOND = 500;
 /** Keeps the start screen's meadow alive: it breathes, winks and looks round. */
 @component('Stage')
 export class Stage extends Component {
-  beams: Node | null = null;
   clouds: Node[] = [];
   hero: Node | null = null;
   guest: Node | null = null;
@@ -30,8 +29,7 @@ export class Stage extends Component {
   grazer: Node | null = null;
 
   start(): void {
-    const { beams, clouds, hero, guest, thinker, laugher, grazer } = this;
-    tween(beams!, forever(by(90, { angle: 360 })));
+    const { clouds, hero, guest, thinker, laugher, grazer } = this;
     for (const cloud of clouds) this.drift(cloud);
     this.greet(hero!);
     tween(

@@ -70,7 +70,6 @@ export class UIGameStart extends View {
 
   start(): void {
     const { dict } = this;
-    dict.GameModeMenu.active = false;
     for (let index = 0; index < BUTTONS; index++) this.decorate(index);
     this.schedule(() => {
       wiggle(dict.btnStart1);
@@ -83,7 +82,7 @@ export class UIGameStart extends View {
     dict.btnGameMenu.active = Cfg.GameMode.filter({ NewYearMode: '0' }).length > BUTTONS;
     dict.logo.active = true;
     this.updateUrl();
-    if (PlatformConfig.appVer !== TEST) this.showFansArea(switchNumber('Fansmode') !== 1);
+    this.showFansArea(PlatformConfig.appVer === TEST || switchNumber('Fansmode') !== 1);
     if (Platform.instance.getIsIOS()) dict.btnJieYaShenQi.active = false;
   }
 
@@ -182,8 +181,9 @@ export class UIGameStart extends View {
   private showFansArea(isShown: boolean): void {
     const { Fans, RoleInfo, btnRecruit, lblNextFansDesc, logo } = this.dict;
     logo.active = !isShown;
+    for (const part of [Fans, RoleInfo]) part.active = isShown;
     if (isShown) return;
-    for (const part of [Fans, RoleInfo, btnRecruit, lblNextFansDesc]) part.active = false;
+    for (const part of [btnRecruit, lblNextFansDesc]) part.active = false;
     lblNextFansDesc.getComponent(RichText)!.enabled = false;
   }
 
@@ -229,10 +229,10 @@ export class UIGameStart extends View {
   /** A taller phone gives the scene between the name and the buttons more room. */
   private stretch(): void {
     const room = screen.height - DESIGN.height;
-    const { Top, Bottom, logo, Fans } = this.dict;
+    const { Top, Bottom, scene } = this.dict;
     Top.getComponent(Widget)!.top = room * 0.26;
     Bottom.getComponent(Widget)!.bottom = room * 0.12;
-    for (const scene of [logo, Fans]) scene.y += room * 0.16;
+    scene.y = room * 0.16;
   }
 }
 

@@ -4,10 +4,10 @@ export default {
   title: { zh: '我', en: 'Me', tw: '我', ja: 'わたし', ko: '나', de: 'Ich' },
   me: {
     zh: '高富帅',
-    en: 'Tall, rich, handsome',
+    en: 'Mr. Perfect',
     tw: '高富帥',
     ja: 'イケメン富豪',
     ko: '재벌 미남',
-    de: 'Groß, reich, schön',
+    de: 'Mr. Perfect',
   },
 } satisfies Record<string, Text>;

@@ -88,7 +88,8 @@ async function taken({ name, address, shape, isLevel }) {
   };
   try {
     await page.goto(server.address + address);
-    await page.waitForFunction(() => window.play, null, { timeout: 30_000 });
+    const failing = new Promise((_, fail) => page.once('pageerror', fail));
+    await Promise.race([failing, page.waitForFunction(() => window.play, null, { timeout: 60_000 })]);
     await page.evaluate(() => window.play.ready);
     await take(label);
     if (isLevel) {

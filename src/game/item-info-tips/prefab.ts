@@ -9,25 +9,24 @@ import common from '../words';
 import { UIItemInfoTipsView } from './view';
 import words from './words';
 
-const HEIGHT = 860;
-const BUTTONS = -330;
+const HEIGHT = 780;
+const BUTTONS = -296;
 
 const nobody = panel(380, 640, 'rgba(0,0,0,0)', 0);
-const figure = { y: 40, width: 238, height: 400 };
+const figure = { y: 62, width: 262, height: 441 };
 const note = (text: string) =>
-  label('lblState', text, { y: -252, width: 400, height: 50, size: 36, color: '#a5763a' });
+  label('lblState', text, { y: -204, width: 400, height: 50, size: 36, color: '#a5763a' });
 const ok = (name: string) =>
   pillButton(name, { width: 300, text: common.ok.zh, silent: true }, { y: BUTTONS });
 
 const itemDisplay = picture('itemDisplay', nobody, { ...figure, x: -120 });
 const shadowRecruit = picture('shadowRecruit', nobody, figure);
 const shadowVideo = picture('shadowVideo', nobody, figure);
-const lblName = label('lblName', '', { y: -198, width: 520, height: 60, size: 46 });
 const lblLine = label('lblLine', '', { y: TAIL / 2, width: 240, height: 160, size: 38 });
 
 const getPage = node('getPage', {}, [
   itemDisplay,
-  picture('bubble', bubble(290, 190, 'left'), { x: 136, y: 150, with: [use(Arrival, { after: 0.3 })] }, [
+  picture('bubble', bubble(290, 190, 'left'), { x: 142, y: 156, with: [use(Arrival, { after: 0.3 })] }, [
     lblLine,
   ]),
   note(fans.have.zh),
@@ -57,7 +56,7 @@ const video = (name: string, x: number, width: number, icon: string) =>
   );
 const videoPage = node('videoPage', { active: false }, [
   shadowVideo,
-  node('lblWatch', { y: -252, with: [use(RichText, { fontSize: 36, horizontal: 'center' })] }),
+  node('lblWatch', { y: -204, with: [use(RichText, { fontSize: 36, horizontal: 'center' })] }),
   video('btnVideo', 0, 320, 'sp_an'),
   node('tt', { active: false }, [
     pillButton(
@@ -79,11 +78,12 @@ export default dialog(
       itemDisplay: itemDisplay.get(Sprite),
       shadowRecruit: shadowRecruit.get(Sprite),
       shadowVideo: shadowVideo.get(Sprite),
-      lblName: lblName.get(Label),
       lblLine: lblLine.get(Label),
     }),
-    title: gallery.club.zh,
+    // The fan's name.
+    title: '',
+    titleName: 'lblName',
     height: HEIGHT,
   },
-  [getPage, recruitPage, videoPage, lblName, closeButton(HEIGHT)],
+  [getPage, recruitPage, videoPage, closeButton(HEIGHT)],
 );

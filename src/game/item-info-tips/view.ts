@@ -1,5 +1,5 @@
 import { Cfg, type FansRoleRow } from '../../config';
-import { component, host, type Label, type Node, type Sprite } from '../../engine';
+import { component, host, Label, type Node, RichText, type Sprite } from '../../engine';
 import { type ClickEntry, GameUtils, Manager, SoundItemData } from '../../frame';
 import { Platform } from '../../platform';
 import { formatted } from '../format';
@@ -22,7 +22,6 @@ export class UIItemInfoTipsView extends DialogView {
   itemDisplay: Sprite | null = null;
   shadowRecruit: Sprite | null = null;
   shadowVideo: Sprite | null = null;
-  lblName: Label | null = null;
   /** What the fan says. */
   lblLine: Label | null = null;
 
@@ -44,6 +43,7 @@ export class UIItemInfoTipsView extends DialogView {
 
   onOpen(): void {
     this.updateView();
+    this.dict.lblWatch.getComponent(RichText)!.string = formatted(words.watch.zh);
     if (Platform.instance.getIsByteDance()) Manager.Res.setSprite('vipra3/ui/common/sp_an2', this.dict.sp_an);
     const isOther = [1, 2].includes(switchNumber('Adpannel'));
     this.dict.tt.active = isOther;
@@ -63,7 +63,7 @@ export class UIItemInfoTipsView extends DialogView {
     if (isGet) Manager.Res.setSprite(`vipra3/ui/role_big/${id}`, this.itemDisplay);
     else
       Manager.Res.setSprite(`vipra3/ui/role_shadow/${id}`, isByLevel ? this.shadowRecruit : this.shadowVideo);
-    this.lblName!.string = this.fan?.roleName;
+    this.dict.lblName.getComponent(Label)!.string = this.fan?.roleName;
     this.lblLine!.string = this.fan?.desc;
     this.report('Role_adrecruit_show_');
   }

@@ -1,5 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
+import { join } from 'node:path';
 import subsetFont from 'subset-font';
 import type { Plugin } from 'vite';
 import { levelIds, levelOrders } from '../src/config/levelOrders.ts';
@@ -30,6 +31,7 @@ const cells = (languages: string) => new RegExp(`\\b(${languages}):\\s*(['"\`])(
  */
 export function firstLetters(firstPlaces: readonly string[]): Plugin {
   let isTest = false;
+  let root = '.';
 
   /** The signs of each piece. */
   function piecesOf(module: string): string[] {
@@ -38,8 +40,8 @@ export function firstLetters(firstPlaces: readonly string[]): Plugin {
       const texts = files.map((file) => textsIn(readFileSync(file, 'utf8'))).join('');
       return texts.match(/[\u2010-\u2030\u3000-\u30ff\u4e00-\u9fff\uff01-\uff5e]/g) ?? [];
     };
-    const first = new Set([...LATIN, ...signsIn(firstPlaces.flatMap(filesIn))]);
-    const later = [...new Set(signsIn(wordsInOrder()))].filter((sign) => !first.has(sign));
+    const first = new Set([...LATIN, ...signsIn(firstPlaces.flatMap((place) => filesIn(join(root, place))))]);
+    const later = [...new Set(signsIn(wordsInOrder(join(root, 'src'))))].filter((sign) => !first.has(sign));
     const pieces = Array.from({ length: Math.ceil(later.length / PIECE) }, (_, index) =>
       later.slice(index * PIECE, (index + 1) * PIECE),
     );
@@ -51,6 +53,7 @@ export function firstLetters(firstPlaces: readonly string[]): Plugin {
     enforce: 'pre',
     configResolved(config) {
       isTest = config.mode === 'test';
+      root = config.root;
     },
     resolveId: (source) => (source.split('/')[0] in FONTS ? `\0${source}` : null),
     // Every browser that can run the game reads WOFF2.
@@ -84,8 +87,8 @@ async function cut(file: string, signs: string): Promise<string> {
 }
 
 /** All files with texts: first those of the levels, as players meet them. */
-function wordsInOrder(): string[] {
+function wordsInOrder(source: string): string[] {
   const levels = Object.values(levelOrders).flatMap(levelIds);
-  const ordered = levels.map((id) => `src/level/level${id}/words.ts`).filter(existsSync);
-  return [...new Set([...ordered, ...filesIn('src').filter((file) => file.endsWith('/words.ts'))])];
+  const ordered = levels.map((id) => join(source, 'level', `level${id}`, 'words.ts')).filter(existsSync);
+  return [...new Set([...ordered, ...filesIn(source).filter((file) => /\bwords\.ts$/.test(file))])];
 }

@@ -5,6 +5,7 @@ import {
   Hands,
   type Host,
   host,
+  type Move,
   memoryStorage,
   type Node,
   replaceHost,
@@ -135,14 +136,19 @@ export class Game {
   }
 
   /** Taps a button of an open screen with a finger: what is covered or hidden can't be reached. */
-  async tap(path: string, name: string): Promise<void> {
+  tap(path: string, name: string): Promise<void> {
+    return this.perform(this.view(path).node, tap(name));
+  }
+
+  /** Lets a hand do something below a node, and the time pass that it takes. */
+  async perform(root: Node, move: Move): Promise<void> {
     let isDone = false;
-    const tapping = tap(name)(new Hands(this.view(path).node)).finally(() => {
+    const moving = move(new Hands(root)).finally(() => {
       isDone = true;
     });
-    tapping.catch(() => {});
+    moving.catch(() => {});
     while (!isDone) await this.run(1 / 60);
-    await tapping;
+    await moving;
   }
 
   /** Waits for something that has to be loaded first. */

@@ -1,4 +1,15 @@
-import { add, Hands, instantiate, middleOf, Node, type Place, type Point, subtract } from '../../engine';
+import { SearchGlass } from '../../component/search-glass';
+import {
+  add,
+  Hands,
+  instantiate,
+  middleOf,
+  Node,
+  type Place,
+  type Point,
+  scaled,
+  subtract,
+} from '../../engine';
 import type { StillCopy } from './stillCopy';
 
 /** Everything takes so much longer than a player needs, to be followed by eye. */
@@ -76,8 +87,11 @@ export class GhostHands extends Hands {
     const point = this.at(place);
     const { held } = ghost;
     if (held) {
-      if (!this.homes.has(held)) this.homes.set(held, held.position);
-      held.worldPosition = add(held.worldPosition, subtract(point, ghost.point));
+      const way = subtract(point, ghost.point);
+      this.shift(held, way);
+      // What is seen through a glass doesn't move with it.
+      const glass = this.scene.originalOf(held)?.getComponent(SearchGlass);
+      for (const layer of glass?.seen ?? []) this.shift(this.scene.copyOf(layer), scaled(way, -1));
     }
     ghost.point = point;
     ghost.node.worldPosition = point;
@@ -112,6 +126,12 @@ export class GhostHands extends Hands {
     const ghost: Ghost = { node, point: node.worldPosition, held: null };
     this.ghosts.set(finger, ghost);
     return ghost;
+  }
+
+  /** Moves a thing by a way in the world, and remembers where it stood. */
+  private shift(thing: Node, way: Point): void {
+    if (!this.homes.has(thing)) this.homes.set(thing, thing.position);
+    thing.worldPosition = add(thing.worldPosition, way);
   }
 
   /** The front-most thing at a point that the live level lets a finger drag. */

@@ -29,6 +29,8 @@ const SCALE = 0.65;
 const WINDOW = { width: VIEW.width * SCALE, height: VIEW.height * SCALE };
 /** Seconds between two rounds. */
 const REST = 1.2;
+/** Until the panel has grown to its size: places in it are found once it stands still. */
+const OPENING = 0.5;
 
 /** Says that a level's answer has to be seen in motion: its hint is written. */
 export const HINT_UNSHOWN = 'hint-unshown';
@@ -56,6 +58,7 @@ export class HintPlayer extends Component implements Pace {
     await perform(trial, this.moves);
     trial.putBack();
     Object.assign(hand, { x, y, scale: 1 });
+    await this.pause(OPENING);
     const hands = new GhostHands(copy, hand, this);
     while (this.isValid) {
       await perform(hands, this.moves);

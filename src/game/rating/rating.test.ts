@@ -1,0 +1,52 @@
+import { afterEach, expect, test } from 'vitest';
+import { Game } from '../../../test/game';
+import { drag, type Node, tap } from '../../engine';
+import { ResPath } from '../../frame';
+import { LevelGameCtrl } from '../level-game/ctrl';
+import { GameData } from '../record';
+
+let game: Game;
+afterEach(() => game.end());
+
+/** A level of the main series at which the game asks to be rated. */
+const ASKED = 12;
+
+async function open(record = {}): Promise<Node | undefined> {
+  game = new Game('android', { screens: [LevelGameCtrl], record });
+  GameData.instance.setCurLevel(ASKED);
+  const runner = await game.open(ResPath.LevelGame);
+  await game.run(0.5);
+  return runner.dict.levelNode.children.find(({ name }) => name === 'kvorm_qev_level_f100000');
+}
+
+test.each([
+  [48, 164, true],
+  [-2, 184, true],
+  [49, 164, false],
+  [-2, 185, false],
+])('the cover let go at (%i, %i) shows the stars: %s', async (x, y, isShown) => {
+  const rating = (await open())!;
+  const cover = rating.child('mask')!;
+  await game.perform(rating, drag(cover.position, { x, y }));
+  expect(rating.child('stars')?.active).toBe(isShown);
+});
+
+test.each([
+  [5, 'never again', { isMark: true }],
+  [0, 'not at this level', { isMarkList: { [ASKED]: true } }],
+])('after %i stars it is asked %s, and the level itself begins', async (stars, _when, kept) => {
+  const rating = (await open())!;
+  await game.perform(rating, drag(rating.child('mask')!.position, { x: -2, y: 164 }));
+  await game.run(1);
+  if (stars > 0) await game.perform(rating, tap(`star${stars}`));
+  await game.perform(rating, tap('btnOK', 2));
+  await game.run(2.5);
+  expect(game.log.filter(({ name }) => name === 'game-pingfen').map(({ args }) => args)).toEqual([[stars]]);
+  expect(rating.isValid).toBe(false);
+  expect(GameData.instance._vo).toMatchObject(kept);
+  expect(GameData.instance.getCurLevel()).toBe(ASKED);
+});
+
+test('who has rated is not asked', async () => {
+  expect(await open({ isMark: true })).toBeUndefined();
+});

@@ -18,4 +18,9 @@ export const ActionUtils = {
     const turn = (angle: number) => by(way, { angle }, 'sineInOut');
     return sequence<Node>(turn(degrees), turn(-degrees), turn(-degrees), turn(degrees));
   },
+
+  /** Hops on the spot, each time within 0.2 s. */
+  hopAction(height: number, hops = 4): Step<Node> {
+    return repeat<Node>(hops, by(0.1, { y: height }), by(0.1, { y: -height }));
+  },
 };

@@ -1,3 +1,4 @@
+import { ActionUtils } from '../../component/action-utils';
 import { FloatEffect } from '../../component/float-effect';
 import { follow } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
@@ -10,7 +11,6 @@ import {
   length,
   type Node,
   type Point,
-  repeat,
   type Sound,
   scaled,
   stopAll,
@@ -94,7 +94,7 @@ export class Level_160 extends LevelBase {
     this.onClickSound();
     stopAll(figure);
     figure.y = this.zombiOriginPos[index].y;
-    tween(figure, repeat<Node>(4, by(0.1, { y: 10 }), by(0.1, { y: -10 })));
+    tween(figure, ActionUtils.hopAction(10));
   }
 
   /** A flash, and everybody is in the picture. */

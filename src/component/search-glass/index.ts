@@ -1,7 +1,9 @@
 import {
   add,
   by,
+  Component,
   call,
+  component,
   mask,
   type Node,
   type NodeData,
@@ -13,8 +15,15 @@ import {
   subtract,
   to,
   tween,
+  use,
 } from '../../engine';
 import { drawn, LENS, line, magnifier } from '../../look';
+
+/** Tells which layers are seen through its node, and stay where they are on the screen when that is moved. */
+@component('SearchGlass')
+export class SearchGlass extends Component {
+  seen: Node[] = [];
+}
 
 interface Lens {
   x?: number;
@@ -42,11 +51,12 @@ export function searchGlass(
   // The lens is in the upper left corner of the picture.
   const anchor = { anchorX: 0.5 + LENS.x / rim.width, anchorY: 0.5 + LENS.y / rim.height };
   const window = { width: 2 * radius, height: 2 * radius, with: [mask({ kind: 'ellipse' })] };
-  return node(name, { x, y, width: side, height: side, ...anchor }, [
-    node('lens', window, [node('seen', { x: -x, y: -y }, hidden)]),
-    picture('rim', rim, { width: side, ...anchor }),
-    ...further,
-  ]);
+  const seen = node('seen', { x: -x, y: -y }, hidden);
+  return node(
+    name,
+    { x, y, width: side, height: side, ...anchor, with: [use(SearchGlass, { seen: [seen] })] },
+    [node('lens', window, [seen]), picture('rim', rim, { width: side, ...anchor }), ...further],
+  );
 }
 
 /** Moves a glass by a way, and what is seen through it by the opposite: that stays where it is on the screen. */

@@ -13,7 +13,7 @@ const GAP = { x: -28, y: 56 };
 
 /** The sentence is English in every language: it is the player who shall greet. */
 const word = (text: string, x: number, y: number) =>
-  label(text, text, { x, y, size: 66, color: colours.ink, style: { plain: true } });
+  label(text, text, { x, y, size: 64, color: colours.ink, style: { plain: true } });
 const card = { width: 186, size: 54, colour: colours.yellow };
 
 const imgFrame = picture('imgFrame', slot(200, 108), GAP);
@@ -90,8 +90,8 @@ export default level({
     picture('bubble', bubble(640, 270, 'left'), { y: 98 }),
     word('Hi,', -92, 170),
     word('nice', 54, 170),
-    word('to', -186, 56),
-    word('you!', 152, 56),
+    word('to', -188, 56),
+    word('you!', 164, 56),
     imgFrame,
     hosts,
     imgMeet,

@@ -44,8 +44,8 @@ const animal = (
     picture('noise', noise, { x: -width * 0.62, y: width * 0.3, width: 42, active: false }),
   ]);
 
-const birdNode = animal('bird', bird, { x: -60, y: -505 }, 110, [shivers, dry]);
-const catNode = animal('cat', cat, { x: 255, y: -480 }, 145, [shivers, dry]);
+const birdNode = animal('bird', bird, { x: -60, y: -478 }, 110, [shivers, dry]);
+const catNode = animal('cat', cat, { x: 255, y: -462 }, 145, [shivers, dry]);
 const dogNode = animal('dog', dog, { x: -172, y: -235 }, 140, [shivers, dry, barks]);
 
 const shelters = node('shelters', {}, [
@@ -83,7 +83,7 @@ export default level({
     bgNode,
     rainbowNode,
     bigRainNode,
-    picture('puddle', puddle(), { x: -60, y: -560, width: 250 }),
+    picture('puddle', puddle(), { x: -60, y: -534, width: 250 }),
     picture('birdhouse', birdhouse(colours.orange), { x: -262, y: 10, width: 206 }),
     picture('kennel', kennel(), { x: 210, y: -50, width: 310 }),
     picture('umbrella', umbrella, { x: 70, y: -270, width: 290 }),

@@ -23,8 +23,8 @@ export function photo(
   const runner = athlete('runner', { arms: 'up', shirt: colours.red }, { y: -66, scale: 0.92 });
   const shot = flattened('photo', WIDTH, HEIGHT, picture('track', track), runner);
   return picture(name, framedPicture(shot, colours.wood, 20), place, [
-    picture('bib', panel(150, 76, colours.white, 12), { y: -60 }, [
-      label('number', number, { size: 72, color: colours.ink, style: { plain: true } }),
+    picture('bib', panel(172, 80, colours.white, 12), { y: -60 }, [
+      label('number', number, { size: 70, color: colours.ink, style: { plain: true } }),
     ]),
   ]);
 }

@@ -22,8 +22,8 @@ const blanket = drawn(
 );
 
 const bananaOf = (name: string, x: number, width: number) =>
-  picture(name, banana, { x, y: -520, width, angle: -14 });
-const [bigBanana, smallBanana] = [bananaOf('big', -120, 210), bananaOf('small', 130, 112)];
+  picture(name, banana, { x, y: -502, width, angle: -14 });
+const [bigBanana, smallBanana] = [bananaOf('big', -120, 196), bananaOf('small', 130, 112)];
 
 const served = { y: PLATES + 34, width: 270, height: 220 };
 const containers = [node('mine', { x: LEFT, ...served }), node('yours', { x: RIGHT, ...served })];

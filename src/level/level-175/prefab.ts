@@ -1,10 +1,8 @@
-import { Level_175 } from '../../component/code-safe';
+import { codePanel, Level_175, photo } from '../../component/code-safe';
 import { level } from '../../component/level';
-import { codeSlots, numberPad } from '../../component/number-pad';
-import { button, Label, label, NodeData, picture } from '../../engine';
-import { at, buttonOf, card, clock, colours, drawn, note, panel, pill, placed, room, safe } from '../../look';
+import { Label, label, NodeData, picture } from '../../engine';
+import { at, clock, colours, drawn, note, placed, room, safe } from '../../look';
 import { unlock } from '../../sound';
-import { photo } from './runner';
 import words from './words';
 
 const SAFE = { x: 165, y: -72, width: 380 };
@@ -41,56 +39,21 @@ const text = label('note', 'txp=398', {
   style: { plain: true },
 });
 
-const keys = numberPad(
-  'keys',
-  { x: -172, y: -430 },
-  { size: 90, gap: 12, colour: '#eef1f4', ink: colours.steel },
-);
-const { digits, markers } = codeSlots(
-  3,
-  { x: 168, y: -332 },
-  { size: 86, gap: 10, colour: '#20382f', ink: '#8df0a8' },
-);
-const push = { with: [button()] };
-const reset = buttonOf(
-  'reset',
-  pill(286, 84, colours.warm),
-  { text: words.reset.zh, size: 50 },
-  { x: 168, y: -534, ...push },
-);
-const confirm = buttonOf(
-  'confirm',
-  pill(286, 84, colours.fresh),
-  { text: words.confirm.zh, size: 50 },
-  { x: 168, y: -436, ...push },
-);
+const device = codePanel(-434);
 
 export default level({
   words,
-  scene: [
-    bgNode,
-    boxNode,
-    text,
-    picture('device', card(690, 334, colours.steel), { y: -434 }),
-    picture('display', panel(286, 98, '#20382f', 18), { x: 168, y: -332 }),
-    keys,
-    digits,
-    markers,
-    reset,
-    confirm,
-  ],
+  scene: [bgNode, boxNode, text, ...device.scene],
   rules: [
     Level_175,
     {
-      openSound: unlock,
-      goodsRootNode: keys,
-      answerNode: digits,
+      ...device.parts,
       boxNode,
       openedSpriteFrame: opened,
-      tipNode: markers,
+      openSound: unlock,
       bgNode,
       textLabel: text.get(Label),
     },
   ],
-  clicks: { resetHandle: reset, confirmHandle: confirm },
+  clicks: device.clicks,
 });

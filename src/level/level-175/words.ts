@@ -25,6 +25,4 @@ export default {
     ko: '저 그림, 누가 걸었지?',
     de: 'Wer hat denn das Bild aufgehängt?',
   },
-  reset: { zh: '重置', en: 'Reset', tw: '重置', ja: 'リセット', ko: '초기화', de: 'Löschen' },
-  confirm: { zh: '确认', en: 'Open', tw: '確認', ja: '決定', ko: '확인', de: 'Öffnen' },
 } satisfies LevelWords;

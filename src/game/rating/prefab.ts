@@ -11,17 +11,17 @@ const big = { size: 84, color: colours.ink, height: 104, width: 560 };
 
 // With the heart on the "not", the sentence says the opposite.
 const languageZH = node('languageZH', {}, [
-  label('line1', '我很不喜欢', { ...big, x: 26, y: 40, style: { plain: true } }),
+  label('line1', '我很 不 喜欢', { ...big, x: 26, y: 40, style: { plain: true } }),
   label('line2', '这个游戏', { ...big, x: 26, y: -66, style: { plain: true } }),
 ]);
 const languageEN = node('languageEN', {}, [
   label('line1', words.first.zh, { ...big, y: 106 }),
-  label('line2', words.middle.zh, { ...big, y: 0 }),
+  label('line2', words.middle.zh, { ...big, y: 0, width: 112 }),
   label('line3', words.last.zh, { ...big, y: -106 }),
 ]);
 const imgText = picture('imgText', card(640, 360, colours.white), {}, [languageZH, languageEN]);
-const mask = picture('mask', disc(150, colours.pink), { y: -250 }, [
-  picture('heart', heart, { y: 6, width: 104 }),
+const mask = picture('mask', disc(118, colours.pink), { y: -250 }, [
+  picture('heart', heart, { y: 5, width: 82 }),
 ]);
 const row = [-2, -1, 0, 1, 2].map((place) =>
   picture(`star${place + 3}`, noStar, { x: place * 116, width: 104 }),

@@ -18,6 +18,6 @@ export default {
     ko: '이 게임은',
     de: 'Dieses Spiel ist',
   },
-  middle: { zh: '不', en: 'not', tw: '不', ja: 'まあまあ', ko: '별로 안', de: 'nicht' },
+  middle: { zh: '不', en: 'not', tw: '不', ja: '少し', ko: '안', de: 'nicht' },
   last: { zh: '好玩', en: 'fun', tw: '好玩', ja: '面白い', ko: '재미있다', de: 'lustig' },
 } satisfies Record<string, Text>;

@@ -22,7 +22,7 @@ export class AddDesktopIconView extends View {
   btnAddDesktopIcon(): void {
     if (!Platform.instance.getIsOppo()) return;
     Platform.instance.hasShortcutInstalled().then(
-      () => host.globals.qg.installShortcut({ complete: () => this.onInstalled() }),
+      () => host.globals.qg.installShortcut?.({ complete: () => this.onInstalled() }),
       () => {},
     );
   }

@@ -170,7 +170,7 @@ export class QuickGameDouble extends Double {
       this.note('createRewardedVideoAd', options);
       return this.hasVideos ? this.createVideo() : null;
     },
-    ...this.functions('setEnableDebug', 'login', 'hasShortcutInstalled'),
+    ...this.functions('setEnableDebug', 'login', 'hasShortcutInstalled', 'installShortcut'),
   };
 
   /** One object plays every video, and tells by events alone. */

@@ -76,7 +76,8 @@ export class Kwaigame extends KuaishouRecording {
         events.emit('refresh_point');
       });
     };
-    this.api.openUserProfile({
+    // The start scene takes it away where the host can't tell who follows.
+    this.api.openUserProfile?.({
       accountType,
       callback: (result: unknown) => log('openUserProfile result:', result),
     });

@@ -1,0 +1,80 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { Game } from '../../../test/game';
+import { engine, find, Label, type Node, type Place, RichText, tap } from '../../engine';
+import { Manager, ResPath } from '../../frame';
+import type { HostName } from '../../platform/doubles';
+import { FansDisplayItem } from '../fans-display/fansDisplayItem';
+import { GameData } from '../record';
+import { UIGameStart } from './view';
+
+let game: Game;
+let screen: UIGameStart;
+afterEach(() => game.end());
+
+async function open(host: HostName = 'android', start: ConstructorParameters<typeof Game>[1] = {}) {
+  game = new Game(host, start);
+  vi.spyOn(engine, 'loadScene').mockReset().mockResolvedValue();
+  Manager.Res.getPrefab(ResPath.UIGameStart).then((node) => {
+    find('Canvas/Main Camera')!.add(node);
+    screen = node.getComponent(UIGameStart)!;
+  });
+  await game.until(() => find('Canvas/Main Camera/UIGameStart') !== null);
+  await game.run(1);
+}
+
+const scenes = () => vi.mocked(engine.loadScene).mock.calls.flat();
+const player = () => GameData.instance;
+const press = (place: Place) => game.perform(screen.node, tap(place));
+const part = (name: string): Node => screen.dict[name];
+
+test('one tap anywhere leads a newcomer to the first level, with full stamina where there is some', async () => {
+  await open('oppo', { record: { power: 2 } });
+  await press({ x: 0, y: 610 });
+  expect([player().getGameMode(), player().getPower(), player().getIsFristLogin()]).toEqual([
+    1001,
+    10,
+    false,
+  ]);
+  expect(scenes()).toEqual([ResPath.GameScene]);
+  player().setPower(3);
+  await press('btnStart0');
+  expect(player().getPower()).toBe(3);
+});
+
+test('a locked mode tells how it opens; an open one is entered', async () => {
+  await open();
+  await press('btnStart1');
+  expect(scenes()).toEqual([]);
+  await game.until(() => game.isOpen(ResPath.UIGameModeUnlockTips));
+  game.end();
+  await open('android', { record: { topLevels: { 1001: 20 } } });
+  await press('btnStart1');
+  expect([player().getGameMode(), scenes()]).toEqual([1002, [ResPath.GameScene]]);
+});
+
+test('the fans have their place when the backend lets them in', async () => {
+  const record = { fansRecruitList: [7], fansPlaceIDs: [3], topLevels: { 1001: 12 } };
+  await open('android', { record, switches: { Fansmode: 0 } });
+  expect([part('logo').active, part('Fans').active, part('btnRecruit').active]).toEqual([false, true, true]);
+  expect(part('lblNextFansDesc').getComponent(RichText)!.string).toContain('>8<');
+  await press('btnRecruit');
+  expect([player().getFansPlaceID(1), player().getFansRecruitLen()]).toEqual([7, 0]);
+  expect(part('btnRecruit').active).toBe(false);
+  const slots = screen.node.getComponentsInChildren(FansDisplayItem);
+  expect(slots.map(({ itemID }) => itemID).slice(0, 3)).toEqual([3, 7, 0]);
+});
+
+test('by default the game shows its own people', async () => {
+  await open('ios', { record: { fansRecruitList: [7] } });
+  const shown = [
+    'logo',
+    'Fans',
+    'RoleInfo',
+    'btnRecruit',
+    'lblNextFansDesc',
+    'btnGameMenu',
+    'btnJieYaShenQi',
+  ];
+  expect(shown.filter((name) => part(name).active)).toEqual(['logo']);
+  expect(part('lblStart1').getComponent(Label)!.string).toBe('脑洞大画家');
+});

@@ -1,0 +1,65 @@
+import { afterEach, expect, test } from 'vitest';
+import { Game } from '../../../test/game';
+import { events, tap } from '../../engine';
+import { ResPath } from '../../frame';
+import { GameData } from '../record';
+import { UILevelSelectItem } from './item';
+import type { UILevelSelectView } from './view';
+
+let game: Game;
+let view: UILevelSelectView;
+afterEach(() => game.end());
+
+async function open(top: number, switches = {}, record = {}): Promise<void> {
+  game = new Game('android', { switches, record: { topLevels: { 1001: top }, ...record } });
+  view = await game.open(ResPath.UILevelSelectView);
+  await game.run(1.5);
+}
+
+const cell = (level: number): UILevelSelectItem =>
+  view.levelScroll!.getItemList()[level - 1].getComponent(UILevelSelectItem)!;
+
+/** What shows on a level's cell. */
+const marks = (level: number): string[] => {
+  const { unlockNode, lockNode, isPass, notPass, isSpecialNotPass } = cell(level);
+  const parts = { unlockNode, lockNode, isPass, notPass, isSpecialNotPass };
+  return Object.entries(parts).flatMap(([name, part]) => (part!.active ? [name] : []));
+};
+
+const pick = (level: number) => game.perform(view.node, tap(cell(level).node));
+
+test('passed levels, the next one and locked ones differ; only an open one is played', async () => {
+  await open(2);
+  expect([1, 2, 3, 4].map(marks)).toEqual([
+    ['unlockNode', 'isPass'],
+    ['unlockNode', 'isPass'],
+    ['unlockNode', 'notPass'],
+    ['lockNode'],
+  ]);
+  await pick(4);
+  expect(game.count('level-select')).toBe(0);
+  await pick(3);
+  expect([game.count('level-select'), GameData.instance.getCurLevel()]).toEqual([1, 3]);
+  expect(view.node.activeInHierarchy).toBe(false);
+});
+
+test('it comes back with the progress made meanwhile, at the end of a finished mode too', async () => {
+  await open(2);
+  await pick(1);
+  const { length } = [...GameData.instance.getLevelMapCfg().getAll()];
+  GameData.instance.setTopLevel(length);
+  events.emit(ResPath.UILevelSelectView);
+  await game.run(1.5);
+  expect(marks(1)).toEqual(['unlockNode', 'isPass']);
+  view.levelScroll!.scrollToIndex(length);
+  await game.run(0.1);
+  expect(marks(length)).toEqual(['unlockNode', 'isPass']);
+});
+
+test.each([
+  [1, 'isPass'],
+  [0, 'isSpecialNotPass'],
+])('with the switch for challenges at %i, one that was never unlocked shows %s', async (value, mark) => {
+  await open(7, { challengeLevels: value });
+  expect(marks(6)).toEqual(['unlockNode', mark]);
+});

@@ -33,7 +33,7 @@ const app = (name: string, x: number, colour: string, who: NodeData, called: Tex
   ]);
 
 const victim = woman('victim', { face: crying, arms: 'heart' }, { y: -4 });
-const villain = thief('villain', { face: smirking, arms: 'up', wears: ['mask'] }, { y: -4 });
+const villain = thief('villain', { face: smirking, arms: ['reach', 'hips'] }, { y: -4 });
 const btnDelete = picture('delete', badge, { x: -138, y: 166 });
 
 const weman = app('weman', -178, '#bfe6fb', victim, words.her);

@@ -19,7 +19,7 @@ export default {
   },
   hint: {
     zh: '奶奶走不动，那谁能动？',
-    en: 'If Granny can’t move, what can?',
+    en: "If Granny can't move, what can?",
     tw: '奶奶走不動，那誰能動？',
     ja: 'おばあちゃんが動けないなら、何が動く？',
     ko: '할머니가 못 움직이면 뭐가 움직일까?',

@@ -11,6 +11,8 @@ export class RoleBubbleText extends Component {
   bubbleText: Label | null = null;
 
   start(): void {
+    // The lines come over the wire while the first silence lasts.
+    import('./names').catch(() => {});
     this.node.scale = 0;
     const speak = call(() => {
       if (this.bubbleText) this.bubbleText.string = GameData.instance.getRandomNumRoleText()?.text;

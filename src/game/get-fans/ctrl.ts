@@ -1,4 +1,4 @@
-import type { FansRoleRow } from '../../config';
+import { Cfg, type FansRoleRow } from '../../config';
 import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../frame';
 import { fansVideo } from '../../platform';
 import '../fans/tables';
@@ -15,7 +15,8 @@ export class UIGetFansData extends Data<UIGetFansVO> {
 
   /** The role that a level of the main series gives. */
   getRoleRewardByLevel(level: number): FansRoleRow | null {
-    return GameData.instance.getRoleRewardByLevel(level);
+    const role = GameData.instance.getRoleRewardByLevel(level);
+    return role && (Cfg.FansRole.get(role.id) ?? role);
   }
 }
 

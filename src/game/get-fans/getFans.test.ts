@@ -3,6 +3,7 @@ import { Game } from '../../../test/game';
 import { Cfg, rows } from '../../config';
 import { Label, Layout } from '../../engine';
 import { ResPath } from '../../frame';
+import '../fans/names';
 import type { VideoCourse } from '../../platform/doubles';
 import { GameData } from '../record';
 import type { UIGetFansView } from './view';

@@ -18,6 +18,7 @@ import { type ClickEntry, GameUtils, Manager, ResPath, SoundItemData } from '../
 import { Platform } from '../../platform';
 import { WinPage } from '../after-win';
 import common from '../after-win/words';
+import '../fans/names';
 import pig from '../pig-reward/words';
 import { GameData } from '../record';
 import { SoundPath } from '../soundDefine';

@@ -2,6 +2,7 @@ import { Cfg, type FansRoleRow } from '../../config';
 import { component, host, Label, type Node, RichText, type Sprite } from '../../engine';
 import { type ClickEntry, GameUtils, Manager, SoundItemData } from '../../frame';
 import { Platform } from '../../platform';
+import '../fans/names';
 import { formatted } from '../format';
 import { GameData } from '../record';
 import { SoundPath } from '../soundDefine';

@@ -110,11 +110,11 @@ export default prefab(
         { x: 375, y: 540, active: false },
         [
           label('lblNoAd', words.noAds.zh, {
-            x: -56,
+            x: -60,
             y: 4,
-            width: 112,
+            width: 104,
             height: 60,
-            size: 36,
+            size: 32,
             color: colours.white,
           }),
         ],

@@ -1,6 +1,7 @@
 import type { FansRoleRow } from '../../config';
 import { Component, component, type Label, type Node, type Sprite } from '../../engine';
 import { EventSystem, GameUtils, Manager, ResPath, SoundItemData } from '../../frame';
+import '../fans/names';
 import { GameData, MOST_PLACED } from '../record';
 import { SoundPath } from '../soundDefine';
 import words from './words';

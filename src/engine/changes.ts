@@ -30,3 +30,18 @@ export const changes = {
     return taken;
   },
 };
+
+/** Marks a field of a component as part of its look: writing it shows at once. */
+export function seen(prototype: { node: Node }, key: string): void {
+  const kept = Symbol(key);
+  Object.defineProperty(prototype, key, {
+    get(this: Record<symbol, unknown>) {
+      return this[kept];
+    },
+    set(this: Record<symbol, unknown> & { node?: Node }, value: unknown) {
+      if (value === this[kept]) return;
+      this[kept] = value;
+      this.node?.changed(Change.Look);
+    },
+  });
+}

@@ -1,4 +1,4 @@
-import { Change } from './changes';
+import { Change, seen } from './changes';
 import { Component } from './component';
 import { lettering, type TextStyle } from './lettering';
 
@@ -36,13 +36,13 @@ export class Label extends Component {
   lineHeight = 0;
   overflow: Overflow = 'none';
   wraps = false;
-  horizontal: 'left' | 'center' | 'right' = 'center';
-  vertical: 'top' | 'center' | 'bottom' = 'center';
+  @seen horizontal: 'left' | 'center' | 'right' = 'center';
+  @seen vertical: 'top' | 'center' | 'bottom' = 'center';
   bold = false;
   /** The colour of a line round the letters; its width in units. */
-  outline: string | null = null;
-  outlineWidth = 0;
-  shadow: string | null = null;
+  @seen outline: string | null = null;
+  @seen outlineWidth = 0;
+  @seen shadow: string | null = null;
   /** Shown as it is, without translation: names, numbers and pieces of rich text. */
   plain = false;
 

@@ -1,4 +1,4 @@
-import { Change } from './changes';
+import { Change, seen } from './changes';
 import { Component } from './component';
 import { Drawing } from './drawing';
 import type { Picture } from './picture';
@@ -10,11 +10,11 @@ export class Mask extends Component {
   static override readonly isEngineOwn = true;
   static override readonly properties = ['kind', 'frame', 'inverted'];
 
-  kind: MaskKind = 'rectangle';
+  @seen kind: MaskKind = 'rectangle';
   /** The outline of a picture mask. */
-  frame: Picture | null = null;
+  @seen frame: Picture | null = null;
   /** Shows what lies outside instead. */
-  inverted = false;
+  @seen inverted = false;
 
   /** What a drawn mask is drawn with. */
   get drawing(): Drawing {

@@ -1,4 +1,4 @@
-import { Change, changes } from './changes';
+import { Change, changes, seen } from './changes';
 import { Component } from './component';
 import { type Box, distanceToSegment, type Point } from './geometry';
 
@@ -23,7 +23,7 @@ export class Scratch extends Component {
   static override readonly properties = ['kind'];
 
   /** Whether what the brush touches appears or vanishes. */
-  kind: 'reveal' | 'erase' = 'reveal';
+  @seen kind: 'reveal' | 'erase' = 'reveal';
   /** Grows with each `clear`: whoever paints starts anew then. */
   version = 0;
   /** What the painter has not drawn yet. */

@@ -1,4 +1,4 @@
-import { Change } from './changes';
+import { Change, seen } from './changes';
 import { Component } from './component';
 import type { Picture } from './picture';
 
@@ -19,12 +19,12 @@ export class Sprite extends Component {
   ];
 
   /** How the picture covers the rectangle: stretched, with fixed corners, repeated, or in part. */
-  kind: SpriteKind = 'simple';
-  fill: FillKind = 'horizontal';
+  @seen kind: SpriteKind = 'simple';
+  @seen fill: FillKind = 'horizontal';
   /** Where a fill begins, as a share of the side or of the full turn, counted from the right, counter-clockwise. */
-  fillStart = 0;
+  @seen fillStart = 0;
   /** The middle of a radial fill, as shares of width and height. */
-  fillCenter = { x: 0.5, y: 0.5 };
+  @seen fillCenter = { x: 0.5, y: 0.5 };
   /** Takes the size of each new picture. */
   followsFrame = false;
 

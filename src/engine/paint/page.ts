@@ -30,9 +30,9 @@ export async function openPage(letters: Letters, paintsEvery = 1): Promise<Page>
   keepFitting(canvas, painter);
   let frames = 0;
   const frame = (now: number) => {
+    requestAnimationFrame(frame);
     // Between two steps the scene may be half made: it is drawn after the next one.
     if ((engine.frame(now) || engine.isPaused) && ++frames % paintsEvery === 0) painter.paint();
-    requestAnimationFrame(frame);
   };
   requestAnimationFrame(frame);
   return { canvas, painter };

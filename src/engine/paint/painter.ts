@@ -47,6 +47,8 @@ export class Painter {
       },
     };
     changes.noted = true;
+    // The phone may take the graphics away for a while; what brushes had painted is gone then.
+    renderer.canvas.addEventListener('webglcontextrestored', () => this.openScene(this.scene));
   }
 
   static async open(canvas: HTMLCanvasElement, letters: Letters): Promise<Painter> {

@@ -91,7 +91,7 @@ export interface Fill {
 /** The part of a picture that a fill shows. */
 export function filledShape(box: Box, fill: Fill): Shape {
   const range = Math.min(1, Math.max(-1, fill.fillRange));
-  if (fill.fill === 'radial') return radialShape(box, { ...fill, fillRange: range });
+  if (fill.fill === 'radial') return radialShape(box, fill.fillStart, range, fill.fillCenter);
   // A range that points backwards ends at its start.
   const from = Math.min(1, Math.max(0, Math.min(fill.fillStart, fill.fillStart + range)));
   const to = Math.min(1, Math.max(0, Math.max(fill.fillStart, fill.fillStart + range)));
@@ -105,14 +105,14 @@ export function filledShape(box: Box, fill: Fill): Shape {
 }
 
 /** A fan round the middle, from the start onwards: counter-clockwise for a positive range. */
-function radialShape(box: Box, { fillStart, fillRange, fillCenter }: Fill): Shape {
-  if (fillRange === 0) return quads([]);
-  const first = Math.min(fillStart, fillStart + fillRange) * 2 * Math.PI;
-  const last = first + Math.abs(fillRange) * 2 * Math.PI;
-  const rim = [first, ...cornerAngles(box, fillCenter, first, last), last].map((angle) =>
-    onRim(box, fillCenter, angle),
+function radialShape(box: Box, start: number, range: number, center: Point): Shape {
+  if (range === 0) return quads([]);
+  const first = Math.min(start, start + range) * 2 * Math.PI;
+  const last = first + Math.abs(range) * 2 * Math.PI;
+  const rim = [first, ...cornerAngles(box, center, first, last), last].map((angle) =>
+    onRim(box, center, angle),
   );
-  const points = [fillCenter, ...rim];
+  const points = [center, ...rim];
   const indices = rim.slice(1).flatMap((_, index) => [0, index + 1, index + 2]);
   return packed(
     points.flatMap(({ x, y }) => [box.x + x * box.width, box.y + y * box.height]),

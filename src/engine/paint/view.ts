@@ -1,6 +1,7 @@
 import { Change } from '../changes';
 import type { Component } from '../component';
 import { Drawing } from '../drawing';
+import { errors } from '../errors';
 import { Label } from '../label';
 import { Mask } from '../mask';
 import type { Node } from '../node';
@@ -9,7 +10,7 @@ import { RichText } from '../richText';
 import { Scratch } from '../scratch';
 import { Sprite } from '../sprite';
 import { Brush } from './brush';
-import { Clip } from './clip';
+import { Cutout } from './cutout';
 import { DrawingLook } from './drawingLook';
 import { LabelLook } from './labelLook';
 import type { Look, Supplies } from './look';
@@ -57,7 +58,7 @@ export class View {
   object: Container;
   private looks: Look[] = [];
   private group: Container | null = null;
-  private clip: Clip | null = null;
+  private cutout: Cutout | null = null;
   private brush: Brush | null = null;
   private children: readonly View[] = [];
   private stretch = 1;
@@ -90,17 +91,18 @@ export class View {
 
   /** Puts the looks and the children's views into the order in which they are drawn. */
   arrange(): void {
-    const { group, clip, node, stage } = this;
+    const { group, cutout, node, stage } = this;
     if (!group || node.painted !== this) return;
     const before = this.children;
     this.children = node.drawOrder.map((child) => viewOf(child) ?? new View(child, stage, this.stretch));
-    for (const view of before) if (view.node.parent !== node) stage.lost.add(view);
+    // What is destroyed still knows its parent.
+    for (const view of before) if (view.node.parent !== node || !view.node.isValid) stage.lost.add(view);
     const children = this.children.map((view) => view.object);
     const own = this.looks.map((look) => look.object);
     if (this.brush) own.unshift(this.brush.object);
-    if (clip) {
-      this.fill(clip.holder, [clip.extra, ...children]);
-      this.fill(group, [...own, clip.holder]);
+    if (cutout) {
+      this.fill(cutout.holder, [cutout.extra, ...children]);
+      this.fill(group, [...own, cutout.holder]);
     } else {
       this.fill(group, [...own, ...children]);
     }
@@ -114,8 +116,7 @@ export class View {
   /** Looks whether the textures are still sharp enough after something has been scaled. */
   sharpen(stretch: number): void {
     this.stretch = stretch * Math.max(Math.abs(this.node.scaleX), Math.abs(this.node.scaleY));
-    for (const look of this.looks) look.refresh(this.sharpness);
-    this.clip?.refresh(this.sharpness);
+    this.refreshLooks();
     for (const child of this.node.children) viewOf(child)?.sharpen(this.stretch);
   }
 
@@ -124,7 +125,7 @@ export class View {
     this.node.painted = null;
     for (const child of this.node.children) viewOf(child)?.release();
     for (const look of this.looks) look.release();
-    this.clip?.release();
+    this.cutout?.release();
     this.brush?.release();
     this.group?.destroy();
   }
@@ -139,9 +140,9 @@ export class View {
     const { node } = this;
     if (!this.hasSameLooks()) this.remakeLooks();
     const mask = node.getComponent(Mask);
-    if (mask !== (this.clip?.mask ?? null)) {
-      if (this.clip) this.dropClip(this.clip);
-      this.clip = mask && new Clip(mask, this.stage);
+    if (this.cutout ? !this.cutout.suits(mask) : mask) {
+      if (this.cutout) this.dropCutout(this.cutout);
+      this.cutout = mask && new Cutout(mask, this.stage);
       this.stage.unarranged.add(this);
     }
     const scratch = node.getComponent(Scratch);
@@ -150,8 +151,7 @@ export class View {
       this.brush = scratch && new Brush(scratch, this.stage);
       this.stage.unarranged.add(this);
     }
-    for (const look of this.looks) look.refresh(this.sharpness);
-    this.clip?.refresh(this.sharpness);
+    this.refreshLooks();
     const isPlain = this.looks.length === 1 && node.children.length === 0 && !mask && !scratch;
     if (!this.group && isPlain) return this.looks[0].object;
     if (!this.group) {
@@ -160,6 +160,17 @@ export class View {
     }
     this.brush?.refresh(this.group, this.sharpness);
     return this.group;
+  }
+
+  /** A look that fails is missing on the screen, and nothing else is. */
+  private refreshLooks(): void {
+    for (const look of [...this.looks, this.cutout]) {
+      try {
+        look?.refresh(this.sharpness);
+      } catch (error) {
+        errors.report(error, `picture of "${this.node.path}"`);
+      }
+    }
   }
 
   private hasSameLooks(): boolean {
@@ -185,9 +196,9 @@ export class View {
     this.stage.unarranged.add(this);
   }
 
-  private dropClip(clip: Clip): void {
-    for (const child of [...clip.holder.children]) child.removeFromParent();
-    clip.release();
+  private dropCutout(cutout: Cutout): void {
+    for (const child of [...cutout.holder.children]) child.removeFromParent();
+    cutout.release();
   }
 
   /** Another object takes the place of the old one. */

@@ -5,7 +5,7 @@ import { PictureHold, type Supplies } from './look';
 import { Container, Graphics, PixiSprite, Texture } from './pixi';
 
 /** What a mask does on the screen: it holds the node's children and shows a part of them. */
-export class Clip {
+export class Cutout {
   readonly holder = new Container();
   private shape: Graphics | PixiSprite;
   private hold: PictureHold | null = null;
@@ -16,6 +16,11 @@ export class Clip {
     private readonly supplies: Supplies,
   ) {
     this.shape = mask.kind === 'picture' ? this.pictureShape() : new Graphics();
+  }
+
+  /** Whether it still fits the mask: pictures need another kind of shape. */
+  suits(mask: Mask | null): boolean {
+    return mask === this.mask && (mask.kind === 'picture') === this.shape instanceof PixiSprite;
   }
 
   refresh(sharpness: number): void {

@@ -1,0 +1,121 @@
+import type { Browser, Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, inject, test } from 'vitest';
+import { openBrowser } from '../../../tools/browser.mjs';
+import type { Play } from '../../main';
+
+declare const window: { play: Play };
+
+let browser: Browser;
+let page: Page;
+
+beforeAll(async () => {
+  browser = await openBrowser();
+  page = await browser.newPage({ viewport: { width: 375, height: 667 } });
+  await page.goto(`${inject('address')}/?demo=paint`);
+  await page.waitForFunction(() => window.play);
+  await page.evaluate(() => window.play.ready);
+});
+afterAll(() => browser?.close());
+
+/** The colour of the screen at points beside the middles of cells of the scene, as "r,g,b" in steps of 16. */
+async function coloursAt(
+  points: readonly (readonly [cell: string, x: number, y: number])[],
+): Promise<string[]> {
+  const image = (await page.screenshot()).toString('base64');
+  return page.evaluate(
+    async ({ image, points }) => {
+      const bitmap = await createImageBitmap(await (await fetch(`data:image/png;base64,${image}`)).blob());
+      const context = new OffscreenCanvas(bitmap.width, bitmap.height).getContext('2d')!;
+      context.drawImage(bitmap, 0, 0);
+      const scale = bitmap.width / 750;
+      return points.map(([name, x, y]) => {
+        const place = window.play.engine.scene!.find(`Canvas/demo/${name}`)!.toWorld({ x, y });
+        const pixel = context.getImageData(place.x * scale, bitmap.height - place.y * scale, 1, 1).data;
+        return [...pixel.slice(0, 3)].map((part) => Math.round(part / 16)).join();
+      });
+    },
+    { image, points },
+  );
+}
+
+const [PAGE, FUR, PANEL] = ['16,15,14', '8,6,5', '16,14,11'];
+
+test('sprites, masks and brushes show what they should and nothing else', async () => {
+  const wanted = [
+    ['sliced', 0, 0, PANEL],
+    ['sliced', 90, 0, PAGE],
+    ['rectangle mask', -48, 30, FUR],
+    ['rectangle mask', -60, 30, PAGE],
+    ['ellipse mask', -50, 50, PAGE],
+    ['inverted', 0, 0, PAGE],
+    ['inverted', -62, 20, FUR],
+    ['drawn mask', 0, 20, FUR],
+    ['drawn mask', 0, -30, PAGE],
+    ['nested', 0, 40, PAGE],
+    ['nested', -40, 0, FUR],
+  ] as const;
+  const seen = await coloursAt(wanted.map(([name, x, y]) => [name, x, y] as const));
+  expect(wanted.map(([name, x, y], index) => [name, x, y, seen[index]])).toEqual(wanted);
+});
+
+test('a still scene is not drawn again, a moved node is', async () => {
+  const drawn = (change: boolean) =>
+    page.evaluate(async (change) => {
+      const { engine, painter } = window.play;
+      engine.pause();
+      painter.paint();
+      const before = painter.drawCount;
+      if (change) engine.scene!.find('Canvas/demo/simple')!.x += 10;
+      for (let times = 0; times < 10; times++) painter.paint();
+      engine.resume();
+      return painter.drawCount - before;
+    }, change);
+  expect(await drawn(false)).toBe(0);
+  expect(await drawn(true)).toBe(1);
+});
+
+test('a finger is held at the edge of the screen, and broken when the window loses the focus', async () => {
+  await page.evaluate(() => {
+    const canvas = window.play.engine.scene!.child('Canvas')!;
+    const heard: string[] = [];
+    Object.assign(window, { heard });
+    for (const kind of ['start', 'move', 'end', 'cancel'] as const) {
+      canvas.on(kind, ({ location }) =>
+        heard.push(`${kind} ${Math.round(location.x)},${Math.round(location.y)}`),
+      );
+    }
+  });
+  const steps = () => page.waitForTimeout(150);
+  await page.mouse.move(100, 600);
+  await page.mouse.down();
+  await steps();
+  await page.mouse.move(-50, 700);
+  await steps();
+  await page.evaluate(() => dispatchEvent(new Event('blur')));
+  await steps();
+  await page.mouse.up();
+  await steps();
+  expect(await page.evaluate(() => (window as any).heard)).toEqual([
+    'start 200,134',
+    'move 0,0',
+    'cancel 0,0',
+  ]);
+});
+
+test('everything is there again after the graphics were taken away', async () => {
+  await page.evaluate(async () => {
+    const gl = document.querySelector('canvas')!.getContext('webgl2')!;
+    const loss = gl.getExtension('WEBGL_lose_context')!;
+    loss.loseContext();
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    loss.restoreContext();
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    await window.play.painter.settled();
+  });
+  expect(
+    await coloursAt([
+      ['sliced', 0, 0],
+      ['ellipse mask', -20, 30],
+    ]),
+  ).toEqual([PANEL, FUR]);
+});

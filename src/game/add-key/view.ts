@@ -4,7 +4,7 @@ import { formatted } from '../format';
 import { VIDEO_COINS } from '../prices';
 import { GameData } from '../record';
 import { afterVideo } from '../video';
-import { DialogView } from '../widget';
+import { clicks, DialogView } from '../widget';
 import shared from '../words';
 import { UIAddKeyCtrl, type UIAddKeyData } from './ctrl';
 
@@ -14,10 +14,7 @@ export class UIAddKeyView extends DialogView {
   data: UIAddKeyData | null = null;
 
   clickHandlers(): ClickEntry[] {
-    return [
-      [this.dict.btnClose, this.onClose, this],
-      [this.dict.btnVideo, this.onBtnVideoClick, this],
-    ];
+    return clicks(this, { btnClose: this.onClose, btnVideo: this.onBtnVideoClick });
   }
 
   onLoadComplete(): void {

@@ -1,8 +1,8 @@
-import { component, Label } from '../../engine';
+import { component } from '../../engine';
 import { type ClickEntry, ResPath } from '../../frame';
 import { GameData } from '../record';
 import { afterVideo } from '../video';
-import { DialogView } from '../widget';
+import { clicks, DialogView, write } from '../widget';
 import shared from '../words';
 import { UIBeforeVideoTipCtrl, type UIBeforeVideoTipData } from './ctrl';
 import words from './words';
@@ -19,20 +19,14 @@ export class UIBeforeVideoTipView extends DialogView {
   panelType = 0;
 
   clickHandlers(): ClickEntry[] {
-    return [
-      [this.dict.btnClose, this.onClose, this],
-      [this.dict.btnConfirm, this.onConfirm, this],
-    ];
+    return clicks(this, { btnClose: this.onClose, btnConfirm: this.onConfirm });
   }
 
   onLoadComplete(): void {
     this.data = UIBeforeVideoTipCtrl.data;
     this.panelType = this.data.getPanelType();
     if (this.panelType !== 1) return;
-    for (const [name, text] of Object.entries(SKIP_TEXTS)) {
-      const label = this.dict[name]?.getComponent(Label);
-      if (label) label.string = text;
-    }
+    for (const [name, text] of Object.entries(SKIP_TEXTS)) write(this, name, text);
   }
 
   onConfirm(): void {

@@ -4,7 +4,7 @@ import { GameData } from '../record';
 import { chargeLevel } from '../stamina';
 import { switchNumber } from '../switches';
 import { afterVideo } from '../video';
-import { DialogView } from '../widget';
+import { clicks, DialogView } from '../widget';
 import { UIChallengeLevelConfirmCtrl, type UIChallengeLevelConfirmData } from './ctrl';
 
 /** Asks whether to give up a challenge level. */
@@ -13,10 +13,7 @@ export class UIChallengeLevelConfirmView extends DialogView {
   data: UIChallengeLevelConfirmData | null = null;
 
   clickHandlers(): ClickEntry[] {
-    return [
-      [this.dict.btnClose, this.onCloseHandle, this],
-      [this.dict.btnChallenge, this.onChallenge, this],
-    ];
+    return clicks(this, { btnClose: this.onCloseHandle, btnChallenge: this.onChallenge });
   }
 
   onLoadComplete(): void {

@@ -1,4 +1,4 @@
-import { component, engine, Label } from '../../engine';
+import { component, engine } from '../../engine';
 import { type ClickEntry, ResPath } from '../../frame';
 import { Platform } from '../../platform';
 import { formatted } from '../format';
@@ -6,7 +6,7 @@ import { GameData } from '../record';
 import { chargeLevel } from '../stamina';
 import { switchNumber, switchNumbers } from '../switches';
 import { afterVideo } from '../video';
-import { DialogView } from '../widget';
+import { clicks, DialogView, write } from '../widget';
 import { UIChallengeLevelCtrl, type UIChallengeLevelData } from './ctrl';
 import words from './words';
 
@@ -20,17 +20,15 @@ export class UIChallengeLevelView extends DialogView {
   isLabelNeed = true;
 
   clickHandlers(): ClickEntry[] {
-    const { btnClose, btnConfirm, btnSwitch, btnVideo, btnSkip, btnChallenge, btnClose2 } = this.dict;
-    const buttons: ClickEntry[] = [
-      [btnClose, this.onClose, this],
-      [btnConfirm, this.onConfirm, this],
-      [btnSwitch, this.onSwitch, this],
-      [btnVideo, this.lookVideo, this],
-      [btnSkip, this.skipHandle, this],
-      [btnChallenge, this.onChallenge, this],
-      [btnClose2, this.onCloseHandle2, this],
-    ];
-    return buttons.filter(([node]) => node);
+    return clicks(this, {
+      btnClose: this.onClose,
+      btnConfirm: this.onConfirm,
+      btnSwitch: this.onSwitch,
+      btnVideo: this.lookVideo,
+      btnSkip: this.skipHandle,
+      btnChallenge: this.onChallenge,
+      btnClose2: this.onCloseHandle2,
+    });
   }
 
   onLoadComplete(): void {
@@ -49,12 +47,12 @@ export class UIChallengeLevelView extends DialogView {
     this.isNeedVideo = this.isLabelNeed;
     this.dict.checkIcon.active = true;
     const offer = isNow ? words.watchToPlayNow.zh : words.watchToPlay.zh;
-    this.write('textLabel', this.isLabelNeed ? offer : words.skipWithoutVideo.zh);
+    write(this, 'textLabel', this.isLabelNeed ? offer : words.skipWithoutVideo.zh);
     this.emit('gamelog', 'BD_challenge_appear');
     if (isNow) {
       const opener = player.getLevelMapCfg().get(player.getCurLevel())?.SpecialUnlock ?? 0;
-      this.write('tipTextLabel', formatted(words.opensAfter.zh, opener));
-      this.write('tipTextLabel2', formatted(words.opensAfterLevel.zh, opener));
+      write(this, 'tipTextLabel', formatted(words.opensAfter.zh, opener));
+      write(this, 'tipTextLabel2', formatted(words.opensAfterLevel.zh, opener));
     }
     const isOther = [1, 2].includes(switchNumber('Adpannel'));
     this.dict.regularNode.active = isOther;
@@ -110,9 +108,5 @@ export class UIChallengeLevelView extends DialogView {
   }
   private onAdStartPlay(): void {
     this.emit('gamelog', 'BD_challenge_play');
-  }
-  private write(name: string, text: string): void {
-    const label = this.dict[name]?.getComponent(Label);
-    if (label) label.string = text;
   }
 }

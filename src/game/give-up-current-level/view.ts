@@ -1,6 +1,6 @@
 import { component } from '../../engine';
 import type { ClickEntry } from '../../frame';
-import { DialogView } from '../widget';
+import { clicks, DialogView } from '../widget';
 import { UIGiveUpCurrentLevelCtrl, type UIGiveUpCurrentLevelData } from './ctrl';
 
 /** Asks whether to leave the level, and offers its answer. */
@@ -9,12 +9,7 @@ export class UIGiveUpCurrentLevelView extends DialogView {
   data: UIGiveUpCurrentLevelData | null = null;
 
   clickHandlers(): ClickEntry[] {
-    const { btnClose, btnClose2, btnVideo } = this.dict;
-    const buttons: ClickEntry[] = [
-      [btnClose, this.onClose2, this],
-      [btnVideo, this.onVideo, this],
-    ];
-    return btnClose2 ? [...buttons, [btnClose2, this.onClose2, this]] : buttons;
+    return clicks(this, { btnClose: this.onClose2, btnClose2: this.onClose2, btnVideo: this.onVideo });
   }
 
   onLoadComplete(): void {

@@ -6,14 +6,13 @@ import {
   component,
   engine,
   host,
-  Label,
   type Node,
   type Picture,
   type Sound,
   type Timer,
   touch,
 } from '../../engine';
-import { type ClickEntry, type ClickHandler, Manager, ResPath, Screenshot, SoundItemData } from '../../frame';
+import { type ClickEntry, Manager, ResPath, Screenshot, SoundItemData } from '../../frame';
 import { colours } from '../../look';
 import { Platform } from '../../platform';
 import { Effect } from '../constDefine';
@@ -22,6 +21,7 @@ import { GameData } from '../record';
 import { SoundPath } from '../soundDefine';
 import { chargeLevel } from '../stamina';
 import { switchNumber, switchNumbers } from '../switches';
+import { clicks, write } from '../widget';
 import { LevelGameAids, padded } from './aids';
 import { LevelGameCtrl } from './ctrl';
 import words from './words';
@@ -59,7 +59,7 @@ export class LevelGameView extends LevelGameAids {
   private planned: Timer[] = [];
 
   clickHandlers(): ClickEntry[] {
-    const buttons: Record<string, ClickHandler> = {
+    return clicks(this, {
       btnBack: this.onBtnBackClick,
       btnHome: this.onBtnHomeClick,
       btnRestart: this.onBtnRestartClick,
@@ -67,9 +67,7 @@ export class LevelGameView extends LevelGameAids {
       btnTips: this.onBtnTipsClick,
       btnNext: this.onBtnSkipClick,
       btnSetting: this.onBtnSettingClick,
-    };
-    const present = Object.entries(buttons).filter(([name]) => this.dict[name]);
-    return present.map(([name, handler]) => [this.dict[name], handler, this]);
+    });
   }
 
   registerEventListener(): void {
@@ -130,7 +128,7 @@ export class LevelGameView extends LevelGameAids {
   /** Starts a level: the present one, unless a number is given. */
   initLevel(isRestart = false, level = GameData.instance.getCurLevel()): void {
     GameData.instance.setCurrentIsSuc(false);
-    this.label('lblLevel', formatted(words.level.zh, level));
+    write(this, 'lblLevel', formatted(words.level.zh, level));
     const row = LevelGameCtrl.data.getMapCfg().get(level);
     if (!row) {
       // Behind the last level: the solved one stays, and nothing is charged.
@@ -160,7 +158,7 @@ export class LevelGameView extends LevelGameAids {
     // A level that has hidden the bars shows them again when it goes.
     this.destroyLevel();
     this.dict.Bot.active = !isRating && switchNumber('Adpannel') !== 2;
-    this.label('lblLevelID', id);
+    write(this, 'lblLevelID', id);
     if (isRating) this.emit('gamelog', 'Evaluate_appear', padded(level));
     this.loadLevelByInstID(isRating ? RATING_ID : id);
   }
@@ -260,11 +258,6 @@ export class LevelGameView extends LevelGameAids {
   private playMusic(): void {
     audio.playMusic(this.bgm);
     GameData.bgmID = LEVEL_MUSIC;
-  }
-
-  private label(name: string, text: string): void {
-    const label = this.dict[name]?.getComponent(Label);
-    if (label) label.string = text;
   }
 
   // ---- What a new level costs --------------------------------------------------------------------------

@@ -3,7 +3,7 @@ import type { ClickEntry } from '../../frame';
 import { Platform } from '../../platform';
 import { switchNumber } from '../switches';
 import { afterVideo } from '../video';
-import { DialogView } from '../widget';
+import { clicks, DialogView } from '../widget';
 import { UILevelVideoTipCtrl, type UILevelVideoTipData } from './ctrl';
 
 /** Offers a clue for a video to a player who is stuck. */
@@ -12,13 +12,12 @@ export class UILevelVideoTipView extends DialogView {
   data: UILevelVideoTipData | null = null;
 
   clickHandlers(): ClickEntry[] {
-    const { btnClose, btnClose2, btnConfirm, btnVideo2 } = this.dict;
-    return [
-      [btnClose, this.onClose2, this],
-      [btnClose2, this.onClose2, this],
-      [btnConfirm, this.onConfirm, this],
-      [btnVideo2, this.onConfirm, this],
-    ];
+    return clicks(this, {
+      btnClose: this.onClose2,
+      btnClose2: this.onClose2,
+      btnConfirm: this.onConfirm,
+      btnVideo2: this.onConfirm,
+    });
   }
 
   onLoadComplete(): void {

@@ -1,4 +1,4 @@
-import { call, component, Label, stopAll, to, tween } from '../../engine';
+import { call, component, stopAll, to, tween } from '../../engine';
 import { type ClickEntry, GameUtils, ResPath } from '../../frame';
 import { Platform } from '../../platform';
 import { formatted } from '../format';
@@ -6,7 +6,7 @@ import { GameData } from '../record';
 import { chargeLevel, givePower } from '../stamina';
 import { switchNumber } from '../switches';
 import { afterVideo } from '../video';
-import { DialogView } from '../widget';
+import { clicks, DialogView, write } from '../widget';
 import shared from '../words';
 import { UIPowerNoEnoughCtrl, type UIPowerNoEnoughData } from './ctrl';
 import words from './words';
@@ -35,13 +35,12 @@ export class UIPowerNoEnoughView extends DialogView {
   isNarrowing = false;
 
   clickHandlers(): ClickEntry[] {
-    const { btnClose, btnClose_2, btnAdd, btnVideo_2 } = this.dict;
-    return [
-      [btnClose, this.onCloseHandle, this],
-      [btnClose_2, this.onCloseHandle, this],
-      [btnAdd, this.onAdd, this],
-      [btnVideo_2, this.onAdd, this],
-    ];
+    return clicks(this, {
+      btnClose: this.onCloseHandle,
+      btnClose_2: this.onCloseHandle,
+      btnAdd: this.onAdd,
+      btnVideo_2: this.onAdd,
+    });
   }
 
   onLoadComplete(): void {
@@ -53,8 +52,8 @@ export class UIPowerNoEnoughView extends DialogView {
   updateView(): void {
     const { btnClose, btnAdd, dk_01, regularNode } = this.dict;
     this.panelType = this.data!.getPanelType();
-    this.write('titleLabel', this.panelType === Type.None ? words.tooLittle.zh : words.freeStamina.zh);
-    this.write('New Label', `+${switchNumber('staminaPerAds')}`);
+    write(this, 'titleLabel', this.panelType === Type.None ? words.tooLittle.zh : words.freeStamina.zh);
+    write(this, 'New Label', `+${switchNumber('staminaPerAds')}`);
     this.report('appear');
     const isOther = [1, 2].includes(switchNumber('Adpannel'));
     for (const part of [dk_01, btnAdd]) part.active = !isOther;
@@ -121,9 +120,5 @@ export class UIPowerNoEnoughView extends DialogView {
   }
   private onAdStartPlay(): void {
     this.report('play');
-  }
-  private write(name: string, text: string): void {
-    const label = this.dict[name]?.getComponent(Label);
-    if (label) label.string = text;
   }
 }

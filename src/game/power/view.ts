@@ -5,7 +5,6 @@ import {
   delay,
   engine,
   forever,
-  Label,
   type Node,
   screen,
   show,
@@ -14,11 +13,12 @@ import {
   touch,
   tween,
 } from '../../engine';
-import { type ClickEntry, type ClickHandler, ResPath, TimeUtils, View } from '../../frame';
+import { type ClickEntry, ResPath, TimeUtils, View } from '../../frame';
 import { Platform } from '../../platform';
 import { TOY_MODE } from '../modes';
 import { GameData } from '../record';
 import { switchNumber } from '../switches';
+import { clicks, write } from '../widget';
 import { PowerCtrl, type PowerData } from './ctrl';
 import { catchUp, regainRules } from './regain';
 
@@ -49,7 +49,7 @@ export class PowerView extends View {
   private countDown: Timer | null = null;
 
   clickHandlers(): ClickEntry[] {
-    const buttons: Record<string, ClickHandler> = {
+    return clicks(this, {
       btnAdd: this.onAddPower,
       powerBtn: this.getPowerHandle,
       tipBtn0: this.getTipsHandle,
@@ -58,9 +58,7 @@ export class PowerView extends View {
       skipBtn1: this.skipHandle,
       returnBtn: this.returnHandle,
       restartBtn: this.restartHandle,
-    };
-    const present = Object.entries(buttons).filter(([name]) => this.dict[name]);
-    return present.map(([name, handler]) => [this.dict[name], handler, this]);
+    });
   }
 
   onLoadComplete(): void {
@@ -101,8 +99,8 @@ export class PowerView extends View {
 
   refresh(): void {
     const power = GameData.instance.getPower();
-    this.write('powerLabel', power);
-    this.write('lblVideoNum', `+${this.adReceiveVal}`);
+    write(this, 'powerLabel', power);
+    write(this, 'lblVideoNum', `+${this.adReceiveVal}`);
     if (power < this.maxPower) this.refreshPowerStatus();
     else {
       GameData.instance.setPowerRestoreTime(TimeUtils.instance.getServerTime());
@@ -119,7 +117,7 @@ export class PowerView extends View {
       return;
     }
     const left = catchUp(this);
-    this.write('powerLabel', GameData.instance.getPower());
+    write(this, 'powerLabel', GameData.instance.getPower());
     if (left > 0) this.runPowerCountDown(left);
     else this.stopCountDown();
   }
@@ -129,11 +127,11 @@ export class PowerView extends View {
     this.running = true;
     this.dict.timeLabel.active = true;
     let left = seconds;
-    const write = () => this.write('timeLabel', TimeUtils.instance.secondFormat1(left, 2));
-    write();
+    const showTime = () => write(this, 'timeLabel', TimeUtils.instance.secondFormat1(left, 2));
+    showTime();
     this.countDown = this.schedule(() => {
       left--;
-      write();
+      showTime();
       if (left <= 0) this.regainPoint();
     }, 1);
   }
@@ -242,10 +240,5 @@ export class PowerView extends View {
   }
   restartHandle(): void {
     this.emit('onBtnRestartClick');
-  }
-
-  private write(name: string, text: string | number): void {
-    const label = this.dict[name]?.getComponent(Label);
-    if (label) label.string = text;
   }
 }

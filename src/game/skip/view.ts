@@ -2,7 +2,7 @@ import { audio, clickLock, component, type Sound } from '../../engine';
 import type { ClickEntry } from '../../frame';
 import { SKIP_PRICE } from '../prices';
 import { GameData } from '../record';
-import { DialogView } from '../widget';
+import { clicks, DialogView } from '../widget';
 import { UISkipCtrl, type UISkipData } from './ctrl';
 
 /** Sells the way past a level for coins. */
@@ -12,10 +12,7 @@ export class UISkipView extends DialogView {
   data: UISkipData | null = null;
 
   clickHandlers(): ClickEntry[] {
-    return [
-      [this.dict.btnClose, this.onClose, this],
-      [this.dict.btnOK, this.onBtnOKClick, this],
-    ];
+    return clicks(this, { btnClose: this.onClose, btnOK: this.onBtnOKClick });
   }
 
   onLoadComplete(): void {

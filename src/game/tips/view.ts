@@ -14,7 +14,7 @@ import { Platform } from '../../platform';
 import { formatted } from '../format';
 import { GameData } from '../record';
 import { switchNumber } from '../switches';
-import { DialogView } from '../widget';
+import { clicks, DialogView } from '../widget';
 import { UITipsCtrl, type UITipsData } from './ctrl';
 import { HINT_UNSHOWN, hintPath } from './hintPlayer';
 
@@ -39,10 +39,7 @@ export class UITipsView extends DialogView {
   curLevelID = '-1';
 
   clickHandlers(): ClickEntry[] {
-    return [
-      [this.dict.btnBack, this.onBtnCloseClick, this],
-      [this.dict.btnOK, this.onBtnVideoKeyClick, this],
-    ];
+    return clicks(this, { btnBack: this.onBtnCloseClick, btnOK: this.onBtnVideoKeyClick });
   }
 
   onLoadComplete(): void {

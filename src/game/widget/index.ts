@@ -5,5 +5,6 @@ export { closeButton, dialog, emblem, paragraph, videoSign } from './dialog';
 export { DialogView } from './dialogView';
 export { GameModeDisplay } from './gameModeDisplay';
 export { wiggle } from './motions';
+export { clicks, write } from './parts';
 export { Press } from './press';
 export { TITLE_LINE, topBar } from './topBar';

@@ -35,10 +35,15 @@ export class UIGetFansCtrl extends Ctrl {
 
   registerEventListener(): void {
     this.on(ResPath.UIGetFans, this.onOpenUIGetFans);
+    this.on('game-init', this.onGameInit);
   }
 
   onOpenUIGetFans(level: number): void {
     UIGetFansCtrl.data.vo.currentLevel = level;
     Manager.UI.open(ResPath.UIGetFans, eLayer.Panel, eUITranstorm.Scale, true);
+  }
+  /** The eggs of a level come over the wire while the player thinks. */
+  onGameInit(level: number): void {
+    if (UIGetFansCtrl.data.getRoleRewardByLevel(level)) Manager.Assets.loadPrefab(ResPath.UIGetFans);
   }
 }

@@ -1,4 +1,8 @@
-/** One text in every language of the game. */
+/**
+ * One text in every language of the game. It stands in the `words.ts` of the room that shows it, and is found there
+ * by itself. A label takes its Chinese and shows the player's language.
+ * Each language says it as a witty friend would: short, dry, never word for word. English has straight quotes.
+ */
 export interface Text {
   /** Simplified Chinese: the text as it stands in scenes and rules, and the key to the others. */
   zh: string;

@@ -87,9 +87,9 @@ export default {
   },
   adviserSet: {
     zh: '设置顾问等级成功',
-    en: 'The adviser has its level',
+    en: 'The adviser was promoted',
     tw: '設定顧問等級成功',
-    ja: '顧問レベルを変更しました',
+    ja: '顧問が昇格しました',
     ko: '고문 레벨을 바꿨어요',
     de: 'Die Beraterstufe ist gesetzt',
   },

@@ -3,7 +3,7 @@ import type { Text } from '../../language/text';
 export default {
   titleDouyin: {
     zh: '关注抖音号',
-    en: 'Follow on Douyin',
+    en: 'Find us on Douyin',
     tw: '關注抖音號',
     ja: 'Douyinをフォロー',
     ko: 'Douyin 팔로우',
@@ -11,7 +11,7 @@ export default {
   },
   titleKuaishou: {
     zh: '关注快手号',
-    en: 'Follow on Kuaishou',
+    en: 'Find us on Kuaishou',
     tw: '關注快手號',
     ja: 'Kuaishouをフォロー',
     ko: 'Kuaishou 팔로우',

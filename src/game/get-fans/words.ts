@@ -43,7 +43,7 @@ export default {
   },
   soon: {
     zh: '秒后自动选择',
-    en: 's until it picks itself',
+    en: ' s, then one picks itself',
     tw: '秒後自動選擇',
     ja: '秒後に自動で決まります',
     ko: '초 뒤 자동 선택',

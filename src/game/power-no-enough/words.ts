@@ -13,7 +13,7 @@ export default {
     zh: '免费领体力',
     en: 'Free energy',
     tw: '免費領體力',
-    ja: '体力、無料で補給',
+    ja: '無料で補給',
     ko: '무료 체력',
     de: 'Gratis-Energie',
   },

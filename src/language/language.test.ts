@@ -1,6 +1,18 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import { Cfg, rows } from '../config';
-import { engine, find, instantiate, Label, label, node, replaceHost, resources, use } from '../engine';
+import {
+  ClipPlayer,
+  clip,
+  engine,
+  find,
+  instantiate,
+  Label,
+  label,
+  node,
+  replaceHost,
+  resources,
+  use,
+} from '../engine';
 import { AnimationLanguage, ExSprite, Language } from './index';
 import { fetchTables } from './language';
 
@@ -97,8 +109,13 @@ test('a picture takes the word of the language, or stays as it is', async () => 
   expect(made.map((each) => each.getComponent(ExSprite)!.frame!.name)).toEqual(['word', 'stop']);
 });
 
-test('a node without clips does nothing', () => {
-  engine.openScene(null);
-  find('Canvas')!.add(instantiate(node('still', { with: [use(AnimationLanguage)] })));
-  expect(() => engine.step()).not.toThrow();
+test('the clip of the language plays; a node without clips is left alone', () => {
+  Language.instance.lan = 'en';
+  const clips = (['zh', 'en'] as const).map((name, x) => clip(name, 0.1, { '.': { x: { 0: x + 1 } } }));
+  const scene = engine.openScene(null);
+  const [still, moving] = [[], [use(ClipPlayer, { clips })]].map((players) =>
+    scene.add(instantiate(node('hint', { with: [...players, use(AnimationLanguage)] }))),
+  );
+  for (let step = 0; step < 3; step++) engine.step();
+  expect([still.x, moving.x]).toEqual([0, 2]);
 });

@@ -127,6 +127,7 @@ export default level({
     ...fronts,
     dialogueNode,
   ],
+  mark: { x: -10, y: -520 },
   rules: [Level_180, { m1, m2, dialogueNode, bulletSound: pop, personNode, artist: personNode.get(Figure) }],
   clicks: { oKbtn: statues },
 });

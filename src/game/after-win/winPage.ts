@@ -1,4 +1,4 @@
-import { audio, engine, Label, type Sound } from '../../engine';
+import { audio, engine, type Sound } from '../../engine';
 import { GameUtils, ResPath } from '../../frame';
 import { formatted } from '../format';
 import { GameData } from '../record';
@@ -49,11 +49,6 @@ export class WinPage extends DialogView {
     engine.loadScene(ResPath.StartScene).then(() => {
       this.isLeft = false;
     });
-  }
-
-  protected write(name: string, text: string): void {
-    const label = this.dict[name]?.getComponent(Label);
-    if (label) label.string = text;
   }
 }
 

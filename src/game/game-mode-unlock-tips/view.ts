@@ -7,7 +7,7 @@ import { formatted } from '../format';
 import { GameData } from '../record';
 import { SoundPath } from '../soundDefine';
 import { switchNumber } from '../switches';
-import { GameModeDisplay } from '../widget';
+import { GameModeDisplay, write } from '../widget';
 import { UIGameModeUnlockTipsCtrl } from './ctrl';
 import words from './words';
 
@@ -46,8 +46,8 @@ export class UIGameModeUnlockTipsView extends WinPage {
     ImgGameMode.getComponent(GameModeDisplay)!.setGameMode(this.gameMode);
     // An opened mode is named in larger letters.
     lblGameModeTitle.active = !isOpen;
-    this.write('lblTitle', isOpen ? words.unlocked.zh : words.locked.zh);
-    this.write('lblUnlockDesc', this.title);
+    write(this, 'lblTitle', isOpen ? words.unlocked.zh : words.locked.zh);
+    write(this, 'lblUnlockDesc', this.title);
     lblDesc.getComponent(RichText)!.string = formatted(words.condition.zh, this.cfg?.UnlockLevel ?? 0);
     this.layOutVideo();
   }

@@ -23,6 +23,7 @@ import pig from '../pig-reward/words';
 import { GameData } from '../record';
 import { SoundPath } from '../soundDefine';
 import { switchNumber } from '../switches';
+import { clicks, write } from '../widget';
 import { UIGetFansCtrl, type UIGetFansData } from './ctrl';
 import words from './words';
 
@@ -52,15 +53,14 @@ export class UIGetFansView extends WinPage {
   currentFirstEggGetWay = 1;
 
   clickHandlers(): ClickEntry[] {
-    const eggs = EGGS.map(
-      (index): ClickEntry => [this.egg('egg', index), () => this.chooseHandle(index), this],
-    );
-    return [
-      ...eggs,
-      [this.dict.goHome, this.goHomeHandle, this],
-      [this.dict.tryAgain, this.tryAgainHandle, this],
-      [this.dict.btnClose, this.onClose, this],
-    ];
+    return clicks(this, {
+      egg0: () => this.chooseHandle(0),
+      egg1: () => this.chooseHandle(1),
+      egg2: () => this.chooseHandle(2),
+      goHome: this.goHomeHandle,
+      tryAgain: this.tryAgainHandle,
+      btnClose: this.onClose,
+    });
   }
 
   onLoadComplete(): void {
@@ -89,9 +89,9 @@ export class UIGetFansView extends WinPage {
     this.otherEggRoleIDList = player.getVideoRoleList();
     this.setEggAmount(1 + this.otherEggRoleIDList.length);
     if (this.currentFirstEggGetWay === LEVEL_AND_VIDEO) {
-      this.write('lblGoHome', pig.giveUp.zh);
-      this.write('lblTryAgain', words.take.zh);
-      this.write('title', words.claim.zh);
+      write(this, 'lblGoHome', pig.giveUp.zh);
+      write(this, 'lblTryAgain', words.take.zh);
+      write(this, 'title', words.claim.zh);
     }
     this.prepareButtons();
     this.show(['name0', 'name1', 'name2', 'hook', 'alreadyGet', 'btnGroup'], false);
@@ -133,7 +133,7 @@ export class UIGetFansView extends WinPage {
 
   private showSeconds(seconds: number): void {
     this.surplusTime = seconds;
-    this.write('time', String(seconds));
+    write(this, 'time', String(seconds));
   }
 
   @clickLock(0.3)
@@ -185,7 +185,7 @@ export class UIGetFansView extends WinPage {
     for (const node of [lightNode, hook, alreadyGet]) node.x = x;
     this.show(['lightNode', 'hook', 'alreadyGet'], true);
     tween(lightNode, set({ scale: 0, opacity: 0 }), to(0.5, { scale: 1, opacity: 255 }));
-    this.write('title', words.congratulations.zh);
+    write(this, 'title', words.congratulations.zh);
     if (this.chooseTimes === 2) tryAgain.active = false;
     this.reveal(index, this.mainEggData, SIZE.won, () => {
       this.report('Role_reward_get_');
@@ -198,7 +198,7 @@ export class UIGetFansView extends WinPage {
   private reveal(index: number, fan: FansRoleRow | null, size: typeof SIZE.won, shown: () => void): void {
     const [role, base, name] = ['role', 'di', 'name'].map((part) => this.egg(part, index));
     for (const part of [role, base, name]) part.active = true;
-    this.write(`name${index}`, fan?.roleName ?? '');
+    write(this, `name${index}`, fan?.roleName ?? '');
     tween(base, set({ scale: 0 }), to(0.5, { scale: size.base, opacity: 100 }));
     const growing = tween(
       role,
@@ -262,14 +262,14 @@ export class UIGetFansView extends WinPage {
 
   private onClaimed(): void {
     GameUtils.showText(words.taken.zh);
-    this.write('lblGoHome', common.next.zh);
+    write(this, 'lblGoHome', common.next.zh);
     if (this.currentEggAmount === 1) {
       this.dict.tryAgain.active = false;
       return;
     }
     this.currentFirstEggGetWay = 1;
-    this.write('lblTryAgain', words.again.zh);
-    this.write('title', words.more.zh);
+    write(this, 'lblTryAgain', words.again.zh);
+    write(this, 'title', words.more.zh);
   }
 
   /** New eggs, with the fans that were missed and perhaps another one. */

@@ -2,6 +2,7 @@ import { component, screen, Widget } from '../../engine';
 import type { ClickEntry } from '../../frame';
 import { Platform } from '../../platform';
 import { WinPage } from '../after-win';
+import { clicks } from '../widget';
 
 /** Where some hosts leave room beside their own buttons. */
 const BYTEDANCE_X = -314.116;
@@ -11,7 +12,7 @@ const OPPO_TOP = { wide: 92, tall: 158 };
 @component('UIHomeBtnView')
 export class UIHomeBtnView extends WinPage {
   clickHandlers(): ClickEntry[] {
-    return [[this.dict.btnHome, this.onBtnHomeClick, this]];
+    return clicks(this, { btnHome: this.onBtnHomeClick });
   }
 
   onLoadComplete(): void {

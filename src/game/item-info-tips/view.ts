@@ -7,7 +7,7 @@ import { formatted } from '../format';
 import { GameData } from '../record';
 import { SoundPath } from '../soundDefine';
 import { switchNumber } from '../switches';
-import { DialogView } from '../widget';
+import { clicks, DialogView } from '../widget';
 import { UIItemInfoTipsCtrl, type UIItemInfoTipsData } from './ctrl';
 import words from './words';
 
@@ -30,12 +30,14 @@ export class UIItemInfoTipsView extends DialogView {
   private isAsking = false;
 
   clickHandlers(): ClickEntry[] {
-    const { btnClose, btnClose_tt, btnOK, btnOKRecruit, btnVideo, btnVideo_tt } = this.dict;
-    return [
-      ...[btnClose, btnClose_tt, btnOK, btnOKRecruit].map((way) => [way, this.onBtnOK, this]),
-      [btnVideo, this.onBtnVideoUnlock, this],
-      [btnVideo_tt, this.onBtnVideoUnlock, this],
-    ];
+    return clicks(this, {
+      btnClose: this.onBtnOK,
+      btnClose_tt: this.onBtnOK,
+      btnOK: this.onBtnOK,
+      btnOKRecruit: this.onBtnOK,
+      btnVideo: this.onBtnVideoUnlock,
+      btnVideo_tt: this.onBtnVideoUnlock,
+    });
   }
 
   onLoadComplete(): void {

@@ -3,6 +3,7 @@ import type { ClickEntry } from '../../frame';
 import { Platform } from '../../platform';
 import { rewardPower, WinPage } from '../after-win';
 import { switchNumber } from '../switches';
+import { clicks } from '../widget';
 
 /** What the video gives. */
 const POINTS = 7;
@@ -11,10 +12,7 @@ const POINTS = 7;
 @component('UIOppoResultView')
 export class UIOppoResultView extends WinPage {
   clickHandlers(): ClickEntry[] {
-    return [
-      [this.dict.btnVideoNext, this.onBtnVideoOppoClick, this],
-      [this.dict.btnNext, this.onBtnNext, this],
-    ];
+    return clicks(this, { btnVideoNext: this.onBtnVideoOppoClick, btnNext: this.onBtnNext });
   }
 
   onLoadComplete(): void {

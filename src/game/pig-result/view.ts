@@ -5,6 +5,7 @@ import { rewardPower, unlockSpecialLevels, WinPage } from '../after-win';
 import { formatted } from '../format';
 import { GameData } from '../record';
 import { switchNumber } from '../switches';
+import { clicks, write } from '../widget';
 import { UIPigResultCtrl, type UIPigResultData } from './ctrl';
 import words from './words';
 
@@ -22,14 +23,14 @@ export class UIPigResultView extends WinPage {
   isAnim = true;
 
   clickHandlers(): ClickEntry[] {
-    return [
-      [this.dict.btnClose, this.pigNext2, this],
-      [this.dict.checkbox, this.onCheckBoxClick, this],
-      [this.dict.btnShare_Page1, this.onBtnShareClick, this],
-      [this.dict.btnRestart_Page1, this.onBtnRestart, this],
-      [this.dict.btnNext0_Page1, this.onBtnNext, this],
-      [this.dict.btnNext1_Page1, this.onBtnNext, this],
-    ];
+    return clicks(this, {
+      btnClose: this.pigNext2,
+      checkbox: this.onCheckBoxClick,
+      btnShare_Page1: this.onBtnShareClick,
+      btnRestart_Page1: this.onBtnRestart,
+      btnNext0_Page1: this.onBtnNext,
+      btnNext1_Page1: this.onBtnNext,
+    });
   }
 
   onLoadComplete(): void {
@@ -44,11 +45,11 @@ export class UIPigResultView extends WinPage {
     this.placeClose();
     this.fillBar();
     const said = this.data!.getConfigByLevel(this.level);
-    if (said) this.write('lblText', said.wintext);
+    if (said) write(this, 'lblText', said.wintext);
     platform.showBlockAd();
     this.prepareButtons();
     this.dict.checkbox.active = switchNumber('StoryNotTouchMistake') !== 1;
-    this.write('lblCheck', formatted(words.watch.zh, switchNumber('staminaPerAds')));
+    write(this, 'lblCheck', formatted(words.watch.zh, switchNumber('staminaPerAds')));
     unlockSpecialLevels(this.level);
     platform.showBannerAd();
   }
@@ -68,7 +69,7 @@ export class UIPigResultView extends WinPage {
     bar.fillRange = player.getPigRate() % 1;
     this.rate = percent / 100;
     player.setPigRate(this.rate);
-    this.write('rangeLabel', formatted(words.gift.zh, percent));
+    write(this, 'rangeLabel', formatted(words.gift.zh, percent));
     const stop = call(() => void (this.isAnim = false));
     tween(bar, delay(0.5), to(0.5, { fillRange: this.rate }), stop);
   }

@@ -16,6 +16,7 @@ import { Platform } from '../../platform';
 import { rewardPower, WinPage } from '../after-win';
 import { GameData } from '../record';
 import { switchNumber } from '../switches';
+import { clicks, write } from '../widget';
 import { UIPigRewardCtrl, type UIPigRewardData } from './ctrl';
 
 /** The full width of the bar. */
@@ -41,11 +42,11 @@ export class UIPigRewardView extends WinPage {
   private isBroken = false;
 
   clickHandlers(): ClickEntry[] {
-    return [
-      [this.dict.btnHit, this.onBtnHitClickCallBack, this],
-      [this.dict.btnReward, this.onBtnRewardClickCallBack, this],
-      [this.dict.btnGiveUp, this.onBtnGiveUpClickCallBack, this],
-    ];
+    return clicks(this, {
+      btnHit: this.onBtnHitClickCallBack,
+      btnReward: this.onBtnRewardClickCallBack,
+      btnGiveUp: this.onBtnGiveUpClickCallBack,
+    });
   }
 
   registerEventListener(): void {
@@ -97,7 +98,7 @@ export class UIPigRewardView extends WinPage {
       this.isAnim = false;
       this.hit();
       const share = this.playEndTimes / this.data!.getHitMaxNum();
-      this.write('lblPowerRewardNum', `x${Math.floor(share * switchNumber('staminaPerGift'))}`);
+      write(this, 'lblPowerRewardNum', `x${Math.floor(share * switchNumber('staminaPerGift'))}`);
     });
   }
 

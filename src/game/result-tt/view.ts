@@ -8,6 +8,7 @@ import { UIHomeBtnCtrl } from '../home-btn/ctrl';
 import { GameData } from '../record';
 import { UIResultCtrl } from '../result/ctrl';
 import { switchNumber } from '../switches';
+import { clicks, write } from '../widget';
 import { UIResultView_ttCtrl } from './ctrl';
 
 /** How far the row with the share is raised where the host has no other way on in it. */
@@ -17,14 +18,13 @@ const ROW_RISE = 50;
 @component('UIResultView_ttView')
 export class UIResultView_ttView extends WinPage {
   clickHandlers(): ClickEntry[] {
-    const { btnClose, btnShareNext, btnShare, planeShareBtn, moreGameNode } = this.dict;
-    return [
-      [btnClose, this.onBtnNextClick, this],
-      [btnShareNext, this.onBtnNextClick, this],
-      [btnShare, this.onBtnShareClick, this],
-      [planeShareBtn, this.onBtnShareClick, this],
-      [moreGameNode, this.showMoreGamesModalHandle, this],
-    ];
+    return clicks(this, {
+      btnClose: this.onBtnNextClick,
+      btnShareNext: this.onBtnNextClick,
+      btnShare: this.onBtnShareClick,
+      planeShareBtn: this.onBtnShareClick,
+      moreGameNode: this.showMoreGamesModalHandle,
+    });
   }
 
   onLoadComplete(): void {
@@ -38,8 +38,8 @@ export class UIResultView_ttView extends WinPage {
     js_tx_wb.active = tt_tipText !== '';
     lblAim.getComponent(RichText)!.string = tt_tipText;
     levelText.getComponent(RichText)!.string = formatted(tt_levelText);
-    this.write('sharePowerLabel', `+${switchNumber('staminaPerAds')}`);
-    this.write('New Label', words.hot.zh);
+    write(this, 'sharePowerLabel', `+${switchNumber('staminaPerAds')}`);
+    write(this, 'New Label', words.hot.zh);
     this.showPicture();
     if (Platform.instance.getIsByteDance()) this.offerShare();
   }

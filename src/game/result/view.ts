@@ -16,9 +16,11 @@ import type { Kwaigame } from '../../platform/sdk/kwaigame';
 import { rewardPower, showShareLater, unlockSpecialLevels, WinPage } from '../after-win';
 import common from '../after-win/words';
 import { formatted } from '../format';
+import start from '../game-start/words';
 import { UIHomeBtnCtrl } from '../home-btn/ctrl';
 import { GameData } from '../record';
 import { switchNumber } from '../switches';
+import { clicks, write } from '../widget';
 import gameWords from '../words';
 import { UIResultCtrl, type UIResultData } from './ctrl';
 import words from './words';
@@ -54,15 +56,17 @@ export class UIResultView extends WinPage {
   autoNextCountDown = 0;
 
   clickHandlers(): ClickEntry[] {
-    const { btnClose, btnNext, btnVideoNext, btnShareNext, btnVideo, btnShare, btnNoAd } = this.dict;
-    return [
-      ...[btnClose, btnNext, btnVideoNext, btnShareNext].map((way) => [way, this.onBtnNextClick, this]),
-      [btnVideo, this.onBtnVideoClick, this],
-      [btnShare, this.onBtnShareClick, this],
-      [btnNoAd, this.onBtnNoAdClick, this],
-      [this.dict.btnGood, this.onBtnGoodClick, this],
-      [this.dict.btnBad, this.onBtnBadClick, this],
-    ];
+    return clicks(this, {
+      btnClose: this.onBtnNextClick,
+      btnNext: this.onBtnNextClick,
+      btnVideoNext: this.onBtnNextClick,
+      btnShareNext: this.onBtnNextClick,
+      btnVideo: this.onBtnVideoClick,
+      btnShare: this.onBtnShareClick,
+      btnNoAd: this.onBtnNoAdClick,
+      btnGood: this.onBtnGoodClick,
+      btnBad: this.onBtnBadClick,
+    });
   }
 
   registerEventListener(): void {
@@ -133,7 +137,7 @@ export class UIResultView extends WinPage {
 
   private offerShare(): void {
     this.showGroup('Share');
-    this.write('sharePowerLabel', `+${switchNumber('staminaPerAds')}`);
+    write(this, 'sharePowerLabel', `+${switchNumber('staminaPerAds')}`);
     showShareLater(this, this.dict.btnShare);
     Platform.instance.record(false);
   }
@@ -176,7 +180,7 @@ export class UIResultView extends WinPage {
     const shown = labels[isVideoShown ? 1 : 0];
     const redraw = () => {
       for (const name of labels) this.dict[name].active = this.autoNextCountDown > 0;
-      this.write(shown, `(${this.autoNextCountDown})`);
+      write(this, shown, `(${this.autoNextCountDown})`);
     };
     this.autoNextCountDown = switchNumber('Autonextlv');
     redraw();
@@ -194,7 +198,7 @@ export class UIResultView extends WinPage {
     const platform = Platform.instance;
     if (!platform.getIsByteDance()) return;
     unlockSpecialLevels(this.level);
-    this.write('New Label', common.hot.zh);
+    write(this, 'New Label', common.hot.zh);
     if (!platform.getHasShareRecord()) return;
     this.dict.Result1.active = false;
     const { tt_tipText, tt_levelText } = this;
@@ -204,7 +208,7 @@ export class UIResultView extends WinPage {
   private initKs(): void {
     if (!Platform.instance.getIsKs()) return;
     unlockSpecialLevels(this.level);
-    this.write('New Label', this.isRecorded ? words.shareRecord.zh : common.share.zh);
+    write(this, 'New Label', this.isRecorded ? words.shareRecord.zh : common.share.zh);
   }
 
   private get isRecorded(): boolean {
@@ -222,7 +226,7 @@ export class UIResultView extends WinPage {
     const gap = isFans ? fans : theme;
     const isShown = gap > 0 && player.isFirstGameMode();
     const { js_tx_wb, lblAim, fansLblAim } = this.dict;
-    this.tt_tipText = isShown ? formatted((isFans ? words.nextFans : words.nextTheme).zh, gap) : '';
+    this.tt_tipText = isShown ? formatted((isFans ? start.untilFan : start.untilTheme).zh, gap) : '';
     (isFans ? fansLblAim : lblAim).getComponent(RichText)!.string = this.tt_tipText;
     const isHidden = !isShown || switchNumber('Fansmode') === 1;
     js_tx_wb.active = !isHidden;

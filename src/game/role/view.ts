@@ -2,7 +2,7 @@ import { component, instantiate, type Node, type Prefab, RichText } from '../../
 import type { ClickEntry } from '../../frame';
 import { formatted } from '../format';
 import { GameData } from '../record';
-import { DialogView } from '../widget';
+import { clicks, DialogView } from '../widget';
 import { UIRoleCtrl, type UIRoleData } from './ctrl';
 import { UIRoleScrollItem } from './group';
 import words from './words';
@@ -17,7 +17,7 @@ export class UIRoleView extends DialogView {
   data: UIRoleData | null = null;
 
   clickHandlers(): ClickEntry[] {
-    return [[this.dict.btnClose, this.onClose, this]];
+    return clicks(this, { btnClose: this.onClose });
   }
 
   onLoadComplete(): void {

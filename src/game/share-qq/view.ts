@@ -4,15 +4,13 @@ import { Platform } from '../../platform';
 import { showShareLater, WinPage } from '../after-win';
 import { givePower } from '../stamina';
 import { switchNumber } from '../switches';
+import { clicks, write } from '../widget';
 
 /** Offers a share for stamina beside the way on. The result moves on for it. */
 @component('UIShareQqView')
 export class UIShareQqView extends WinPage {
   clickHandlers(): ClickEntry[] {
-    return [
-      [this.dict.btnNext, this.onBtnNext, this],
-      [this.dict.btnShare, this.onBtnShare, this],
-    ];
+    return clicks(this, { btnNext: this.onBtnNext, btnShare: this.onBtnShare });
   }
 
   registerEventListener(): void {
@@ -20,7 +18,7 @@ export class UIShareQqView extends WinPage {
   }
 
   onLoadComplete(): void {
-    this.write('sharePowerLabel', `+${switchNumber('staminaPerAds')}`);
+    write(this, 'sharePowerLabel', `+${switchNumber('staminaPerAds')}`);
     showShareLater(this, this.dict.btnShare);
   }
 

@@ -59,6 +59,7 @@ export class Level_164 extends LevelBase {
   start(): void {
     this.hideBubbles();
     this.giftOriginPos = this.gifts.map((gift) => gift.position);
+    for (const index of this.gifts.keys()) this.drawView(index);
     this.glassNode.on('move', this.moveGlass, this);
     for (const glass of this.giftGlass) this.listenToView(glass);
     for (const [index, gift] of this.gifts.entries()) {

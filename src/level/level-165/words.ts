@@ -7,7 +7,7 @@ export default {
     tw: '快救寶寶！',
     ja: 'はやく赤ちゃんを助けて！',
     ko: '빨리 아기를 구해라!',
-    de: 'Schnell, rette das Baby!',
+    de: 'Rette das Baby!',
   },
   win: {
     zh: '消防员：没人敲门，我不好意思进。',

@@ -28,7 +28,7 @@ export default {
   her: { zh: '小美', en: 'Mia', tw: '小美', ja: 'ミカ', ko: '미나', de: 'Mia' },
   him: { zh: '坏蛋', en: 'Bad guy', tw: '壞蛋', ja: '悪いやつ', ko: '나쁜 놈', de: 'Schurke' },
   police: { zh: '报警', en: 'Police', tw: '報警', ja: '警察', ko: '경찰', de: 'Polizei' },
-  dog: { zh: '放狗', en: 'Guard dog', tw: '放狗', ja: '番犬', ko: '경비견', de: 'Wachhund' },
+  dog: { zh: '放狗', en: 'Dog', tw: '放狗', ja: '番犬', ko: '경비견', de: 'Hund' },
   broom: { zh: '扫帚', en: 'Broom', tw: '掃把', ja: 'ほうき', ko: '빗자루', de: 'Besen' },
-  ghost: { zh: '吓他', en: 'Scare him', tw: '嚇他', ja: 'おどかす', ko: '겁주기', de: 'Erschrecken' },
+  ghost: { zh: '吓他', en: 'Boo!', tw: '嚇他', ja: 'おどかす', ko: '겁주기', de: 'Buh!' },
 } satisfies LevelWords;

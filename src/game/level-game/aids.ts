@@ -1,5 +1,5 @@
 import { audio, clickLock, type Sound } from '../../engine';
-import { ResPath } from '../../frame';
+import { GameUtils, ResPath } from '../../frame';
 import { Platform } from '../../platform';
 import { formatted } from '../format';
 import { SKIP_PRICE, TIPS_PRICE, VIDEO_COINS } from '../prices';
@@ -104,9 +104,9 @@ export class LevelGameAids extends LevelGameHud {
   }
 
   protected toast(text: string, ...values: unknown[]): void {
-    this.emit(ResPath.UIFloatText, { text: formatted(text, ...values) });
+    GameUtils.showText(formatted(text, ...values));
   }
 }
 
 /** A number with noughts in front, as analytics count them. */
-export const padded = (value: number | string): string => String(Math.round(Number(value))).padStart(3, '0');
+export const padded = (value: number | string): string => GameUtils.getNumFromat(Number(value), 3);

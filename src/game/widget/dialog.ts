@@ -1,3 +1,4 @@
+import { FloatEffect } from '../../component/float-effect';
 import {
   blocker,
   type ComponentData,
@@ -8,6 +9,7 @@ import {
   type Prefab,
   picture,
   prefab,
+  use,
 } from '../../engine';
 import { box, card, closeIcon, colours, drawn, pill, shape, words } from '../../look';
 import { discButton } from './buttons';
@@ -51,9 +53,9 @@ export const closeButton = (height: number, name = 'btnClose'): NodeData =>
 export const paragraph = (name: string, text: string, y: number, size = 40): NodeData =>
   label(name, text, { ...words, y, width: 530, height: 130, size });
 
-/** What a dialog is about, in one picture. */
+/** What a dialog is about, in one picture that floats a little. */
 export const emblem = (frame: Picture, y: number, width = 170): NodeData =>
-  picture('emblem', frame, { y, width });
+  picture('emblem', frame, { y, width, with: [use(FloatEffect, { delayRand: 0 })] });
 
 /** Says that a video is to be watched. */
 export const videoSign: Picture = drawn(

@@ -35,5 +35,10 @@ const pictures: Record<string, (name: string) => Promise<Picture | undefined>> =
 
 resources.provide('picture', (path) => {
   const folder = Object.keys(pictures).find((each) => path.startsWith(each));
-  return folder ? () => pictures[folder](path.slice(folder.length)) : null;
+  if (!folder) return null;
+  return async () => {
+    const picture = await pictures[folder](path.slice(folder.length));
+    if (!picture) throw new Error(`There is no picture "${path}".`);
+    return picture;
+  };
 });

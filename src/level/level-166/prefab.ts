@@ -7,6 +7,7 @@ import {
   ClipPlayer,
   clip,
   Figure,
+  GroupsApart,
   node,
   picture,
   prefab,
@@ -48,6 +49,7 @@ const swarm = [
     `fly${index}`,
     {
       ...place,
+      group: 'fly',
       width: 84,
       height: 84,
       with: [
@@ -59,7 +61,8 @@ const swarm = [
     [node('buzz', {}, [picture('wings', wings, { y: 16, anchorY: 0.2 }), picture('body', flyBody)])],
   ),
 );
-const enemyLayer = node('flies', {}, swarm);
+// Flies that touch one another are no meal yet.
+const enemyLayer = node('flies', { with: [use(GroupsApart, { pairs: [['fly', 'fly']] })] }, swarm);
 
 // ---- The frog ------------------------------------------------------------------------------------------
 

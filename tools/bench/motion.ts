@@ -104,19 +104,24 @@ function costOf(frame: Frame, canvas: HTMLCanvasElement, frames: number): number
   return passed / frames;
 }
 
+const middleOf = (costs: number[]): number => costs.sort((a, b) => a - b)[costs.length >> 1];
+
+/** Both take turns in short rounds, so that whatever else the machine does slows both. */
 async function compare() {
   const own = await ours();
   const other = await theirs();
   const [canvas, otherCanvas] = document.querySelectorAll('canvas');
-  const rounds = Array.from({ length: 6 }, () => [
-    costOf(own.frame, canvas, 40),
-    costOf(other, otherCanvas, 40),
+  const rounds = Array.from({ length: 60 }, () => [
+    costOf(own.frame, canvas, 6),
+    costOf(other, otherCanvas, 6),
   ]);
   own.stop();
   own.frame();
-  const still = costOf(own.frame, canvas, 500);
-  const best = (column: 0 | 1) => Math.min(...rounds.map((round) => round[column]));
-  return { own: best(0), other: best(1), still };
+  return {
+    own: middleOf(rounds.map(([cost]) => cost)),
+    other: middleOf(rounds.map(([, cost]) => cost)),
+    still: costOf(own.frame, canvas, 500),
+  };
 }
 
 Object.assign(window, { compare });

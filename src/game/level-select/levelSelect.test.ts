@@ -43,16 +43,13 @@ test('passed levels, the next one and locked ones differ; only an open one is pl
   expect(view.node.activeInHierarchy).toBe(false);
 });
 
-test('it comes back with the progress made meanwhile, at the end of a finished mode too', async () => {
+test('it comes back with the progress made meanwhile, and with the level that is next in view', async () => {
   await open(2);
   await pick(1);
   const { length } = [...GameData.instance.getLevelMapCfg().getAll()];
   GameData.instance.setTopLevel(length);
   events.emit(ResPath.UILevelSelectView);
   await game.run(1.5);
-  expect(marks(1)).toEqual(['unlockNode', 'isPass']);
-  view.levelScroll!.scrollToIndex(length);
-  await game.run(0.1);
   expect(marks(length)).toEqual(['unlockNode', 'isPass']);
 });
 

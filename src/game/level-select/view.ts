@@ -54,6 +54,7 @@ export class UILevelSelectView extends View {
     this.dict.lblGameModeTitle.active = isNamed;
     this.dict.Progress.y = isNamed ? -20 : 8;
     this.arrive();
+    this.onItemFinish();
     if (GameData.bgmID === MENU_MUSIC) return;
     audio.stopAll();
     audio.playMusic(this.bgm);
@@ -66,9 +67,10 @@ export class UILevelSelectView extends View {
     item.updateItem();
   }
 
+  /** Brings the next level into view: when the cells are there, and whenever the list comes back. */
   onItemFinish(): void {
     const player = GameData.instance;
-    this.levelScroll!.scrollToIndex(Math.min(player.getTopLevel(), player.getMaxLevel() - 1), 1);
+    this.levelScroll!.scrollToIndex(Math.min(player.getTopLevel() + 1, player.getMaxLevel()), 1);
   }
 
   onItemClick(index: number, node: Node): void {

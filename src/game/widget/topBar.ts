@@ -10,7 +10,7 @@ export const topBar = (text: string, children: readonly NodeData[], height = TIT
     picture('barGround', panel(750, height, colours.paper, 0)),
     picture('barEdge', panel(750, 6, shade(colours.paper), 0), { y: -height / 2 }),
     node('barLine', { y: (height - TITLE_LINE) / 2, width: 750, height: TITLE_LINE }, [
-      label('lblTitle', text, { ...title, width: 400, height: 64 }),
+      label('lblTitle', text, { ...title, width: 270, height: 64 }),
       ...children,
     ]),
   ]);

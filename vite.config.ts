@@ -46,6 +46,8 @@ export default defineConfig({
     // Fonts come in many small pieces, of which a text needs a few.
     assetsInlineLimit: (file) => (file.endsWith('.woff2') ? false : undefined),
     rolldownOptions: {
+      // What is loaded when it is needed may still come with the first download.
+      checks: { ineffectiveDynamicImport: false },
       input: ['index.html', 'tools/firstRooms.ts'],
       treeshake: { moduleSideEffects: [{ test: /\/src\/(look|sound)\//, sideEffects: false }] },
       output: {

@@ -1,18 +1,31 @@
-/** A player in a browser page: sees the game's nodes by name and touches them as a finger would. */
+/** A player in a browser page: sees the game's nodes by their names and touches them as a finger would. */
 export class Player {
+  /** Takes a page before the game is opened in it. */
+  static async on(page) {
+    await page.addInitScript(openEyes);
+    return new Player(page);
+  }
+
   constructor(page) {
     this.page = page;
   }
 
-  /** Waits until a node of this name is on the screen, and tells its middle in the page's own pixels. */
-  async find(name, timeout = 30_000) {
-    const found = await this.page.waitForFunction(placeOf, name, { timeout });
+  /** Waits until a node is on show and rests; tells its middle. `path` is a name, or several, each below the last. */
+  async find(path) {
+    const found = await this.page.waitForFunction((path) => window.eyes.placeOf(path), path, {
+      polling: 200,
+    });
     return found.jsonValue();
   }
 
-  async tap(name) {
-    const { x, y } = await this.find(name);
+  async tap(path) {
+    const { x, y } = await this.find(path);
     await this.page.mouse.click(x, y, { delay: 50 });
+  }
+
+  /** Waits until a label shows a text. */
+  async read(path, text) {
+    await this.page.waitForFunction(([path, text]) => window.eyes.textOf(path) === text, [path, text]);
   }
 
   /** Resolves when the screen shows everything with its pictures and letters. */
@@ -22,17 +35,31 @@ export class Player {
 }
 
 /** Runs in the page. */
-function placeOf(name) {
-  const scene = window.play?.engine.scene;
-  const search = (node) =>
-    node.active ? (node.name === name ? node : node.children.map(search).find(Boolean)) : null;
-  const node = scene && search(scene);
-  if (!node) return null;
-  const { width, height } = scene.child('Canvas');
-  const canvas = document.querySelector('canvas').getBoundingClientRect();
-  const { x, y } = node.toWorld({
-    x: (0.5 - node.anchorX) * node.width,
-    y: (0.5 - node.anchorY) * node.height,
-  });
-  return { x: canvas.left + (x / width) * canvas.width, y: canvas.bottom - (y / height) * canvas.height };
+function openEyes() {
+  const named = (node, name) => {
+    if (!node.activeInHierarchy) return null;
+    if (node.name === name) return node;
+    return node.children.reduce((found, child) => found ?? named(child, name), null);
+  };
+  const find = (path) =>
+    path.split('/').reduce((node, name) => node && named(node, name), window.play?.engine.scene);
+  const before = {};
+
+  window.eyes = {
+    find,
+    /** The middle of a node in the window; nothing while it still moves. */
+    placeOf(path) {
+      const node = find(path);
+      if (!node) return null;
+      const { left, bottom, width } = document.querySelector('canvas').getBoundingClientRect();
+      const scale = width / window.play.engine.scene.child('Canvas').width;
+      const box = node.worldBox();
+      const x = Math.round(left + (box.x + box.width / 2) * scale);
+      const y = Math.round(bottom - (box.y + box.height / 2) * scale);
+      const rests = before[path] === `${x} ${y}`;
+      before[path] = `${x} ${y}`;
+      return rests ? { x, y } : null;
+    },
+    textOf: (path) => find(path)?.components.find((component) => 'fontSize' in component)?.string,
+  };
 }

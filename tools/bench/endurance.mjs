@@ -6,8 +6,8 @@ import { levelIds } from './levels.mjs';
 export async function countLeftovers(browser) {
   const server = await serveDevelopment();
   const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
+  const player = await Player.on(page);
   await page.goto(server.address);
-  const player = new Player(page);
   await player.tap('btnStart0');
   await player.find('kvorm_qev_level-1');
   await page.addScriptTag({ type: 'module', url: '/tools/bench/endurance.ts' });

@@ -13,10 +13,6 @@ interface Runner {
 
 const nodesIn = (node: Node): number => node.children.reduce((sum, child) => sum + nodesIn(child), 1);
 
-function runnerIn(node: Node): Runner | undefined {
-  return node.getComponent('LevelGameView') ?? node.children.map(runnerIn).find(Boolean);
-}
-
 const pictures = (count: number) =>
   new Promise<void>((resolve) => {
     const next = (left: number) => (left === 0 ? resolve() : requestAnimationFrame(() => next(left - 1)));
@@ -37,8 +33,8 @@ function living(painter: { counts: { textures: number } }) {
 
 /** Opens levels one after another and tells what is left behind after ten and after a hundred. */
 async function endure(ids: string[]) {
-  const { painter } = (window as any).play;
-  const runner = runnerIn(engine.scene!)!;
+  const { eyes, play } = window as any;
+  const runner: Runner = eyes.find('LevelGame').getComponent('LevelGameView');
   const counts = [];
   for (let opened = 1; opened <= 100; opened++) {
     const id = ids[opened % ids.length];
@@ -48,7 +44,7 @@ async function endure(ids: string[]) {
     if (opened !== 10 && opened !== 100) continue;
     runner.destroyLevel();
     await new Promise((resolve) => setTimeout(resolve, 12_000));
-    counts.push(living(painter));
+    counts.push(living(play.painter));
   }
   return counts;
 }

@@ -10,9 +10,8 @@ export async function weighGame(browser, outDir) {
   const server = await serve(outDir, 0);
   const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
   const traffic = await watchTraffic(page);
+  const player = await Player.on(page);
   await page.goto(`http://localhost:${server.address().port}/`);
-
-  const player = new Player(page);
   await player.tap('btnStart0');
   await player.find('kvorm_qev_level-1');
   await player.settled();
@@ -58,13 +57,11 @@ async function watchTraffic(page) {
 
 /** Runs in the page: opens a level in the game's own runner and tells how long that took. */
 async function openLevel(id) {
-  const { engine, painter } = window.play;
-  const search = (node) => node.getComponent('LevelGameView') ?? node.children.map(search).find(Boolean);
-  const runner = search(engine.scene);
+  const runner = window.eyes.find('LevelGame').getComponent('LevelGameView');
   const start = performance.now();
   runner.loadLevelByInstID(id);
   const isOpen = () => runner.dict.levelNode.children.some(({ name }) => name.endsWith(`level${id}`));
   while (!isOpen()) await new Promise(requestAnimationFrame);
-  await painter.settled();
+  await window.play.painter.settled();
   return performance.now() - start;
 }

@@ -40,7 +40,7 @@ const DANCE = [
 @component('NameLetters')
 export class NameLetters extends Component {
   onLoad(): void {
-    const widths = [...NAME].map((letter) => lettering.width(letter, SIZE) + 8);
+    const widths = [...NAME].map((letter) => lettering.width(letter, SIZE) + (letter === '3' ? 40 : 8));
     const total = widths.reduce((sum, width) => sum + width, 0);
     this.node.scale *= Math.min(1, WIDTH / total);
     let left = -total / 2;

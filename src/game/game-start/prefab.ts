@@ -118,6 +118,7 @@ const top = node('Top', { ...SPACE, with: [use(Widget, { top: 0 })] }, [
       label('lblTitle', words.slogan.zh, { y: 4, width: 210, height: 46, size: 36, color: colours.white }),
     ]),
   ]),
+  label('New Label', '', { x: -60, y: 640, width: 540, height: 40, size: 28, active: false }),
   menu,
   discButton(
     'btnGameMenu',
@@ -171,7 +172,6 @@ const bottom = node('Bottom', { ...SPACE, with: [use(Widget, { bottom: 0 })] }, 
     textOf('lblToys', words.toys.zh),
   ]),
   label('versionLabel', '', { y: -634, size: 24, style: { plain: true }, opacity: 150 }),
-  label('New Label', words.testers.zh, { y: 330, size: 30, active: false }),
 ]);
 
 export default prefab(

@@ -3,8 +3,8 @@ import laughing from 'noto:grinning-squinting-face';
 import hamster from 'noto:hamster';
 import puzzled from 'noto:thinking-face';
 import { mask, type NodeData, node, picture, use } from '../../engine';
-import { blend, boy, cloud, colours, drawn, girl, hole, shade } from '../../look';
-import { bush, flower, from, hill, strewn, sun, tree, tuft } from '../../look/backdrops/scenery';
+import { at, blend, boy, cloud, colours, drawn, girl, hole, shade } from '../../look';
+import { bush, flower, from, hill, sun, tree, tuft } from '../../look/backdrops/scenery';
 import { mascot } from '../../look/logo';
 import { sunburst } from '../after-win';
 import { Stage } from './stageLife';
@@ -13,6 +13,27 @@ const WIDTH = 750;
 /** The meadow reaches below the lowest phone. */
 const HEIGHT = 1200;
 const GREEN = blend(colours.meadow, '#2f9a5b', 0.5);
+
+const grass = tuft(0, 0, shade(colours.meadow));
+const flowers = [colours.white, colours.pink, colours.yellow].map((colour) => flower(0, 0, colour));
+
+/** What grows where neither people nor buttons stand. */
+const plants: readonly (readonly [x: number, y: number, plant: string])[] = [
+  [52, 486, grass],
+  [96, 520, flowers[1]],
+  [690, 500, flowers[0]],
+  [652, 470, grass],
+  [40, 600, flowers[2]],
+  [706, 610, grass],
+  [86, 946, grass],
+  [140, 962, flowers[0]],
+  [598, 958, flowers[1]],
+  [660, 940, grass],
+  [250, 1040, grass],
+  [700, 1070, flowers[2]],
+  [470, 1060, grass],
+  [60, 1090, flowers[1]],
+];
 
 /** Hills without a sky: their picture's upper edge lies 300 above the scene's middle. */
 const hills = drawn(
@@ -25,8 +46,7 @@ const hills = drawn(
   bush(612, 232, 0.62, GREEN),
   from(420, colours.meadow),
   hill(330, 280, 336, colours.meadow),
-  strewn(400, 1180, 24, (x, y) => tuft(x, y, shade(colours.meadow))),
-  strewn(420, 1180, 10, (x, y, i) => flower(x, y, [colours.white, colours.pink, colours.yellow][i % 3])),
+  plants.map(([x, y, plant]) => at(x, y, plant, 1.3)).join(''),
 );
 
 const drift = (name: string, x: number, y: number, width: number) => picture(name, cloud(), { x, y, width });
@@ -46,7 +66,7 @@ const den = node('den', { x: -142, y: -152 }, [
 ]);
 
 const thinker = boy('thinker', { face: puzzled, arms: 'chin' }, { x: -272, y: -30 });
-const laugher = girl('laugher', { face: laughing, arms: 'hips' }, { x: 266, y: -30 });
+const laugher = girl('laugher', { face: laughing, arms: 'hips' }, { x: 256, y: -30 });
 const grazer = picture('grazer', cow, { x: 236, y: 138, width: 92 });
 
 /** The game's people, who wait for the player. */

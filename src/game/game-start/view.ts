@@ -3,6 +3,7 @@ import {
   component,
   DESIGN,
   engine,
+  InputBlocker,
   instantiate,
   Label,
   Node,
@@ -205,7 +206,7 @@ export class UIGameStart extends View {
     const notice = this.dict['New Label'];
     notice.active = isTest;
     if (isTest) {
-      notice.getComponent(Label)!.string = words.testers.zh + settings.contacts.tests;
+      notice.getComponent(Label)!.string = formatted(words.testers.zh, settings.contacts.tests);
       const player = GameData.instance;
       for (const { GameModeID } of Cfg.GameMode.getAll().values()) {
         player.setTopLevelByGameMode(GameModeID, player.getMaxLevelByGameMode(GameModeID));
@@ -219,8 +220,9 @@ export class UIGameStart extends View {
   /** An outdated test build only tells where the new one is. */
   private refuse(): void {
     const cover = Object.assign(new Node('cover'), { width: 1334, height: 2000 });
-    const text = `版本已更新,\n加微信${settings.contacts.tests}获取最新彩蛋`;
-    cover.on('start', () => GameUtils.showText(formatted(text)), this);
+    const told = formatted(words.outdated.zh, settings.contacts.tests);
+    cover.addComponent(InputBlocker);
+    cover.on('start', () => GameUtils.showText(told), this);
     this.node.add(cover);
   }
 

@@ -1,6 +1,6 @@
 import { FloatEffect } from '../../component/float-effect';
 import { level } from '../../component/level';
-import { label, node, type Point, picture, use } from '../../engine';
+import { label, type NodeData, node, picture, use } from '../../engine';
 import { at, box, circle, drawn, flattened, line, mirrored, night, placed, shade, veil } from '../../look';
 import { camera, pop } from '../../sound';
 import { Level_160 } from './level';
@@ -9,25 +9,19 @@ import words from './words';
 
 // ---- The group -----------------------------------------------------------------------------------------
 
+/** Who stands where, and which eyeballs belong in the left and the right socket. */
 const group = [
-  { kind: 'zombie', x: -195, y: 110, sockets: [4, 1] },
-  { kind: 'fiend', x: 195, y: 110, sockets: [2, 5] },
-  { kind: 'mummy', x: 0, y: -190, sockets: [6, 3] },
+  { kind: 'zombie', place: { x: -195, y: 110 }, eyes: [4, 1] },
+  { kind: 'fiend', place: { x: 195, y: 110 }, eyes: [2, 5] },
+  { kind: 'mummy', place: { x: 0, y: -190 }, eyes: [6, 3] },
 ] as const;
 
-/** Places without a picture of their own, named by their eyeballs. */
-const socketOf = (place: Point, eye: number) => node(`socket${eye}`, { ...place, width: 80, height: 80 });
-const figures = group.map(({ kind, x, y, sockets }) => ({
-  sockets,
-  nodes: sockets.map((eye, side) => socketOf(SOCKETS[side], eye)),
-  at: { x, y },
-  kind,
-}));
-const zombi = figures.map(({ kind, at, nodes }) => picture(kind, monster(kind), at, nodes));
-const zEyes = figures
-  .flatMap(({ sockets, nodes }) => sockets.map((eye, side) => ({ eye, socket: nodes[side] })))
-  .sort((a, b) => a.eye - b.eye)
-  .map(({ socket }) => socket);
+const zEyes: NodeData[] = [];
+const zombi = group.map(({ kind, place, eyes }) => {
+  const sockets = eyes.map((eye, side) => node(`socket${eye}`, { ...SOCKETS[side], width: 80, height: 80 }));
+  for (const [side, eye] of eyes.entries()) zEyes[eye - 1] = sockets[side];
+  return picture(kind, monster(kind), place, sockets);
+});
 
 // ---- The eyes ------------------------------------------------------------------------------------------
 

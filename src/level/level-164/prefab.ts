@@ -16,7 +16,6 @@ import {
   gift,
   girl,
   LENS,
-  line,
   magnifier,
   partOf,
   silhouette,
@@ -62,12 +61,12 @@ const GIFT = 165;
 /** What each gift holds: the wish of the child whom the rules name. */
 const contents = [robot, guitar, potato];
 
-/** The glass as its views show it: the real one lies over them. */
-const gleam = drawn('gleam', 260, 260, line('M50 82Q62 50 96 44', 'rgba(255,255,255,.85)', 11));
+/** The glass in a gift's view: clear, as the real one lies over it. */
+const clear = drawn('clear', 260, 260);
 
 function wrapped(index: number, held: Picture) {
   const paper = gift(COLOURS[index], index === 2 ? colours.red : colours.yellow);
-  const glass = picture('view-glass', gleam);
+  const glass = picture('view-glass', clear);
   const view = node('view', { width: GIFT, height: GIFT, with: [mask({ kind: 'drawn' })] }, [
     picture('box', silhouette(paper, '#fff1cf'), { width: GIFT }),
     picture('held', held, { y: -8, width: 116 }),

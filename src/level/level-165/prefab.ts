@@ -1,4 +1,3 @@
-import flame from 'noto:fire';
 import extinguisher from 'noto:fire-extinguisher';
 import happy from 'noto:grinning-face-with-smiling-eyes';
 import crying from 'noto:loudly-crying-face';
@@ -17,9 +16,10 @@ import {
   prefab,
   use,
 } from '../../engine';
-import { baby, barFilling, barGround, colours, firefighter, panel, partOf, puff, room } from '../../look';
+import { baby, barFilling, barGround, colours, firefighter, panel, partOf, room } from '../../look';
 import { thud } from '../../sound';
-import { burst, doorway, foam, glow, leaf } from './entrance';
+import { burst, doorway, glow, leaf } from './entrance';
+import { extinguishing, farFires, fires, fogLayer, fogs, nearFires } from './fire';
 import { Level_165 } from './level';
 import words from './words';
 
@@ -69,101 +69,6 @@ const decoy = picture('extinguisher', extinguisher, {
   with: [button({ pressScale: 1.1 })],
 });
 
-// ---- Fire and smoke ------------------------------------------------------------------------------------
-
-const flicker = (seconds: number) =>
-  clip(
-    'flicker',
-    seconds,
-    {
-      flame: {
-        scaleY: { 0: 1, [seconds / 4]: 1.1, [seconds / 2]: 0.94, [seconds]: 1 },
-        angle: { 0: -3, [seconds / 2]: 3, [seconds]: -3 },
-      },
-    },
-    0,
-  );
-/** Each in a place of its own, in which it shrinks. */
-const places = [
-  { x: -318, y: -150, width: 130 },
-  { x: 322, y: -230, width: 150 },
-  { x: -300, y: -430, width: 190 },
-  { x: 265, y: -480, width: 220 },
-  { x: -160, y: -180, width: 110 },
-  { x: 50, y: -560, width: 180 },
-  { x: -150, y: -590, width: 190 },
-];
-const fires = places.map(({ width }, index) =>
-  node(
-    `fire${index}`,
-    { with: [use(ClipPlayer, { clips: [flicker(0.5 + (index % 3) * 0.1)], playOnLoad: true })] },
-    [picture('flame', flame, { width, anchorY: 0 })],
-  ),
-);
-const burning = fires.map((fire, index) =>
-  node(`place${index}`, { x: places[index].x, y: places[index].y }, [fire]),
-);
-
-const drift = (x: number, y: number) =>
-  clip(
-    'drift',
-    3,
-    {
-      '.': {
-        x: { 0: x, 3: x + 60 },
-        y: { 0: y, 3: y + 70 },
-        opacity: { 0: 0, 0.8: 190, 2.2: 190, 3: 0 },
-      },
-    },
-    0,
-  );
-const smoke = puff('#9d9097');
-/** Round the door, which stays in sight. */
-const smokes = [
-  { x: -340, y: 130 },
-  { x: 290, y: 60 },
-  { x: -330, y: -130 },
-  { x: 280, y: -190 },
-  { x: -230, y: 20 },
-  { x: -330, y: -460 },
-  { x: 230, y: -500 },
-];
-const fogs = smokes.map(({ x, y }, index) =>
-  picture(`fog${index}`, smoke, {
-    width: 300,
-    with: [
-      use(ClipPlayer, {
-        clips: [drift(x, y)],
-        playOnLoad: true,
-        speeds: { drift: 0.8 + (index % 4) * 0.15 },
-      }),
-    ],
-  }),
-);
-const fogLayer = node('fogLayer', { opacity: 0 }, fogs);
-
-const flakes = Array.from({ length: 12 }, (_, index) => picture(`foam${index}`, foam, { opacity: 0 }));
-const spray = clip(
-  'newAnimation',
-  0.9,
-  Object.fromEntries(
-    flakes.map(({ name }, index) => {
-      const { x, y } = places[index % places.length];
-      const start = (index % 4) * 0.05;
-      return [
-        name,
-        {
-          x: { 0: 260, [start]: 260, [start + 0.35]: [x + (index > 6 ? 40 : 0), 'quadOut'] },
-          y: { 0: -70, [start]: -70, [start + 0.35]: [y + 50 + (index > 6 ? 40 : 0), 'quadOut'] },
-          scale: { 0: 0.3, [start]: 0.3, [start + 0.35]: 1.5, 0.9: 1.7 },
-          opacity: { 0: 255, 0.55: 255, 0.9: 0 },
-        } as const,
-      ];
-    }),
-  ),
-);
-const extinguishing = node('dragon', { active: false, with: [use(Figure, { clips: [spray] })] }, flakes);
-
 // ---- The child and the time ----------------------------------------------------------------------------
 
 const child = baby('baby', { face: crying, arms: 'up' }, { x: -70, y: -375, scale: 1.25 });
@@ -195,13 +100,11 @@ export default level({
     picture('doorway', doorway, { x: 80, y: FLOOR + 211 }),
     door,
     decoy,
-    ...burning.slice(0, 2),
-    burning[4],
+    ...farFires,
     man,
     child,
     picture('teddy', teddy, { x: 75, y: -400, width: 130 }),
-    ...burning.slice(2, 4),
-    ...burning.slice(5),
+    ...nearFires,
     extinguishing,
     fogLayer,
     warning,

@@ -18,11 +18,11 @@ export default {
     de: 'Fünf Fliegen. Der Frosch gibt dem Teich fünf Sterne.',
   },
   hint: {
-    zh: '舌头指向哪里，就会伸到哪里。',
-    en: 'The tongue goes where it points.',
-    tw: '舌頭指向哪裡，就會伸到哪裡。',
-    ja: '舌は、向いているほうへ伸びる。',
-    ko: '혀는 가리키는 쪽으로 뻗는다.',
-    de: 'Die Zunge schießt dorthin, wohin sie zeigt.',
+    zh: '等舌头对准苍蝇再点。',
+    en: 'Wait until the tongue points at a fly, then tap.',
+    tw: '等舌頭對準蒼蠅再點。',
+    ja: '舌がハエのほうを向いたらタップ。',
+    ko: '혀가 파리를 가리킬 때 탭해.',
+    de: 'Tippe, sobald die Zunge auf eine Fliege zeigt.',
   },
 } satisfies LevelWords;

@@ -2,7 +2,7 @@ import { label, node, picture, RichText, Sprite, use } from '../../engine';
 import { colours, lock, videoIcon } from '../../look';
 import { Arrival } from '../after-win';
 import shared from '../after-win/words';
-import { closeButton, dialog, GameModeDisplay, pillButton } from '../widget';
+import { closeButton, confettiBurst, dialog, GameModeDisplay, pillButton } from '../widget';
 import { UIGameModeUnlockTipsView } from './view';
 import words from './words';
 
@@ -15,6 +15,7 @@ const mode = node('ImgGameMode', { y: 150, with: [use(GameModeDisplay)] }, [
 ]);
 
 const unlocked = node('Unlock', { active: false }, [
+  confettiBurst('burst', { y: 60 }, { spread: 150, speed: [500, 1100], count: 7 }),
   label('lblUnlockDesc', '', { y: -72, width: 520, height: 90, size: 64, color: colours.go }),
   pillButton(
     'btnGo',

@@ -60,6 +60,12 @@ function openEyes() {
       before[path] = `${x} ${y}`;
       return rests ? { x, y } : null;
     },
+    /** A component by its registered name, on a node or on the nearest one above it. */
+    component(path, name) {
+      let node = find(path);
+      while (node && !node.getComponent(name)) node = node.parent;
+      return node?.getComponent(name);
+    },
     textOf: (path) => find(path)?.components.find((component) => 'fontSize' in component)?.string,
   };
 }

@@ -34,7 +34,7 @@ function living(painter: { counts: { textures: number } }) {
 /** Opens levels one after another and tells what is left behind after ten and after a hundred. */
 async function endure(ids: string[]) {
   const { eyes, play } = window as any;
-  const runner: Runner = eyes.find('LevelGame').getComponent('LevelGameView');
+  const runner: Runner = eyes.component('levelNode', 'LevelGameView');
   const counts = [];
   for (let opened = 1; opened <= 100; opened++) {
     const id = ids[opened % ids.length];

@@ -57,7 +57,7 @@ async function watchTraffic(page) {
 
 /** Runs in the page: opens a level in the game's own runner and tells how long that took. */
 async function openLevel(id) {
-  const runner = window.eyes.find('LevelGame').getComponent('LevelGameView');
+  const runner = window.eyes.component('levelNode', 'LevelGameView');
   const start = performance.now();
   runner.loadLevelByInstID(id);
   const isOpen = () => runner.dict.levelNode.children.some(({ name }) => name.endsWith(`level${id}`));

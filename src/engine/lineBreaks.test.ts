@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import { brokenLines } from './lineBreaks';
+
+/** Wide signs take one unit, others half of one. */
+const widthOf = (text: string) =>
+  [...text].reduce((width, sign) => width + (sign.charCodeAt(0) > 0x2e80 ? 1 : 0.5), 0);
+
+test.each([
+  ['a short text stays on one line', '打中地鼠。', 13, '打中地鼠。'],
+  [
+    'lines are about as long as each other',
+    'Where did Grandpa leave his glasses?',
+    13,
+    'Where did Grandpa|leave his glasses?',
+  ],
+  ['a pause is the best place', 'Dinner time! Leave no fly behind.', 13, 'Dinner time!|Leave no fly behind.'],
+  ['Chinese breaks at pauses too', '要拍合照了，帮大家把眼睛装好。', 13, '要拍合照了，|帮大家把眼睛装好。'],
+  ['Chinese breaks between any signs', '谁说地鼠一定会在洞里面睡觉？', 13, '谁说地鼠一定会|在洞里面睡觉？'],
+  [
+    'Japanese breaks between phrases',
+    '車を洗ってワックスをかけよう。',
+    13,
+    '車を洗って|ワックスをかけよう。',
+  ],
+  ['no small kana begins a line', 'はーいチョコレート', 4, 'はーい|チョコ|レート'],
+  ['no mark begins a line', '他说：“走！”', 4, '他说：|“走！”'],
+  ['Korean breaks at spaces', '두더지가 꼭 굴속에 있을까?', 8, '두더지가 꼭|굴속에 있을까?'],
+  ['a long word stays whole', 'a Reißverschluss', 5, 'a|Reißverschluss'],
+  ['a long phrase does not', 'ありがとうございました', 6, 'ありがとうご|ざいました'],
+])('%s', (_, text, most, lines) => {
+  expect(brokenLines(text, most, widthOf).join('|')).toBe(lines);
+});

@@ -78,3 +78,16 @@ test('by default the game shows its own people', async () => {
   expect(shown.filter((name) => part(name).active)).toEqual(['logo']);
   expect(part('lblStart1').getComponent(Label)!.string).toBe('脑洞大画家');
 });
+
+test('on a full meadow a new fan takes the last place, and its owner leaves', async () => {
+  const fansPlaceIDs = [1, 2, 3, 4, 5, 6, 8, 9, 10, 11, 12, 13, 14, 15, 16];
+  await open('android', { record: { fansRecruitList: [7], fansPlaceIDs }, switches: { Fansmode: 0 } });
+  const last = screen.node.getComponentsInChildren(FansDisplayItem).at(-1)!;
+  const { itemDisplay, lastItemDisplay } = last;
+  expect([last.itemID, itemDisplay!.node.opacity, lastItemDisplay!.node.active]).toEqual([16, 255, false]);
+  await press('btnRecruit');
+  expect([last.itemID, itemDisplay!.node.x > 0, lastItemDisplay!.node.active]).toEqual([7, true, true]);
+  await game.run(0.6);
+  expect(itemDisplay!.node.position).toEqual({ x: 0, y: -101 });
+  expect(lastItemDisplay!.node.opacity).toBe(0);
+});

@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '要拍合照了，帮大家把眼睛装好。',
-    en: 'Group photo! Help everyone put their eyes in.',
+    en: "Group photo! Put everybody's eyes in.",
     tw: '要拍合照了，幫大家把眼睛裝好。',
     ja: '記念写真だ！みんなの目をはめてあげて。',
     ko: '단체 사진! 모두의 눈을 끼워 주자.',

@@ -1,0 +1,2 @@
+export { BagLevel, type BagValues, bagValues } from './bag-level';
+export { burstHearts, hop } from './flourish';

@@ -1,0 +1,48 @@
+import { BagLevel, bagValues, hop } from '../../component/bag-drag';
+import { add, component, type Node, type Point, subtract, to, tween } from '../../engine';
+
+/** The mark stands beside the banana, not on it. */
+const MARK: Point = { x: 75, y: -175 };
+
+/** A dark kitchen full of things with a banana's shape. The torch shows which of them is one. */
+@component('kvorm_qev_level1051')
+export class Level1051 extends BagLevel {
+  /** The kitchen with its lights on. */
+  lights!: Node;
+
+  /** 0 is the torch's light, whose child 1 is the bright kitchen; 1 is the place that hides a banana, its child 0. */
+  protected override readonly values = bagValues({ isRaised: true, ownPart: 8, otherPart: 8 });
+
+  protected override canDrag(index: number): boolean {
+    return index === 0;
+  }
+
+  /** What the light falls on stays where it is. */
+  protected override carry(index: number, delta: Point): void {
+    super.carry(index, delta);
+    const room = this.bagArray[0].children[1];
+    room.position = subtract(room.position, delta);
+  }
+
+  protected released(index: number): void {
+    const isFound = index === 0 && this.touchedBy(0).includes(1);
+    this.clickMusic();
+    if (!isFound) return;
+    this.isFinsh = true;
+    const [light] = this.bagArray;
+    const shadow = light.parent?.child('item4Temp');
+    if (shadow) shadow.active = false;
+    this.onBtn({ target: light }, 0);
+  }
+
+  protected succeed(): void {
+    const [light, place] = this.bagArray;
+    light.active = false;
+    this.lights.active = true;
+    tween(this.lights, to(0.2, { opacity: 255 }));
+    const [banana] = place.children;
+    banana.active = true;
+    hop(this, banana, 0.125);
+    this.scheduleOnce(() => this.playRightAction(this.node, add(place.position, MARK)), 1);
+  }
+}

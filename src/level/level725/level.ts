@@ -1,0 +1,56 @@
+import { BagLevel, bagValues } from '../../component/bag-drag';
+import {
+  add,
+  audio,
+  component,
+  type Node,
+  type Picture,
+  type Point,
+  type Sound,
+  type Sprite,
+  to,
+  tween,
+} from '../../engine';
+
+const MARK: Point = { x: 25, y: -150 };
+
+/** She wants no presents. All that she lacks is a smile, and a slice of watermelon has the shape of one. */
+@component('kvorm_qev_level725')
+export class Level725 extends BagLevel {
+  /** Grows with whatever is pressed, as if it knew something. */
+  watermelon!: Node;
+  /** Her eyes, and those of a happy girl; her mouth is a node of the bag. */
+  face!: Sprite;
+  happyFace!: Picture;
+  giggle!: Sound;
+
+  /** 0 is the slice, 1 her mouth, the last one she herself. */
+  protected override readonly values = bagValues({ grows: true, low: -400, tapBelow: 1 });
+
+  private get herself(): number {
+    return this.bagArray.length - 1;
+  }
+
+  protected override canDrag(index: number): boolean {
+    return index !== this.herself;
+  }
+
+  protected override grownWith(index: number): Node[] {
+    return [this.bagArray[index], this.watermelon];
+  }
+
+  protected released(index: number, way: number): void {
+    const isGiven = this.touchedBy(index).includes(this.herself);
+    if (isGiven && index === 0) this.isFinsh = true;
+    this.judgeAndReturn(index, way, isGiven || this.isFinsh || this.isTap(way));
+  }
+
+  protected succeed(): void {
+    const [slice, mouth] = this.bagArray;
+    tween(slice, to(0.2, { scale: 0.7, ...this.initPos[1].pos }));
+    mouth.active = false;
+    this.face.frame = this.happyFace;
+    audio.playEffect(this.giggle);
+    this.playRightAction(this.node, add(this.bagArray[this.herself].position, MARK));
+  }
+}

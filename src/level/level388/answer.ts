@@ -1,0 +1,6 @@
+import { drag, tap } from '../../engine';
+
+export default {
+  solve: [drag('fish1', 'fish0'), drag('fish2', 'fish1'), drag('fish3', 'fish2')],
+  tempting: [tap('fish3', 3)],
+};

@@ -1,0 +1,80 @@
+import { BagLevel, bagValues } from '../../component/bag-drag';
+import {
+  add,
+  audio,
+  component,
+  type Node,
+  type Picture,
+  type Point,
+  type Sound,
+  type Sprite,
+  to,
+  tween,
+} from '../../engine';
+
+const MARK: Point = { x: 120, y: -140 };
+/** On a fish that isn't it. */
+const WRONG: Point = { x: -50, y: 0 };
+const GROWTH = 0.1;
+
+/** Four fish, none of them the biggest there could be: they still have to eat each other. */
+@component('kvorm_qev_level388')
+export class Level388 extends BagLevel {
+  /** The body of the fish that eats them all, and how it looks afterwards. */
+  winner!: Sprite;
+  fullFish!: Picture;
+  burp!: Sound;
+
+  /** The fish that are left. */
+  finshNum = 0;
+
+  /** Later fish in the bag eat earlier ones. */
+  protected override readonly values = bagValues({
+    isRaised: true,
+    low: -400,
+    high: 350,
+    tapBelow: 1,
+    otherPart: 8,
+  });
+
+  override onLoad(): void {
+    super.onLoad();
+    this.finshNum = this.bagArray.length;
+  }
+
+  protected override carry(index: number, delta: Point): void {
+    super.carry(index, delta);
+    const [met] = this.touchedBy(index);
+    if (met !== undefined) this.meet(index, met);
+  }
+
+  /** One of two fish eats the other, whichever was dragged. */
+  private meet(dragged: number, met: number): void {
+    const eater = this.bagArray[Math.max(dragged, met)];
+    const meal = this.bagArray[Math.min(dragged, met)];
+    tween(eater, to(0.2, { scale: eater.scale + GROWTH }));
+    meal.active = false;
+    // A finger loses what is eaten under it.
+    if (dragged < met) this.isMoving = false;
+    this.clickMusic();
+    this.finshNum--;
+    if (this.finshNum > 1) return;
+    this.isFinsh = true;
+    this.isMoving = false;
+    this.onBtn({ target: this.bagArray[dragged] }, 0);
+  }
+
+  protected released(index: number, way: number): void {
+    if (this.isTap(way)) this.onBtn({ target: this.bagArray[index] }, index);
+  }
+
+  protected override markWrong(fish: Node): void {
+    this.playWrongAction(fish, WRONG);
+  }
+
+  protected succeed(): void {
+    this.winner.frame = this.fullFish;
+    audio.playEffect(this.burp);
+    this.playRightAction(this.node, add(this.bagArray[3].position, MARK));
+  }
+}

@@ -6,6 +6,7 @@ import {
   distanceToSegment,
   type Node,
   type Point,
+  stopAll,
   type Touch,
   to,
   tween,
@@ -28,13 +29,20 @@ export class MyPoint extends Component {
 /** Draws what the finger draws, and tells the level at the end of each stroke whether it was the right one. */
 @component('MyPen')
 export class MyPen extends Component {
-  /** Hears the verdict: its component with a method `onBtn`. */
+  /** Hears the verdict by its script's `onBtn`; unless a scene names it, the nearest node above that has one. */
   level: Node | null = null;
+  /** Its point (0, 0) rides on the finger; between strokes it lies where it lay at first. */
+  pencil: Node | null = null;
 
   private stroke: Point[] = [];
+  private pencilHome: Point | null = null;
 
   onLoad(): void {
     collisions.enabled = true;
+    for (let node = this.node.parent; node && !this.level; node = node.parent) {
+      if (listenersOf(node).length > 0) this.level = node;
+    }
+    this.pencilHome = this.pencil?.position ?? null;
     this.node.on('start', this.begin, this);
     this.node.on('move', this.draw, this);
     this.node.on('end', this.judge, this);
@@ -49,6 +57,7 @@ export class MyPen extends Component {
     this.drawing.clear();
     this.node.opacity = 255;
     this.stroke = [location];
+    this.hold(location);
   }
 
   private draw({ location }: Touch): void {
@@ -59,18 +68,22 @@ export class MyPen extends Component {
     this.drawing.moveTo(from.x, from.y);
     this.drawing.lineTo(into.x, into.y);
     this.drawing.stroke();
+    this.hold(location);
+  }
+
+  private hold(place: Point): void {
+    if (!this.pencil) return;
+    stopAll(this.pencil);
+    this.pencil.worldPosition = place;
   }
 
   private judge(touch: Touch): void {
+    if (this.pencil && this.pencilHome) tween(this.pencil, to(0.3, this.pencilHome, 'quadOut'));
     if (lengthOf(this.stroke) < SHORTEST) return;
     const isRight = passes(this.stroke, this.points);
     if (!isRight) tween(this.node, to(0.3, { opacity: 0 }));
-    for (const script of this.level?.components ?? []) {
-      (script as Component & { onBtn?: (touch: Touch, value: number) => void }).onBtn?.(
-        touch,
-        isRight ? Verdict.Right : Verdict.Wrong,
-      );
-    }
+    const verdict = isRight ? Verdict.Right : Verdict.Wrong;
+    for (const script of this.level ? listenersOf(this.level) : []) script.onBtn(touch, verdict);
   }
 
   private get points(): MyPoint[] {
@@ -78,6 +91,11 @@ export class MyPen extends Component {
     return level?.getComponentsInChildren(MyPoint).sort((a, b) => a.pointTag - b.pointTag) ?? [];
   }
 }
+
+type Listener = Component & { onBtn(touch: Touch, verdict: number): void };
+
+const listenersOf = (node: Node): Listener[] =>
+  node.components.filter((script): script is Listener => typeof (script as Listener).onBtn === 'function');
 
 const lengthOf = (stroke: readonly Point[]) =>
   stroke.reduce(

@@ -20,11 +20,21 @@ export const features = {
   eyes: bothSides(oval(45, 56, 8, 9.5, INK) + oval(43.5, 52.5, 2.4, 3, '#896024')),
   /** Eyes shut for joy. */
   joy: bothSides(line('M34 58Q43 43 52 58', INK, 6)),
+  /** Eyes pressed shut, in pain or with laughter. */
+  squeezed: bothSides(line('M33 45L52 55L33 66', INK, 6)),
   /** Brows of somebody who is sorry. */
   sorry: bothSides(line('M31 45Q40 42 48 34', INK, 4.5)),
   blush: bothSides(circle(27, 76, 10, 'rgba(255,90,70,.28)')),
   /** A tear under the left eye. */
   tear: shape('M38 70Q48 84 44 91Q38 98 32 91Q28 84 38 70Z', '#29b6f6') + oval(35.5, 88, 2.5, 4, '#9be0ff'),
+  /** Tears that spurt to both sides. */
+  spurts: bothSides(
+    shape('M29 62Q3 66 1 82Q2 95 13 94Q23 92 24 78Z', '#29b6f6') + oval(8, 83, 3, 6, '#9be0ff'),
+  ),
+  laugh:
+    shape('M34 76Q64 84 94 76Q98 77 96 84Q88 109 64 109Q40 109 32 84Q30 77 34 76Z', INK) +
+    shape('M37 79Q64 86 91 79L89 86Q64 93 39 86Z', '#ffffff') +
+    shape('M48 103Q64 90 80 103Q64 111 48 103Z', '#ed7770'),
 } as const;
 
 /** A smiley with features of one's own, for faces that Noto lacks: its mouth belongs round (64, 86). */

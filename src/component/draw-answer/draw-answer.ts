@@ -1,0 +1,70 @@
+import { audio, call, component, delay, type Node, type Sound, to, tween } from '../../engine';
+import { NumberedLevel } from '../numbered-level';
+import { Verdict } from '../pen';
+
+/** Seconds from the right stroke to the sparkle. */
+const SPARKLE_AFTER = 0.8;
+
+/**
+ * A picture in which something is missing. Once a pen has drawn that, the whole picture takes its place.
+ * Scenes add a `MyPen`, the places that it has to pass, and their pictures; there is nothing else to say.
+ */
+@component('kvorm_qev_level763')
+export class DrawAnswer extends NumberedLevel {
+  /** The picture with the gap. */
+  pic1: Node | null = null;
+  /** The whole one, whose first child is a sparkle. */
+  pic2!: Node;
+  /** Only there until the answer is found. */
+  tip: Node | null = null;
+  shanAudio: Sound | null = null;
+
+  onLoad(): void {
+    this.init();
+  }
+
+  init(): void {
+    this.pic2.opacity = 0;
+    this.pic2.children[0].active = false;
+  }
+
+  /** Hears from the pen what a stroke was worth. */
+  onBtn(_event: unknown, data: number | string): void {
+    if (this.isEnd) return;
+    if (Number(data) !== Verdict.Right) {
+      this.playWrongAction();
+      return;
+    }
+    this.isEnd = true;
+    if (this.pic1) tween(this.pic1, to(0.5, { opacity: 0 }));
+    if (this.tip) this.tip.active = false;
+    tween(
+      this.pic2,
+      to(0.5, { opacity: 255 }),
+      delay(0.8),
+      call(() => this.playRightAction()),
+    );
+    this.scheduleOnce(() => this.sparkle(), SPARKLE_AFTER);
+  }
+
+  private sparkle(): void {
+    this.pic2.children[0].active = true;
+    audio.playEffect(this.shanAudio);
+  }
+
+  /** Both marks appear where the scene has put them. */
+  override playRightAction(): void {
+    super.playRightAction(this.node, this.placeOf(this.rightNode));
+  }
+  override playWrongAction(): void {
+    super.playWrongAction(this.node, this.placeOf(this.wrongNode));
+  }
+
+  private placeOf(mark: Node | null) {
+    return this.node.toLocal((mark ?? this.node).worldPosition);
+  }
+
+  clickMusic(): void {
+    this.playBtnAudio();
+  }
+}

@@ -1,0 +1,1 @@
+export { DrawAnswer } from './draw-answer';

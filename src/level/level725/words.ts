@@ -19,10 +19,10 @@ export default {
   },
   hint: {
     zh: '她不缺礼物，只缺一个笑容。什么东西长得像它？',
-    en: 'She has presents enough, but no smile. What looks like one?',
+    en: 'She has gifts enough. What looks like a smile?',
     tw: '她不缺禮物，只缺一個笑容。什麼東西長得像它？',
     ja: '足りないのは笑顔だけ。笑った口に似ているのは？',
-    ko: '선물은 충분해. 미소가 없을 뿐. 무엇이 닮았을까?',
-    de: 'Geschenke hat sie genug, nur kein Lächeln. Was sieht so aus?',
+    ko: '선물은 충분해. 미소를 닮은 건 뭘까?',
+    de: 'Geschenke hat sie genug. Was sieht aus wie ein Lächeln?',
   },
 } satisfies LevelWords;

@@ -19,10 +19,10 @@ export default {
   },
   hint: {
     zh: '眼泪不一定是伤心。看看那根羽毛，再画上嘴巴。',
-    en: "Tears needn't be sad. Look at the feather, then draw the mouth.",
+    en: 'Not all tears are sad. See the feather? Now draw the mouth.',
     tw: '眼淚不一定是傷心。看看那根羽毛，再畫上嘴巴。',
     ja: '涙は悲しいとは限らない。羽根を見て、口を描こう。',
     ko: '눈물이 꼭 슬픈 건 아니야. 깃털을 보고 입을 그려 봐.',
-    de: 'Tränen sind nicht immer traurig. Sieh dir die Feder an und zeichne den Mund.',
+    de: 'Nicht jede Träne ist traurig. Siehst du die Feder? Dann zeichne den Mund.',
   },
 } satisfies LevelWords;

@@ -50,6 +50,8 @@ export interface Target {
   index: number;
   pos: Point;
   size: { width: number; height: number };
+  /** Under way already: it isn't taken twice. */
+  isRuning?: boolean;
 }
 
 /** What the level remembers of the finger on a node, and of how the node was before. */

@@ -1,2 +1,2 @@
-export { BagLevel, type BagValues, bagValues } from './bag-level';
+export { BagLevel, type BagValues, bagValues, boxAt } from './bag-level';
 export { burstHearts, hop } from './flourish';

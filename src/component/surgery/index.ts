@@ -1,0 +1,1 @@
+export { Surgery } from './surgery';

@@ -1,0 +1,30 @@
+import { drag, type Move, stroke, wait } from '../../engine';
+import { Level1059 } from './level';
+
+const cut = stroke(['knife', { x: 100, y: 70 }, { x: 100, y: -290 }], 1.2);
+
+/** Takes the tool over all that is inside. */
+const clear = stroke(
+  [
+    'chopsticks',
+    { x: -70, y: -320 },
+    { x: -110, y: -230 },
+    { x: -30, y: -230 },
+    { x: -30, y: -150 },
+    { x: -110, y: -150 },
+    { x: -70, y: -120 },
+  ],
+  2,
+);
+
+const close: Move = async (hands) => {
+  const level = hands.root.getComponent(Level1059)!;
+  await hands.until(() => level.finshArr[1] === 1);
+  await wait(2.2)(hands);
+  await drag('cursor', { x: 0, y: 60 }, 1)(hands);
+};
+
+export default {
+  solve: [cut, wait(2.2), clear, close],
+  tempting: [drag('cursor', { x: 0, y: -330 }), drag('chopsticks', { x: 0, y: -150 })],
+};

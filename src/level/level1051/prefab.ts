@@ -6,7 +6,8 @@ import pepper from 'noto:hot-pepper';
 import monkey from 'noto:monkey';
 import receiver from 'noto:telephone-receiver';
 import { level } from '../../component/level';
-import { mask, NodeData, node, type Picture, picture } from '../../engine';
+import { SearchGlass } from '../../component/search-glass';
+import { mask, NodeData, node, type Picture, picture, use } from '../../engine';
 import { box, circle, colours, drawn, kitchen, placed, roundTable, silhouette } from '../../look';
 import { Level1051 } from './level';
 import words from './words';
@@ -68,16 +69,19 @@ const beam = drawn(
   placed(torch, SIZE / 2 + TORCH.x, SIZE / 2 - TORCH.y, TORCH.width),
 );
 const START = { x: -20, y: -75 };
+const bright = node('bright', { x: -START.x, y: -START.y }, [
+  ...kitchenIn(false),
+  picture('banana', banana, { ...HUGGED, width: 110 }),
+]);
 const light = node(
   'light',
-  { ...START, width: SIZE, height: SIZE, with: [mask({ kind: 'picture', frame: beam })] },
-  [
-    picture('torch', torch, { ...TORCH, zIndex: 1 }),
-    node('bright', { x: -START.x, y: -START.y }, [
-      ...kitchenIn(false),
-      picture('banana', banana, { ...HUGGED, width: 110 }),
-    ]),
-  ],
+  {
+    ...START,
+    width: SIZE,
+    height: SIZE,
+    with: [mask({ kind: 'picture', frame: beam }), use(SearchGlass, { seen: [bright] })],
+  },
+  [picture('torch', torch, { ...TORCH, zIndex: 1 }), bright],
 );
 
 export default level({

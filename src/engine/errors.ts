@@ -12,8 +12,13 @@ export function guarded(call: () => void, where: string, owner?: object | null):
   try {
     call();
   } catch (error) {
-    errors.report(error, owner ? `${where} of ${describe(owner)}` : where);
+    failed(error, where, owner);
   }
+}
+
+/** Reports what a callback has thrown, with its place. */
+export function failed(error: unknown, where: string, owner?: object | null): void {
+  errors.report(error, owner ? `${where} of ${describe(owner)}` : where);
 }
 
 function describe(owner: object): string {

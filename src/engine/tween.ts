@@ -2,7 +2,7 @@ import { clock, timers } from './clock';
 import { colourNumber, mixed } from './colour';
 import { Component } from './component';
 import { type Easing, eased } from './easing';
-import { guarded } from './errors';
+import { failed } from './errors';
 import type { Point } from './geometry';
 import type { Node } from './node';
 
@@ -27,24 +27,30 @@ export interface Step<in T = object> {
   readonly '~for'?: (target: T) => void;
 }
 
-/** A step that takes time: `at` hears the eased share of the way, exactly 1 at the end. */
-function timed(seconds: number, easing: Easing, prepare: (run: Run) => (share: number) => void): Step {
-  return {
-    isInstant: !(seconds > 0),
-    begin(run) {
-      const at = prepare(run);
-      let passed = 0;
-      return {
-        advance(time) {
-          passed += time;
-          const isDone = !(seconds > 0) || passed >= seconds - 1e-6;
-          at(isDone ? 1 : eased(easing, passed / seconds));
-          return isDone ? Math.max(0, passed - Math.max(0, seconds)) : GOES_ON;
-        },
-      };
-    },
-  };
+/** What a step that takes time does in one run. Classes here, as browsers run their methods much faster than closures. */
+class Timed implements Running {
+  private passed = 0;
+
+  constructor(
+    private readonly seconds: number,
+    private readonly easing: Easing,
+    private readonly at: (share: number) => void,
+  ) {}
+
+  advance(time: number): number {
+    const { seconds } = this;
+    this.passed += time;
+    const isDone = !(seconds > 0) || this.passed >= seconds - 1e-6;
+    this.at(isDone ? 1 : eased(this.easing, this.passed / seconds));
+    return isDone ? Math.max(0, this.passed - Math.max(0, seconds)) : GOES_ON;
+  }
 }
+
+/** A step that takes time: `at` hears the eased share of the way, exactly 1 at the end. */
+const timed = (seconds: number, easing: Easing, prepare: (run: Run) => (share: number) => void): Step => ({
+  isInstant: !(seconds > 0),
+  begin: (run) => new Timed(seconds, easing, prepare(run)),
+});
 
 function instant(act: (run: Run) => void): Step<any> {
   return {
@@ -140,28 +146,32 @@ export const remove = (): Step<Node> =>
     target.destroy();
   });
 
-export function sequence<T = object>(...steps: Step<T>[]): Step<T> {
-  return {
-    isInstant: steps[0]?.isInstant ?? true,
-    begin(run) {
-      let index = 0;
-      let current: Running | null = null;
-      return {
-        advance(time) {
-          let left = time;
-          while (index < steps.length) {
-            current ??= steps[index].begin(run);
-            left = current.advance(left);
-            if (left === GOES_ON || run.tween.isOver) return GOES_ON;
-            current = null;
-            index++;
-          }
-          return left;
-        },
-      };
-    },
-  };
+class Sequence implements Running {
+  private index = 0;
+  private current: Running | null = null;
+
+  constructor(
+    private readonly steps: readonly Step<any>[],
+    private readonly run: Run,
+  ) {}
+
+  advance(time: number): number {
+    let left = time;
+    while (this.index < this.steps.length) {
+      this.current ??= this.steps[this.index].begin(this.run);
+      left = this.current.advance(left);
+      if (left === GOES_ON || this.run.tween.isOver) return GOES_ON;
+      this.current = null;
+      this.index++;
+    }
+    return left;
+  }
 }
+
+export const sequence = <T = object>(...steps: Step<T>[]): Step<T> => ({
+  isInstant: steps[0]?.isInstant ?? true,
+  begin: (run) => new Sequence(steps, run),
+});
 
 /** Side by side; ends with the longest. */
 export function parallel<T = object>(...steps: Step<T>[]): Step<T> {
@@ -188,31 +198,35 @@ export function parallel<T = object>(...steps: Step<T>[]): Step<T> {
   };
 }
 
+class Rounds implements Running {
+  private done = 0;
+  private current: Running | null = null;
+
+  constructor(
+    private readonly times: number,
+    private readonly round: Step<any>,
+    private readonly run: Run,
+  ) {}
+
+  advance(time: number): number {
+    let left = time;
+    while (this.done < this.times) {
+      const before = left;
+      this.current ??= this.round.begin(this.run);
+      left = this.current.advance(left);
+      if (left === GOES_ON || this.run.tween.isOver) return GOES_ON;
+      this.current = null;
+      this.done++;
+      // An endless round that takes no time runs once a step.
+      if (this.times === Number.POSITIVE_INFINITY && left === before) return GOES_ON;
+    }
+    return left;
+  }
+}
+
 export function repeat<T = object>(times: number, ...steps: Step<T>[]): Step<T> {
   const round = sequence(...steps);
-  return {
-    isInstant: times < 1 || round.isInstant,
-    begin(run) {
-      let done = 0;
-      let current: Running | null = null;
-      return {
-        advance(time) {
-          let left = time;
-          while (done < times) {
-            const before = left;
-            current ??= round.begin(run);
-            left = current.advance(left);
-            if (left === GOES_ON || run.tween.isOver) return GOES_ON;
-            current = null;
-            done++;
-            // An endless round that takes no time runs once a step.
-            if (times === Number.POSITIVE_INFINITY && left === before) return GOES_ON;
-          }
-          return left;
-        },
-      };
-    },
-  };
+  return { isInstant: times < 1 || round.isInstant, begin: (run) => new Rounds(times, round, run) };
 }
 
 export const forever = <T = object>(...steps: Step<T>[]): Step<T> =>
@@ -382,7 +396,12 @@ export const tweens = {
       if (tween.isOver || !isInScene(tween.owner)) continue;
       const share = (tween.countsFrom <= clock.step ? seconds : 0) + tween.ahead;
       tween.ahead = 0;
-      if (share > 0) guarded(() => tween.advance(share), 'tween', tween.owner);
+      if (share <= 0) continue;
+      try {
+        tween.advance(share);
+      } catch (error) {
+        failed(error, 'tween', tween.owner);
+      }
     }
     running = running.filter((tween) => !tween.isOver);
     timers.callDue();

@@ -1,7 +1,7 @@
 import { Change } from '../changes';
 import type { Component } from '../component';
 import { Drawing } from '../drawing';
-import { errors } from '../errors';
+import { failed } from '../errors';
 import { Label } from '../label';
 import { Mask } from '../mask';
 import type { Node } from '../node';
@@ -74,6 +74,7 @@ export class View {
     this.object = this.refresh();
     if (this.group) this.arrange();
     this.place();
+    this.dress();
   }
 
   update(what: number): void {
@@ -87,6 +88,7 @@ export class View {
       if (parent) this.stage.unarranged.add(parent);
     }
     this.place();
+    if (what !== Change.Place) this.dress();
   }
 
   /** Puts the looks and the children's views into the order in which they are drawn. */
@@ -168,7 +170,7 @@ export class View {
       try {
         look?.refresh(this.sharpness);
       } catch (error) {
-        errors.report(error, `picture of "${this.node.path}"`);
+        failed(error, 'picture', this.node);
       }
     }
   }
@@ -216,12 +218,9 @@ export class View {
   }
 
   private place(): void {
-    const { node, object, group } = this;
-    let [fitX, fitY] = [1, 1];
-    if (group) for (const look of this.looks) look.object.scale.set(look.fitX, look.fitY);
-    else ({ fitX, fitY } = this.looks[0]);
-    const scaleX = node.scaleX * fitX;
-    const scaleY = node.scaleY * fitY;
+    const { node, object, fitted } = this;
+    const scaleX = node.scaleX * (fitted ? fitted.fitX : 1);
+    const scaleY = node.scaleY * (fitted ? fitted.fitY : 1);
     const { scale } = object;
     if (scale.x !== scaleX || scale.y !== scaleY) {
       scale.set(scaleX, scaleY);
@@ -229,8 +228,17 @@ export class View {
     }
     object.position.set(node.x, node.y);
     object.rotation = node.angle * RADIANS;
-    object.alpha = node.opacity / 255;
-    object.visible = node.active;
+  }
+
+  private dress(): void {
+    this.object.alpha = this.node.opacity / 255;
+    this.object.visible = this.node.active;
+    if (this.group) for (const look of this.looks) look.object.scale.set(look.fitX, look.fitY);
+  }
+
+  /** The look whose object stands for the whole node. */
+  private get fitted(): Look | null {
+    return this.group ? null : this.looks[0];
   }
 
   /** Gives a container exactly these objects, in this order, with as few moves as possible. */

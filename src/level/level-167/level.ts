@@ -1,0 +1,76 @@
+import { makeDraggable, timeline } from '../../component/gesture';
+import { LevelBase } from '../../component/level-base';
+import {
+  audio,
+  ClipPlayer,
+  component,
+  type Node,
+  type Picture,
+  type Point,
+  type Sound,
+  type Sprite,
+  type Touch,
+  to,
+  tween,
+  vec,
+} from '../../engine';
+
+/** So near the bowl the dream is not eaten, and so near the mouth it is, in units. */
+const NEAR = 120;
+
+/** A hungry man dreams of food beside an empty bowl. The dream itself feeds him. */
+@component('kvorm_qev_level-167')
+export class Level_167 extends LevelBase {
+  /** The thought bubble with the food. */
+  dream!: Node;
+  /** The bowl. */
+  wan!: Node;
+  mouth!: Node;
+  face!: Sprite;
+  /** Hungry, with his mouth open, and full. */
+  imgFaces: Picture[] = [];
+  /** A burp. */
+  dage!: Sound;
+
+  private originPos: Point = vec();
+
+  start(): void {
+    this.originPos = this.dream.position;
+    makeDraggable(this.dream, this, {
+      when: () => this.isGame,
+      onStart: (touch) => this.take(touch),
+      onMove: () => this.taste(),
+      onEnd: (touch) => this.letGo(touch),
+    });
+  }
+
+  private take(touch: Touch): void {
+    touch.stopPropagation();
+    this.look(1);
+  }
+
+  private taste(): void {
+    if (this.getInstance(this.wan, this.dream) < NEAR) return;
+    if (this.getInstance(this.dream, this.mouth) < NEAR) this.eat();
+  }
+
+  private letGo(touch: Touch): void {
+    this.look(0);
+    this.dream.position = this.originPos;
+    this.showWrong(touch);
+  }
+
+  private eat(): void {
+    const { dream, mouth } = this;
+    this.gameRight(1.5);
+    dream.offOwner(this);
+    this.look(1);
+    tween(dream, to(0.5, { scale: 0, ...dream.parent!.toLocal(mouth.worldPosition) }));
+    timeline(this, { 0.8: () => audio.playEffect(this.dage), 1.7: () => this.look(2) });
+    this.getComponent(ClipPlayer)?.play();
+  }
+
+  private look(index: number): void {
+    this.face.frame = this.imgFaces[index];
+  }
+}

@@ -47,7 +47,7 @@ export class Play {
   }
 }
 
-/** Opens a level alone, as the runner places it. */
+/** Opens a level alone, as the runner places it, with its first step done: its rules listen. */
 export async function playLevel(id: string): Promise<Play> {
   engine.clear();
   errors.report = (error) => {
@@ -59,5 +59,6 @@ export async function playLevel(id: string): Promise<Play> {
   const root = instantiate(await levelPrefab(id));
   const play = new Play(root);
   levelNode.add(root);
+  await play.run(1 / 60);
   return play;
 }

@@ -1,5 +1,7 @@
 // Draws levels, at the start and after their answers, or any pages of the game, on one sheet.
 //   npm run look -- -163 725 --lang en --host tt --shape 9:21,3:4
+//   npm run look -- -163 --at 0.3,0.9        also moments of the answer, in seconds
+//   npm run look -- -163 --play tempting     the tempting move in its place
 //   npm run look -- --page "/?scene=start" --shape 9:16,9:21
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -7,11 +9,20 @@ import { openBrowser, serveDevelopment } from './browser.mjs';
 import { giveUp, ROOT } from './install.mjs';
 
 const HELP =
-  'npm run look -- [level ...] [--page ADDRESS] [--lang en] [--host tt] [--shape 9:16,9:21] [--out FILE]';
+  'npm run look -- [level ...] [--page ADDRESS] [--lang en] [--host tt] [--shape 9:16,9:21] [--at 0.3,0.9] [--play tempting] [--out FILE]';
 const WIDTH = 375;
 const AT_ONCE = 4;
 
-const { levels, page = [], lang, host, shape = ['9:16'], out } = read(process.argv.slice(2));
+const {
+  levels,
+  page = [],
+  lang,
+  host,
+  shape = ['9:16'],
+  at = [],
+  play = ['solve'],
+  out,
+} = read(process.argv.slice(2));
 if (levels.length + page.length === 0) giveUp(HELP);
 
 const shapes = shape.flatMap((list) => list.split(','));
@@ -51,7 +62,7 @@ try {
 function read(words) {
   const found = { levels: [] };
   for (let index = 0; index < words.length; index++) {
-    const setting = /^--(page|lang|host|shape|out)$/.exec(words[index])?.[1];
+    const setting = /^--(page|lang|host|shape|at|play|out)$/.exec(words[index])?.[1];
     if (setting) (found[setting] ??= []).push(words[++index] ?? giveUp(HELP));
     else if (/^-?\d+$/.test(words[index])) found.levels.push(words[index]);
     else giveUp(HELP);
@@ -93,9 +104,16 @@ async function taken({ name, address, shape, isLevel }) {
     await page.evaluate(() => window.play.ready);
     await take(label);
     if (isLevel) {
-      await page.evaluate(() => window.play.answer());
+      const kind = play.at(-1);
+      await page.evaluate((kind) => window.play.rehearsal.begin(kind), kind);
+      for (const seconds of at.flatMap((list) => list.split(',').map(Number))) {
+        await page.evaluate((seconds) => window.play.rehearsal.passTo(seconds), seconds);
+        await page.evaluate(() => window.play.painter.settled());
+        await take(`${label} at ${seconds} s`);
+      }
+      await page.evaluate(() => window.play.rehearsal.finish());
       await page.evaluate(() => window.play.painter.settled());
-      await take(`${label}, answered`);
+      await take(`${label}, ${kind === 'solve' ? 'answered' : 'tempted'}`);
     }
   } catch (error) {
     faults.push(error.message);

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '如何赶走恶犬？',
+    en: 'Get rid of the fierce dog.',
+    tw: '如何趕走惡犬？',
+    ja: 'こわい犬を追いはらうには？',
+    ko: '사나운 개를 어떻게 쫓아낼까?',
+    de: 'Vertreibe den bissigen Hund.',
+  },
+  win: {
+    zh: '它只是想玩。盘子就别想要回来了。',
+    en: 'He only wanted to play. The plate is gone for good.',
+    tw: '牠只是想玩。盤子就別想要回來了。',
+    ja: '遊びたかっただけ。お皿はもう戻らない。',
+    ko: '그냥 놀고 싶었던 것. 접시는 이제 안 돌아온다.',
+    de: 'Er wollte nur spielen. Der Teller ist für immer weg.',
+  },
+  hint: {
+    zh: '圆圆的、扁扁的，还会飞。',
+    en: 'Round, flat, and it flies.',
+    tw: '圓圓的、扁扁的，還會飛。',
+    ja: '丸くて、平たくて、よく飛ぶもの。',
+    ko: '둥글고 납작하고, 잘 날아가는 것.',
+    de: 'Rund, flach, und es fliegt.',
+  },
+} satisfies LevelWords;

@@ -1,0 +1,112 @@
+import { ActionUtils } from '../../component/action-utils';
+import { Homes, makeDraggable, SWIPE_LENGTH } from '../../component/gesture';
+import { SelfContained } from '../../component/self-contained';
+import { audio, call, component, type Node, type Sound, screen, type Touch, to, tween } from '../../engine';
+
+/** So far from its place the gate sticks, until it is pushed with a swing. */
+const PLAY = 100;
+
+/** A lion behind a gate is offered meat, wool and a crown. The gate can be slid away. */
+@component('kvorm_qev_level-184')
+export class Level_184 extends SelfContained {
+  /** The gate. */
+  m1!: Node;
+  /** The lion: sad, and then what there is to see of a free one. */
+  m2!: Node;
+  /** What he doesn't want. */
+  m3!: Node;
+  m4!: Node;
+  m5!: Node;
+  /** The doorway, where the gate can be pushed, too. */
+  m6!: Node;
+  /** His friends. */
+  m7!: Node;
+  m8!: Node;
+  m9!: Node;
+  m10!: Node;
+  /** What hangs on the gate. */
+  m11!: Node;
+  /** The chime of freedom. */
+  star!: Sound;
+  /** The gate on its rail. */
+  slide!: Sound;
+
+  private isEnd = false;
+  private isRuning = false;
+  private isMoving = false;
+  private startX = 0;
+  private posList!: Homes;
+
+  start(): void {
+    const { m1, m3, m4, m5, m6 } = this;
+    this.posList = new Homes([m1, m3, m4, m5]);
+    for (const decoy of [m3, m4, m5]) makeDraggable(decoy, this, { onEnd: () => this.refuse(decoy) });
+    for (const area of [m1, m6]) {
+      area.on('start', this.grip, this);
+      area.on('move', this.push, this);
+      area.on('end', this.release, this);
+      area.on('cancel', this.release, this);
+    }
+  }
+
+  private get isShut(): boolean {
+    return !this.isEnd && !this.isRuning;
+  }
+
+  private grip({ location }: Touch): void {
+    if (!this.isShut) return;
+    this.isMoving = true;
+    this.startX = location.x;
+  }
+
+  private push({ delta }: Touch): void {
+    const { m1, m11 } = this;
+    if (!this.isShut || !this.isMoving || Math.abs(m1.x - this.posList.of(m1).x) > PLAY) return;
+    m1.x += delta.x;
+    m11.x += delta.x;
+  }
+
+  private release({ location }: Touch): void {
+    if (!this.isShut) return;
+    this.isMoving = false;
+    const way = location.x - this.startX;
+    if (Math.abs(way) > SWIPE_LENGTH) this.open(Math.sign(way));
+  }
+
+  private open(side: number): void {
+    const { m1, m11 } = this;
+    this.isEnd = true;
+    this.isRuning = true;
+    const off = { x: side * screen.width };
+    audio.playEffect(this.slide);
+    tween(m11, to(0.3, off));
+    tween(
+      m1,
+      to(0.3, off),
+      call(() => this.free()),
+    );
+  }
+
+  private free(): void {
+    this.isRuning = false;
+    this.m2.children.forEach((part, index) => {
+      part.active = index > 0;
+    });
+    const bounce = (animal: Node) => tween(animal, ActionUtils.hopAction(10, 8));
+    for (const animal of [this.m7, this.m8]) bounce(animal);
+    this.scheduleOnce(() => [this.m9, this.m10].forEach(bounce), 0.1);
+    audio.playEffect(this.star);
+    this.scheduleOnce(() => this.succeed({ start: 0.3, solved: 0.5, finished: 0.7 }, true), 1.5);
+  }
+
+  /** Back with it: he shakes his head. */
+  private refuse(decoy: Node): void {
+    const { errorNode } = this;
+    this.onBtnSound();
+    const shake = () => {
+      if (errorNode) errorNode.position = decoy.position;
+      this.slipUncut();
+    };
+    tween(decoy, to(0.1, this.posList.of(decoy)), call(shake));
+  }
+}

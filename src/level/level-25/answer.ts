@@ -1,0 +1,7 @@
+import { drag } from '../../engine';
+
+export default {
+  solve: [drag('toilet0', 'alone'), drag('phone', 'first'), drag('toilet1', 'second')],
+  /** As if the phone were what takes five minutes. */
+  tempting: [drag('phone', 'alone'), drag('toilet0', 'first'), drag('toilet1', 'second')],
+};

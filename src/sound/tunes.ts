@@ -1,5 +1,5 @@
 import { type Layer, type Sound, sound } from '../engine';
-import { bell, breath, flute, type Instrument, marimba, pluck } from './instruments';
+import { bell, breath, flute, type Instrument, knock, marimba, melody, pluck } from './instruments';
 
 /** The bass and the three upper tones of each chord. */
 const CHORDS: Record<string, readonly string[]> = {
@@ -127,3 +127,17 @@ export const thinkingTune = tune('thinkingTune', 0.33, 0, () => [
     ],
   },
 ]);
+
+/** A few bars for a party, one after the other in less than four seconds. */
+export const danceTune = sound(
+  'danceTune',
+  () => [
+    [0, 0.4, 0.8, 1.2, 1.6, 2, 2.4, 2.8].flatMap((at) => [
+      ...knock(120, at, 0.2, 0.9),
+      breath(5200, 0.07, { at: at + 0.2, volume: 0.35, fade: 4 }),
+    ]),
+    melody(pluck, 'A2 A2 A3 A2 F2 F2 F3 F2 C3 C3 C4 C3 G2 G2 G3 G2', 0.2, 0, 0.25, 0.8),
+    melody(marimba, 'A4 C5 E5 - A5 G5 E5 - G5 E5 C5 E5 D5 - B4 D5 E5+A5', 0.2, 0, 0.35, 0.7),
+  ],
+  { loudness: 0.8 },
+);

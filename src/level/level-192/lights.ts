@@ -1,0 +1,66 @@
+import ball from 'noto:mirror-ball';
+import { clip, Figure, node, picture, use } from '../../engine';
+import { box, circle, colours, drawn, faded, line, row, scattered, shape } from '../../look';
+
+/** Darkness over the whole screen. */
+export const darkness = (name: string, colour: string) =>
+  picture(name, drawn(name, 75, 200, box(0, 0, 75, 200, colour)), {
+    width: 750,
+    height: 2000,
+    active: false,
+  });
+
+const swing = clip(
+  'swing',
+  1.6,
+  { ball: { angle: { 0: -4, 0.8: [4, 'sineInOut'], 1.6: [-4, 'sineInOut'] } } },
+  0,
+);
+
+/** A mirror ball that hangs from the ceiling. */
+export const mirrorBall = (y: number) =>
+  node('flashLamp', { y, active: false, with: [use(Figure, { clips: [swing] })] }, [
+    picture('cord', drawn('cord', 10, 400, line('M5 5V395', '#3d2a5c', 7)), { y: 60, anchorY: 0 }),
+    picture('ball', ball, { width: 176 }),
+  ]);
+
+const LIGHTS = [colours.pink, colours.cool, colours.yellow, colours.fresh, colours.orange];
+
+const beam = (index: number, colour: string) =>
+  shape(`M375 0L${-260 + index * 250} 1200H${-90 + index * 250}Z`, colour);
+const beams = (shift: number) =>
+  drawn(
+    `beams${shift}`,
+    750,
+    1200,
+    faded(
+      0.3,
+      row(5, (i) => beam(i, LIGHTS[(i + shift) % 5])),
+    ),
+    row(26, (i) =>
+      circle(
+        Math.round(scattered(i, shift + 2) * 750),
+        Math.round(scattered(i, shift + 5) * 1150),
+        10 + (i % 3) * 5,
+        `${LIGHTS[(i + shift) % 5]}99`,
+      ),
+    ),
+  );
+
+const flash = clip(
+  'flash',
+  0.8,
+  { one: { active: { 0: true, 0.4: false } }, two: { active: { 0: false, 0.4: true } } },
+  0,
+);
+
+/** Beams of all colours from a height down, which change with the beat. */
+export const discoLight = (y: number) =>
+  node('flashLampShadow', { active: false, with: [use(Figure, { clips: [flash] })] }, [
+    picture('dusk', drawn('dusk', 75, 200, box(0, 0, 75, 200, 'rgba(36,18,92,.42)')), {
+      width: 750,
+      height: 2000,
+    }),
+    picture('one', beams(0), { y, anchorY: 1 }),
+    picture('two', beams(2), { y, anchorY: 1 }),
+  ]);

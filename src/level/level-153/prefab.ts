@@ -1,0 +1,67 @@
+import cheese from 'noto:cheese-wedge';
+import cookie from 'noto:cookie';
+import pizza from 'noto:pizza';
+import { level } from '../../component/level';
+import { clip, Figure, Label, label, node, picture, use } from '../../engine';
+import { colours, panel, swatter } from '../../look';
+import { slap, swish } from '../../sound';
+import { crumbs, floor, goldFrame } from './floor';
+import { Level_153 } from './level';
+import words from './words';
+
+const AREA = { width: 660, height: 760 };
+const MIDDLE = -165;
+
+const cockroachRootNode = node('cockroaches', {
+  x: -AREA.width / 2,
+  y: MIDDLE - AREA.height / 2,
+  anchorX: 0,
+  anchorY: 0,
+  ...AREA,
+});
+
+const slaps = clip('slap', 0.45, {
+  paddle: {
+    scale: { 0: 1.25, 0.06: [1, 'quadIn'], 0.45: 1 },
+    angle: { 0: 4, 0.06: -8, 0.45: -8 },
+    opacity: { 0: 255, 0.25: 255, 0.45: 0 },
+  },
+});
+/** Its handle lies towards the player's hand. */
+const paddle = picture('paddle', swatter(colours.go), { anchorY: 0.77, width: 170 });
+const seen = node('swatter', { active: false, angle: 24, with: [use(Figure, { clips: [slaps] })] }, [paddle]);
+const flyswatterNode = node('hitArea', { width: 130, height: 140 });
+const touchAreaNode = node('touchArea', { width: 750, height: 2000 });
+
+const time = label('time', '00:20', { size: 58, style: { plain: true } });
+const frame = picture('frame', goldFrame, { y: MIDDLE, scale: 1.15, opacity: 0 });
+
+export default level({
+  words,
+  scene: [
+    picture('background', floor),
+    picture('crumbs', crumbs, { x: -10, y: -150 }),
+    picture('pizza', pizza, { x: -190, y: -20, width: 170, angle: 30 }),
+    picture('cheese', cheese, { x: 205, y: -160, width: 150 }),
+    picture('cookie', cookie, { x: -130, y: -420, width: 120 }),
+    cockroachRootNode,
+    touchAreaNode,
+    flyswatterNode,
+    seen,
+    frame,
+    picture('timer', panel(210, 84, colours.paper, 42), { y: 290 }, [time]),
+  ],
+  rules: [
+    Level_153,
+    {
+      touchAreaNode,
+      cockroachRootNode,
+      flyswatterNode,
+      swatter: seen.get(Figure),
+      hitSound: slap,
+      clickSound: swish,
+      timeLabel: time.get(Label),
+      frame,
+    },
+  ],
+});

@@ -1,12 +1,17 @@
 import {
+  add,
+  boxAround,
   Component,
   collisions,
   component,
   Drawing,
   distanceToSegment,
+  length,
   type Node,
   type Point,
+  scaled,
   stopAll,
+  subtract,
   type Touch,
   to,
   tween,
@@ -16,6 +21,8 @@ import {
 const REACH = 40;
 /** Less than this is a slip of the finger, not a stroke. */
 const SHORTEST = 20;
+/** What a loose pen forgives: a stroke so many times too small or too large, and so many units off. */
+const [MOST_SCALED, MOST_OFF] = [1.8, 90];
 /** What the level hears for a stroke that met every point. */
 export const Verdict = { Right: 9, Wrong: 0 } as const;
 
@@ -33,6 +40,8 @@ export class MyPen extends Component {
   level: Node | null = null;
   /** Its point (0, 0) rides on the finger; between strokes it lies where it lay at first. */
   pencil: Node | null = null;
+  /** Only a stroke's shape counts: it may be smaller or larger than meant, and lie somewhat off. */
+  isLoose = false;
 
   private stroke: Point[] = [];
   private pencilHome: Point | null = null;
@@ -54,6 +63,8 @@ export class MyPen extends Component {
   }
 
   private begin({ location }: Touch): void {
+    // The last stroke may still be fading.
+    stopAll(this.node);
     this.drawing.clear();
     this.node.opacity = 255;
     this.stroke = [location];
@@ -80,7 +91,8 @@ export class MyPen extends Component {
   private judge(touch: Touch): void {
     if (this.pencil && this.pencilHome) tween(this.pencil, to(0.3, this.pencilHome, 'quadOut'));
     if (lengthOf(this.stroke) < SHORTEST) return;
-    const isRight = passes(this.stroke, this.points);
+    const { points } = this;
+    const isRight = passes(this.isLoose ? fitted(this.stroke, points) : this.stroke, points);
     if (!isRight) tween(this.node, to(0.3, { opacity: 0 }));
     const verdict = isRight ? Verdict.Right : Verdict.Wrong;
     for (const script of this.level ? listenersOf(this.level) : []) script.onBtn(touch, verdict);
@@ -103,6 +115,19 @@ const lengthOf = (stroke: readonly Point[]) =>
       sum + (index ? Math.hypot(point.x - stroke[index - 1].x, point.y - stroke[index - 1].y) : 0),
     0,
   );
+
+/** A stroke brought to the width and the middle of some points, as far as that is allowed. */
+function fitted(stroke: readonly Point[], points: readonly MyPoint[]): readonly Point[] {
+  if (points.length === 0) return stroke;
+  const [drawn, meant] = [stroke, points.map((point) => point.node.worldPosition)].map((all) => {
+    const { x, y, width, height } = boxAround(all);
+    return { width, middle: { x: x + width / 2, y: y + height / 2 } };
+  });
+  const size = Math.min(MOST_SCALED, Math.max(1 / MOST_SCALED, meant.width / drawn.width));
+  const off = subtract(meant.middle, drawn.middle);
+  const middle = add(drawn.middle, scaled(off, Math.min(1, MOST_OFF / length(off))));
+  return stroke.map((point) => add(middle, scaled(subtract(point, drawn.middle), size)));
+}
 
 /** Whether a stroke meets every point, in the order of their tags. */
 export function passes(stroke: readonly Point[], points: readonly MyPoint[]): boolean {

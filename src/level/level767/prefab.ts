@@ -6,22 +6,23 @@ import { DrawAnswer } from '../../component/draw-answer';
 import { level } from '../../component/level';
 import { MyPen, MyPoint } from '../../component/pen';
 import { ClipPlayer, clip, node, Particles, picture, use } from '../../engine';
-import { boy, features, room, smiley } from '../../look';
+import { boy, drawn, features, room, smiley } from '../../look';
 import { sparkle } from '../../sound';
 import words from './words';
 
 const { squeezed, spurts, laugh } = features;
 const puzzling = smiley('puzzling', squeezed, spurts);
-const laughing = smiley('laughing', squeezed, spurts, laugh);
 
-const AS_SEEN = { y: -110, scale: 2.7 };
-const tickled = boy('boy', { face: puzzling, arms: 'up' }, AS_SEEN);
+const SCALE = 2.7;
+const tickled = boy('boy', { face: puzzling, arms: 'up' }, { y: -110, scale: SCALE });
+/** The middle of his face. */
+const FACE = { y: 57, width: 146 * SCALE };
 
 /** The corners of a laughing mouth and its lowest point, in any order. */
 const places = [
-  { x: -85, y: -5 },
-  { x: 0, y: -75 },
-  { x: 85, y: -5 },
+  { x: -70, y: 5 },
+  { x: 0, y: -85 },
+  { x: 70, y: 5 },
 ].map((place, index) => node(`place${index}`, { ...place, with: [use(MyPoint)] }));
 
 const pencil = picture('pencil', pencilPicture, {
@@ -32,7 +33,11 @@ const pencil = picture('pencil', pencilPicture, {
   anchorX: 0.95,
   anchorY: 0.05,
 });
-const pen = node('pen', { width: 750, height: 1200, with: [use(MyPen, { pencil })] });
+const pen = node('pen', {
+  width: 750,
+  height: 1200,
+  with: [use(MyPen, { pencil, isLoose: true })],
+});
 
 // Somebody out of sight has a feather and no mercy.
 const tickle = clip(
@@ -56,13 +61,15 @@ const stars = node('sparkle', {
   zIndex: 1,
   with: [use(Particles, { frame: starPicture, count: 16, size: [40, 80], speed: [200, 480] })],
 });
-const pic1 = node('pic1', {}, [tickled, pen]);
-const pic2 = node('pic2', {}, [stars, boy('laughing', { face: laughing, arms: 'up' }, AS_SEEN)]);
+// Before the answer there is only what was drawn; then a mouth takes its place.
+const pic1 = node('pic1', {}, [pen]);
+const pic2 = node('pic2', {}, [stars, picture('mouth', drawn('mouth', 128, 128, laugh), FACE)]);
 
 export default level({
   words,
   scene: [
     room({ wall: '#b9e4d4', floor: '#d9a877', window: 'none', horizon: -320, rug: '#e58a6a' }),
+    tickled,
     pic1,
     pic2,
     ...places,

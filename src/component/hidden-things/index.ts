@@ -1,0 +1,2 @@
+export { Level_65 } from './rules';
+export { checklist, hidden } from './scene';

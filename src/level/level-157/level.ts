@@ -1,0 +1,37 @@
+import { swipeOf } from '../../component/gesture';
+import { GameState, SelfContained } from '../../component/self-contained';
+import { audio, component, distance, type Figure, type Node, type Sound, type Touch } from '../../engine';
+
+/** Seconds until the second costume falls, and until all of it is over. */
+const [SECOND, OVER] = [2.3, 3.5];
+
+/** A sheep with a zip. One pull, and there stands a wolf; and he has a zip, too. */
+@component('kvorm_qev_level-157')
+export class Level_157 extends SelfContained {
+  girlNode!: Node;
+  womanBodyDragonBones!: Figure;
+  sinkingSound!: Sound;
+
+  /** A pull has to be longer than this, in units. */
+  minLength = 50;
+
+  onLoad(): void {
+    this.girlNode.on('start', this.onClickSound, this);
+    this.girlNode.on('end', this.letGo, this);
+    this.girlNode.on('cancel', this.letGo, this);
+  }
+
+  private letGo(touch: Touch): void {
+    if (this.gameState !== GameState.Playing) return;
+    const isLong = distance(touch.startLocation, touch.location) > this.minLength;
+    if (isLong && swipeOf(touch) === 'down') this.sink();
+  }
+
+  private sink(): void {
+    this.gameState = GameState.Failing;
+    audio.playEffect(this.sinkingSound);
+    this.scheduleOnce(() => audio.playEffect(this.sinkingSound), SECOND);
+    this.womanBodyDragonBones.play('down_up', 1);
+    this.scheduleOnce(() => this.succeed({ start: 0, solved: 0.2, finished: 2 }), OVER);
+  }
+}

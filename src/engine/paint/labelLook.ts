@@ -1,5 +1,5 @@
 import type { Label } from '../label';
-import { Hold, Look, type Supplies } from './look';
+import { Hold, Look, NOTICEABLY, type Supplies } from './look';
 import { PixiSprite, Texture } from './pixi';
 import { marginOf, type Text, takeText } from './texts';
 
@@ -10,6 +10,7 @@ export class LabelLook extends Look<Label> {
   readonly object = new PixiSprite(Texture.EMPTY);
   private readonly hold: Hold;
   private drawn = '';
+  private sharpness = 0;
   private margin = 0;
 
   constructor(label: Label, supplies: Supplies) {
@@ -25,9 +26,10 @@ export class LabelLook extends Look<Label> {
     const text = textOf(this.component);
     const isTinted = text.color === '#ffffff';
     this.object.tint = isTinted ? this.component.node.colorNumber : 0xffffff;
-    const now = `${this.supplies.letters.fontFamily()} ${sharpness} ${JSON.stringify(text)}`;
-    if (now !== this.drawn) {
+    const now = `${this.supplies.letters.fontFamily()} ${JSON.stringify(text)}`;
+    if (now !== this.drawn || sharpness > this.sharpness * NOTICEABLY) {
       this.drawn = now;
+      this.sharpness = sharpness;
       this.margin = marginOf(text);
       const isEmpty = text.lines.every((line) => line.trim() === '');
       this.hold.use(isEmpty ? null : takeText(this.supplies.shelf, this.supplies.letters, text, sharpness));

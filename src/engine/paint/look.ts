@@ -90,8 +90,8 @@ export class Hold {
   }
 }
 
-/** A picture that looks blurred is drawn anew once it is so much larger than its texture. */
-const NOTICEABLY = 1.2;
+/** What looks blurred is drawn anew once it is so much larger than its texture. */
+export const NOTICEABLY = 1.2;
 
 /** Keeps a look in the texture of a picture, as sharp as its size on the screen needs. */
 export class PictureHold {

@@ -41,7 +41,7 @@ export class Painter {
       sharpness: 1,
       unarranged: new Set(),
       lost: new Set(),
-      hasScaled: false,
+      hasGrown: false,
       redraw: () => {
         this.isDue = true;
       },
@@ -69,7 +69,7 @@ export class Painter {
     // Scenes have y upwards, screens have it downwards.
     this.root.scale.set(scale, -scale);
     this.root.position.set(0, height);
-    this.stage.hasScaled ||= scale !== this.stage.sharpness;
+    this.stage.hasGrown ||= scale !== this.stage.sharpness;
     this.stage.sharpness = scale;
     this.isDue = true;
   }
@@ -79,7 +79,7 @@ export class Painter {
     this.beforePaint();
     this.readChanges();
     const now = host.now();
-    if (this.stage.hasScaled && now >= this.sharpenAt) this.sharpen(now);
+    if (this.stage.hasGrown && now >= this.sharpenAt) this.sharpen(now);
     this.stage.shelf.tidy(now);
     if (this.isDue && !this.isHeld(now)) {
       this.isDue = false;
@@ -112,7 +112,7 @@ export class Painter {
   }
 
   private get isComplete(): boolean {
-    return this.stage.shelf.pending === 0;
+    return this.stage.shelf.pending === 0 && !this.stage.hasGrown;
   }
 
   private tellSettled(): void {
@@ -149,7 +149,8 @@ export class Painter {
   }
 
   private sharpen(now: number): void {
-    this.stage.hasScaled = false;
+    this.stage.hasGrown = false;
+    this.isDue = true;
     this.sharpenAt = now + SHARPEN_EVERY_MS;
     (this.scene?.painted as View | null)?.sharpen(1);
   }

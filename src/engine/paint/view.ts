@@ -13,7 +13,7 @@ import { Brush } from './brush';
 import { Cutout } from './cutout';
 import { DrawingLook } from './drawingLook';
 import { LabelLook } from './labelLook';
-import type { Look, Supplies } from './look';
+import { type Look, NOTICEABLY, type Supplies } from './look';
 import { ParticlesLook } from './particlesLook';
 import { Container } from './pixi';
 import { RichTextLook } from './richTextLook';
@@ -43,11 +43,14 @@ export interface Stage extends Supplies {
   unarranged: Set<View>;
   /** Views that have left their place; those that find no other are released. */
   lost: Set<View>;
-  /** Set when something has been scaled, so that its textures may have to be sharper. */
-  hasScaled: boolean;
+  /** Set when something has been enlarged, so that its textures may have to be sharper. */
+  hasGrown: boolean;
 }
 
 const viewOf = (node: Node | null) => (node?.painted ?? null) as View | null;
+
+/** What is shrunk may grow again: its textures are as sharp as at full size. */
+const growthOf = ({ scaleX, scaleY }: Node) => Math.max(1, Math.abs(scaleX), Math.abs(scaleY));
 
 /**
  * A node's picture on the screen. A node that shows one thing and has no children is one object;
@@ -61,7 +64,9 @@ export class View {
   private cutout: Cutout | null = null;
   private brush: Brush | null = null;
   private children: readonly View[] = [];
-  private stretch = 1;
+  /** How much the node enlarges what it holds, and how much all above it do so with it. */
+  private growth: number;
+  private stretch: number;
 
   constructor(
     readonly node: Node,
@@ -70,7 +75,8 @@ export class View {
   ) {
     node.painted = this;
     node.unpainted = 0;
-    this.stretch = stretch * Math.max(Math.abs(node.scaleX), Math.abs(node.scaleY));
+    this.growth = growthOf(node);
+    this.stretch = stretch * this.growth;
     this.object = this.refresh();
     if (this.group) this.arrange();
     this.place();
@@ -117,7 +123,8 @@ export class View {
 
   /** Looks whether the textures are still sharp enough after something has been scaled. */
   sharpen(stretch: number): void {
-    this.stretch = stretch * Math.max(Math.abs(this.node.scaleX), Math.abs(this.node.scaleY));
+    this.growth = growthOf(this.node);
+    this.stretch = stretch * this.growth;
     this.refreshLooks();
     for (const child of this.node.children) viewOf(child)?.sharpen(this.stretch);
   }
@@ -132,9 +139,8 @@ export class View {
     this.group?.destroy();
   }
 
-  /** What is shrunk may grow again: its textures are as sharp as at full size. */
   private get sharpness(): number {
-    return this.stage.sharpness * Math.max(1, this.stretch);
+    return this.stage.sharpness * this.stretch;
   }
 
   /** Brings looks and mask up to date; returns the object that stands for the node from now on. */
@@ -224,7 +230,7 @@ export class View {
     const { scale } = object;
     if (scale.x !== scaleX || scale.y !== scaleY) {
       scale.set(scaleX, scaleY);
-      this.stage.hasScaled = true;
+      if (growthOf(node) > this.growth * NOTICEABLY) this.stage.hasGrown = true;
     }
     object.position.set(node.x, node.y);
     object.rotation = node.angle * RADIANS;

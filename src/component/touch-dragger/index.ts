@@ -43,6 +43,51 @@ export class TouchDragger extends Component {
   }
 }
 
+/** Where a bounded picture is held: a step beyond an edge puts it back to the other value. */
+const BOUNDS = { bottom: -380, top: 320, farTop: 330, left: -330, leftAgain: -320 };
+
+/** Lets its node follow the finger, and brings it back from below, above and the left. */
+@component('kvorm_qev_TouchDragger_f')
+export class TouchDraggerBounded extends Component {
+  isMoving = false;
+  canMove = true;
+
+  onLoad(): void {
+    this.node.on('start', () => this.hold(true), this);
+    this.node.on('move', this.onMove, this);
+    this.node.on('end', () => this.hold(false), this);
+    this.node.on('cancel', () => this.hold(false), this);
+  }
+
+  /** Whether a finger holds the node. */
+  getMoveState(): boolean {
+    return this.isMoving;
+  }
+
+  /** The node follows no finger any more. */
+  stopMove(): void {
+    this.canMove = false;
+  }
+
+  private hold(isMoving: boolean): void {
+    this.isMoving = isMoving;
+  }
+
+  private onMove(touch: Touch): void {
+    if (!this.canMove) return;
+    const { node } = this;
+    if (node.y < BOUNDS.bottom) node.y = BOUNDS.bottom;
+    else if (node.y > BOUNDS.farTop) node.y = BOUNDS.top;
+    else if (node.x < BOUNDS.left) node.x = BOUNDS.leftAgain;
+    else if (node.y > BOUNDS.top) node.y = BOUNDS.top;
+    else {
+      node.x += touch.delta.x;
+      node.y += touch.delta.y;
+      touch.stopPropagation();
+    }
+  }
+}
+
 /** Stands on nodes that their level moves itself, and does nothing. */
 @component('kvorm_qev_TouchDragger_cz')
 export class TouchDraggerIdle extends Component {}

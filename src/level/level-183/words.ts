@@ -1,0 +1,36 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '使用正确的法术击败炎魔。',
+    en: 'Beat the fire demon with the right spell.',
+    tw: '使用正確的法術擊敗炎魔。',
+    ja: '正しい魔法で炎の魔人を倒そう。',
+    ko: '알맞은 마법으로 불의 마왕을 물리쳐.',
+    de: 'Besiege den Feuerdämon mit dem richtigen Zauber.',
+  },
+  win: {
+    zh: '炎魔转行做暖手宝了。',
+    en: 'He now works as a hand warmer.',
+    tw: '炎魔轉行當暖暖包了。',
+    ja: '炎の魔人はカイロに転職した。',
+    ko: '마왕은 손난로로 전직했다.',
+    de: 'Er arbeitet jetzt als Handwärmer.',
+  },
+  hint: {
+    zh: '一个法术不够，翻开魔法书看看。',
+    en: 'One spell is not enough. See what the book says.',
+    tw: '一個法術不夠，翻開魔法書看看。',
+    ja: '魔法1つでは足りない。魔法の本を見てみよう。',
+    ko: '마법 하나로는 부족해. 마법책을 봐.',
+    de: 'Ein Zauber reicht nicht. Was steht im Buch?',
+  },
+  burp: {
+    zh: '嗝～再来一杯！',
+    en: 'Burp! One more!',
+    tw: '嗝～再來一杯！',
+    ja: 'ゲプッ、おかわり！',
+    ko: '꺼억~ 한 잔 더!',
+    de: 'Rülps! Noch eins!',
+  },
+} satisfies LevelWords;

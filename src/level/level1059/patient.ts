@@ -64,8 +64,9 @@ export const faces = {
   bitter: face(
     'bitter',
     bothSides(line('M42 42L76 60L44 76', INK, 10) + line('M36 26Q56 12 78 30', INK, 8)),
-    shape('M62 126Q74 100 92 116T128 114T160 122Q150 146 110 144Q72 146 62 126Z', INK),
-    shape('M92 138Q110 126 128 138L126 160Q110 174 94 160Z', '#f2808a'),
+    shape('M96 112H128L126 146Q112 162 98 146Z', '#f2808a'),
+    line('M112 122V138', '#d75f70', 5),
+    line('M60 114Q72 94 86 112T112 112T138 112T160 106', INK, 11),
   ),
   tickled: face(
     'tickled',

@@ -1,3 +1,5 @@
+import coral from 'noto:coral';
+import shell from 'noto:spiral-shell';
 import { FloatEffect } from '../../component/float-effect';
 import { level } from '../../component/level';
 import { node, picture, Sprite, use } from '../../engine';
@@ -29,7 +31,12 @@ const shoal = SHOAL.map(({ x, y, width }, index) =>
 
 export default level({
   words,
-  scene: [sea({ horizon: -480 }), ...shoal],
+  scene: [
+    sea({ horizon: -480 }),
+    picture('coral', coral, { x: -225, y: -490, width: 130 }),
+    picture('shell', shell, { x: 235, y: -545, width: 84, angle: 12 }),
+    ...shoal,
+  ],
   rules: [
     Level388,
     {

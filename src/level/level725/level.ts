@@ -2,6 +2,7 @@ import { BagLevel, bagValues } from '../../component/bag-drag';
 import {
   add,
   audio,
+  call,
   component,
   type Node,
   type Picture,
@@ -46,9 +47,16 @@ export class Level725 extends BagLevel {
   }
 
   protected succeed(): void {
-    const [slice, mouth] = this.bagArray;
-    tween(slice, to(0.2, { scale: 0.7, ...this.initPos[1].pos }));
-    mouth.active = false;
+    const [slice] = this.bagArray;
+    tween(
+      slice,
+      to(0.2, { scale: 0.7, ...this.initPos[1].pos }),
+      call(() => this.smile()),
+    );
+  }
+
+  private smile(): void {
+    this.bagArray[1].active = false;
     this.face.frame = this.happyFace;
     audio.playEffect(this.giggle);
     this.playRightAction(this.node, add(this.bagArray[this.herself].position, MARK));

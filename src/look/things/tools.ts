@@ -186,3 +186,18 @@ export const hole = (width = 230): Picture =>
     oval(width / 2, width * 0.18, width / 2, width * 0.18, shade(colours.wood)),
     oval(width / 2, width * 0.155, width * 0.46, width * 0.145, '#3c2415'),
   );
+
+/** A watering can that pours to the left when it is turned that way. */
+export const wateringCan = (colour: string = colours.cool): Picture =>
+  drawn(
+    'watering-can',
+    240,
+    190,
+    line('M150 52C150 4 232 8 226 78C224 104 214 124 200 134', shade(colour), 15),
+    shape('M100 132L104 96L42 40L24 54Z', shade(colour)),
+    shape('M6 66L54 16L64 34L28 74Z', tint(colour, 0.25)),
+    shape('M88 62H200L208 166Q208 180 194 180H94Q80 180 80 166Z', colour),
+    shape('M168 62H200L208 166Q208 180 194 180H160Q178 130 168 62Z', shade(colour)),
+    oval(144, 62, 56, 13, shade(shade(colour))),
+    row(2, (i) => box(82 - i * 3, 96 + i * 44, 126 + i * 4, 9, tint(colour, 0.4))),
+  );

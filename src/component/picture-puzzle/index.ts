@@ -1,0 +1,3 @@
+export { PicturePuzzleItem } from './item';
+export { type Outline, pieces } from './pieces';
+export { Jigsaw, PicturePuzzle } from './puzzle';

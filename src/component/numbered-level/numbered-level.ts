@@ -21,6 +21,7 @@ const HINT_AFTER = 60;
 /** Where a mark stands when the level names no place, and how large it begins. */
 const USUAL_PLACE: Point = { x: 25, y: -150 };
 const SMALL = 0.3;
+const UNSEEN = { active: true, scale: SMALL, opacity: 0 };
 
 /**
  * What the levels with a plain number share: they show copies of their marks wherever something was right or wrong,
@@ -61,7 +62,7 @@ export class NumberedLevel extends Component {
   protected celebrateWith(mark: Node | null): void {
     audio.playEffect(this.rightAudio);
     if (!mark) return;
-    mark.active = true;
+    Object.assign(mark, UNSEEN);
     tween(mark, call(reportSolved), appear(), delay(this.finishedAfter), call(reportFinished));
   }
 
@@ -92,7 +93,7 @@ export class NumberedLevel extends Component {
   private copyOf(mark: Node | null, parent: Node, position: Point): Node | null {
     if (!mark) return null;
     const copy = instantiate(mark);
-    Object.assign(copy, { ...position, scale: SMALL, opacity: 0, active: true });
+    Object.assign(copy, { ...position, ...UNSEEN });
     return parent.add(copy);
   }
 }

@@ -1,0 +1,41 @@
+import type { Node, Touch } from '../../engine';
+import { makeDraggable } from '../gesture';
+import { NumberedLevel } from '../numbered-level';
+
+/** A finger that goes less far than this, in units across and up together, has tapped. */
+const TAP = 5;
+
+/** One thing has to be carried to its place. Tapping it doesn't help. */
+export abstract class CarryLevel extends NumberedLevel {
+  /** How far the finger has gone with the thing. */
+  moveDistence = 0;
+
+  /** Lets a node follow the finger until the level is solved. */
+  click_event1(node: Node): void {
+    makeDraggable(node, this, {
+      when: () => !this.isEnd,
+      onMove: (touch) => {
+        this.moveDistence += Math.abs(touch.delta.x) + Math.abs(touch.delta.y);
+        touch.stopPropagation();
+      },
+      onEnd: (touch) => this.end_cancel_event(touch),
+    });
+  }
+
+  /** The thing is let go. */
+  end_cancel_event({ location }: Touch): void {
+    if (this.moveDistence < TAP) this.onBtnWrong(location);
+    this.moveDistence = 0;
+  }
+
+  /** Touching this node is wrong. */
+  protected wrongToTouch(node: Node): void {
+    const slip = ({ location }: Touch) => void (this.isEnd || this.onBtnWrong(location));
+    node.on('end', slip, this);
+  }
+
+  /** Marks a place in the world as wrong. */
+  onBtnWrong(location: Touch['location']): void {
+    this.playWrongAction(this.node, this.node.toLocal(location));
+  }
+}

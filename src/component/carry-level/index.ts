@@ -1,0 +1,1 @@
+export { CarryLevel } from './carry-level';

@@ -222,7 +222,7 @@ export default {
     { zh: '钟摆', en: 'Pendulum', tw: '鐘擺', ja: '振り子', ko: '시계추', de: 'Pendel' },
     { zh: '点气泡', en: 'Bubble wrap', tw: '戳氣泡', ja: 'プチプチ', ko: '뽁뽁이', de: 'Luftpolster' },
     { zh: '音乐格子', en: 'Tune tiles', tw: '音樂格子', ja: '音のマス', ko: '음악 칸', de: 'Klangfelder' },
-    { zh: '拉链', en: 'Zipper', tw: '拉鍊', ja: 'ファスナー', ko: '지퍼', de: 'Reißverschluss' },
+    { zh: '拉链', en: 'Zip', tw: '拉鍊', ja: 'ファスナー', ko: '지퍼', de: 'Reißverschluss' },
     {
       zh: '井字游戏',
       en: 'Tic-tac-toe',

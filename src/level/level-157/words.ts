@@ -13,7 +13,7 @@ export default {
     zh: '里面还有拉链吗？下次再说。',
     en: 'Is there another zip? Not today.',
     tw: '裡面還有拉鍊嗎？下次再說。',
-    ja: 'もう1本ファスナーがある？それはまた今度。',
+    ja: '中にもまだファスナーが？それはまた今度。',
     ko: '안에 지퍼가 또 있냐고? 그건 다음에.',
     de: 'Noch ein Reißverschluss? Ein andermal.',
   },

@@ -19,11 +19,11 @@ export default {
   },
   hint: {
     zh: '跟种菜一样：播种、浇水，然后还缺点阳光……',
-    en: 'It is like gardening: seeds, water, and what else makes things grow?',
+    en: 'Like gardening: seeds, water, and one thing more.',
     tw: '跟種菜一樣：播種、澆水，然後還缺點陽光……',
     ja: '野菜づくりと同じ。種、水、あとひとつは？',
     ko: '채소 키우기랑 똑같아. 씨앗, 물, 그리고 또 뭐가 필요하지?',
-    de: 'Wie im Garten: Samen, Wasser, und was fehlt dann noch?',
+    de: 'Wie im Garten: Samen, Wasser, und was noch?',
   },
   tonic: { zh: '生发水', en: 'Hair tonic', tw: '生髮水', ja: '育毛剤', ko: '발모제', de: 'Haarwasser' },
 } satisfies LevelWords;

@@ -19,7 +19,7 @@ export default {
   },
   hint: {
     zh: '小鸡忙着散步，没空去笼子那儿。',
-    en: 'The chick is out for a walk. It has no time to visit a cage.',
+    en: 'The chick is busy walking. It has no time to visit a cage.',
     tw: '小雞忙著散步，沒空去籠子那兒。',
     ja: 'ひよこは散歩中。カゴまで行くひまはない。',
     ko: '병아리는 산책 중이라 새장까지 갈 시간이 없어.',

@@ -11,7 +11,7 @@ export default {
   },
   win: {
     zh: '水费单已寄出。',
-    en: 'The water bill is in the mail.',
+    en: 'The water bill is in the post.',
     tw: '水費單已寄出。',
     ja: '水道代の請求書を送りました。',
     ko: '수도 요금 고지서를 보냈습니다.',

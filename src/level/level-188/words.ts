@@ -25,5 +25,5 @@ export default {
     ko: '채소 키우기랑 똑같아. 씨앗, 물, 그리고 또 뭐가 필요하지?',
     de: 'Wie im Garten: Samen, Wasser, und was noch?',
   },
-  tonic: { zh: '生发水', en: 'Hair tonic', tw: '生髮水', ja: '育毛剤', ko: '발모제', de: 'Haarwasser' },
+  tonic: { zh: '生发水', en: 'Tonic', tw: '生髮水', ja: '育毛剤', ko: '발모제', de: 'Tonic' },
 } satisfies LevelWords;

@@ -20,6 +20,7 @@
  *     import worried from 'noto:worried-face';
  *     granny('granny', { face: worried, arms: 'up', holds: cake }, { x: 120, y: -200 })
  *
+ * A face that Noto lacks is made of `features`: `smiley('sulking', features.eyes, features.sorry)`.
  * Rules change the mood through the picture of its child `face` (`partOf(granny)`), and the pose with `changeLooks`.
  * What Noto has (animals, food, tools) comes from there: `import cake from 'noto:birthday-cake'`.
  */

@@ -62,7 +62,15 @@ const him = wizard('him', { face: determined, arms: 'up' }, { y: -432, scale: 0.
 const mage = node('mage', { with: [use(Figure, { clips: [clip('wait', 1), cast, cheer, worry] })] }, [him]);
 
 const page = (name: string, text: string, x: number) =>
-  label(name, text, { x, y: 4, size: 50, color: colours.plum, style: { plain: true } });
+  label(name, text, {
+    x,
+    y: 4,
+    width: 94,
+    height: 70,
+    size: 50,
+    color: colours.plum,
+    style: { plain: true },
+  });
 const openBook = picture('book', book, { x: -236, y: -524 }, [
   page('left', '1+1', -54),
   page('right', '>2', 54),

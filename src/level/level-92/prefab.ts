@@ -61,7 +61,7 @@ const closestoolNode = node('closestool', {
   y: -352,
   with: [
     use(RigidBody, { type: 'static' }),
-    use(BoxCollider, { size: { width: 120, height: 20 }, sensor: true }),
+    use(BoxCollider, { size: { width: 150, height: 20 }, sensor: true }),
   ],
 });
 

@@ -1,0 +1,6 @@
+import { tap, wait } from '../../engine';
+
+export default {
+  solve: [tap('himself')],
+  tempting: [tap('mountain'), wait(0.7), tap('elephant'), wait(0.7), tap('bus')],
+};

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '大力士永远举不起什么？',
+    en: 'What can a strongman never lift?',
+    tw: '大力士永遠舉不起什麼？',
+    ja: '力持ちでも絶対に持ち上げられないものは？',
+    ko: '천하장사도 절대 못 드는 것은?',
+    de: 'Was kann ein starker Mann niemals heben?',
+  },
+  win: {
+    zh: '人最大的负担，就是自己。',
+    en: 'We are all our own heaviest load.',
+    tw: '人最大的負擔，就是自己。',
+    ja: '人生で一番重い荷物は、自分自身。',
+    ko: '인생에서 가장 무거운 짐은 나 자신.',
+    de: 'Die schwerste Last ist man sich selbst.',
+  },
+  hint: {
+    zh: '跟重量没关系。换你来试试？',
+    en: "It's not about weight. You can't lift it either.",
+    tw: '跟重量沒關係。換你來試試？',
+    ja: '重さは関係ない。きみも自分で試してみて。',
+    ko: '무게 문제가 아니야. 너도 한번 해 봐.',
+    de: 'Am Gewicht liegt es nicht. Versuch es mal bei dir.',
+  },
+} satisfies LevelWords;

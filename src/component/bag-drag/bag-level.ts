@@ -223,6 +223,7 @@ export abstract class BagLevel extends NumberedLevel {
     if (this.isEnd || this.isRuning) return;
     this.isMoving = true;
     press.previous = location;
+    press.way = 0;
     if (this.values.isRaised) press.node.setSiblingIndex(FRONT);
     this.grow(press, GROWTH);
     this.pressed(press.index);

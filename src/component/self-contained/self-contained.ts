@@ -58,6 +58,13 @@ export class SelfContained extends Component {
     });
   }
 
+  /** The same for an answer that may come again: only the first one counts. */
+  solve(times: SuccessTimes, isRaised = false): void {
+    if (this.gameState === GameState.Solved) return;
+    this.gameState = GameState.Solved;
+    this.succeed(times, isRaised);
+  }
+
   /** The same with a picture that fades in beside the mark and is looked at for `hold` seconds. */
   succeedWith(picture: Node, { start = 0.2, hold = 1.5 } = {}): void {
     this.celebrateAfter(start, () => {

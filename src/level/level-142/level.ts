@@ -88,13 +88,7 @@ export class Level_142 extends SelfContained {
     tween(this.lightNode, to(0.2, { opacity: 255 }), to(0.2, { opacity: 0 }));
     tween(this.photoNode, to(0.2, { scale: 1 }));
     repaint(this.face, this.smile);
-    this.gameRight();
-  }
-
-  private gameRight(): void {
-    if (this.gameState === GameState.Solved) return;
-    this.gameState = GameState.Solved;
-    this.succeed({ start: 0.7, solved: 0.7, finished: 1 }, true);
+    this.solve({ start: 0.7, solved: 0.7, finished: 1 }, true);
   }
 
   // ---- The keys ----------------------------------------------------------------------------------------

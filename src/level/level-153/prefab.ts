@@ -49,7 +49,7 @@ export default level({
     flyswatterNode,
     seen,
     frame,
-    picture('timer', panel(210, 84, colours.paper, 42), { y: 290 }, [time]),
+    picture('timer', panel(210, 84, colours.paper, 42), { y: 274 }, [time]),
   ],
   rules: [
     Level_153,

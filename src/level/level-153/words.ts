@@ -7,7 +7,7 @@ export default {
     tw: '打扁小強。',
     ja: 'ゴキブリをやっつけろ。',
     ko: '바퀴벌레를 잡아라.',
-    de: 'Erwische die Kakerlaken.',
+    de: 'Triff die Kakerlaken.',
   },
   win: {
     zh: '地板成了名画，二十万起拍。',

@@ -7,7 +7,7 @@ export default {
     tw: '如何趕走惡犬？',
     ja: 'こわい犬を追いはらうには？',
     ko: '사나운 개를 어떻게 쫓아낼까?',
-    de: 'Vertreibe den bissigen Hund.',
+    de: 'Vertreibe den Hund.',
   },
   win: {
     zh: '它只是想玩。盘子就别想要回来了。',

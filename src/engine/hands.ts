@@ -158,6 +158,24 @@ export const rub =
     await stroke(points, points.length * 0.12)(hands);
   };
 
+/** Two fingers on a place, the second one above or beside the first, move apart by as much as `way` says. */
+export const spread =
+  (place: Place, way: Point, seconds = 0.4): Move =>
+  async (hands) => {
+    const middle = hands.root.toLocal(hands.at(place));
+    const at = (share: number) => add(middle, { x: way.x * share, y: way.y * share });
+    await hands.down(at(-0.15), 0);
+    await hands.down(at(0.15), 1);
+    const steps = Math.max(2, Math.round(seconds * 60));
+    for (let step = 1; step <= steps; step++) {
+      const share = 0.15 + 0.5 * (step / steps);
+      await hands.move(at(-share), 0);
+      await hands.move(at(share), 1);
+    }
+    await hands.up(0);
+    await hands.up(1);
+  };
+
 export const wait =
   (seconds: number): Move =>
   (hands) =>

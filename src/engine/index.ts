@@ -23,6 +23,7 @@ export {
   type Place,
   perform,
   rub,
+  spread,
   stroke,
   swipe,
   tap,

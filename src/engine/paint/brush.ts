@@ -20,6 +20,11 @@ export class Brush {
 
   refresh(seen: Container, sharpness: number): void {
     const { scratch } = this;
+    this.object.visible = scratch.enabled;
+    if (!scratch.enabled) {
+      seen.mask = null;
+      return;
+    }
     seen.setMask({ mask: this.object, inverse: scratch.kind === 'erase', channel: 'alpha' });
     const { x, y, width, height } = scratch.node.rectangle;
     this.object.position.set(x, y + height);

@@ -38,7 +38,7 @@ async function coloursAt(
   );
 }
 
-const [PAGE, FUR, PANEL] = ['16,15,14', '8,6,5', '16,14,11'];
+const [PAGE, FUR, PANEL, BUN] = ['16,15,14', '8,6,5', '16,14,11', '15,11,4'];
 
 test('sprites, masks and brushes show what they should and nothing else', async () => {
   const wanted = [
@@ -53,9 +53,29 @@ test('sprites, masks and brushes show what they should and nothing else', async 
     ['drawn mask', 0, -30, PAGE],
     ['nested', 0, 40, PAGE],
     ['nested', -40, 0, FUR],
+    ['revealed', -15, -15, BUN],
+    ['revealed', -15, -45, PAGE],
+    ['erased', -15, -15, PAGE],
+    ['erased', -15, -45, BUN],
   ] as const;
   const seen = await coloursAt(wanted.map(([name, x, y]) => [name, x, y] as const));
   expect(wanted.map(([name, x, y], index) => [name, x, y, seen[index]])).toEqual(wanted);
+});
+
+test('a mask or brush that is switched off shows everything', async () => {
+  await page.evaluate(() => {
+    const demo = window.play.engine.scene!.find('Canvas/demo')!;
+    const switchOff = (path: string, index: number) => (demo.find(path)!.components[index].enabled = false);
+    switchOff('revealed/a', 1);
+    switchOff('ellipse mask/mask', 0);
+    return new Promise((resolve) => setTimeout(resolve, 300));
+  });
+  expect(
+    await coloursAt([
+      ['revealed', -15, -45],
+      ['ellipse mask', -62, 20],
+    ]),
+  ).toEqual([BUN, FUR]);
 });
 
 test('a still scene is not drawn again, a moved node is', async () => {

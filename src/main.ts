@@ -59,8 +59,11 @@ async function openGame(painter: Painter, asked: URLSearchParams): Promise<void>
 }
 
 async function openDemo(name: string): Promise<void> {
-  const scenes = import.meta.glob<{ scene: Prefab }>('../test/scenes/*.ts');
-  engine.openScene((await scenes[`../test/scenes/${name}.ts`]()).scene);
+  // Asked right before the scenes are named, so that a player's build leaves them out.
+  if (import.meta.env.DEV) {
+    const scenes = import.meta.glob<{ scene: Prefab }>('../test/scenes/*.ts');
+    engine.openScene((await scenes[`../test/scenes/${name}.ts`]()).scene);
+  }
 }
 
 void start();

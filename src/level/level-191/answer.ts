@@ -1,0 +1,6 @@
+import { hold, tap, wait } from '../../engine';
+
+export default {
+  solve: [hold('ember', 1.8)],
+  tempting: [tap('tomorrow', 2), wait(0.4), tap('more', 4), wait(2), hold('ember', 1)],
+};

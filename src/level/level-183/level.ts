@@ -88,14 +88,17 @@ export class Level_183 extends SelfContained {
   }
 
   private drink(): void {
+    this.showFed(0, 1);
     audio.playEffect(this.dage);
   }
 
   private flare(): void {
-    this.m10.children.forEach((part, index) => {
-      part.active = index === 2;
-    });
+    this.showFed(2);
     audio.playEffect(this.boxSound);
+  }
+
+  private showFed(...parts: number[]): void {
+    for (const index of parts) this.m10.child(index)!.active = true;
   }
 
   // ---- Both together -----------------------------------------------------------------------------------

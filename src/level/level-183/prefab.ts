@@ -34,10 +34,15 @@ const m1 = node('demon', { ...LAIR, width: 260, height: 300, with: [use(Figure, 
   part('rock', rock('angry')),
 ]);
 
-/** The demon after a single spell. He covers the one before. */
+/** The demon after a single spell: he covers the one before. What is hidden doesn't count for where he can be met. */
 const m10 = node('fed', { ...LAIR, width: 220, height: 260, active: false }, [
-  node('pleased', {}, [part('flames', flames, 1.06), part('rock', rock('pleased'), 1.06)]),
-  says('burp', words.burp.zh, { x: 176, y: 150 }, { width: 300, height: 104, tail: 'left', size: 40 }),
+  node('pleased', { active: false }, [part('flames', flames, 1.06), part('rock', rock('pleased'), 1.06)]),
+  says(
+    'burp',
+    words.burp.zh,
+    { x: 176, y: 150, active: false },
+    { width: 300, height: 104, tail: 'left', size: 40 },
+  ),
   node('grown', { active: false }, [part('flames', flames, 1.45, 1.1), part('rock', rock('laughing'), 1.2)]),
 ]);
 

@@ -6,30 +6,28 @@ import { FloatEffect } from '../../component/float-effect';
 import { clip, Figure, node, type Picture, picture, use } from '../../engine';
 import { circle, drawn, line, oval, puff, row, shape } from '../../look';
 
-/** A bubble of magic, and what is in it. */
-const orb = (name: string, colour: string, inside: Picture, side: number) => [
-  picture(
-    name,
-    drawn(
-      'orb',
-      170,
-      170,
-      circle(85, 85, 84, `${colour}44`),
-      circle(85, 85, 70, `${colour}cc`),
-      circle(85, 85, 58, '#ffffff88'),
-      line('M38 70Q46 42 72 34', '#ffffff', 9),
-    ),
-    { width: 150, with: [use(FloatEffect)] },
-    [picture('inside', inside, { width: side })],
-  ),
-];
-
-const spell = (name: string, x: number, colour: string, inside: Picture, side: number) =>
-  node(name, { x, y: -326, width: 130, height: 130 }, orb('orb', colour, inside, side));
+/** A spell in a bubble that can be taken. */
+function spell(name: string, x: number, colour: string, inside: Picture, side: number) {
+  const bubble = drawn(
+    `bubble-of-${name}`,
+    170,
+    170,
+    circle(85, 85, 84, `${colour}44`),
+    circle(85, 85, 70, `${colour}cc`),
+    circle(85, 85, 58, '#ffffff88'),
+    line('M38 70Q46 42 72 34', '#ffffff', 9),
+  );
+  return node(name, { x, y: -326, width: 130, height: 130 }, [
+    picture('bubble', bubble, { width: 150, with: [use(FloatEffect)] }, [
+      picture('inside', inside, { width: side }),
+    ]),
+  ]);
+}
 
 export const water = spell('water', -196, '#58b9f5', droplet, 84);
 export const wind = spell('wind', 196, '#7be0c3', tornado, 92);
 
+/** Both at once, on the way. */
 export const flying = node('storm', { active: false }, [
   picture(
     'glow',
@@ -39,6 +37,7 @@ export const flying = node('storm', { active: false }, [
   picture('inside', storm, { width: 124 }),
 ]);
 
+/** Both at once, gathering strength. */
 export const charging = node('charge', { y: -128, active: false }, [
   picture(
     'glow',

@@ -76,4 +76,5 @@ export default level({
       slide: slideUp,
     },
   ],
+  clicks: { onBtnSound: friends },
 });

@@ -51,6 +51,11 @@ const balloon = (name: string, colour: string, x: number, y: number, angle: numb
     { x, y, angle },
   );
 
+const balloons = [
+  balloon('balloon0', colours.yellow, -240, 168, -9),
+  balloon('balloon1', colours.pink, -316, 132, 7),
+];
+
 const switchPicture = picture('picture', lightSwitch(true), { width: 92 });
 const lightKnob = node('switch', { x: 282, y: 116, width: 116, height: 136 }, [switchPicture]);
 const shadowNode = darkness('darkness', 'rgba(18,12,56,.62)');
@@ -64,8 +69,7 @@ export default level({
   scene: [
     bgNode,
     picture('garland', garland, { y: 268 }),
-    balloon('balloon0', colours.yellow, -240, 168, -9),
-    balloon('balloon1', colours.pink, -316, 132, 7),
+    ...balloons,
     ...standing,
     picture('table', table(560, 170), { y: TABLE }),
     onTable('radio', radio, -178, 150),
@@ -93,4 +97,5 @@ export default level({
       swithSpriteFrame: [lightSwitch(false), lightSwitch(true)],
     },
   ],
+  clicks: { clickHandle: balloons },
 });

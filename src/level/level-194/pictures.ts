@@ -17,8 +17,7 @@ export const CUPS = Array.from({ length: 6 }, (_, index) => ({
 }));
 
 const cup = (x: number, y: number) =>
-  oval(x, y + 12, 58, 38, shade(LINING)) + oval(x, y + 8, 50, 31, blendOf(LINING));
-const blendOf = (colour: string) => shade(shade(colour));
+  oval(x, y + 12, 58, 38, shade(LINING)) + oval(x, y + 8, 50, 31, shade(shade(LINING)));
 
 export const openBox = drawn(
   'open-box',

@@ -2,7 +2,6 @@ import {
   add,
   type Box,
   distance,
-  host,
   type Node,
   type Point,
   screen,
@@ -11,7 +10,7 @@ import {
   to,
   tween,
 } from '../../engine';
-import { NumberedLevel } from '../numbered-level';
+import { NumberedLevel, randomNum } from '../numbered-level';
 
 /** How the levels of this kind differ. */
 export interface BagValues {
@@ -156,10 +155,8 @@ export abstract class BagLevel extends NumberedLevel {
     this.playBtnAudio();
   }
 
-  /** From `min` to less than `max` + 1, and if whole from `min` to `max`. */
   randomNum(min: number, max: number, isWhole = true): number {
-    const found = min + host.random() * (max - min + 1);
-    return isWhole ? Math.floor(found) : found;
+    return randomNum(min, max, isWhole);
   }
 
   /** The other shown nodes that one lies on, by their places in the bag. */

@@ -1,1 +1,1 @@
-export { NumberedLevel } from './numbered-level';
+export { NumberedLevel, randomNum } from './numbered-level';

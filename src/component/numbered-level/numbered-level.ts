@@ -4,6 +4,7 @@ import {
   call,
   delay,
   events,
+  host,
   instantiate,
   type Node,
   type Point,
@@ -22,6 +23,12 @@ const HINT_AFTER = 60;
 const USUAL_PLACE: Point = { x: 25, y: -150 };
 const SMALL = 0.3;
 const UNSEEN = { active: true, scale: SMALL, opacity: 0 };
+
+/** From `min` to less than `max` + 1; whole, each number from `min` to `max` is as likely. */
+export function randomNum(min: number, max: number, isWhole = true): number {
+  const found = min + host.random() * (max - min + 1);
+  return isWhole ? Math.floor(found) : found;
+}
 
 /**
  * What the levels with a plain number share: they show copies of their marks wherever something was right or wrong,

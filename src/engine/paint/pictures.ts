@@ -1,6 +1,6 @@
 import type { Picture } from '../picture';
 import type { Texture } from './pixi';
-import { type Shared, type Shelf, sizedTexture } from './shelf';
+import { newCanvas, type Shared, type Shelf, sizedTexture } from './shelf';
 
 /** No side of a texture is longer, in pixels. */
 const LONGEST_SIDE = 4096;
@@ -39,9 +39,8 @@ async function textureOf(picture: Picture, sharpness: number, repeats: boolean):
   await image.decode().catch(() => {
     throw new Error(`The picture "${picture.name}" can't be decoded.`);
   });
-  const canvas = document.createElement('canvas');
-  canvas.width = Math.max(1, Math.round(picture.width * sharpness));
-  canvas.height = Math.max(1, Math.round(picture.height * sharpness));
-  canvas.getContext('2d')?.drawImage(image, 0, 0, canvas.width, canvas.height);
+  const context = newCanvas(picture.width * sharpness, picture.height * sharpness);
+  const { canvas } = context;
+  context.drawImage(image, 0, 0, canvas.width, canvas.height);
   return sizedTexture(canvas, UNIT, repeats);
 }

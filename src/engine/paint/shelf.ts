@@ -89,3 +89,14 @@ export function sizedTexture(
   const frame = new Rectangle(0, 0, source.width, source.height);
   return new Texture({ source, frame, orig: new Rectangle(0, 0, size.width, size.height) });
 }
+
+/**
+ * A canvas for one texture. Drawn by the processor it is ready sooner than by the graphics card,
+ * which would have to set itself up for each.
+ */
+export function newCanvas(width: number, height: number): CanvasRenderingContext2D {
+  const canvas = document.createElement('canvas');
+  canvas.width = Math.max(1, Math.round(width));
+  canvas.height = Math.max(1, Math.round(height));
+  return canvas.getContext('2d', { willReadFrequently: true }) as CanvasRenderingContext2D;
+}

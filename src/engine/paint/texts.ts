@@ -1,6 +1,6 @@
 import type { Letters } from './look';
 import type { Texture } from './pixi';
-import { type Shared, type Shelf, sizedTexture } from './shelf';
+import { newCanvas, type Shared, type Shelf, sizedTexture } from './shelf';
 
 /** A text as it is drawn; all lengths in units. */
 export interface Text {
@@ -36,19 +36,21 @@ export function takeText(shelf: Shelf, letters: Letters, text: Text, sharpness: 
   });
 }
 
+/** Measures texts before their own canvas is there. */
+let ruler: CanvasRenderingContext2D | undefined;
+
 function textureOf(text: Text, family: string, pixels: number): Texture {
-  const canvas = document.createElement('canvas');
-  const context = canvas.getContext('2d') as CanvasRenderingContext2D;
   const font = `${text.bold ? 'bold ' : ''}${text.size}px ${family}`;
-  context.font = font;
+  ruler ??= newCanvas(1, 1);
+  ruler.font = font;
   const margin = marginOf(text);
-  const widest = Math.max(0, ...text.lines.map((line) => context.measureText(line).width));
+  const widest = Math.max(0, ...text.lines.map((line) => ruler!.measureText(line).width));
   const size = text.frame ?? {
     width: widest + 2 * margin,
     height: text.lines.length * text.lineHeight + 2 * margin,
   };
-  canvas.width = Math.max(1, Math.ceil(size.width * pixels));
-  canvas.height = Math.max(1, Math.ceil(size.height * pixels));
+  const context = newCanvas(size.width * pixels, size.height * pixels);
+  const { canvas } = context;
   context.scale(canvas.width / size.width, canvas.height / size.height);
   context.font = font;
   drawLines(context, text, size, margin);

@@ -1,1 +1,2 @@
 export { NumberedLevel, randomNum } from './numbered-level';
+export { WatchfulLevel } from './watchful-level';

@@ -1,15 +1,13 @@
 import { follow } from '../../component/gesture';
-import { NumberedLevel } from '../../component/numbered-level';
+import { WatchfulLevel } from '../../component/numbered-level';
 import { component, type Node, type Picture, type Sprite, type Touch } from '../../engine';
 
-/** Seconds between two looks at where the road lies. */
-const LOOK_EVERY = 0.1;
 /** So far to her left the road has to be for her to be across. */
 const ACROSS = 140;
 
 /** Granny wants to be on the other side. She can't walk there, so the road has to. */
 @component('kvorm_qev_level34')
-export class Level34 extends NumberedLevel {
+export class Level34 extends WatchfulLevel {
   roadNode!: Node;
   grandmaNode!: Node;
   /** Her face, and the one she makes when she is across. */
@@ -21,7 +19,6 @@ export class Level34 extends NumberedLevel {
   canMove = true;
 
   protected override readonly finishedAfter = 2;
-  private sinceLook = 0;
 
   onLoad(): void {
     const letGo = () => {
@@ -33,12 +30,8 @@ export class Level34 extends NumberedLevel {
     this.roadNode.on('cancel', letGo, this);
   }
 
-  update(dt: number): void {
-    super.update(dt);
-    this.sinceLook += dt;
-    if (this.sinceLook <= LOOK_EVERY) return;
-    this.sinceLook = 0;
-    if (!this.isEnd && !this.isMoving && this.roadNode.x < this.grandmaNode.x - ACROSS) this.finish();
+  protected look(): void {
+    if (!this.isMoving && this.roadNode.x < this.grandmaNode.x - ACROSS) this.finish();
   }
 
   private take(): void {

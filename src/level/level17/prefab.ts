@@ -1,0 +1,87 @@
+import chopsticks from 'noto:chopsticks';
+import happy from 'noto:face-savoring-food';
+import doubtful from 'noto:face-with-raised-eyebrow';
+import { level } from '../../component/level';
+import { button, node, picture, Sprite } from '../../engine';
+import { box, circle, colours, drawn, girl, line, partOf, plate, room, row, shade, tint } from '../../look';
+import { sparkle } from '../../sound';
+import { Level17 } from './level';
+import { bowTie, coatButton, pillow, rice, ring, salmon, soySauce, towel } from './things';
+import words from './words';
+
+const WOOD = '#c98a55';
+const counter = drawn(
+  'counter',
+  750,
+  900,
+  box(0, 0, 750, 900, WOOD),
+  row(5, (i) => line(`M0 ${150 + i * 150}H750`, shade(WOOD), 4)),
+  box(0, 0, 750, 16, tint(WOOD, 0.3)),
+);
+
+/** The short curtain of a sushi bar. */
+const curtain = drawn(
+  'curtain',
+  640,
+  130,
+  row(5, (i) => box(8 + i * 125, 12, 121, 112, i % 2 ? '#3f62a8' : '#4a70ba', 8)),
+  row(
+    5,
+    (i) => circle(68 + i * 125, 72, 30, 'rgba(255,255,255,.9)') + circle(68 + i * 125, 72, 17, '#f2705f'),
+  ),
+  box(0, 4, 640, 14, colours.wood, 7),
+);
+
+const press = { with: [button({ pressScale: 1.06 })] };
+const TOWEL = { x: 0, y: -95 };
+
+const things = {
+  towel: picture('towel', towel, { ...TOWEL, ...press }),
+  pillow: picture('pillow', pillow, { x: 170, y: -440, width: 226 }),
+  ring: picture('ring', ring, { x: -245, y: -180, ...press }),
+  bowTie: picture('bow-tie', bowTie, { x: 248, y: -190, width: 190, ...press }),
+  coatButton: picture('coat-button', coatButton, { x: -180, y: -425, ...press }),
+};
+const places = [
+  [0, -175, 290],
+  [-245, -215, 220],
+  [248, -222, 220],
+  [-180, -470, 230],
+  [170, -480, 290],
+];
+const rest = node('rest', { x: TOWEL.x, y: TOWEL.y - 70 });
+
+const guest = girl('guest', { face: doubtful, arms: 'chin' }, { y: 95, scale: 1.2 });
+
+export default level({
+  words,
+  scene: [
+    room({ horizon: -60, wall: '#cfe5d2', pattern: 'panels', window: 'none' }),
+    picture('curtain', curtain, { y: 262 }),
+    guest,
+    picture('counter', counter, { y: 20, anchorY: 1 }),
+    picture('chopsticks', chopsticks, { x: -235, y: -42, width: 130, angle: -38 }),
+    picture('soy-sauce', soySauce, { x: 240, y: -42 }),
+    ...places.map(([x, y, width]) => picture('plate', plate(width, '#7fc4cf'), { x, y })),
+    rest,
+    things.ring,
+    things.bowTie,
+    things.coatButton,
+    things.pillow,
+    things.towel,
+  ],
+  rules: [
+    Level17,
+    {
+      btnNode: [things.towel, things.pillow, things.ring, things.bowTie, things.coatButton],
+      posNode: rest,
+      pictures: [things.towel.get(Sprite), things.pillow.get(Sprite)],
+      food: [salmon, rice],
+      guest: partOf(guest),
+      happyGuest: happy,
+      magic: sparkle,
+    },
+  ],
+  clicks: { onBtn: { 1: things.towel, 3: things.ring, 4: things.bowTie, 5: things.coatButton } },
+  mark: { x: 200, y: -60 },
+});

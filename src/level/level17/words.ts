@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '找到可以吃的食物。',
+    en: 'Find something to eat.',
+    tw: '找到可以吃的食物。',
+    ja: '食べられるものを見つけて。',
+    ko: '먹을 수 있는 걸 찾아봐.',
+    de: 'Finde etwas zu essen.',
+  },
+  win: {
+    zh: '枕头配毛巾，今日推荐。',
+    en: "Pillow with towel. The chef's choice.",
+    tw: '枕頭配毛巾，今日推薦。',
+    ja: '本日のおすすめ：枕のタオルのせ。',
+    ko: '오늘의 추천 메뉴: 수건 얹은 베개.',
+    de: 'Kissen mit Handtuch. Empfehlung des Hauses.',
+  },
+  hint: {
+    zh: '筷子和酱油都摆好了，就差这道菜。',
+    en: 'Chopsticks, soy sauce. Guess what is missing.',
+    tw: '筷子和醬油都擺好了，就差這道菜。',
+    ja: 'はしとしょうゆはある。足りないのは？',
+    ko: '젓가락과 간장은 있어. 빠진 건 뭘까?',
+    de: 'Stäbchen und Sojasoße liegen bereit. Was fehlt noch?',
+  },
+} satisfies LevelWords;

@@ -2,6 +2,7 @@ import droplet from 'noto:droplet';
 import noSmoking from 'noto:no-smoking';
 import cough from 'noto:sneezing-face';
 import spongePicture from 'noto:sponge';
+import { breath } from '../../component/breath';
 import { level } from '../../component/level';
 import { button, clip, Figure, label, node, ProgressBar, picture, Sprite, use } from '../../engine';
 import { barFilling, barGround, buttonOf, colours, panel, pill, room, wallShelf } from '../../look';
@@ -62,7 +63,7 @@ const health = picture('health', panel(700, 84), { y: 270 }, [
     filling,
   ]),
 ]);
-const sufferer = picture('lungs', lungs[0], { y: 62, width: 320 });
+const sufferer = picture('lungs', lungs[0], { y: 62, width: 320, with: [breath(2.6, 0.05)] });
 const icon = picture('cough', cough, { x: -238, y: 110, width: 190, scale: 0 });
 const stop = picture('stop', noSmoking, { x: -30, y: TABLE + 66, width: 250, opacity: 0 });
 

@@ -120,6 +120,7 @@ export function night({
   horizon = -60,
   sky = colours.night as string,
   ground = '#2f6b62',
+  moon = true,
 } = {}): NodeData<Sprite> {
   const y = down(horizon);
   return darkBackdrop(
@@ -136,11 +137,13 @@ export function night({
         i % 3 ? '#ffffff99' : '#ffe9a3',
       ),
     ),
-    circle(590, y - 320, 80, '#ffe9a322'),
-    circle(590, y - 320, 56, '#ffe9a3'),
-    circle(570, y - 334, 12, '#f2d382'),
-    circle(606, y - 304, 15, '#f2d382'),
-    circle(612, y - 348, 7, '#f2d382'),
+    moon
+      ? circle(590, y - 320, 80, '#ffe9a322') +
+          circle(590, y - 320, 56, '#ffe9a3') +
+          circle(570, y - 334, 12, '#f2d382') +
+          circle(606, y - 304, 15, '#f2d382') +
+          circle(612, y - 348, 7, '#f2d382')
+      : '',
     hill(y - 20, y - 90, y - 10, blend(ground, sky, 0.6)),
     fir(96, y + 10, 0.9, blend(ground, sky, 0.35)),
     fir(676, y + 16, 0.7, blend(ground, sky, 0.35)),

@@ -1,0 +1,21 @@
+import { type ComponentData, clip, Figure, use } from '../../engine';
+
+/**
+ * Lets a node of scale 1 breathe, so that it seems alive while it waits: `with: [breath(1.8)]`.
+ * Neighbours take different times, or they breathe in step.
+ */
+export const breath = (seconds = 2, depth = 0.03): ComponentData<Figure> => {
+  const half = seconds / 2;
+  const breathes = clip(
+    'breathes',
+    seconds,
+    {
+      '.': {
+        scaleX: { 0: 1, [half]: [1 - depth / 2, 'sineInOut'], [seconds]: [1, 'sineInOut'] },
+        scaleY: { 0: 1, [half]: [1 + depth, 'sineInOut'], [seconds]: [1, 'sineInOut'] },
+      },
+    },
+    0,
+  );
+  return use(Figure, { clips: [breathes] });
+};

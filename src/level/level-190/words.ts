@@ -1,0 +1,30 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '只剩一发子弹了，怎么办？',
+    en: 'Five monsters, one shot left.',
+    tw: '只剩一發子彈了，怎麼辦？',
+    ja: '弾は残り1発。どうする？',
+    ko: '남은 건 딱 한 발. 어쩌지?',
+    de: 'Fünf Monster, nur noch ein Schuss.',
+  },
+  win: {
+    zh: '一发，五个。还剩一屋子烟。',
+    en: 'One shot, five baths needed.',
+    tw: '一發，五個。還剩滿天的煙。',
+    ja: '1発で5匹。みんなお風呂行き。',
+    ko: '한 발에 다섯. 이제 다들 목욕하러.',
+    de: 'Ein Schuss, fünfmal baden.',
+  },
+  hint: {
+    zh: '一发只够打一个。除非……他们带了什么来？',
+    en: 'One shot for one monster is not enough. What did they bring along?',
+    tw: '一發只夠打一個。除非……他們帶了什麼來？',
+    ja: '1発で1匹では足りない。やつらが持ってきたものは？',
+    ko: '한 발에 하나론 모자라. 쟤들이 뭘 들고 왔더라?',
+    de: 'Ein Schuss für ein Monster reicht nicht. Was haben sie da mitgebracht?',
+  },
+  fire: { zh: '发射子弹', en: 'Fire!', tw: '發射子彈', ja: '発射', ko: '발사', de: 'Feuer!' },
+  bullets: { zh: '子弹数：', en: 'Shots:', tw: '子彈數：', ja: '残弾：', ko: '탄환:', de: 'Schüsse:' },
+} satisfies LevelWords;

@@ -70,14 +70,16 @@ export async function http({
   body,
   timeout = DEFAULT_TIMEOUT,
 }: HttpRequest): Promise<HttpAnswer> {
-  const answer = await fetch(url, {
-    method,
-    headers,
-    body: body as BodyInit | undefined,
-    signal: AbortSignal.timeout(timeout),
-  });
-  const bytes = new Uint8Array(await answer.arrayBuffer());
-  return { status: answer.status, bytes, text: new TextDecoder().decode(bytes) };
+  const patience = new AbortController();
+  const timer = setTimeout(() => patience.abort(), timeout);
+  try {
+    const sent = body as BodyInit | undefined;
+    const answer = await fetch(url, { method, headers, body: sent, signal: patience.signal });
+    const bytes = new Uint8Array(await answer.arrayBuffer());
+    return { status: answer.status, bytes, text: new TextDecoder().decode(bytes) };
+  } finally {
+    clearTimeout(timer);
+  }
 }
 
 const GRAVITY = 9.81;

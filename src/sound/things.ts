@@ -358,6 +358,13 @@ export const slideDown = sound(
   },
 );
 
+/** Something falls out of the sky and lands: 0.3 s from the one to the other. */
+export const crash = sound('crash', () => [
+  { length: 0.3, pitch: [1318, 523], overtones: [1, 0.2], volume: [0.2, 0.6, 0.4] },
+  knock(130, 0.3, 0.3),
+  breath([900, 300], 0.4, { at: 0.3, volume: [1, 0.5, 0] }),
+]);
+
 export const slideUp = sound(
   'slideUp',
   () => [{ length: 0.5, pitch: [262, 523, 784, 1046], overtones: [1, 0.2], volume: [0.6, 1, 0.8, 0] }],

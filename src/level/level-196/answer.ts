@@ -1,0 +1,11 @@
+import { drag, tap } from '../../engine';
+
+export default {
+  solve: [drag('meteor', { on: 'meteor', x: 130 })],
+  tempting: [
+    tap('him'),
+    tap('her'),
+    drag('him', { x: -300, y: -150 }),
+    drag('meteor', { on: 'meteor', y: -200 }),
+  ],
+};

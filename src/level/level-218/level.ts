@@ -1,0 +1,71 @@
+import { LevelBase } from '../../component/level-base';
+import {
+  ClipPlayer,
+  call,
+  component,
+  type Figure,
+  type Node,
+  type Sprite,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
+
+/** From here on the sideboard rolls by itself, and so far it goes. */
+const [FAR_ENOUGH, ASIDE] = [69, 138];
+
+/** A plug is lonely. The one for him is behind the sideboard. */
+@component('kvorm_qev_level-218')
+export class Level_218 extends LevelBase {
+  /** The sideboard with all that stands on it. */
+  touchNode!: Node;
+  emojiNodes: Node[] = [];
+  /** The faces in them. */
+  emojiSps: Sprite[] = [];
+  loveDragon: Figure[] = [];
+
+  private hasMoved = false;
+
+  start(): void {
+    this.regTouchEvent(
+      this.touchNode,
+      () => {
+        this.hasMoved = false;
+      },
+      ({ delta }) => this.push(delta.x),
+      (touch) => this.letGo(touch),
+    );
+  }
+
+  private push(way: number): void {
+    if (!this.isGame) return;
+    const { touchNode } = this;
+    this.hasMoved = true;
+    touchNode.x = Math.max(0, touchNode.x + way);
+    if (touchNode.x <= FAR_ENOUGH) return;
+    touchNode.offOwner(this);
+    tween(
+      touchNode,
+      to(0.3, { x: ASIDE }),
+      call(() => this.meet()),
+    );
+  }
+
+  /** Whoever only taps takes something on the sideboard for the answer. */
+  private letGo(touch: Touch): void {
+    if (!this.hasMoved) this.showWrong(touch);
+    this.hasMoved = false;
+  }
+
+  private meet(): void {
+    this.playLikeAnimSound();
+    this.getComponent(ClipPlayer)?.play();
+    for (const { node } of this.loveDragon) node.active = true;
+    for (const emoji of this.emojiNodes) emoji.active = true;
+    for (const { node } of this.emojiSps) {
+      node.scale = 0;
+      tween(node, to(0.5, { scale: 1 }, 'backOut'));
+    }
+    this.gameRight(1);
+  }
+}

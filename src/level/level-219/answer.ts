@@ -1,0 +1,6 @@
+import { drag, tap } from '../../engine';
+
+export default {
+  solve: [drag('wall', { on: 'wall', x: -300 }, 0.6)],
+  tempting: [tap('mountain'), tap('beach'), tap('city'), drag('wall', { on: 'wall', x: 200 })],
+};

@@ -1,0 +1,51 @@
+import { LevelBase } from '../../component/level-base';
+import { ClipPlayer, component, type Figure, type Node, type Touch, to, tween } from '../../engine';
+
+/** From here on the wall slides by itself, and so far it goes. */
+const [FAR_ENOUGH, OPEN] = [-230, -370];
+
+/** A penguin is far too hot. No painting helps: the wall on which they hang is a sliding door. */
+@component('kvorm_qev_level-219')
+export class Level_219 extends LevelBase {
+  /** The wall with its paintings. */
+  touchNode!: Node;
+  loveDragon: Figure[] = [];
+
+  private hasMoved = false;
+
+  start(): void {
+    this.regTouchEvent(
+      this.touchNode,
+      () => {
+        this.hasMoved = false;
+        this.onClickSound();
+      },
+      ({ delta }) => this.slide(delta.x),
+      (touch) => this.letGo(touch),
+    );
+  }
+
+  private slide(way: number): void {
+    if (!this.isGame) return;
+    const { touchNode } = this;
+    this.hasMoved = true;
+    touchNode.x = Math.min(0, touchNode.x + way);
+    if (touchNode.x >= FAR_ENOUGH) return;
+    touchNode.offOwner(this);
+    tween(touchNode, to(0.3, { x: OPEN }));
+    this.getComponent(ClipPlayer)?.play();
+    this.scheduleOnce(() => this.comeHome(), 1);
+  }
+
+  /** Whoever only taps has chosen a painting. */
+  private letGo(touch: Touch): void {
+    if (!this.hasMoved) this.showWrong(touch);
+    this.hasMoved = false;
+  }
+
+  private comeHome(): void {
+    this.playLikeAnimSound();
+    for (const { node } of this.loveDragon) node.active = true;
+    this.gameRight(1);
+  }
+}

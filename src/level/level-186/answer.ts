@@ -1,0 +1,10 @@
+import { swipe, tap, wait } from '../../engine';
+
+export default {
+  solve: [swipe({ x: 0, y: -200 }, { x: 0, y: 220 }), wait(0.7), swipe({ x: 0, y: 90 }, { x: 0, y: -240 })],
+  tempting: [
+    tap('whole', 4),
+    swipe({ x: 0, y: -100 }, { x: 0, y: -200 }),
+    swipe({ x: -100, y: -150 }, { x: 200, y: 0 }),
+  ],
+};

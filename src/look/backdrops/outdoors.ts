@@ -1,7 +1,7 @@
 import type { NodeData, Sprite } from '../../engine';
 import { blend, colours, shade, tint } from '../colours';
 import { at, box, circle, line, oval, row, scattered, shape } from '../shapes';
-import { backdrop, darkBackdrop, down, HEIGHT, WIDTH } from './backdrop';
+import { backdrop, darkBackdrop, down, HEIGHT, QUESTION, WIDTH } from './backdrop';
 import { bush, cloud, fir, from, hill, strewn, sun, tuft } from './scenery';
 
 const pane = (x: number, y: number, light: string): string =>
@@ -115,6 +115,14 @@ export function beach({ horizon = 80, sky = colours.sky as string, palm = true }
   );
 }
 
+/** Stars down to a height. The question's place has none: beside a letter they read as full stops. */
+const stars = (count: number, lowest: number): string =>
+  row(count, (i) => {
+    const y = Math.round(scattered(i, 7) * lowest);
+    if (y > down(QUESTION.top) && y < down(QUESTION.bottom)) return '';
+    return circle(Math.round(scattered(i) * WIDTH), y, 2 + (i % 4), i % 3 ? '#ffffff90' : '#ffe9a3');
+  });
+
 /** Dark hills under the moon and many stars. */
 export function night({
   horizon = -60,
@@ -129,14 +137,7 @@ export function night({
     from(y - 620, blend(sky, '#10153a', 0.15)),
     from(y - 340, sky),
     from(y - 160, tint(sky, 0.1)),
-    row(70, (i) =>
-      circle(
-        Math.round(scattered(i) * WIDTH),
-        Math.round(scattered(i, 7) * (y - 120)),
-        2 + (i % 4),
-        i % 3 ? '#ffffff99' : '#ffe9a3',
-      ),
-    ),
+    stars(70, y - 120),
     moon
       ? circle(590, y - 320, 80, '#ffe9a322') +
           circle(590, y - 320, 56, '#ffe9a3') +
@@ -243,14 +244,7 @@ export function space({ sky = '#2b2a5c', planet = colours.orange as string } = {
     box(0, 0, WIDTH, HEIGHT, sky),
     oval(180, 800, 420, 210, tint(sky, 0.06)),
     oval(620, 1250, 400, 230, tint(sky, 0.06)),
-    row(120, (i) =>
-      circle(
-        Math.round(scattered(i) * WIDTH),
-        Math.round(scattered(i, 7) * HEIGHT),
-        2 + (i % 4),
-        i % 3 ? '#ffffff88' : '#ffe9a3',
-      ),
-    ),
+    stars(120, HEIGHT),
     circle(610, 770, 66, planet) + at(610, 770, line('M-104 16Q0 44 104 -16', tint(planet, 0.5), 13), 1, -8),
     circle(110, 1420, 46, colours.mint) +
       circle(96, 1408, 10, shade(colours.mint)) +

@@ -1,2 +1,3 @@
+export { byLanguage } from './by-language';
 export { NumberedLevel, randomNum } from './numbered-level';
 export { WatchfulLevel } from './watchful-level';

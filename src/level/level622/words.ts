@@ -26,5 +26,5 @@ export default {
     de: 'Würfel schweben nicht.',
   },
   clear: { zh: '清除', en: 'Clear', tw: '清除', ja: 'クリア', ko: '지우기', de: 'Löschen' },
-  confirm: { zh: '确认', en: 'OK', tw: '確認', ja: '決定', ko: '확인', de: 'Fertig' },
+  confirm: { zh: '确认', en: 'OK', tw: '確認', ja: '決定', ko: '확인', de: 'OK' },
 } satisfies LevelWords;

@@ -1,0 +1,12 @@
+import { drag, swipe, tap, wait } from '../../engine';
+
+export default {
+  solve: [drag('crab', 'rope'), wait(0.8), swipe('bomb', { x: 260, y: 60 }, 0.3)],
+  tempting: [
+    tap('rope'),
+    swipe('bomb', { x: 260, y: 0 }, 0.3),
+    drag('candle', 'rope'),
+    wait(1.5),
+    drag('spade', 'rope'),
+  ],
+};

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '救救她，还有她的白裙子！',
+    en: 'Save her and her white dress!',
+    tw: '救救她，還有她的白裙子！',
+    ja: '彼女と白いドレスを救って！',
+    ko: '그녀와 하얀 드레스를 구해 줘!',
+    de: 'Rette sie und ihr weißes Kleid!',
+  },
+  win: {
+    zh: '裙子没事，天空有事。',
+    en: 'The dress is fine. The sky is not.',
+    tw: '裙子沒事，天空有事。',
+    ja: 'ドレスは無事。空は手遅れ。',
+    ko: '드레스는 무사해. 하늘은 글쎄.',
+    de: 'Das Kleid ist sauber. Der Himmel nicht.',
+  },
+  hint: {
+    zh: '谁自带剪刀？剪断以后，那颗球还在倒数呢，快扔！',
+    en: 'Who brought scissors of its own? And once the rope is cut, the ball still ticks.',
+    tw: '誰自帶剪刀？剪斷以後，那顆球還在倒數呢，快扔！',
+    ja: '自前のハサミを持っているのは？縄が切れても、玉はまだ動いている。',
+    ko: '자기 가위를 들고 다니는 건 누구지? 줄을 끊어도 공은 계속 째깍거려.',
+    de: 'Wer hat seine eigene Schere dabei? Und ist das Seil durch, tickt die Kugel immer noch.',
+  },
+} satisfies LevelWords;

@@ -19,14 +19,14 @@ const costume = (name: string, frame: Picture, inside: string, isWorn: boolean) 
     picture('pull', pull, { y: NECK - 26 }),
   ]);
 
-/** The pull runs down, the costume sinks, and a heap is left of it. */
-const falls = (name: string, from: number) => {
+/** From a moment on the pull runs down, the costume sinks, and a heap is left of it. */
+const falls = (name: string, from: number, appears = 0) => {
   const down = from + 0.72;
   return {
     [`${name}/pull`]: { y: { [from]: NECK - 26, [from + 0.3]: [NECK - ZIP.length, 'quadIn'] } },
     [`${name}/open`]: { scaleY: { [from]: 0, [from + 0.3]: [1, 'quadIn'] } },
     [name]: {
-      active: { 0: from === 0, [Math.max(0.01, from - 1.9)]: true, [down]: false },
+      active: { 0: false, [appears]: true, [down]: false },
       scaleY: { [from + 0.35]: 1, [down]: [0.2, 'quadIn'] },
       scaleX: { [from + 0.35]: 1, [down]: [1.12, 'quadIn'] },
     },
@@ -51,13 +51,14 @@ const cheers = node('cheers', { y: 170, active: false }, [
   ),
 ]);
 
+/** When the wolf's zip opens. */
 const SECOND = 2.3;
 const downUp = clip('down_up', 3.4, {
   denial: { active: { 0: false } },
   admission: { active: { 0: false, 1: true, [SECOND]: false } },
   tail: { angle: { 0: 0 }, active: { 0: true, [SECOND + 0.4]: false } },
   ...falls('sheep', 0),
-  ...falls('wolf', SECOND),
+  ...falls('wolf', SECOND, 0.3),
   hidden: {
     active: { 0: false, [SECOND + 0.5]: true },
     y: { [SECOND + 0.5]: -110, 2.95: [40, 'quadOut'], 3.15: [0, 'quadIn'] },

@@ -7,6 +7,7 @@ import {
   type Figure,
   type Node,
   type Sound,
+  stopAll,
   type Touch,
   to,
   tween,
@@ -33,6 +34,7 @@ export class Level_159 extends SelfContained {
     this.homes = new Homes([this.plateNode]);
     makeDraggable(this.plateNode, this, {
       when: (touch) => !isMultiTouch(touch) && this.gameState !== GameState.Solved,
+      onStart: () => stopAll(this.plateNode),
       onEnd: () => this.letGo(),
     });
     this.mapNode.on('start', this.onMap, this);

@@ -53,7 +53,7 @@ const discLayer = node('discLayer', {}, [
 ]);
 const eposNode = node('feedingPoint', { x: BOWL.x, y: BOWL.y + RIM });
 
-const wenhao = picture('question', thought(150, 120, 'left'), { x: -112, y: 116 }, [
+const wenhao = picture('question', thought(150, 120, 'left'), { x: -92, y: 112 }, [
   label('mark', '?', { y: 20, size: 78, color: colours.go, style: { plain: true } }),
 ]);
 const loveDragon = node('feast', { active: false }, [
@@ -66,7 +66,7 @@ export default level({
   words,
   scene: [
     meadow({ horizon: 90, grass: '#86cc5c', sky: '#c4ecf7', trees: 'none' }),
-    picture('barn', barn, { x: -235, y: 205, width: 250 }),
+    picture('barn', barn, { x: -268, y: 196, width: 214 }),
     picture('picnic', picnic, { y: -500 }),
     animalLayer,
     discLayer,

@@ -165,6 +165,7 @@ export class Level_193 extends LevelBase {
   private fail(): void {
     this.showWrong();
     this.isGame = false;
+    this.boomNode.opacity = 0;
     this.stains.active = true;
     this.scheduleOnce(() => this.resetGame(), 1);
   }

@@ -69,7 +69,13 @@ export default defineConfig({
     projects: [
       {
         extends: true,
-        test: { name: 'node', include: ['{src,test,tools}/**/*.test.ts'], exclude: ['**/*.browser.test.ts'] },
+        test: {
+          name: 'node',
+          include: ['{src,test,tools}/**/*.test.ts'],
+          exclude: ['**/*.browser.test.ts'],
+          // A level's first test also loads its pictures: on a busy machine that takes a while.
+          testTimeout: 30_000,
+        },
       },
       {
         extends: true,

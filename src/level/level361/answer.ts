@@ -1,0 +1,12 @@
+import { drag, tap, wait } from '../../engine';
+
+export default {
+  solve: [drag('question-mark', { x: 135, y: -190 }, 0.8)],
+  tempting: [
+    tap('umbrella'),
+    wait(0.7),
+    tap('anchor'),
+    wait(0.7),
+    drag('question-mark', { x: -100, y: 100 }),
+  ],
+};

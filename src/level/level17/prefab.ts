@@ -37,17 +37,17 @@ const TOWEL = { x: 0, y: -95 };
 
 const things = {
   towel: picture('towel', towel, { ...TOWEL, ...press }),
-  pillow: picture('pillow', pillow, { x: 170, y: -440, width: 226 }),
+  pillow: picture('pillow', pillow, { x: 170, y: -385, width: 226 }),
   ring: picture('ring', ring, { x: -245, y: -180, ...press }),
   bowTie: picture('bow-tie', bowTie, { x: 248, y: -190, width: 190, ...press }),
-  coatButton: picture('coat-button', coatButton, { x: -180, y: -425, ...press }),
+  coatButton: picture('coat-button', coatButton, { x: -180, y: -370, ...press }),
 };
 const places = [
   [0, -175, 290],
   [-245, -215, 220],
   [248, -222, 220],
-  [-180, -470, 230],
-  [170, -480, 290],
+  [-180, -415, 230],
+  [170, -425, 290],
 ];
 const rest = node('rest', { x: TOWEL.x, y: TOWEL.y - 70 });
 

@@ -1,4 +1,4 @@
-import { type NodeData, node, type Picture, picture } from '../../engine';
+import { clip, Figure, type NodeData, node, type Picture, picture, use } from '../../engine';
 import {
   at,
   box,
@@ -96,13 +96,34 @@ const lower = (paint: Paint): Picture =>
     ),
   );
 
+/** Now and then a lid rattles: something wants out. */
+const rattle = clip(
+  'rattle',
+  2.8,
+  {
+    'top/shell': {
+      y: {
+        0: 0,
+        1.9: 0,
+        2.05: [11, 'quadOut'],
+        2.2: [0, 'quadIn'],
+        2.35: [8, 'quadOut'],
+        2.5: [0, 'quadIn'],
+      },
+      angle: { 1.9: 0, 2.05: 2.5, 2.2: 0, 2.35: -2, 2.5: 0 },
+    },
+  },
+  0,
+);
+
 /** A doll that stands on (0, `floor`), in two halves that fit together. */
 export function doll(name: string, floor: number, scale: number, paint: Paint): NodeData {
   const [width, height] = [WIDTH * scale, HEIGHT * scale];
   const [top, bottom] = [upper(paint), lower(paint)];
   const half = (part: string, frame: Picture, middle: number) =>
-    picture(part, frame, { y: height / 2 - middle * scale, width });
-  return node(name, { y: floor + height / 2, width, height }, [
+    node(part, { y: height / 2 - middle * scale }, [picture('shell', frame, { width })]);
+  const place = { y: floor + height / 2, width, height, with: [use(Figure, { clips: [rattle] })] };
+  return node(name, place, [
     half('bottom', bottom, HEIGHT - bottom.height / 2),
     half('top', top, top.height / 2),
   ]);
@@ -121,8 +142,8 @@ export const tableCloth = drawn(
   row(9, (i) =>
     line(`M${-6 + i * 95} ${edge(Math.max(0, i * 95 - 6)) + 20}q14 90 -4 300t6 366`, '#efd3cb', 13),
   ),
-  oval(375, 118, 460, 112, '#fffaf5'),
   row(17, (i) => shape(`M${i * 47 - 24} ${edge(i * 47) - 8}h48l-24 40Z`, i % 2 ? colours.red : colours.warm)),
+  oval(375, 118, 460, 112, '#fffaf5'),
   `<ellipse cx="375" cy="118" rx="456" ry="108" fill="none" stroke="${colours.red}" stroke-width="8"/>`,
   at(375, 62, shadow(0, 0, 150)),
 );

@@ -22,6 +22,8 @@ const DOTS = [
   { wait: 0.5, seconds: 0.2, opacity: 255 },
   { wait: 0.7, seconds: 0.5, opacity: 0 },
 ];
+/** A tool stays where it is let go: never behind the bars, where nobody could take it again. */
+const [LOWEST, HIGHEST] = [-540, 400];
 /** From the head back into the sky, where the last tool shines on: seconds for a turn. */
 const [SKY, TURN] = [{ x: 230, y: 130 }, 8];
 
@@ -54,6 +56,7 @@ export class Level_188 extends LevelBase {
   private move(item: Node, touch: Touch): void {
     if (!this.isTouch || !this.isGame) return;
     follow(item, touch);
+    item.y = Math.min(HIGHEST, Math.max(LOWEST, item.y));
     const way = subtract(this.endPosNode.position, item.position);
     if (item === this.items[this.stateIndex]) {
       if (length(way) < USED) this.apply(item);

@@ -6,6 +6,7 @@ import dogFace from 'noto:dog-face';
 import fishPicture from 'noto:fish';
 import chickenPicture from 'noto:poultry-leg';
 import fedCat from 'noto:smiling-cat-with-heart-eyes';
+import { breath } from '../../component/breath';
 import { hearts } from '../../component/hearts';
 import { level } from '../../component/level';
 import { label, type NodeData, node, type Picture, picture, Sprite } from '../../engine';
@@ -20,7 +21,10 @@ const BOWL = { x: -30, y: -262 };
 const RIM = 34;
 
 const pet = (name: string, body: Picture, face: NodeData, x: number, y: number, width = 210) =>
-  node(name, { x, y, width, height: 270 }, [picture('body', body, { y: -52, width }), face]);
+  node(name, { x, y, width, height: 270, with: [breath(width / 90, 0.025)] }, [
+    picture('body', body, { y: -52, width }),
+    face,
+  ]);
 
 const faces = [
   picture('face', catFace, { y: 62, width: 168 }),

@@ -1,16 +1,15 @@
+import { ActionUtils } from '../../component/action-utils';
 import { follow, Homes } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import {
   add,
   audio,
-  by,
   call,
   component,
   length,
   type Node,
   type Picture,
   type Point,
-  repeat,
   type Sound,
   type Sprite,
   stopAll,
@@ -66,8 +65,7 @@ export class Level_189 extends LevelBase {
     if (!this.isGame) return;
     stopAll(animal);
     animal.position = this.animalOriginPos.of(animal);
-    const shake = [-5, 5, 5, -5].map((x) => by(0.05, { x }));
-    tween(animal, repeat(2, ...shake));
+    tween(animal, ActionUtils.shackAction(0.4, -5));
   }
 
   private take(item: Node): void {

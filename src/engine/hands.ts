@@ -1,6 +1,7 @@
 import { after } from './clock';
 import { add, type Point } from './geometry';
 import { Node } from './node';
+import { screen } from './screen';
 import { touch } from './touch';
 
 /** Where a finger goes: a node by its name or path, a spot on one, or a point from the middle of the level. */
@@ -30,7 +31,13 @@ export class Hands {
     return node;
   }
 
+  /** Where a finger would be: no finger leaves the screen. */
   at(place: Place): Point {
+    const { x, y } = this.wanted(place);
+    return { x: Math.min(screen.width, Math.max(0, x)), y: Math.min(screen.height, Math.max(0, y)) };
+  }
+
+  private wanted(place: Place): Point {
     if (typeof place === 'string') return middleOf(this.find(place));
     if (place instanceof Node) return middleOf(place);
     if ('on' in place) return add(middleOf(this.find(place.on)), { x: place.x ?? 0, y: place.y ?? 0 });

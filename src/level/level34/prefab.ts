@@ -33,16 +33,16 @@ const passing = clip(
 const road = picture(
   'road',
   asphalt,
-  { x: -15, y: -60, anchorY: 0.97, with: [use(ClipPlayer, { clips: [passing], playOnLoad: true })] },
+  { x: -15, y: -60, anchorY: 1.02, with: [use(ClipPlayer, { clips: [passing], playOnLoad: true })] },
   [picture('taxi', taxi, { width: 130 })],
 );
 
-const grandma = granny('grandma', { face: worried, arms: 'reach' }, { x: -245, y: -270 });
+const grandma = granny('grandma', { face: worried, arms: 'reach' }, { x: -225, y: -270 });
 
 export default level({
   words,
   scene: [
-    street({ horizon: -20, road: false }),
+    street({ horizon: -90, road: false }),
     road,
     grandpa('grandpa', { face: waiting, holds: bouquet, arms: 'hold' }, { x: 255, y: -270 }),
     grandma,

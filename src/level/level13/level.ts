@@ -29,7 +29,7 @@ export class Level13 extends WatchfulLevel {
   redCircleNode!: Node;
   neighbour!: Sprite;
   gladNeighbour!: Picture;
-  engineSound!: Sound;
+  honk!: Sound;
 
   protected override readonly finishedAfter = 2;
 
@@ -67,7 +67,7 @@ export class Level13 extends WatchfulLevel {
     textNode.position = redCircleNode.position;
     tween(textNode, to(0.3, { scale: this.fit() }, 'backOut'));
     this.neighbour.frame = this.gladNeighbour;
-    audio.playEffect(this.engineSound);
+    audio.playEffect(this.honk);
     this.getComponent(ClipPlayer)?.play();
   }
 }

@@ -88,7 +88,7 @@ const leaves = clip('leaves', 1.6, {
 export default level({
   words,
   scene: [
-    street({ horizon: -200, sky: '#ffd9c2', houses: ['#e7a0a8', '#f6c585', '#a9c7e8', '#b9a4dd'] }),
+    street({ horizon: -200, sky: '#dcd6f7', houses: ['#e7a0a8', '#f6c585', '#a9c7e8', '#b9a4dd'] }),
     picture('garage', garage, { x: 185, y: -20 }),
     picture('post', post, { x: SIGN.x, y: SIGN.y, anchorY: 1 }),
     ring,
@@ -107,7 +107,7 @@ export default level({
       redCircleNode: ring,
       neighbour: partOf(owner),
       gladNeighbour: glad,
-      engineSound: horn,
+      honk: horn,
     },
   ],
   prompt: null,

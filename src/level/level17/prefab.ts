@@ -13,9 +13,9 @@ const WOOD = '#c98a55';
 const counter = drawn(
   'counter',
   750,
-  900,
-  box(0, 0, 750, 900, WOOD),
-  row(5, (i) => line(`M0 ${150 + i * 150}H750`, shade(WOOD), 4)),
+  1100,
+  box(0, 0, 750, 1100, WOOD),
+  row(6, (i) => line(`M0 ${150 + i * 150}H750`, shade(WOOD), 4)),
   box(0, 0, 750, 16, tint(WOOD, 0.3)),
 );
 

@@ -19,11 +19,11 @@ export default {
   },
   hint: {
     zh: '贴纸上写着“易碎”。先举高，再……',
-    en: 'The sticker says "fragile". First lift it up, and then ...',
+    en: 'The sticker says "fragile". Lift it up, and then...',
     tw: '貼紙上寫著「易碎」。先舉高，再……',
-    ja: 'シールに「ワレモノ」とある。まず高く持ち上げて、それから…',
+    ja: 'シールに「ワレモノ」とある。高く持ち上げて、それから…',
     ko: '스티커에 "깨짐 주의"라고 쓰여 있네. 먼저 높이 들고, 그다음엔…',
-    de: 'Auf dem Aufkleber steht "Zerbrechlich". Erst hochheben, und dann ...',
+    de: 'Auf dem Aufkleber steht „Zerbrechlich“. Hochheben, und dann...',
   },
   fragile: { zh: '易碎', en: 'Fragile', tw: '易碎', ja: 'ワレモノ', ko: '깨짐 주의', de: 'Zerbrechlich' },
   lent: {

@@ -19,10 +19,10 @@ export default {
   },
   hint: {
     zh: '一根手指打不开。试试两根，一上一下。',
-    en: 'One finger is not enough. Use two: one goes up, one goes down.',
+    en: 'Two fingers: one goes up, one goes down.',
     tw: '一根手指打不開。試試兩根，一上一下。',
     ja: '指1本では開かない。2本で上と下へ。',
     ko: '손가락 하나로는 안 열려. 두 개로 위아래로 벌려 봐.',
-    de: 'Ein Finger reicht nicht. Nimm zwei: einer nach oben, einer nach unten.',
+    de: 'Zwei Finger: einer nach oben, einer nach unten.',
   },
 } satisfies LevelWords;

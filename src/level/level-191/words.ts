@@ -19,11 +19,11 @@ export default {
   },
   hint: {
     zh: '点一下就是一口。别点了，把烟头按住，别松手。',
-    en: 'Every tap is a puff. So stop tapping: press the burning end, and keep pressing.',
+    en: 'Every tap is a puff. Press the glowing end instead, and hold.',
     tw: '點一下就是一口。別點了，把菸頭按住，別鬆手。',
-    ja: 'タップするたびに一服。火のついた先を、ぎゅっと押し続けて。',
+    ja: 'タップするたびに一服。火のついた先を押し続けて。',
     ko: '누를 때마다 한 모금이야. 불붙은 끝을 꾹 누르고 있어 봐.',
-    de: 'Jedes Tippen ist ein Zug. Drück lieber auf die Glut, und zwar lange.',
+    de: 'Jedes Tippen ist ein Zug. Drück lieber auf die Glut, und bleib dran.',
   },
   health: { zh: '健康值', en: 'Health', tw: '健康值', ja: '健康', ko: '건강', de: 'Gesundheit' },
   more: {

@@ -19,10 +19,10 @@ export default {
   },
   hint: {
     zh: '谁自带剪刀？剪断以后，那颗球还在倒数呢，快扔！',
-    en: 'Who brought scissors of its own? And once the rope is cut, the ball still ticks.',
+    en: 'Who brings his own scissors? Then get rid of that ball!',
     tw: '誰自帶剪刀？剪斷以後，那顆球還在倒數呢，快扔！',
-    ja: '自前のハサミを持っているのは？縄が切れても、玉はまだ動いている。',
-    ko: '자기 가위를 들고 다니는 건 누구지? 줄을 끊어도 공은 계속 째깍거려.',
-    de: 'Wer hat seine eigene Schere dabei? Und ist das Seil durch, tickt die Kugel immer noch.',
+    ja: '自前のハサミを持つのは誰？切れたら、玉はすぐ投げて！',
+    ko: '자기 가위를 달고 다니는 건 누구지? 끊었으면 공은 얼른 던져!',
+    de: 'Wer hat die Schere immer dabei? Und dann: weg mit der Kugel!',
   },
 } satisfies LevelWords;

@@ -19,10 +19,10 @@ export default {
   },
   hint: {
     zh: '那颗流星差一点就到了，帮天空挪一挪。',
-    en: 'That meteor is a little off course. The sky could move.',
+    en: 'That meteor is a little off. Could the sky move over?',
     tw: '那顆流星差一點就到了，幫天空挪一挪。',
     ja: 'あの流れ星、ちょっとずれている。空ごと動かそう。',
     ko: '저 유성이 살짝 빗나갔네. 하늘을 옮겨 볼까?',
-    de: 'Der Meteor liegt leicht daneben. Rück den Himmel zurecht.',
+    de: 'Der Meteor liegt leicht daneben. Rück mal den Himmel.',
   },
 } satisfies LevelWords;

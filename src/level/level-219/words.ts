@@ -19,7 +19,7 @@ export default {
   },
   hint: {
     zh: '右边那条缝里，怎么会飘雪花？',
-    en: 'Why is it snowing through that gap on the right?',
+    en: 'Why is it snowing in through that gap?',
     tw: '右邊那條縫裡，怎麼會飄雪花？',
     ja: '右のすきまから、なぜか雪が入ってくる。',
     ko: '오른쪽 틈으로 왜 눈송이가 들어올까?',

@@ -19,9 +19,9 @@ export default {
   },
   hint: {
     zh: '跟重量没关系。换你来试试？',
-    en: "It's not about weight. You can't lift it either.",
+    en: "It's not about weight. Try it yourself.",
     tw: '跟重量沒關係。換你來試試？',
-    ja: '重さは関係ない。きみも自分で試してみて。',
+    ja: '重さは関係ない。自分で試してみて。',
     ko: '무게 문제가 아니야. 너도 한번 해 봐.',
     de: 'Am Gewicht liegt es nicht. Versuch es mal bei dir.',
   },

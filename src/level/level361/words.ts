@@ -20,10 +20,10 @@ export default {
   },
   hint: {
     zh: '船上没有。再读一遍题目，读到最后。',
-    en: 'Not on this ship. Read the question again, to its very end.',
+    en: "It isn't on the ship. Read the question to its very end.",
     tw: '船上沒有。再讀一遍題目，讀到最後。',
-    ja: '船の上にはない。問題文をもう一度、最後の最後まで読んでみて。',
+    ja: '船の上にはない。問題文を、最後の最後まで読んで。',
     ko: '배 위에는 없어. 문제를 끝까지 다시 읽어 봐.',
-    de: 'An Bord ist er nicht. Lies die Frage noch mal, bis ganz zum Schluss.',
+    de: 'An Bord ist er nicht. Lies die Frage bis ganz zum Schluss.',
   },
 } satisfies LevelWords;

@@ -19,10 +19,10 @@ export default {
   },
   hint: {
     zh: '哪根手指都行，左右滑动。掉到地上的可不能要。',
-    en: 'Slide anywhere to make the cook run. What lands on the floor is not served.',
+    en: 'Slide left and right. Nobody eats off the floor.',
     tw: '哪根手指都行，左右滑動。掉到地上的可不能要。',
-    ja: '画面を左右になぞるとコックが走る。床に落ちたらやり直し。',
-    ko: '화면을 좌우로 밀면 요리사가 달려. 바닥에 떨어진 건 못 써.',
-    de: 'Wisch irgendwo, und der Koch rennt. Was am Boden liegt, wird nicht serviert.',
+    ja: '左右になぞろう。床に落ちたものは出せません。',
+    ko: '좌우로 밀어 봐. 바닥에 떨어진 건 못 써.',
+    de: 'Wisch nach links und rechts. Vom Boden isst hier keiner.',
   },
 } satisfies LevelWords;

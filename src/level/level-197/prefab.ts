@@ -88,7 +88,7 @@ const suitor = man(
     holds: roses,
     holdsWidth: 104,
   },
-  { x: -186, y: -52, scale: 1.3, with: [button({ pressScale: 1.04 })] },
+  { x: -178, y: -52, scale: 1.3, with: [button({ pressScale: 1.04 })] },
 );
 const his = thinks('puzzled', puzzled, -180, 198);
 
@@ -118,7 +118,8 @@ const served = clip('served', 1.2, {
   'people/she/face': { frame: { 0: charmed, 0.45: savouring } },
   'people/he/face': { frame: { 0: crying } },
   'people/he/item': { angle: { 0: 0, 0.5: [-70, 'quadIn'] } },
-  love: { active: { 0.4: true } },
+  'people/she/heart': { active: { 0: true, 0.4: false } },
+  love: { active: { 0: false, 0.4: true } },
 });
 
 export default level({

@@ -64,7 +64,10 @@ const connected = clip('connected', 0.9, {
   'plug/face': { frame: { 0: lonely, [CONTACT]: glad } },
   loose: { active: { 0: true, 0.15: false } },
   taut: { active: { 0: false, 0.15: true } },
-  sparks: { active: { [CONTACT]: true, 0.8: false }, scale: { [CONTACT]: 0.5, 0.7: [1.3, 'quadOut'] } },
+  sparks: {
+    active: { 0: false, [CONTACT]: true, 0.8: false },
+    scale: { [CONTACT]: 0.5, 0.7: [1.3, 'quadOut'] },
+  },
   lamp: { frame: { 0: floorLamp(colours.warm, false), [CONTACT]: floorLamp(colours.yellow) } },
   glow: { opacity: { [CONTACT]: 0, 0.5: 200, 0.56: 60, 0.66: 255 } },
 });
@@ -74,8 +77,8 @@ export default level({
   scene: [
     bedroom({ night: true, horizon: -226, wall: '#74609f', floor: '#5f4a68' }),
     picture('socket', socket, SOCKET),
-    picture('lamp', floorLamp(colours.warm, false), LAMP),
     picture('glow', glow, { x: LAMP.x, y: LAMP.y + 110, opacity: 0 }),
+    picture('lamp', floorLamp(colours.warm, false), LAMP),
     touchNode,
     picture('loose', loose, { x: LAMP.x + 4, y: LAMP.y - 186, anchorX: 0.05, anchorY: 0.96 }),
     picture('taut', taut, { x: LAMP.x + 4, y: LAMP.y - 186, anchorX: 0.05, anchorY: 0.35, active: false }),

@@ -1,0 +1,6 @@
+import { drag, swipe } from '../../engine';
+
+export default {
+  solve: [swipe({ x: -130, y: 20 }, { x: 0, y: -230 }, 0.5)],
+  tempting: [drag('balloons', 'hook'), drag('rocket', 'hook'), drag('ladder', 'strongman')],
+};

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '大力士怎样才能举起自己？',
+    en: 'How can the strongman lift himself?',
+    tw: '大力士怎樣才能舉起自己？',
+    ja: '力持ちが自分を持ち上げるには？',
+    ko: '천하장사가 자기 자신을 들려면?',
+    de: 'Wie hebt der starke Mann sich selbst hoch?',
+  },
+  win: {
+    zh: '世界纪录：一个自己。',
+    en: 'New world record: one of himself.',
+    tw: '世界紀錄：一個自己。',
+    ja: '世界新記録：自分一人分。',
+    ko: '세계 신기록: 나 하나.',
+    de: 'Neuer Weltrekord: einmal er selbst.',
+  },
+  hint: {
+    zh: '想上去，就往下拉。',
+    en: 'What pulls down, goes up.',
+    tw: '想上去，就往下拉。',
+    ja: '上がりたければ、下へ引け。',
+    ko: '올라가려면 아래로 당겨야지.',
+    de: 'Wer hinauf will, muss nach unten ziehen.',
+  },
+} satisfies LevelWords;

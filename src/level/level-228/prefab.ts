@@ -1,0 +1,43 @@
+import hungry from 'noto:drooling-face';
+import savouring from 'noto:face-savoring-food';
+import salt from 'noto:salt';
+import { level } from '../../component/level';
+import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { boy, colours, glass, kitchen } from '../../look';
+import { Level_228 } from './level';
+import { cheese, egg, flipFlop, lettuce, lowerSlice, tableTop, tomato, upperSlice } from './pictures';
+import words from './words';
+
+/** The height of the lower slice. */
+const SLICE = -322;
+
+const items = [lowerSlice, lettuce, cheese, flipFlop, tomato, egg, upperSlice].map((frame, index) =>
+  picture(`${index}`, frame, index === 0 ? { y: SLICE } : { y: 300, active: false }),
+);
+
+const eater = boy(
+  'eater',
+  { face: hungry, arms: 'up', shirt: colours.go, detail: 'plain', hair: 'curly' },
+  { y: -200, scale: 1.7 },
+);
+const served = clip('served', 1, {
+  'eater/face': {
+    frame: { 0: savouring },
+    scaleY: { 0: 1, 0.15: 0.94, 0.3: 1, 0.45: 0.94, 0.6: 1, 0.75: 0.94, 0.9: 1 },
+  },
+});
+
+export default level({
+  words,
+  scene: [
+    kitchen({ horizon: -190 }),
+    eater,
+    picture('table', tableTop, { y: -346, anchorY: 1 }),
+    picture('milk', glass(0.75, colours.white), { x: -262, y: -466, width: 104 }),
+    picture('salt', salt, { x: 258, y: -462, width: 120 }),
+    node('layers', {}, items),
+  ],
+  mark: { x: 230, y: -110 },
+  rules: [Level_228, { items }],
+  with: [use(ClipPlayer, { clips: [served] })],
+});

@@ -1,0 +1,6 @@
+import { drag, tap } from '../../engine';
+
+export default {
+  solve: [drag('hook', 'cuff')],
+  tempting: [drag('umbrella', 'cuff'), drag('cane', 'cuff'), drag('banana', 'cuff'), tap('pirate')],
+};

@@ -1,0 +1,77 @@
+import banana from 'noto:banana';
+import umbrella from 'noto:closed-umbrella';
+import worried from 'noto:confused-face';
+import happy from 'noto:grinning-face-with-big-eyes';
+import parrot from 'noto:parrot';
+import { DragItem } from '../../component/drag-item';
+import { level } from '../../component/level';
+import { ClipPlayer, clip, node, type Picture, picture, use } from '../../engine';
+import { bubble, partOf, pirate } from '../../look';
+import { Level_229 } from './level';
+import { bang, bareCuff, cane, deck, dot, helm, hook, hookedCuff } from './pictures';
+import words from './words';
+
+const HIM = { x: -110, y: -190, scale: 1.55 };
+/** The end of his arm, from his middle, and the way it points. */
+const ARM = { x: 124, y: 14, angle: -58, anchorY: 0.2 };
+const THOUGHT = { x: 190, y: 196 };
+
+const cuff = (name: string, frame: Picture) => picture(name, frame, { ...ARM, width: 84 });
+const endPosNode = cuff('cuff', bareCuff);
+const finishNode = cuff('hooked', hookedCuff);
+const role = pirate('pirate', { face: worried, arms: ['hips', 'reach'] }, HIM, [
+  picture('parrot', parrot, { x: -78, y: 62, width: 84, scaleX: -1 }),
+  endPosNode,
+  finishNode,
+]);
+
+const props = [
+  picture('umbrella', umbrella, { x: -230, y: -500, width: 150 }),
+  picture('cane', cane, { x: 0, y: -500, width: 92 }),
+  picture('banana', banana, { x: 230, y: -500, width: 150 }),
+  picture('hook', hook, { x: THOUGHT.x, y: THOUGHT.y + 44, width: 126 }),
+];
+const dragged = node('props', { with: [use(DragItem, { items: props })] }, props);
+
+const hop = {
+  0: HIM.y,
+  0.15: [HIM.y + 44, 'quadOut'],
+  0.3: [HIM.y, 'quadIn'],
+  0.45: [HIM.y + 26, 'quadOut'],
+  0.6: [HIM.y, 'quadIn'],
+} as const;
+const found = clip('found', 0.7, {
+  pirate: { y: hop },
+  'pirate/parrot': {
+    y: { 0: 62, 0.3: [110, 'quadOut'], 0.7: [62, 'quadIn'] },
+    angle: { 0: 0, 0.3: 18, 0.7: 0 },
+  },
+  'bubble/bang': { active: { 0: true }, scale: { 0: 0, 0.3: [1, 'backOut'] } },
+});
+
+export default level({
+  words,
+  scene: [
+    deck(),
+    picture('helm', helm, { x: 262, y: -190, width: 190 }),
+    picture('bubble', bubble(210, 220, 'left'), THOUGHT, [
+      picture('dot', dot, { y: -50 }),
+      picture('bang', bang, { y: 40, active: false }),
+    ]),
+    role,
+    dragged,
+  ],
+  mark: { x: 120, y: -440 },
+  rules: [
+    Level_229,
+    {
+      dragItem: dragged.get(DragItem),
+      endPosNode,
+      finishNode,
+      role,
+      roleFace: partOf(role),
+      faceFrame: happy,
+    },
+  ],
+  with: [use(ClipPlayer, { clips: [found] })],
+});

@@ -23,6 +23,8 @@ import { drawn, LENS, line, magnifier } from '../../look';
 @component('SearchGlass')
 export class SearchGlass extends Component {
   seen: Node[] = [];
+  /** What moves with the node without hanging on it. */
+  rim: Node[] = [];
 }
 
 interface Lens {

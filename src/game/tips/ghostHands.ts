@@ -92,6 +92,7 @@ export class GhostHands extends Hands {
       // What is seen through a glass doesn't move with it.
       const glass = this.scene.originalOf(held)?.getComponent(SearchGlass);
       for (const layer of glass?.seen ?? []) this.shift(this.scene.copyOf(layer), scaled(way, -1));
+      for (const part of glass?.rim ?? []) this.shift(this.scene.copyOf(part), way);
     }
     ghost.point = point;
     ghost.node.worldPosition = point;

@@ -48,6 +48,11 @@ const beanie: Drawing = (c) =>
   shape('M-64 -36C-70 -110 70 -110 64 -36Z', c) +
   shape('M-70 -50Q0 -66 70 -50Q76 -34 66 -26Q0 -42 -66 -26Q-76 -34 -70 -50Z', shade(c));
 
+const beret: Drawing = (c) =>
+  line('M-6 -92Q-4 -106 6 -110', shade(c), 9) +
+  shape('M-62 -44C-112 -62 -74 -104 0 -98C66 -96 96 -66 64 -42Z', c) +
+  shape('M-60 -52Q0 -70 62 -50Q66 -40 62 -34Q0 -54 -60 -36Q-66 -42 -60 -52Z', shade(c));
+
 const straw: Drawing = (c) =>
   shape('M-48 -48C-52 -112 52 -112 48 -48Z', c) +
   shape('M-50 -62Q0 -52 50 -62L49 -44Q0 -34 -49 -44Z', colours.red) +
@@ -124,6 +129,7 @@ const drawings = {
   crown,
   pirate,
   beanie,
+  beret,
   straw,
   top,
   party,
@@ -149,6 +155,7 @@ const usual: Record<Hat, string> = {
   crown: colours.yellow,
   pirate: colours.steel,
   beanie: colours.cool,
+  beret: colours.plum,
   straw: '#f5d68a',
   top: colours.steel,
   party: colours.pink,
@@ -166,7 +173,7 @@ const usual: Record<Hat, string> = {
 };
 
 const ON_THE_FACE: readonly Hat[] = ['glasses', 'patch', 'mask', 'beard'];
-const WIDE: readonly Hat[] = ['cap', 'pirate', 'straw', 'wizard', 'graduate'];
+const WIDE: readonly Hat[] = ['cap', 'pirate', 'straw', 'wizard', 'graduate', 'beret'];
 const TALL: readonly Hat[] = ['chef', 'wizard', 'party', 'top', 'crown'];
 
 /** How far a hat reaches: no further than needed, since people are dropped and met by their size. */

@@ -1,0 +1,134 @@
+import {
+  type ComponentData,
+  Drawing,
+  mask,
+  type NodeData,
+  node,
+  type Picture,
+  type Point,
+  PolygonCollider,
+  picture,
+  use,
+} from '../../engine';
+import { box, colours, drawn, inside, line, shape, tint } from '../../look';
+import { tap } from '../../sound';
+import { PolygonMask } from '../polygon-mask';
+import { SearchGlass } from '../search-glass';
+import { TouchSound } from '../touch-sound';
+import { Coloring } from './coloring';
+import { ColoringFollowItem } from './follow-item';
+
+/** The colour area ends this far inside the picture: a board that nearly reaches the edge is enough. */
+const EDGE = 12;
+/** The thickness of a board's rim. */
+const RIM = 8;
+
+/** A pane of glass through which the colours show. */
+export interface Pane {
+  /** Where its middle is found. */
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  colour?: string;
+  /** Its corners from its middle, when it is no rectangle. */
+  outline?: readonly Point[];
+}
+
+interface Painting {
+  /** The picture's lower left corner; its middle when it is centred. */
+  x: number;
+  y: number;
+  coloured: Picture;
+  /** What is seen without the panes: as large, and clear where nothing has to be coloured. */
+  faded: Picture;
+  /** What the picture becomes when it is done. */
+  finished: NodeData;
+  /** Outlines what has to be coloured, from the picture's lower left corner: all of it, if nothing is said. */
+  area?: readonly Point[];
+  panes: readonly Pane[];
+  /** Of the places that are looked at: how far they are apart, and the share that has to be covered. */
+  rules?: { debugDistance?: number; winRatio?: number };
+  /** Whether the coloured picture is placed by its middle. */
+  isCentred?: boolean;
+}
+
+/** Several outlines as one: what lies in one of them, or in three, belongs to it. */
+export const together = (...outlines: readonly (readonly Point[])[]): Point[] =>
+  outlines.flatMap((outline) => [outlines[0][0], ...outline, outline[0], outlines[0][0]]);
+
+export const rectangle = (x: number, y: number, width: number, height: number): Point[] => [
+  { x, y },
+  { x: x + width, y },
+  { x: x + width, y: y + height },
+  { x, y: y + height },
+];
+
+/** A picture to colour, and the panes for it: the nodes of the scene, and the rules that go on the root. */
+export function painting(options: Painting): { scene: NodeData[]; kind: ComponentData<Coloring> } {
+  const { coloured, faded, finished, panes, rules, isCentred } = options;
+  const { width, height } = coloured;
+  const anchor = isCentred ? { anchorX: 0.5, anchorY: 0.5 } : { anchorX: 0, anchorY: 0 };
+  const corner = isCentred
+    ? { x: options.x - width / 2, y: options.y - height / 2 }
+    : { x: options.x, y: options.y };
+  const points = options.area ?? rectangle(EDGE, EDGE, width - 2 * EDGE, height - 2 * EDGE);
+  const area = node('area', { ...corner, with: [use(PolygonCollider, { points })] }, [
+    picture('faded', faded, { anchorX: 0, anchorY: 0 }),
+  ]);
+  const followers = panes.map(follower);
+  const boards = panes.map((pane, index) =>
+    board(pane, index, picture('colours', coloured, anchor), followers[index]),
+  );
+  const kind = use(Coloring, {
+    colorBoardNode: boards,
+    followNode: followers,
+    colorAreaPolygonCollider: area.get(PolygonCollider),
+    ...rules,
+  });
+  return { scene: [area, ...boards, finished, ...followers], kind };
+}
+
+function board(pane: Pane, index: number, colours: NodeData, rim: NodeData): NodeData {
+  const { x, y, width, height, outline } = pane;
+  const window = outline ? [use(PolygonCollider, { points: outline }), use(PolygonMask)] : [mask()];
+  const glass = use(SearchGlass, { seen: [colours], rim: [rim] });
+  const touched = use(TouchSound, { clickSound: tap });
+  return node(`board${index}`, { x, y, width, height, with: [...window, glass, touched] }, [colours]);
+}
+
+function follower(pane: Pane, index: number): NodeData {
+  const { x, y, width, height, outline } = pane;
+  const line = [
+    use(PolygonCollider, { points: outline }),
+    use(Drawing, { strokeColor: colours.white }),
+    use(ColoringFollowItem),
+  ];
+  return picture(`rim${index}`, glassOf(pane), { x, y, width, height, with: outline ? line : [] });
+}
+
+/** The rim of a pane, and the light on its glass. */
+function glassOf({ width, height, colour = colours.go, outline }: Pane): Picture {
+  const corners = outline ?? rectangle(-width / 2, -height / 2, width, height);
+  const d = `M${corners.map(({ x, y }) => `${(x + width / 2).toFixed(1)} ${(height / 2 - y).toFixed(1)}`).join('L')}Z`;
+  const name = `pane-${width}-${height}-${outline?.length ?? 4}`;
+  const gleam = (x: number, thickness: number) =>
+    shape(
+      `M${x} ${height}L${x + height * 0.6} 0h${thickness}L${x + thickness} ${height}Z`,
+      'rgba(255,255,255,.3)',
+    );
+  return drawn(
+    'pane',
+    width,
+    height,
+    inside(
+      name,
+      shape(d, '#000000'),
+      box(0, 0, width, height, 'rgba(255,255,255,.16)') +
+        gleam(width * 0.08, 26) +
+        gleam(width * 0.08 + 42, 10) +
+        line(d, colour, 2 * RIM) +
+        line(d, tint(colour, 0.5), RIM * 0.7),
+    ),
+  );
+}

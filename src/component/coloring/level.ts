@@ -1,0 +1,37 @@
+import { component, Mask, type Node, to, tween } from '../../engine';
+import { SelfContained } from '../self-contained';
+import { Coloring } from './coloring';
+
+/** Ends a level of boards and colours: the whole picture appears, and the boards' outlines go. */
+@component('kvorm_qev_level-20')
+export class ColoringLevel extends SelfContained {
+  /** The finished picture, unseen until the win. */
+  endWordNode!: Node;
+  /** Seconds in which it appears. */
+  appears = 0.2;
+  /** Seconds for which it is looked at. */
+  shown = 1;
+  /** Whether the boards show their whole pictures, too. */
+  opensBoards = false;
+
+  protected get kind(): Coloring {
+    return this.getComponent(Coloring)!;
+  }
+
+  onLoad(): void {
+    const ground = this.node.child('bg');
+    if (ground) ground.active = false;
+    this.kind.gameRight = () => this.gameRight();
+  }
+
+  gameRight(): void {
+    this.solve({ start: 0.2, solved: 0.7, finished: this.shown, onShow: () => this.reveal() }, true);
+  }
+
+  private reveal(): void {
+    const { colorBoardNode, followNode } = this.kind;
+    tween(this.endWordNode, to(this.appears, { opacity: 255 }));
+    for (const follower of followNode) tween(follower, to(0.3, { opacity: 0 }));
+    if (this.opensBoards) for (const board of colorBoardNode) board.getComponent(Mask)!.enabled = false;
+  }
+}

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '将图片的颜色补全。',
+    en: 'Bring back all the colours.',
+    tw: '將圖片的顏色補全。',
+    ja: '絵の色をぜんぶ戻して。',
+    ko: '그림의 색을 모두 되찾아라.',
+    de: 'Gib dem Bild alle Farben zurück.',
+  },
+  win: {
+    zh: '春天来了。画家说是他的功劳。',
+    en: 'Spring is here. The painter takes all the credit.',
+    tw: '春天來了。畫家說是他的功勞。',
+    ja: '春が来た。画家は自分の手柄だと言っている。',
+    ko: '봄이 왔다. 화가는 자기 덕이라고 한다.',
+    de: 'Es ist Frühling. Der Maler sagt, das war er.',
+  },
+  hint: {
+    zh: '彩色玻璃要盖住整幅画。先给高的那块找位置。',
+    en: 'The panes have to cover the whole picture. Find a place for the tall one first.',
+    tw: '彩色玻璃要蓋住整幅畫。先給高的那塊找位置。',
+    ja: 'ガラスで絵をぜんぶ覆おう。まず縦長の一枚から。',
+    ko: '유리로 그림 전체를 덮어라. 긴 유리부터 자리를 잡자.',
+    de: 'Das Glas muss das ganze Bild bedecken. Fang mit der hohen Scheibe an.',
+  },
+} satisfies LevelWords;

@@ -135,7 +135,7 @@ export default level({
     picture('pizza', pizza, { ...SLICE, width: 96 }),
     hearts('love', { width: 260, rise: 230 }, { x: 170, y: -170, active: false }),
   ],
-  mark: { x: -60, y: -120 },
+  mark: { x: -160, y: 60 },
   rules: [
     Level_197,
     {

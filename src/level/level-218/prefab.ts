@@ -14,7 +14,7 @@ import words from './words';
 
 const SOCKET = { x: -36, y: -126 };
 const LAMP = { x: -282, y: -52 };
-const PLUG = { x: -122, y: -420 };
+const PLUG = { x: -112, y: -424 };
 
 // ---- The sideboard ---------------------------------------------------------------------------------------
 
@@ -30,11 +30,11 @@ const touchNode = node('sideboard', { y: -144, width: 420, height: 440, anchorX:
 
 // ---- The two -----------------------------------------------------------------------------------------------
 
-const plugNode = node('plug', { ...PLUG, width: 170, height: 200, with: [button({ pressScale: 1.06 })] }, [
-  picture('pins', pins, { y: 112 }),
-  picture('body', plug),
-  picture('face', lonely, { y: 17, width: 112 }),
-]);
+const plugNode = node(
+  'plug',
+  { ...PLUG, scale: 1.2, width: 170, height: 200, with: [button({ pressScale: 1.06 })] },
+  [picture('pins', pins, { y: 112 }), picture('body', plug), picture('face', lonely, { y: 17, width: 112 })],
+);
 
 const says = (name: string, face: Picture, x: number, y: number, tail: Tail) =>
   picture(name, bubble(120, 110, tail), { x, y, active: false }, [
@@ -58,7 +58,7 @@ const connected = clip('connected', 0.9, {
   plug: {
     x: { 0: PLUG.x, [CONTACT]: [SOCKET.x, 'quadOut'] },
     y: { 0: PLUG.y, [CONTACT]: [SOCKET.y + 4, 'backOut'] },
-    scale: { 0: 1, [CONTACT]: [0.86, 'quadIn'], 0.5: 0.8, 0.65: 0.86 },
+    scale: { 0: 1.2, [CONTACT]: [0.86, 'quadIn'], 0.5: 0.8, 0.65: 0.86 },
   },
   'plug/pins': { active: { 0: true, [CONTACT]: false } },
   'plug/face': { frame: { 0: lonely, [CONTACT]: glad } },

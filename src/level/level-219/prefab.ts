@@ -21,7 +21,9 @@ const HOME = { x: 120, y: -176 };
 
 const hung = (name: string, shows: Picture, sky: string, frame: string, x: number, y: number) =>
   picture(name, painting(shows, sky, frame), { x, y, width: 186 });
-const touchNode = node('wall', { y: (TOP + FLOOR) / 2, ...WALL, anchorX: 0.517 }, [
+/** What can be taken of it: all above the skirting, and no more than a hint can show moving. */
+const GRIP = { width: WALL.width, height: 410, anchorX: 0.517, anchorY: 0.366 };
+const touchNode = node('wall', { y: (TOP + FLOOR) / 2, ...GRIP }, [
   picture('panel', slidingWall, { anchorX: 0.517 }),
   hung('beach', beachScene, '#ffe3b0', colours.red, -250, 110),
   hung('mountain', mountain, '#bfe6fb', colours.go, -28, 80),

@@ -39,10 +39,13 @@ export const lettuce = drawn(
   WIDTH,
   50,
   shape(
-    `M4 18${'q13 -18 26.5 0t26.5 0'.repeat(4)}V26${'q-10 24 -21.2 4t-21.2 2'.repeat(5)}Z`,
+    `M4 18${'q13 -18 26.5 0t26.5 0'.repeat(4)}V34${'q-10 22 -21.2 4t-21.2 -4'.repeat(5)}Z`,
     shade(colours.fresh),
   ),
-  shape(`M4 16${'q13 -18 26.5 0t26.5 0'.repeat(4)}V22${'q-10 20 -21.2 2t-21.2 2'.repeat(5)}Z`, colours.fresh),
+  shape(
+    `M4 16${'q13 -18 26.5 0t26.5 0'.repeat(4)}V28${'q-10 20 -21.2 2t-21.2 -2'.repeat(5)}Z`,
+    colours.fresh,
+  ),
   line('M20 18H200', tint(colours.fresh, 0.4), 4),
 );
 

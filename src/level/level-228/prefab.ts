@@ -33,7 +33,7 @@ export default level({
     kitchen({ horizon: -190 }),
     eater,
     picture('table', tableTop, { y: -346, anchorY: 1 }),
-    picture('milk', glass(0.75, colours.white), { x: -262, y: -466, width: 104 }),
+    picture('milk', glass(0.75, colours.warm), { x: -262, y: -466, width: 104 }),
     picture('salt', salt, { x: 258, y: -462, width: 120 }),
     node('layers', {}, items),
   ],

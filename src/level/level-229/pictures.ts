@@ -22,21 +22,21 @@ export const deck = () =>
   backdrop(
     'deck',
     box(0, 0, 750, 2000, '#c4eefb'),
-    placed(cloud(), 130, 560, 200) + placed(cloud(), 640, 500, 230) + placed(cloud(), 330, 860, 150),
-    box(0, 1010, 750, 990, '#4fb0dd') + box(0, 1060, 750, 940, colours.water),
-    row(8, (i) => line(`M${20 + ((i * 217) % 680)} ${1030 + (i % 3) * 34}q15 -10 30 0t30 0`, '#d2f0fc', 5)),
+    placed(cloud(), 96, 700, 170) + placed(cloud(), 420, 790, 130),
+    box(0, 880, 750, 1120, '#4fb0dd') + box(0, 930, 750, 1070, colours.water),
+    row(8, (i) => line(`M${20 + ((i * 217) % 680)} ${900 + (i % 3) * 34}q15 -10 30 0t30 0`, '#d2f0fc', 5)),
     // An island that nobody has found yet.
-    shape('M452 1012Q520 950 600 968T742 1012Z', colours.fresh) +
-      shape('M440 1016Q600 992 750 1016Z', colours.sand),
-    row(8, (i) => box(18 + i * 98, 1132, 28, 130, shade(WOOD), 8) + box(18 + i * 98, 1132, 18, 130, WOOD, 8)),
-    box(0, 1108, 750, 36, shade(WOOD)) + box(0, 1104, 750, 28, tint(WOOD, 0.25)),
-    box(0, 1236, 750, 30, shade(WOOD)),
-    box(0, 1256, 750, 744, tint(WOOD, 0.12)),
-    row(9, (i) => line(`M${375 + (i - 4) * 92} 1258L${375 + (i - 4) * 210} 2000`, shade(WOOD), 4)),
+    shape('M452 882Q520 820 600 838T742 882Z', colours.fresh) +
+      shape('M440 886Q600 862 750 886Z', colours.sand),
+    row(8, (i) => box(18 + i * 98, 1002, 28, 110, shade(WOOD), 8) + box(18 + i * 98, 1002, 18, 110, WOOD, 8)),
+    box(0, 978, 750, 36, shade(WOOD)) + box(0, 974, 750, 28, tint(WOOD, 0.25)),
+    box(0, 1090, 750, 30, shade(WOOD)),
+    box(0, 1110, 750, 890, tint(WOOD, 0.12)),
+    row(9, (i) => line(`M${375 + (i - 4) * 92} 1112L${375 + (i - 4) * 230} 2000`, shade(WOOD), 4)),
     row(10, (i) =>
-      line(`M${[60, 250, 470, 650, 160, 380, 590, 40, 300, 640][i]} ${1330 + i * 46}h34`, shade(WOOD), 4),
+      line(`M${[60, 250, 470, 650, 160, 380, 590, 40, 300, 640][i]} ${1190 + i * 48}h34`, shade(WOOD), 4),
     ),
-    box(0, 1256, 750, 10, 'rgba(60,30,10,.2)'),
+    box(0, 1110, 750, 10, 'rgba(60,30,10,.2)'),
   );
 
 /** A ship's wheel on its stand. */

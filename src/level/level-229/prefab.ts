@@ -11,7 +11,7 @@ import { Level_229 } from './level';
 import { bang, bareCuff, cane, deck, dot, helm, hook, hookedCuff } from './pictures';
 import words from './words';
 
-const HIM = { x: -110, y: -190, scale: 1.55 };
+const HIM = { x: -84, y: -214, scale: 1.66 };
 /** The end of his arm, from his middle, and the way it points. */
 const ARM = { x: 124, y: 14, angle: -58, anchorY: 0.2 };
 const THOUGHT = { x: 190, y: 196 };
@@ -26,9 +26,9 @@ const role = pirate('pirate', { face: worried, arms: ['hips', 'reach'] }, HIM, [
 ]);
 
 const props = [
-  picture('umbrella', umbrella, { x: -230, y: -500, width: 150 }),
-  picture('cane', cane, { x: 0, y: -500, width: 92 }),
-  picture('banana', banana, { x: 230, y: -500, width: 150 }),
+  picture('umbrella', umbrella, { x: -230, y: -530, width: 156 }),
+  picture('cane', cane, { x: 230, y: -530, width: 96 }),
+  picture('banana', banana, { x: 10, y: -534, width: 140 }),
   picture('hook', hook, { x: THOUGHT.x, y: THOUGHT.y + 44, width: 126 }),
 ];
 const dragged = node('props', { with: [use(DragItem, { items: props })] }, props);
@@ -53,7 +53,7 @@ export default level({
   words,
   scene: [
     deck(),
-    picture('helm', helm, { x: 262, y: -190, width: 190 }),
+    picture('helm', helm, { x: -290, y: -70, width: 160 }),
     picture('bubble', bubble(210, 220, 'left'), THOUGHT, [
       picture('dot', dot, { y: -50 }),
       picture('bang', bang, { y: 40, active: false }),
@@ -61,7 +61,7 @@ export default level({
     role,
     dragged,
   ],
-  mark: { x: 120, y: -440 },
+  mark: { x: 236, y: -350 },
   rules: [
     Level_229,
     {

@@ -1,0 +1,29 @@
+import { expect, it } from 'vitest';
+import { playLevel } from '../../../test/play';
+import answer from './answer';
+import { Level_228 } from './level';
+
+const opened = async () => {
+  const play = await playLevel('-228');
+  return { play, rules: play.root.getComponent(Level_228)! };
+};
+
+it('what nobody eats spoils the sandwich, and a new one can be made', async () => {
+  const { play, rules } = await opened();
+  await play.perform(answer.tempting);
+  await play.run(0.5);
+  expect([rules.gameBase.isGame, rules.currFinishIndex]).toEqual([false, 2]);
+  await play.run(1);
+  expect([rules.gameBase.isGame, rules.currFinishIndex, rules.currItemIndex]).toEqual([true, 0, 1]);
+  expect(rules.items.map(({ active }) => active)).toEqual([true, true, false, false, false, false, false]);
+  await play.perform(answer.solve);
+  await play.run(3);
+  expect(play.happened('game_success1')).toBe(true);
+});
+
+it('a layer on the table is a failure', async () => {
+  const { play, rules } = await opened();
+  rules.items[0].x = 5000;
+  await play.run(4.1);
+  expect(rules.gameBase.isGame).toBe(false);
+});

@@ -36,14 +36,12 @@ export const sky = drawn(
     1,
     -16,
   ),
-  row(130, (i) =>
-    circle(
-      Math.round(scattered(i) * WIDE),
-      Math.round(120 + scattered(i, 7) * 1000),
-      2 + (i % 4),
-      i % 3 ? '#ffffffaa' : '#ffe9a3',
-    ),
-  ),
+  row(150, (i) => {
+    const y = Math.round(120 + scattered(i, 7) * 1000);
+    const isBehindQuestion = y > 525 && y < 675;
+    const colour = i % 3 ? '#ffffffaa' : '#ffe9a3';
+    return isBehindQuestion ? '' : circle(Math.round(scattered(i) * WIDE), y, 2 + (i % 4), colour);
+  }),
   circle(880, 800, 78, '#ffe9a322') +
     circle(880, 800, 54, '#ffe9a3') +
     circle(862, 788, 11, '#f2d382') +

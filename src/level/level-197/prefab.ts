@@ -126,7 +126,7 @@ export default level({
   words,
   scene: [
     street({
-      horizon: -90,
+      horizon: -106,
       road: false,
       sky: '#ffe0c4',
       houses: ['#f7b38a', '#f2cf8c', '#e89a86', '#d9b7c9'],

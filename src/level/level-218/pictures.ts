@@ -39,8 +39,8 @@ export const pins = drawn(
 export const loose = drawn(
   'loose',
   240,
-  300,
-  line('M12 12C-10 150 60 180 96 214C124 252 150 296 226 288', colours.steel, 11),
+  380,
+  line('M14 12C-8 150 8 362 108 366C158 368 180 352 180 306', colours.steel, 11),
 );
 export const taut = drawn(
   'taut',

@@ -80,7 +80,7 @@ export default level({
     picture('glow', glow, { x: LAMP.x, y: LAMP.y + 110, opacity: 0 }),
     picture('lamp', floorLamp(colours.warm, false), LAMP),
     touchNode,
-    picture('loose', loose, { x: LAMP.x + 4, y: LAMP.y - 186, anchorX: 0.05, anchorY: 0.96 }),
+    picture('loose', loose, { x: LAMP.x + 4, y: LAMP.y - 186, anchorX: 0.05, anchorY: 0.968 }),
     picture('taut', taut, { x: LAMP.x + 4, y: LAMP.y - 186, anchorX: 0.05, anchorY: 0.35, active: false }),
     plugNode,
     picture('sparks', sparks, { ...SOCKET, width: 230, active: false }),

@@ -25,9 +25,6 @@ export const deck = () =>
     placed(cloud(), 96, 700, 170) + placed(cloud(), 420, 790, 130),
     box(0, 880, 750, 1120, '#4fb0dd') + box(0, 930, 750, 1070, colours.water),
     row(8, (i) => line(`M${20 + ((i * 217) % 680)} ${900 + (i % 3) * 34}q15 -10 30 0t30 0`, '#d2f0fc', 5)),
-    // An island that nobody has found yet.
-    shape('M452 882Q520 820 600 838T742 882Z', colours.fresh) +
-      shape('M440 886Q600 862 750 886Z', colours.sand),
     row(8, (i) => box(18 + i * 98, 1002, 28, 110, shade(WOOD), 8) + box(18 + i * 98, 1002, 18, 110, WOOD, 8)),
     box(0, 978, 750, 36, shade(WOOD)) + box(0, 974, 750, 28, tint(WOOD, 0.25)),
     box(0, 1090, 750, 30, shade(WOOD)),

@@ -93,15 +93,14 @@ export function bedroom(options: Bedroom = {}): NodeData<Sprite> {
     night ? '#27305f' : '#a9dcff',
     220,
     220,
+    night ? '#2f4a6b' : colours.grass,
   );
   return (night ? darkBackdrop : backdrop)(
     'bedroom',
     wall(y, paint, pattern),
     boards(y, floor),
     hasWindow ? view : '',
-    night && hasWindow
-      ? box(268, y - 375, 214, 94, '#27305f') + box(369, y - 485, 12, 206, colours.white) + stars
-      : '',
+    night && hasWindow ? stars : '',
   );
 }
 

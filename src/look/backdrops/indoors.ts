@@ -72,6 +72,7 @@ export function windowAt(
   sky: string = '#a9dcff',
   width = 190,
   height = 220,
+  hill: string = colours.grass,
 ): string {
   const [w, h] = [width / 2, height / 2];
   const curtain = curtains
@@ -85,10 +86,7 @@ export function windowAt(
     y,
     box(-w - 12, -h - 12, width + 24, height + 24, colours.white, 14) +
       box(-w, -h, width, height, sky, 6) +
-      shape(
-        `M${-w} ${h - 46}Q${-w * 0.3} ${h - 84} ${w * 0.2} ${h - 44}T${w} ${h - 52}V${h}H${-w}Z`,
-        colours.grass,
-      ) +
+      shape(`M${-w} ${h - 46}Q${-w * 0.3} ${h - 84} ${w * 0.2} ${h - 44}T${w} ${h - 52}V${h}H${-w}Z`, hill) +
       circle(w * 0.45, -h * 0.5, 20, colours.yellow) +
       box(-6, -h, 12, height, colours.white) +
       box(-w, -8, width, 12, colours.white) +

@@ -1,0 +1,1 @@
+export { PeepholeLevel } from './peephole';

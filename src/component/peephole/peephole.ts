@@ -1,0 +1,54 @@
+import type { Node, Point, Touch } from '../../engine';
+import { makeDraggable } from '../gesture';
+import { GameState, isMultiTouch, SelfContained } from '../self-contained';
+
+/** So far off, in each direction, a window still counts as standing over its part. */
+const PLAY = 15;
+
+/**
+ * An unfinished picture, and windows through which its missing parts can be seen where they belong.
+ * A window that stands over its part leaves it there; then the next window comes.
+ */
+export abstract class PeepholeLevel extends SelfContained {
+  /** The windows; only the first one is there at first. */
+  maskNode: Node[] = [];
+  /** What each window looks at: it lies in the window, and stays where it is while the window moves. */
+  thingNode: Node[] = [];
+  /** The same parts, once they are found. */
+  thingReplaceNode: Node[] = [];
+  /** The finished picture. */
+  endNode!: Node;
+
+  private stepIndex = 0;
+  private thingStartWorldPos: Point[] = [];
+
+  onLoad(): void {
+    this.thingStartWorldPos = this.thingNode.map((thing) => thing.worldPosition);
+    for (const window of this.maskNode) {
+      makeDraggable(window, this, {
+        when: (touch: Touch) => !isMultiTouch(touch) && this.gameState === GameState.Playing,
+        onMove: () => this.lookThrough(),
+        onEnd: () => this.compare(window),
+      });
+    }
+  }
+
+  private lookThrough(): void {
+    const thing = this.thingNode[this.stepIndex];
+    if (thing) thing.worldPosition = this.thingStartWorldPos[this.stepIndex];
+  }
+
+  private compare(window: Node): void {
+    const home = this.thingStartWorldPos[this.stepIndex];
+    if (!home) return;
+    const { x, y } = window.worldPosition;
+    if (Math.abs(x - home.x) > PLAY || Math.abs(y - home.y) > PLAY) return;
+    this.onClickSound();
+    window.active = false;
+    this.thingReplaceNode[this.stepIndex].active = true;
+    this.stepIndex++;
+    const next = this.maskNode[this.stepIndex];
+    if (next) next.active = true;
+    else this.succeedWith(this.endNode);
+  }
+}

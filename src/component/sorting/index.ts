@@ -1,0 +1,1 @@
+export { Level_67 } from './sorting';

@@ -1,0 +1,67 @@
+import { component, delay, type Figure, type Node, sequence, type Touch, tween } from '../../engine';
+import { ActionUtils } from '../action-utils';
+import { follow } from '../gesture';
+import { raise } from '../outcome';
+import { isAnchorInside, SelfContained } from '../self-contained';
+
+/** Seconds between the hops of two neighbours once all is in order. */
+const WAVE = 0.06;
+
+/** Things of two kinds for two frames; either kind may have either frame. */
+@component('kvorm_qev_level-67')
+export class Level_67 extends SelfContained {
+  frame1!: Node;
+  frame2!: Node;
+  /** The things of one kind, and those of the other. */
+  frameArr1: Node[] = [];
+  frameArr2: Node[] = [];
+  /** Whoever is glad of the order has a clip "cheer". */
+  onlooker: Figure | null = null;
+
+  private curTouchNode: Node | null = null;
+  private winFlag = false;
+
+  onLoad(): void {
+    for (const item of this.items) {
+      item.on('start', () => this.take(item), this);
+      item.on('move', this.carry, this);
+      item.on('end', this.release, this);
+      item.on('cancel', this.release, this);
+    }
+  }
+
+  private get items(): Node[] {
+    return [...this.frameArr1, ...this.frameArr2];
+  }
+
+  private take(item: Node): void {
+    this.curTouchNode = item;
+    item.parent = this.node;
+    raise(item);
+  }
+
+  private carry(touch: Touch): void {
+    if (this.curTouchNode) follow(this.curTouchNode, touch);
+  }
+
+  private release(): void {
+    this.onBtnSound();
+    this.curTouchNode = null;
+    if (this.winFlag || !this.isSorted()) return;
+    this.winFlag = true;
+    this.onlooker?.play('cheer');
+    for (const [index, item] of this.items.entries())
+      tween(item, sequence(delay(index * WAVE), ActionUtils.hopAction(18, 2)));
+    this.succeed({ start: 0.2, solved: 0.2, finished: 1 }, true);
+  }
+
+  private isSorted(): boolean {
+    const { frame1, frame2, frameArr1, frameArr2 } = this;
+    const fills = (items: Node[], frame: Node, other: Node) =>
+      items.every((item) => isAnchorInside(item, frame) && !isAnchorInside(item, other));
+    return (
+      (fills(frameArr1, frame1, frame2) && fills(frameArr2, frame2, frame1)) ||
+      (fills(frameArr1, frame2, frame1) && fills(frameArr2, frame1, frame2))
+    );
+  }
+}

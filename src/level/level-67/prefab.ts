@@ -1,0 +1,44 @@
+import rugby from 'noto:american-football';
+import football from 'noto:soccer-ball';
+import { level } from '../../component/level';
+import { Level_67 } from '../../component/sorting';
+import { clip, Figure, type Picture, picture, use } from '../../engine';
+import { athlete, colours, room } from '../../look';
+import { bench, card, flag, helmet, jersey, locker } from './pictures';
+import words from './words';
+
+const [frame1, frame2] = [colours.cool, colours.orange].map((colour, index) =>
+  picture(`locker${index}`, locker(colour), { x: index ? 184 : -184, y: 114 }),
+);
+
+const item = (name: string, frame: Picture, x: number, y: number, width: number) =>
+  picture(name, frame, { x, y, width });
+const soccer = [
+  item('imgFootball', football, 0, -322, 118),
+  item('imgCard', card, 226, -326, 118),
+  item('imgFlag', flag, -120, -500, 134),
+];
+const gridiron = [
+  item('imgClothes', jersey, -226, -322, 146),
+  item('imgHelmet', helmet, 232, -500, 142),
+  item('imgRugby', rugby, 56, -500, 126),
+];
+
+void athlete;
+void clip;
+void Figure;
+void use;
+
+export default level({
+  words,
+  scene: [
+    room({ wall: '#cfe8dc', pattern: 'tiles', floor: '#8fa6b5', window: 'none', horizon: -170 }),
+    frame1,
+    frame2,
+    picture('bench', bench, { y: -172 }),
+    ...soccer,
+    ...gridiron,
+  ],
+  mark: { x: 0, y: -420 },
+  rules: [Level_67, { frame1, frame2, frameArr1: soccer, frameArr2: gridiron }],
+});

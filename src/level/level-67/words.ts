@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '按照不同类别分类。',
+    en: 'Sort them into two kinds.',
+    tw: '按照不同類別分類。',
+    ja: '2種類に分けよう。',
+    ko: '두 종류로 나눠 봐.',
+    de: 'Sortiere sie in zwei Gruppen.',
+  },
+  win: {
+    zh: '两边都说自己踢的才叫足球。',
+    en: 'Both teams call their game football.',
+    tw: '兩邊都說自己踢的才叫足球。',
+    ja: 'どっちのチームも「うちがフットボール」。',
+    ko: '양 팀 모두 자기네가 진짜 풋볼이란다.',
+    de: 'Beide Mannschaften nennen es Football.',
+  },
+  hint: {
+    zh: '两个球，两种比赛。各需要什么？',
+    en: 'Two balls, two games. What does each one need?',
+    tw: '兩顆球，兩種比賽。各需要什麼？',
+    ja: 'ボールが2つ、競技も2つ。それぞれ何がいる？',
+    ko: '공이 둘이면 경기도 둘. 각각 뭐가 필요할까?',
+    de: 'Zwei Bälle, zwei Spiele. Was braucht man für welches?',
+  },
+} satisfies LevelWords;

@@ -1,0 +1,97 @@
+import burrito from 'noto:burrito';
+import cheese from 'noto:cheese-wedge';
+import doughnut from 'noto:doughnut';
+import fries from 'noto:french-fries';
+import burger from 'noto:hamburger';
+import mousePicture from 'noto:mouse';
+import pizza from 'noto:pizza';
+import popcorn from 'noto:popcorn';
+import sandwich from 'noto:sandwich';
+import cake from 'noto:shortcake';
+import hearts from 'noto:two-hearts';
+import { level } from '../../component/level';
+import { Level_67 } from '../../component/sorting';
+import { clip, Figure, node, type Picture, picture, use } from '../../engine';
+import { box, colours, drawn, meadow, placed, row, shade, shadow, thought } from '../../look';
+import words from './words';
+
+/** A picnic blanket with a fringe. */
+const blanket = (colour: string) =>
+  drawn(
+    'blanket',
+    350,
+    350,
+    box(2, 10, 346, 340, 'rgba(0,0,0,.12)', 16),
+    row(17, (i) => box(8 + i * 20.4, 0, 8, 346, shade(colour), 4)),
+    box(0, 10, 350, 326, colour, 14),
+    row(4, (i) => box(24 + i * 86, 10, 42, 326, 'rgba(255,255,255,.34)')),
+    row(4, (i) => box(0, 30 + i * 80, 350, 40, 'rgba(255,255,255,.34)')),
+  );
+
+const [frame1, frame2] = [colours.red, colours.cool].map((colour, index) =>
+  picture(`blanket${index}`, blanket(colour), { x: index ? 184 : -184, y: 136 }),
+);
+
+/** Cheese looks out of the wrap as it does out of the others. */
+const cheesyBurrito = drawn(
+  'cheesy-burrito',
+  128,
+  128,
+  placed(burrito, 64, 64, 128),
+  placed(cheese, 47, 25, 50, -16),
+);
+
+const food = (name: string, frame: Picture, x: number, y: number) =>
+  picture(name, frame, { x, y, width: 126 });
+const withCheese = [
+  food('pizza', pizza, -270, -372),
+  food('moxigejuan', cheesyBurrito, 90, -528),
+  food('sanmingzhi', sandwich, 270, -372),
+  food('hanbao', burger, -90, -528),
+];
+const without = [
+  food('shutiao', fries, 90, -372),
+  food('baomihua', popcorn, 270, -528),
+  food('cake', cake, -90, -372),
+  food('tiantianquan', doughnut, -270, -528),
+];
+
+// ---- Who comes to the picnic, and why --------------------------------------------------------------------
+
+const sniff = clip(
+  'sniff',
+  1.6,
+  {
+    mouse: { angle: { 0: 0, 0.2: 4, 0.4: -3, 0.6: 0 } },
+    dream: { scale: { 0: 1, 0.8: [1.05, 'sineInOut'], 1.6: [1, 'sineInOut'] } },
+  },
+  0,
+);
+const cheer = clip('cheer', 1.2, {
+  mouse: {
+    y: { 0: 0, 0.15: [44, 'quadOut'], 0.3: [0, 'quadIn'], 0.45: [44, 'quadOut'], 0.6: [0, 'quadIn'] },
+  },
+  'dream/wish': { frame: { 0: hearts } },
+});
+const guest = node('guest', { x: -70, y: -186, with: [use(Figure, { clips: [sniff, cheer] })] }, [
+  picture('shadow', drawn('shadow', 140, 26, shadow(70, 13, 62)), { y: -58 }),
+  picture('mouse', mousePicture, { width: 140 }),
+  picture('dream', thought(190, 130), { x: 156, y: 42 }, [picture('wish', cheese, { y: 22, width: 84 })]),
+]);
+
+export default level({
+  words,
+  scene: [
+    meadow({ horizon: 330, sky: '#d5f0ff', grass: '#9ed66b', sun: 'none', trees: 'none' }),
+    frame1,
+    frame2,
+    guest,
+    ...withCheese,
+    ...without,
+  ],
+  mark: { x: 0, y: -450 },
+  rules: [
+    Level_67,
+    { frame1, frame2, frameArr1: withCheese, frameArr2: without, onlooker: guest.get(Figure) },
+  ],
+});

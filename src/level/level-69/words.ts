@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '按照不同类别分类。',
+    en: 'Sort them into two kinds.',
+    tw: '按照不同類別分類。',
+    ja: '2種類に分けよう。',
+    ko: '두 종류로 나눠 봐.',
+    de: 'Sortiere sie in zwei Gruppen.',
+  },
+  win: {
+    zh: '冰淇淋很冷，但它只在夏天上班。',
+    en: 'Ice cream is cold, but it works summers.',
+    tw: '冰淇淋很冷，但它只在夏天上班。',
+    ja: 'アイスは冷たいけど、夏が仕事の本番。',
+    ko: '아이스크림은 차갑지만 여름에 일한다.',
+    de: 'Eis ist kalt, arbeitet aber im Sommer.',
+  },
+  hint: {
+    zh: '看看日历是几月。',
+    en: 'Look at the months on the calendar.',
+    tw: '看看月曆是幾月。',
+    ja: 'カレンダーは何月かな？',
+    ko: '달력이 몇 월인지 봐.',
+    de: 'Schau auf die Monate im Kalender.',
+  },
+} satisfies LevelWords;

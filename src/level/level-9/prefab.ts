@@ -1,0 +1,49 @@
+import puzzled from 'noto:face-with-raised-eyebrow';
+import { level } from '../../component/level';
+import { mask, node, picture } from '../../engine';
+import { boy, card, colours, room } from '../../look';
+import { Level_9 } from './level';
+import { ending, found, frame, PARTS, type PartName, pane, SHEET, seen, sketch, WINDOW } from './pictures';
+import words from './words';
+
+const BOARD = { x: 0, y: 66 };
+/** Where each window appears. */
+const START = { x: 110, y: -440 };
+
+const names = Object.keys(PARTS) as PartName[];
+
+/** From the drawing's upper left corner into the scene. */
+const places = names.map((name) => ({
+  x: BOARD.x - SHEET.width / 2 + PARTS[name].x,
+  y: BOARD.y + SHEET.height / 2 - PARTS[name].y,
+}));
+
+const thingNode = names.map((name, index) =>
+  picture('part', seen(name), { x: places[index].x - START.x, y: places[index].y - START.y }),
+);
+const maskNode = names.map((_, index) =>
+  picture(`window${index}`, pane, { ...START, active: index === 0, with: [mask()] }, [
+    thingNode[index],
+    picture('frame', frame),
+  ]),
+);
+const thingReplaceNode = names.map((name, index) =>
+  picture('found', found(name), { ...places[index], active: false }),
+);
+const endNode = picture('ending', ending, { ...BOARD, opacity: 0 });
+
+export default level({
+  words,
+  scene: [
+    room({ wall: '#fbe3b4', pattern: 'dots', floor: '#b98a63', window: 'none', horizon: -260 }),
+    picture('board', card(SHEET.width + 36, SHEET.height + 36, colours.wood, 18), BOARD),
+    picture('sketch', sketch, BOARD),
+    ...names.map((name, index) => node(name, { ...places[index], width: WINDOW, height: WINDOW })),
+    ...thingReplaceNode,
+    endNode,
+    boy('pupil', { face: puzzled, shirt: colours.green, arms: 'chin' }, { x: -200, y: -316 }),
+    ...maskNode,
+  ],
+  mark: { x: 110, y: -440 },
+  rules: [Level_9, { maskNode, thingNode, thingReplaceNode, endNode }],
+});

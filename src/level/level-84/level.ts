@@ -1,0 +1,69 @@
+import { type Direction, swipeOf } from '../../component/gesture';
+import { GameState, repaint, SelfContained } from '../../component/self-contained';
+import {
+  audio,
+  by,
+  call,
+  component,
+  type Figure,
+  type Node,
+  type Picture,
+  type Sound,
+  to,
+  tween,
+} from '../../engine';
+
+/** The glass with the most water. */
+const FULLEST = '0';
+
+/** Four glasses under paper. Only when all four can be seen an answer counts. */
+@component('kvorm_qev_level-84')
+export class Level_84 extends SelfContained {
+  /** Holds the glasses, named "0" to "3"; each one's first child is its paper. */
+  goodsRootNode!: Node;
+  /** The glasses as they look without paper, by their names. */
+  cupSpriteFrame: Picture[] = [];
+  /** How far a finger has to go for a swipe. */
+  minLength = 50;
+  rustle!: Sound;
+  drinker!: Figure;
+
+  /** The glasses that can be seen. */
+  private readonly moveIndexArr: string[] = [];
+
+  onLoad(): void {
+    for (const glass of this.goodsRootNode.children) {
+      const judge = (way: Direction | null) => (way === 'up' ? this.uncover(glass) : this.choose(glass));
+      // A glass hears only touches that have begun on it.
+      for (const kind of ['end', 'cancel'] as const)
+        glass.on(
+          kind,
+          (touch) => {
+            if (this.gameState !== GameState.Solved) judge(swipeOf(touch, this.minLength));
+          },
+          this,
+        );
+    }
+  }
+
+  private uncover(glass: Node): void {
+    if (this.moveIndexArr.includes(glass.name)) return;
+    this.moveIndexArr.push(glass.name);
+    audio.playEffect(this.rustle);
+    const paper = glass.children[0];
+    const clear = call(() => repaint(glass, this.cupSpriteFrame[Number(glass.name)]));
+    tween(paper, by(0.3, { y: 142.008 }), clear);
+    tween(paper, to(0.5, { opacity: 0 }));
+  }
+
+  private choose(glass: Node): void {
+    if (this.moveIndexArr.length < this.goodsRootNode.children.length || glass.name !== FULLEST) {
+      if (this.errorNode) this.errorNode.position = glass.position;
+      this.slip();
+      return;
+    }
+    this.gameState = GameState.Solved;
+    this.drinker.play('drink');
+    this.succeed({ start: 0.5, solved: 0.2, finished: 2 }, true);
+  }
+}

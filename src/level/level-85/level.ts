@@ -1,0 +1,60 @@
+import { Homes, makeDraggable } from '../../component/gesture';
+import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { call, component, type Figure, type Node, to, tween } from '../../engine';
+
+/** A word of two halves, to be said with two emojis. It isn't about lunch. */
+@component('kvorm_qev_level-85')
+export class Level_85 extends SelfContained {
+  /** Holds the emojis, named by numbers: "0" and "1" are the word. */
+  goodsRootNode!: Node;
+  /** The places of the first and the second half. */
+  containerNode: Node[] = [];
+  /** The word, which shows in the end what it means. */
+  sign!: Figure;
+
+  /** Which emoji holds each place. */
+  private pairNode: (Node | null)[] = [null, null];
+  private itemStartPos!: Homes;
+
+  onLoad(): void {
+    const items = this.goodsRootNode.children;
+    this.itemStartPos = new Homes(items);
+    for (const item of items) {
+      const isFree = () => this.gameState === GameState.Playing && !this.pairNode.includes(item);
+      makeDraggable(item, this, { when: (touch) => !isMultiTouch(touch) && isFree() });
+      item.on('end', (touch) => !isMultiTouch(touch) && this.release(item), this);
+      item.on('cancel', (touch) => !isMultiTouch(touch) && this.release(item), this);
+    }
+  }
+
+  private release(item: Node): void {
+    if (this.gameState === GameState.Solved) return;
+    for (const [index, place] of this.containerNode.entries()) {
+      if (this.pairNode[index] || !isCentreInside(item, place)) continue;
+      this.pairNode[index] = item;
+      this.onClickSound();
+      tween(item, to(0.2, place.position));
+    }
+    const [first, second] = this.pairNode;
+    if (!first || !second) return;
+    if (first.name === '0' && second.name === '1') {
+      this.gameState = GameState.Solved;
+      this.sign.play('serve');
+      this.succeed({ start: 0.5, solved: 0.2, finished: 2 }, true);
+    } else this.refuse(first, second);
+  }
+
+  private refuse(first: Node, second: Node): void {
+    this.gameState = GameState.Failing;
+    const onGrown = () => {
+      this.gameState = GameState.Playing;
+      this.pairNode = [null, null];
+    };
+    this.itemStartPos.send(first, 0.2);
+    tween(
+      second,
+      to(0.2, this.itemStartPos.of(second)),
+      call(() => this.slip({ onGrown })),
+    );
+  }
+}

@@ -1,0 +1,46 @@
+import { makeDraggable } from '../../component/gesture';
+import { raise } from '../../component/outcome';
+import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { audio, call, component, type Node, type Sound, to, tween } from '../../engine';
+
+/** Four computers for four decades. One that has found its own starts up. */
+@component('kvorm_qev_level-88')
+export class Level_88 extends SelfContained {
+  /** Holds the computers, named "0" to "3" by their age; the oldest is "0". Each has a dark child "greeting". */
+  goodsRootNode!: Node;
+  /** The places of the decades, in their order. */
+  containerNode: Node[] = [];
+  startUp!: Sound;
+
+  /** What stands in each place. */
+  private readonly pairNode: (Node | null)[] = [null, null, null, null];
+
+  onLoad(): void {
+    for (const item of this.goodsRootNode.children) {
+      makeDraggable(item, this, {
+        when: (touch) =>
+          !isMultiTouch(touch) && this.gameState === GameState.Playing && !this.pairNode.includes(item),
+        isRaised: true,
+        onEnd: () => this.release(item),
+      });
+    }
+  }
+
+  private release(item: Node): void {
+    raise(item);
+    const index = Number(item.name);
+    const place = this.containerNode[index];
+    if (this.pairNode[index] || !isCentreInside(item, place)) return;
+    this.pairNode[index] = item;
+    const arrive = call(() => {
+      item.setSiblingIndex(-10);
+      audio.playEffect(this.startUp);
+      const greeting = item.child('greeting');
+      if (greeting) greeting.active = true;
+    });
+    tween(item, to(0.2, place.position), arrive);
+    if (!this.pairNode.every(Boolean)) return;
+    this.gameState = GameState.Solved;
+    this.succeed({ start: 0.5, solved: 0.2, finished: 2 }, true);
+  }
+}

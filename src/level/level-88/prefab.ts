@@ -1,0 +1,45 @@
+import { level } from '../../component/level';
+import { label, node, picture } from '../../engine';
+import { card, colours, hall, pedestal, slot } from '../../look';
+import { unlock } from '../../sound';
+import { Level_88 } from './level';
+import { computers, greetings } from './pictures';
+import words from './words';
+
+const DECADES = ["80'S", "90'S", "00'S", "2010'S"];
+/** The exhibits stand in two rows, in the order of reading. */
+const places = DECADES.map((_, index) => ({ x: index % 2 ? 176 : -176, y: index < 2 ? 214 : -74 }));
+
+const containerNode = places.map((place, index) =>
+  picture(`place${index}`, slot(196, 178, 'rgba(255,255,255,.45)'), place),
+);
+const plinth = (text: string, index: number) =>
+  picture('plinth', pedestal(260, 92, '#e6dccf'), { x: places[index].x, y: places[index].y - 132 }, [
+    picture('plate', card(176, 52, colours.yellow, 12), { y: -8 }, [
+      label('decade', text, { y: 4, width: 160, height: 48, size: 38, style: { plain: true } }),
+    ]),
+  ]);
+
+/** Which computer lies where at first, from the left. */
+const LYING = [2, 0, 3, 1];
+const goodsRootNode = node(
+  'computers',
+  {},
+  LYING.map((age, index) =>
+    picture(`${age}`, computers[age], { x: -273 + index * 182, y: index % 2 ? -468 : -420 }, [
+      picture('greeting', greetings[age].shows, { x: greetings[age].x, y: greetings[age].y, active: false }),
+    ]),
+  ),
+);
+
+export default level({
+  words,
+  scene: [
+    hall({ horizon: -250, wall: '#dcd3ea', floor: '#b7a3c4' }),
+    ...DECADES.map(plinth),
+    ...containerNode,
+    goodsRootNode,
+  ],
+  mark: { x: 0, y: -440 },
+  rules: [Level_88, { goodsRootNode, containerNode, startUp: unlock }],
+});

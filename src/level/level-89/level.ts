@@ -1,0 +1,66 @@
+import { follow } from '../../component/gesture';
+import { raise } from '../../component/outcome';
+import { isAnchorInside, SelfContained } from '../../component/self-contained';
+import { component, type Figure, type Node, stopAll, type Touch, to, tween } from '../../engine';
+
+/** Who has money, time and energy? Everybody lacks something else. */
+@component('kvorm_qev_level-89')
+export class Level_89 extends SelfContained {
+  /** A touched mark hangs here, over the others. */
+  touchParentNode!: Node;
+  /** Ticks, named "right", and crosses, named "wrong". */
+  touchNodeArr: Node[] = [];
+  /** The nine cells, row by row. */
+  girdNodeArr: Node[] = [];
+  /** Somebody who lacks nothing. */
+  cat!: Figure;
+
+  /** What each cell wants: 1 is a tick, -1 a cross. */
+  private readonly rightDataArr = [-1, 1, 1, 1, -1, 1, 1, 1, -1];
+  /** What each cell holds; 0 is empty. */
+  private readonly curDataArr = [0, 0, 0, 0, 0, 0, 0, 0, 0];
+  private curTouchNode: Node | null = null;
+  private winFlag = false;
+
+  onLoad(): void {
+    for (const mark of this.touchNodeArr) {
+      mark.on('start', () => this.take(mark), this);
+      mark.on('move', this.carry, this);
+      mark.on('end', this.release, this);
+      mark.on('cancel', this.release, this);
+    }
+  }
+
+  private take(mark: Node): void {
+    this.curTouchNode = mark;
+    mark.parent = this.touchParentNode;
+    raise(mark);
+  }
+
+  private carry(touch: Touch): void {
+    if (this.curTouchNode && !this.winFlag) follow(this.curTouchNode, touch);
+  }
+
+  private release(): void {
+    this.onBtnSound();
+    const mark = this.curTouchNode;
+    if (!mark || this.winFlag) return;
+    this.judge(mark);
+    this.curTouchNode = null;
+    if (this.curDataArr.includes(0)) return;
+    this.winFlag = true;
+    this.cat.play('boast');
+    this.succeed({ start: 0.2, solved: 0.2, finished: 1 }, true);
+  }
+
+  private judge(mark: Node): void {
+    const index = this.girdNodeArr.findIndex((cell) => isAnchorInside(mark, cell));
+    const kind = mark.name === 'right' ? 1 : -1;
+    if (index < 0 || this.curDataArr[index] !== 0 || this.rightDataArr[index] !== kind) return;
+    this.curDataArr[index] = kind;
+    mark.offOwner(this);
+    stopAll(mark);
+    const place = this.touchParentNode.toLocal(this.girdNodeArr[index].worldPosition);
+    tween(mark, to(0.2, place, 'expoOut'));
+  }
+}

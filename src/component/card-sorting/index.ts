@@ -1,0 +1,3 @@
+export { sortingAnswer } from './answer';
+export { Level_145 } from './rules';
+export { type Half, seat, sorting } from './scene';

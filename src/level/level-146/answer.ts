@@ -1,0 +1,1 @@
+export { sortingAnswer as default } from '../../component/card-sorting';

@@ -1,33 +1,39 @@
-import type { Move } from '../../engine';
+import type { Hands, Move } from '../../engine';
 
 /** How far the finger goes at most in one step. */
-const STRIDE = 20;
-/** A layer as low as this has been caught, or will be if the slice stays. */
-const LOW = -240;
+const STRIDE = 60;
+/** How far the slice can be moved to either side. */
+const REACH = 200;
+/** From here on it is too late to change sides. */
+const TOO_LATE = -225;
+/** So many steps ahead one sees where a layer drifts. */
+const AHEAD = 20;
 
 const between = (value: number, limit: number) => Math.min(limit, Math.max(-limit, value));
 
-/** Keeps the slice under all that falls, but far from what should be avoided, until the last one is down. */
+/** Keeps the stack under all that falls, but far from what should be avoided. What fails is begun again. */
 const follow =
-  (last: string, avoided?: string): Move =>
+  (isOver: (hands: Hands) => boolean, avoided?: string): Move =>
   async (hands) => {
     const [slice, ...layers] = ['0', '1', '2', '3', '4', '5', '6'].map((name) => hands.find(name));
-    const isCaught = (name: string) => hands.find(name).parent === slice;
-    let finger = 0;
+    let [finger, drift, place] = [0, 0, 0];
     await hands.down({ x: finger, y: -500 });
-    while (!isCaught(last) && hands.find(last).y > LOW) {
-      const falling = layers.find(({ name, active }) => active && !isCaught(name))!;
-      const aside = falling.x > 0 ? -200 : 200;
-      const aim = falling.name === avoided ? aside : between(falling.x, 200);
-      finger += between(aim - slice.x, STRIDE);
-      const { y } = falling;
+    while (!isOver(hands)) {
+      const falling = layers.find(({ active, parent }) => active && parent !== slice)!;
+      const { x, y, name } = falling;
+      // The top of the stack may lie a little to one side.
+      const top = slice.children.at(-1)?.x ?? 0;
+      if (name !== avoided) place = between(x - top / 2, REACH);
+      else if (y > TOO_LATE) place = x + drift * AHEAD - top > 0 ? -REACH : REACH;
+      finger += between(place - slice.x, STRIDE);
       await hands.move({ x: finger, y: -500 });
-      await hands.until(() => falling.y !== y);
+      await hands.until(() => falling.y !== y || !falling.active);
+      drift = falling.parent === slice ? 0 : falling.x - x;
     }
     await hands.up();
   };
 
 export default {
-  solve: [follow('6', '3')],
-  tempting: [follow('3')],
+  solve: [follow((hands) => hands.find('6').parent === hands.find('0'), '3')],
+  tempting: [follow((hands) => hands.find('3').y < TOO_LATE)],
 };

@@ -2,7 +2,7 @@ import hungry from 'noto:drooling-face';
 import savouring from 'noto:face-savoring-food';
 import salt from 'noto:salt';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { ClipPlayer, clip, node, type Picture, picture, use } from '../../engine';
 import { boy, colours, glass, kitchen } from '../../look';
 import { Level_228 } from './level';
 import { cheese, egg, flipFlop, lettuce, lowerSlice, tableTop, tomato, upperSlice } from './pictures';
@@ -10,10 +10,21 @@ import words from './words';
 
 /** The height of the lower slice. */
 const SLICE = -322;
+/** The rules measure layers by this. The flip-flop counts for less than is seen of it, to leave room to get out of its way. */
+const [FOOD, NO_FOOD] = [244, 120];
 
-const items = [lowerSlice, lettuce, cheese, flipFlop, tomato, egg, upperSlice].map((frame, index) =>
-  picture(`${index}`, frame, index === 0 ? { y: SLICE } : { y: 300, active: false }),
-);
+const layer = (name: string, frame: Picture) => picture(name, frame, { width: FOOD, y: 300, active: false });
+const items = [
+  picture('0', lowerSlice, { width: FOOD, y: SLICE }),
+  layer('1', lettuce),
+  layer('2', cheese),
+  node('3', { width: NO_FOOD, height: 90, y: 300, active: false }, [
+    picture('sole', flipFlop, { width: 180 }),
+  ]),
+  layer('4', tomato),
+  layer('5', egg),
+  layer('6', upperSlice),
+];
 
 const eater = boy(
   'eater',

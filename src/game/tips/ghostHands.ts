@@ -149,7 +149,9 @@ export class GhostHands extends Hands {
   }
 
   private isLoose(node: Node): boolean {
-    const listeners = this.scene.originalOf(node)?.touchListeners;
-    return node.width * node.height < LARGEST && Boolean(listeners?.has('move'));
+    const original = this.scene.originalOf(node);
+    // Pieces whose board hears the finger for them say in their bag that they are loose.
+    const follows = original?.touchListeners?.has('move') || original?.bag.isLoose;
+    return node.width * node.height < LARGEST && Boolean(follows);
   }
 }

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '救出小老鼠。',
+    en: 'Free the little mouse.',
+    tw: '救出小老鼠。',
+    ja: 'こねずみを助けて。',
+    ko: '아기 쥐를 구해라.',
+    de: 'Befreie die kleine Maus.',
+  },
+  win: {
+    zh: '滑板不用找停车位。',
+    en: 'A skateboard never needs a parking space.',
+    tw: '滑板不用找停車位。',
+    ja: 'スケボーに駐車場はいらない。',
+    ko: '스케이트보드는 주차 걱정이 없다.',
+    de: 'Ein Skateboard braucht nie einen Parkplatz.',
+  },
+  hint: {
+    zh: '车只会前进和倒车。有时先倒车，才能前进。',
+    en: 'Cars only go forwards and backwards. Sometimes backwards comes first.',
+    tw: '車只會前進和倒車。有時先倒車，才能前進。',
+    ja: '車は前か後ろだけ。まずバックが正解のことも。',
+    ko: '차는 앞뒤로만 간다. 때로는 후진이 먼저다.',
+    de: 'Autos fahren nur vor und zurück. Manchmal zuerst zurück.',
+  },
+} satisfies LevelWords;

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '救出小老鼠。',
+    en: 'Free the little mouse.',
+    tw: '救出小老鼠。',
+    ja: 'こねずみを助けて。',
+    ko: '아기 쥐를 구해라.',
+    de: 'Befreie die kleine Maus.',
+  },
+  win: {
+    zh: '鳄鱼说：我只是想打个招呼。',
+    en: 'The crocodiles only wanted to say hello.',
+    tw: '鱷魚說：我只是想打個招呼。',
+    ja: 'ワニ「あいさつしたかっただけ」',
+    ko: '악어들은 그저 인사하고 싶었을 뿐.',
+    de: 'Die Krokodile wollten nur Hallo sagen.',
+  },
+  hint: {
+    zh: '小老鼠也可以先退一步，给别人让让路。',
+    en: 'The mouse may step back, too, and let others pass.',
+    tw: '小老鼠也可以先退一步，給別人讓讓路。',
+    ja: 'こねずみも一歩下がって、道をゆずろう。',
+    ko: '아기 쥐도 한발 물러나 길을 비켜 줄 수 있다.',
+    de: 'Auch die Maus kann zurückweichen und andere vorbeilassen.',
+  },
+} satisfies LevelWords;

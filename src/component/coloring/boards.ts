@@ -64,6 +64,30 @@ export const rectangle = (x: number, y: number, width: number, height: number): 
   { x, y: y + height },
 ];
 
+/** These outlines are read, and never meet: nobody has to look whether they do. */
+const outlineOnly = (points: readonly Point[] = []) => ({ points: [...points], enabled: false });
+
+/** Bulges along the sides of a board that is no plain rectangle: as many, so deep. */
+const waves = (length: number, span: number, depth: number): [along: number, inward: number][] => {
+  const count = Math.max(1, Math.round(length / span));
+  const steps = count * 8;
+  return Array.from({ length: steps }, (_, step) => [
+    (length * step) / steps,
+    (depth * (1 - Math.cos((2 * Math.PI * count * step) / steps))) / 2,
+  ]);
+};
+
+/** The outline of a board with waves along its sides, from its middle. Its box is as large as it says. */
+export function wavy(width: number, height: number, span = 60, depth = 10): Point[] {
+  const [right, top] = [width / 2, height / 2];
+  return [
+    ...waves(width, span, depth).map(([along, inward]) => ({ x: along - right, y: inward - top })),
+    ...waves(height, span, depth).map(([along, inward]) => ({ x: right - inward, y: along - top })),
+    ...waves(width, span, depth).map(([along, inward]) => ({ x: right - along, y: top - inward })),
+    ...waves(height, span, depth).map(([along, inward]) => ({ x: inward - right, y: top - along })),
+  ];
+}
+
 /** A picture to colour, and the panes for it: the nodes of the scene, and the rules that go on the root. */
 export function painting(options: Painting): { scene: NodeData[]; kind: ComponentData<Coloring> } {
   const { coloured, faded, finished, panes, rules, isCentred } = options;
@@ -73,7 +97,7 @@ export function painting(options: Painting): { scene: NodeData[]; kind: Componen
     ? { x: options.x - width / 2, y: options.y - height / 2 }
     : { x: options.x, y: options.y };
   const points = options.area ?? rectangle(EDGE, EDGE, width - 2 * EDGE, height - 2 * EDGE);
-  const area = node('area', { ...corner, with: [use(PolygonCollider, { points })] }, [
+  const area = node('area', { ...corner, with: [use(PolygonCollider, outlineOnly(points))] }, [
     picture('faded', faded, { anchorX: 0, anchorY: 0 }),
   ]);
   const followers = panes.map(follower);
@@ -91,7 +115,7 @@ export function painting(options: Painting): { scene: NodeData[]; kind: Componen
 
 function board(pane: Pane, index: number, colours: NodeData, rim: NodeData): NodeData {
   const { x, y, width, height, outline } = pane;
-  const window = outline ? [use(PolygonCollider, { points: outline }), use(PolygonMask)] : [mask()];
+  const window = outline ? [use(PolygonCollider, outlineOnly(outline)), use(PolygonMask)] : [mask()];
   const glass = use(SearchGlass, { seen: [colours], rim: [rim] });
   const touched = use(TouchSound, { clickSound: tap });
   return node(`board${index}`, { x, y, width, height, with: [...window, glass, touched] }, [colours]);
@@ -100,7 +124,7 @@ function board(pane: Pane, index: number, colours: NodeData, rim: NodeData): Nod
 function follower(pane: Pane, index: number): NodeData {
   const { x, y, width, height, outline } = pane;
   const line = [
-    use(PolygonCollider, { points: outline }),
+    use(PolygonCollider, outlineOnly(outline)),
     use(Drawing, { strokeColor: colours.white }),
     use(ColoringFollowItem),
   ];

@@ -1,4 +1,4 @@
-import type { Node, Point, Touch } from '../../engine';
+import type { Figure, Node, Point, Touch } from '../../engine';
 import { makeDraggable } from '../gesture';
 import { GameState, isMultiTouch, SelfContained } from '../self-contained';
 
@@ -18,6 +18,8 @@ export abstract class PeepholeLevel extends SelfContained {
   thingReplaceNode: Node[] = [];
   /** The finished picture. */
   endNode!: Node;
+  /** Whoever watches has a clip "cheer". */
+  onlooker: Figure | null = null;
 
   private stepIndex = 0;
   private thingStartWorldPos: Point[] = [];
@@ -48,7 +50,11 @@ export abstract class PeepholeLevel extends SelfContained {
     this.thingReplaceNode[this.stepIndex].active = true;
     this.stepIndex++;
     const next = this.maskNode[this.stepIndex];
-    if (next) next.active = true;
-    else this.succeedWith(this.endNode);
+    if (next) {
+      next.active = true;
+      return;
+    }
+    this.onlooker?.play('cheer');
+    this.succeedWith(this.endNode);
   }
 }

@@ -1,4 +1,4 @@
-import { component, delay, type Figure, type Node, sequence, type Touch, tween } from '../../engine';
+import { component, delay, type Figure, jumpTo, type Node, sequence, type Touch, tween } from '../../engine';
 import { ActionUtils } from '../action-utils';
 import { follow } from '../gesture';
 import { raise } from '../outcome';
@@ -6,6 +6,8 @@ import { isAnchorInside, SelfContained } from '../self-contained';
 
 /** Seconds between the hops of two neighbours once all is in order. */
 const WAVE = 0.06;
+/** How far above a frame's lower edge its guest stands. */
+const DOORSTEP = 40;
 
 /** Things of two kinds for two frames; either kind may have either frame. */
 @component('kvorm_qev_level-67')
@@ -15,8 +17,8 @@ export class Level_67 extends SelfContained {
   /** The things of one kind, and those of the other. */
   frameArr1: Node[] = [];
   frameArr2: Node[] = [];
-  /** Whoever is glad of the order has a clip "cheer". */
-  onlooker: Figure | null = null;
+  /** Somebody with a clip "cheer" who loves the first kind, and in the end goes to its frame. */
+  fan: Figure | null = null;
 
   private curTouchNode: Node | null = null;
   private winFlag = false;
@@ -47,21 +49,30 @@ export class Level_67 extends SelfContained {
   private release(): void {
     this.onBtnSound();
     this.curTouchNode = null;
-    if (this.winFlag || !this.isSorted()) return;
+    if (this.winFlag) return;
+    const frame = this.frameOfFirstKind();
+    if (!frame) return;
     this.winFlag = true;
-    this.onlooker?.play('cheer');
+    this.welcomeFan(frame);
     for (const [index, item] of this.items.entries())
       tween(item, sequence(delay(index * WAVE), ActionUtils.hopAction(18, 2)));
     this.succeed({ start: 0.2, solved: 0.2, finished: 1 }, true);
   }
 
-  private isSorted(): boolean {
+  /** Where the first kind is, once everything is sorted. */
+  private frameOfFirstKind(): Node | null {
     const { frame1, frame2, frameArr1, frameArr2 } = this;
     const fills = (items: Node[], frame: Node, other: Node) =>
       items.every((item) => isAnchorInside(item, frame) && !isAnchorInside(item, other));
-    return (
-      (fills(frameArr1, frame1, frame2) && fills(frameArr2, frame2, frame1)) ||
-      (fills(frameArr1, frame2, frame1) && fills(frameArr2, frame1, frame2))
-    );
+    if (fills(frameArr1, frame1, frame2) && fills(frameArr2, frame2, frame1)) return frame1;
+    return fills(frameArr1, frame2, frame1) && fills(frameArr2, frame1, frame2) ? frame2 : null;
+  }
+
+  private welcomeFan({ x, y, height }: Node): void {
+    if (!this.fan) return;
+    const { node } = this.fan;
+    raise(node);
+    this.fan.play('cheer');
+    tween(node, jumpTo(0.5, { x, y: y - height / 2 + DOORSTEP }, 130));
   }
 }

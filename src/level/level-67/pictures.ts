@@ -1,19 +1,39 @@
-import { at, box, circle, colours, drawn, line, oval, row, shade, shape, tint } from '../../look';
+import {
+  at,
+  blend,
+  box,
+  circle,
+  colours,
+  drawn,
+  line,
+  mirrored,
+  oval,
+  row,
+  shade,
+  shape,
+  tint,
+} from '../../look';
 
-/** An open locker with a shelf of air in its door. */
-export const locker = (colour: string) =>
-  drawn(
-    'locker',
-    340,
-    400,
-    box(0, 6, 340, 394, shade(colour), 16),
-    box(0, 0, 340, 390, colour, 16),
-    box(20, 20, 300, 350, '#33485c', 10),
-    box(20, 20, 300, 26, '#28394a', 10),
-    box(20, 352, 300, 18, '#4a647c', 6),
-    row(3, (i) => box(34 + i * 18, 30, 8, 8, '#5d7890', 4)),
-    row(2, (i) => box(-2, 70 + i * 230, 14, 44, tint(colour, 0.4), 5)),
+/** An open locker with its door on the left. */
+const body = (colour: string): string => {
+  const inner = blend(colour, '#26374a', 0.62);
+  return (
+    box(40, 8, 300, 392, shade(colour), 10) +
+    box(40, 0, 300, 392, colour, 10) +
+    box(56, 16, 268, 356, inner, 4) +
+    box(56, 16, 268, 14, shade(inner)) +
+    line('M64 48H316', '#aeb9c4', 7) +
+    row(3, (i) => line(`M${112 + i * 78} 48v10q10 4 4 14`, '#aeb9c4', 4)) +
+    box(56, 356, 268, 16, tint(inner, 0.2)) +
+    shape('M48 2V390L4 400V22Z', tint(colour, 0.22)) +
+    shape('M4 22L10 21V399L4 400Z', shade(colour)) +
+    row(4, (i) => line(`M18 ${74 + i * 18}L38 ${71 + i * 18}`, shade(colour), 6)) +
+    box(14, 214, 9, 38, colours.steel, 4)
   );
+};
+
+export const locker = (colour: string, isMirrored: boolean) =>
+  drawn('locker', 340, 402, isMirrored ? mirrored(170, body(colour)) : body(colour));
 
 const NUMBER = '#ffffff';
 

@@ -1,14 +1,15 @@
 import rugby from 'noto:american-football';
+import dogPicture from 'noto:dog';
 import football from 'noto:soccer-ball';
 import { level } from '../../component/level';
 import { Level_67 } from '../../component/sorting';
 import { clip, Figure, type Picture, picture, use } from '../../engine';
-import { athlete, colours, room } from '../../look';
+import { colours, room } from '../../look';
 import { bench, card, flag, helmet, jersey, locker } from './pictures';
 import words from './words';
 
 const [frame1, frame2] = [colours.cool, colours.orange].map((colour, index) =>
-  picture(`locker${index}`, locker(colour), { x: index ? 184 : -184, y: 114 }),
+  picture(`locker${index}`, locker(colour, index === 1), { x: index ? 184 : -184, y: 114 }),
 );
 
 const item = (name: string, frame: Picture, x: number, y: number, width: number) =>
@@ -24,10 +25,19 @@ const gridiron = [
   item('imgRugby', rugby, 56, -500, 126),
 ];
 
-void athlete;
-void clip;
-void Figure;
-void use;
+const wait = clip(
+  'wait',
+  1.2,
+  { '.': { scaleY: { 0: 1, 0.6: [1.04, 'sineInOut'], 1.2: [1, 'sineInOut'] } } },
+  0,
+);
+const cheer = clip('cheer', 0.6, { '.': { angle: { 0: 0, 0.1: -10, 0.3: 10, 0.5: -6, 0.6: 0 } } });
+/** He has waited for the ball. */
+const dog = picture('dog', dogPicture, {
+  y: -94,
+  width: 118,
+  with: [use(Figure, { clips: [wait, cheer] })],
+});
 
 export default level({
   words,
@@ -36,9 +46,10 @@ export default level({
     frame1,
     frame2,
     picture('bench', bench, { y: -172 }),
+    dog,
     ...soccer,
     ...gridiron,
   ],
   mark: { x: 0, y: -420 },
-  rules: [Level_67, { frame1, frame2, frameArr1: soccer, frameArr2: gridiron }],
+  rules: [Level_67, { frame1, frame2, frameArr1: soccer, frameArr2: gridiron, fan: dog.get(Figure) }],
 });

@@ -44,16 +44,16 @@ const cheesyBurrito = drawn(
 const food = (name: string, frame: Picture, x: number, y: number) =>
   picture(name, frame, { x, y, width: 126 });
 const withCheese = [
-  food('pizza', pizza, -270, -372),
-  food('moxigejuan', cheesyBurrito, 90, -528),
-  food('sanmingzhi', sandwich, 270, -372),
-  food('hanbao', burger, -90, -528),
+  food('pizza', pizza, -270, -390),
+  food('moxigejuan', cheesyBurrito, 90, -532),
+  food('sanmingzhi', sandwich, 270, -390),
+  food('hanbao', burger, -90, -532),
 ];
 const without = [
-  food('shutiao', fries, 90, -372),
-  food('baomihua', popcorn, 270, -528),
-  food('cake', cake, -90, -372),
-  food('tiantianquan', doughnut, -270, -528),
+  food('shutiao', fries, 90, -390),
+  food('baomihua', popcorn, 270, -532),
+  food('cake', cake, -90, -390),
+  food('tiantianquan', doughnut, -270, -532),
 ];
 
 // ---- Who comes to the picnic, and why --------------------------------------------------------------------
@@ -73,16 +73,16 @@ const cheer = clip('cheer', 1.2, {
   },
   'dream/wish': { frame: { 0: hearts } },
 });
-const guest = node('guest', { x: -70, y: -186, with: [use(Figure, { clips: [sniff, cheer] })] }, [
-  picture('shadow', drawn('shadow', 140, 26, shadow(70, 13, 62)), { y: -58 }),
-  picture('mouse', mousePicture, { width: 140 }),
-  picture('dream', thought(190, 130), { x: 156, y: 42 }, [picture('wish', cheese, { y: 22, width: 84 })]),
+const guest = node('guest', { x: -110, y: -186, with: [use(Figure, { clips: [sniff, cheer] })] }, [
+  picture('shadow', drawn('shadow', 140, 26, shadow(70, 13, 62)), { y: -66 }),
+  picture('mouse', mousePicture, { width: 164 }),
+  picture('dream', thought(250, 164), { x: 190, y: 22 }, [picture('wish', cheese, { y: 22, width: 112 })]),
 ]);
 
 export default level({
   words,
   scene: [
-    meadow({ horizon: 330, sky: '#d5f0ff', grass: '#9ed66b', sun: 'none', trees: 'none' }),
+    meadow({ horizon: 300, sky: '#d5f0ff', grass: '#9ed66b', sun: 'none', trees: 'none' }),
     frame1,
     frame2,
     guest,
@@ -90,8 +90,5 @@ export default level({
     ...without,
   ],
   mark: { x: 0, y: -450 },
-  rules: [
-    Level_67,
-    { frame1, frame2, frameArr1: withCheese, frameArr2: without, onlooker: guest.get(Figure) },
-  ],
+  rules: [Level_67, { frame1, frame2, frameArr1: withCheese, frameArr2: without, fan: guest.get(Figure) }],
 });

@@ -70,10 +70,11 @@ export const glasses = [
   ),
   filled(
     'ball',
-    0.84,
-    circle(78, 138, 58, shade(colours.orange)) + circle(77, 136, 55, colours.orange),
-    line('M24 130Q78 150 132 130M78 81Q62 136 78 191', shade(colours.orange), 5),
-    oval(58, 108, 12, 8, tint(colours.orange, 0.5)),
+    0.86,
+    circle(78, 152, 57, shade(colours.plum)),
+    circle(77, 150, 54, colours.plum),
+    circle(88, 122, 7, '#3f1f35') + circle(106, 128, 7, '#3f1f35') + circle(92, 142, 7, '#3f1f35'),
+    oval(52, 126, 11, 16, tint(colours.plum, 0.45)),
   ),
   filled('little', 0.42),
 ];
@@ -115,13 +116,18 @@ export const paper = (index: number) => {
 export const bar = drawn(
   'bar',
   750,
-  180,
+  230,
+  row(2, (i) => shadow(130 + i * 490, 212, 92)),
   row(
     2,
     (i) =>
-      box(70 + i * 490, 30, 120, 140, '#9a6238', 18) +
-      box(64 + i * 490, 60, 132, 14, colours.steel, 5) +
-      box(64 + i * 490, 122, 132, 14, colours.steel, 5),
+      shape(
+        `M${72 + i * 490} 24H${188 + i * 490}Q${212 + i * 490} 118 ${188 + i * 490} 212H${72 + i * 490}Q${48 + i * 490} 118 ${72 + i * 490} 24Z`,
+        '#9a6238',
+      ) +
+      row(3, (k) => line(`M${100 + i * 490 + k * 30} 40V206`, '#855130', 4)) +
+      box(60 + i * 490, 70, 140, 13, colours.steel, 4) +
+      box(60 + i * 490, 154, 140, 13, colours.steel, 4),
   ),
   box(0, 8, 750, 38, shade(colours.wood), 10),
   box(0, 0, 750, 34, '#c98f57', 10),

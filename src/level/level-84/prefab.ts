@@ -59,7 +59,7 @@ export default level({
     meadow({ horizon: 60, sky: '#ffd9a0', grass: '#f0bf72', sun: 'right', trees: 'none' }),
     picture('cactus', cactus, { x: 320, y: 60, width: 110 }),
     camel,
-    picture('bar', bar, { y: TOP - 84 }),
+    picture('bar', bar, { y: TOP - 109 }),
     goodsRootNode,
   ],
   mark: { x: 0, y: -500 },

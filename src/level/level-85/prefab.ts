@@ -39,13 +39,13 @@ const serve = clip('serve', 0.5, {
   'cook/face': { frame: { 0: savouring } },
 });
 const sign = node('sign', { with: [use(Figure, { clips: [clip('open', 1), serve] })] }, [
-  chef('cook', { arms: 'hips' }, { x: -232, y: 10 }),
+  chef('cook', { arms: 'hips' }, { x: -232, y: -34 }),
   picture('stand', stand, { y: 2 }),
-  picture('board', card(400, 138, colours.paper, 24), { x: RIGHT, y: 168 }, [
-    label('word', words.word.zh, { y: 4, width: 370, height: 110, size: 76, color: colours.red }),
-    picture('dish', dish, { y: 8, width: 280, active: false }),
+  picture('board', card(412, 316, colours.paper, 28), { x: RIGHT, y: 76 }, [
+    label('word', words.word.zh, { y: 92, width: 370, height: 110, size: 76, color: colours.red }),
+    picture('dish', dish, { y: 94, width: 280, active: false }),
   ]),
-  picture('awning', awning, { y: 280 }),
+  picture('awning', awning, { y: 268 }),
 ]);
 
 export default level({

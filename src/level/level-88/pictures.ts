@@ -1,4 +1,4 @@
-import { at, box, circle, colours, drawn, line, oval, row, shade, shadow, shape, tint } from '../../look';
+import { box, circle, colours, drawn, line, oval, row, shade, shadow, shape, tint } from '../../look';
 
 const [BEIGE, PUTTY, TAUPE] = ['#e9dcc0', '#d3c3a0', '#8f7f68'];
 const DARK = '#1f2a30';
@@ -81,9 +81,12 @@ const tens = drawn(
   170,
   170,
   shadow(85, 158, 70),
-  shape('M96 70L128 156H110L84 90Z', '#aab4be'),
-  at(0, 0, box(22, 20, 126, 134, '#c9d1d9', 14) + box(22, 18, 126, 132, DARK, 14)),
-  box(30, 27, 110, 114, '#26323c', 5),
+  shape('M100 70L136 156H116L88 90Z', '#aab4be'),
+  box(34, 14, 102, 142, '#c9d1d9', 14),
+  box(34, 12, 102, 140, '#e9eef2', 14),
+  box(41, 26, 88, 108, DARK, 4),
+  shape('M41 106L103 26H129L49 134H45Q41 134 41 130Z', '#35444f'),
+  circle(85, 19, 3, DARK) + circle(85, 143, 6, '#c3ccd4'),
 );
 
 export const computers = [eighties, nineties, noughties, tens];
@@ -139,29 +142,29 @@ export const greetings = [
   },
   {
     x: 0,
-    y: 1,
+    y: 5,
     shows: drawn(
       'icons',
-      110,
-      114,
-      box(0, 0, 110, 114, '#6a5bd0', 5),
-      box(0, 60, 110, 54, '#8f6ad8', 5),
+      88,
+      108,
+      box(0, 0, 88, 108, '#6a5bd0', 4),
+      box(0, 60, 88, 48, '#8f6ad8', 4),
       row(6, (i) =>
         box(
-          10 + (i % 3) * 32,
-          72 + Math.floor(i / 3) * 20,
-          26,
-          15,
+          8 + (i % 3) * 26,
+          68 + Math.floor(i / 3) * 19,
+          20,
+          14,
           [colours.pink, colours.fresh, colours.warm, colours.cool, colours.white, colours.red][i],
-          5,
+          4,
         ),
       ),
-      circle(55, 36, 23, colours.yellow),
-      circle(47, 31, 4, DARK) + circle(63, 31, 4, DARK) + shape('M41 39H69Q67 54 55 54T41 39Z', DARK),
+      circle(42, 37, 21, colours.yellow),
+      circle(35, 32, 3.6, DARK) + circle(49, 32, 3.6, DARK) + shape('M30 40H54Q52 53 42 53T30 40Z', DARK),
       // Almost empty.
-      box(82, 6, 20, 10, colours.white, 3) +
-        box(102, 9, 3, 4, colours.white) +
-        box(84, 8, 4, 6, colours.red, 1),
+      box(62, 5, 19, 10, colours.white, 3) +
+        box(81, 8, 3, 4, colours.white) +
+        box(64, 7, 4, 6, colours.red, 1),
     ),
   },
 ];

@@ -11,7 +11,7 @@ const DECADES = ["80'S", "90'S", "00'S", "2010'S"];
 const places = DECADES.map((_, index) => ({ x: index % 2 ? 176 : -176, y: index < 2 ? 214 : -74 }));
 
 const containerNode = places.map((place, index) =>
-  picture(`place${index}`, slot(196, 178, 'rgba(255,255,255,.45)'), place),
+  picture(`place${index}`, slot(196, 178, '#efe9f6'), place),
 );
 const plinth = (text: string, index: number) =>
   picture('plinth', pedestal(260, 92, '#e6dccf'), { x: places[index].x, y: places[index].y - 132 }, [

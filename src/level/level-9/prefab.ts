@@ -1,6 +1,7 @@
+import amazed from 'noto:astonished-face';
 import puzzled from 'noto:face-with-raised-eyebrow';
 import { level } from '../../component/level';
-import { mask, node, picture } from '../../engine';
+import { clip, Figure, mask, node, picture, use } from '../../engine';
 import { boy, card, colours, room } from '../../look';
 import { Level_9 } from './level';
 import { ending, found, frame, PARTS, type PartName, pane, SHEET, seen, sketch, WINDOW } from './pictures';
@@ -32,6 +33,24 @@ const thingReplaceNode = names.map((name, index) =>
 );
 const endNode = picture('ending', ending, { ...BOARD, opacity: 0 });
 
+const cheer = clip('cheer', 0.6, {
+  '.': {
+    y: {
+      0: -376,
+      0.15: [-340, 'quadOut'],
+      0.3: [-376, 'quadIn'],
+      0.45: [-340, 'quadOut'],
+      0.6: [-376, 'quadIn'],
+    },
+  },
+  face: { frame: { 0: amazed } },
+});
+const pupil = boy(
+  'pupil',
+  { face: puzzled, shirt: colours.green, arms: 'chin' },
+  { x: -216, y: -376, with: [use(Figure, { clips: [clip('wonder', 1), cheer] })] },
+);
+
 export default level({
   words,
   scene: [
@@ -41,9 +60,9 @@ export default level({
     ...names.map((name, index) => node(name, { ...places[index], width: WINDOW, height: WINDOW })),
     ...thingReplaceNode,
     endNode,
-    boy('pupil', { face: puzzled, shirt: colours.green, arms: 'chin' }, { x: -200, y: -316 }),
+    pupil,
     ...maskNode,
   ],
   mark: { x: 110, y: -440 },
-  rules: [Level_9, { maskNode, thingNode, thingReplaceNode, endNode }],
+  rules: [Level_9, { maskNode, thingNode, thingReplaceNode, endNode, onlooker: pupil.get(Figure) }],
 });

@@ -1,6 +1,6 @@
 import { makeDraggable } from '../../component/gesture';
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
-import { call, component, type Node, to, tween } from '../../engine';
+import { call, component, type Figure, type Node, to, tween } from '../../engine';
 
 /** Sums whose answers are no figures: an octopus is eight. */
 @component('kvorm_qev_level-90')
@@ -9,6 +9,7 @@ export class Level_90 extends SelfContained {
   containerRootNode!: Node;
   /** Holds the answers, with the same names. */
   goodsRootNode!: Node;
+  teacher!: Figure;
 
   /** What answers each sum. */
   private pairNode: (Node | null)[] = [];
@@ -36,6 +37,7 @@ export class Level_90 extends SelfContained {
     });
     if (!this.pairNode.every(Boolean)) return;
     this.gameState = GameState.Solved;
+    this.teacher.play('cheer');
     for (const [index, place] of places.entries()) {
       const arrive = call(() => index === 0 && this.succeed({ start: 0.5, solved: 0.2, finished: 2 }));
       tween(this.pairNode[index]!, to(0.2, place.position), arrive);

@@ -1,13 +1,14 @@
 import cherries from 'noto:cherries';
 import doughnut from 'noto:doughnut';
 import clover from 'noto:four-leaf-clover';
+import proud from 'noto:grinning-face-with-smiling-eyes';
 import octopus from 'noto:octopus';
 import shamrock from 'noto:shamrock';
 import snowflake from 'noto:snowflake';
 import star from 'noto:star';
 import unicorn from 'noto:unicorn';
 import { level } from '../../component/level';
-import { label, node, type Picture, picture } from '../../engine';
+import { clip, Figure, label, node, type Picture, picture, use } from '../../engine';
 import { card, colours, room, slot, teacher } from '../../look';
 import { Level_90 } from './level';
 import { board, rainbow } from './pictures';
@@ -25,7 +26,7 @@ const ANSWERS = ['3', '8', '5', '0', '6', '2', '4', '1', '7'];
 
 const sums = SUMS.map((sum, index) => {
   const { x, y } = place(index);
-  return label('sum', `${sum}=`, { x: x - 48, y, size: 48, color: '#f4f7fa', style: { plain: true } });
+  return label('sum', `${sum}=`, { x: x - 54, y, size: 45, color: '#f4f7fa', style: { plain: true } });
 });
 const answerAt = (index: number) => ({ x: place(index).x + 58, y: place(index).y });
 const containerRootNode = node(
@@ -59,6 +60,24 @@ const goodsRootNode = node(
   ),
 );
 
+const cheer = clip('cheer', 0.6, {
+  '.': {
+    y: {
+      0: -330,
+      0.15: [-300, 'quadOut'],
+      0.3: [-330, 'quadIn'],
+      0.45: [-300, 'quadOut'],
+      0.6: [-330, 'quadIn'],
+    },
+  },
+  face: { frame: { 0: proud } },
+});
+const instructor = teacher(
+  'teacher',
+  { arms: ['up', 'hips'] },
+  { x: 268, y: -330, with: [use(Figure, { clips: [clip('wait', 1), cheer] })] },
+);
+
 export default level({
   words,
   scene: [
@@ -68,10 +87,10 @@ export default level({
     picture('example', card(100, 100, colours.paper, 20), answerAt(0), [
       picture('shows', shamrock, { y: 4, width: 82 }),
     ]),
-    teacher('teacher', { arms: ['up', 'hips'] }, { x: 268, y: -330 }),
+    instructor,
     containerRootNode,
     goodsRootNode,
   ],
   mark: { x: -110, y: -370 },
-  rules: [Level_90, { containerRootNode, goodsRootNode }],
+  rules: [Level_90, { containerRootNode, goodsRootNode, teacher: instructor.get(Figure) }],
 });

@@ -1,0 +1,61 @@
+import { follow, Homes } from '../../component/gesture';
+import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
+import {
+  add,
+  type ClipPlayer,
+  component,
+  type Node,
+  type Picture,
+  type Sprite,
+  type Touch,
+} from '../../engine';
+
+/** How far the room can be pushed to the right. */
+const ROOM_WIDTH = 538.883;
+/** From here on the one who hides is seen. */
+const FOUND = 200;
+
+/** Behind the furniture there is nobody. The room goes on to the left, and so does an elephant. */
+@component('kvorm_qev_level-103')
+export class Level_103 extends SelfContained {
+  /** The furniture: each piece can be moved, and each is the wrong idea. */
+  goodsRootNode!: Node;
+  bgRootNode!: Node;
+  hider!: ClipPlayer;
+  seeker!: Sprite;
+  delighted!: Picture;
+
+  private homes!: Homes;
+
+  onLoad(): void {
+    const goods = this.goodsRootNode.children;
+    this.homes = new Homes(goods);
+    for (const good of goods) {
+      good.on('move', (touch) => void (isMultiTouch(touch) || follow(good, touch)), this);
+      good.on('end', (touch) => this.putBack(good, touch), this);
+    }
+    this.bgRootNode.on('move', this.push, this);
+  }
+
+  update(): void {
+    if (this.gameState === GameState.Solved || this.goodsRootNode.x < FOUND) return;
+    this.seeker.frame = this.delighted;
+    this.hider.play();
+    this.solve({ start: 0.4, solved: 0.2, finished: 2 }, true);
+  }
+
+  /** A push beyond the room's end is not made at all. */
+  private push(touch: Touch): void {
+    const x = this.bgRootNode.x + touch.delta.x;
+    if (isMultiTouch(touch) || x < 0 || x > ROOM_WIDTH) return;
+    this.bgRootNode.x = x;
+    this.goodsRootNode.x = x;
+  }
+
+  private putBack(good: Node, touch: Touch): void {
+    if (isMultiTouch(touch) || this.gameState === GameState.Solved) return;
+    if (this.errorNode) this.errorNode.position = add(good.position, touch.delta);
+    this.slip();
+    this.homes.send(good, 0.3, 'expoOut');
+  }
+}

@@ -6,8 +6,6 @@ import { isAnchorInside, SelfContained } from '../self-contained';
 
 /** Seconds between the hops of two neighbours once all is in order. */
 const WAVE = 0.06;
-/** How far above a frame's lower edge its guest stands. */
-const DOORSTEP = 40;
 
 /** Things of two kinds for two frames; either kind may have either frame. */
 @component('kvorm_qev_level-67')
@@ -73,6 +71,6 @@ export class Level_67 extends SelfContained {
     const { node } = this.fan;
     raise(node);
     this.fan.play('cheer');
-    tween(node, jumpTo(0.5, { x, y: y - height / 2 + DOORSTEP }, 130));
+    tween(node, jumpTo(0.5, { x, y: y - height / 2 }, 130));
   }
 }

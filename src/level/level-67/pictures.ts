@@ -74,18 +74,12 @@ export const helmet = drawn(
   oval(40, 40, 10, 16, 'rgba(255,255,255,.3)'),
 );
 
-/** The yellow card, in a hand. */
+/** The red card, in a hand. */
 export const card = drawn(
-  'yellow-card',
+  'red-card',
   130,
   150,
-  at(
-    66,
-    52,
-    box(-34, -48, 68, 92, shade(colours.yellow), 8) + box(-34, -50, 68, 90, colours.yellow, 8),
-    1,
-    8,
-  ),
+  at(66, 52, box(-34, -48, 68, 92, shade(colours.red), 8) + box(-34, -50, 68, 90, colours.red, 8), 1, 8),
   shape(
     'M34 150V112Q34 84 62 84H92Q104 84 102 96Q112 98 108 110Q114 114 106 124Q104 138 92 150Z',
     colours.skin,

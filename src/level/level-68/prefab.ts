@@ -12,7 +12,7 @@ import hearts from 'noto:two-hearts';
 import { level } from '../../component/level';
 import { Level_67 } from '../../component/sorting';
 import { clip, Figure, node, type Picture, picture, use } from '../../engine';
-import { box, colours, drawn, meadow, placed, row, shade, shadow, thought } from '../../look';
+import { box, colours, drawn, meadow, placed, row, shade, shadow, shape, thought } from '../../look';
 import words from './words';
 
 /** A picnic blanket with a fringe. */
@@ -32,7 +32,7 @@ const [frame1, frame2] = [colours.red, colours.cool].map((colour, index) =>
   picture(`blanket${index}`, blanket(colour), { x: index ? 184 : -184, y: 136 }),
 );
 
-/** Cheese looks out of the wrap as it does out of the others. */
+/** Cheese looks out of the wrap and of the sandwich as it does out of the others. */
 const cheesyBurrito = drawn(
   'cheesy-burrito',
   128,
@@ -41,12 +41,21 @@ const cheesyBurrito = drawn(
   placed(cheese, 47, 25, 50, -16),
 );
 
+const cheesySandwich = drawn(
+  'cheesy-sandwich',
+  128,
+  128,
+  placed(sandwich, 64, 64, 128),
+  shape('M22 66L62 76L40 98Z', '#ffcf33'),
+  shape('M62 76L66 73L43 97L40 98Z', '#f0ab1c'),
+);
+
 const food = (name: string, frame: Picture, x: number, y: number) =>
   picture(name, frame, { x, y, width: 126 });
 const withCheese = [
   food('pizza', pizza, -270, -390),
   food('moxigejuan', cheesyBurrito, 90, -532),
-  food('sanmingzhi', sandwich, 270, -390),
+  food('sanmingzhi', cheesySandwich, 270, -390),
   food('hanbao', burger, -90, -532),
 ];
 const without = [
@@ -71,12 +80,14 @@ const cheer = clip('cheer', 1.2, {
   mouse: {
     y: { 0: 0, 0.15: [44, 'quadOut'], 0.3: [0, 'quadIn'], 0.45: [44, 'quadOut'], 0.6: [0, 'quadIn'] },
   },
-  'dream/wish': { frame: { 0: hearts } },
+  dream: { opacity: { 0: 255, 0.2: 0 } },
+  heart: { opacity: { 0: 0, 0.4: 0, 0.6: 255 }, y: { 0.4: 40, 1.2: [104, 'quadOut'] } },
 });
 const guest = node('guest', { x: -110, y: -186, with: [use(Figure, { clips: [sniff, cheer] })] }, [
   picture('shadow', drawn('shadow', 140, 26, shadow(70, 13, 62)), { y: -66 }),
   picture('mouse', mousePicture, { width: 164 }),
   picture('dream', thought(250, 164), { x: 190, y: 22 }, [picture('wish', cheese, { y: 22, width: 112 })]),
+  picture('heart', hearts, { x: 20, y: 40, width: 84, opacity: 0 }),
 ]);
 
 export default level({

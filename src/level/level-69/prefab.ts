@@ -8,13 +8,14 @@ import snowman from 'noto:snowman-without-snow';
 import iceCream from 'noto:soft-ice-cream';
 import sun from 'noto:sun-with-face';
 import glasses from 'noto:sunglasses';
+import drops from 'noto:sweat-droplets';
 import slippers from 'noto:thong-sandal';
 import fruitJuice from 'noto:tropical-drink';
 import hat from 'noto:womans-hat';
 import { level } from '../../component/level';
 import { Level_67 } from '../../component/sorting';
-import { clip, Figure, label, type Picture, picture, use } from '../../engine';
-import { colours, room } from '../../look';
+import { clip, Figure, label, node, type Picture, picture, use } from '../../engine';
+import { colours, drawn, room, shadow } from '../../look';
 import { month, sandcastle } from './pictures';
 import words from './words';
 
@@ -40,29 +41,31 @@ const LYING: readonly (readonly [name: string, frame: Picture, isSummer: boolean
   ['sun', sun, true],
   ['iceSkates', iceSkates, false],
 ];
-const placeOf = (index: number) => {
-  if (index < 5) return { x: -292 + index * 146, y: -240 };
-  return { x: -292 + ((index - 5) % 4) * 146 + (index < 9 ? 20 : 0), y: index < 9 ? -366 : -492 };
-};
+const placeOf = (index: number) => ({ x: -292 + (index % 5) * 146, y: -232 - Math.floor(index / 5) * 122 });
 const items = LYING.map(([name, frame], index) => picture(name, frame, { ...placeOf(index), width: 108 }));
 const [frameArr1, frameArr2] = [false, true].map((isSummer) =>
   items.filter((_, index) => LYING[index][2] === isSummer),
 );
 
-/** July is too warm for him. */
-const sweat = clip(
-  'sweat',
+/** It is too warm for him here. */
+const pant = clip(
+  'pant',
   0.8,
-  { '.': { angle: { 0: -4, 0.4: [4, 'sineInOut'], 0.8: [-4, 'sineInOut'] } } },
+  {
+    body: { angle: { 0: -4, 0.4: [4, 'sineInOut'], 0.8: [-4, 'sineInOut'] } },
+    sweat: { opacity: { 0: 255, 0.4: 110, 0.8: 255 } },
+  },
   0,
 );
-const cheer = clip('cheer', 0.6, { '.': { angle: { 0: 0, 0.15: 14, 0.45: -14, 0.6: 0 } } });
-const guest = picture('penguin', penguin, {
-  x: 300,
-  y: -440,
-  width: 140,
-  with: [use(Figure, { clips: [sweat, cheer] })],
+const cheer = clip('cheer', 0.6, {
+  body: { angle: { 0: 0, 0.15: 14, 0.45: -14, 0.6: 0 } },
+  sweat: { opacity: { 0: 0 } },
 });
+const guest = node('penguin', { x: 250, y: -494, with: [use(Figure, { clips: [pant, cheer] })] }, [
+  picture('shadow', drawn('shadow', 130, 24, shadow(65, 12, 58)), { y: -84 }),
+  picture('body', penguin, { width: 184 }),
+  picture('sweat', drops, { x: -86, y: 44, width: 60, scaleX: -1 }),
+]);
 
 export default level({
   words,

@@ -56,7 +56,7 @@ const camel = node('camel', { x: 90, y: 130, with: [use(Figure, { clips: [pant, 
 export default level({
   words,
   scene: [
-    meadow({ horizon: 60, sky: '#ffd9a0', grass: '#f0bf72', sun: 'right', trees: 'none' }),
+    meadow({ horizon: 60, sky: '#ffd9a0', grass: '#f0bf72', sun: 'right', trees: 'none', flowers: false }),
     picture('cactus', cactus, { x: 320, y: 60, width: 110 }),
     camel,
     picture('bar', bar, { y: TOP - 109 }),

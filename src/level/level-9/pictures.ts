@@ -71,8 +71,8 @@ export const sketch = drawn(
   faded(0.35, clouds(CHALK)),
   line('M20 458Q180 446 340 456T660 452', CHALK, 7),
   row(9, (i) => line(`M${50 + i * 74} 456l-8 -16m8 16l8 -18`, CHALK, 5)),
-  line('M272 214Q190 210 158 148', CHALK, 5),
-  line('M432 300Q470 300 508 352', CHALK, 5),
+  line('M226 234Q168 214 158 150', CHALK, 5),
+  line('M446 238Q492 262 512 330', CHALK, 5),
   row(3, (i) => line(`M${470 - i * 16} ${88 + i * 26}q-26 -14 -50 0t-44 -2`, CHALK, 6)),
   faded(0.92, placed(greyed(walker(glad)), 336, 296, 350)),
 );
@@ -103,11 +103,11 @@ export const pane = drawn(
   'pane',
   WINDOW,
   WINDOW,
-  box(0, 0, WINDOW, WINDOW, 'rgba(255,255,255,.3)', 16),
+  box(0, 0, WINDOW, WINDOW, 'rgba(255,255,255,.3)', 6),
   shape(`M34 ${WINDOW - 30}L104 30H134L64 ${WINDOW - 30}Z`, 'rgba(255,255,255,.35)'),
 );
 const ring = (inset: number, colour: string, thickness: number) =>
-  `<rect x="${inset}" y="${inset}" width="${WINDOW - 2 * inset}" height="${WINDOW - 2 * inset}" rx="12" fill="none" stroke="${colour}" stroke-width="${thickness}"/>`;
+  `<rect x="${inset}" y="${inset}" width="${WINDOW - 2 * inset}" height="${WINDOW - 2 * inset}" rx="3" fill="none" stroke="${colour}" stroke-width="${thickness}"/>`;
 export const frame = drawn(
   'frame',
   WINDOW,

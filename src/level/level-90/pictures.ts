@@ -11,7 +11,6 @@ export const board = drawn(
   box(0, 0, 740, 462, colours.wood, 18),
   box(18, 18, 704, 426, BOARD, 8),
   shape('M90 444L250 18H330L170 444Z', tint(BOARD, 0.06)),
-  row(2, (i) => box(252 + i * 234, 36, 4, 390, tint(BOARD, 0.18), 2)),
   row(2, (i) => box(36, 158 + i * 142, 668, 4, tint(BOARD, 0.18), 2)),
 );
 

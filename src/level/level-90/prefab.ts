@@ -33,7 +33,7 @@ const containerRootNode = node(
   'places',
   {},
   ANSWERS.slice(1).map((answer, index) =>
-    picture(answer, slot(100, 108, '#5b80aa', 18), answerAt(index + 1)),
+    picture(answer, slot(100, 108, '#7a9cc2', 18), answerAt(index + 1)),
   ),
 );
 

@@ -12,6 +12,8 @@ interface Meadow {
   /** Where the sun stands, if there is one. */
   sun?: 'left' | 'right' | 'none';
   trees?: 'round' | 'firs' | 'none';
+  /** Without flowers a sandy ground is a desert. */
+  flowers?: boolean;
 }
 
 /** Hills under a sky with clouds; the ground is quiet, so that things can stand on it. */
@@ -22,6 +24,7 @@ export function meadow(options: Meadow = {}): NodeData<Sprite> {
     grass = colours.meadow,
     sun: side = 'right',
     trees = 'round',
+    flowers = true,
   } = options;
   const y = down(horizon);
   const far = blend(grass, sky, 0.38);
@@ -43,7 +46,7 @@ export function meadow(options: Meadow = {}): NodeData<Sprite> {
     from(y + 180, grass),
     hill(y + 70, y + 20, y + 64, grass),
     strewn(y + 110, y + 800, 26, (x, y) => tuft(x, y, shade(grass))),
-    strewn(y + 160, y + 800, 9, (x, y, i) =>
+    strewn(y + 160, y + 800, flowers ? 9 : 0, (x, y, i) =>
       flower(x, y, [colours.white, colours.pink, colours.yellow][i % 3]),
     ),
   );

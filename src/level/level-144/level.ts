@@ -1,0 +1,54 @@
+import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
+import {
+  audio,
+  blink,
+  call,
+  component,
+  delay,
+  type Node,
+  type Sound,
+  show,
+  type Touch,
+  tween,
+} from '../../engine';
+import { Platform } from '../../platform';
+
+/** How long the cord can be. */
+const LENGTH = { least: 82, most: 350 };
+/** Let go at this length, it has switched the lamp on. */
+const PULLED = 305;
+
+/** A monster in the dark. In the light it is a coat, a hat and a cat. */
+@component('kvorm_qev_level-144')
+export class Level_144 extends SelfContained {
+  /** The cord of the lamp: its height is its length. */
+  lineNode!: Node;
+  /** The room in the light, with what the monster is. */
+  gui!: Node;
+  dianSound!: Sound;
+
+  onLoad(): void {
+    this.lineNode.on('move', this.pull, this);
+    this.lineNode.on('end', this.letGo, this);
+    this.lineNode.on('cancel', this.letGo, this);
+  }
+
+  private isDeaf(touch: Touch): boolean {
+    return isMultiTouch(touch) || this.gameState === GameState.Solved;
+  }
+
+  private pull(touch: Touch): void {
+    const length = this.lineNode.height - touch.delta.y;
+    if (this.isDeaf(touch) || length < LENGTH.least || length > LENGTH.most) return;
+    this.lineNode.height = length;
+  }
+
+  private letGo(touch: Touch): void {
+    if (this.isDeaf(touch) || this.lineNode.height < PULLED) return;
+    this.gameState = GameState.Solved;
+    audio.playEffect(this.dianSound);
+    Platform.instance.vibrate(true);
+    const celebrate = call(() => this.succeed({ start: 0.7, solved: 0.7, finished: 1 }, true));
+    tween(this.gui, show(), blink(0.1, 5), delay(0.3), celebrate);
+  }
+}

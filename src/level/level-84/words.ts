@@ -2,9 +2,9 @@ import type { LevelWords } from '../../language/text';
 
 export default {
   prompt: {
-    zh: '哪杯水最多？',
+    zh: '那杯水最多？',
     en: 'Which glass has the most water?',
-    tw: '哪杯水最多？',
+    tw: '那杯水最多？',
     ja: '水がいちばん多いのは？',
     ko: '물이 가장 많은 컵은?',
     de: 'In welchem Glas ist am meisten Wasser?',

@@ -1,0 +1,99 @@
+import { ClipPlayer, component, instantiate, type Node, type Sound, to, tween } from '../../engine';
+import { Pizza } from './pizza';
+import { SplitPicture } from './split-picture';
+
+/** After so many cuts the pieces are compared. */
+const CUTS = 2;
+/** How far a piece moves off each cut, in steps of so many seconds. */
+const PUSH = 30;
+const STEP = 0.016;
+const STEPS = 62;
+/** Seconds until a failed attempt begins anew. */
+const RESTART_AFTER = 1.5;
+
+/** Names of the clips that show how those who wait take it. */
+export const Verdict = { Fair: 'fair', Unfair: 'unfair' } as const;
+
+/** Two cuts, and all pieces have to be of one size. */
+@component('kvorm_qev_level-15')
+export class SplitGame extends SplitPicture {
+  /** The least and the greatest share that a piece may have. */
+  winRange: number[] = [0.2, 0.3];
+  /** One for each cut: it is put away with it. */
+  knives: Node[] = [];
+  isWin = false;
+
+  get imgWrong(): Node | null {
+    return this.errorNode;
+  }
+  set imgWrong(mark: Node | null) {
+    this.errorNode = mark;
+  }
+  get wrongSound(): Sound | null {
+    return this.errorSound;
+  }
+  set wrongSound(sound: Sound | null) {
+    this.errorSound = sound;
+  }
+
+  start(): void {
+    const whole = instantiate(this.splitSpritePrefabs);
+    const pizza = whole.getComponent(Pizza)!;
+    pizza.setAllArea(pizza.getArea());
+    whole.zIndex = -1;
+    this.node.add(whole);
+  }
+
+  onSplitCallBack(count: number): void {
+    const knife = this.knives[count - 1];
+    if (knife) tween(knife, to(0.3, { opacity: 0, scale: 0.6 }, 'quadIn'));
+    if (count < CUTS) return;
+    this.canSplit = false;
+    this.showCount();
+  }
+
+  /** Every piece tells its share, and all move apart. */
+  showCount(): void {
+    const pieces = this.splitTexList as Pizza[];
+    let moving = pieces.length;
+    for (const piece of pieces) {
+      piece.init();
+      piece.showText();
+      this.pushApart(piece, () => {
+        moving--;
+        if (moving === 0) this.judge();
+      });
+    }
+    const [least, greatest] = this.winRange;
+    this.isWin = pieces.every(({ percent }) => percent >= least && percent <= greatest);
+  }
+
+  private pushApart(piece: Pizza, onEnd: () => void): void {
+    const { node } = piece;
+    const push = this.pushedOff(piece.massCenter!, PUSH);
+    let steps = 0;
+    const move = () => {
+      node.x += push.x * STEP;
+      node.y += push.y * STEP;
+      piece.draw();
+      steps++;
+      if (steps === STEPS) onEnd();
+    };
+    this.schedule(move, STEP, STEPS - 1);
+  }
+
+  private judge(): void {
+    this.getComponent(ClipPlayer)?.play(this.isWin ? Verdict.Fair : Verdict.Unfair);
+    if (this.isWin) this.gameRight();
+    else this.gameWrong();
+  }
+
+  /** The pieces are still counting when the verdict is known. */
+  gameRight(): void {
+    this.succeed({ start: 0.6, solved: 0.2, finished: 2 }, true);
+  }
+
+  gameWrong(): void {
+    this.fail(RESTART_AFTER);
+  }
+}

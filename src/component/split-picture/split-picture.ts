@@ -1,0 +1,140 @@
+import {
+  add,
+  audio,
+  find,
+  instantiate,
+  length,
+  type Node,
+  type Point,
+  PolygonCollider,
+  type Prefab,
+  type Sound,
+  subtract,
+  type Touch,
+} from '../../engine';
+import { lineCutPolygon } from '../../engine/polygons';
+import { PhysicsOpenComponent } from './physics-open';
+import { SplitTexture } from './split-texture';
+
+/** Colliders with a tag between these can be cut. */
+const [UNCUTTABLE, FOREIGN] = [0, 100];
+
+/** A swipe across the screen cuts every piece of a picture that it crosses. */
+export class SplitPicture extends PhysicsOpenComponent {
+  /** The whole picture, with a `SplitTexture`. */
+  splitSpritePrefabs!: Prefab;
+  /** What is drawn along a swipe: a picture that is stretched from its left end. */
+  splitLine!: Prefab;
+  cutSound: Sound | null = null;
+
+  /** Hears the swipes, wherever they begin. */
+  touchNode!: Node;
+  canSplit = true;
+  /** What has been cut off; the whole picture is none of them. */
+  splitTexList: SplitTexture[] = [];
+  /** From where to where each cut went. */
+  touchList: [Point, Point][] = [];
+  /** The line of the present swipe, or one that cut nothing and waits for the next. */
+  curLine: Node | null = null;
+  /** How many swipes have cut something. */
+  lineNum = 0;
+  /** The drawing order of the piece that is being cut. */
+  originZIndex = 0;
+
+  /** Another swipe has cut something: they are so many now. */
+  onSplitCallBack(_count: number): void {}
+
+  onLoad(): void {
+    super.onLoad();
+    this.touchNode = find('Canvas')!;
+    this.touchNode.on('start', this.beginLine, this);
+    this.touchNode.on('move', this.stretchLine, this);
+    this.touchNode.on('end', this.endLine, this);
+    this.touchNode.on('cancel', this.endLine, this);
+  }
+
+  onDestroy(): void {
+    this.touchNode.offOwner(this);
+    super.onDestroy();
+  }
+
+  // ---- The swipe ---------------------------------------------------------------------------------------
+
+  private beginLine({ location }: Touch): void {
+    if (!this.canSplit) return;
+    this.curLine ??= this.node.add(instantiate(this.splitLine));
+    Object.assign(this.curLine, { ...this.node.toLocal(location), width: 0, zIndex: 1 });
+  }
+
+  private stretchLine({ startLocation, location }: Touch): void {
+    if (!this.canSplit || !this.curLine) return;
+    const way = subtract(location, startLocation);
+    this.curLine.width = length(way);
+    this.curLine.angle = (Math.atan2(way.y, way.x) * 180) / Math.PI;
+  }
+
+  private endLine({ startLocation, location }: Touch): void {
+    if (!this.canSplit || !this.curLine) return;
+    if (!this.cut(startLocation, location)) {
+      this.curLine.width = 0;
+      return;
+    }
+    this.curLine = null;
+    this.touchList.push([this.node.toLocal(startLocation), this.node.toLocal(location)]);
+    this.lineNum++;
+    audio.playEffect(this.cutSound);
+    this.onSplitCallBack(this.lineNum);
+  }
+
+  // ---- The cut -----------------------------------------------------------------------------------------
+
+  /** Cuts whatever lies between two places of the world; tells whether there was anything. */
+  cut(start: Point, end: Point): boolean {
+    const crossed = this.phyMgr.rayCast(start, end).map(({ collider }) => collider);
+    const results = crossed.map((collider) => {
+      const isCuttable = collider.tag > UNCUTTABLE && collider.tag < FOREIGN;
+      if (!isCuttable || !(collider instanceof PolygonCollider)) return false;
+      this.originZIndex = collider.node.zIndex;
+      return this.checkCutPolygon(start, end, collider);
+    });
+    return results.includes(true);
+  }
+
+  /** Puts the parts of a piece in its place, if the cut goes through it. */
+  checkCutPolygon(start: Point, end: Point, { node, points }: PolygonCollider): boolean {
+    const parts = lineCutPolygon(node.toLocal(start), node.toLocal(end), points);
+    if (parts.length === 0) return false;
+    this.splitTexList = this.splitTexList.filter((piece) => piece.node !== node);
+    for (const part of parts) this.cloneNode(node, part);
+    node.destroy();
+    return true;
+  }
+
+  private cloneNode(node: Node, points: Point[]): void {
+    const piece = instantiate(node);
+    piece.getComponent(PolygonCollider)!.points = points;
+    piece.zIndex = this.originZIndex;
+    node.parent!.add(piece);
+    this.onCloneNodeCallBack(piece);
+  }
+
+  onCloneNodeCallBack(piece: Node): void {
+    this.splitTexList.push(piece.getComponent(SplitTexture)!);
+  }
+
+  /** The way by which a place is pushed off all cuts. */
+  protected pushedOff(place: Point, distance: number): Point {
+    return this.touchList.reduce(
+      (push, [from, into]) => {
+        const way = subtract(into, from);
+        const share = dot(subtract(place, from), way) / dot(way, way);
+        const away = subtract(place, add(from, { x: way.x * share, y: way.y * share }));
+        const far = length(away);
+        return far > 0 ? add(push, { x: (away.x / far) * distance, y: (away.y / far) * distance }) : push;
+      },
+      { x: 0, y: 0 },
+    );
+  }
+}
+
+const dot = (a: Point, b: Point): number => a.x * b.x + a.y * b.y;

@@ -1,0 +1,54 @@
+import { type Point, vec } from '../../engine';
+import { at, box, colours, drawn, line, oval, row, SHADOW, shade } from '../../look';
+
+const [WIDTH, HEIGHT] = [620, 230];
+const ROUND = HEIGHT / 2;
+
+const sesame = row(26, (i) =>
+  at(
+    70 + (i % 13) * 40,
+    i < 13 ? 24 + (i % 2) * 12 : HEIGHT - 38 + (i % 2) * 12,
+    oval(0, 0, 7, 4, '#fbe6b6'),
+    1,
+    i * 47,
+  ),
+);
+
+/** From above: the bun, what is in it, and mustard along the middle. */
+export const hotDog = drawn(
+  'hot-dog',
+  WIDTH,
+  HEIGHT,
+  box(0, 0, WIDTH, HEIGHT, '#c47d38', ROUND),
+  box(5, 3, WIDTH - 10, HEIGHT - 14, '#e5a352', ROUND - 6),
+  box(40, 16, WIDTH - 80, 14, '#f2bd75', 7),
+  sesame,
+  box(26, 56, WIDTH - 52, 118, '#a8672c', 59),
+  line(`M52 74${'q14 -20 28 0t28 0'.repeat(9)}M52 156${'q14 20 28 0t28 0'.repeat(9)}`, '#6cbf57', 16),
+  box(16, 70, WIDTH - 32, 90, shade('#d4573f'), 45),
+  box(16, 68, WIDTH - 32, 84, '#d4573f', 42),
+  box(56, 78, WIDTH - 130, 12, '#ec8468', 6),
+  line(`M56 112${'q21 -46 42 0t42 0'.repeat(6)}`, colours.yellow, 15),
+);
+
+const CORNERS = 10;
+/** A half circle at each end, and straight sides. */
+const end = (x: number, from: number): Point[] =>
+  Array.from({ length: CORNERS + 1 }, (_, corner) => {
+    const angle = from + (corner * Math.PI) / CORNERS;
+    return vec(x + Math.cos(angle) * (ROUND + 1), Math.sin(angle) * (ROUND + 1));
+  });
+export const outline: readonly Point[] = [
+  ...end(WIDTH / 2 - ROUND, -Math.PI / 2),
+  ...end(ROUND - WIDTH / 2, Math.PI / 2),
+];
+
+export const tray = drawn(
+  'tray',
+  710,
+  330,
+  box(0, 14, 710, 316, SHADOW, 40),
+  box(0, 0, 710, 316, '#d8574f', 40),
+  box(16, 14, 678, 286, colours.paper, 30),
+  row(8, (i) => box(60 + i * 78, 14, 36, 286, '#fbe3cf')),
+);

@@ -57,7 +57,7 @@ export const light = drawn(
   'light',
   900,
   900,
-  row(5, (i) => circle(450, 450, 450 - i * 80, 'rgba(255,240,180,.13)')),
+  row(20, (i) => circle(450, 450, 450 - i * 20, 'rgba(255,240,180,.035)')),
 );
 
 /** The cord with its knob. Only the cord between its ends grows. */

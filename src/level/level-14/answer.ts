@@ -1,0 +1,16 @@
+import { type Point, stroke, tap } from '../../engine';
+
+/** Points on the flock's way, `turns` times round. */
+function circles(turns: number): Point[] {
+  const steps = Math.round(turns * 24);
+  return Array.from({ length: steps + 1 }, (_, step) => {
+    const angle = (step / 24) * 2 * Math.PI;
+    return { x: 234 * Math.sin(angle), y: -250 + 234 * Math.cos(angle) };
+  });
+}
+
+export default {
+  solve: [stroke(circles(9), 9)],
+  /** He won't fall asleep by being touched. */
+  tempting: [tap({ x: 0, y: -250 }, 6), stroke(circles(2), 2)],
+};

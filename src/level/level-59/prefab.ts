@@ -4,7 +4,7 @@ import heart from 'noto:red-heart';
 import { level } from '../../component/level';
 import { food, knife, knifeTrail, SplitGame, tabletop, waiting } from '../../component/split-picture';
 import { node, picture } from '../../engine';
-import { beach, colours } from '../../look';
+import { colours, paper } from '../../look';
 import { cut } from '../../sound';
 import { hotDog, outline, tray } from './hot-dog';
 import words from './words';
@@ -22,7 +22,7 @@ const guests = COATS.map((color, index) =>
 );
 
 const ground = [
-  beach({ horizon: 190, sky: '#ffe3c9', palm: false }),
+  paper({ colour: '#ffd0c2', pattern: 'rays' }),
   ...guests,
   tabletop(TABLE, '#58b3a8'),
   picture('tray', tray, HOT_DOG),

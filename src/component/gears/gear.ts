@@ -1,0 +1,232 @@
+import {
+  add,
+  audio,
+  by,
+  call,
+  component,
+  forever,
+  intersects,
+  type Node,
+  type Point,
+  type Sound,
+  stopAll,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
+import { GameState, isMultiTouch, SelfContained } from '../self-contained';
+
+/** How a gear turns. */
+export const GearDirection = { None: -1, Clockwise: 0, Counter: 1 } as const;
+
+/** Seconds of a full turn. */
+const TURN = 1.5;
+/** Seconds in which a gear slides onto its axle, and flies home. */
+const [SLIDE, RETURN] = [0.2, 0.3];
+
+/** The number that the name of a gear or a slot begins with. */
+const numberOf = ({ name }: Node): number => Number.parseInt(name, 10);
+
+/** What of a gear must not overlap another one: all but its teeth. */
+const bodyOf = (gear: Node): Node => gear.child(0)!;
+
+/** The room that a part of a gear takes, however far the gear has turned. */
+function boxAtRest(gear: Node, part = gear) {
+  const { angle } = gear;
+  gear.angle = 0;
+  const box = part.worldBox();
+  gear.angle = angle;
+  return box;
+}
+
+/** A driving gear, a driven one, and axles between them for loose gears, which pass the motion on. */
+@component('Gear')
+export class Gear extends SelfContained {
+  drivingGearNode!: Node;
+  /** The goal of the chain. */
+  drivenGearNode!: Node;
+  /** Holds the slots. A slot's first child probes whether a gear fits there. */
+  containerRootNode!: Node;
+  /** Holds the loose gears. */
+  gearRootNode!: Node;
+  drivingGearDir: number = GearDirection.Clockwise;
+
+  /** The gear in each slot, by the slot's number. The driving gear stands before the first one. */
+  pairNode: (Node | null)[] = [];
+  /** Where the loose gears lay at first, by their numbers. */
+  gearStartPos: Point[] = [];
+
+  private readonly directions = new Map<Node, number>();
+
+  start(): void {
+    for (const gear of this.gearRootNode.children) {
+      this.gearStartPos[numberOf(gear)] = gear.position;
+      gear.on('start', this.touchStart, this);
+      gear.on('move', this.touchMove, this);
+      gear.on('end', this.touchEnd, this);
+      gear.on('cancel', this.touchEnd, this);
+    }
+    this.pairNode[this.firstSlot - 1] = this.drivingGearNode;
+    this.whirlGear(this.drivingGearNode, this.drivingGearDir);
+  }
+
+  /** The driven gear turns. */
+  protected gameRight(): void {}
+
+  /** A loose gear is taken up, or comes onto an axle. */
+  protected onTake(): void {}
+  protected onMatch(): void {}
+
+  private get firstSlot(): number {
+    return Math.min(...this.containerRootNode.children.map(numberOf));
+  }
+
+  private dirOf(gear: Node): number {
+    return this.directions.get(gear) ?? GearDirection.None;
+  }
+
+  private isTurning(gear: Node | null | undefined): gear is Node {
+    return Boolean(gear) && this.dirOf(gear!) !== GearDirection.None;
+  }
+
+  // ---- The player's hand -------------------------------------------------------------------------------
+
+  touchStart(touch: Touch): void {
+    if (isMultiTouch(touch) || this.gameState !== GameState.Playing) return;
+    const gear = touch.currentTarget;
+    const slot = this.pairNode.indexOf(gear);
+    stopAll(gear);
+    if (slot >= 0) this.lift(gear, slot);
+    gear.setSiblingIndex(this.gearRootNode.children.length);
+    this.onTake();
+  }
+
+  private lift(gear: Node, slot: number): void {
+    const wasTurning = this.isTurning(gear);
+    this.pairNode[slot] = null;
+    this.probeOf(slot, null);
+    this.stopGear(gear);
+    if (wasTurning) this.stopNextGear(slot + 1);
+  }
+
+  private touchMove({ currentTarget, delta }: Touch): void {
+    if (this.gameState === GameState.Playing && !this.pairNode.includes(currentTarget))
+      currentTarget.position = add(currentTarget.position, delta);
+  }
+
+  touchEnd(touch: Touch): void {
+    const gear = touch.currentTarget;
+    if (isMultiTouch(touch) || this.gameState !== GameState.Playing || this.pairNode.includes(gear)) return;
+    const slot = this.containerRootNode.children.find((slot) => this.takes(slot, gear));
+    if (slot) this.place(gear, slot);
+    else tween(gear, to(RETURN, this.gearStartPos[numberOf(gear)], 'expoOut'));
+  }
+
+  /** Whether a gear is held over a free slot in which it has room. */
+  private takes(slot: Node, gear: Node): boolean {
+    const number = numberOf(slot);
+    if (this.pairNode[number] || !intersects(boxAtRest(gear, bodyOf(gear)), slot.worldBox())) return false;
+    const probe = this.probeOf(number, gear);
+    if (this.isCanPlace(probe)) return true;
+    this.probeOf(number, null);
+    return false;
+  }
+
+  /** A slot's probe, made as large as a gear's body, or nothing. */
+  private probeOf(number: number, gear: Node | null): Node {
+    const slot = this.containerRootNode.children.find((slot) => numberOf(slot) === number)!;
+    const { width, height } = gear ? bodyOf(gear) : { width: 0, height: 0 };
+    return Object.assign(slot.child(0)!, { width, height });
+  }
+
+  /** Whether no other gear's body is in the way. */
+  isCanPlace(probe: Node): boolean {
+    const box = probe.worldBox();
+    return this.pairNode.every((gear) => !gear || !intersects(boxAtRest(gear, bodyOf(gear)), box));
+  }
+
+  private place(gear: Node, slot: Node): void {
+    this.pairNode[numberOf(slot)] = gear;
+    this.onMatch();
+    tween(
+      gear,
+      to(SLIDE, slot.position),
+      call(() => {
+        gear.setSiblingIndex(0);
+        this.probeOf(numberOf(slot), null);
+        this.judgeDrive(gear);
+      }),
+    );
+  }
+
+  // ---- Motion ------------------------------------------------------------------------------------------
+
+  /** Whether two gears touch each other, their teeth included. */
+  isIntersects(one: Node | null, other: Node | null): boolean {
+    return Boolean(one && other && intersects(boxAtRest(one), boxAtRest(other)));
+  }
+
+  /** Lets a gear turn if a turning one touches it, and the driven gear if this one reaches it. */
+  judgeDrive(gear: Node): void {
+    const driver = this.pairNode.find(
+      (other) => other !== gear && this.isTurning(other) && this.isIntersects(other, gear),
+    );
+    if (driver) this.whirlGear(gear, this.against(driver));
+    const { drivenGearNode } = this;
+    if (this.isTurning(gear) && !this.isTurning(drivenGearNode) && this.isIntersects(gear, drivenGearNode))
+      this.whirlGear(drivenGearNode, this.against(gear));
+  }
+
+  /** The direction in which a gear turns its neighbours. */
+  private against(gear: Node): number {
+    return this.dirOf(gear) === GearDirection.Clockwise ? GearDirection.Counter : GearDirection.Clockwise;
+  }
+
+  whirlGear(gear: Node, direction: number = GearDirection.Clockwise): void {
+    this.directions.set(gear, direction);
+    tween(gear, forever(by(TURN, { angle: direction === GearDirection.Clockwise ? -360 : 360 })));
+    const slot = this.pairNode.indexOf(gear);
+    for (const neighbour of slot < 0 ? [] : [this.pairNode[slot - 1], this.pairNode[slot + 1]]) {
+      if (neighbour && !this.isTurning(neighbour)) this.judgeDrive(neighbour);
+    }
+    if (gear === this.drivenGearNode) this.end();
+  }
+
+  private stopGear(gear: Node): void {
+    this.directions.set(gear, GearDirection.None);
+    stopAll(gear);
+  }
+
+  /** Stops the gears from a slot on that were turned through the one before it. */
+  stopNextGear(slot: number): void {
+    const gear = this.pairNode[slot];
+    if (!this.isTurning(gear)) return;
+    this.stopGear(gear);
+    this.stopNextGear(slot + 1);
+  }
+
+  private end(): void {
+    this.gameState = GameState.Solved;
+    const fade = to(0.5, { opacity: 0 });
+    for (const node of [this.drivenGearNode, this.drivingGearNode]) tween(node, fade);
+    tween(
+      this.gearRootNode,
+      fade,
+      call(() => this.gameRight()),
+    );
+  }
+}
+
+/** The same with sounds. */
+@component('Gear2')
+export class Gear2 extends Gear {
+  matchSound: Sound | null = null;
+
+  protected onTake(): void {
+    this.onClickSound();
+  }
+
+  protected onMatch(): void {
+    audio.playEffect(this.matchSound);
+  }
+}

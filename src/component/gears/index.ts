@@ -1,0 +1,4 @@
+export { Gear, Gear2, GearDirection } from './gear';
+export { closedHousing, housing } from './housing';
+export { Machine } from './machine';
+export { answerOf, placesOf, Teeth, type Train, trainOf } from './train';

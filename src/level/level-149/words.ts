@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '让它运转。',
+    en: 'Make it run.',
+    tw: '讓它運轉。',
+    ja: '動かして。',
+    ko: '돌아가게 해라.',
+    de: 'Bring es zum Laufen.',
+  },
+  win: {
+    zh: '刚才还喊热，现在想穿棉袄。',
+    en: 'A minute ago he was too hot. Now he wants a coat.',
+    tw: '剛才還喊熱，現在想穿棉襖。',
+    ja: 'さっきまで暑い、今はコートが欲しい。',
+    ko: '방금까지 덥다더니 이젠 외투를 찾는다.',
+    de: 'Eben war ihm noch zu heiß. Jetzt will er einen Mantel.',
+  },
+  hint: {
+    zh: '齿轮要碰到两边的邻居，又不能挤。先看空隙有多大。',
+    en: 'A gear has to touch both neighbours without squeezing. Mind the gaps.',
+    tw: '齒輪要碰到兩邊的鄰居，又不能擠。先看空隙有多大。',
+    ja: '歯車は両隣に届き、でも窮屈でないものを。すき間をよく見て。',
+    ko: '톱니바퀴는 양옆에 닿되 끼지 않아야 한다. 틈의 크기를 보라.',
+    de: 'Ein Zahnrad muss beide Nachbarn berühren, ohne zu drängeln. Achte auf die Lücken.',
+  },
+} satisfies LevelWords;

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '让它运转。',
+    en: 'Make it run.',
+    tw: '讓它運轉。',
+    ja: '動かして。',
+    ko: '돌아가게 해라.',
+    de: 'Bring es zum Laufen.',
+  },
+  win: {
+    zh: '谁说猪不会飞？',
+    en: "Who said pigs can't fly?",
+    tw: '誰說豬不會飛？',
+    ja: '「豚は飛べない」と言ったのは誰？',
+    ko: '누가 돼지는 못 난다고 했나?',
+    de: 'Wer sagt, dass Schweine nicht fliegen?',
+  },
+  hint: {
+    zh: '从一头量起：第一个空位差多少，就放多大的齿轮。',
+    en: 'Begin at one end. The gap tells the size of the gear.',
+    tw: '從一頭量起：第一個空位差多少，就放多大的齒輪。',
+    ja: '端から順に。すき間が歯車の大きさを教えてくれる。',
+    ko: '한쪽 끝부터. 틈이 톱니바퀴의 크기를 알려 준다.',
+    de: 'Fang an einem Ende an. Die Lücke verrät die Größe.',
+  },
+} satisfies LevelWords;

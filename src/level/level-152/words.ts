@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '让它运转。',
+    en: 'Make it run.',
+    tw: '讓它運轉。',
+    ja: '動かして。',
+    ko: '돌아가게 해라.',
+    de: 'Bring es zum Laufen.',
+  },
+  win: {
+    zh: '开机第一件事：请假。',
+    en: 'The first thing it did was ask for a holiday.',
+    tw: '開機第一件事：請假。',
+    ja: '起動して最初にしたこと：休暇の申請。',
+    ko: '켜지자마자 휴가부터 냈다.',
+    de: 'Als Erstes hat er Urlaub beantragt.',
+  },
+  hint: {
+    zh: '多出来的齿轮用不上。小的放在最窄的空里。',
+    en: 'One gear is left over. The small ones go where it is narrow.',
+    tw: '多出來的齒輪用不上。小的放在最窄的空裡。',
+    ja: '歯車は一つ余る。小さいのは狭い所へ。',
+    ko: '하나는 남는다. 작은 것은 좁은 곳에.',
+    de: 'Ein Zahnrad bleibt übrig. Die kleinen gehören dorthin, wo es eng ist.',
+  },
+} satisfies LevelWords;

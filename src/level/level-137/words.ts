@@ -19,7 +19,7 @@ export default {
   },
   hint: {
     zh: '睡着的猫推不醒。先把角落里的猫挪开。',
-    en: 'Sleeping cats don’t mind a push. Begin with those in the corners.',
+    en: "Sleeping cats don't mind a push. Start in the corners.",
     tw: '睡著的貓推不醒。先把角落裡的貓挪開。',
     ja: '眠った猫は押しても起きない。まず隅の猫から。',
     ko: '잠든 고양이는 밀어도 안 깬다. 구석의 고양이부터.',

@@ -19,10 +19,10 @@ export default {
   },
   hint: {
     zh: '一只羊，两只羊……它们不会自己跳。',
-    en: "One sheep, two sheep ... They won't jump by themselves.",
+    en: "One sheep, two sheep... They won't jump by themselves.",
     tw: '一隻羊，兩隻羊……牠們不會自己跳。',
     ja: '羊が一匹、羊が二匹……自分では跳ばない。',
     ko: '양 한 마리, 양 두 마리…… 저절로 뛰진 않아.',
-    de: 'Ein Schaf, zwei Schafe ... Von allein springen sie nicht.',
+    de: 'Ein Schaf, zwei Schafe... Von allein springen sie nicht.',
   },
 } satisfies LevelWords;

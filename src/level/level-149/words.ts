@@ -19,10 +19,10 @@ export default {
   },
   hint: {
     zh: '齿轮要碰到两边的邻居，又不能挤。先看空隙有多大。',
-    en: 'A gear has to touch both neighbours without squeezing. Mind the gaps.',
+    en: 'A gear should touch both neighbours, not squeeze them.',
     tw: '齒輪要碰到兩邊的鄰居，又不能擠。先看空隙有多大。',
-    ja: '歯車は両隣に届き、でも窮屈でないものを。すき間をよく見て。',
+    ja: '歯車は両隣に届き、でも窮屈でないものを。',
     ko: '톱니바퀴는 양옆에 닿되 끼지 않아야 한다. 틈의 크기를 보라.',
-    de: 'Ein Zahnrad muss beide Nachbarn berühren, ohne zu drängeln. Achte auf die Lücken.',
+    de: 'Ein Zahnrad soll beide Nachbarn berühren, ohne zu drängeln.',
   },
 } satisfies LevelWords;

@@ -19,7 +19,7 @@ export default {
   },
   hint: {
     zh: '多出来的齿轮用不上。小的放在最窄的空里。',
-    en: 'One gear is left over. The small ones go where it is narrow.',
+    en: "One gear is left over. Small ones go where it's narrow.",
     tw: '多出來的齒輪用不上。小的放在最窄的空裡。',
     ja: '歯車は一つ余る。小さいのは狭い所へ。',
     ko: '하나는 남는다. 작은 것은 좁은 곳에.',

@@ -19,10 +19,10 @@ export default {
   },
   hint: {
     zh: '彩色玻璃要盖住整幅画。先给高的那块找位置。',
-    en: 'The panes have to cover the whole picture. Find a place for the tall one first.',
+    en: 'Cover the whole picture. The tall pane goes first.',
     tw: '彩色玻璃要蓋住整幅畫。先給高的那塊找位置。',
     ja: 'ガラスで絵をぜんぶ覆おう。まず縦長の一枚から。',
     ko: '유리로 그림 전체를 덮어라. 긴 유리부터 자리를 잡자.',
-    de: 'Das Glas muss das ganze Bild bedecken. Fang mit der hohen Scheibe an.',
+    de: 'Bedecke das ganze Bild. Die hohe Scheibe zuerst.',
   },
 } satisfies LevelWords;

@@ -11,7 +11,7 @@ export default {
   },
   win: {
     zh: '大象说：我没褪色，我就长这样。',
-    en: 'The elephant hasn’t faded. That’s just the elephant.',
+    en: "The elephant hasn't faded. That's just the elephant.",
     tw: '大象說：我沒褪色，我就長這樣。',
     ja: 'ゾウ「色あせてません。もともとこうです」',
     ko: '코끼리는 바랜 게 아니다. 원래 그렇다.',

@@ -19,7 +19,7 @@ export default {
   },
   hint: {
     zh: '别量宽度，数格子。',
-    en: 'Don’t measure. Count the squares.',
+    en: "Don't measure. Count the squares.",
     tw: '別量寬度，數格子。',
     ja: '幅ではなく、ますを数えよう。',
     ko: '너비를 재지 말고 칸을 세어 보자.',

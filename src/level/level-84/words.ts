@@ -4,7 +4,7 @@ export default {
   prompt: {
     zh: '那杯水最多？',
     en: 'Which glass has the most water?',
-    tw: '那杯水最多？',
+    tw: '哪杯水最多？',
     ja: '水がいちばん多いのは？',
     ko: '물이 가장 많은 컵은?',
     de: 'In welchem Glas ist am meisten Wasser?',

@@ -51,7 +51,7 @@ export default {
   },
   child: {
     zh: '小孩',
-    en: 'Child',
+    en: 'Kid',
     tw: '小孩',
     ja: '子ども',
     ko: '아이',
@@ -59,11 +59,11 @@ export default {
   },
   adult: {
     zh: '成年人',
-    en: 'Grown-up',
+    en: 'Dad',
     tw: '成年人',
     ja: '大人',
     ko: '어른',
-    de: 'Erwachsen',
+    de: 'Papa',
   },
   old: {
     zh: '老人',

@@ -21,7 +21,7 @@ export default {
     zh: '线的那头是什么？透过框子看看。',
     en: 'What is at the end of the string? Look through the frame.',
     tw: '線的那頭是什麼？透過框子看看。',
-    ja: 'ひもの先には何がある？ 枠からのぞいてみて。',
+    ja: 'ひもの先には何がある？枠からのぞいてみて。',
     ko: '줄 끝에는 뭐가 있을까? 액자로 들여다봐.',
     de: 'Was hängt am Ende der Schnur? Schau durch den Rahmen.',
   },

@@ -42,7 +42,7 @@ const sign = node('sign', { with: [use(Figure, { clips: [clip('open', 1), serve]
   chef('cook', { arms: 'hips' }, { x: -232, y: -34 }),
   picture('stand', stand, { y: 2 }),
   picture('board', card(412, 316, colours.paper, 28), { x: RIGHT, y: 76 }, [
-    label('word', words.word.zh, { y: 92, width: 370, height: 110, size: 76, color: colours.red }),
+    label('word', words.word.zh, { y: 86, width: 370, height: 110, size: 76, color: colours.red }),
     picture('dish', dish, { y: 94, width: 280, active: false }),
   ]),
   picture('awning', awning, { y: 268 }),

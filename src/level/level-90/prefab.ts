@@ -26,15 +26,21 @@ const ANSWERS = ['3', '8', '5', '0', '6', '2', '4', '1', '7'];
 
 const sums = SUMS.map((sum, index) => {
   const { x, y } = place(index);
-  return label('sum', `${sum}=`, { x: x - 54, y, size: 45, color: '#f4f7fa', style: { plain: true } });
+  return label('sum', `${sum}=`, {
+    x: x - 55,
+    y,
+    width: 126,
+    height: 64,
+    size: 40,
+    color: '#f4f7fa',
+    style: { plain: true, wraps: false },
+  });
 });
-const answerAt = (index: number) => ({ x: place(index).x + 58, y: place(index).y });
+const answerAt = (index: number) => ({ x: place(index).x + 62, y: place(index).y });
 const containerRootNode = node(
   'places',
   {},
-  ANSWERS.slice(1).map((answer, index) =>
-    picture(answer, slot(100, 108, '#7a9cc2', 18), answerAt(index + 1)),
-  ),
+  ANSWERS.slice(1).map((answer, index) => picture(answer, slot(94, 102, '#7a9cc2', 18), answerAt(index + 1))),
 );
 
 const LYING: readonly (readonly [answer: string, frame: Picture])[] = [
@@ -53,9 +59,9 @@ const goodsRootNode = node(
   LYING.map(([answer, frame], index) =>
     picture(
       answer,
-      card(104, 104, colours.paper, 20),
+      card(96, 96, colours.paper, 20),
       { x: -300 + (index % 4) * 122, y: index < 4 ? -300 : -432 },
-      [picture('shows', frame, { y: 4, width: 84 })],
+      [picture('shows', frame, { y: 4, width: 78 })],
     ),
   ),
 );
@@ -84,8 +90,8 @@ export default level({
     room({ wall: '#f8dcb8', pattern: 'plain', floor: '#d49b74', window: 'none', horizon: -230 }),
     picture('board', board, { y: BOARD_Y }),
     ...sums,
-    picture('example', card(100, 100, colours.paper, 20), answerAt(0), [
-      picture('shows', shamrock, { y: 4, width: 82 }),
+    picture('example', card(94, 94, colours.paper, 20), answerAt(0), [
+      picture('shows', shamrock, { y: 4, width: 76 }),
     ]),
     instructor,
     containerRootNode,

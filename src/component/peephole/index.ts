@@ -1,1 +1,2 @@
 export { PeepholeLevel } from './peephole';
+export { Level_11 } from './rules';

@@ -2,9 +2,6 @@ import type { Figure, Node, Point, Touch } from '../../engine';
 import { makeDraggable } from '../gesture';
 import { GameState, isMultiTouch, SelfContained } from '../self-contained';
 
-/** So far off, in each direction, a window still counts as standing over its part. */
-const PLAY = 15;
-
 /**
  * An unfinished picture, and windows through which its missing parts can be seen where they belong.
  * A window that stands over its part leaves it there; then the next window comes.
@@ -21,7 +18,9 @@ export abstract class PeepholeLevel extends SelfContained {
   /** Whoever watches has a clip "cheer". */
   onlooker: Figure | null = null;
 
-  private stepIndex = 0;
+  stepIndex = 0;
+  /** So far off, in each direction, a window still counts as standing over its part. */
+  protected readonly play: number = 15;
   private thingStartWorldPos: Point[] = [];
 
   onLoad(): void {
@@ -44,17 +43,23 @@ export abstract class PeepholeLevel extends SelfContained {
     const home = this.thingStartWorldPos[this.stepIndex];
     if (!home) return;
     const { x, y } = window.worldPosition;
-    if (Math.abs(x - home.x) > PLAY || Math.abs(y - home.y) > PLAY) return;
+    if (Math.abs(x - home.x) > this.play || Math.abs(y - home.y) > this.play) return;
     this.onClickSound();
     window.active = false;
     this.thingReplaceNode[this.stepIndex].active = true;
     this.stepIndex++;
     const next = this.maskNode[this.stepIndex];
-    if (next) {
-      next.active = true;
-      return;
-    }
+    if (next) next.active = true;
+    this.changeGround();
+    if (next) return;
     this.onlooker?.play('cheer');
+    this.finish();
+  }
+
+  /** For pictures whose ground changes from part to part. */
+  protected changeGround(): void {}
+
+  protected finish(): void {
     this.succeedWith(this.endNode);
   }
 }

@@ -1,5 +1,6 @@
 import glad from 'noto:star-struck';
 import pensive from 'noto:thinking-face';
+import { cheering } from '../../component/cheer';
 import { level } from '../../component/level';
 import { clip, Figure, label, type NodeData, node, picture, use } from '../../engine';
 import { colours, girl, room } from '../../look';
@@ -54,22 +55,10 @@ const outside = picture(
   [picture('night', night, { width: PANE, opacity: 0 })],
 );
 
-const cheer = clip('cheer', 0.8, {
-  '.': {
-    y: {
-      0: -134,
-      0.2: [-104, 'quadOut'],
-      0.4: [-134, 'quadIn'],
-      0.6: [-104, 'quadOut'],
-      0.8: [-134, 'quadIn'],
-    },
-  },
-  face: { frame: { 0: glad } },
-});
 const painter = girl(
   'painter',
   { face: pensive, hat: 'beret', hatColour: colours.purple, shirt: colours.mint, arms: 'hips' },
-  { x: 256, y: -134, scale: 0.84, with: [use(Figure, { clips: [clip('ponder', 1), cheer] })] },
+  { x: 256, y: -134, scale: 0.84, with: [cheering(-134, glad)] },
 );
 
 const water = picture('juice', juice, { ...onCanvas({ x: 278, y: 254 }), anchorY: 1, active: false });

@@ -9,6 +9,7 @@ import popcorn from 'noto:popcorn';
 import sandwich from 'noto:sandwich';
 import cake from 'noto:shortcake';
 import hearts from 'noto:two-hearts';
+import { hops } from '../../component/cheer';
 import { level } from '../../component/level';
 import { Level_67 } from '../../component/sorting';
 import { clip, Figure, node, type Picture, picture, use } from '../../engine';
@@ -77,9 +78,7 @@ const sniff = clip(
   0,
 );
 const cheer = clip('cheer', 1.2, {
-  mouse: {
-    y: { 0: 0, 0.15: [44, 'quadOut'], 0.3: [0, 'quadIn'], 0.45: [44, 'quadOut'], 0.6: [0, 'quadIn'] },
-  },
+  mouse: { y: hops(0) },
   dream: { opacity: { 0: 255, 0.2: 0 } },
   heart: { opacity: { 0: 0, 0.4: 0, 0.6: 255 }, y: { 0.4: 40, 1.2: [104, 'quadOut'] } },
 });

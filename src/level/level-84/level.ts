@@ -1,4 +1,4 @@
-import { type Direction, swipeOf } from '../../component/gesture';
+import { swipeOf } from '../../component/gesture';
 import { GameState, repaint, SelfContained } from '../../component/self-contained';
 import {
   audio,
@@ -9,6 +9,7 @@ import {
   type Node,
   type Picture,
   type Sound,
+  type Touch,
   to,
   tween,
 } from '../../engine';
@@ -33,17 +34,17 @@ export class Level_84 extends SelfContained {
 
   onLoad(): void {
     for (const glass of this.goodsRootNode.children) {
-      const judge = (way: Direction | null) => (way === 'up' ? this.uncover(glass) : this.choose(glass));
-      // A glass hears only touches that have begun on it.
-      for (const kind of ['end', 'cancel'] as const)
-        glass.on(
-          kind,
-          (touch) => {
-            if (this.gameState !== GameState.Solved) judge(swipeOf(touch, this.minLength));
-          },
-          this,
-        );
+      const release = (touch: Touch) => this.release(glass, touch);
+      glass.on('end', release, this);
+      glass.on('cancel', release, this);
     }
+  }
+
+  /** A glass hears the end of the touches that have begun on it. */
+  private release(glass: Node, touch: Touch): void {
+    if (this.gameState === GameState.Solved) return;
+    if (swipeOf(touch, this.minLength) === 'up') this.uncover(glass);
+    else this.choose(glass);
   }
 
   private uncover(glass: Node): void {

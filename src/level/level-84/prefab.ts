@@ -2,6 +2,7 @@ import cactus from 'noto:cactus';
 import drop from 'noto:droplet';
 import hearts from 'noto:two-hearts';
 import camelPicture from 'noto:two-hump-camel';
+import { hops } from '../../component/cheer';
 import { level } from '../../component/level';
 import { clip, Figure, node, picture, use } from '../../engine';
 import { drawn, meadow, shadow, thought } from '../../look';
@@ -34,15 +35,7 @@ const pant = clip(
   0,
 );
 const drink = clip('drink', 0.9, {
-  body: {
-    y: {
-      0: -130,
-      0.15: [-90, 'quadOut'],
-      0.3: [-130, 'quadIn'],
-      0.45: [-90, 'quadOut'],
-      0.6: [-130, 'quadIn'],
-    },
-  },
+  body: { y: hops(-130) },
   'dream/wish': { frame: { 0: hearts } },
 });
 const camel = node('camel', { x: 90, y: 130, with: [use(Figure, { clips: [pant, drink] })] }, [

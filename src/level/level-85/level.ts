@@ -1,6 +1,6 @@
 import { Homes, makeDraggable } from '../../component/gesture';
 import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
-import { call, component, type Figure, type Node, to, tween } from '../../engine';
+import { call, component, type Figure, type Node, type Touch, to, tween } from '../../engine';
 
 /** A word of two halves, to be said with two emojis. It isn't about lunch. */
 @component('kvorm_qev_level-85')
@@ -22,8 +22,9 @@ export class Level_85 extends SelfContained {
     for (const item of items) {
       const isFree = () => this.gameState === GameState.Playing && !this.pairNode.includes(item);
       makeDraggable(item, this, { when: (touch) => !isMultiTouch(touch) && isFree() });
-      item.on('end', (touch) => !isMultiTouch(touch) && this.release(item), this);
-      item.on('cancel', (touch) => !isMultiTouch(touch) && this.release(item), this);
+      const release = (touch: Touch) => !isMultiTouch(touch) && this.release(item);
+      item.on('end', release, this);
+      item.on('cancel', release, this);
     }
   }
 

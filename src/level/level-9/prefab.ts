@@ -1,7 +1,8 @@
 import amazed from 'noto:astonished-face';
 import puzzled from 'noto:face-with-raised-eyebrow';
+import { cheering } from '../../component/cheer';
 import { level } from '../../component/level';
-import { clip, Figure, mask, node, picture, use } from '../../engine';
+import { Figure, mask, node, picture } from '../../engine';
 import { boy, card, colours, room } from '../../look';
 import { Level_9 } from './level';
 import { ending, found, frame, PARTS, type PartName, pane, SHEET, seen, sketch, WINDOW } from './pictures';
@@ -33,22 +34,10 @@ const thingReplaceNode = names.map((name, index) =>
 );
 const endNode = picture('ending', ending, { ...BOARD, opacity: 0 });
 
-const cheer = clip('cheer', 0.6, {
-  '.': {
-    y: {
-      0: -376,
-      0.15: [-340, 'quadOut'],
-      0.3: [-376, 'quadIn'],
-      0.45: [-340, 'quadOut'],
-      0.6: [-376, 'quadIn'],
-    },
-  },
-  face: { frame: { 0: amazed } },
-});
 const pupil = boy(
   'pupil',
   { face: puzzled, shirt: colours.green, arms: 'chin' },
-  { x: -216, y: -376, with: [use(Figure, { clips: [clip('wonder', 1), cheer] })] },
+  { x: -216, y: -376, with: [cheering(-376, amazed)] },
 );
 
 export default level({

@@ -7,8 +7,9 @@ import shamrock from 'noto:shamrock';
 import snowflake from 'noto:snowflake';
 import star from 'noto:star';
 import unicorn from 'noto:unicorn';
+import { cheering } from '../../component/cheer';
 import { level } from '../../component/level';
-import { clip, Figure, label, node, type Picture, picture, use } from '../../engine';
+import { Figure, label, node, type Picture, picture } from '../../engine';
 import { card, colours, room, slot, teacher } from '../../look';
 import { Level_90 } from './level';
 import { board, rainbow } from './pictures';
@@ -66,22 +67,10 @@ const goodsRootNode = node(
   ),
 );
 
-const cheer = clip('cheer', 0.6, {
-  '.': {
-    y: {
-      0: -330,
-      0.15: [-300, 'quadOut'],
-      0.3: [-330, 'quadIn'],
-      0.45: [-300, 'quadOut'],
-      0.6: [-330, 'quadIn'],
-    },
-  },
-  face: { frame: { 0: proud } },
-});
 const instructor = teacher(
   'teacher',
   { arms: ['up', 'hips'] },
-  { x: 268, y: -330, with: [use(Figure, { clips: [clip('wait', 1), cheer] })] },
+  { x: 268, y: -330, with: [cheering(-330, proud)] },
 );
 
 export default level({

@@ -1,3 +1,4 @@
 export { PicturePuzzleItem } from './item';
-export { type Outline, pieces } from './pieces';
+export { answerOf, type Outline, pieces } from './pieces';
 export { Jigsaw, PicturePuzzle } from './puzzle';
+export { torn } from './torn';

@@ -1,4 +1,17 @@
-import { add, type Node, type Point, scaled, subtract, type Touch, to, tween, vec } from '../../engine';
+import {
+  add,
+  audio,
+  ClipPlayer,
+  type Node,
+  type Point,
+  type Sound,
+  scaled,
+  subtract,
+  type Touch,
+  to,
+  tween,
+  vec,
+} from '../../engine';
 import { SelfContained } from '../self-contained';
 import { PicturePuzzleItem } from './item';
 
@@ -143,10 +156,14 @@ export class PicturePuzzle extends SelfContained {
   }
 }
 
-/** A jigsaw: solved when the picture is whole. */
+/** A jigsaw: solved when the picture is whole. If its root has a clip, that plays then. */
 export class Jigsaw extends PicturePuzzle {
+  wholeSound: Sound | null = null;
+
   protected onPuzzleFinishCallBack(): void {
     this.gameRight();
+    audio.playEffect(this.wholeSound);
+    this.getComponent(ClipPlayer)?.play();
   }
 
   protected onJoin(): void {

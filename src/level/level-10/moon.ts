@@ -62,14 +62,3 @@ export const plaster = drawn(
   line('M22 22H108', '#f6c79a', 40),
   row(6, (i) => circle(54 + (i % 3) * 11, i < 3 ? 16 : 28, 2.6, '#c98a5c')),
 );
-
-const middleOf = (outline: Outline): Point => {
-  const [xs, ys] = [outline.map(({ x }) => x), outline.map(({ y }) => y)];
-  return { x: (Math.min(...xs) + Math.max(...xs)) / 2, y: (Math.min(...ys) + Math.max(...ys)) / 2 };
-};
-
-/** Where a piece belongs, from the one in the middle; y up. */
-export const wayFromCore = (part: number): Point => {
-  const [core, its] = [middleOf(outlines[0]), middleOf(outlines[part])];
-  return { x: its.x - core.x, y: core.y - its.y };
-};

@@ -72,7 +72,7 @@ const titleLabel = label('title', words.title.zh, {
 });
 
 const scene: NodeData[] = [
-  room({ wall: '#d9d3ee', pattern: 'plain', floor: '#c7a17c', window: 'none', horizon: -214 }),
+  room({ wall: '#d9d3ee', pattern: 'plain', floor: '#8d7ba8', window: 'none', horizon: -214 }),
   outside,
   painter,
   picture('easel', easel, { x: CANVAS.x, y: -22 }),

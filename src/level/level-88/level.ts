@@ -1,7 +1,7 @@
 import { makeDraggable } from '../../component/gesture';
 import { raise } from '../../component/outcome';
 import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
-import { audio, call, component, type Node, type Sound, to, tween } from '../../engine';
+import { audio, call, component, type Figure, type Node, type Sound, to, tween } from '../../engine';
 
 /** Four computers for four decades. One that has found its own starts up. */
 @component('kvorm_qev_level-88')
@@ -11,6 +11,8 @@ export class Level_88 extends SelfContained {
   /** The places of the decades, in their order. */
   containerNode: Node[] = [];
   startUp!: Sound;
+  /** The newest one. Its battery lasts as long as they do. */
+  newest!: Figure;
 
   /** What stands in each place. */
   private readonly pairNode: (Node | null)[] = [null, null, null, null];
@@ -41,6 +43,7 @@ export class Level_88 extends SelfContained {
     tween(item, to(0.2, place.position), arrive);
     if (!this.pairNode.every(Boolean)) return;
     this.gameState = GameState.Solved;
+    this.newest.play('empty');
     this.succeed({ start: 0.5, solved: 0.2, finished: 2 }, true);
   }
 }

@@ -168,3 +168,13 @@ export const greetings = [
     ),
   },
 ];
+
+/** The newest one's screen, a little later. */
+export const flat = drawn(
+  'flat',
+  88,
+  108,
+  box(0, 0, 88, 108, DARK, 4),
+  box(18, 38, 46, 28, '#e9eef2', 6) + box(22, 42, 38, 20, DARK, 3) + box(65, 46, 5, 12, '#e9eef2', 2),
+  box(24, 44, 8, 16, colours.red, 2),
+);

@@ -1,9 +1,9 @@
 import { level } from '../../component/level';
-import { label, node, picture } from '../../engine';
+import { clip, Figure, label, node, picture, use } from '../../engine';
 import { card, colours, hall, pedestal, slot } from '../../look';
 import { unlock } from '../../sound';
 import { Level_88 } from './level';
-import { computers, greetings } from './pictures';
+import { computers, flat, greetings } from './pictures';
 import words from './words';
 
 const DECADES = ["80'S", "90'S", "00'S", "2010'S"];
@@ -22,15 +22,20 @@ const plinth = (text: string, index: number) =>
 
 /** Which computer lies where at first, from the left. */
 const LYING = [2, 0, 3, 1];
-const goodsRootNode = node(
-  'computers',
-  {},
-  LYING.map((age, index) =>
-    picture(`${age}`, computers[age], { x: -273 + index * 182, y: index % 2 ? -468 : -420 }, [
-      picture('greeting', greetings[age].shows, { x: greetings[age].x, y: greetings[age].y, active: false }),
-    ]),
-  ),
-);
+const empty = clip('empty', 1.4, { greeting: { frame: { 0: greetings[3].shows, 1.2: flat } } });
+const computer = (age: number) => {
+  const { x, y, shows } = greetings[age];
+  const index = LYING.indexOf(age);
+  const place = { x: -273 + index * 182, y: index % 2 ? -468 : -420 };
+  return picture(
+    `${age}`,
+    computers[age],
+    { ...place, with: [use(Figure, { clips: [clip('on', 1), empty] })] },
+    [picture('greeting', shows, { x, y, active: false })],
+  );
+};
+const items = DECADES.map((_, age) => computer(age));
+const goodsRootNode = node('computers', {}, items);
 
 export default level({
   words,
@@ -41,5 +46,5 @@ export default level({
     goodsRootNode,
   ],
   mark: { x: 0, y: -440 },
-  rules: [Level_88, { goodsRootNode, containerNode, startUp: unlock }],
+  rules: [Level_88, { goodsRootNode, containerNode, startUp: unlock, newest: items[3].get(Figure) }],
 });

@@ -1,7 +1,7 @@
 import { drag, tap } from '../../engine';
 
 export default {
-  solve: [drag('meteor', { on: 'meteor', x: 130 })],
+  solve: [drag('meteor', { on: 'meteor', x: 250 })],
   tempting: [
     tap('him'),
     tap('her'),

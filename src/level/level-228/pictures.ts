@@ -34,19 +34,15 @@ export const upperSlice = drawn(
   ),
 );
 
+const ruffled = (top: number, bottom: number, colour: string): string =>
+  shape(`M4 ${top}${'q10.6 -14 21.2 0'.repeat(10)}V${bottom}${'q-10.6 24 -21.2 0'.repeat(10)}Z`, colour);
 export const lettuce = drawn(
   'lettuce',
   WIDTH,
   50,
-  shape(
-    `M4 18${'q13 -18 26.5 0t26.5 0'.repeat(4)}V34${'q-10 22 -21.2 4t-21.2 -4'.repeat(5)}Z`,
-    shade(colours.fresh),
-  ),
-  shape(
-    `M4 16${'q13 -18 26.5 0t26.5 0'.repeat(4)}V28${'q-10 20 -21.2 2t-21.2 -2'.repeat(5)}Z`,
-    colours.fresh,
-  ),
-  line('M20 18H200', tint(colours.fresh, 0.4), 4),
+  ruffled(14, 32, shade(colours.fresh)),
+  ruffled(12, 26, colours.fresh),
+  line('M18 18H202', tint(colours.fresh, 0.4), 5),
 );
 
 export const cheese = drawn(

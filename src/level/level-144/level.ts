@@ -1,16 +1,5 @@
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
-import {
-  audio,
-  blink,
-  call,
-  component,
-  delay,
-  type Node,
-  type Sound,
-  show,
-  type Touch,
-  tween,
-} from '../../engine';
+import { audio, blink, call, component, delay, type Node, type Sound, type Touch, tween } from '../../engine';
 import { Platform } from '../../platform';
 
 /** How long the cord can be. */
@@ -48,7 +37,8 @@ export class Level_144 extends SelfContained {
     this.gameState = GameState.Solved;
     audio.playEffect(this.dianSound);
     Platform.instance.vibrate(true);
+    this.gui.active = true;
     const celebrate = call(() => this.succeed({ start: 0.7, solved: 0.7, finished: 1 }, true));
-    tween(this.gui, show(), blink(0.1, 5), delay(0.3), celebrate);
+    tween(this.gui, blink(0.1, 5), delay(0.3), celebrate);
   }
 }

@@ -1,4 +1,4 @@
-import { component, Mask, type Node, to, tween } from '../../engine';
+import { audio, component, Mask, type Node, type Sound, to, tween } from '../../engine';
 import { SelfContained } from '../self-contained';
 import { Coloring } from './coloring';
 
@@ -13,6 +13,8 @@ export class ColoringLevel extends SelfContained {
   shown = 1;
   /** Whether the boards show their whole pictures, too. */
   opensBoards = false;
+  /** Heard when the picture appears. */
+  doneSound: Sound | null = null;
 
   protected get kind(): Coloring {
     return this.getComponent(Coloring)!;
@@ -30,6 +32,7 @@ export class ColoringLevel extends SelfContained {
 
   private reveal(): void {
     const { colorBoardNode, followNode } = this.kind;
+    audio.playEffect(this.doneSound);
     tween(this.endWordNode, to(this.appears, { opacity: 255 }));
     for (const follower of followNode) tween(follower, to(0.3, { opacity: 0 }));
     if (this.opensBoards) for (const board of colorBoardNode) board.getComponent(Mask)!.enabled = false;

@@ -1,4 +1,4 @@
-import { ClipPlayer, component, instantiate, type Node, type Sound, to, tween } from '../../engine';
+import { audio, ClipPlayer, component, instantiate, type Node, type Sound, to, tween } from '../../engine';
 import { Pizza } from './pizza';
 import { SplitPicture } from './split-picture';
 
@@ -21,6 +21,8 @@ export class SplitGame extends SplitPicture {
   winRange: number[] = [0.2, 0.3];
   /** One for each cut: it is put away with it. */
   knives: Node[] = [];
+  /** Of those who wait, when all have the same. */
+  fairSound: Sound | null = null;
   isWin = false;
 
   get imgWrong(): Node | null {
@@ -90,6 +92,7 @@ export class SplitGame extends SplitPicture {
 
   /** The pieces are still counting when the verdict is known. */
   gameRight(): void {
+    audio.playEffect(this.fairSound);
     this.succeed({ start: 0.6, solved: 0.2, finished: 2 }, true);
   }
 

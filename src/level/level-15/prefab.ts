@@ -5,7 +5,7 @@ import { level } from '../../component/level';
 import { food, knife, knifeTrail, SplitGame, tabletop, waiting } from '../../component/split-picture';
 import { node, picture } from '../../engine';
 import { boy, colours, girl, room } from '../../look';
-import { cut } from '../../sound';
+import { cheer, cut } from '../../sound';
 import { board, outline, pizza } from './pizza';
 import words from './words';
 
@@ -45,6 +45,7 @@ export default level({
       splitSpritePrefabs: food('pizza', pizza, outline, PIZZA),
       splitLine: knifeTrail,
       cutSound: cut,
+      fairSound: cheer,
       winRange: [0.2, 0.3],
       knives,
     },

@@ -2,6 +2,7 @@ import { ColoringLevel, painting, rectangle, together } from '../../component/co
 import { level } from '../../component/level';
 import { picture } from '../../engine';
 import { colours, framedPicture, hall } from '../../look';
+import { camera } from '../../sound';
 import { pale, party, rope, SIDE } from './panda';
 import words from './words';
 
@@ -39,6 +40,6 @@ export default level({
     ...scene,
   ],
   mark: { x: 0, y: -300 },
-  rules: [ColoringLevel, { endWordNode: finished }],
+  rules: [ColoringLevel, { endWordNode: finished, doneSound: camera }],
   with: [kind],
 });

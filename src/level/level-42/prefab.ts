@@ -5,6 +5,7 @@ import { ColoringLevel, painting } from '../../component/coloring';
 import { level } from '../../component/level';
 import { node, type Picture, picture } from '../../engine';
 import { boy, colours, framedPicture, room } from '../../look';
+import { chirp } from '../../sound';
 import { spring, winter } from './spring';
 import words from './words';
 
@@ -52,6 +53,6 @@ export default level({
     ...scene,
   ],
   mark: { x: -180, y: -360 },
-  rules: [ColoringLevel, { endWordNode: finished, opensBoards: true }],
+  rules: [ColoringLevel, { endWordNode: finished, doneSound: chirp, opensBoards: true }],
   with: [kind],
 });

@@ -3,6 +3,7 @@ import { ColoringLevel, painting, rectangle, together } from '../../component/co
 import { level } from '../../component/level';
 import { button, type Picture, picture } from '../../engine';
 import { card, colours, paper } from '../../look';
+import { sparkle } from '../../sound';
 import { coloured, crayon, FIELD, fieldsToColour, pencilled } from './drawings';
 import words from './words';
 
@@ -45,6 +46,6 @@ export default level({
     ...scene,
   ],
   mark: { x: 0, y: -390 },
-  rules: [ColoringLevel, { endWordNode: finished }],
+  rules: [ColoringLevel, { endWordNode: finished, doneSound: sparkle }],
   with: [kind],
 });

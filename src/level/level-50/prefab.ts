@@ -4,6 +4,7 @@ import { type Pane, painting, wavy } from '../../component/coloring';
 import { level } from '../../component/level';
 import { node, type Picture, picture } from '../../engine';
 import { colours, framedPicture, girl, hall } from '../../look';
+import { bubble } from '../../sound';
 import { Level_50 } from './level';
 import { alive, still } from './sea';
 import words from './words';
@@ -52,6 +53,6 @@ export default level({
   ],
   prompt: { color: colours.white },
   mark: { x: 200, y: -360 },
-  rules: [Level_50, { endWordNode: finished, appears: 0.3, shown: 3, opensBoards: true }],
+  rules: [Level_50, { endWordNode: finished, doneSound: bubble, appears: 0.3, shown: 3, opensBoards: true }],
   with: [kind],
 });

@@ -49,19 +49,19 @@ export const portrait = drawn(
       box(-11, 4, 22, 36, '#7b3f61', 8),
   ),
   shape('M40 420Q44 268 232 262Q420 268 424 420Z', '#d5435a'),
-  shape('M196 264H268L252 420H212Z', '#fff6e0'),
-  row(4, (i) => circle(232, 306 + i * 32, 7, colours.warm)),
+  shape('M196 264H268L252 420H212Z', '#ffc457'),
+  row(4, (i) => circle(232, 306 + i * 32, 7, '#b5485d')),
   row(9, (i) => oval(126 + i * 26.5, 268 + (i % 2) * 7, 24, 17, i % 2 ? '#ffffff' : '#ece6f5')),
   placed(dog, 232, 170, 220),
   at(232, 148, placed(hatPicture('crown'), 0, -26), 0.95),
 );
 
 const print =
-  shape('M0 2C17 2 25 15 22 25C18 35 8 29 0 29C-8 29 -18 35 -22 25C-25 15 -17 2 0 2Z', '#000') +
-  oval(-25, -4, 8, 11, '#000') +
-  oval(-10, -19, 8.5, 12, '#000') +
-  oval(10, -19, 8.5, 12, '#000') +
-  oval(25, -4, 8, 11, '#000');
+  shape('M0 2C15 2 24 15 20 25C16 34 8 28 0 28C-8 28 -16 34 -20 25C-24 15 -15 2 0 2Z', '#000') +
+  oval(-26, -3, 6.5, 9.5, '#000') +
+  oval(-10, -17, 7, 10.5, '#000') +
+  oval(10, -17, 7, 10.5, '#000') +
+  oval(26, -3, 6.5, 9.5, '#000');
 
 /** A print points to the next one. */
 const prints = steps.map(({ x, y }, index) => {
@@ -78,9 +78,18 @@ export const walkedOn = drawn(
   'walked-on',
   WIDTH,
   HEIGHT,
-  printed('#f4f2f6', 1.3),
-  `<mask id="paws">${printed('#fff', 1.12)}</mask>`,
-  `<g mask="url(#paws)">${placed(greyed(portrait), WIDTH / 2, HEIGHT / 2)}</g>`,
+  printed('rgba(60,45,70,.35)', 1.16),
+  `<mask id="paws">${printed('#fff', 1.06)}</mask>`,
+  `<g mask="url(#paws)">${placed(greyed(portrait), WIDTH / 2, HEIGHT / 2)}${box(0, 0, WIDTH, HEIGHT, 'rgba(255,255,255,.55)')}</g>`,
+);
+
+/** The same, with the artist's mark in the corner. */
+export const signed = drawn(
+  'signed',
+  WIDTH,
+  HEIGHT,
+  placed(portrait, WIDTH / 2, HEIGHT / 2),
+  at(574, 380, print.replaceAll('#000', colours.plum), 0.72, 14),
 );
 
 /** A tin of something that takes colours off. */

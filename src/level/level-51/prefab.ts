@@ -3,7 +3,8 @@ import { ColoringLevel, type Pane, painting, rectangle, together, wavy } from '.
 import { level } from '../../component/level';
 import { picture } from '../../engine';
 import { colours, framedPicture, room } from '../../look';
-import { portrait, REACH, steps, tin, walkedOn } from './portrait';
+import { meow } from '../../sound';
+import { portrait, REACH, signed, steps, tin, walkedOn } from './portrait';
 import words from './words';
 
 const CORNER = { x: -310, y: -122 };
@@ -18,7 +19,7 @@ const stamp = (x: number, y: number, width: number, height: number, colour: stri
   outline: wavy(width, height, 20, 7),
 });
 
-const finished = picture('finished', portrait, { ...CORNER, anchorX: 0, anchorY: 0, opacity: 0 });
+const finished = picture('finished', signed, { ...CORNER, anchorX: 0, anchorY: 0, opacity: 0 });
 const { scene, kind } = painting({
   ...CORNER,
   coloured: portrait,
@@ -50,6 +51,6 @@ export default level({
     ...scene,
   ],
   mark: { x: 60, y: -380 },
-  rules: [ColoringLevel, { endWordNode: finished, appears: 0.3, shown: 3 }],
+  rules: [ColoringLevel, { endWordNode: finished, doneSound: meow, appears: 0.3, shown: 3 }],
   with: [kind],
 });

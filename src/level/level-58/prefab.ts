@@ -6,7 +6,7 @@ import { level } from '../../component/level';
 import { food, knife, knifeTrail, SplitGame, tabletop, waiting } from '../../component/split-picture';
 import { node, picture } from '../../engine';
 import { boy, colours, girl, meadow } from '../../look';
-import { snap } from '../../sound';
+import { cheer, snap } from '../../sound';
 import { chocolate, foil, outline, smudge } from './chocolate';
 import words from './words';
 
@@ -54,6 +54,7 @@ export default level({
       splitSpritePrefabs: food('chocolate', chocolate, outline, BAR),
       splitLine: knifeTrail,
       cutSound: snap,
+      fairSound: cheer,
       winRange: [0.29, 0.375],
       knives,
     },

@@ -5,7 +5,7 @@ import { level } from '../../component/level';
 import { food, knife, knifeTrail, SplitGame, tabletop, waiting } from '../../component/split-picture';
 import { node, picture } from '../../engine';
 import { colours, paper } from '../../look';
-import { cut } from '../../sound';
+import { bark, cut } from '../../sound';
 import { hotDog, outline, tray } from './hot-dog';
 import words from './words';
 
@@ -43,6 +43,7 @@ export default level({
       splitSpritePrefabs: food('hotDog', hotDog, outline, HOT_DOG),
       splitLine: knifeTrail,
       cutSound: cut,
+      fairSound: bark,
       winRange: [0.2, 0.3],
       knives,
     },

@@ -7,7 +7,7 @@ export default {
     tw: '恐龍散架了，快拼好。',
     ja: '恐竜を組み立てて。',
     ko: '공룡을 다시 맞춰라.',
-    de: 'Setz den Dinosaurier zusammen.',
+    de: 'Bau den Dino zusammen.',
   },
   win: {
     zh: '夜班保安当晚就辞职了。',

@@ -115,11 +115,14 @@ export function beach({ horizon = 80, sky = colours.sky as string, palm = true }
   );
 }
 
-/** Stars down to a height. The question's place has none: beside a letter they read as full stops. */
+/** In the question's place there are no dots: beside a letter they read as full stops. */
+const isBehindWords = (y: number): boolean => y > down(QUESTION.top) && y < down(QUESTION.bottom);
+
+/** Stars down to a height. */
 const stars = (count: number, lowest: number): string =>
   row(count, (i) => {
     const y = Math.round(scattered(i, 7) * lowest);
-    if (y > down(QUESTION.top) && y < down(QUESTION.bottom)) return '';
+    if (isBehindWords(y)) return '';
     return circle(Math.round(scattered(i) * WIDTH), y, 2 + (i % 4), i % 3 ? '#ffffff90' : '#ffe9a3');
   });
 
@@ -194,14 +197,11 @@ export function snow({ horizon = 60, sky = '#bfe3f5' } = {}): NodeData<Sprite> {
     hill(y + 20, y - 30, y + 16, '#edf8fd'),
     hill(y + 130, y + 80, y + 140, '#ffffff'),
     strewn(y + 190, y + 900, 14, (x, y) => oval(x, y, 40, 6, '#e2f1f9')),
-    row(46, (i) =>
-      circle(
-        Math.round(scattered(i) * WIDTH),
-        Math.round(scattered(i, 9) * y),
-        4 + (i % 4) * 1.5,
-        '#ffffffcc',
-      ),
-    ),
+    row(46, (i) => {
+      const height = Math.round(scattered(i, 9) * y);
+      if (isBehindWords(height)) return '';
+      return circle(Math.round(scattered(i) * WIDTH), height, 4 + (i % 4) * 1.5, '#ffffffcc');
+    }),
   );
 }
 

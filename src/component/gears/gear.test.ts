@@ -69,3 +69,10 @@ describe('a chain of gears', () => {
     expect(Math.round(gear('0gear').x - gear('1slot').x)).toBe(0);
   });
 });
+
+it('a large gear that is held a little beside its axle finds it all the same', async () => {
+  play = await playLevel('-152');
+  await play.perform([drag('2gear', { on: '3slot', x: -40, y: 20 })]);
+  await play.run(0.4);
+  expect(gear('2gear').position).toEqual(gear('3slot').position);
+});

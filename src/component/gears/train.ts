@@ -77,14 +77,17 @@ export function trainOf(train: Train) {
   const { driving, chain, loose, shelf = -490 } = train;
   const places = placesOf(train);
   const [, drivenTeeth] = chain[chain.length - 1];
-  const slots = places
-    .slice(1, -1)
-    .map((place, index) => picture(`${index + 1}slot`, axle, place, [node('probe')]));
+  const slots = chain.slice(0, -1).map(([, teeth], index) => ({
+    teeth,
+    slot: picture(`${index + 1}slot`, axle, places[index + 1], [node('probe')]),
+  }));
+  // A gear takes the first axle that it is held over: a large one, which covers several, must find its own first.
+  const inOrder = [...slots].sort((one, other) => other.teeth - one.teeth).map(({ slot }) => slot);
   const row = rowOf(loose, shelf);
   return {
     drivingGearNode: wheel('driving', driving.teeth, colours.go, places[0]),
     drivenGearNode: wheel('driven', drivenTeeth, colours.warm, places[places.length - 1]),
-    containerRootNode: node('slots', {}, slots),
+    containerRootNode: node('slots', {}, inOrder),
     gearRootNode: node(
       'gears',
       {},

@@ -70,7 +70,9 @@ export function wayOut(start: readonly Place[]): Slide[] | null {
     const last = exit(position.places);
     if (last) return [...wayTo(position), last];
     for (const slide of slides(position.places)) {
-      const places = position.places.with(slide.piece, moved(position.places[slide.piece], slide.cells));
+      const places = position.places.map((place, piece) =>
+        piece === slide.piece ? moved(place, slide.cells) : place,
+      );
       const key = keyOf(places);
       if (seen.has(key)) continue;
       seen.add(key);

@@ -113,22 +113,22 @@ export function painting(options: Painting): { scene: NodeData[]; kind: Componen
   return { scene: [area, ...boards, finished, ...followers], kind };
 }
 
-function board(pane: Pane, index: number, colours: NodeData, rim: NodeData): NodeData {
+function board(pane: Pane, index: number, shown: NodeData, rim: NodeData): NodeData {
   const { x, y, width, height, outline } = pane;
   const window = outline ? [use(PolygonCollider, outlineOnly(outline)), use(PolygonMask)] : [mask()];
-  const glass = use(SearchGlass, { seen: [colours], rim: [rim] });
+  const glass = use(SearchGlass, { seen: [shown], rim: [rim] });
   const touched = use(TouchSound, { clickSound: tap });
-  return node(`board${index}`, { x, y, width, height, with: [...window, glass, touched] }, [colours]);
+  return node(`board${index}`, { x, y, width, height, with: [...window, glass, touched] }, [shown]);
 }
 
 function follower(pane: Pane, index: number): NodeData {
   const { x, y, width, height, outline } = pane;
-  const line = [
+  const drawnLine = [
     use(PolygonCollider, outlineOnly(outline)),
     use(Drawing, { strokeColor: colours.white }),
     use(ColoringFollowItem),
   ];
-  return picture(`rim${index}`, glassOf(pane), { x, y, width, height, with: outline ? line : [] });
+  return picture(`rim${index}`, glassOf(pane), { x, y, width, height, with: outline ? drawnLine : [] });
 }
 
 /** The rim of a pane, and the light on its glass. */

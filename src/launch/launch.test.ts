@@ -50,7 +50,7 @@ test('the game comes up in its order and goes on to the start scene', async () =
 });
 
 test('the game scene starts a new player at level 1, and others at the level select', async () => {
-  const opened = () => heard.findLast(([name]) => String(name).startsWith('vipra3/prefabs/'))?.[0];
+  const opened = () => heard.filter(([name]) => String(name).startsWith('vipra3/prefabs/')).at(-1)?.[0];
   await engine.loadScene(ResPath.GameScene);
   await run(0.1);
   expect([GameData.instance.getCurLevel(), opened()]).toEqual([1, ResPath.LevelGame]);

@@ -66,8 +66,10 @@ export class Level_175 extends SelfContained {
     if (isMultiTouch(touch) || this.gameState === GameState.Solved) return;
     this.onClickSound();
     if (this.writeIndex >= this.currentWrite.length) return;
-    this.currentWrite = this.currentWrite.with(this.writeIndex, touch.currentTarget.name);
-    this.writeIndex++;
+    const place = this.writeIndex++;
+    this.currentWrite = this.currentWrite.map((digit, index) =>
+      index === place ? touch.currentTarget.name : digit,
+    );
     this.showEntry();
   }
 

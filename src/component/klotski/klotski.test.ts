@@ -109,5 +109,5 @@ it('the levels get harder, and only the mouse can leave', async () => {
     expect(pieces[way.at(-1)!.piece].name).toBe('m');
     ways.push(way.length);
   }
-  expect(ways).toEqual(ways.toSorted((a, b) => a - b));
+  expect(ways).toEqual([...ways].sort((a, b) => a - b));
 });

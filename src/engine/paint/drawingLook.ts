@@ -20,10 +20,12 @@ export class DrawingLook extends Look<Drawing> {
     this.object.tint = node.colorNumber;
     if (version !== this.version) this.startAnew();
     this.version = version;
-    const last = instructions.findLastIndex(isStep);
-    if (last < this.done) return;
-    const added = instructions.slice(this.done, last + 1);
-    this.done = last + 1;
+    // A path that is neither filled nor stroked yet waits.
+    let end = instructions.length;
+    while (end > this.done && !isStep(instructions[end - 1])) end--;
+    if (end === this.done) return;
+    const added = instructions.slice(this.done, end);
+    this.done = end;
     if (!this.latest || this.steps >= STEPS_TOGETHER) {
       this.latest = new Graphics();
       this.object.addChild(this.latest);

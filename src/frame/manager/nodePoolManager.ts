@@ -51,7 +51,7 @@ export class NodePoolManager extends BaseManager {
   private async take(key: number, prefabPath: string): Promise<Node> {
     const pool = this.pool(key);
     LogUtils.low('当前数量：', pool.length);
-    const index = pool.findLastIndex((node) => this.madeOf.get(node) === prefabPath);
+    const index = pool.map((node) => this.madeOf.get(node)).lastIndexOf(prefabPath);
     if (index >= 0) {
       const [node] = pool.splice(index, 1);
       LogUtils.low(`数量充足,从对象池获取 uid: ${node.uuid} name:${node.name}`);

@@ -79,7 +79,7 @@ const answers = [
 const offered = node(
   'answers',
   { y: -452, width: 4 * 172 + 3 * 12, height: 230, with: [use(Layout, { spacingX: 12, reversed: true })] },
-  answers.toReversed(),
+  [...answers].reverse(),
 );
 
 const bulbs = drawn(

@@ -48,6 +48,7 @@ export class Level_160 extends LevelBase {
       this.aim(index);
       eye.on('start', () => this.onClickSound(), this);
       eye.on('move', (touch) => this.drag(index, touch), this);
+      eye.on('end', () => this.refuse(index), this);
     }
     for (const [index, figure] of this.zombi.entries()) figure.on('end', () => this.hop(index), this);
   }
@@ -87,6 +88,12 @@ export class Level_160 extends LevelBase {
     this.matchNum++;
     eye.child('sp')?.getComponent(FloatEffect)?.stop();
     audio.playEffect(this.eyeResetSound);
+  }
+
+  /** Let go on a socket that isn't its own, an eyeball shakes its head, as far as it has one. */
+  private refuse(index: number): void {
+    const eye = this.eyes[index];
+    if (this.zEyes.some((socket) => this.getInstance(eye, socket) < NEAR)) this.shakeNode(eye.child('sp')!);
   }
 
   private hop(index: number): void {

@@ -26,6 +26,8 @@ const SOCKET = 44;
 interface Monster {
   name: string;
   skin: string;
+  /** The colour of its eyes, and of the rims where they belong. */
+  iris: string;
   /** What is on the head: drawn behind it and over it. */
   behind?: string;
   over?: string;
@@ -41,6 +43,7 @@ const looks = {
   zombie: {
     name: 'zombie',
     skin: '#a9d46f',
+    iris: '#3f9b2f',
     over:
       shape(
         'M46 62C48 24 84 4 128 10C176 8 202 34 206 64L182 46L168 64L146 42L122 62L100 42L78 62L64 46Z',
@@ -52,6 +55,7 @@ const looks = {
   mummy: {
     name: 'mummy',
     skin: '#f4e6c8',
+    iris: '#2f9fd8',
     over: inside(
       'mummy-head',
       shape(head, '#000'),
@@ -63,6 +67,7 @@ const looks = {
   fiend: {
     name: 'fiend',
     skin: '#f08a6c',
+    iris: '#d8322f',
     behind: horn + mirrored(WIDTH / 2, horn),
     over: row(3, (i) => circle(98 + i * 27, 36 - (i % 2) * 4, 7, shade('#f08a6c'))),
     clothes: '#4d74b8',
@@ -72,20 +77,21 @@ const looks = {
   },
 } satisfies Record<string, Monster>;
 
-const socket = (x: number, skin: string): string =>
-  circle(x, 118, SOCKET, shade(skin)) +
-  `<circle cx="${x}" cy="118" r="${SOCKET - 9}" fill="none" stroke="${tint(skin, 0.3)}" stroke-width="5" stroke-dasharray="11 10" stroke-linecap="round"/>`;
+/** A dark hollow, with a rim in the colour of the eye that is missing. */
+const socket = (x: number, { iris }: Monster): string =>
+  circle(x, 118, SOCKET, iris) + circle(x, 118, SOCKET - 8, '#3b2a3f') + oval(x, 128, 24, 20, '#55405a');
 
-const lid = (x: number, skin: string): string =>
+const lid = (x: number, { skin }: Monster): string =>
   circle(x, 118, SOCKET - 4, tint(skin, 0.28)) + line(`M${x - 28} 120Q${x} 144 ${x + 28} 120`, '#4a2c3a', 7);
 
 /** A friendly monster: with empty sockets, or with its eyes shut. */
 export function monster(kind: keyof typeof looks, eye: 'missing' | 'shut' = 'missing'): Picture {
-  const { name, skin, behind = '', over = '', clothes, mouth }: Monster = looks[kind];
+  const looked: Monster = looks[kind];
+  const { name, skin, behind = '', over = '', clothes, mouth } = looked;
   const limb = (y: number, d: string, colour: string) => at(0, y, line(d, colour, 30));
   const arm = limb(0, 'M78 232Q44 238 34 268', shade(clothes)) + circle(33, 274, 17, skin);
   const leg = limb(0, 'M100 284V304', shade(skin)) + oval(95, 314, 24, 12, shade(skin));
-  const eyes = [75, 175].map((x) => (eye === 'shut' ? lid : socket)(x, skin)).join('');
+  const eyes = [75, 175].map((x) => (eye === 'shut' ? lid : socket)(x, looked)).join('');
   return drawn(
     name,
     WIDTH,
@@ -102,3 +108,28 @@ export function monster(kind: keyof typeof looks, eye: 'missing' | 'shut' = 'mis
     mouth,
   );
 }
+
+const lashes = line('M20 24L8 14M34 16L28 4M62 16L68 4M76 24L88 14', '#4a2c3a', 6);
+
+/** A loose eye without its pupil. The mummy is a lady. */
+export const eyeball = (kind: keyof typeof looks): Picture =>
+  drawn(
+    `${kind}-ball`,
+    96,
+    108,
+    kind === 'mummy' ? lashes : '',
+    circle(48, 58, 46, '#cfd6ea'),
+    circle(48, 54, 46, '#ffffff'),
+  );
+
+/** It has its owner's colour, and the fiend's is a cat's. */
+export const pupil = (kind: keyof typeof looks): Picture =>
+  drawn(
+    `${kind}-pupil`,
+    52,
+    52,
+    circle(26, 26, 25, shade(looks[kind].iris)),
+    circle(26, 26, 21, looks[kind].iris),
+    kind === 'fiend' ? oval(26, 26, 7, 19, '#2d2430') : circle(26, 26, 12, '#2d2430'),
+    circle(34, 17, 6, '#ffffff'),
+  );

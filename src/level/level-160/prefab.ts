@@ -1,10 +1,10 @@
 import { FloatEffect } from '../../component/float-effect';
 import { level } from '../../component/level';
 import { label, type NodeData, node, picture, use } from '../../engine';
-import { at, box, circle, drawn, flattened, line, mirrored, night, placed, shade, veil } from '../../look';
+import { at, box, drawn, flattened, line, mirrored, night, placed, shade, veil } from '../../look';
 import { camera, pop } from '../../sound';
 import { Level_160 } from './level';
-import { monster, SOCKETS } from './monsters';
+import { eyeball, monster, pupil, SOCKETS } from './monsters';
 import words from './words';
 
 // ---- The group -----------------------------------------------------------------------------------------
@@ -25,9 +25,6 @@ const zombi = group.map(({ kind, place, eyes }) => {
 
 // ---- The eyes ------------------------------------------------------------------------------------------
 
-const white = drawn('ball', 90, 94, circle(45, 49, 44, '#cfd6ea'), circle(45, 45, 44, '#ffffff'));
-const black = drawn('pupil', 42, 42, circle(21, 21, 20, '#2d2430'), circle(28, 13, 6, '#ffffff'));
-
 const places = [
   { x: -305, y: -150 },
   { x: -290, y: -345 },
@@ -36,11 +33,13 @@ const places = [
   { x: 290, y: -345 },
   { x: 305, y: -150 },
 ];
-const eyes = places.map((place, index) =>
-  node(`eye${index + 1}`, { ...place, width: 100, height: 100 }, [
-    node('sp', { with: [use(FloatEffect)] }, [picture(`e${index + 1}`, white, {}, [picture('ez', black)])]),
-  ]),
-);
+const eyes = places.map((place, index) => {
+  const { kind } = group.find(({ eyes }) => eyes.some((eye) => eye === index + 1))!;
+  const ball = picture(`e${index + 1}`, eyeball(kind), {}, [picture('ez', pupil(kind))]);
+  return node(`eye${index + 1}`, { ...place, width: 100, height: 100 }, [
+    node('sp', { with: [use(FloatEffect)] }, [ball]),
+  ]);
+});
 
 // ---- The photo -----------------------------------------------------------------------------------------
 

@@ -2,12 +2,12 @@ import type { LevelWords } from '../../language/text';
 
 export default {
   prompt: {
-    zh: '要拍合照了，帮大家把眼睛装好。',
-    en: "Group photo! Put everybody's eyes in.",
-    tw: '要拍合照了，幫大家把眼睛裝好。',
-    ja: '記念写真だ！みんなの目をはめてあげて。',
-    ko: '단체 사진! 모두의 눈을 끼워 주자.',
-    de: 'Gruppenfoto! Setz allen die Augen ein.',
+    zh: '要拍合照了！每只眼睛都望着主人。',
+    en: 'Group photo! Every eye looks at its owner.',
+    tw: '要拍合照了！每隻眼睛都望著主人。',
+    ja: '記念写真だ！目はどれも持ち主を見ている。',
+    ko: '단체 사진! 눈은 모두 주인을 보고 있어.',
+    de: 'Gruppenfoto! Jedes Auge sieht zu seinem Besitzer.',
   },
   win: {
     zh: '忙了半天，全体闭眼。',
@@ -18,12 +18,12 @@ export default {
     de: 'All die Mühe, und dann blinzeln alle.',
   },
   hint: {
-    zh: '每只眼睛都望着自己的家。',
-    en: 'Every eye is looking home.',
-    tw: '每隻眼睛都望著自己的家。',
-    ja: 'どの目も、自分の家を見つめている。',
-    ko: '눈은 저마다 자기 집을 바라보고 있다.',
-    de: 'Jedes Auge schaut nach Hause.',
+    zh: '颜色告诉你是谁的，目光告诉你是左是右。',
+    en: 'The colour tells whose it is. The gaze tells which side.',
+    tw: '顏色告訴你是誰的，目光告訴你是左是右。',
+    ja: '色で持ち主、視線で左右がわかる。',
+    ko: '색은 주인을, 눈길은 왼쪽인지 오른쪽인지를 알려 줘.',
+    de: 'Die Farbe verrät, wem es gehört, der Blick, auf welche Seite.',
   },
   caption: {
     zh: '全家福',

@@ -1,4 +1,5 @@
 import type { NumFlag } from '../../component/num-flag';
+import { remark } from '../../component/remark';
 import { slideGlass, stampRing } from '../../component/search-glass';
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
 import {
@@ -36,6 +37,8 @@ export class Level_179 extends SelfContained {
   checkAreaNode!: Node;
   /** The people: the first one is option "1". */
   optionRootNode!: Node;
+  /** What the others say once the glass has shown that they are well, in their order. */
+  excuses: Node[] = [];
   tipNode!: Node;
   optionANode!: Node;
   evidenceNode0!: Node;
@@ -82,6 +85,14 @@ export class Level_179 extends SelfContained {
     if (!this.isFindTwo && this.isIntersects(this.drugNode, this.checkAreaNode)) {
       this.isFindTwo = true;
       this.find(this.drugNode, OVER_DRUG, 1);
+    }
+    this.clear();
+  }
+
+  private clear(): void {
+    const [, ...others] = this.optionRootNode.children;
+    for (const [index, other] of others.entries()) {
+      if (this.isIntersects(other, this.checkAreaNode)) remark(this.excuses[index], 2);
     }
   }
 

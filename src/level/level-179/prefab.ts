@@ -68,7 +68,7 @@ const bag = (name: string, frame: Picture, x: number, width: number) =>
 const bags = [
   bag('backpack', backpack, -143, 138),
   bag('luggage', luggage, -300, 140),
-  bag('briefcase', briefcase, 60, 142),
+  bag('briefcase', briefcase, 8, 134),
 ];
 
 // ---- What the glass shows --------------------------------------------------------------------------------
@@ -90,7 +90,7 @@ const insides = flattened(
   inBelly('empty', stomach(true), 238, 104),
   inBelly('web', web, 240, 78, -2),
   picture('teddy', teddy, { x: -300, y: -284, width: 74 }),
-  picture('sandwich', sandwich, { x: 60, y: -288, width: 66 }),
+  picture('sandwich', sandwich, { x: 8, y: -288, width: 66 }),
 );
 
 const ring = (name: string, radius: number) => picture(name, foundRing(radius), { opacity: 0 });
@@ -107,7 +107,7 @@ const checkAreaNode = node('checkArea', { width: 60, height: 60 });
 const glass = searchGlass(
   'glass',
   [node('scene', { x: -ASIDE }, [picture('insides', insides, { y: 0 }), ...found])],
-  { x: 168 - ASIDE, y: -262, radius: 92 },
+  { x: 206 - ASIDE, y: -262, radius: 92 },
   [checkAreaNode],
 );
 
@@ -140,6 +140,12 @@ function exhibit(index: number, x: number, frame: Picture, width: number) {
 const exhibits = [exhibit(0, 0, stomach(false), 112), exhibit(1, 212, pill, 100)];
 
 const options = node('options', {}, people as readonly NodeData[]);
+const excuse = (name: string, text: string, x: number, tail: 'left' | 'right') =>
+  says(name, text, { x, y: 222, active: false }, { width: 350, height: 128, tail, size: 42 });
+const excuses = [
+  excuse('inLove', words.inLove.zh, -190, 'left'),
+  excuse('starving', words.starving.zh, 190, 'right'),
+];
 const tipNode = says(
   'tip',
   words.tip.zh,
@@ -158,6 +164,7 @@ export default level({
     amount,
     ...exhibits.flatMap(({ place, evidence, flag }) => [place, evidence, flag]),
     node('floor', { x: ASIDE }, [glass]),
+    ...excuses,
     tipNode,
   ],
   mark: { x: 70, y: -270 },
@@ -169,6 +176,7 @@ export default level({
       drugNode,
       checkAreaNode,
       optionRootNode: options,
+      excuses,
       tipNode,
       optionANode: eater,
       evidenceNode0: exhibits[0].evidence,

@@ -33,5 +33,21 @@ export default {
     ko: '증거부터 찾아!',
     de: 'Erst die Beweise!',
   },
+  inLove: {
+    zh: '是蝴蝶。我恋爱了！',
+    en: "Butterflies. I'm in love!",
+    tw: '是蝴蝶。我戀愛了！',
+    ja: 'ちょうちょだ。恋をしてるの！',
+    ko: '나비야. 나 사랑에 빠졌어!',
+    de: 'Schmetterlinge. Ich bin verliebt!',
+  },
+  starving: {
+    zh: '饿得都结蜘蛛网了。',
+    en: 'Just empty. Since Monday.',
+    tw: '餓得都結蜘蛛網了。',
+    ja: '空っぽすぎてクモの巣が。',
+    ko: '너무 굶어서 거미줄 쳤어.',
+    de: 'Nur leer. Seit Montag.',
+  },
   evidence: { zh: '证据', en: 'Evidence', tw: '證據', ja: '証拠', ko: '증거', de: 'Beweise' },
 } satisfies LevelWords;

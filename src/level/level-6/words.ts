@@ -10,12 +10,12 @@ export default {
     de: 'Teile die Bananen auf.',
   },
   win: {
-    zh: '小猴：小的更甜，别告诉他。',
-    en: "The little one is sweeter. Don't tell him.",
-    tw: '小猴：小的更甜，別告訴他。',
-    ja: '小ザル「小さいほうが甘いんだよ、内緒ね」',
-    ko: '꼬마: 작은 게 더 달아. 쟤한텐 비밀.',
-    de: 'Die kleine ist süßer. Nicht verraten.',
+    zh: '谁来分，谁就觉得公平。',
+    en: 'Sharing is fair, says whoever shares.',
+    tw: '誰來分，誰就覺得公平。',
+    ja: '分ける人は、いつも公平だと言う。',
+    ko: '나누는 쪽은 늘 공평하다고 한다.',
+    de: 'Wer teilt, findet es immer gerecht.',
   },
   hint: {
     zh: '看看是谁在分香蕉。',
@@ -34,6 +34,14 @@ export default {
     ja: 'ぼくが分ける！',
     ko: '내가 나눌게!',
     de: 'Ich teile!',
+  },
+  sulk: {
+    zh: '我的就这么小？',
+    en: 'Mine? That tiny one?',
+    tw: '我的就這麼小？',
+    ja: 'ぼくのが小さいほう？',
+    ko: '내 게 이렇게 작다고?',
+    de: 'So klein? Und meins?',
   },
   end: {
     zh: '你一根，我一根，真公平！',

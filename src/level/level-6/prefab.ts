@@ -3,7 +3,22 @@ import gorilla from 'noto:gorilla';
 import monkey from 'noto:monkey';
 import { level } from '../../component/level';
 import { clip, Figure, label, node, picture, use } from '../../engine';
-import { card, colours, drawn, forest, oval, panel, plate, says, shade, shadow, thought } from '../../look';
+import {
+  box,
+  card,
+  colours,
+  drawn,
+  forest,
+  line,
+  magnifier,
+  oval,
+  placed,
+  plate,
+  says,
+  shade,
+  shadow,
+  thought,
+} from '../../look';
 import { Level_6 } from './level';
 import words from './words';
 
@@ -32,21 +47,29 @@ const sign = (name: string, text: string, x: number) =>
     label('whose', text, { y: 4, width: 170, height: 60, size: 46 }),
   ]);
 
+/** He looks at you, and at nobody's banana. */
+const sour = drawn(
+  'sour-monkey',
+  128,
+  128,
+  placed(monkey, 64, 64),
+  oval(46.5, 62, 15, 8, '#ffcd88'),
+  line('M37 64Q47 58 56 62', '#845a54', 3),
+  box(27, 37, 14, 8.5, '#ffcd88') + box(46, 33, 14, 8.5, '#ffcd88'),
+  line('M28 45.5L41 45M46 42L59 40.5', '#845a54', 3),
+);
+
 const cheer = clip('cheer', 1, {
   gorilla: { scaleY: { 0: 1, 0.1: 1.08, 0.2: 1, 0.3: 1.08, 0.4: 1, 0.5: 1.08, 0.6: 1 } },
-  monkey: {
-    y: {
-      0: -150,
-      0.2: [-100, 'quadOut'],
-      0.4: [-150, 'quadIn'],
-      0.6: [-100, 'quadOut'],
-      0.8: [-150, 'quadIn'],
-    },
-  },
+  monkey: { frame: { 0: sour } },
   dream: { opacity: { 0: 255, 0.2: 0 } },
+  sharer: { active: { 0: false } },
+  sulk: { active: { 0: false } },
 });
-const protest = clip('protest', 0.6, {
+const protest = clip('protest', 2.4, {
   gorilla: { x: { 0: -190, 0.1: -206, 0.2: -174, 0.3: -206, 0.4: -174, 0.5: -190 } },
+  sharer: { active: { 0: false, 2.4: true } },
+  sulk: { active: { 0: true, 2.4: false } },
 });
 const breathe = clip(
   'breathe',
@@ -57,6 +80,8 @@ const breathe = clip(
   },
   0,
 );
+const speech = (name: string, text: string, width: number, active = true) =>
+  says(name, text, { x: width / 2 - 310, y: 240, active }, { width, height: 104, tail: 'left', size: 46 });
 const friends = node('friends', { with: [use(Figure, { clips: [breathe, cheer, protest] })] }, [
   picture('ground', drawn('ground', 300, 50, shadow(150, 25, 140)), { x: -190, y: -142 }),
   picture('gorilla', gorilla, { x: -190, y: -150, anchorY: 0, width: 330, scaleX: -1 }),
@@ -64,10 +89,14 @@ const friends = node('friends', { with: [use(Figure, { clips: [breathe, cheer, p
   picture('dream', thought(200, 150, 'right'), { x: 176, y: 152 }, [
     picture('wish', banana, { y: 20, width: 104 }),
   ]),
+  speech('sharer', words.sharer.zh, 280),
+  speech('sulk', words.sulk.zh, 400, false),
 ]);
 
-const endWordNode = picture('endWord', panel(640, 110, colours.paper, 40), { y: -520, opacity: 0 }, [
-  label('words', words.end.zh, { width: 600, height: 90, size: 50, color: colours.ink }),
+/** The one who shared is content. The other looks for his banana. */
+const endWordNode = node('endWord', { opacity: 0 }, [
+  speech('words', words.end.zh, 430),
+  picture('magnifier', magnifier(), { x: RIGHT + 28, y: PLATES - 8, width: 250 }),
 ]);
 
 export default level({
@@ -76,7 +105,6 @@ export default level({
     forest({ horizon: -60 }),
     picture('blanket', blanket, { y: PLATES - 18 }),
     friends,
-    says('sharer', words.sharer.zh, { x: -170, y: 240 }, { width: 280, height: 104, tail: 'left', size: 46 }),
     ...[LEFT, RIGHT].map((x) => picture('plate', plate(250), { x, y: PLATES })),
     sign('mySign', words.mine.zh, LEFT),
     sign('yourSign', words.yours.zh, RIGHT),

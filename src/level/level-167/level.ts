@@ -1,3 +1,4 @@
+import { ActionUtils } from '../../component/action-utils';
 import { makeDraggable, timeline } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import {
@@ -46,6 +47,7 @@ export class Level_167 extends LevelBase {
 
   private take(touch: Touch): void {
     touch.stopPropagation();
+    tween(this.dream, ActionUtils.rockAction(0.4, 6));
     this.look(1);
   }
 

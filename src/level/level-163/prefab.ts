@@ -3,7 +3,7 @@ import hotDog from 'noto:hot-dog';
 import rabbit from 'noto:rabbit-face';
 import { level } from '../../component/level';
 import { mask, type NodeData, node, type Picture, picture, Sprite } from '../../engine';
-import { circle, drawn, meadow, oval, shadow } from '../../look';
+import { bush, circle, drawn, meadow, oval, shadow } from '../../look';
 import { hit } from '../../sound';
 import { Level_163 } from './level';
 import mole from './mole.svg';
@@ -47,6 +47,9 @@ const animals = [
   onlooker('bear', -20, 85, sitting('#855c52', '#c49a78'), faceOf(bear, bearEyes)),
 ];
 
+/** The mole would rather not be seen. */
+const hedge = picture('hedge', bush(), { x: 262, y: -48, width: 200 });
+
 // The hot dog comes out between the two halves of a mound; a mound hangs below its node's place.
 const places = [-235, 0, 235].map((x) => ({ x, y: x === 0 ? -210 : -110, anchorY: 1.8 }));
 const caves = places.map((place, index) => picture(`cave${index}`, mound, place));
@@ -56,7 +59,7 @@ const hotDogMask = node('hotDogMask', { width: 230, height: 300, anchorY: 0.15, 
 
 export default level({
   words,
-  scene: [meadow(), ...animals, susliks, ...caves, hotDogMask, ...fronts],
+  scene: [meadow(), ...animals, susliks, hedge, ...caves, hotDogMask, ...fronts],
   rules: [
     Level_163,
     {

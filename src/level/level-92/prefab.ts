@@ -16,7 +16,7 @@ import {
   use,
 } from '../../engine';
 import { RigidBody } from '../../engine/physics';
-import { bathroom, box, circle, drawn, panel, toilet } from '../../look';
+import { bathroom, box, circle, drawn, line, panel, placed, toilet } from '../../look';
 import { click, flush, right } from '../../sound';
 import { Level_92 } from './level';
 import { Shit } from './piece';
@@ -40,6 +40,21 @@ const rail = drawn(
   circle(744, 21, 18, '#93a5af'),
 );
 
+/** It has dressed for the bath. */
+const goggle = (x: number, y: number): string =>
+  circle(x, y, 13, '#2f6fb5') + circle(x, y, 10, '#bfe9ff') + circle(x + 1, y + 1, 4.5, '#2d2430');
+const ring = 'M27 74Q62 104 99 72';
+const swimmer = drawn(
+  'swimmer',
+  128,
+  128,
+  placed(dog, 64, 64),
+  line(ring, '#e8635c', 16),
+  `<path d="${ring}" fill="none" stroke="#ffffff" stroke-width="16" stroke-dasharray="11 15" stroke-dashoffset="-10"/>`,
+  line('M12 36Q50 44 88 34', '#2f6fb5', 5),
+  goggle(35.5, 40.5) + goggle(65, 39),
+);
+
 const trot = clip(
   'trot',
   0.3,
@@ -52,7 +67,7 @@ const trot = clip(
   0,
 );
 const dogNode = node('dogNode', { y: 148, with: [use(ClipPlayer, { clips: [trot], playOnLoad: true })] }, [
-  picture('dog', dog, { width: 170 }),
+  picture('dog', swimmer, { width: 170 }),
 ]);
 const shitRootNode = node('shitRootNode', { y: 92 });
 

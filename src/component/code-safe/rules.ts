@@ -15,6 +15,7 @@ import {
   vec,
 } from '../../engine';
 import { follow } from '../gesture';
+import { remark } from '../remark';
 import { GameState, isMultiTouch, repaint, SelfContained } from '../self-contained';
 
 /** What opens the safes, by level. */
@@ -39,6 +40,8 @@ export class Level_175 extends SelfContained {
   /** Its first two children click when touched. */
   bgNode!: Node;
   textLabel!: Label;
+  /** What somebody in the room has to say to a wrong code. */
+  complaint: Node | null = null;
   levelID = -175;
 
   private currentWrite = NO_DIGITS;
@@ -85,7 +88,12 @@ export class Level_175 extends SelfContained {
     if (this.gameState === GameState.Solved) return;
     this.onClickSound();
     if (this.currentWrite.join('') === CODES[this.levelID]) this.open();
-    else this.slip({ onGone: () => this.resetHandle() });
+    else this.refuse();
+  }
+
+  private refuse(): void {
+    this.slip({ onGone: () => this.resetHandle() });
+    if (this.complaint) remark(this.complaint, 2);
   }
 
   private open(): void {

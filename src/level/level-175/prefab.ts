@@ -1,7 +1,7 @@
 import { codePanel, Level_175, photo } from '../../component/code-safe';
 import { level } from '../../component/level';
 import { Label, label, NodeData, picture } from '../../engine';
-import { at, clock, colours, drawn, note, placed, room, safe } from '../../look';
+import { at, clock, colours, drawn, note, placed, room, safe, says } from '../../look';
 import { unlock } from '../../sound';
 import words from './words';
 
@@ -39,11 +39,17 @@ const text = label('note', 'txp=398', {
   style: { plain: true },
 });
 
+const complaint = says(
+  'complaint',
+  words.complaint.zh,
+  { x: 105, y: 252, active: false },
+  { width: 330, height: 130, tail: 'left', size: 40 },
+);
 const device = codePanel(-434);
 
 export default level({
   words,
-  scene: [bgNode, boxNode, text, ...device.scene],
+  scene: [bgNode, boxNode, text, complaint, ...device.scene],
   rules: [
     Level_175,
     {
@@ -53,6 +59,7 @@ export default level({
       openSound: unlock,
       bgNode,
       textLabel: text.get(Label),
+      complaint,
     },
   ],
   clicks: device.clicks,

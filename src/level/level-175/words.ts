@@ -25,4 +25,12 @@ export default {
     ko: '저 그림, 누가 걸었지?',
     de: 'Wer hat denn das Bild aufgehängt?',
   },
+  complaint: {
+    zh: '我头朝下，头好晕……',
+    en: 'Hurry up. I feel dizzy up here!',
+    tw: '我頭朝下，頭好暈……',
+    ja: '早くして。頭に血がのぼる！',
+    ko: '빨리 좀. 머리에 피 쏠려!',
+    de: 'Beeil dich. Mir wird hier schwindlig!',
+  },
 } satisfies LevelWords;

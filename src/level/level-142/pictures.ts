@@ -61,7 +61,7 @@ export const opened = drawn(
   box(0, 0, width, height, '#ffc9dc', 38),
   circle(width / 2, 630, 300, '#ff9dbd'),
   row(4, (i) => {
-    const [x, y] = [78 + (i % 2) * 132, 150 + Math.floor(i / 2) * 142];
+    const [x, y] = [78 + (i % 2) * 132, 226 + Math.floor(i / 2) * 142];
     return box(x - 54, y - 54, 108, 108, colours.white, 28) + placed(apps[i], x, y, 82);
   }),
   box(94, 524, 100, 8, 'rgba(255,255,255,.8)', 4),

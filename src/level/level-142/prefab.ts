@@ -27,7 +27,8 @@ const [GLASS, KEY, LIGHT] = ['#3a3f7d', '#6670bd', '#ffffff'];
 const keys = numberPad('keys', { y: -82 }, { size: 84, gap: 10, colour: KEY, ink: LIGHT });
 const { digits, markers } = codeSlots(4, { y: 112 }, { size: 56, gap: 10, colour: '#2c3066', ink: LIGHT });
 const count = label('count', '', { active: false, style: { plain: true } });
-const photo = picture('photo', opened, { y: PHONE_SCREEN.y, scale: 0 });
+const greeting = label('greeting', words.greeting.zh, { y: 172, width: 264, height: 100, size: 40 });
+const photo = picture('photo', opened, { y: PHONE_SCREEN.y, scale: 0 }, [greeting]);
 const arm = picture('arm', sleeve, { x: -120, y: -236, width: 90, height: 76, anchorX: 1 });
 const wrong = picture('wrong', wrongMark, { y: -60, width: 170, active: false });
 

@@ -25,4 +25,12 @@ export default {
     ko: '비밀번호는 잊어도 얼굴은 두고 다니지 않지.',
     de: 'Codes vergisst man. Sein Gesicht hat man immer dabei.',
   },
+  greeting: {
+    zh: '人脸识别成功：困。',
+    en: 'Face recognised: sleepy.',
+    tw: '人臉辨識成功：睏。',
+    ja: '顔認証完了：眠そう。',
+    ko: '얼굴 인식 완료: 졸림.',
+    de: 'Gesicht erkannt: müde.',
+  },
 } satisfies LevelWords;

@@ -177,10 +177,14 @@ export class LevelGameView extends LevelGameAids {
     const show = (level: Node) => {
       if (load === this.loads && this.isValid) this.showLevel(level, levelID);
     };
-    // What can't be loaded leaves the place empty: the restart button tries again.
+    const tellFailure = () => {
+      if (load !== this.loads || !this.isValid) return;
+      this.toast(words.notLoaded.zh);
+      this.beckonToRestart();
+    };
     Manager.Res.getPrefab(`${this.levelDirPath}kvorm_qev_level${levelID}`).then(
       (level) => this.scheduleOnce(() => show(level)),
-      () => {},
+      tellFailure,
     );
     if (!this.isRestart) this.countNewLevel(levelID);
   }

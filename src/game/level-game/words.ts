@@ -1,6 +1,14 @@
 import type { Text } from '../../language/text';
 
 export default {
+  notLoaded: {
+    zh: '这一关没加载出来，点重玩再试。',
+    en: 'This level did not load. Try restart.',
+    tw: '這一關沒載入，點重玩再試。',
+    ja: '読み込めませんでした。やり直してください。',
+    ko: '불러오지 못했어요. 다시 시작해 주세요.',
+    de: 'Nicht geladen. Versuch es mit Neustart.',
+  },
   level: { zh: '第%d关', en: 'Level %d', tw: '第%d關', ja: 'ステージ%d', ko: '%d단계', de: 'Level %d' },
   allDone: {
     zh: '你已通关所有关卡',

@@ -14,14 +14,15 @@ const GAP = { x: -28, y: 56 };
 /** The sentence is English in every language: it is the player who shall greet. */
 const word = (text: string, x: number, y: number) =>
   label(text, text, { x, y, size: 64, color: colours.ink, style: { plain: true } });
-const card = { width: 186, size: 54, colour: colours.yellow };
+const card = { width: 186, size: 54, colour: '#ffd3dc' };
 
 const imgFrame = picture('imgFrame', slot(200, 108), GAP);
 const imgMeet = wordCard('imgMeet', 'meet', { ...GAP, active: false }, card);
 const btnMeet = wordCard('btnMeet', 'meet', { x: 212, y: -356 }, card);
-// Its finger points at the word.
+// It carries a copy of the word, held at the corner so that it can be read.
 const guideHand = node('guideHand', { active: false }, [
-  picture('hand', hand, { x: -14, y: -46, width: 124, angle: 32 }),
+  wordCard('copy', 'meet', { x: -100, opacity: 190 }, card),
+  picture('hand', hand, { x: -2, y: -92, width: 124, angle: 32 }),
 ]);
 
 const [hopeful, blinking, glad] = [cow('hopeful'), cow('blinking'), cow('glad')];

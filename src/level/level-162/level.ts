@@ -18,6 +18,8 @@ import {
 const ENOUGH = [0.6, 0.7, 0.7];
 /** The share of the progress bar that a step stands for. */
 const STEP_SHARE = 0.333;
+/** Seconds from the last polish to what the bird leaves on it. */
+export const PLOP = 0.8;
 /** Seconds between two sounds of rubbing. */
 const SOUND_EVERY = 0.1;
 
@@ -34,6 +36,9 @@ export class Level_162 extends LevelBase {
   waterDragon!: Figure;
   endEff!: Node;
   blinkSound!: Sound;
+  /** Somebody has been waiting for a clean car. */
+  bird!: Figure;
+  plopSound!: Sound;
 
   private step = 0;
   private radius = 40;
@@ -139,6 +144,8 @@ export class Level_162 extends LevelBase {
     this.endEff.opacity = 255;
     this.gameRight(1.5);
     audio.playEffect(this.blinkSound);
+    this.bird.node.active = true;
+    this.scheduleOnce(() => audio.playEffect(this.plopSound), PLOP);
   }
 
   /** Only the first contact of a touch tells whether it is the wrong tool. */

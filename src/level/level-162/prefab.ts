@@ -1,10 +1,12 @@
+import dove from 'noto:dove';
+import sparkles from 'noto:sparkles';
 import { Daub } from '../../component/daub';
 import { level } from '../../component/level';
 import { clip, Figure, label, node, type Picture, picture, Sprite, use } from '../../engine';
-import { barFilling, barGround, drawn, shadow, street, waterGun } from '../../look';
-import { sparkle } from '../../sound';
+import { barFilling, barGround, colours, drawn, shadow, splat, street, waterGun } from '../../look';
+import { drop, sparkle } from '../../sound';
 import { cars, spurt, tin, towel } from './cars';
-import { Level_162 } from './level';
+import { Level_162, PLOP } from './level';
 import words from './words';
 
 const CAR_WIDTH = 660;
@@ -52,17 +54,38 @@ const jet = node('jet', { x: -180, y: -385, active: false, with: [use(Figure, { 
 const filling = picture('filling', barFilling(420), { sprite: { kind: 'filled', fillRange: 0 } });
 const shine = picture('shine', cars.shiny, { y: -60, width: CAR_WIDTH, opacity: 0 });
 
+const LANDS = { x: -60, y: 66 };
+const visit = clip('visit', 1.7, {
+  dove: {
+    x: { 0: 470, [PLOP - 0.25]: LANDS.x + 60, 1.7: -480 },
+    y: { 0: 250, [PLOP - 0.25]: [200, 'sineInOut'], 1.7: [270, 'sineInOut'] },
+  },
+  drop: {
+    y: { [PLOP - 0.25]: 170, [PLOP]: [LANDS.y, 'quadIn'] },
+    opacity: { 0: 0, [PLOP - 0.25]: 0, [PLOP - 0.24]: 255, [PLOP]: 255, [PLOP + 0.01]: 0 },
+  },
+  mess: { scale: { 0: 0, [PLOP]: 0, [PLOP + 0.15]: [1, 'backOut'] } },
+});
+const bird = node('bird', { active: false, with: [use(Figure, { clips: [visit] })] }, [
+  picture('drop', splat(colours.white), { x: LANDS.x, width: 34, opacity: 0 }),
+  picture('mess', splat(colours.white), { ...LANDS, width: 120, scale: 0 }),
+  picture('dove', dove, { x: 470, width: 150 }),
+]);
+
 export default level({
   words,
   scene: [
-    street({ horizon: -50 }),
+    street({ horizon: -50, storeys: 1 }),
     picture('shadow', drawn('shadow', 640, 110, shadow(320, 55, 300)), { y: -205 }),
     ...layers.map(({ layer }) => layer),
     shine,
     picture('bar', barGround(420), { y: 275 }, [filling]),
+    picture('goal', sparkles, { x: 225, y: 280, width: 76 }),
     ...items,
     jet,
+    bird,
   ],
+  mark: { x: 225, y: 90 },
   rules: [
     Level_162,
     {
@@ -73,6 +96,8 @@ export default level({
       waterDragon: jet.get(Figure),
       endEff: shine,
       blinkSound: sparkle,
+      bird: bird.get(Figure),
+      plopSound: drop,
     },
   ],
 });

@@ -10,12 +10,12 @@ export default {
     de: 'Wasche und wachse das Auto.',
   },
   win: {
-    zh: '洗得这么亮，今晚必下雨。',
-    en: 'This clean? It will rain tonight.',
-    tw: '洗得這麼亮，今晚必下雨。',
-    ja: 'こんなにピカピカだと、今夜は雨だ。',
-    ko: '이렇게 반짝이니 오늘 밤엔 꼭 비가 온다.',
-    de: 'So sauber? Heute Nacht regnet es.',
+    zh: '洗得这么亮，连鸟都看上了。',
+    en: 'So shiny that even the birds noticed.',
+    tw: '洗得這麼亮，連鳥都看上了。',
+    ja: 'ピカピカすぎて、鳥にも気に入られた。',
+    ko: '너무 반짝여서 새들도 알아봤다.',
+    de: 'So sauber, dass es sogar den Vögeln auffiel.',
   },
   hint: {
     zh: '先冲水，再擦干，最后打蜡。',

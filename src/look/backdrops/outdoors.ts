@@ -43,6 +43,8 @@ interface Street {
   /** The height of the pavement's far edge. The road begins 90 below it. */
   horizon?: number;
   sky?: string;
+  /** Of the lower houses: one keeps the question clear of roofs. */
+  storeys?: number;
   houses?: readonly string[];
   road?: boolean;
 }
@@ -50,7 +52,7 @@ interface Street {
 /** A row of houses, the pavement and a road. */
 export function street(options: Street = {}): NodeData<Sprite> {
   const { horizon = -100, sky = colours.sky, road = true } = options;
-  const { houses = ['#ffc98f', '#8fd0c6', '#f5a3a3', '#c9b6ee'] } = options;
+  const { storeys = 2, houses = ['#ffc98f', '#8fd0c6', '#f5a3a3', '#c9b6ee'] } = options;
   const y = down(horizon);
   const tarmac = '#7d8798';
   return backdrop(
@@ -59,7 +61,7 @@ export function street(options: Street = {}): NodeData<Sprite> {
     cloud(150, down(600), 0.9),
     cloud(590, down(660), 1.1),
     row(7, (i) => box(-10 + i * 112, y - 330 - (i % 3) * 46, 104, 400, blend(sky, '#7fa7c9', 0.28), 8)),
-    houses.map((colour, i) => house(84 + i * 196, y, 182, 2 + ((i + 1) % 2), colour)).join(''),
+    houses.map((colour, i) => house(84 + i * 196, y, 182, storeys + ((i + 1) % 2), colour)).join(''),
     bush(182, y + 2, 0.5),
     bush(574, y + 2, 0.5),
     from(y, '#e6dccb'),

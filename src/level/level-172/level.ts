@@ -1,3 +1,4 @@
+import { ActionUtils } from '../../component/action-utils';
 import { LevelBase } from '../../component/level-base';
 import {
   add,
@@ -10,6 +11,7 @@ import {
   screen,
   subtract,
   type Touch,
+  tween,
   vec,
 } from '../../engine';
 
@@ -41,6 +43,7 @@ export class Level_172 extends LevelBase {
     const [glasses, shadow] = this.eyeGlass;
     this.offset = subtract(shadow.position, glasses.position);
     glasses.position = this.startPosNode.position;
+    glasses.on('start', this.loosen, this);
     glasses.on('move', this.drag, this);
   }
 
@@ -48,6 +51,12 @@ export class Level_172 extends LevelBase {
     super.update(dt);
     const [glasses, shadow] = this.eyeGlass;
     shadow.position = add(glasses.position, this.offset);
+  }
+
+  /** Wheels don't do that. */
+  private loosen(): void {
+    this.onClickSound();
+    tween(this.eyeGlass[0], ActionUtils.rockAction(0.4, 5));
   }
 
   private drag({ delta }: Touch): void {

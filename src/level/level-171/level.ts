@@ -95,6 +95,7 @@ export class Level_171 extends SelfContained {
     this.onClickSound();
     animal.getComponent(Figure)?.play('dry');
     if (animal === this.catNode) animal.setSiblingIndex(FRONT);
+    if (animal === this.dogNode) this.birdNode.getComponent(Figure)?.play('dares');
     if (this.matchAmount < this.goodsRootNode.length || this.gameState === GameState.Solved) return;
     this.gameState = GameState.Solved;
     tween(this.bigRainNode, to(0.8, { opacity: 0 }));

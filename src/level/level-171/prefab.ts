@@ -1,10 +1,21 @@
 import bird from 'noto:bird';
 import cat from 'noto:cat';
 import dog from 'noto:dog';
+import dogFace from 'noto:dog-face';
 import umbrella from 'noto:umbrella';
 import { level } from '../../component/level';
-import { type Clip, ClipPlayer, clip, Figure, node, type Picture, picture, use } from '../../engine';
-import { birdhouse, colours, drawn, kennel, line, meadow, puddle, shadow } from '../../look';
+import {
+  type Clip,
+  ClipPlayer,
+  clip,
+  Figure,
+  type NodeData,
+  node,
+  type Picture,
+  picture,
+  use,
+} from '../../engine';
+import { birdhouse, colours, drawn, kennel, line, meadow, puddle, shadow, thought } from '../../look';
 import { bark, magic } from '../../sound';
 import { Level_171 } from './level';
 import { rain, rainbow } from './weather';
@@ -37,14 +48,21 @@ const animal = (
   place: { x: number; y: number },
   width: number,
   clips: Clip[],
+  further: NodeData[] = [],
 ) =>
   node(name, { ...place, width, height: width, with: [use(Figure, { clips })] }, [
     picture('shadow', drawn('shadow', width, 24, shadow(width / 2, 12, width * 0.42)), { y: -width * 0.47 }),
     picture('body', frame, { width }),
     picture('noise', noise, { x: -width * 0.62, y: width * 0.3, width: 42, active: false }),
+    ...further,
   ]);
 
-const birdNode = animal('bird', bird, { x: -60, y: -478 }, 110, [shivers, dry]);
+/** The bird thinks of nothing but the dog, until that is gone. */
+const dares = clip('dares', 0.3, { body: { x: { 0: 0 } }, fear: { scale: { 0: 1, 0.3: [0, 'backIn'] } } });
+const fear = picture('fear', thought(210, 170, 'right'), { x: -118, y: 96 }, [
+  picture('feared', dogFace, { y: 23, width: 92 }),
+]);
+const birdNode = animal('bird', bird, { x: -60, y: -478 }, 110, [shivers, dry, dares], [fear]);
 const catNode = animal('cat', cat, { x: 255, y: -462 }, 145, [shivers, dry]);
 const dogNode = animal('dog', dog, { x: -172, y: -235 }, 140, [shivers, dry, barks]);
 

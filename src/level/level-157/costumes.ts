@@ -149,4 +149,14 @@ export const pull = drawn(
   `<rect x="9" y="20" width="26" height="52" rx="13" fill="none" stroke="${colours.yellow}" stroke-width="10"/>`,
 );
 
+/** Hers, should it be one: nobody will ever know. */
+export const oneMore = drawn(
+  'one-more',
+  44,
+  90,
+  box(13, 4, 18, 86, '#7d8794', 8),
+  row(7, (i) => box(i % 2 ? 21 : 16, 12 + i * 10.5, 7, 5, '#e3e9ee', 2)),
+  placed(pull, 22, 32, 26),
+);
+
 export const COSTUME = { width: WIDTH, height: HEIGHT, fur: FUR };

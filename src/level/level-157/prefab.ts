@@ -3,7 +3,7 @@ import { level } from '../../component/level';
 import { clip, Figure, node, Particles, type Picture, picture, use } from '../../engine';
 import { colours, confetti, girl, says, stage } from '../../look';
 import { tap, zip } from '../../sound';
-import { COSTUME, fleece, fur, opening, pull, sheep, tail, wolf, ZIP } from './costumes';
+import { COSTUME, fleece, fur, oneMore, opening, pull, sheep, tail, wolf, ZIP } from './costumes';
 import { Level_157 } from './level';
 import words from './words';
 
@@ -39,7 +39,9 @@ const falls = (name: string, from: number, appears = 0) => {
 
 const HER = { y: FEET + 196, scale: 1.42 };
 const hidden = node('hidden', { active: false }, [
-  girl('girl', { face: proud, arms: 'out', shirt: colours.yellow, skirt: colours.yellow, hair: 'bob' }, HER),
+  girl('girl', { face: proud, arms: 'out', shirt: colours.yellow, skirt: colours.yellow, hair: 'bob' }, HER, [
+    picture('oneMore', oneMore, { y: -52 }),
+  ]),
 ]);
 const cheers = node('cheers', { y: 170, active: false }, [
   ...confetti.map((frame, index) =>

@@ -3,7 +3,7 @@ import cookie from 'noto:cookie';
 import pizza from 'noto:pizza';
 import { level } from '../../component/level';
 import { clip, Figure, Label, label, node, picture, use } from '../../engine';
-import { colours, panel, swatter } from '../../look';
+import { card, colours, panel, swatter } from '../../look';
 import { slap, swish } from '../../sound';
 import { crumbs, floor, goldFrame } from './floor';
 import { Level_153 } from './level';
@@ -34,7 +34,11 @@ const flyswatterNode = node('hitArea', { width: 130, height: 140 });
 const touchAreaNode = node('touchArea', { width: 750, height: 2000 });
 
 const time = label('time', '00:20', { size: 58, style: { plain: true } });
-const frame = picture('frame', goldFrame, { y: MIDDLE, scale: 1.15, opacity: 0 });
+const frame = picture('frame', goldFrame, { y: MIDDLE, scale: 1.15, opacity: 0 }, [
+  picture('plaque', card(430, 84, colours.yellow, 14), { y: -AREA.height / 2 - 4 }, [
+    label('title', words.title.zh, { y: 4, width: 400, height: 70, size: 42 }),
+  ]),
+]);
 
 export default level({
   words,

@@ -25,4 +25,12 @@ export default {
     ko: '20초에 열다섯 마리. 몰려 있을 때 치는 게 이득.',
     de: 'Fünfzehn in zwanzig Sekunden. Schlag zu, wo sie sich drängen.',
   },
+  title: {
+    zh: '《最后的晚餐》',
+    en: '"The Last Snack"',
+    tw: '《最後的晚餐》',
+    ja: '「最後の晩餐」',
+    ko: '「최후의 간식」',
+    de: '„Der letzte Imbiss“',
+  },
 } satisfies LevelWords;

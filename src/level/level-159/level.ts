@@ -1,4 +1,5 @@
 import { Homes, makeDraggable, timeline } from '../../component/gesture';
+import { remark } from '../../component/remark';
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
 import {
   audio,
@@ -27,6 +28,8 @@ export class Level_159 extends SelfContained {
   mapNode!: Node;
   flySound!: Sound;
   dogSound!: Sound;
+  /** What he says when the plate goes to anybody else. */
+  offer!: Node;
 
   private homes!: Homes;
 
@@ -49,6 +52,7 @@ export class Level_159 extends SelfContained {
     this.errorNode!.position = this.plateNode.position;
     this.slipUncut();
     this.homes.send(this.plateNode, 0.3, 'expoOut');
+    remark(this.offer);
   }
 
   /** From here on nothing is judged any more. */

@@ -4,7 +4,7 @@ import cutlery from 'noto:fork-and-knife';
 import relieved from 'noto:grinning-face-with-smiling-eyes';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, Figure, node, picture, use } from '../../engine';
-import { basket, beach, boy } from '../../look';
+import { basket, beach, boy, says } from '../../look';
 import { bark, tap, whoosh } from '../../sound';
 import { Level_159 } from './level';
 import { blanket, dogBeach, eagerDog, fierceDog, growl, plate } from './pictures';
@@ -70,6 +70,12 @@ const roleDragonBones = node('thrower', { ...HIM, active: false, with: [use(Figu
 // ---- The beach -----------------------------------------------------------------------------------------
 
 const plateNode = picture('plate', plate, { x: 42, y: -470 });
+const offer = says(
+  'offer',
+  words.offer.zh,
+  { x: -100, y: 160, active: false },
+  { width: 430, height: 100, tail: 'left', size: 44 },
+);
 const mapNode = beach({ horizon: 110 });
 
 export default level({
@@ -86,6 +92,7 @@ export default level({
     roleDragonBones,
     handPlateNode,
     plateNode,
+    offer,
   ],
   rules: [
     Level_159,
@@ -99,6 +106,7 @@ export default level({
       flySound: whoosh,
       clickSound: tap,
       dogSound: bark,
+      offer,
     },
   ],
 });

@@ -1,5 +1,6 @@
 import bird from 'noto:bird';
 import blinking from 'noto:expressionless-face';
+import peeking from 'noto:face-with-rolling-eyes';
 import grinning from 'noto:grinning-face-with-smiling-eyes';
 import neutral from 'noto:neutral-face';
 import { level } from '../../component/level';
@@ -57,14 +58,27 @@ const stone = (name: string, x: number, figure: NodeData, perch: { x: number; y:
   ]);
 const standing = { y: HALF - 128 };
 
-const faces = { still: greyed(neutral), blink: greyed(blinking), glad: greyed(grinning) };
+const faces = {
+  still: greyed(neutral),
+  blink: greyed(blinking),
+  peek: greyed(peeking),
+  glad: greyed(grinning),
+};
 const still = clip(
   'still',
   3.4,
   {
     'figure/face': {
-      frame: { 0: faces.still, 2.2: faces.blink, 2.36: faces.still, 2.6: faces.blink, 2.76: faces.still },
+      frame: {
+        0: faces.still,
+        1.6: faces.peek,
+        2.3: faces.blink,
+        2.5: faces.still,
+        2.7: faces.blink,
+        2.9: faces.still,
+      },
     },
+    figure: { angle: { 0: 0, 2.3: 0, 2.4: 2.5, 2.55: -2, 2.7: 0 } },
   },
   0,
 );

@@ -1,14 +1,20 @@
 import { BagLevel, bagValues, hop } from '../../component/bag-drag';
-import { add, component, type Node, type Point, subtract, to, tween } from '../../engine';
+import { remark } from '../../component/remark';
+import { add, component, distance, type Node, type Point, subtract, to, tween } from '../../engine';
 
 /** The mark stands beside the banana, not on it. */
 const MARK: Point = { x: 75, y: -175 };
+/** So near the middle of the light, in units, a thing feels addressed. */
+const LIT = 110;
 
 /** A dark kitchen full of things with a banana's shape. The torch shows which of them is one. */
 @component('kvorm_qev_level1051')
 export class Level1051 extends BagLevel {
   /** The kitchen with its lights on. */
   lights!: Node;
+  /** What isn't a banana, and what each has to say to that. */
+  decoys: Node[] = [];
+  replies: Node[] = [];
 
   /** 0 is the torch's light, whose child 1 is the bright kitchen; 1 is the place that hides a banana, its child 0. */
   protected override readonly values = bagValues({ isRaised: true, ownPart: 8, otherPart: 8 });
@@ -27,12 +33,22 @@ export class Level1051 extends BagLevel {
   protected released(index: number): void {
     const isFound = index === 0 && this.touchedBy(0).includes(1);
     this.clickMusic();
-    if (!isFound) return;
+    if (!isFound) {
+      this.reply();
+      return;
+    }
     this.isFinsh = true;
     const [light] = this.bagArray;
     const shadow = light.parent?.child('item4Temp');
     if (shadow) shadow.active = false;
     this.onBtn({ target: light }, 0);
+  }
+
+  private reply(): void {
+    const [light] = this.bagArray;
+    const isLit = (decoy: Node) => distance(decoy.worldPosition, light.worldPosition) < LIT;
+    const lit = this.decoys.findIndex(isLit);
+    if (lit >= 0) remark(this.replies[lit]);
   }
 
   protected succeed(): void {

@@ -8,7 +8,7 @@ import receiver from 'noto:telephone-receiver';
 import { level } from '../../component/level';
 import { SearchGlass } from '../../component/search-glass';
 import { mask, NodeData, node, type Picture, picture, use } from '../../engine';
-import { box, circle, colours, drawn, kitchen, placed, roundTable, silhouette } from '../../look';
+import { box, circle, colours, drawn, kitchen, placed, roundTable, says, silhouette } from '../../look';
 import { Level1051 } from './level';
 import words from './words';
 
@@ -84,9 +84,22 @@ const light = node(
   [picture('torch', torch, { ...TORCH, zIndex: 1 }), bright],
 );
 
+const dark = kitchenIn(true);
+const decoys = ['moon', 'croissant', 'receiver', 'pepper'].map(
+  (name) => dark.find((thing) => thing.name === name)!,
+);
+const reply = (name: string, text: string, x: number, y: number, tail: 'middle' | 'none' = 'middle') =>
+  says(name, text, { x, y, active: false }, { width: 370, height: 96, tail, size: 40 });
+const replies = [
+  reply('moonSays', words.moon.zh, 0, 84, 'none'),
+  reply('croissantSays', words.croissant.zh, -180, 200),
+  reply('receiverSays', words.receiver.zh, 180, 200),
+  reply('pepperSays', words.pepper.zh, -180, -150),
+];
+
 export default level({
   words,
-  scene: [...kitchenIn(true), lights, hideout, light],
-  rules: [Level1051, { bagArray: [light, hideout], lights }],
+  scene: [...dark, lights, hideout, light, ...replies],
+  rules: [Level1051, { bagArray: [light, hideout], lights, decoys, replies }],
   prompt: { color: colours.paper },
 });

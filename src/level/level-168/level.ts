@@ -1,5 +1,6 @@
 import { ActionUtils } from '../../component/action-utils';
 import { LevelBase } from '../../component/level-base';
+import { remark } from '../../component/remark';
 import {
   audio,
   by,
@@ -27,6 +28,8 @@ export class Level_168 extends LevelBase {
   faces: Sprite[] = [];
   faceFrameArr: Picture[] = [];
   deleteSound!: Sound;
+  /** What he says when he sees what is coming. */
+  plea!: Node;
 
   /** Seconds of pressing that it takes, and how many have passed. */
   deleteTime = 1;
@@ -56,6 +59,7 @@ export class Level_168 extends LevelBase {
 
   private tremble(): void {
     this.isAnim = true;
+    remark(this.plea, 2.4);
     tween(this.man, forever(...[1.5, 0, -1.5, 0].map((angle) => to(0.03, { angle }))));
   }
 
@@ -98,6 +102,7 @@ export class Level_168 extends LevelBase {
     stopAll(this.man);
     audio.playEffect(this.deleteSound);
     this.btnDelete.active = false;
+    this.plea.active = false;
     tween(
       this.man,
       to(0.3, { scale: 0 }),

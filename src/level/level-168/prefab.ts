@@ -13,7 +13,7 @@ import phone from 'noto:telephone-receiver';
 import { level } from '../../component/level';
 import { button, label, type NodeData, node, type Picture, picture } from '../../engine';
 import type { Text } from '../../language/text';
-import { colours, partOf, thief, woman } from '../../look';
+import { colours, partOf, says, thief, woman } from '../../look';
 import { magic } from '../../sound';
 import { Level_168 } from './level';
 import { badge, dock, signals, square, wallpaper } from './screen';
@@ -38,6 +38,13 @@ const btnDelete = picture('delete', badge, { x: -138, y: 166 });
 
 const weman = app('weman', -178, '#bfe6fb', victim, words.her);
 const man = app('man', 178, '#ffd98f', villain, words.him, [btnDelete]);
+
+const plea = says(
+  'plea',
+  words.plea.zh,
+  { x: 160, y: 306, active: false },
+  { width: 400, height: 88, tail: 'right', size: 42 },
+);
 
 // ---- What tempts ---------------------------------------------------------------------------------------
 
@@ -72,6 +79,7 @@ export default level({
     ...others,
     weman,
     man,
+    plea,
   ],
   rules: [
     Level_168,
@@ -82,6 +90,7 @@ export default level({
       faces: [partOf(victim), partOf(villain)],
       faceFrameArr: [happy, scared],
       deleteSound: magic,
+      plea,
     },
   ],
   clicks: { onBtnDeleteClick: btnDelete, onClickSound: [...decoys, ...others] },

@@ -31,4 +31,12 @@ export default {
   dog: { zh: '放狗', en: 'Dog', tw: '放狗', ja: '番犬', ko: '경비견', de: 'Hund' },
   broom: { zh: '扫帚', en: 'Broom', tw: '掃把', ja: 'ほうき', ko: '빗자루', de: 'Besen' },
   ghost: { zh: '吓他', en: 'Boo!', tw: '嚇他', ja: 'おどかす', ko: '겁주기', de: 'Buh!' },
+  plea: {
+    zh: '等等！我改还不行吗？',
+    en: "Wait! I'll be good!",
+    tw: '等等！我改還不行嗎？',
+    ja: '待って！いい子になるから！',
+    ko: '잠깐! 착하게 살게!',
+    de: 'Halt! Ich bessere mich!',
+  },
 } satisfies LevelWords;

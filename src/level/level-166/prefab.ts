@@ -21,9 +21,11 @@ import words from './words';
 
 // ---- The flies -----------------------------------------------------------------------------------------
 
+const beating = (seconds: number) =>
+  Object.fromEntries(Array.from({ length: seconds * 10 + 1 }, (_, step) => [step / 10, step % 2 ? 0.45 : 1]));
+
 const hover = (index: number) => {
   const [wide, high] = [12 + (index % 3) * 5, 8 + (index % 2) * 6];
-  const beat = Object.fromEntries(Array.from({ length: 17 }, (_, step) => [step * 0.1, step % 2 ? 0.45 : 1]));
   return clip(
     'hover',
     1.6,
@@ -32,34 +34,51 @@ const hover = (index: number) => {
         x: { 0: 0, 0.4: [wide, 'sineInOut'], 1.2: [-wide, 'sineInOut'], 1.6: [0, 'sineInOut'] },
         y: { 0: 0, 0.4: [high, 'sineInOut'], 0.8: [0, 'sineInOut'], 1.2: [high, 'sineInOut'], 1.6: 0 },
       },
-      'buzz/wings': { scaleY: beat },
+      'buzz/wings': { scaleY: beating(1.6) },
     },
     0,
   );
 };
 
-const swarm = [
-  { x: -285, y: 30 },
-  { x: -140, y: 125 },
-  { x: 20, y: -10 },
-  { x: 165, y: 110 },
-  { x: 290, y: -20 },
-].map((place, index) =>
-  node(
-    `fly${index}`,
-    {
-      ...place,
-      group: 'fly',
-      width: 84,
-      height: 84,
-      with: [
-        use(Wenzi),
-        use(CircleCollider, { radius: 34 }),
-        use(ClipPlayer, { clips: [hover(index)], playOnLoad: true }),
-      ],
+/** One sits behind the frog, and only comes out now and then. */
+const SHY = { x: 10, y: -415 };
+const hides = clip(
+  'hides',
+  8,
+  {
+    '.': {
+      x: { 0: SHY.x, 2.6: SHY.x, 3.2: [230, 'sineOut'], 4: [20, 'sineInOut'], 7.4: 20, 8: SHY.x },
+      y: {
+        0: SHY.y,
+        2.6: SHY.y,
+        3.2: [-260, 'sineInOut'],
+        4: [-10, 'sineOut'],
+        7.4: -10,
+        8: [SHY.y, 'quadIn'],
+      },
     },
-    [node('buzz', {}, [picture('wings', wings, { y: 16, anchorY: 0.2 }), picture('body', flyBody)])],
-  ),
+    'buzz/wings': { scaleY: beating(8) },
+  },
+  0,
+);
+
+const swarm = [{ x: -285, y: 30 }, { x: -140, y: 125 }, SHY, { x: 165, y: 110 }, { x: 290, y: -20 }].map(
+  (place, index) =>
+    node(
+      `fly${index}`,
+      {
+        ...place,
+        group: 'fly',
+        width: 84,
+        height: 84,
+        with: [
+          use(Wenzi),
+          use(CircleCollider, { radius: 34 }),
+          use(ClipPlayer, { clips: [place === SHY ? hides : hover(index)], playOnLoad: true }),
+        ],
+      },
+      [node('buzz', {}, [picture('wings', wings, { y: 16, anchorY: 0.2 }), picture('body', flyBody)])],
+    ),
 );
 // Flies that touch one another are no meal yet.
 const enemyLayer = node('flies', { with: [use(GroupsApart, { pairs: [['fly', 'fly']] })] }, swarm);

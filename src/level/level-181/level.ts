@@ -1,6 +1,7 @@
 import { follow, Homes } from '../../component/gesture';
+import { remark } from '../../component/remark';
 import { GameState, SelfContained } from '../../component/self-contained';
-import { call, component, InputBlocker, type Node, type Touch, to, tween } from '../../engine';
+import { call, component, contains, InputBlocker, type Node, type Touch, to, tween } from '../../engine';
 
 /** Where the cross comes to rest, over the empty button, in the space of the map. */
 const ON_BUTTON = { x: 141.669, y: 228.326 };
@@ -15,6 +16,9 @@ export class Level_181 extends SelfContained {
   /** What has to go. */
   m3!: Node;
   bgNode!: Node;
+  /** The bin, and what it says to whatever is brought to it. */
+  bin!: Node;
+  refusal!: Node;
 
   private isGame = true;
   /** The cross has been accepted. */
@@ -32,6 +36,7 @@ export class Level_181 extends SelfContained {
     m1.on('end', this.touchEnd, this);
     m1.on('cancel', this.touchEnd, this);
     this.bgNode.on('start', this.bgTouchStart, this);
+    this.bgNode.on('end', this.refuse, this);
   }
 
   private get isLoose(): boolean {
@@ -46,10 +51,11 @@ export class Level_181 extends SelfContained {
     if (this.isLoose && this.isClicked) follow(this.m1, touch);
   }
 
-  private touchEnd(): void {
+  private touchEnd(touch: Touch): void {
     const { m1, m2 } = this;
     if (!this.isLoose) return;
     if (!this.isIntersects(m1, m2)) {
+      this.refuse(touch);
       this.posList.send(m1);
       this.isClicked = false;
       return;
@@ -71,6 +77,10 @@ export class Level_181 extends SelfContained {
     if (this.gameState === GameState.Solved) return;
     this.errorNode!.worldPosition = location;
     this.slipUncut();
+  }
+
+  private refuse({ location }: Touch): void {
+    if (this.isLoose && contains(this.bin.worldBox(), location)) remark(this.refusal);
   }
 
   /** Closes the window, once there is something to press. */

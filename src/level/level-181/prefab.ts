@@ -3,7 +3,7 @@ import crying from 'noto:loudly-crying-face';
 import shell from 'noto:spiral-shell';
 import { level } from '../../component/level';
 import { blocker, button, label, node, picture } from '../../engine';
-import { beach, bin, colours, panel, pirate } from '../../look';
+import { beach, bin, colours, panel, pirate, says } from '../../look';
 import { Level_181 } from './level';
 import { cross, emptyButton, frame, MAP, map, SPOT } from './pictures';
 import words from './words';
@@ -44,6 +44,13 @@ const m3 = node('window', {}, [
 ]);
 
 const bgNode = beach({ horizon: 20 });
+const trash = picture('bin', bin(colours.cool), { x: -165, y: -500, height: 104 });
+const refusal = says(
+  'refusal',
+  words.refusal.zh,
+  { x: -90, y: -375, active: false },
+  { width: 400, height: 100, tail: 'left', size: 42 },
+);
 
 export default level({
   words,
@@ -52,12 +59,13 @@ export default level({
     // Whose map it is shows when it is gone.
     pirate('pirate', { face: crying, arms: 'up' }, { x: 20, y: -60, scale: 1.2 }),
     picture('dock', panel(520, 132, 'rgba(255,255,255,.55)', 34), { y: -500 }),
-    picture('bin', bin(colours.cool), { x: -165, y: -500, height: 104 }),
+    trash,
     picture('folder', folder, { y: -500, width: 104 }),
     picture('shell', shell, { x: 165, y: -500, width: 96 }),
     m3,
+    refusal,
   ],
   mark: { x: 215, y: -285 },
-  rules: [Level_181, { m1, m2, m3, bgNode }],
+  rules: [Level_181, { m1, m2, m3, bgNode, bin: trash, refusal }],
   clicks: { onOKBtn: m2 },
 });

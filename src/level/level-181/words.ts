@@ -25,4 +25,12 @@ export default {
     ko: '닫기 버튼에 빠진 것이 그림 속에 있어.',
     de: 'Dem Knopf in der Ecke fehlt etwas, das auf dem Bild ist.',
   },
+  refusal: {
+    zh: '谢谢，我已经饱了。',
+    en: "No, thanks. I'm full.",
+    tw: '謝謝，我已經飽了。',
+    ja: 'けっこうです。おなかいっぱい。',
+    ko: '고맙지만 배불러요.',
+    de: 'Danke, ich bin satt.',
+  },
 } satisfies LevelWords;

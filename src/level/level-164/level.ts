@@ -1,5 +1,6 @@
 import { makeDraggable } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
+import { repaint } from '../../component/self-contained';
 import {
   add,
   CircleCollider,
@@ -21,6 +22,8 @@ import {
 
 /** Everything that moves stands under a node of this scale. */
 const SCALE = 0.8;
+/** Where a child holds what it loves. */
+const HUGGED = { x: 0, y: -150, height: 130, width: 130 };
 /** So near, in units, the middle of the lens must come to a gift's check point. */
 const SEEN_WITHIN = 15;
 
@@ -40,9 +43,11 @@ export class Level_164 extends LevelBase {
   giftGlass: Node[] = [];
   checkPoints: Node[] = [];
   bubbles: Node[] = [];
-  /** The children's faces, and the one they make over their gift. */
+  /** The children's faces, and those they make over their gifts. */
   faces: Sprite[] = [];
-  happyFace!: Picture;
+  happyFaces: Picture[] = [];
+  /** What the gifts hold. */
+  contents: Picture[] = [];
   /** Stand on the gifts until these have been seen through the glass. */
   riddles: Node[] = [];
 
@@ -129,9 +134,19 @@ export class Level_164 extends LevelBase {
     gift.parent = this.babys[wisher];
     gift.position = this.giftEndPos[index];
     this.finishList.add(wisher);
-    this.faces[wisher].frame = this.happyFace;
+    this.faces[wisher].frame = this.happyFaces[wisher];
+    this.unwrap(index);
     this.giftRightNum++;
     if (this.giftRightNum === this.gifts.length) this.gameRight();
+  }
+
+  /** Out of its paper and into the child's arms. */
+  private unwrap(index: number): void {
+    const gift = this.gifts[index];
+    this.giftMasks[index].node.active = false;
+    repaint(gift, this.contents[index]);
+    tween(gift, delay(0.3), to(0.3, HUGGED, 'quadIn'));
+    tween(gift.parent!.child('cloud')!, delay(0.3), to(0.3, { scale: 0 }));
   }
 
   // ---- The children ------------------------------------------------------------------------------------

@@ -4,6 +4,7 @@ import potato from 'noto:potato';
 import happy from 'noto:relieved-face';
 import robot from 'noto:robot';
 import asleep from 'noto:sleeping-face';
+import inLove from 'noto:smiling-face-with-hearts';
 import { level } from '../../component/level';
 import { CircleCollider, label, Mask, mask, node, type Picture, picture, use } from '../../engine';
 import {
@@ -98,6 +99,7 @@ export default level({
     picture('tree', tree, { x: -245, y: -465, width: 260 }),
     node('stage', { scale: 0.8 }, [...babys, ...gifts.map(({ whole }) => whole), glass, ...bubbles]),
   ],
+  mark: { x: 0, y: -260 },
   rules: [
     Level_164,
     {
@@ -109,7 +111,8 @@ export default level({
       checkPoints: gifts.map(({ checkPoint }) => checkPoint),
       bubbles,
       faces: sleepers.map((sleeper) => partOf(sleeper)),
-      happyFace: happy,
+      happyFaces: [happy, inLove, happy],
+      contents,
       riddles: gifts.map(({ riddle }) => riddle),
     },
   ],

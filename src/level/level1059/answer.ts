@@ -6,7 +6,7 @@ const cut = stroke(['knife', { x: 100, y: 70 }, { x: 100, y: -290 }], 1.2);
 /** Takes the tool over all that is inside. */
 const clear = stroke(
   [
-    'chopsticks',
+    'tongs',
     { x: -70, y: -320 },
     { x: -110, y: -230 },
     { x: -30, y: -230 },
@@ -26,5 +26,5 @@ const close: Move = async (hands) => {
 
 export default {
   solve: [cut, wait(2.2), clear, close],
-  tempting: [drag('cursor', { x: 0, y: -330 }), drag('chopsticks', { x: 0, y: -150 })],
+  tempting: [drag('cursor', { x: 0, y: -330 }), drag('tongs', { x: 0, y: -150 })],
 };

@@ -21,6 +21,6 @@ it('a cut that was left half way goes on from there', async () => {
 
 it('the tools change places once, however often the knife is touched', async () => {
   const play = await playLevel('1059');
-  await play.perform([cut, wait(2.2), drag('chopsticks', { x: -200, y: 200 }), tap('knife'), wait(2.2)]);
-  expect(play.hands.find('chopsticks').position).toEqual({ x: -200, y: 200 });
+  await play.perform([cut, wait(2.2), drag('tongs', { x: -200, y: 200 }), tap('knife'), wait(2.2)]);
+  expect(play.hands.find('tongs').position).toEqual({ x: -200, y: 200 });
 });

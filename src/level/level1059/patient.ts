@@ -161,3 +161,16 @@ export const arrows = drawn(
   LONG,
   row(5, (i) => line(`M14 ${i * 110 + 40}L30 ${i * 110 + 56}L46 ${i * 110 + 40}`, colours.go, 10)),
 );
+
+const arm =
+  shape('M52 250Q6 170 22 84Q28 46 44 22L58 30Q44 66 44 100Q44 170 68 240Z', '#9fb1bb') +
+  shape('M52 246Q12 168 26 84Q31 48 44 24L50 28Q38 62 38 98Q38 170 62 240Z', '#dfe9ee') +
+  line('M44 24L54 12', '#f0605a', 16);
+/** They point upwards. */
+export const tongs = drawn(
+  'tongs',
+  130,
+  270,
+  arm + mirrored(65, arm),
+  circle(65, 246, 20, '#7f99a5') + circle(65, 242, 20, '#bccdd6'),
+);

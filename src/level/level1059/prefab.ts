@@ -1,7 +1,6 @@
 import pointing from 'noto:backhand-index-pointing-up';
 import broccoli from 'noto:broccoli';
 import chocolate from 'noto:chocolate-bar';
-import chopsticks from 'noto:chopsticks';
 import coffee from 'noto:hot-beverage';
 import knifePicture from 'noto:kitchen-knife';
 import olive from 'noto:olive';
@@ -23,6 +22,7 @@ import {
   seam,
   startMark,
   sweetMelon,
+  tongs,
   zipHandle,
 } from './patient';
 import words from './words';
@@ -119,9 +119,9 @@ const knife = node('knife', { x: 262, y: -60, width: 200, height: 200 }, [
   node('tip', { x: -92, y: -80, width: 60, height: 120 }),
   picture('blade', knifePicture, { width: 210, scaleX: -1 }),
 ]);
-const tool = node('chopsticks', { x: -285, y: -470, width: 210, height: 210, scale: 0.6 }, [
+const tool = node('tongs', { x: -272, y: -440, width: 210, height: 210, scale: 0.76 }, [
   node('tip', { x: 88, y: 88, width: 60, height: 60 }),
-  picture('sticks', chopsticks, { width: 210, angle: 180 }),
+  picture('arms', tongs, { angle: -45 }),
 ]);
 /** All that is bitter. */
 const inside = (

@@ -29,18 +29,14 @@ const plasters = node('plasters', { ...MOON, scale: 1.3, opacity: 0 }, [
   picture('plaster1', plaster, { x: -150, y: -172, angle: 25, scale: 0.9 }),
 ]);
 
+const jumper = picture('cow', cow, { x: -20, y: -510, width: 180, angle: 24, with: [use(FloatEffect)] });
+
 export default level({
   words,
-  scene: [
-    space({ sky: '#2a3566', planet: '#4a5796' }),
-    light,
-    picture('cow', cow, { x: -20, y: -510, width: 180, angle: 24, with: [use(FloatEffect)] }),
-    parts,
-    plasters,
-  ],
-  mark: { x: 200, y: -470 },
+  scene: [space({ sky: '#2a3566', planet: '#4a5796' }), light, parts, plasters, jumper],
+  mark: { x: 0, y: -470 },
   rules: [
     Level_10,
-    { puzzleCardParent: parts, glow: light, plasters, clickSound: snap, shineSound: sparkle },
+    { puzzleCardParent: parts, glow: light, plasters, clickSound: snap, shineSound: sparkle, cow: jumper },
   ],
 });

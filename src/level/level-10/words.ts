@@ -10,12 +10,12 @@ export default {
     de: 'Flicke den Mond.',
   },
   win: {
-    zh: '奶牛答应，下次跳高一点。',
-    en: 'The cow promises to jump higher next time.',
-    tw: '乳牛答應，下次跳高一點。',
-    ja: '牛「次はもっと高く跳びます」',
-    ko: '젖소는 다음엔 더 높이 뛰겠다고 약속했다.',
-    de: 'Die Kuh verspricht, nächstes Mal höher zu springen.',
+    zh: '这次跳过去了，月亮松了一口气。',
+    en: 'Over it this time. The moon is relieved.',
+    tw: '這次跳過去了，月亮鬆了一口氣。',
+    ja: '今度は跳びこえた。月もひと安心。',
+    ko: '이번엔 넘었다. 달도 안심했다.',
+    de: 'Diesmal drüber. Der Mond ist erleichtert.',
   },
   hint: {
     zh: '先找到鼻子，其他的围着它转。',

@@ -78,7 +78,7 @@ const bunting = drawn(
 const her = girl('her', { face: sad }, { scale: 1.9 });
 const herself = node('girl', { y: -20, width: 250, height: 420 }, [her]);
 const mouth = picture('mouth', frown, { y: 42 });
-const watermelon = picture('watermelon', melon, { x: 0, y: -240 });
+const watermelon = picture('watermelon', melon, { x: 235, y: -535, width: 165 });
 
 const TABLE = -385;
 const slice = picture('slice', grin, { x: 100, y: TABLE - 10 });
@@ -93,7 +93,7 @@ export default level({
     picture('bunting', bunting, { y: 255 }),
     herself,
     mouth,
-    picture('table', tableCloth, { y: -270, anchorY: 1 }),
+    picture('table', tableCloth, { y: -186, anchorY: 1 }),
     watermelon,
     teddyBear,
     candy,

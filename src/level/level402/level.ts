@@ -1,6 +1,7 @@
+import { ActionUtils } from '../../component/action-utils';
 import { NumberedLevel } from '../../component/numbered-level';
 import { repaint } from '../../component/self-contained';
-import { component, type Node, type Picture, type Sprite } from '../../engine';
+import { component, type Node, type Picture, repeat, type Sprite, tween } from '../../engine';
 
 /** Nine pipes between a tap and a thirsty flower. Each touch turns one by a quarter. */
 @component('kvorm_qev_level402')
@@ -63,6 +64,7 @@ export class Level402 extends NumberedLevel {
   onBtn(): void {
     this.isEnd = true;
     this.flower.frame = this.freshFlower;
+    tween(this.flower.node, repeat(5, ActionUtils.rockAction(0.5, 14)));
     this.playRightAction();
   }
 }

@@ -2,7 +2,7 @@ import tulip from 'noto:tulip';
 import wilted from 'noto:wilted-flower';
 import { level } from '../../component/level';
 import { Layout, node, picture, Sprite, use } from '../../engine';
-import { colours, drawn, meadow, panel, pipe, placed, slot, tap } from '../../look';
+import { box, colours, drawn, line, meadow, panel, pipe, placed, shade, slot, tap } from '../../look';
 import { Level402 } from './level';
 import words from './words';
 
@@ -45,15 +45,26 @@ const grid = node(
   tiles,
 );
 
-const flower = picture('flower', wilted, { x: 300, y: -345, width: 150 });
+/** Where the water has to come out, and whom it is for. */
+const BOARD = { x: -70, y: -150 };
+const spout = drawn(
+  'spout',
+  96,
+  110,
+  line('M0 38H52Q74 38 74 60V76', shade(colours.cool), 40),
+  line('M0 34H52Q74 34 74 56V72', colours.cool, 32),
+  box(50, 72, 48, 20, shade(colours.cool), 7),
+);
+const flower = picture('flower', wilted, { x: 296, y: -520, anchorY: 0, width: 150 });
 
 export default level({
   words,
   scene: [
     meadow({ horizon: -250 }),
-    picture('ground', panel(side + 40, side + 40, colours.white, 30), { x: -40, y: -150 }),
-    picture('tap', tap(colours.cool), { x: -262, y: 205 }),
-    node('board', { x: -40, y: -150 }, [grid]),
+    picture('ground', panel(side + 40, side + 40, colours.white, 30), BOARD),
+    picture('tap', tap(colours.cool), { x: -292, y: 205 }),
+    picture('spout', spout, { x: BOARD.x + side / 2 + 66, y: BOARD.y - 174 - 16 }),
+    node('board', BOARD, [grid]),
     flower,
   ],
   rules: [

@@ -7,7 +7,7 @@ export default {
     ...dress('crown', 'robe'),
     ...dress('helmet', 'jacket'),
     ...dress('pointed', 'cloak'),
-    ...dress('cap', 'uniform'),
+    ...dress('goggles', 'bathing'),
     ...dress('toque', 'apron'),
   ],
   /** Red on red. */

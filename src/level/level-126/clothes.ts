@@ -1,3 +1,4 @@
+import divingMask from 'noto:diving-mask';
 import type { Picture } from '../../engine';
 import {
   box,
@@ -50,7 +51,7 @@ const star = (x: number, y: number, size: number): string =>
   );
 
 /** What the costumes are made of: the guests wear the same. */
-export const FABRIC = { jacket: '#47505f', cloak: '#4350a8', uniform: '#7fa6dc' };
+export const FABRIC = { jacket: '#47505f', cloak: '#4350a8', bathing: '#3fa7d6' };
 
 export const clothes = {
   robe: garment(
@@ -80,17 +81,11 @@ export const clothes = {
     star(102, 172, 13),
     circle(104, 78, 13, colours.yellow) + circle(110, 74, 11, FABRIC.cloak),
   ),
-  uniform: garment(
-    'uniform',
-    FABRIC.uniform,
-    shape(
-      `M${MIDDLE - 8} 54H${MIDDLE + 8}L${MIDDLE + 5} 66L${MIDDLE + 11} 118L${MIDDLE} 132L${MIDDLE - 11} 118L${MIDDLE - 5} 66Z`,
-      colours.navy,
-    ),
-    shape(`M${MIDDLE + 18} 84l11 5l11 -5q4 18 -11 26q-15 -8 -11 -26Z`, colours.yellow),
-    box(0, 156, WIDTH, 18, colours.steel),
-    box(MIDDLE - 13, 152, 26, 26, colours.yellow, 5),
-    box(MIDDLE - 6, 159, 12, 12, colours.steel, 2),
+  bathing: garment(
+    'bathing',
+    '#fffaf0',
+    row(5, (i) => box(0, 52 + i * 34, WIDTH, 17, FABRIC.bathing)),
+    line(`M${MIDDLE - 50} 156Q${MIDDLE} 186 ${MIDDLE + 50} 156`, '#ffd23f', 30),
   ),
   apron: garment(
     'apron',
@@ -111,6 +106,6 @@ export const hats = {
   crown: hat('crown', 'crown', undefined, true),
   helmet: hat('helmet', 'helmet', colours.red, false, 170),
   pointed: hat('pointed', 'wizard', FABRIC.cloak, true, 196),
-  cap: hat('cap', 'police'),
+  goggles: drawn('goggles', 160, 112, placed(divingMask, 80, 56, 150)),
   toque: hat('toque', 'chef', undefined, true),
 };

@@ -1,9 +1,10 @@
+import divingMask from 'noto:diving-mask';
 import happy from 'noto:grinning-face-with-smiling-eyes';
 import smile from 'noto:slightly-smiling-face';
 import { level } from '../../component/level';
 import { TouchDraggerBounded } from '../../component/touch-dragger';
 import { node, Particles, type Picture, picture, use } from '../../engine';
-import { chef, firefighter, king, type Looks, officer, person, room, star, wizard } from '../../look';
+import { chef, firefighter, king, type Looks, person, room, star, wizard } from '../../look';
 import { star as chime } from '../../sound';
 import { clothes, FABRIC, hats } from './clothes';
 import { Level_126 } from './level';
@@ -30,8 +31,8 @@ const pairs = {
   v4: costume('jacket', 4),
   v5: hat('pointed', 4),
   v6: costume('cloak', 2),
-  v7: hat('cap', 2),
-  v8: costume('uniform', 0),
+  v7: hat('goggles', 2),
+  v8: costume('bathing', 0),
   v9: hat('toque', 0),
   v10: costume('apron', 3),
 };
@@ -64,7 +65,13 @@ const dressed = [
     { ...partying, shirt: FABRIC.cloak, skirt: FABRIC.cloak, hatColour: FABRIC.cloak },
     { ...place(2), active: false },
   ),
-  officer('officer', { ...partying, shirt: FABRIC.uniform }, { ...place(3), active: false }),
+  // Somebody got the invitation wrong.
+  person(
+    'diver',
+    { ...partying, shirt: FABRIC.bathing, detail: 'stripes', sleeves: 'short', trousers: FABRIC.bathing },
+    { ...place(3), active: false },
+    [picture('mask', divingMask, { y: 52, width: 150 })],
+  ),
   chef('chef', partying, { ...place(4), active: false }),
 ];
 

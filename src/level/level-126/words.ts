@@ -2,20 +2,20 @@ import type { LevelWords } from '../../language/text';
 
 export default {
   prompt: {
-    zh: '将衣服配对。',
-    en: 'Match the clothes.',
-    tw: '將衣服配對。',
-    ja: '服をペアにしよう。',
-    ko: '옷의 짝을 맞춰라.',
-    de: 'Was gehört zusammen?',
+    zh: '给每顶帽子配上衣服。',
+    en: 'Which hat goes with which clothes?',
+    tw: '給每頂帽子配上衣服。',
+    ja: 'どの帽子に、どの服？',
+    ko: '어떤 모자에 어떤 옷일까?',
+    de: 'Welcher Hut gehört zu welchem Kostüm?',
   },
   win: {
-    zh: '派对可以开始了，蛋糕归厨师管。',
-    en: 'The party can start. The chef is in charge of cake.',
-    tw: '派對可以開始了，蛋糕歸廚師管。',
-    ja: 'パーティー開始。ケーキ係はシェフ。',
-    ko: '파티 시작. 케이크는 요리사 담당.',
-    de: 'Die Party kann beginnen. Für Kuchen sorgt der Koch.',
+    zh: '有位客人以为是泳池派对。',
+    en: 'One guest thought it was a pool party.',
+    tw: '有位客人以為是泳池派對。',
+    ja: 'ひとりだけ、プールパーティーだと思っていた。',
+    ko: '한 손님은 풀 파티인 줄 알았다.',
+    de: 'Ein Gast dachte, es sei eine Poolparty.',
   },
   hint: {
     zh: '别看颜色，看是谁的行头。',

@@ -16,6 +16,8 @@ const MARK: Point = { x: 120, y: -140 };
 /** On a fish that isn't it. */
 const WRONG: Point = { x: -50, y: 0 };
 const GROWTH = 0.1;
+/** Where there is room for the last one, and how many times as large it gets. */
+const [OPEN_SEA, HUGE] = [{ x: 10, y: -90 }, 2.2];
 
 /** Four fish, none of them the biggest there could be: they still have to eat each other. */
 @component('kvorm_qev_level388')
@@ -75,6 +77,8 @@ export class Level388 extends BagLevel {
   protected succeed(): void {
     this.winner.frame = this.fullFish;
     audio.playEffect(this.burp);
-    this.playRightAction(this.node, add(this.bagArray[3].position, MARK));
+    tween(this.bagArray[3], to(0.6, OPEN_SEA, 'quadOut'));
+    tween(this.winner.node, to(0.6, { scale: HUGE }, 'backOut'));
+    this.playRightAction(this.node, add(OPEN_SEA, MARK));
   }
 }

@@ -3,11 +3,11 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '找出最大的鱼！',
-    en: 'Find the biggest fish!',
+    en: 'Make the biggest fish!',
     tw: '找出最大的魚！',
-    ja: '一番大きい魚を探せ！',
-    ko: '가장 큰 물고기를 찾아라!',
-    de: 'Finde den größten Fisch!',
+    ja: '一番大きい魚を作れ！',
+    ko: '가장 큰 물고기를 만들어라!',
+    de: 'Mach den größten Fisch!',
   },
   win: {
     zh: '三条鱼下肚，当然最大。',

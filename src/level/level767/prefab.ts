@@ -61,8 +61,15 @@ const stars = node('sparkle', {
   zIndex: 1,
   with: [use(Particles, { frame: starPicture, count: 16, size: [40, 80], speed: [200, 480] })],
 });
+/** Nobody has drawn his mouth yet. */
+const gap = drawn(
+  'gap',
+  230,
+  140,
+  '<ellipse cx="115" cy="70" rx="108" ry="63" fill="rgba(255,255,255,.4)" stroke="#a5651c" stroke-width="7" stroke-dasharray="18 15" stroke-linecap="round"/>',
+);
 // Before the answer there is only what was drawn; then a mouth takes its place.
-const pic1 = node('pic1', {}, [pen]);
+const pic1 = node('pic1', {}, [picture('gap', gap, { y: -36 }), pen]);
 const pic2 = node('pic2', {}, [stars, picture('mouth', drawn('mouth', 128, 128, laugh), FACE)]);
 
 export default level({

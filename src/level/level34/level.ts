@@ -1,5 +1,6 @@
 import { follow } from '../../component/gesture';
 import { WatchfulLevel } from '../../component/numbered-level';
+import { remark } from '../../component/remark';
 import { component, type Node, type Picture, type Sprite, type Touch } from '../../engine';
 
 /** So far to her left the road has to be for her to be across. */
@@ -13,6 +14,8 @@ export class Level34 extends WatchfulLevel {
   /** Her face, and the one she makes when she is across. */
   grandmaFace!: Sprite;
   happyFace!: Picture;
+  /** What she has to say to being pushed. */
+  refusal!: Node;
 
   /** A finger holds the road. */
   isMoving = false;
@@ -28,6 +31,9 @@ export class Level34 extends WatchfulLevel {
     this.roadNode.on('move', this.pull, this);
     this.roadNode.on('end', letGo, this);
     this.roadNode.on('cancel', letGo, this);
+    // The road may lie under her.
+    this.grandmaNode.passThrough = true;
+    this.grandmaNode.on('start', () => remark(this.refusal), this);
   }
 
   protected look(): void {

@@ -5,7 +5,7 @@ import waiting from 'noto:smiling-face-with-smiling-eyes';
 import worried from 'noto:worried-face';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, picture, use } from '../../engine';
-import { box, drawn, grandpa, granny, partOf, placed, street, zebraCrossing } from '../../look';
+import { box, drawn, grandpa, granny, partOf, placed, says, street, zebraCrossing } from '../../look';
 import { Level34 } from './level';
 import words from './words';
 
@@ -39,6 +39,13 @@ const road = picture(
 
 const grandma = granny('grandma', { face: worried, arms: 'reach' }, { x: -225, y: -270 });
 
+const refusal = says(
+  'refusal',
+  words.refusal.zh,
+  { x: -135, y: -60, active: false },
+  { width: 440, height: 104, tail: 'left', size: 44 },
+);
+
 export default level({
   words,
   scene: [
@@ -46,6 +53,10 @@ export default level({
     road,
     grandpa('grandpa', { face: waiting, holds: bouquet, arms: 'hold' }, { x: 255, y: -270 }),
     grandma,
+    refusal,
   ],
-  rules: [Level34, { roadNode: road, grandmaNode: grandma, grandmaFace: partOf(grandma), happyFace: happy }],
+  rules: [
+    Level34,
+    { roadNode: road, grandmaNode: grandma, grandmaFace: partOf(grandma), happyFace: happy, refusal },
+  ],
 });

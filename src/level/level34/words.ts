@@ -25,4 +25,12 @@ export default {
     ko: '할머니가 못 움직이면 뭐가 움직일까?',
     de: 'Wenn Oma nicht kann, was bewegt sich dann?',
   },
+  refusal: {
+    zh: '我一步也不走！',
+    en: "I'm not moving an inch!",
+    tw: '我一步也不走！',
+    ja: '一歩も動かないよ！',
+    ko: '난 한 발짝도 안 가!',
+    de: 'Ich gehe keinen Schritt!',
+  },
 } satisfies LevelWords;

@@ -65,9 +65,9 @@ export function street(options: Street = {}): NodeData<Sprite> {
     bush(182, y + 2, 0.5),
     bush(574, y + 2, 0.5),
     from(y, '#e6dccb'),
-    row(9, (i) => line(`M${20 + i * 92} ${y + 4}L${-20 + i * 100} ${y + 74}`, '#d3c6b0', 4)),
     road
-      ? from(y + 76, '#bfb3a0') +
+      ? row(9, (i) => line(`M${20 + i * 92} ${y + 4}L${-20 + i * 100} ${y + 74}`, '#d3c6b0', 4)) +
+          from(y + 76, '#bfb3a0') +
           from(y + 92, tarmac) +
           row(5, (i) => box(10 + i * 164, y + 330, 96, 16, '#f5efe0', 5))
       : '',

@@ -1,0 +1,69 @@
+import { audio, component, events, jumpTo, type Node, type Picture, type Sound, tween } from '../../engine';
+import { GameState, repaint, SelfContained } from '../self-contained';
+import { FoldBlock } from './fold-block';
+import { FoldBox } from './fold-box';
+
+/** So many pieces have one colour. */
+const OF_A_COLOUR = 3;
+
+/** Folded clothes lie in boxes, mixed. Each colour wants a box of its own; who watches wants the last one. */
+@component('FoldingLevel')
+export class FoldingLevel extends SelfContained {
+  /** All clothes, colour by colour. */
+  blocks: Node[] = [];
+  boxes: Node[] = [];
+  /** Has waited for an empty box. */
+  guest!: Node;
+  guestHappy!: Picture;
+  guestSound!: Sound;
+
+  onLoad(): void {
+    events.on('gameRightAnim', this.judge, this);
+  }
+
+  onDestroy(): void {
+    events.offOwner(this);
+  }
+
+  start(): void {
+    const boxes = this.boxes.map((node) => node.getComponent(FoldBox)!);
+    for (const { bagArray, postionArray } of boxes) {
+      for (const [index, block] of bagArray.entries()) block.position = postionArray[index];
+    }
+    for (const block of this.blocks) block.getComponent(FoldBlock)!.boxes = this.boxes;
+    this.scheduleOnce(() => {
+      for (const box of boxes) box.updateZindex();
+    }, 0.1);
+  }
+
+  private judge(): void {
+    if (this.gameState !== GameState.Playing) return;
+    const colours = this.blocks.length / OF_A_COLOUR;
+    const isSorted = Array.from({ length: colours }, (_, colour) =>
+      this.isStack(this.blocks.slice(colour * OF_A_COLOUR, (colour + 1) * OF_A_COLOUR)),
+    ).every(Boolean);
+    if (!isSorted) return;
+    for (const block of this.blocks) block.getComponent(FoldBlock)!.state = 1;
+    this.solve({ start: 0.5, solved: 0.2, finished: 1 }, true);
+    this.moveIn();
+  }
+
+  /** Whether three pieces lie over each other, in any order. */
+  private isStack([first, second, third]: Node[]): boolean {
+    const { boxh } = this.boxes[0].getComponent(FoldBox)!;
+    const isNear = (a: Node, b: Node) => {
+      const apart = Math.abs(Math.round(a.y - b.y));
+      return Math.round(a.x) === Math.round(b.x) && (apart === boxh || apart === 2 * boxh);
+    };
+    return isNear(first, second) && isNear(third, second);
+  }
+
+  private moveIn(): void {
+    const free = this.boxes.find((node) => node.getComponent(FoldBox)!.bagArray.length === 0);
+    if (!free) return;
+    repaint(this.guest, this.guestHappy);
+    this.guest.zIndex = 1;
+    audio.playEffect(this.guestSound);
+    tween(this.guest, jumpTo(0.6, { x: free.x, y: free.y + 20 }, 160));
+  }
+}

@@ -30,7 +30,7 @@ export default {
     en: '"The Last Snack"',
     tw: '《最後的晚餐》',
     ja: '「最後の晩餐」',
-    ko: '「최후의 간식」',
+    ko: '"최후의 간식"',
     de: '„Der letzte Imbiss“',
   },
 } satisfies LevelWords;

@@ -49,7 +49,7 @@ const refusal = says(
 export default level({
   words,
   scene: [
-    street({ horizon: -90, road: false }),
+    street({ horizon: -90, road: false, storeys: 1 }),
     road,
     grandpa('grandpa', { face: waiting, holds: bouquet, arms: 'hold' }, { x: 255, y: -270 }),
     grandma,

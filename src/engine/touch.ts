@@ -34,6 +34,8 @@ export interface TouchParts {
   scroller?: Scroller;
   /** Touches outside of it miss all that lies below. */
   clips?: (worldPoint: Point) => boolean;
+  /** What the node takes touches by, in place of its rectangle. */
+  outline?: (worldPoint: Point) => boolean;
 }
 
 export interface Scroller {
@@ -221,6 +223,9 @@ function takes(node: Node): boolean {
   return Boolean(node.touchListeners || button || blocks || scroller);
 }
 
+const isOn = (node: Node, point: Point): boolean =>
+  node.touchParts.outline ? node.touchParts.outline(point) : node.holds(point);
+
 /** The front-most taker and, behind those that let touches through, the next ones. */
 function takersAt(point: Point): Node[] {
   const found: Node[] = [];
@@ -228,7 +233,7 @@ function takersAt(point: Point): Node[] {
     search(
       scene,
       point,
-      (node) => takes(node) && node.holds(point) && found.push(node) > 0 && !node.passThrough,
+      (node) => takes(node) && isOn(node, point) && found.push(node) > 0 && !node.passThrough,
     );
   return found;
 }

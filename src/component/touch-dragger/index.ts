@@ -5,6 +5,8 @@ import { Component, component, events, type Touch } from '../../engine';
 export class TouchDragger extends Component {
   /** Called at the end of each touch, moved or not. */
   moveEndFun: ((touch: Touch) => void) | null = null;
+  /** Draws the node over its siblings when it is taken. */
+  isRaised = false;
 
   private isHeld = false;
   private isStopped = false;
@@ -28,6 +30,7 @@ export class TouchDragger extends Component {
 
   private onStart(): void {
     this.isHeld = true;
+    if (this.isRaised && !this.isStopped) this.node.setSiblingIndex(this.node.parent!.children.length);
   }
 
   private onMove({ delta }: Touch): void {

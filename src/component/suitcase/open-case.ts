@@ -1,0 +1,116 @@
+import { node, type Picture, PolygonCollider, picture, use } from '../../engine';
+import { at, box, colours, drawn, line, placed, shade, tint } from '../../look';
+
+/** Things are cut to squares of this size, so that they can fill a case. */
+export const CELL = 84;
+/** The squares that a case holds. */
+const [ACROSS, DOWN] = [6, 4];
+/** The air round all of them. */
+const MARGIN = 7;
+const INSIDE = { width: ACROSS * CELL + 2 * MARGIN, height: DOWN * CELL + 2 * MARGIN };
+/** Where the open case lies. */
+const PLACE = { x: 0, y: 118 };
+/** The edge is much thicker than it looks: whatever comes in has touched it. */
+const EDGE = 100;
+/** From the inside to the outer side. */
+const WALL = 30;
+/** The thickness of the case as seen from above, below its lower edge. */
+const SIDE = 12;
+const OUTSIDE = { width: INSIDE.width + 2 * WALL, height: INSIDE.height + 2 * WALL };
+
+/** Where things have to lie. */
+export const opening = node('opening', { y: SIDE / 2, ...INSIDE }, [
+  node('grid', { width: ACROSS * CELL, height: DOWN * CELL }),
+]);
+
+const ground = (colour: string, lining: string): Picture =>
+  drawn(
+    'open-case',
+    OUTSIDE.width,
+    OUTSIDE.height + SIDE,
+    box(0, SIDE, OUTSIDE.width, OUTSIDE.height, shade(colour), 44),
+    box(0, 0, OUTSIDE.width, OUTSIDE.height, colour, 44),
+    box(WALL, WALL, INSIDE.width, INSIDE.height, shade(lining), 18),
+    box(WALL, WALL + 9, INSIDE.width, INSIDE.height - 9, lining, 18),
+  );
+
+/** One half of the zip, which turns red where something sticks out. */
+const zip = (side: 1 | -1): Picture => {
+  const { width, height } = OUTSIDE;
+  const teeth = `M${width / 2} 16H44Q16 16 16 44V${height - 44}Q16 ${height - 16} 44 ${height - 16}H${width / 2}`;
+  const half = `<path d="${teeth}" fill="none" stroke="#ffffff" stroke-width="9" stroke-dasharray="10 6"/>`;
+  return drawn('zip', width, height, side < 0 ? half : at(width, 0, half, '-1 1'));
+};
+
+function edge(side: 1 | -1) {
+  const [x, y] = [INSIDE.width / 2, INSIDE.height / 2];
+  const points = [
+    { x: 0, y: y + EDGE },
+    { x: side * (x + EDGE), y: y + EDGE },
+    { x: side * (x + EDGE), y: -y - EDGE },
+    { x: 0, y: -y - EDGE },
+    { x: 0, y: -y },
+    { x: side * x, y: -y },
+    { x: side * x, y },
+    { x: 0, y },
+  ];
+  return node(side < 0 ? 'o1' : 'o2', { with: [use(PolygonCollider, { points })] });
+}
+
+interface Sticker {
+  frame: Picture;
+  /** From the lid's middle. */
+  x: number;
+  y: number;
+  width: number;
+  angle?: number;
+}
+
+/** The lid, a little smaller than it will lie there. What hangs out is drawn behind it. */
+function lid(colour: string, stickers: readonly Sticker[], hangsOut: string): Picture {
+  const { width, height } = OUTSIDE;
+  const [x, y] = [width / 2, height / 2];
+  // As much room on all sides, so that the lid stays in the middle.
+  const room = 60;
+  return drawn(
+    'lid',
+    width + 2 * room,
+    height + 2 * room,
+    at(
+      room,
+      room,
+      at(x, height - 20, hangsOut) +
+        box(0, 12, width, height, shade(shade(colour)), 44) +
+        box(0, 0, width, height, colour, 44) +
+        [0.16, 0.5, 0.84]
+          .map((share) => line(`M${width * share} 34V${height - 34}`, shade(colour), 12))
+          .join('') +
+        line('M40 22H230', tint(colour, 0.45), 9) +
+        box(x - 60, height - 26, 120, 30, colours.warm, 10) +
+        stickers.map((one) => placed(one.frame, x + one.x, y - one.y, one.width, one.angle)).join(''),
+    ),
+  );
+}
+
+interface Case {
+  colour: string;
+  lining?: string;
+  stickers?: readonly Sticker[];
+  /** Shapes at the middle of the lower edge: there is always something. */
+  hangsOut?: string;
+}
+
+/** An open suitcase from above, and its lid for later: `gai` goes over the things. */
+export function openCase({ colour, lining = '#fff0d6', stickers = [], hangsOut = '' }: Case) {
+  const rim = node('rim', { y: SIDE / 2 }, [
+    edge(-1),
+    picture('zipLeft', zip(-1)),
+    picture('zipRight', zip(1)),
+    edge(1),
+  ]);
+  const base = picture('case', ground(colour, lining), PLACE, [rim, opening]);
+  const frame = lid(colour, stickers, hangsOut);
+  // It grows by a tenth when it drops.
+  const gai = picture('gai', frame, { ...PLACE, width: frame.width / 1.1, active: false, zIndex: 20 });
+  return { base, gai };
+}

@@ -1,0 +1,104 @@
+import {
+  audio,
+  by,
+  call,
+  collisions,
+  component,
+  events,
+  jumpTo,
+  type Node,
+  parallel,
+  type Sound,
+  to,
+  tween,
+} from '../../engine';
+import { timeline } from '../gesture';
+import { GameState, SelfContained } from '../self-contained';
+import { TouchDragger } from '../touch-dragger';
+
+/** From where the lid drops, and how large it lies there. */
+const DROP = 50;
+const SHUT = 1.1;
+
+/** A suitcase is full when all things lie in it and none touches another; then its lid drops. */
+@component('SuitcaseLevel')
+export class SuitcaseLevel extends SelfContained {
+  /** Each has a collision marker, and a dragger on its parent. */
+  items: Node[] = [];
+  /** The lid. */
+  gai!: Node;
+  boxing!: Sound;
+  /** Doesn't want to be packed, but knows how a full suitcase is shut: by sitting on it. */
+  helper!: Node;
+  helperSound!: Sound;
+
+  private isRefusing = false;
+
+  onLoad(): void {
+    collisions.enabled = true;
+    // The flags follow one step after the finger.
+    events.on('gameRightAnim', () => this.scheduleOnce(() => this.judge(), 0.1), this);
+  }
+
+  onDestroy(): void {
+    events.offOwner(this);
+  }
+
+  start(): void {
+    this.helper.on('start', this.refuse, this);
+  }
+
+  private refuse(): void {
+    if (this.gameState !== GameState.Playing || this.isRefusing) return;
+    this.isRefusing = true;
+    audio.playEffect(this.helperSound);
+    const shake = [-9, 18, -18, 9].map((angle) => by(0.07, { angle }));
+    tween(
+      this.helper,
+      ...shake,
+      call(() => {
+        this.isRefusing = false;
+      }),
+    );
+  }
+
+  private judge(): void {
+    if (this.gameState !== GameState.Playing || this.items.some((item) => item.bag.bs !== 'n')) return;
+    this.gameState = GameState.Solved;
+    for (const item of this.items) item.parent!.getComponent(TouchDragger)!.stopMove();
+    timeline(this, {
+      0.9: () => this.shut(),
+      1.3: () => this.sitDown(),
+      2.2: () => this.succeed({ start: 0.5, solved: 0.2, finished: 1 }, true),
+    });
+  }
+
+  private shut(): void {
+    const { gai } = this;
+    Object.assign(gai, { active: true, y: gai.y - DROP, opacity: 50, scale: 2 });
+    const fall = parallel<Node>(
+      to(0.3, { scale: SHUT }, 'cubicIn'),
+      to(0.3, { opacity: 255 }),
+      by(0.3, { y: DROP }),
+    );
+    tween(
+      gai,
+      fall,
+      call(() => audio.playEffect(this.boxing)),
+    );
+  }
+
+  /** One hop onto the lid, which gives a little. */
+  private sitDown(): void {
+    const { gai, helper } = this;
+    helper.zIndex = gai.zIndex + 1;
+    tween(
+      helper,
+      jumpTo(0.5, { x: gai.x, y: gai.y + 10 }, 190),
+      call(() => {
+        audio.playEffect(this.helperSound);
+        tween(gai, to(0.08, { scaleY: SHUT * 0.93 }), to(0.25, { scaleY: SHUT }, 'backOut'));
+      }),
+    );
+  }
+}

@@ -1,0 +1,61 @@
+import campsite from 'noto:camping';
+import tree from 'noto:evergreen-tree';
+import hedgehog from 'noto:hedgehog';
+import hot from 'noto:pot-of-food';
+import glad from 'noto:smiling-face-with-smiling-eyes';
+import { level } from '../../component/level';
+import {
+  bottle,
+  openCase,
+  round,
+  SuitcaseLevel,
+  sock,
+  thing,
+  torch,
+  tShirt,
+  umbrella,
+} from '../../component/suitcase';
+import { node } from '../../engine';
+import { boy, colours, forest, line } from '../../look';
+import { giggle, snap } from '../../sound';
+import words from './words';
+
+const things = [
+  thing('v1', tShirt('#ffc46b', tree), -204, -290),
+  thing('v2', umbrella('#ff9d7a', 4, true), 31, -332),
+  thing('v3', round('hedgehog', hedgehog), 182, -248),
+  thing('v4', bottle('#ff9fb5', colours.steel, hot), 325, -248),
+  thing('v5', sock('#ffb3a0'), 262, -429),
+  thing('v6', torch('#ff8a5c'), -221, -480),
+];
+const { base, gai } = openCase({
+  colour: '#7b5ea7',
+  lining: '#fff3d9',
+  stickers: [
+    { frame: campsite, x: -130, y: 40, width: 150, angle: -6 },
+    { frame: tree, x: 150, y: -40, width: 110, angle: 10 },
+  ],
+  hangsOut: line('M170 0V44Q170 70 144 70T118 48', colours.brown, 14),
+});
+
+const helper = boy('camper', { face: glad }, { x: 120, y: -520, scale: 0.5 });
+
+export default level({
+  words,
+  scene: [
+    forest({ horizon: 340 }),
+    helper,
+    base,
+    node(
+      'things',
+      {},
+      things.map(({ holder }) => holder),
+    ),
+    gai,
+  ],
+  mark: { x: 0, y: -330 },
+  rules: [
+    SuitcaseLevel,
+    { items: things.map(({ item }) => item), gai, boxing: snap, helper, helperSound: giggle },
+  ],
+});

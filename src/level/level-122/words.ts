@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '将行李箱装满。',
+    en: 'Pack the suitcase.',
+    tw: '把行李箱裝滿。',
+    ja: 'スーツケースに全部詰めよう。',
+    ko: '여행 가방에 모두 담아 줘.',
+    de: 'Pack den Koffer.',
+  },
+  win: {
+    zh: '刺猬说它只是来送行的。',
+    en: 'The hedgehog only came to say goodbye.',
+    tw: '刺蝟說牠只是來送行的。',
+    ja: 'ハリネズミは見送りに来ただけだった。',
+    ko: '고슴도치는 배웅하러 왔을 뿐이었다.',
+    de: 'Der Igel wollte eigentlich nur winken.',
+  },
+  hint: {
+    zh: '雨伞靠边站好，T恤往右挪。',
+    en: 'Stand the umbrella at the edge, then the T-shirt beside it.',
+    tw: '雨傘靠邊站好，T恤往右挪。',
+    ja: '傘は端に立てて、Tシャツは右へ。',
+    ko: '우산은 가장자리에 세우고 티셔츠는 오른쪽으로.',
+    de: 'Stell den Schirm an den Rand, das T-Shirt rückt nach rechts.',
+  },
+} satisfies LevelWords;

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '将行李箱装满。',
+    en: 'Pack the suitcase.',
+    tw: '把行李箱裝滿。',
+    ja: 'スーツケースに全部詰めよう。',
+    ko: '여행 가방에 모두 담아 줘.',
+    de: 'Pack den Koffer.',
+  },
+  win: {
+    zh: '箱子里还有个箱子，以防万一。',
+    en: 'A suitcase in a suitcase. Just in case.',
+    tw: '箱子裡還有個箱子，以防萬一。',
+    ja: 'スーツケースの中に、予備のスーツケース。',
+    ko: '가방 속에 가방. 혹시 모르니까.',
+    de: 'Ein Koffer im Koffer. Für alle Fälle.',
+  },
+  hint: {
+    zh: '裤子中间有条缝。谁够瘦？',
+    en: 'There is a gap between the trouser legs. Who is slim enough?',
+    tw: '褲子中間有條縫。誰夠瘦？',
+    ja: 'ズボンの真ん中にすき間がある。細いのはだれ？',
+    ko: '바지 사이에 틈이 있어. 누가 날씬하지?',
+    de: 'Zwischen den Hosenbeinen ist eine Lücke. Wer ist schlank genug?',
+  },
+} satisfies LevelWords;

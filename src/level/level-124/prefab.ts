@@ -1,0 +1,60 @@
+import dog from 'noto:dog';
+import house from 'noto:house-with-garden';
+import rainbow from 'noto:rainbow';
+import heart from 'noto:red-heart';
+import teddy from 'noto:teddy-bear';
+import { level } from '../../component/level';
+import {
+  boot,
+  openCase,
+  passport,
+  round,
+  SuitcaseLevel,
+  sock,
+  thing,
+  tShirt,
+  umbrella,
+} from '../../component/suitcase';
+import { node, picture } from '../../engine';
+import { bedroom, colours, line } from '../../look';
+import { bark, snap } from '../../sound';
+import words from './words';
+
+const things = [
+  thing('v1', tShirt(colours.yellow, rainbow), -192, -290),
+  thing('v2', boot(colours.orange), 72, -290),
+  thing('v3', round('teddy', teddy), 262, -245),
+  thing('v4', umbrella('#ff9fb5'), -192, -486),
+  thing('v5', sock('#f7b98a'), 92, -508),
+  thing('v6', passport(), 262, -420),
+];
+const { base, gai } = openCase({
+  colour: colours.blue,
+  stickers: [
+    { frame: house, x: -120, y: 60, width: 130, angle: -8 },
+    { frame: heart, x: 150, y: -50, width: 90, angle: 12 },
+  ],
+  hangsOut: line('M-170 0V44Q-170 70 -144 70T-118 48', colours.brown, 14),
+});
+
+const helper = picture('dog', dog, { x: 275, y: -535, width: 130 });
+
+export default level({
+  words,
+  scene: [
+    bedroom({ horizon: 345, wall: '#e4dcf7', floor: '#e8c79d', window: false }),
+    helper,
+    base,
+    node(
+      'things',
+      {},
+      things.map(({ holder }) => holder),
+    ),
+    gai,
+  ],
+  mark: { x: 0, y: -330 },
+  rules: [
+    SuitcaseLevel,
+    { items: things.map(({ item }) => item), gai, boxing: snap, helper, helperSound: bark },
+  ],
+});

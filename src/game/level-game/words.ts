@@ -3,11 +3,11 @@ import type { Text } from '../../language/text';
 export default {
   notLoaded: {
     zh: '这一关没加载出来，点重玩再试。',
-    en: 'This level did not load. Try restart.',
+    en: 'This level got lost on its way. Try a restart.',
     tw: '這一關沒載入，點重玩再試。',
-    ja: '読み込めませんでした。やり直してください。',
-    ko: '불러오지 못했어요. 다시 시작해 주세요.',
-    de: 'Nicht geladen. Versuch es mit Neustart.',
+    ja: 'ステージが迷子です。やり直してみて。',
+    ko: '단계를 불러오지 못했어요. 다시 시작해 보세요.',
+    de: 'Das Level ging unterwegs verloren. Starte es neu.',
   },
   level: { zh: '第%d关', en: 'Level %d', tw: '第%d關', ja: 'ステージ%d', ko: '%d단계', de: 'Level %d' },
   allDone: {

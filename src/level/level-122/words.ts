@@ -19,7 +19,7 @@ export default {
   },
   hint: {
     zh: '雨伞靠边站好，T恤往右挪。',
-    en: 'Stand the umbrella at the edge, then the T-shirt beside it.',
+    en: 'The umbrella stands at the edge, the T-shirt beside it.',
     tw: '雨傘靠邊站好，T恤往右挪。',
     ja: '傘は端に立てて、Tシャツは右へ。',
     ko: '우산은 가장자리에 세우고 티셔츠는 오른쪽으로.',

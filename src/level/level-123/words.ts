@@ -19,7 +19,7 @@ export default {
   },
   hint: {
     zh: '裤子中间有条缝。谁够瘦？',
-    en: 'There is a gap between the trouser legs. Who is slim enough?',
+    en: "There's a gap between the trouser legs. Who's slim enough?",
     tw: '褲子中間有條縫。誰夠瘦？',
     ja: 'ズボンの真ん中にすき間がある。細いのはだれ？',
     ko: '바지 사이에 틈이 있어. 누가 날씬하지?',

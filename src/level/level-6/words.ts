@@ -41,7 +41,7 @@ export default {
     tw: '我的就這麼小？',
     ja: 'ぼくのが小さいほう？',
     ko: '내 게 이렇게 작다고?',
-    de: 'So klein? Und meins?',
+    de: 'Meins? Das winzige da?',
   },
   end: {
     zh: '你一根，我一根，真公平！',

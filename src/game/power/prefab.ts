@@ -17,8 +17,8 @@ const points = node('Currency', { x: 35, y: EDGE - 62 }, [
     picture('plus', panel(30, 30, colours.fresh, 15), { x: -42, y: -16 }, [
       picture('plusSign', plusIcon, { width: 24 }),
     ]),
-    label('powerLabel', '999', { ...small, x: -6, width: 54, height: 48, style: { plain: true } }),
-    label('timeLabel', '00:00', { ...small, x: 50, width: 62, height: 40, size: 26, style: { plain: true } }),
+    label('powerLabel', '999', { ...small, x: -18, width: 42, height: 48, style: { plain: true } }),
+    label('timeLabel', '00:00', { ...small, x: 43, width: 84, height: 40, size: 26, style: { plain: true } }),
   ]),
 ]);
 

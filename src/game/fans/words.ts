@@ -61,7 +61,7 @@ const roles: Record<number, { name: Text; line: Text }> = {
       zh: '时停爷爷',
       en: 'Grandpa Pause',
       tw: '時停爺爺',
-      ja: '時を止めるじいじ',
+      ja: '時とめじいじ',
       ko: '시간정지 할배',
       de: 'Opa Pause',
     },
@@ -97,7 +97,7 @@ const roles: Record<number, { name: Text; line: Text }> = {
       zh: '恐高飞侠',
       en: 'Low Flyer',
       tw: '恐高飛俠',
-      ja: '高所恐怖症ヒーロー',
+      ja: '地下鉄ヒーロー',
       ko: '고소공포 히어로',
       de: 'Tiefflieger',
     },
@@ -149,7 +149,7 @@ const roles: Record<number, { name: Text; line: Text }> = {
   9: {
     name: {
       zh: '美颜船长',
-      en: 'Captain Gorgeous',
+      en: 'Captain Chic',
       tw: '美顏船長',
       ja: '美しき船長',
       ko: '꽃미남 선장',
@@ -293,7 +293,7 @@ const roles: Record<number, { name: Text; line: Text }> = {
   17: {
     name: {
       zh: '星空台长',
-      en: 'Lady Stargazer',
+      en: 'Stargazer',
       tw: '星空台長',
       ja: '星空の台長',
       ko: '별밤 대장',

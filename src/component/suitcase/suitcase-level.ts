@@ -9,6 +9,7 @@ import {
   type Node,
   parallel,
   type Sound,
+  scaleBy,
   to,
   tween,
 } from '../../engine';
@@ -94,7 +95,7 @@ export class SuitcaseLevel extends SelfContained {
     helper.zIndex = gai.zIndex + 1;
     tween(
       helper,
-      jumpTo(0.5, { x: gai.x, y: gai.y + 10 }, 190),
+      parallel<Node>(jumpTo(0.5, { x: gai.x, y: gai.y + 10 }, 190), scaleBy(0.5, 1.4)),
       call(() => {
         audio.playEffect(this.helperSound);
         tween(gai, to(0.08, { scaleY: SHUT * 0.93 }), to(0.25, { scaleY: SHUT }, 'backOut'));

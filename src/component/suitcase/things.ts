@@ -151,10 +151,12 @@ export const flamingo = (): Thing =>
     'flamingo',
     '#ff9fc0',
     2,
-    circle(50, 36, 9, colours.white) +
-      circle(51, 37, 5, colours.ink) +
-      shape('M10 44Q30 40 40 58Q30 82 14 84Q8 66 10 44Z', '#fff3d6') +
-      shape('M12 66Q24 64 32 72Q24 84 14 84Z', colours.steel),
+    circle(27, 34, 9, colours.white) +
+      circle(57, 34, 9, colours.white) +
+      circle(28, 35, 5, colours.ink) +
+      circle(56, 35, 5, colours.ink) +
+      shape('M26 50Q42 42 58 50Q60 74 42 92Q24 74 26 50Z', '#fff3d6') +
+      shape('M30 72Q42 66 54 72Q50 84 42 92Q34 84 30 72Z', colours.steel),
     shape('M60 186Q104 164 152 190Q140 234 92 230Q62 222 60 186Z', '#f57ba6') +
       line('M84 206Q108 216 136 200', '#ff9fc0', 7),
   );

@@ -32,8 +32,8 @@ const { base, gai } = openCase({
   colour: '#2fa8a0',
   lining: '#e8fbf4',
   stickers: [
-    { frame: hibiscus, x: -130, y: 50, width: 130, angle: -10 },
-    { frame: shell, x: 150, y: -40, width: 100, angle: 14 },
+    { frame: hibiscus, x: -172, y: 50, width: 130, angle: -10 },
+    { frame: shell, x: 178, y: -40, width: 100, angle: 14 },
   ],
   hangsOut: box(90, 0, 56, 66, '#f3ece0', 20) + line('M96 26H140', colours.go, 8),
 });

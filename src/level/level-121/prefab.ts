@@ -31,8 +31,8 @@ const { base, gai } = openCase({
   colour: '#c9504c',
   lining: '#eaf6ff',
   stickers: [
-    { frame: mountain, x: -130, y: 40, width: 150, angle: -6 },
-    { frame: snowflake, x: 150, y: -40, width: 96, angle: 10 },
+    { frame: mountain, x: -172, y: 40, width: 150, angle: -6 },
+    { frame: snowflake, x: 178, y: -40, width: 96, angle: 10 },
   ],
   hangsOut: row(2, (i) => box(-180 + i * 36, 0, 27, 74, '#ff8a5c', 13)),
 });

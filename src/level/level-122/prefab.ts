@@ -32,8 +32,8 @@ const { base, gai } = openCase({
   colour: '#7b5ea7',
   lining: '#fff3d9',
   stickers: [
-    { frame: campsite, x: -130, y: 40, width: 150, angle: -6 },
-    { frame: tree, x: 150, y: -40, width: 110, angle: 10 },
+    { frame: campsite, x: -172, y: 40, width: 150, angle: -6 },
+    { frame: tree, x: 178, y: -40, width: 110, angle: 10 },
   ],
   hangsOut: line('M170 0V44Q170 70 144 70T118 48', colours.brown, 14),
 });

@@ -26,8 +26,8 @@ const { base, gai } = openCase({
   colour: '#4f8f5b',
   lining: '#fff6df',
   stickers: [
-    { frame: lion, x: -130, y: 30, width: 130, angle: -8 },
-    { frame: elephant, x: 140, y: -30, width: 130, angle: 8 },
+    { frame: lion, x: -172, y: 30, width: 130, angle: -8 },
+    { frame: elephant, x: 178, y: -30, width: 130, angle: 8 },
   ],
   hangsOut: line('M40 0V56', '#ffd05e', 15) + oval(40, 66, 13, 17, '#c98436'),
 });

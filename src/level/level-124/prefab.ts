@@ -31,8 +31,8 @@ const things = [
 const { base, gai } = openCase({
   colour: colours.blue,
   stickers: [
-    { frame: house, x: -120, y: 60, width: 130, angle: -8 },
-    { frame: heart, x: 150, y: -50, width: 90, angle: 12 },
+    { frame: house, x: -172, y: 60, width: 130, angle: -8 },
+    { frame: heart, x: 178, y: -50, width: 90, angle: 12 },
   ],
   hangsOut: line('M-170 0V44Q-170 70 -144 70T-118 48', colours.brown, 14),
 });

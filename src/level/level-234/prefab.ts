@@ -1,0 +1,30 @@
+import moon from 'noto:crescent-moon';
+import { chase, HideLevel } from '../../component/hide-and-seek';
+import { level } from '../../component/level';
+import { picture } from '../../engine';
+import { night } from '../../look';
+import { hedge, path } from './garden';
+import words from './words';
+
+const {
+  scene: [backdrop, playArea],
+  kit,
+} = chase({ backdrop: night({ horizon: 90, moon: false }), cover: hedge, ground: path });
+
+export default level({
+  words,
+  scene: [backdrop, picture('moon', moon, { x: 250, y: 235, width: 96 }), playArea],
+  mark: { x: 210, y: -200 },
+  rules: [
+    HideLevel,
+    {
+      hideandseek: kit,
+      config: {
+        catID: 0,
+        riseFirst: 2.5,
+        riseInterval: [3, 7],
+        itemInfo: { 0: 17, 1.5: 2, 2.5: 1, 3: 14, 5: 13, 6.5: 6, 8: 16 },
+      },
+    },
+  ],
+});

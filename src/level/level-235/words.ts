@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '躲避猫的抓捕，并抵达终点。',
+    en: 'Sneak past the cat and reach the finish.',
+    tw: '躲避貓的抓捕，並抵達終點。',
+    ja: '猫に見つからずにゴールしよう。',
+    ko: '고양이 눈을 피해 결승점까지 가자.',
+    de: 'Schleich an der Katze vorbei ins Ziel.',
+  },
+  win: {
+    zh: '月亮是奶酪做的。现已证实。',
+    en: 'So the moon is made of cheese. Confirmed.',
+    tw: '月亮是起司做的。現已證實。',
+    ja: '月はチーズだった。確認済み。',
+    ko: '달은 치즈였다. 직접 확인함.',
+    de: 'Der Mond ist aus Käse. Amtlich bestätigt.',
+  },
+  hint: {
+    zh: '飞碟一露头，就找个大家伙躲好，按住别动。',
+    en: 'When the saucer shows up, stop behind something big and hold still.',
+    tw: '飛碟一露頭，就找個大傢伙躲好，按住別動。',
+    ja: '円盤が見えたら、大きな物の後ろで押したまま待とう。',
+    ko: '비행접시가 나타나면 큰 물건 뒤에서 꾹 누르고 있어.',
+    de: 'Taucht die Untertasse auf, halt hinter etwas Großem still.',
+  },
+} satisfies LevelWords;

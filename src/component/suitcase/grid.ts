@@ -1,23 +1,26 @@
 import {
   add,
+  by,
   Component,
   component,
   drag,
   type Move,
   middleOf,
+  type Node,
   node,
   type Picture,
   type Point,
   PolygonCollider,
   picture,
   subtract,
+  tween,
   use,
 } from '../../engine';
 import { at, drawn, shade } from '../../look';
 import { drop } from '../../sound';
 import { CollisionMarker, TOY } from '../collision-marker';
 import { TouchDragger } from '../touch-dragger';
-import { CELL, opening } from './open-case';
+import { ACROSS, CELL, DOWN, opening } from './open-case';
 
 /** The air between a thing and the edge of its squares. */
 const AIR = 7;
@@ -140,18 +143,41 @@ export function thing(name: string, { rows, frame, isRound }: Thing, x: number, 
   return { item, holder };
 }
 
-/** Puts a thing into the case, its upper left corner on a square; it is held by the first square of its top row. */
+/** A finger need not be more exact than this, in units. */
+const INEXACT = 24;
+
+/** Where a thing's upper left corner is, from the case's, in squares. */
+function squareOf(item: Node): Point {
+  const [thing, grid] = [item, item.getComponent(CollisionMarker)!.rootNode.child('grid')!].map((node) =>
+    node.worldBox(),
+  );
+  return {
+    x: (thing.x - AIR - grid.x) / CELL,
+    y: (grid.y + grid.height - thing.y - thing.height - AIR) / CELL,
+  };
+}
+
+/** Moves a thing that was let go near a row of squares in the case exactly onto it. */
+export function settle(item: Node): void {
+  const { x, y } = squareOf(item);
+  const [column, row] = [Math.round(x), Math.round(y)];
+  const way = { x: (column - x) * CELL, y: (y - row) * CELL };
+  const isNear = Math.max(Math.abs(way.x), Math.abs(way.y)) < INEXACT;
+  const isInside =
+    column >= 0 && row >= 0 && column + item.width / CELL < ACROSS && row + item.height / CELL < DOWN;
+  if (isNear && isInside) tween(item.parent!, by(0.06, way, 'quadOut'));
+}
+
+/** Puts a thing into the case, its upper left corner on a square; it is held by a square of its top row. */
 export const put =
   (name: string, column: number, row: number, held = 0): Move =>
   async (hands) => {
     const item = hands.find(name);
-    const corner = (of: { x: number; y: number; width: number; height: number }) => ({
-      x: of.x,
-      y: of.y + of.height,
-    });
-    const from = corner(item.worldBox());
-    const grid = corner(hands.find('grid').worldBox());
-    const into = { x: grid.x + column * CELL + AIR, y: grid.y - row * CELL - AIR };
-    const grip = subtract(add(from, { x: (held + 0.5) * CELL - AIR, y: AIR - CELL / 2 }), middleOf(item));
-    await drag({ on: name, ...grip }, { on: name, ...add(grip, subtract(into, from)) }, 0.5)(hands);
+    const middle = (node: Node) => hands.root.toLocal(middleOf(node));
+    const [width, height] = [item.width / 2 + AIR, item.height / 2 + AIR];
+    const grip = { x: (held + 0.5) * CELL - width, y: height - CELL / 2 };
+    const corner = { x: (column - ACROSS / 2) * CELL, y: (DOWN / 2 - row) * CELL };
+    const place = add(middle(hands.find('grid')), { x: corner.x + width, y: corner.y - height });
+    const way = subtract(place, middle(item));
+    await drag({ on: name, ...grip }, { on: name, ...add(grip, way) }, 0.5)(hands);
   };

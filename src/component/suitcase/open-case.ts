@@ -4,7 +4,7 @@ import { at, box, colours, drawn, line, placed, shade, tint } from '../../look';
 /** Things are cut to squares of this size, so that they can fill a case. */
 export const CELL = 84;
 /** The squares that a case holds. */
-const [ACROSS, DOWN] = [6, 4];
+export const [ACROSS, DOWN] = [6, 4];
 /** The air round all of them. */
 const MARGIN = 7;
 const INSIDE = { width: ACROSS * CELL + 2 * MARGIN, height: DOWN * CELL + 2 * MARGIN };

@@ -16,6 +16,7 @@ import {
 import { timeline } from '../gesture';
 import { GameState, SelfContained } from '../self-contained';
 import { TouchDragger } from '../touch-dragger';
+import { settle } from './grid';
 
 /** From where the lid drops, and how large it lies there. */
 const DROP = 50;
@@ -47,6 +48,9 @@ export class SuitcaseLevel extends SelfContained {
 
   start(): void {
     this.helper.on('start', this.refuse, this);
+    for (const item of this.items) {
+      item.parent!.getComponent(TouchDragger)!.moveEndFun = () => settle(item);
+    }
   }
 
   private refuse(): void {

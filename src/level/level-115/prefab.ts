@@ -29,7 +29,7 @@ const guest = picture('cat', cat, { x: 30, y: 138, width: 150 });
 export default level({
   words,
   scene: [
-    bathroom({ tiles: '#fbe3b4', floor: '#fff3dc', window: false }),
+    bathroom({ tiles: '#fbe3b4', floor: '#fff3dc' }),
     picture('machine', washingMachine, { y: -80 }),
     ...baskets.flatMap(({ back, boxNode }) => [back, boxNode]),
     guest,

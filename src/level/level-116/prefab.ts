@@ -46,7 +46,7 @@ export default level({
     ...blocks,
     ...baskets.map(({ front }) => front),
   ],
-  mark: { x: 0, y: -110 },
+  mark: { x: 0, y: 80 },
   rules: [
     FoldingLevel,
     { blocks, boxes: baskets.map(({ boxNode }) => boxNode), guest, guestHappy: layer, guestSound: cluck },

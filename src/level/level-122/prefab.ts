@@ -16,7 +16,7 @@ import {
   umbrella,
 } from '../../component/suitcase';
 import { node } from '../../engine';
-import { boy, colours, forest, line } from '../../look';
+import { boy, colours, line, night } from '../../look';
 import { giggle, snap } from '../../sound';
 import words from './words';
 
@@ -43,7 +43,7 @@ const helper = boy('camper', { face: glad }, { x: 120, y: -520, scale: 0.5 });
 export default level({
   words,
   scene: [
-    forest({ horizon: 340 }),
+    night({ horizon: 330, moon: false, ground: '#3d7a68' }),
     helper,
     base,
     node(

@@ -1,0 +1,21 @@
+import { expect, it } from 'vitest';
+import { playLevel } from '../../../test/play';
+import { HideAndSeek } from './hide-and-seek';
+
+// The bush is before the mouse after 2.75 s of running, the glass after 4.25 s; the light is out from 5 to 5.5 s.
+it.each([
+  ['behind a bush the mouse isn’t seen', 2.7, 'run goes on'],
+  ['behind a glass it is, and tries again', 4.25, 'new run'],
+])('%s', async (_, stopsAfter, result) => {
+  const play = await playLevel('-234');
+  const game = play.hands.find('playArea').getComponent(HideAndSeek)!;
+  await play.run(stopsAfter);
+  const down = play.hands.down('playArea');
+  await play.run(5.3 - stopsAfter);
+  await down;
+  expect(game.isGame).toBe(result === 'run goes on');
+  await play.run(1);
+  // The finger is still down: an old run waits for it, a new one doesn't.
+  expect([game.isGame, game.isTouch]).toEqual([true, result === 'run goes on']);
+  expect(game.scrollTime < 1).toBe(result === 'new run');
+});

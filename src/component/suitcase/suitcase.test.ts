@@ -1,0 +1,48 @@
+import { beforeEach, expect, it } from 'vitest';
+import { type Play, playLevel } from '../../../test/play';
+import { drag } from '../../engine';
+import { put } from './grid';
+
+let play: Play;
+
+beforeEach(async () => {
+  play = await playLevel('-124');
+});
+
+/** What a thing shows of itself. */
+const state = (name: string) => {
+  const { bag, color } = play.hands.find(name);
+  return [bag.bs, color];
+};
+
+const FREE = ['n', '#ffffff'];
+const TOUCHES = ['y', '#ff0000'];
+
+it('two things in each other’s way are red until they part', async () => {
+  await play.perform([put('v1', 0, 0), put('v3', 2, 0)]);
+  await play.run(0.2);
+  expect([state('v1'), state('v3')]).toEqual([TOUCHES, TOUCHES]);
+  await play.perform([put('v3', 4, 0)]);
+  await play.run(0.2);
+  expect([state('v1'), state('v3')]).toEqual([FREE, FREE]);
+});
+
+it('outside of the case nothing turns red, and nothing is packed', async () => {
+  await play.perform([drag('v6', 'v3')]);
+  await play.run(0.2);
+  expect([state('v6'), state('v3')]).toEqual([
+    ['y', '#ffffff'],
+    ['y', '#ffffff'],
+  ]);
+});
+
+it('what sticks out reddens the zip; let go near its place, a thing lies exactly', async () => {
+  await play.perform([put('v3', 0, 0), drag('v3', { on: 'v3', x: -60 })]);
+  await play.run(0.2);
+  expect([state('v3'), play.hands.find('zipLeft').color]).toEqual([TOUCHES, '#ff0000']);
+  await play.perform([drag('v3', { on: 'v3', x: 78, y: -15 })]);
+  await play.run(0.2);
+  expect([state('v3'), play.hands.find('zipLeft').color]).toEqual([FREE, '#ffffff']);
+  const [thing, grid] = ['v3', 'grid'].map((name) => play.hands.find(name).worldBox());
+  expect(thing.x - grid.x).toBeCloseTo(7);
+});

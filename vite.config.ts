@@ -53,12 +53,15 @@ export default defineConfig({
       output: {
         entryFileNames: named,
         chunkFileNames: named,
-        // Beside these two chunks each level and each screen is one of its own.
+        // Beside these chunks each level and each screen is one of its own.
         codeSplitting: {
           groups: [
             { name: 'game', tags: ['$initial'], priority: 2 },
             // Few levels need it, so it is not among the pieces that all share.
             { name: 'physics', test: /src\/engine\/physics|node_modules\/planck/, priority: 1.5 },
+            { name: 'polygons', test: /polygon-clipping|src\/engine\/polygons/, priority: 1.5 },
+            // What screens share comes before the first puzzle; what levels share has to wait.
+            { name: 'screens', test: /src\/game\//, minShareCount: 2, priority: 1.2 },
             { name: 'pieces', minShareCount: 2, priority: 1 },
           ],
         },

@@ -8,6 +8,9 @@ import { Platform } from '../platform';
 import { controllers } from './controllers';
 import { GameLog } from './gameLog';
 
+/** Seconds after a level has appeared, when its pictures are drawn. */
+const THINKING = 3;
+
 /** A record with more stamina than this, got by a known fault, is put back to it. */
 const LEGAL_POWER = 10;
 
@@ -36,7 +39,8 @@ export class GameLaunch extends Scene {
     this.on('click-sound', () => audio.playEffect(this.clickSound));
     // While the player thinks, there is time for what no screen waits for: a development server would send
     // hundreds of files for it.
-    if (import.meta.env.PROD) this.on('game-init', () => void fetchTables().catch(() => {}));
+    const fetchTexts = () => void fetchTables().catch(() => {});
+    if (import.meta.env.PROD) this.on('game-init', () => this.scheduleOnce(fetchTexts, THINKING));
   }
 
   initGameSystem(): void {

@@ -8,6 +8,7 @@ import {
   host,
   type Node,
   type Picture,
+  resources,
   type Sound,
   type Timer,
   touch,
@@ -31,6 +32,8 @@ const RATING_ID = '-100000';
 /** Levels with ids below this one stand in the middle of the screen, all others higher. */
 const LAST_RAISED_ID = -977;
 const RAISED = 80;
+/** Seconds after which a level's own pictures are drawn, and there is time for what comes next. */
+const THINKING = 3;
 /** The music of the levels, among those that the game scene plays. */
 const LEVEL_MUSIC = 2;
 
@@ -235,8 +238,17 @@ export class LevelGameView extends LevelGameAids {
       this.scheduleOnce(() => platform.record(true), 1),
       this.scheduleOnce(() => this.overRecord(), 15),
       this.initAnimation(),
+      this.scheduleOnce(() => this.fetchNext(), THINKING),
     ];
     if (platform.getIsByteDance()) this.planned.push(this.scheduleOnce(() => this.takePicture(level), 0.5));
+  }
+
+  /** The next level travels while the player thinks about this one. */
+  private fetchNext(): void {
+    const next = LevelGameCtrl.data.getMapCfg().get(this.level + 1);
+    const path = `${this.levelDirPath}kvorm_qev_level${next?.levelID}`;
+    // Whatever goes wrong here is told when the level is asked for.
+    if (next && resources.has('prefab', path)) resources.load('prefab', path).catch(() => {});
   }
 
   /** ByteDance's result shows the level as it was. */

@@ -4,7 +4,7 @@ import { swish } from '../../sound';
 import { FoldBlock } from './fold-block';
 import { FoldBox } from './fold-box';
 
-export type Cloth = 'shirt' | 'jumper' | 'trousers';
+type Cloth = 'shirt' | 'jumper' | 'trousers';
 
 const WIDTH = 190;
 /** The upper side of a folded piece, as seen from before the box. */

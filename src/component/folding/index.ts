@@ -1,4 +1,2 @@
-export { type Cloth, clothes, laundryBasket } from './clothes';
-export { FoldBlock } from './fold-block';
-export { FoldBox } from './fold-box';
+export { clothes, laundryBasket } from './clothes';
 export { FoldingLevel } from './folding-level';

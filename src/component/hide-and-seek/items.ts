@@ -1,4 +1,3 @@
-import amphora from 'noto:amphora';
 import basket from 'noto:basket';
 import bubbles from 'noto:bubbles';
 import bucket from 'noto:bucket';
@@ -11,8 +10,9 @@ import pin from 'noto:safety-pin';
 import antenna from 'noto:satellite-antenna';
 import toolbox from 'noto:toolbox';
 import tulip from 'noto:tulip';
+import gift from 'noto:wrapped-gift';
 import type { Picture } from '../../engine';
-import { bathtub, bush, car, drawn, faded, glass, kennel, oval, placed, rock, SHADOW } from '../../look';
+import { bathtub, bus, bush, drawn, faded, glass, kennel, oval, placed, rock, SHADOW } from '../../look';
 import { itemCoverWidths } from './hide-and-seek';
 
 /** A thing that stands on the ground. */
@@ -38,23 +38,28 @@ const decoys = [
   standing(tulip, 92),
 ];
 
-const covers = [
-  amphora,
-  toolbox,
-  bathtub(),
-  basket,
-  parcel,
-  pumpkin,
-  car('#e8635c', false),
-  bucket,
-  antenna,
-  kennel(),
-  bush('#4f9d69'),
-  rock(),
+/** Slanting sides show more of the mouse: such a picture is wider by this much. */
+const SLANTING = 44;
+
+const covers: [frame: Picture, more?: number][] = [
+  [gift],
+  [toolbox],
+  [bathtub(), SLANTING],
+  [basket],
+  [parcel],
+  [pumpkin],
+  [bus()],
+  [bucket],
+  [antenna],
+  [kennel()],
+  [bush('#4f9d69'), SLANTING],
+  [rock(), SLANTING],
 ];
 
 /** The pictures of all objects by their id. Where they hide the mouse, little of it shows. */
 export const itemFrames: Picture[] = [
   ...decoys,
-  ...covers.map((frame, index) => standing(frame, 2 * itemCoverWidths[index + decoys.length])),
+  ...covers.map(([frame, more = 0], index) =>
+    standing(frame, 2 * itemCoverWidths[index + decoys.length] + more),
+  ),
 ];

@@ -1,4 +1,4 @@
-export { put, type Thing, thing } from './grid';
+export { put, thing } from './grid';
 export { openCase } from './open-case';
 export { SuitcaseLevel } from './suitcase-level';
 export * from './things';

@@ -24,18 +24,20 @@ const baskets = [[lan1, lan2, fen1], [lan3, fen2, fen3], []].map((holds, index) 
   laundryBasket(`box${index + 1}`, { x: (index - 1) * 246, y: -400, holds, width: 50, thickness }),
 );
 
+const machine = picture('machine', washingMachine, { y: -80 });
 const guest = picture('cat', cat, { x: 30, y: 138, width: 150 });
 
 export default level({
   words,
   scene: [
     bathroom({ tiles: '#fbe3b4', floor: '#fff3dc' }),
-    picture('machine', washingMachine, { y: -80 }),
+    machine,
     ...baskets.flatMap(({ back, boxNode }) => [back, boxNode]),
     guest,
     ...blocks,
     ...baskets.map(({ front }) => front),
   ],
+  clicks: { onBtnSound: machine },
   mark: { x: 0, y: -90 },
   rules: [
     FoldingLevel,

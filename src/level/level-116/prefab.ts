@@ -39,7 +39,7 @@ export default level({
   words,
   scene: [
     meadow({ sky: '#ffe9c9', grass: '#b5cf62', sun: 'none', trees: 'none' }),
-    picture('line', clothesline, { y: 190 }),
+    picture('line', clothesline, { y: 172 }),
     ...baskets.flatMap(({ back, boxNode }) => [back, boxNode]),
     guest,
     nest,

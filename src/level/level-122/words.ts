@@ -3,11 +3,11 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '将行李箱装满。',
-    en: 'Pack the suitcase.',
+    en: 'Fit it all in.',
     tw: '把行李箱裝滿。',
-    ja: 'スーツケースに全部詰めよう。',
-    ko: '여행 가방에 모두 담아 줘.',
-    de: 'Pack den Koffer.',
+    ja: '全部カバンに詰めよう。',
+    ko: '가방에 모두 담아 줘.',
+    de: 'Alles muss rein.',
   },
   win: {
     zh: '刺猬说它只是来送行的。',

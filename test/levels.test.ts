@@ -8,12 +8,12 @@ describe.each(levelIds())('level %s', (id) => {
     const texts = new ShownTexts('en');
     onTestFinished(() => texts.end());
     const play = await playLevel(id);
-    const { solve } = await answerOf(id);
+    const { solve, isEndless } = await answerOf(id);
     await play.run(0.5);
     await play.perform(solve);
     await play.run(8);
     const told = play.log.map(({ name }) => name).filter((name) => name.startsWith('game_success'));
-    expect(told).toEqual(['game_success1', 'game_success2']);
+    expect(told).toEqual(isEndless ? [] : ['game_success1', 'game_success2']);
     expect(texts.chinese, 'texts that no words.ts translates').toEqual([]);
   });
 

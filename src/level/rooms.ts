@@ -4,6 +4,8 @@ import type { LevelWords } from '../language/text';
 
 /** What solves a level, and one tempting thing that doesn't. */
 export interface Answer {
+  /** A toy: there is nothing to win, and the moves only show how it is played. */
+  isEndless?: boolean;
   solve: readonly Move[];
   tempting: readonly Move[];
 }

@@ -1,0 +1,58 @@
+import { LevelRules } from '../../component/level-base';
+import {
+  audio,
+  call,
+  component,
+  contains,
+  delay,
+  type Node,
+  type Sound,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
+
+/** A bar's height at rest, and at most. */
+const [REST, TALLEST] = [219, 1100];
+/** How the height of a touch becomes a volume. */
+const [OFFSET, DIVISOR, SOFTEST] = [200, 817, 0.3];
+
+/** A toy without an end: coloured keys that sing. The higher the touch, the louder the note and the taller its bar. */
+@component('kvorm_qev_level-954')
+export class Level_954 extends LevelRules {
+  /** The bars, and the keys in the same order. */
+  m1!: Node;
+  m2!: Node;
+  pianoAudio: Sound[] = [];
+
+  /** 1 while a key's note and bar are on their way. */
+  private btnStatus: number[] = [];
+
+  onLoad(): void {
+    audio.pauseAll(this);
+    this.btnStatus = this.m2.children.map(() => 0);
+    for (const kind of ['start', 'move', 'end', 'cancel'] as const) this.m2.on(kind, this.clickMusic, this);
+  }
+
+  onDestroy(): void {
+    audio.resumeAll(this);
+  }
+
+  clickMusic({ location }: Touch): void {
+    const key = this.m2.children.findIndex((each) => contains(each.worldBox(), location));
+    if (key < 0 || this.btnStatus[key]) return;
+    this.btnStatus[key] = 1;
+    const height = location.y - OFFSET;
+    // Music that the player makes is heard whatever the settings say.
+    audio.play(this.pianoAudio[key], false, Math.max(SOFTEST, height / DIVISOR));
+    tween(
+      this.m1.children[key],
+      to(0.1, { height: Math.min(TALLEST, height) }, 'quadOut'),
+      delay(0.1),
+      to(0.6, { height: REST }, 'quadIn'),
+      call(() => {
+        this.btnStatus[key] = 0;
+      }),
+    );
+  }
+}

@@ -1,0 +1,2 @@
+export { BubbleWrap, DoubleBubbleWrap, EndlessBubbleWrap } from './rules';
+export { bubblePictures, bubbleSheet } from './scene';

@@ -1,1 +1,2 @@
 export { Surgery } from './surgery';
+export { operation, TOP, tongs } from './theatre';

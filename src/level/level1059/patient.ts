@@ -2,7 +2,6 @@ import bandage from 'noto:adhesive-bandage';
 import type { Picture } from '../../engine';
 import {
   at,
-  box,
   circle,
   colours,
   drawn,
@@ -90,87 +89,3 @@ export const faces = {
     oval(110, 142, 26, 11, '#f2808a'),
   ),
 };
-
-/** The cut, all open: nobody knew that a melon has a zip. */
-export const OPENING = { width: 210, height: 320 };
-const lens = (inset: number, colour: string): string => {
-  const { width, height } = OPENING;
-  const side = width / 2 - inset;
-  const [middle, top, bottom] = [width / 2, inset * 1.2, height - inset * 1.2];
-  return shape(
-    `M${middle} ${top}C${middle + side * 1.3} ${height * 0.3} ${middle + side * 1.3} ${height * 0.7} ${middle} ${bottom}` +
-      `C${middle - side * 1.3} ${height * 0.7} ${middle - side * 1.3} ${height * 0.3} ${middle} ${top}Z`,
-    colour,
-  );
-};
-const teeth = (inset: number): string =>
-  lens(inset, 'none').replace(
-    'fill="none"',
-    'fill="none" stroke="#f2c14e" stroke-width="13" stroke-dasharray="9 8"',
-  );
-export const opening = drawn(
-  'opening',
-  OPENING.width,
-  OPENING.height,
-  lens(0, '#3f7a4a'),
-  teeth(9),
-  lens(15, '#fff0c9'),
-  lens(25, '#f6b8a4'),
-);
-
-/** The same, closed. */
-export const seam = drawn(
-  'seam',
-  30,
-  OPENING.height,
-  box(3, 0, 24, OPENING.height, '#3f7a4a', 10),
-  row(19, (i) => box(7, 4 + i * 16.6, 16, 9, '#f2c14e', 3)),
-);
-
-/** The zip's own handle. */
-export const zipHandle = drawn(
-  'zip-handle',
-  100,
-  130,
-  shape('M30 6H70Q80 30 66 52H34Q20 30 30 6Z', '#d99a2b'),
-  shape('M34 4H66Q74 26 62 44H38Q26 26 34 4Z', '#f2c14e'),
-  `<rect x="34" y="44" width="32" height="76" rx="14" fill="#ffd977" stroke="#d99a2b" stroke-width="8"/>`,
-  circle(50, 102, 8, '#d99a2b'),
-);
-
-/** Where the cut begins. */
-export const startMark = drawn(
-  'start',
-  100,
-  130,
-  circle(50, 65, 22, '#ffffff'),
-  circle(50, 65, 14, colours.go),
-);
-
-/** Dashes and arrows that run down the guide line; they repeat every 110 units. */
-const LONG = 480;
-export const dashes = drawn(
-  'dashes',
-  20,
-  LONG,
-  row(9, (i) => line(`M10 ${i * 55 + 8}v26`, '#ffffff', 9)),
-);
-export const arrows = drawn(
-  'arrows',
-  60,
-  LONG,
-  row(5, (i) => line(`M14 ${i * 110 + 40}L30 ${i * 110 + 56}L46 ${i * 110 + 40}`, colours.go, 10)),
-);
-
-const arm =
-  shape('M52 250Q6 170 22 84Q28 46 44 22L58 30Q44 66 44 100Q44 170 68 240Z', '#9fb1bb') +
-  shape('M52 246Q12 168 26 84Q31 48 44 24L50 28Q38 62 38 98Q38 170 62 240Z', '#dfe9ee') +
-  line('M44 24L54 12', '#f0605a', 16);
-/** They point upwards. */
-export const tongs = drawn(
-  'tongs',
-  130,
-  270,
-  arm + mirrored(65, arm),
-  circle(65, 246, 20, '#7f99a5') + circle(65, 242, 20, '#bccdd6'),
-);

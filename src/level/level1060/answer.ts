@@ -1,0 +1,17 @@
+import { drag, type Move, stroke, wait } from '../../engine';
+import { Level1060 } from './level';
+
+const cut = stroke(['knife', { x: 100, y: 70 }, { x: 100, y: -290 }], 1.2);
+const deliver = stroke(['hands', { x: 0, y: -225 }, { x: 120, y: -180 }, { x: 290, y: -290 }], 1.6);
+
+const close: Move = async (hands) => {
+  const level = hands.root.getComponent(Level1060)!;
+  await hands.until(() => level.finshArr[2] === 1);
+  await wait(2.2)(hands);
+  await drag('cursor', { x: 0, y: 60 }, 1)(hands);
+};
+
+export default {
+  solve: [cut, wait(3.7), deliver, close],
+  tempting: [drag('cursor', { x: 0, y: -330 })],
+};

@@ -1,0 +1,80 @@
+import { Surgery } from '../../component/surgery';
+import {
+  add,
+  by,
+  call,
+  component,
+  type Figure,
+  type Node,
+  type Point,
+  sequence,
+  to,
+  tween,
+} from '../../engine';
+
+/** Where the baby lies inside, and the cradle: these places of the bag. */
+const [INSIDE, CRADLE] = [2, 3];
+/** How far the cradle comes in. */
+const IN = { x: -300, y: 0 };
+
+/** An aubergine is going to be a mother. The baby is lifted out and laid into its cradle. */
+@component('kvorm_qev_level1060')
+export class Level1060 extends Surgery {
+  babyAnim!: Figure;
+
+  // The cut, the baby in the hands, the baby in its cradle, the closing.
+  override finshArr = [0, 0, 0, 0];
+  protected override readonly markPlace = { x: 254, y: 264 };
+
+  protected override open(): void {
+    super.open();
+    this.babyAnim.node.opacity = 255;
+    this.bagArray[INSIDE].opacity = 255;
+  }
+
+  protected changeTools(): void {
+    const [knife, hands] = this.bagArray;
+    tween(knife, to(1, { x: -212, y: 263, scale: 0.5 }));
+    tween(this.bagArray[CRADLE], by(0.5, IN));
+    const cradle = this.mountainPos[CRADLE];
+    cradle.pos = add(cradle.pos, IN);
+    const beckon = sequence<Node>(by(0.5, { x: 100 }), by(0.5, { x: -100 }));
+    tween(
+      hands,
+      by(0.5, IN),
+      to(1, { x: 179, y: -184, scale: 0.8 }),
+      beckon,
+      beckon,
+      call(() => {
+        this.isRuning = false;
+      }),
+    );
+  }
+
+  protected operate(touched: readonly number[], delta: Point): void {
+    const { finshArr } = this;
+    const baby = this.babyAnim.node;
+    const [, hands] = this.bagArray;
+    if (!finshArr[1] && touched.includes(INSIDE)) {
+      finshArr[1] = 1;
+      tween(baby, to(0.1, this.node.toLocal(hands.children[0].worldPosition)));
+      this.clickMusic();
+    }
+    if (!finshArr[1]) return;
+    baby.x += delta.x;
+    baby.y += delta.y;
+    if (!finshArr[2] && touched.includes(CRADLE)) this.layDown(baby, hands);
+  }
+
+  private layDown(baby: Node, hands: Node): void {
+    this.isRuning = true;
+    this.finshArr[2] = 1;
+    this.babyAnim.play('asleep');
+    tween(baby, to(1, { x: 317, y: -200, scale: 0.8 }));
+    tween(
+      hands,
+      to(1, { x: 317, y: 13, scale: 0.3 }),
+      call(() => this.prepareClosing()),
+    );
+  }
+}

@@ -1,2 +1,3 @@
 export { PeepholeLevel } from './peephole';
 export { Level_11 } from './rules';
+export { Silhouette } from './silhouette';

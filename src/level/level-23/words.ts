@@ -5,9 +5,9 @@ export default {
     zh: '完成画作。',
     en: 'Complete the painting.',
     tw: '完成畫作。',
-    ja: '絵を完成させて。',
-    ko: '그림을 완성해 줘.',
-    de: 'Vollende das Gemälde.',
+    ja: '絵を完成させよう。',
+    ko: '그림을 완성해.',
+    de: 'Vervollständige das Gemälde.',
   },
   win: {
     zh: '恐龙没有灭绝，它在泡澡。',

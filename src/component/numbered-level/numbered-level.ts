@@ -46,6 +46,8 @@ export class NumberedLevel extends Component {
   isTip = false;
   /** Solved: input is ignored from here on. */
   isEnd = false;
+  /** 1 for each answer button whose wrong mark still shows. Buttons count from one, this list from zero. */
+  btnState: number[] = [];
 
   /** Seconds from the grown right mark until the result may show. */
   protected readonly finishedAfter: number = 1;
@@ -87,6 +89,14 @@ export class NumberedLevel extends Component {
         call(() => onGone?.()),
         remove(),
       );
+  }
+
+  /** A wrong answer: its button means nothing more until the mark is gone. */
+  protected refuse(data: number | string, parent: Node, position?: Point): void {
+    const index = Number(data) - 1;
+    if (this.btnState[index]) return;
+    this.btnState[index] = 1;
+    this.playWrongAction(parent, position, () => void (this.btnState[index] = 0));
   }
 
   playBtnAudio(): void {

@@ -8,6 +8,7 @@ import {
   type Node,
   type Point,
   sequence,
+  subtract,
   to,
   tween,
 } from '../../engine';
@@ -57,7 +58,8 @@ export class Level1060 extends Surgery {
     const [, hands] = this.bagArray;
     if (!finshArr[1] && touched.includes(INSIDE)) {
       finshArr[1] = 1;
-      tween(baby, to(0.1, this.node.toLocal(hands.children[0].worldPosition)));
+      // By a way, not to a place: the hands go on meanwhile.
+      tween(baby, by(0.1, subtract(this.node.toLocal(hands.children[0].worldPosition), baby.position)));
       this.clickMusic();
     }
     if (!finshArr[1]) return;

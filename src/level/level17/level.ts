@@ -36,8 +36,6 @@ export class Level17 extends WatchfulLevel {
   happyGuest!: Picture;
   magic!: Sound;
 
-  /** 1 for a thing whose wrong mark shows. */
-  btnState = [0, 0, 0, 0, 0];
   startPos: Point = { x: 0, y: 0 };
   endPos: Point = { x: 0, y: 0 };
   protected override readonly finishedAfter = 2;
@@ -51,10 +49,7 @@ export class Level17 extends WatchfulLevel {
 
   /** Nothing is right as it lies. Things are counted from one. */
   onBtn(_touch: Touch, data: number | string): void {
-    const index = Number(data) - 1;
-    if (this.isEnd || this.btnState[index]) return;
-    this.btnState[index] = 1;
-    this.playWrongAction(this.btnNode[index], { x: 0, y: 0 }, () => void (this.btnState[index] = 0));
+    if (!this.isEnd) this.refuse(data, this.btnNode[Number(data) - 1]);
   }
 
   private drag(touch: Touch): void {

@@ -1,3 +1,4 @@
 import { tap } from '../../engine';
 
-export default { solve: [tap('btn2')], tempting: [tap({ x: 0, y: 80 }), tap({ x: -282, y: -355 })] };
+/** The owl with the cat's ears. */
+export default { solve: [tap('btn2')], tempting: [tap({ x: 219, y: 42 }, 2)] };

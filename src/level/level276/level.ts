@@ -36,7 +36,6 @@ export class Level276 extends NumberedLevel {
       thing.on('start', () => this.take(thing), this);
       thing.on('move', (touch) => this.carry(thing, touch), this);
       thing.on('end', () => this.letGo(thing), this);
-      thing.on('cancel', () => this.letGo(thing), this);
     }
   }
 

@@ -15,15 +15,16 @@ const SIZE = 200;
 const tail =
   shape('M110 62Q140 52 146 78Q144 104 118 108Q128 92 108 84Z', '#8d8d8d') +
   shape('M134 84Q142 96 118 108Q126 98 122 92Z', '#efefef');
+/** All that tells it from the others is that its mouth waters. */
 const disguised = (name: string, ...more: string[]) =>
-  drawn(name, 150, 128, tail, placed(ewe, 64, 64, 128), ...more);
+  drawn(name, 150, 128, placed(ewe, 64, 64, 128), ...more);
 const shut = disguised('sheep');
 const hungry = disguised(
   'hungry',
   shape('M18 60Q32 52 48 60Q50 84 32 86Q16 84 18 60Z', '#5a2330'),
   shape('M20 61L25 72L30 60ZM36 60L41 72L46 61Z', '#ffffff'),
 );
-const unmasked = disguised('wolf', placed(wolfFace, 34, 54, 92));
+const unmasked = drawn('wolf', 150, 128, tail, placed(ewe, 64, 64, 128), placed(wolfFace, 34, 54, 92));
 const water = drawn(
   'water',
   30,

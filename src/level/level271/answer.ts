@@ -1,0 +1,3 @@
+import { drag, tap } from '../../engine';
+
+export default { solve: [drag('cushion', 'footprint')], tempting: [tap('dish'), drag('cushion', 'dish')] };

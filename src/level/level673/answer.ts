@@ -1,0 +1,11 @@
+import { stroke, tap, wait } from '../../engine';
+
+const play = stroke(
+  ['wand', { x: 66, y: -250 }, { x: 66, y: -60 }, { x: 66, y: 140 }, { x: 150, y: -385 }],
+  1.8,
+);
+
+export default {
+  solve: [play, wait(0.5), tap('cat1')],
+  tempting: [tap('cat0', 2), tap('cat1')],
+};

@@ -11,6 +11,7 @@ import {
   node,
   type Prefab,
   picture,
+  resources,
   ScrollView,
   use,
   Widget,
@@ -29,6 +30,9 @@ export class JieYaShenQi extends Component {
     this.jieyashenqiPrefab ??= (await import('./cell')).default;
     if (!this.isValid) return;
     for (let index = 0; index < Cfg.LevelMap1032.count; index++) {
+      // A video must never be asked for a toy that can't be opened.
+      const id = Cfg.LevelMap1032.get(index + 1)!.levelID;
+      if (!resources.has('prefab', `kvorm_qev/prefab/level/kvorm_qev_level${id}`)) continue;
       const cell = this.scrollContent!.add(instantiate(this.jieyashenqiPrefab));
       cell.getComponent(JieYaShenQiItem)!.setData({ index });
     }

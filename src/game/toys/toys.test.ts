@@ -1,7 +1,9 @@
 import { afterEach, expect, test } from 'vitest';
 import { Game } from '../../../test/game';
+import { Cfg } from '../../config';
 import { type Node, tap } from '../../engine';
 import { ResPath } from '../../frame';
+import { levelIds } from '../../level/rooms';
 import type { VideoCourse } from '../../platform/doubles';
 import { TOY_MODE } from '../modes';
 import { GameData } from '../record';
@@ -13,24 +15,26 @@ const toys = (): readonly Node[] => game.view(ResPath.LevelGame).dict.JieYaShenQ
 const chosen = () => game.log.filter(({ name }) => name === 'jumpToLevel').map(({ args }) => args[0]);
 const isLocked = (toy: Node) => toy.child('videoNode')!.opacity > 0;
 
-test('four toys are free, each other one costs a single video', async () => {
+test('the shelf offers the toys that can be played; one that costs a video costs it once', async () => {
   game = new Game('android');
   GameData.instance.setGameMode(TOY_MODE);
+  const playable = Cfg.LevelMap1032.filter({}).filter(({ levelID }) => levelIds().includes(levelID));
   await game.open(ResPath.LevelGame);
-  await game.until(() => toys().length === 17);
+  await game.until(() => toys().length > 0);
   await game.run(0.5);
-  expect(toys().map(isLocked)).toEqual(Array.from({ length: 17 }, (_, i) => i >= 4));
+  expect(toys().map(isLocked)).toEqual(playable.map(({ VideoUnlock }) => VideoUnlock === 1));
 
-  const play = async (index: number, course: VideoCourse) => {
+  const at = (id: string) => toys()[playable.findIndex(({ levelID }) => levelID === id)];
+  const play = async (id: string, course: VideoCourse) => {
     game.host.playVideo = () => course;
-    await game.perform(toys()[index], tap(toys()[index]));
+    await game.perform(at(id), tap(at(id)));
     await game.run(0.3);
   };
-  await play(0, 'closed early');
-  await play(4, 'closed early');
-  await play(4, 'watched');
-  await play(4, 'closed early');
+  await play('-952', 'closed early');
+  await play('-956', 'closed early');
+  await play('-956', 'watched');
+  await play('-956', 'closed early');
   expect(chosen()).toEqual(['-952', '-956', '-956']);
-  expect(isLocked(toys()[4])).toBe(false);
+  expect(isLocked(at('-956'))).toBe(false);
   expect(GameData.instance.getCurLevel()).toBe(1);
 });

@@ -23,3 +23,18 @@ test('counts what a brush has covered, and forgets it when cleared', () => {
   scratch.clear();
   expect(scratch.share).toBe(0);
 });
+
+test('measures a picture that does not fill its rectangle on its outline', () => {
+  const scratch = layer(160, 80);
+  scratch.outline = [
+    { x: -80, y: -40 },
+    { x: 0, y: -40 },
+    { x: 0, y: 40 },
+    { x: -80, y: 40 },
+  ];
+  scratch.dab({ x: 40, y: 0 }, 30);
+  expect(scratch.share).toBe(0);
+  expect(scratch.isCovered({ x: 40, y: 0 })).toBe(true);
+  scratch.dab({ x: -70, y: 0 }, 60, { x: -10, y: 0 });
+  expect(scratch.share).toBe(1);
+});

@@ -1,6 +1,6 @@
 import { Change, changes, seen } from './changes';
 import { Component } from './component';
-import { type Box, distanceToSegment, type Point } from './geometry';
+import { type Box, distanceToSegment, insidePolygon, type Point } from './geometry';
 
 /** The covered share is counted on squares of so many units. */
 const CELL = 8;
@@ -20,10 +20,12 @@ export interface Dab {
  */
 export class Scratch extends Component {
   static override readonly isEngineOwn = true;
-  static override readonly properties = ['kind'];
+  static override readonly properties = ['kind', 'outline'];
 
   /** Whether what the brush touches appears or vanishes. */
   @seen kind: 'reveal' | 'erase' = 'reveal';
+  /** What the share is measured on, when the picture doesn't fill its rectangle: corners in the node's space. */
+  outline: readonly Point[] = [];
   /** Grows with each `clear`: whoever paints starts anew then. */
   version = 0;
   /** What the painter has not drawn yet. */
@@ -34,6 +36,9 @@ export class Scratch extends Component {
   private area: Box = { x: 0, y: 0, width: 0, height: 0 };
   private columns = 0;
   private covered: Uint8Array = new Uint8Array(0);
+  /** 1 for each square that counts. */
+  private counted: Uint8Array = new Uint8Array(0);
+  private total = 0;
   private count = 0;
 
   /** Dabs on a point, or along the way from one to another. */
@@ -47,7 +52,7 @@ export class Scratch extends Component {
 
   /** How much is covered, 0 to 1. */
   get share(): number {
-    const share = this.covered.length > 0 ? this.count / this.covered.length : 0;
+    const share = this.total > 0 ? this.count / this.total : 0;
     return share >= AS_GOOD_AS_ALL ? 1 : share;
   }
 
@@ -62,6 +67,7 @@ export class Scratch extends Component {
   /** As it was before the first dab. */
   clear(): void {
     this.covered = new Uint8Array(0);
+    this.total = 0;
     this.count = 0;
     this.fresh = [];
     this.isDrawn = false;
@@ -90,6 +96,12 @@ export class Scratch extends Component {
     this.area = this.node.rectangle;
     this.columns = Math.max(1, Math.round(this.area.width / CELL));
     this.covered = new Uint8Array(this.columns * Math.max(1, Math.round(this.area.height / CELL)));
+    this.counted = this.covered.map((_, index) => Number(this.isMeasured(this.middleOf(index))));
+    this.total = this.counted.reduce((sum, one) => sum + one, 0);
+  }
+
+  private isMeasured(point: Point): boolean {
+    return this.outline.length === 0 || insidePolygon(point, this.outline);
   }
 
   private middleOf(index: number): Point {
@@ -111,7 +123,7 @@ export class Scratch extends Component {
         const index = row * this.columns + column;
         if (this.covered[index] || distanceToSegment(this.middleOf(index), from, to) > radius) continue;
         this.covered[index] = 1;
-        this.count++;
+        this.count += this.counted[index];
       }
     }
   }

@@ -1,1 +1,2 @@
+export { brush, ovalOutline } from './brush';
 export { Daub } from './daub';

@@ -58,18 +58,6 @@ export const cars = {
   ),
 };
 
-/** The cloth for drying. */
-export const towel = drawn(
-  'towel',
-  190,
-  140,
-  shape('M14 26Q60 4 100 20T178 18Q184 66 174 116Q130 134 92 118T16 122Q6 74 14 26Z', '#4da8dd'),
-  shape('M14 22Q60 0 100 16T178 14Q184 58 175 104Q130 122 92 106T16 110Q6 66 14 22Z', '#7cc9f2'),
-  row(2, (i) =>
-    line(`M16 ${42 + i * 40}Q60 ${24 + i * 40} 98 ${38 + i * 40}T176 ${36 + i * 40}`, '#ffffff', 7),
-  ),
-);
-
 /** A tin; its label is a text of its own. */
 export const tin = drawn(
   'tin',

@@ -3,9 +3,9 @@ import sparkles from 'noto:sparkles';
 import { Daub } from '../../component/daub';
 import { level } from '../../component/level';
 import { clip, Figure, label, node, type Picture, picture, Sprite, use } from '../../engine';
-import { barFilling, barGround, colours, drawn, shadow, splat, street, waterGun } from '../../look';
+import { barFilling, barGround, colours, drawn, shadow, splat, street, towel, waterGun } from '../../look';
 import { drop, sparkle } from '../../sound';
-import { cars, spurt, tin, towel } from './cars';
+import { cars, spurt, tin } from './cars';
 import { Level_162, PLOP } from './level';
 import words from './words';
 
@@ -26,7 +26,7 @@ const layers = [
 
 const items = [
   picture('gun', waterGun(), { x: -245, y: -440, width: 190, scaleX: -1, angle: 35 }),
-  picture('towel', towel, { x: -5, y: -440, width: 180 }),
+  picture('towel', towel(), { x: -5, y: -440, width: 180 }),
   picture('wax-tin', tin, { x: 235, y: -440, width: 160 }, [
     label('wax-name', words.wax.zh, { y: -12, width: 106, height: 52, size: 40 }),
   ]),

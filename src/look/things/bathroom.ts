@@ -75,3 +75,16 @@ export const mirror = (frame: string = colours.warm): Picture =>
     oval(100, 123, 80, 101, '#d4f0fa'),
     shape('M52 60L96 30L42 150Q28 110 52 60ZM130 34L148 44L74 212L58 196Z', 'rgba(255,255,255,.55)'),
   );
+
+/** A towel in the hand: it lies loose. */
+export const towel = (colour = '#7cc9f2'): Picture =>
+  drawn(
+    'towel',
+    190,
+    140,
+    shape('M14 26Q60 4 100 20T178 18Q184 66 174 116Q130 134 92 118T16 122Q6 74 14 26Z', shade(colour)),
+    shape('M14 22Q60 0 100 16T178 14Q184 58 175 104Q130 122 92 106T16 110Q6 66 14 22Z', colour),
+    row(2, (i) =>
+      line(`M16 ${42 + i * 40}Q60 ${24 + i * 40} 98 ${38 + i * 40}T176 ${36 + i * 40}`, '#ffffff', 7),
+    ),
+  );

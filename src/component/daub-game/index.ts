@@ -1,0 +1,1 @@
+export { DaubGame, DaubGameBase, DaubSteps } from './daub-game';

@@ -55,7 +55,8 @@ export function withTools<B extends Class<Component>>(Base: B) {
     /** Sends a tool home. If it is in hand, it follows the finger no more. */
     resetItemPos(index: number): void {
       this.currTouchItemIndex = -1;
-      this.items[index].position = this.itemOriginPos[index];
+      const item = this.items[index];
+      if (item) item.position = this.itemOriginPos[index];
     }
 
     resetAllItemPos(): void {

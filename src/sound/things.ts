@@ -109,6 +109,13 @@ const snip = (at: number) => [
 /** Scissors, twice. */
 export const scissors = sound('scissors', () => [snip(0), snip(0.2)], { loudness: 0.55 });
 
+/** A razor with a motor, for as long as it runs. */
+export const shaver = sound('shaver', () => [steady(hum(131, 1, 1500)), steady(hum(262, 1, 2400))], {
+  length: 1,
+  isLoop: true,
+  loudness: 0.35,
+});
+
 /** A knife goes through. */
 export const cut = sound(
   'cut',

@@ -1,0 +1,2 @@
+export { BLADE, razor } from './razor';
+export { Shaving } from './shaving';

@@ -1,0 +1,16 @@
+import { drag, type Point, stroke } from '../../engine';
+
+/** Down to the pompons and no further: the blade is above the finger. */
+const rows = [0, 1, 2, 3].flatMap((row): Point[] => {
+  const y = -35 - row * 65;
+  const ends = [
+    { x: 115, y },
+    { x: -235, y },
+  ];
+  return row % 2 ? ends.reverse() : ends;
+});
+
+export default {
+  solve: [stroke(['razor', { x: 245, y: -35 }, ...rows], 3.5)],
+  tempting: [drag('razor', 'pompon1')],
+};

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '帮她剃掉腿上的毛发。',
+    en: 'Help her shave her legs, too.',
+    tw: '幫她剃掉腿上的毛髮。',
+    ja: '彼女の脚の毛もそってあげよう。',
+    ko: '이 아가씨 다리털도 밀어 주자.',
+    de: 'Hilf auch ihr, die Beine zu rasieren.',
+  },
+  win: {
+    zh: '毛可以剃，尊严要留着。',
+    en: 'The fur may go. Her dignity stays.',
+    tw: '毛可以剃，尊嚴要留著。',
+    ja: '毛はそっても、誇りは残す。',
+    ko: '털은 밀어도 자존심은 남긴다.',
+    de: 'Das Fell darf weg. Die Würde bleibt.',
+  },
+  hint: {
+    zh: '看看墙上：那两个毛球是故意留的。',
+    en: 'Look at the wall: the pompoms are meant to stay.',
+    tw: '看看牆上：那兩個毛球是故意留的。',
+    ja: '壁の写真を見て。あのポンポンは残すもの。',
+    ko: '벽을 보자. 저 방울은 일부러 남긴 것이다.',
+    de: 'Schau an die Wand: Die Bommel gehören so.',
+  },
+} satisfies LevelWords;

@@ -20,14 +20,14 @@ const INK = '#5a2430';
 const pair = (left: string): string => left + mirrored(130, left);
 
 /** What is pig, and what is air. */
-const silhouette =
-  pair(
-    shape('M42 12Q24 2 22 24Q22 66 58 78L92 34Q64 12 42 12Z', '#000') +
-      oval(66, 306, 36, 24, '#000') +
-      line('M52 184Q22 204 24 246', '#000', 38),
-  ) +
-  oval(130, 98, 88, 76, '#000') +
-  oval(130, 226, 104, 92, '#000');
+const silhouette = [
+  shape('M42 12Q24 2 22 24Q22 66 58 78L92 34Q64 12 42 12Z', '#000'),
+  shape('M218 12Q236 2 238 24Q238 66 202 78L168 34Q196 12 218 12Z', '#000'),
+  ...[66, 194].map((x) => oval(x, 306, 36, 24, '#000')),
+  ...[34, 226].map((x) => oval(x, 212, 26, 48, '#000')),
+  oval(130, 98, 88, 76, '#000'),
+  oval(130, 226, 104, 92, '#000'),
+].join('');
 
 interface Mood {
   skin: string;

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '帮她剃掉腿上的毛发。',
+    en: 'She wants smooth legs, too.',
+    tw: '幫她剃掉腿上的毛髮。',
+    ja: '彼女も脚の毛をそりたいって。',
+    ko: '이분도 다리털을 밀고 싶대.',
+    de: 'Auch diese Dame will rasierte Beine.',
+  },
+  win: {
+    zh: '原来是大象，只是怕冷。',
+    en: 'An elephant all along. She just gets cold.',
+    tw: '原來是大象，只是怕冷。',
+    ja: 'じつはゾウ。ただの寒がりでした。',
+    ko: '알고 보니 추위를 타는 코끼리였다.',
+    de: 'Eigentlich ein Elefant. Sie friert nur so leicht.',
+  },
+  hint: {
+    zh: '腿上有住户，绕着剃。',
+    en: 'Somebody lives there. Shave round them.',
+    tw: '腿上有住戶，繞著剃。',
+    ja: '住人がいるので、よけてそろう。',
+    ko: '누가 살고 있으니 피해서 밀자.',
+    de: 'Da wohnt jemand. Rasiere drum herum.',
+  },
+} satisfies LevelWords;

@@ -46,3 +46,27 @@ export function hearts(
   );
   return node(name, { ...options, with: [use(Figure, { clips: [rising] })] }, parts);
 }
+
+/** How many hearts fly out in a burst. */
+const BURST = 9;
+
+/** Hearts that burst out of one place when the rules say `play('explode')`, and are unseen before and after. */
+export function heartBurst(name: string, reach: number, options: NodeOptions<[]> = {}): NodeData<Figure> {
+  const parts = Array.from({ length: BURST }, (_, index) =>
+    picture(`heart${index}`, heart, { width: index % 2 ? 84 : 60, scale: 0 }),
+  );
+  const motions = parts.map((part, index) => {
+    const angle = (index / BURST) * 2 * Math.PI + 0.4;
+    const far = index % 2 ? reach : reach * 0.62;
+    return [
+      part.name,
+      {
+        x: { 0: 0, 0.7: [Math.round(Math.cos(angle) * far), 'quadOut'] },
+        y: { 0: 0, 0.7: [Math.round(Math.sin(angle) * far), 'quadOut'], 1.2: Math.sin(angle) * far - 30 },
+        scale: { 0: 0, 0.3: [1, 'backOut'], 0.8: 1, 1.2: [0, 'quadIn'] },
+      },
+    ] as const;
+  });
+  const explode = clip('explode', 1.2, Object.fromEntries(motions as never));
+  return node(name, { ...options, with: [use(Figure, { clips: [clip('wait', 1), explode] })] }, parts);
+}

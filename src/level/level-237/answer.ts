@@ -1,0 +1,9 @@
+import { drag } from '../../engine';
+
+/** The window is taken at its left side, where he doesn't stand in front of it. */
+const edge = { x: -310, y: 230 };
+
+export default {
+  solve: [drag(edge, { x: edge.x + 259, y: edge.y + 10 })],
+  tempting: [drag('0', 'he'), drag('1', 'she'), drag('2', 'he')],
+};

@@ -1,0 +1,133 @@
+import type { DragItem } from '../../component/drag-item';
+import { LevelRules } from '../../component/level-base';
+import { PolygonMask } from '../../component/polygon-mask';
+import {
+  add,
+  audio,
+  call,
+  component,
+  delay,
+  distance,
+  Mask,
+  type Node,
+  type Picture,
+  type Sound,
+  type Sprite,
+  set,
+  type Touch,
+  to,
+  tween,
+  vec,
+} from '../../engine';
+
+/** The prop that opens nothing. */
+const HAMMER = 2;
+/** From a chest's lower left corner to its middle, and how near that the hammer counts as a blow. */
+const [MIDDLE, BLOW] = [vec(125, 114), 150];
+/** So near a keyhole a finger brings its key in, and where the key stands then. */
+const [NEAR, IN_THE_LOCK] = [70, vec(-30, 5)];
+
+/** Three chests and two keys. Nobody said that a key opens only one. */
+@component('kvorm_qev_level-230')
+export class Level_230 extends LevelRules {
+  /** Two keys and a hammer. A key has a mask, and its picture as its first child. */
+  dragItem!: DragItem;
+  boxSps: Sprite[] = [];
+  boxSpFrame!: Picture;
+  /** What shines out of the chests. */
+  lights: Node[] = [];
+  keyHoles: Node[] = [];
+  openBoxSound!: Sound;
+  /** The third key: it was in the last chest. */
+  spareKey!: Node;
+
+  private isOpen: Record<number, boolean> = {};
+  /** The props that are turning in a lock. */
+  private isKeyAnim: Record<number, boolean> = {};
+  private openNum = 0;
+
+  start(): void {
+    for (const [index, { node }] of this.boxSps.entries()) {
+      node.on('end', (touch) => this.knock(touch, index), this);
+    }
+    this.dragItem.onItemDragStartCallBack = this.whenFree(this.take);
+    this.dragItem.onItemDragMoveCallBack = this.whenFree(this.tryOut);
+    this.dragItem.onItemDragEndCallBack = this.whenFree((_, index) => this.dragItem.resetItem(index));
+  }
+
+  private whenFree(act: (touch: Touch, index: number) => void) {
+    return (touch: Touch, index: number) => {
+      if (this.gameBase.isGame && !this.isKeyAnim[index]) act.call(this, touch, index);
+    };
+  }
+
+  private knock(touch: Touch, chest: number): void {
+    if (this.gameBase.isGame && !this.isOpen[chest]) this.gameBase.showWrong(touch);
+  }
+
+  private take(_: Touch, index: number): void {
+    this.dragItem.canDrag[index] = true;
+    this.gameBase.onClickSound();
+    if (index === HAMMER) return;
+    const key = this.dragItem.items[index];
+    key.children[0].angle = 0;
+    key.getComponent(Mask)!.enabled = false;
+  }
+
+  private tryOut(touch: Touch, index: number): void {
+    const shut = this.boxSps.map((_, chest) => chest).filter((chest) => !this.isOpen[chest]);
+    const isNear = (chest: number) =>
+      distance(this.keyHoles[chest].worldPosition, touch.location) <= NEAR ||
+      (index === HAMMER && this.isHit(chest, touch));
+    for (const chest of shut.filter(isNear)) {
+      if (index !== HAMMER) {
+        this.unlock(chest, index);
+        return;
+      }
+      this.gameBase.showWrong(touch);
+      this.dragItem.resetItem(index);
+    }
+  }
+
+  private isHit(chest: number, { location }: Touch): boolean {
+    return distance(add(this.boxSps[chest].node.worldPosition, MIDDLE), location) <= BLOW;
+  }
+
+  private unlock(chest: number, index: number): void {
+    const key = this.dragItem.items[index];
+    const [turning] = key.children;
+    this.isOpen[chest] = true;
+    this.isKeyAnim[index] = true;
+    this.dragItem.canDrag[index] = false;
+    key.position = add(key.parent!.toLocal(this.keyHoles[chest].worldPosition), IN_THE_LOCK);
+    tween(turning, to(0.3, { angle: -48 }));
+    tween(
+      turning,
+      to(0.3, { x: -50 }),
+      call(() => {
+        key.getComponent(Mask)!.enabled = true;
+        key.getComponent(PolygonMask)!.draw();
+      }),
+      delay(0.1),
+      to(0.3, { x: 0 }),
+      call(() => this.open(chest, index)),
+    );
+  }
+
+  private open(chest: number, key: number): void {
+    this.isKeyAnim[key] = false;
+    this.boxSps[chest].frame = this.boxSpFrame;
+    this.lights[chest].active = true;
+    audio.playEffect(this.openBoxSound);
+    this.openNum++;
+    if (this.openNum === this.boxSps.length) this.finish(chest);
+  }
+
+  private finish(last: number): void {
+    const { spareKey } = this;
+    spareKey.worldPosition = add(this.boxSps[last].node.worldPosition, MIDDLE);
+    spareKey.active = true;
+    tween(spareKey, set({ scale: 0 }), to(0.5, { scale: 1, y: spareKey.y + 80 }, 'backOut'));
+    this.gameBase.gameRight(0.5);
+  }
+}

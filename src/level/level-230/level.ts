@@ -52,7 +52,7 @@ export class Level_230 extends LevelRules {
     }
     this.dragItem.onItemDragStartCallBack = this.whenFree(this.take);
     this.dragItem.onItemDragMoveCallBack = this.whenFree(this.tryOut);
-    this.dragItem.onItemDragEndCallBack = this.whenFree((_, index) => this.dragItem.resetItem(index));
+    this.dragItem.onItemDragEndCallBack = this.whenFree(this.letGo);
   }
 
   private whenFree(act: (touch: Touch, index: number) => void) {
@@ -68,6 +68,16 @@ export class Level_230 extends LevelRules {
   private take(_: Touch, index: number): void {
     this.dragItem.canDrag[index] = true;
     this.gameBase.onClickSound();
+    this.pullOut(index);
+  }
+
+  private letGo(_: Touch, index: number): void {
+    this.dragItem.resetItem(index);
+    this.pullOut(index);
+  }
+
+  /** Outside a lock a key is whole, and lies as it likes. */
+  private pullOut(index: number): void {
     if (index === HAMMER) return;
     const key = this.dragItem.items[index];
     key.children[0].angle = 0;

@@ -1,0 +1,73 @@
+import { expect, it } from 'vitest';
+import { playLevel } from '../../../test/play';
+import { drag, type Move, rub, Sprite, stroke, tap, wait } from '../../engine';
+import type { DaubGameBase } from './daub-game';
+
+const gameOf = (play: Awaited<ReturnType<typeof playLevel>>): DaubGameBase =>
+  play.root.components.find((each) => 'daubs' in each) as DaubGameBase;
+
+/** How the wrong tool may be held over the pig. */
+const bottleOver: Record<string, readonly Move[]> = {
+  'was only tapped': [tap('cream')],
+  'has moved elsewhere': [drag('cream', { x: 200, y: -560 })],
+  'has moved over the pig': [drag('cream', 'pig')],
+};
+
+it.each([
+  ['was only tapped', false],
+  ['has moved elsewhere', false],
+  ['has moved over the pig', true],
+] as const)('the wrong tool that %s gets a wrong mark: %s', async (name, isWrong) => {
+  const play = await playLevel('-213');
+  const home = play.hands.find('cream').position;
+  await play.perform(bottleOver[name]);
+  expect(play.hands.find('errorNode').active).toBe(isWrong);
+  // A tool stays where it was put down, unless it was the wrong one.
+  const isHome = name !== 'has moved elsewhere';
+  expect(play.hands.find('cream').position.y === home.y).toBe(isHome);
+});
+
+it('a step ends on a full share of the bar, and its tool goes home', async () => {
+  const play = await playLevel('-213');
+  await play.perform([rub('foam-revealed', 'towel')]);
+  expect(play.hands.find('filling').getComponent(Sprite)!.fillRange).toBe(0.5);
+  expect(play.hands.find('skin').active).toBe(true);
+  expect(play.hands.find('towel').position).toEqual(gameOf(play).itemOriginPos[0]);
+});
+
+it('a cup comes off once, and lets the one behind it be touched', async () => {
+  const play = await playLevel('-214');
+  const bar = play.hands.find('filling').getComponent(Sprite)!;
+  const first = play.hands.find('cup4').worldPosition;
+  const there = play.root.toLocal(first);
+  await play.perform([tap('cup4'), wait(0.6), tap(there), tap('cup3')]);
+  expect(bar.fillRange).toBeCloseTo(2 / 18);
+});
+
+it('a razor that meets a pompom goes home, and all hair is back; the finger still shaves until it is lifted', async () => {
+  const play = await playLevel('-216');
+  const game = gameOf(play);
+  const shares: number[] = [];
+  const hear = game.daubs[0].onDaubCallBack;
+  game.daubs[0].onDaubCallBack = (point, ratio) => {
+    shares.push(ratio);
+    hear(point, ratio);
+  };
+  const { hands } = play;
+  await play.perform([
+    async () => {
+      await stroke(['razor', { x: 245, y: -60 }, { x: 20, y: -60 }])(hands);
+      expect(shares.at(-1)).toBeGreaterThan(0.05);
+      await hands.down('razor');
+      for (const y of [-100, -200, -300]) await hands.move({ x: 20, y });
+      await hands.wait(0.1);
+      expect(hands.find('razor').position).toEqual(game.itemOriginPos[0]);
+      expect(game.daubs[0].canDraw).toBe(true);
+      await hands.move({ x: 20, y: -150 });
+      expect(shares.at(-1)).toBeGreaterThan(0);
+      expect(shares.at(-1)).toBeLessThan(Math.max(...shares) / 2);
+      await hands.up();
+    },
+  ]);
+  expect(game.daubs[0].canDraw).toBe(false);
+});

@@ -1,0 +1,33 @@
+import { expect, it } from 'vitest';
+import { playLevel } from '../../../test/play';
+import { drag, Mask, type Move, tap } from '../../engine';
+
+const isWrong = async (...moves: Move[]): Promise<boolean> => {
+  const play = await playLevel('-230');
+  await play.perform([drag('key0', 'keyhole0')]);
+  await play.run(1);
+  await play.perform(moves);
+  return play.hands.find('errorNode').active;
+};
+
+it.each([
+  ['a tap on a shut chest', true, tap('chest1')],
+  ['a tap on the open one', false, tap({ on: 'chest0', x: 100, y: 0 })],
+  ['the hammer on a shut chest', true, drag('hammer', 'chest2')],
+  ['a key beside a keyhole', false, drag('key1', { on: 'keyhole1', x: 75, y: 0 })],
+])('%s gets a wrong mark: %s', async (_, expected, move) => {
+  expect(await isWrong(move)).toBe(expected);
+});
+
+it('a key stays in its lock while it turns, and goes home whole when it is let go after that', async () => {
+  const play = await playLevel('-230');
+  const [key, hole] = ['key0', 'keyhole0'].map((name) => play.hands.find(name));
+  const home = key.position;
+  await play.perform([drag('key0', 'keyhole0')]);
+  expect(key.position).toEqual({ x: hole.x - 30, y: hole.y + 5 });
+  await play.run(1);
+  expect(key.getComponent(Mask)!.enabled).toBe(true);
+  await play.perform([tap('key0')]);
+  expect(key.position).toEqual(home);
+  expect([key.getComponent(Mask)!.enabled, key.children[0].angle]).toEqual([false, 0]);
+});

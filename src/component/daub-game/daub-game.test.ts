@@ -1,7 +1,23 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { drag, type Move, rub, Sprite, stroke, tap, wait } from '../../engine';
-import type { DaubGameBase } from './daub-game';
+import {
+  drag,
+  engine,
+  events,
+  Hands,
+  instantiate,
+  type Move,
+  node,
+  rub,
+  Sprite,
+  stroke,
+  tap,
+  touch,
+  use,
+  wait,
+} from '../../engine';
+import { LevelTemplate } from '../level-base';
+import { DaubGame, type DaubGameBase } from './daub-game';
 
 const gameOf = (play: Awaited<ReturnType<typeof playLevel>>): DaubGameBase =>
   play.root.components.find((each) => 'daubs' in each) as DaubGameBase;
@@ -70,4 +86,26 @@ it('a razor that meets a pompom goes home, and all hair is back; the finger stil
     },
   ]);
   expect(game.daubs[0].canDraw).toBe(false);
+});
+
+it('beside the rules it hears hooks that are put in later, and tells how far a tool has moved', () => {
+  engine.clear();
+  const scene = engine.openScene(null);
+  const tool = node('tool', { x: 100, y: 100, width: 100, height: 100 });
+  const base = use(LevelTemplate);
+  const made = instantiate(node('level', { with: [base, use(DaubGame, { items: [tool] })] }, [tool]));
+  scene.add(made);
+  const game = made.getComponent(DaubGame)!;
+  game.gameBase = made.getComponent(LevelTemplate)!;
+  const heard: unknown[] = [];
+  game.onItemDragEnd = (index) => void heard.push(index);
+  events.on('itemMove', (way) => heard.push(way), game);
+  engine.step();
+  const place = new Hands(made).at('tool');
+  touch.input('start', 0, place);
+  touch.input('move', 0, { x: place.x + 30, y: place.y });
+  touch.input('end', 0, { x: place.x + 30, y: place.y });
+  engine.step();
+  expect(heard).toEqual([{ x: 30, y: 0 }, 0]);
+  expect(made.child('tool')!.x).toBe(130);
 });

@@ -16,7 +16,7 @@ const shaved = brush('fur', legs.smooth, { ...PLACE, scale: SIZE }, SHAGGY);
 const tool = razor(245, -490);
 const pompons = [-78, 78].map((x) => ({ x: PLACE.x + x, y: PLACE.y - 132 }));
 
-const POODLE = 160;
+const POODLE = 146;
 /** First prize. */
 const wins = clip('wins', 0.9, {
   poodle: {
@@ -37,7 +37,7 @@ export default level({
     ...pompons.map((place, index) =>
       picture(`pompon${index}`, pompon, { ...place, width: 140, anchorY: 0.4 }),
     ),
-    picture('poodle', poodles.shaggy, { x: PLACE.x, y: POODLE, width: 330 }),
+    picture('poodle', poodles.shaggy, { x: PLACE.x, y: POODLE, width: 318 }),
     picture('trophy', trophy, { x: 250, y: -130, width: 190, scale: 0 }),
     tool,
   ],

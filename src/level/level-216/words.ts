@@ -3,11 +3,11 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '帮她剃掉腿上的毛发。',
-    en: 'Help her shave her legs, too.',
+    en: 'Help her shave her legs.',
     tw: '幫她剃掉腿上的毛髮。',
-    ja: '彼女の脚の毛もそってあげよう。',
-    ko: '이 아가씨 다리털도 밀어 주자.',
-    de: 'Hilf auch ihr, die Beine zu rasieren.',
+    ja: '脚の毛をそってあげよう。',
+    ko: '다리털을 밀어 주자.',
+    de: 'Hilf ihr, die Beine zu rasieren.',
   },
   win: {
     zh: '毛可以剃，尊严要留着。',

@@ -3,11 +3,11 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '帮她剃掉腿上的毛发。',
-    en: 'She wants smooth legs, too.',
+    en: 'Help her shave her legs.',
     tw: '幫她剃掉腿上的毛髮。',
-    ja: '彼女も脚の毛をそりたいって。',
-    ko: '이분도 다리털을 밀고 싶대.',
-    de: 'Auch diese Dame will rasierte Beine.',
+    ja: '脚の毛をそってあげよう。',
+    ko: '다리털을 밀어 주자.',
+    de: 'Hilf ihr, die Beine zu rasieren.',
   },
   win: {
     zh: '原来是大象，只是怕冷。',

@@ -76,6 +76,7 @@ export default defineConfig({
           name: 'node',
           include: ['{src,test,tools}/**/*.test.ts'],
           exclude: ['**/*.browser.test.ts'],
+          setupFiles: 'test/chance.ts',
           // A level's first test also loads its pictures: on a busy machine that takes a while.
           testTimeout: 30_000,
         },

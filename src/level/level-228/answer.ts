@@ -6,6 +6,10 @@ const STRIDE = 60;
 const REACH = 200;
 /** From here on it is too late to change sides. */
 const TOO_LATE = -225;
+/** Here the third layer meets the two below it. */
+const CAUGHT = -262;
+/** Beyond it the finger is set down anew, before it comes to the screen's edge. */
+const EDGE = 300;
 /** So many steps ahead one sees where a layer drifts. */
 const AHEAD = 20;
 
@@ -25,6 +29,11 @@ const follow =
       const top = slice.children.at(-1)?.x ?? 0;
       if (name !== avoided) place = between(x - top / 2, REACH);
       else if (y > TOO_LATE) place = x + drift * AHEAD - top > 0 ? -REACH : REACH;
+      if (Math.abs(finger) > EDGE) {
+        await hands.up();
+        finger = 0;
+        await hands.down({ x: finger, y: -500 });
+      }
       finger += between(place - slice.x, STRIDE);
       await hands.move({ x: finger, y: -500 });
       await hands.until(() => falling.y !== y || !falling.active);
@@ -35,5 +44,5 @@ const follow =
 
 export default {
   solve: [follow((hands) => hands.find('6').parent === hands.find('0'), '3')],
-  tempting: [follow((hands) => hands.find('3').y < TOO_LATE)],
+  tempting: [follow((hands) => hands.find('3').y < CAUGHT)],
 };

@@ -69,6 +69,8 @@ export default defineConfig({
     },
   },
   test: {
+    // A line that comes when its test file is already over must not fail the run.
+    disableConsoleIntercept: true,
     projects: [
       {
         extends: true,

@@ -19,6 +19,7 @@ import { type Double, type HostName, putDouble } from '../src/platform/doubles';
 import type { Tamsel } from '../src/platform/server/tamsel';
 import '../src/game/screens';
 import '../src/level/rooms';
+import './loadedScreens';
 
 interface HostTimer {
   id: number;
@@ -70,10 +71,6 @@ interface Start {
 
 // The game's own lines say nothing here, and one that comes after the last test disturbs the runner.
 host.log = () => {};
-
-// Loaded ahead, screens open within a few steps, and none arrives after its test.
-const screenFiles = import.meta.glob('../src/game/*/prefab.ts');
-await Promise.allSettled(Object.values(screenFiles).map((load) => load()));
 
 /** The game from its record to its screens, without a picture and without the start screen. */
 export class Game {

@@ -4,6 +4,7 @@ import { audio, engine, events, replaceHost } from '../engine';
 import { Manager, ResPath } from '../frame';
 import { GameData } from '../game';
 import { Platform } from '../platform';
+import '../../test/loadedScreens';
 import { launch } from './index';
 
 const lines: unknown[][] = [];
@@ -50,7 +51,8 @@ test('the game comes up in its order and goes on to the start scene', async () =
 });
 
 test('the game scene starts a new player at level 1, and others at the level select', async () => {
-  const opened = () => heard.filter(([name]) => String(name).startsWith('vipra3/prefabs/')).at(-1)?.[0];
+  const places: unknown[] = [ResPath.LevelGame, ResPath.UILevelSelectView];
+  const opened = () => heard.filter(([name]) => places.includes(name)).at(-1)?.[0];
   await engine.loadScene(ResPath.GameScene);
   await run(0.1);
   expect([GameData.instance.getCurLevel(), opened()]).toEqual([1, ResPath.LevelGame]);
@@ -111,8 +113,10 @@ test('the launch outlives the scene, and its sounds are heard from then on', () 
 });
 
 test('a known sound plays by its path, an unknown one costs a line', async () => {
+  sounds.length = 0;
   Manager.Sound.play('vipra3/audios/kvorm_qev_bgmusic', true, true);
   Manager.Sound.play('vipra3/audios/nothing');
   const failures = () => lines.filter((line) => line.join().includes('audios/nothing'));
-  await vi.waitFor(() => expect([sounds.at(-1), failures().length]).toEqual(['welcomeTune', 1]));
+  await vi.waitFor(() => expect(failures()).toHaveLength(1));
+  await vi.waitFor(() => expect(sounds).toContain('welcomeTune'));
 });

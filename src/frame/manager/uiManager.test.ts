@@ -73,6 +73,15 @@ test('opens that come while a screen loads share it; the last one is answered fi
   expect(heard).toEqual(['open 1', 'open 3', 'open 2', 'opened 2', 'opened 3', 'opened 1']);
 });
 
+test('a screen that comes after its scene has gone stays away, and can be opened in the next one', async () => {
+  const late = open();
+  engine.openScene(null);
+  const next = open(eUITranstorm.None);
+  await expect(late).rejects.toThrow('scene had gone');
+  await next;
+  expect(holder().parent!.children).toHaveLength(1);
+});
+
 test('a hidden screen keeps its instance and its mask, and comes in again', async () => {
   const first = await Promise.all([open(MoveBotToTop, true), run(0.2)]);
   await Manager.UI.close(SHOP, false);

@@ -1,4 +1,4 @@
-import { Drawing, find, guarded, Node, screen } from '../../engine';
+import { Drawing, engine, find, guarded, Node, screen } from '../../engine';
 import { LogUtils } from '../logUtils';
 import { View } from '../mvcs/view';
 import { unawaited } from '../unawaited';
@@ -54,6 +54,8 @@ interface Waiting {
 
 /** One life of a screen, from the load of its prefab to its destruction. */
 interface Slot {
+  /** Where it was asked for. */
+  scene: Node | null;
   record: ViewRecord | null;
   /** Until the first showing is complete; opens wait meanwhile and closes are refused. */
   isLoading: boolean;
@@ -139,11 +141,12 @@ export class UIManager {
     }
   }
 
-  /** The present life of a screen; one whose node died with its scene is over. */
+  /** The present life of a screen; one whose scene has gone, with its node or before it had one, is over. */
   private slotFor(path: string): Slot {
+    const { scene } = engine;
     const known = this.slots.get(path);
-    if (known && (!known.record || known.record.root.isValid)) return known;
-    const slot: Slot = { record: null, isLoading: false, isOpen: false, isClosing: false, queue: [] };
+    if (known && (known.record ? known.record.root.isValid : known.scene === scene)) return known;
+    const slot: Slot = { scene, record: null, isLoading: false, isOpen: false, isClosing: false, queue: [] };
     this.slots.set(path, slot);
     return slot;
   }
@@ -151,6 +154,10 @@ export class UIManager {
   private async create(slot: Slot, { path, effect }: Request): Promise<ViewRecord> {
     slot.isLoading = true;
     const node = await this.res.getPrefab(path);
+    if (slot.scene !== engine.scene) {
+      node.destroy();
+      throw new Error(`"${path}" came after its scene had gone.`);
+    }
     const { width, height } = screen;
     const root = Object.assign(new Node(node.name), { width, height });
     Object.assign(node, { width, height });

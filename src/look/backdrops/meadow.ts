@@ -36,7 +36,6 @@ export function meadow(options: Meadow = {}): NodeData<Sprite> {
     box(0, 0, WIDTH, HEIGHT, sky),
     side === 'none' ? '' : sun(side === 'right' ? 616 : 134, down(262), 46),
     cloud(side === 'right' ? 200 : 550, down(246), 0.85),
-    cloud(side === 'right' ? 520 : 230, down(600), 1.1),
     hill(y - 60, y - 130, y - 40, far),
     trees === 'none'
       ? ''

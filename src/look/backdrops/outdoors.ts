@@ -58,8 +58,6 @@ export function street(options: Street = {}): NodeData<Sprite> {
   return backdrop(
     'street',
     box(0, 0, WIDTH, HEIGHT, sky),
-    cloud(150, down(600), 0.9),
-    cloud(590, down(660), 1.1),
     row(7, (i) => box(-10 + i * 112, y - 330 - (i % 3) * 46, 104, 400, blend(sky, '#7fa7c9', 0.28), 8)),
     houses.map((colour, i) => house(84 + i * 196, y, 182, storeys + ((i + 1) % 2), colour)).join(''),
     bush(182, y + 2, 0.5),

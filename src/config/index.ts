@@ -1,5 +1,5 @@
 export { Cfg, type TableName } from './cfg';
 export type { GameModeRow } from './gameMode';
-export type { LevelMapRow } from './levelMap';
+export { type LevelMapRow, levelPath } from './levelMap';
 export type * from './rows';
 export { numbered, type Row, type Rows, rows, TConfig } from './table';

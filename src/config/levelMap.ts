@@ -17,6 +17,9 @@ export interface LevelMapRow extends Row, Partial<LevelPage> {
   VideoUnlock?: number;
 }
 
+/** Where the prefab of a level is found. */
+export const levelPath = (levelID: string | number) => `kvorm_qev/prefab/level/kvorm_qev_level${levelID}`;
+
 type Columns = Omit<LevelMapRow, 'id' | 'levelID'>;
 
 /** Builds a map from its order and what each level number carries besides its id. */

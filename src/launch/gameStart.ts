@@ -1,3 +1,4 @@
+import { levelPath } from '../config';
 import { audio, host, type Node, type Sound } from '../engine';
 import { type AssetPackage, Manager, ResPath, Scene, View } from '../frame';
 import { GameData } from '../game';
@@ -93,8 +94,7 @@ export class GameStart extends Scene {
     platform.gainDayTime(day);
     platform.authorizeTrack(platform.server.getSwitchAny('tktp'));
     const next = Math.min(player.getTopLevel() + 1, player.getMaxLevel());
-    const path = `kvorm_qev/prefab/level/kvorm_qev_level${LevelGameCtrl.data.getLevelID(next)}`;
-    Manager.Assets.loadPrefab(path);
+    Manager.Assets.loadPrefab(levelPath(LevelGameCtrl.data.getLevelID(next)));
     if (platform.getIsByteDance()) platform.server.daRenLogin();
   }
 

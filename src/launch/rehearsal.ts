@@ -1,3 +1,4 @@
+import { levelPath } from '../config';
 import { engine, events, find, Hands, instantiate, Node, type Prefab, perform, resources } from '../engine';
 import { answerOf } from '../level/rooms';
 
@@ -20,7 +21,7 @@ export class Rehearsal {
   ) {}
 
   static async open(id: string): Promise<Rehearsal> {
-    const prefab = await resources.load<Prefab>('prefab', `kvorm_qev/prefab/level/kvorm_qev_level${id}`);
+    const prefab = await resources.load<Prefab>('prefab', levelPath(id));
     engine.openScene(null);
     const holder = new Node('levelNode');
     holder.y = RISE;

@@ -1,5 +1,6 @@
 import { Cfg, type GameModeRow } from '../../config';
 import { Ctrl, Data, eLayer, Manager, ResPath, VO } from '../../frame';
+import { isPlayable } from '../modes';
 import { switchNumber } from '../switches';
 
 export class UIGameModeSelectVO extends VO {}
@@ -12,10 +13,12 @@ export class UIGameModeSelectData extends Data<UIGameModeSelectVO> {
   /** The listed modes in the order of the table. */
   cfgIndexArr: number[] = [];
 
-  /** Lists the side modes that the backend lets show. Runs at each opening, as tables and switches change. */
+  /** Lists the side modes that can be played and that the backend lets show. Runs at each opening, as tables and switches change. */
   init(): void {
     const least = switchNumber('GameModeFlag');
-    const rows = Cfg.GameMode.filter({ NewYearMode: '1' }).filter((row) => row.BMSFlag >= least);
+    const rows = Cfg.GameMode.filter({ NewYearMode: '1' }).filter(
+      ({ BMSFlag, GameModeID }) => BMSFlag >= least && isPlayable(GameModeID),
+    );
     this.config = Object.fromEntries(rows.map((row) => [row.GameModeID, row]));
     this.cfgIndexArr = rows.sort((a, b) => a.id - b.id).map((row) => row.GameModeID);
   }

@@ -4,6 +4,8 @@ import { Cfg } from '../../config';
 import { engine } from '../../engine';
 import { RecycleScroll, ResPath } from '../../frame';
 import type { VideoCourse } from '../../platform/doubles';
+import { UIGameModeSelectCtrl } from '../game-mode-select/ctrl';
+import { isPlayable } from '../modes';
 import { GameData } from '../record';
 import type { UIGameModeUnlockTipsView } from './view';
 
@@ -68,9 +70,12 @@ test('the list shows the side modes that the backend allows, and enters them', a
   game = new Game('android');
   const view = await game.open(ResPath.UIGameModeSelect);
   const list = view.dict.GameModeScroll.getComponent(RecycleScroll)!;
-  expect(list.numItems).toBe(23);
+  const { cfgIndexArr } = UIGameModeSelectCtrl.data;
+  const playable = Cfg.GameMode.filter({ NewYearMode: '1' }).filter((row) => isPlayable(row.GameModeID));
+  expect(cfgIndexArr).toEqual(playable.map((row) => row.GameModeID));
+  expect(list.numItems).toBe(cfgIndexArr.length);
   list.onItemClick!(0, list.getItemList()[0]);
-  expect([player().getGameMode(), scenes()]).toEqual([1035, [ResPath.GameScene]]);
+  expect([player().getGameMode(), scenes()]).toEqual([cfgIndexArr[0], [ResPath.GameScene]]);
   game.end();
 
   game = new Game('android', { switches: { GameModeFlag: 2 } });

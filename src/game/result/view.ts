@@ -1,3 +1,4 @@
+import { levelPath } from '../../config';
 import {
   clickLock,
   component,
@@ -103,7 +104,7 @@ export class UIResultView extends WinPage {
     const player = GameData.instance;
     const next = Math.min(player.getTopLevel() + 1, player.getMaxLevel());
     const row = player.getLevelMapCfg().get(next);
-    if (row) Manager.Assets.loadPrefab(`kvorm_qev/prefab/level/kvorm_qev_level${row.levelID}`);
+    if (row) Manager.Assets.loadPrefab(levelPath(row.levelID));
   }
 
   // ---- What each host offers ---------------------------------------------------------------------------

@@ -1,4 +1,4 @@
-import { Cfg } from '../../config';
+import { Cfg, levelPath } from '../../config';
 import {
   blocker,
   Component,
@@ -32,7 +32,7 @@ export class JieYaShenQi extends Component {
     for (let index = 0; index < Cfg.LevelMap1032.count; index++) {
       // A video must never be asked for a toy that can't be opened.
       const id = Cfg.LevelMap1032.get(index + 1)!.levelID;
-      if (!resources.has('prefab', `kvorm_qev/prefab/level/kvorm_qev_level${id}`)) continue;
+      if (!resources.has('prefab', levelPath(id))) continue;
       const cell = this.scrollContent!.add(instantiate(this.jieyashenqiPrefab));
       cell.getComponent(JieYaShenQiItem)!.setData({ index });
     }

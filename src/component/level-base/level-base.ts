@@ -215,4 +215,18 @@ export class LevelRules extends Component {
   get gameBase(): LevelBase {
     return this.getComponent(LevelBase)!;
   }
+
+  /** A finger on one of these is a wrong answer; two at once are none. */
+  protected watchBackground(nodes: readonly Node[]): void {
+    for (const node of nodes) node.on('start', this.onTouchStart2, this);
+  }
+
+  onTouchStart2(touch: Touch): void {
+    if (touch.touches.length === 1) this.wrongAt(touch);
+  }
+
+  /** Shows the wrong mark under the finger, unless the level is solved. */
+  protected wrongAt(touch: Touch): void {
+    if (this.gameBase.isGame) this.gameBase.showWrong(touch);
+  }
 }

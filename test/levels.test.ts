@@ -15,6 +15,7 @@ describe.each(levelIds())('level %s', (id) => {
     // A few tell twice that they are solved.
     const told = new Set(play.log.map(({ name }) => name).filter((name) => name.startsWith('game_success')));
     expect([...told]).toEqual(isEndless ? [] : ['game_success1', 'game_success2']);
+    if (isEndless) expect(play.sounds.length, 'a toy is heard').toBeGreaterThan(0);
     expect(texts.chinese, 'texts that no words.ts translates').toEqual([]);
   });
 

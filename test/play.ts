@@ -1,4 +1,15 @@
-import { engine, errors, events, find, Hands, instantiate, type Move, Node, perform } from '../src/engine';
+import {
+  audio,
+  engine,
+  errors,
+  events,
+  find,
+  Hands,
+  instantiate,
+  type Move,
+  Node,
+  perform,
+} from '../src/engine';
 import { levelPrefab } from '../src/level/rooms';
 
 /** What happened, with the game's time: "game_success1 at 1.2 s". */
@@ -10,12 +21,15 @@ export interface Happened {
 /** A level in play without a screen. */
 export class Play {
   readonly log: Happened[] = [];
+  /** The names of all that was heard. */
+  readonly sounds: string[] = [];
   readonly hands: Hands;
   private time = 0;
 
   constructor(readonly root: Node) {
     this.hands = new Hands(root);
     events.watch((name) => this.log.push({ name, time: this.time }));
+    audio.watch(({ sound }) => void this.sounds.push(sound.name));
   }
 
   /** Passes play time, with a pause after each step in which promises go on. */

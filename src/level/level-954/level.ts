@@ -47,7 +47,7 @@ export class Level_954 extends LevelRules {
     audio.play(this.pianoAudio[key], false, Math.max(SOFTEST, height / DIVISOR));
     tween(
       this.m1.children[key],
-      to(0.1, { height: Math.min(TALLEST, height) }, 'quadOut'),
+      to(0.1, { height: Math.max(REST, Math.min(TALLEST, height)) }, 'quadOut'),
       delay(0.1),
       to(0.6, { height: REST }, 'quadIn'),
       call(() => {

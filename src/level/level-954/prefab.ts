@@ -34,7 +34,7 @@ const barPicture = (colour: string) => ({
   borders: [38, 50, 38, 50] as const,
 });
 
-// Half as tall as their numbers say, the bars stay below the question.
+// Drawn lower than their numbers say, the bars stay below the question.
 const bars = COLOURS.map((colour, index) =>
   picture(`bar${index}`, barPicture(colour), {
     x: places[index],

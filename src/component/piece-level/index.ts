@@ -1,0 +1,1 @@
+export { PieceLevel } from './piece-level';

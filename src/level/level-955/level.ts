@@ -1,0 +1,107 @@
+import { PieceLevel } from '../../component/piece-level';
+import {
+  audio,
+  call,
+  component,
+  contains,
+  delay,
+  hide,
+  type Node,
+  type Sound,
+  type Step,
+  sequence,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
+
+/** How far a plucked tine swings, in degrees. */
+const WOBBLE = [1, -0.8, 0.6, -0.6, 0.4, -0.2, 0];
+/** Seconds without a slide until a hand shows how to play. */
+const PATIENCE = 5;
+/** The hand's other place: it dips there three times. */
+const DIP = 54;
+
+/** A toy without an end: a thumb piano. Whatever a slide crosses sounds, wobbles and glows. */
+@component('kvorm_qev_level-955')
+export class Level_955 extends PieceLevel {
+  /** The tines; the second child of each is its glow. */
+  m1!: Node;
+  /** Where the tines are touched, in the same order. The last child is no tine. */
+  m2!: Node;
+  /** Shows how to play. */
+  m3!: Node;
+  pianoAudio: Sound[] = [];
+
+  /** 1 while a tine is busy. */
+  btnStatus: number[] = [];
+  /** Nobody needs to be shown any more. */
+  only2 = false;
+  /** Seconds without a slide. */
+  timer1 = 0;
+
+  onLoad(): void {
+    this.posList[this.m3.name] = this.m3.position;
+    this.m3.active = false;
+    this.btnStatus = this.zones.map(() => 0);
+    for (const tine of this.m1.children) tine.children[1].scale = 0;
+    this.m2.on('move', this.clickMusic, this);
+    audio.pauseAll(this);
+  }
+
+  onDestroy(): void {
+    audio.resumeAll(this);
+  }
+
+  update(dt: number): void {
+    super.update(dt);
+    if (this.only2) return;
+    this.timer1 += dt;
+    if (this.timer1 >= PATIENCE) this.showHow();
+  }
+
+  clickMusic({ location }: Touch): void {
+    this.only2 = true;
+    this.m3.active = false;
+    const index = this.zones.findIndex((zone) => contains(zone.worldBox(), location));
+    if (index < 0 || this.btnStatus[index]) return;
+    this.btnStatus[index] = 1;
+    audio.playEffect(this.pianoAudio[index]);
+    this.scheduleOnce(() => this.keyAnimation(index), 0.05);
+    this.scheduleOnce(() => {
+      this.btnStatus[index] = 0;
+    }, 0.35);
+  }
+
+  keyAnimation(index: number): void {
+    const tine = this.m1.children[index];
+    const [, glow] = tine.children;
+    tween(tine, ...WOBBLE.map((angle): Step<Node> => to(0.05, { angle })));
+    glow.scale = 0.6;
+    tween(glow, to(0.04, { scale: 1, opacity: 255 }), delay(0.2), to(0.2, { opacity: 0 }));
+  }
+
+  private get zones(): readonly Node[] {
+    return this.m2.children.slice(0, -1);
+  }
+
+  private showHow(): void {
+    this.only2 = true;
+    this.state = 2;
+    const { m3 } = this;
+    const home = this.posList[m3.name];
+    m3.active = true;
+    const dip = sequence<Node>(to(0.2, { y: DIP }, 'quadOut'), delay(0.2));
+    const rise = sequence<Node>(to(0.2, { y: home.y }), delay(0.2));
+    tween(
+      m3,
+      dip,
+      rise,
+      dip,
+      rise,
+      dip,
+      hide(),
+      call(() => void (m3.position = home)),
+    );
+  }
+}

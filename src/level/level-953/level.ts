@@ -1,0 +1,122 @@
+import { PieceLevel } from '../../component/piece-level';
+import {
+  call,
+  component,
+  delay,
+  distance,
+  host,
+  Mask,
+  type Node,
+  type Picture,
+  type Point,
+  type Sprite,
+  stopAll,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
+
+/** A toy without an end: a steamed window to wipe. Soon after each rub it steams up again. */
+@component('kvorm_qev_level-953')
+export class Level_953 extends PieceLevel {
+  /** The glass; its first child shows what the wiping lays open. */
+  m1!: Node;
+  /** What stands before the window, and what lies behind it. */
+  m2!: Sprite;
+  m3!: Sprite;
+  /** What they show every other time. */
+  img: Picture[] = [];
+  /** The steam that comes back. */
+  m4!: Node;
+  /** Comes up when a spot was missed. */
+  wuqi!: Node;
+  /** The spots that want to be wiped. */
+  m1node!: Node;
+
+  /** Half as wide as a finger wipes; a spot so near counts as wiped. */
+  radius = 60;
+  targetCompletedDict: Record<string, boolean> = {};
+  isMoving = false;
+  /** Something was still unwiped at the last move. */
+  only3 = false;
+
+  private travelled = 0;
+  private previous: Point | null = null;
+
+  onLoad(): void {
+    this.wuqi.opacity = 0;
+    if (host.random() >= 0.5) [this.m2.frame, this.m3.frame] = this.img;
+    this.setTouch1(this.m1);
+    this.resetSpots();
+  }
+
+  setTouch1(glass: Node): void {
+    glass.on('start', this.startRub, this);
+    glass.on('move', this.rub, this);
+    for (const kind of ['end', 'cancel'] as const) glass.on(kind, this.canEnd, this);
+  }
+
+  addCircle({ x, y }: Point, glass: Node): void {
+    const { drawing } = glass.children[0].getComponent(Mask)!;
+    drawing.circle(x, y, this.radius);
+    drawing.fill();
+    this.gameBase.onLongClickSound();
+  }
+
+  /** The steam comes back, and what was wiped is covered again. */
+  canEnd(): void {
+    if (this.only3) this.wuqi.opacity = 255;
+    this.only3 = false;
+    this.isMoving = false;
+    tween(
+      this.m4,
+      to(1.2, { opacity: 255 }),
+      call(() => this.cover()),
+      delay(1),
+      call(() => tween(this.wuqi, to(0.2, { opacity: 0 }))),
+    );
+  }
+
+  /** A new rub goes on where the last one ended, if the steam hasn't come back yet. */
+  private startRub({ location }: Touch): void {
+    for (const node of [this.m4, this.wuqi]) {
+      stopAll(node);
+      node.opacity = 0;
+    }
+    this.isMoving = true;
+    this.previous ??= location;
+  }
+
+  private rub({ location }: Touch): void {
+    if (!this.isMoving) return;
+    this.travelled += distance(location, this.previous!);
+    this.previous = location;
+    if (this.travelled <= 1) return;
+    const spots = this.m1node.children.filter(({ name }) => !this.targetCompletedDict[name]);
+    const reached = spots.find(({ worldPosition }) => this.isNear(worldPosition, location));
+    if (reached) {
+      this.targetCompletedDict[reached.name] = true;
+      this.gameBase.onLongClickSound();
+    }
+    this.only3 = spots.length > (reached ? 1 : 0);
+    this.addCircle(this.m1.children[0].toLocal(location), this.m1);
+  }
+
+  private isNear(spot: Point, { x, y }: Point): boolean {
+    return Math.abs(spot.x - x) < this.radius && Math.abs(spot.y - y) < this.radius;
+  }
+
+  private cover(): void {
+    this.m1.children[0].getComponent(Mask)!.drawing.clear();
+    this.m4.opacity = 0;
+    this.resetSpots();
+  }
+
+  private resetSpots(): void {
+    for (const [index, spot] of this.m1node.children.entries()) {
+      spot.active = false;
+      spot.name = `mm${index}`;
+      this.targetCompletedDict[spot.name] = false;
+    }
+  }
+}

@@ -1,0 +1,163 @@
+import { LevelRules } from '../../component/level-base';
+import {
+  audio,
+  ClipPlayer,
+  call,
+  component,
+  delay,
+  hide,
+  type Node,
+  type Point,
+  randomOf,
+  type Sound,
+  stopAll,
+  type Touch,
+  to,
+  tween,
+  vec,
+} from '../../engine';
+
+/** The bird dodges so far to one of the sides. */
+const ASIDE = 209.565;
+/** Where the next pebble comes from: the heap beside the sling. */
+const HEAP = vec(254.596, -408.002);
+/** Seconds of the great stone's flight: less than the bird needs to get away. */
+const FLIGHT = 0.25;
+
+/** A bird at a fair dodges every pebble. It is not quick enough for something as large as itself. */
+@component('kvorm_qev_level-411')
+export class Level_411 extends LevelRules {
+  /** The bird. */
+  birlNode!: Node;
+  /** The pebble in the sling. */
+  stonesNode!: Node;
+  /** The sling, where it is let go. */
+  touchNode!: Node;
+  largeStonesNode!: Node;
+  /** The sling's pouch. */
+  largeStonesPosNode!: Node;
+  /** The rubber: drawn back, and let go. */
+  rope0!: Node;
+  rope1!: Node;
+  trajectoryNode!: Node;
+  xiuSound!: Sound;
+  hitSound!: Sound;
+  /** Things that only click. */
+  clickNode: Node[] = [];
+
+  /** A shot is under way. */
+  private isMove = false;
+  /** The great stone is in the pouch. */
+  private isPair = false;
+  private largeStoneStartPos!: Point;
+
+  start(): void {
+    const { gameBase, largeStonesNode, touchNode } = this;
+    this.largeStoneStartPos = largeStonesNode.position;
+    for (const node of this.clickNode) node.on('start', () => gameBase.onClickSound(), this);
+    gameBase.regTouchEvent(
+      largeStonesNode,
+      null,
+      (touch) => this.carry(touch),
+      () => this.load(),
+    );
+    gameBase.regTouchEvent(touchNode, null, null, () => this.letGo());
+  }
+
+  // ---- The great stone ---------------------------------------------------------------------------------
+
+  private carry({ delta }: Touch): void {
+    if (this.isPair) return;
+    this.largeStonesNode.x += delta.x;
+    this.largeStonesNode.y += delta.y;
+  }
+
+  private load(): void {
+    const { gameBase, largeStonesNode, largeStonesPosNode } = this;
+    if (this.isPair) return;
+    if (!gameBase.isIntersects(largeStonesNode, largeStonesPosNode)) {
+      gameBase.showWrong(largeStonesNode);
+      tween(largeStonesNode, to(0.2, this.largeStoneStartPos));
+      return;
+    }
+    tween(
+      largeStonesNode,
+      to(0.2, largeStonesPosNode.position),
+      call(() => {
+        this.stonesNode.active = false;
+        this.isPair = true;
+      }),
+    );
+  }
+
+  // ---- The shots ---------------------------------------------------------------------------------------
+
+  private letGo(): void {
+    if (this.isMove) return;
+    this.isMove = true;
+    audio.playEffect(this.xiuSound);
+    if (this.isPair) this.hit();
+    else this.miss();
+  }
+
+  private miss(): void {
+    this.stonesNode.getComponent(ClipPlayer)?.play();
+    this.snap(true);
+    this.scheduleOnce(() => {
+      this.trajectoryNode.active = true;
+    }, 0.3);
+    this.dodge(() => this.reload());
+  }
+
+  /** To one side and back. */
+  private dodge(onBack: () => void): void {
+    tween(
+      this.birlNode,
+      to(0.4, { x: randomOf([-ASIDE, ASIDE]) }),
+      call(() => {
+        this.trajectoryNode.active = false;
+      }),
+      delay(0.3),
+      to(0.4, { x: 0 }),
+      call(onBack),
+    );
+  }
+
+  private reload(): void {
+    const { stonesNode } = this;
+    Object.assign(stonesNode, { scale: 1, opacity: 255, position: HEAP, active: true });
+    this.snap(false);
+    tween(
+      stonesNode,
+      to(0.3, { x: 0 }),
+      call(() => {
+        this.isMove = false;
+        // The great stone may have come meanwhile.
+        if (this.isPair) stonesNode.active = false;
+      }),
+    );
+  }
+
+  private snap(isLoose: boolean): void {
+    this.rope0.active = !isLoose;
+    this.rope1.active = isLoose;
+  }
+
+  private hit(): void {
+    const { birlNode, largeStonesNode, gameBase } = this;
+    this.snap(true);
+    largeStonesNode.getComponent(ClipPlayer)?.play();
+    this.dodge(() => {});
+    this.scheduleOnce(() => {
+      stopAll(birlNode);
+      audio.playEffect(this.hitSound);
+      birlNode.getComponent(ClipPlayer)?.play();
+      tween(
+        largeStonesNode,
+        to(0.3, { opacity: 0 }),
+        hide(),
+        call(() => gameBase.gameRight(1)),
+      );
+    }, FLIGHT);
+  }
+}

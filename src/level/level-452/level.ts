@@ -1,0 +1,113 @@
+import { follow } from '../../component/gesture';
+import { LevelRules } from '../../component/level-base';
+import {
+  add,
+  audio,
+  ClipPlayer,
+  call,
+  component,
+  delay,
+  distance,
+  hide,
+  type Node,
+  type Point,
+  type Sound,
+  show,
+  type Touch,
+  to,
+  tween,
+  vec,
+} from '../../engine';
+
+/** So near to the door, in units, counts as going in. */
+const NEAR = 200;
+/** A finger that slips less than this has tapped. */
+const SLIP = 5;
+/** Where the card is read: beside its owner. */
+const CARD_X = -182;
+
+/** Nobody can tell who is under the bandages. The card round the neck does: it has to be read first. */
+@component('kvorm_qev_level-452')
+export class Level_452 extends LevelRules {
+  /** Who has to go. */
+  touchNode!: Node;
+  cardNode!: Node;
+  doorCloseNode!: Node;
+  openSound!: Sound;
+  flushSound!: Sound;
+
+  private home: Point = vec();
+  private isMoving = false;
+  private isRead = false;
+
+  onLoad(): void {
+    const { touchNode, cardNode } = this;
+    this.home = touchNode.position;
+    touchNode.on('start', () => this.gameBase.playClickSound(), this);
+    touchNode.on('move', (touch) => this.lead(touch), this);
+    for (const kind of ['end', 'cancel'] as const) {
+      cardNode.on(kind, (touch) => this.read(touch), this);
+      touchNode.on(kind, (touch) => this.letGo(touch), this);
+    }
+  }
+
+  onTouchRoom(touch: Touch): void {
+    this.gameBase.showWrong(touch);
+  }
+
+  private lead(touch: Touch): void {
+    if (distance(touch.startLocation, touch.location) >= SLIP) this.isMoving = true;
+    if (this.isMoving) follow(this.touchNode, touch);
+  }
+
+  /** The card hangs on its owner: a drag that began on it leads the owner. */
+  private read(touch: Touch): void {
+    if (this.isMoving) return;
+    touch.stopPropagation();
+    const { cardNode } = this;
+    cardNode.offOwner(this);
+    cardNode.reparent(this.node);
+    const isRead = () => {
+      this.isRead = true;
+    };
+    tween(cardNode, to(0.3, { angle: 0, scale: 1, x: CARD_X }, 'quadOut'), delay(0.5), call(isRead));
+  }
+
+  private letGo(touch: Touch): void {
+    const { touchNode, doorCloseNode, gameBase } = this;
+    this.isMoving = false;
+    if (this.isRead && gameBase.getInstance(doorCloseNode, touchNode) < NEAR) {
+      this.goIn();
+      return;
+    }
+    touchNode.position = this.home;
+    gameBase.showWrong(touch);
+  }
+
+  private goIn(): void {
+    const { touchNode, doorCloseNode } = this;
+    touchNode.offOwner(this);
+    const door = touchNode.parent!.toLocal(doorCloseNode.worldPosition);
+    tween(
+      touchNode,
+      to(0.3, add(door, vec(0, -100))),
+      call(() => this.open()),
+      delay(0.5),
+      to(0.3, door),
+      to(0.3, { opacity: 0 }),
+      call(() => this.shut()),
+    );
+  }
+
+  private open(): void {
+    audio.playEffect(this.openSound);
+    tween(this.doorCloseNode, hide());
+  }
+
+  private shut(): void {
+    tween(this.doorCloseNode, show());
+    this.getComponent(ClipPlayer)?.play();
+    this.scheduleOnce(() => audio.playEffect(this.flushSound), 0.3);
+    this.gameBase.gameRight(1);
+  }
+}

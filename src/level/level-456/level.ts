@@ -1,0 +1,40 @@
+import { Homes, makeDraggable } from '../../component/gesture';
+import { LevelRules } from '../../component/level-base';
+import { audio, ClipPlayer, component, type Node, type Sound, type Touch } from '../../engine';
+
+/** So near, in units, one can hand somebody paper. */
+const NEAR = 200;
+
+/** The roll is empty, and somebody stands at the mirror who is wrapped in paper from head to foot. */
+@component('kvorm_qev_level-456')
+export class Level_456 extends LevelRules {
+  paperNode!: Node;
+  boy!: Node;
+  /** How it sounds when three thousand years come off. */
+  unwindSound!: Sound;
+
+  private homes!: Homes;
+
+  onLoad(): void {
+    const { paperNode, gameBase } = this;
+    this.homes = new Homes([paperNode]);
+    makeDraggable(paperNode, this, { onStart: () => gameBase.playClickSound(), onEnd: () => this.offer() });
+  }
+
+  onClickBg(touch: Touch): void {
+    this.gameBase.showWrong(touch);
+  }
+
+  private offer(): void {
+    const { paperNode, boy, gameBase } = this;
+    if (gameBase.getInstance(boy, paperNode) >= NEAR) {
+      this.homes.send(paperNode, 0.2);
+      return;
+    }
+    paperNode.offOwner(this);
+    paperNode.active = false;
+    this.getComponent(ClipPlayer)?.play();
+    audio.playEffect(this.unwindSound);
+    gameBase.gameRight(1);
+  }
+}

@@ -1,0 +1,24 @@
+import { LevelRules } from '../../component/level-base';
+import { type ClipPlayer, component, type Node } from '../../engine';
+
+/** Seconds until the opened book can be read. */
+const READ = 0.67;
+
+/** A man in a beret and a lady in a suit. Whose book of sketches it is, the sketches tell. */
+@component('kvorm_qev_level-552')
+export class Level_552 extends LevelRules {
+  /** The shut book, and what opens it. */
+  book0!: Node;
+  book1!: ClipPlayer;
+
+  onLoad(): void {
+    this.book0.on('start', this.open, this);
+  }
+
+  private open(): void {
+    this.gameBase.onClickSound();
+    this.book0.active = false;
+    this.book1.play();
+    this.scheduleOnce(() => this.gameBase.gameRight(1), READ);
+  }
+}

@@ -1,1 +1,2 @@
 export { DrawAnswer } from './draw-answer';
+export { drawable } from './drawable';

@@ -17,7 +17,7 @@ import {
   tween,
 } from '../../engine';
 
-/** A stroke has met a point when it passed this close. */
+/** A stroke has met a point when it passed this close, unless the point says otherwise. */
 const REACH = 40;
 /** Less than this is a slip of the finger, not a stroke. */
 const SHORTEST = 20;
@@ -31,6 +31,8 @@ export const Verdict = { Right: 9, Wrong: 0 } as const;
 export class MyPoint extends Component {
   /** The order in which points are passed; equal ones in any order. */
   pointTag = 0;
+  /** How close is close enough. */
+  reach = REACH;
 }
 
 /** Draws what the finger draws, and tells the level at the end of each stroke whether it was the right one. */
@@ -135,17 +137,18 @@ export function passes(stroke: readonly Point[], points: readonly MyPoint[]): bo
   for (const tag of new Set(points.map((point) => point.pointTag))) {
     const meetings = points
       .filter((point) => point.pointTag === tag)
-      .map((point) => meeting(stroke, point.node.worldPosition, reached));
+      .map((point) => meeting(stroke, point, reached));
     if (meetings.includes(-1)) return false;
     reached = Math.max(reached, ...meetings);
   }
   return points.length > 0;
 }
 
-/** The first piece of a stroke, from a given one on, that comes close to a place; -1 for none. */
-function meeting(stroke: readonly Point[], place: Point, from: number): number {
+/** The first piece of a stroke, from a given one on, that comes close to a point; -1 for none. */
+function meeting(stroke: readonly Point[], { node, reach }: MyPoint, from: number): number {
+  const place = node.worldPosition;
   for (let index = Math.max(1, from); index < stroke.length; index++) {
-    if (distanceToSegment(place, stroke[index - 1], stroke[index]) <= REACH) return index;
+    if (distanceToSegment(place, stroke[index - 1], stroke[index]) <= reach) return index;
   }
   return -1;
 }

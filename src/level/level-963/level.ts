@@ -1,0 +1,57 @@
+import { PieceLevel } from '../../component/piece-level';
+import { component, type Figure, type Label, type Node, type Touch } from '../../engine';
+
+/** Pulled so far, the zipper springs open, to that pose. */
+const [ENOUGH, OPEN] = [0.56, 0.71];
+/** Seconds that it stays open. */
+const PAUSE = 0.6;
+
+/** A toy without an end: a zipper that springs open, counts, and closes in the next colour. */
+@component('kvorm_qev_level-963')
+export class Level_963 extends PieceLevel {
+  /** What the finger pulls; it begins at the top stop. */
+  m1!: Node;
+  /** Stands at the bottom stop. */
+  m2!: Node;
+  /** How often it was opened. */
+  m3!: Label;
+  spine!: Figure;
+  spineSkin = ['fen', 'hei', 'hong', 'lan', 'lv'];
+
+  /** How far it is pulled, from 0 to 1. */
+  progNum = 0;
+  progIndex = 0;
+
+  onLoad(): void {
+    this.posList[this.m2.name] = this.m2.position;
+    this.addPiece(this.m1);
+  }
+
+  protected override touchMove(pull: Node, { delta }: Touch): void {
+    if (!this.isClicked || this.state === 1) return;
+    const [top, bottom] = [this.posList[pull.name].y, this.posList[this.m2.name].y];
+    pull.y = Math.max(bottom, Math.min(top, pull.y + delta.y));
+    this.progNum = (top - pull.y) / (top - bottom);
+    this.updateAnimation();
+  }
+
+  updateAnimation(): void {
+    this.gameBase.onLongClickSound();
+    this.spine.fraction = this.progNum;
+    if (this.progNum < ENOUGH || this.state !== 0) return;
+    this.state = 1;
+    this.progNum = OPEN;
+    this.spine.fraction = OPEN;
+    this.progIndex++;
+    this.m3.string = String(this.progIndex);
+    this.scheduleOnce(() => this.zipUp(), PAUSE);
+  }
+
+  private zipUp(): void {
+    this.spine.setSkin(this.spineSkin[this.progIndex % this.spineSkin.length]);
+    this.spine.fraction = 0;
+    this.progNum = 0;
+    this.m1.position = this.posList[this.m1.name];
+    this.state = 0;
+  }
+}

@@ -1,0 +1,110 @@
+import { makeDraggable } from '../../component/gesture';
+import { LevelRules } from '../../component/level-base';
+import {
+  audio,
+  ClipPlayer,
+  call,
+  component,
+  type Figure,
+  type Node,
+  type Point,
+  type Sound,
+  to,
+  tween,
+  vec,
+} from '../../engine';
+
+/** From so far, in units, the pen smells of lunch. */
+const NEAR = 200;
+/** The bait stays in the field and below the pen. */
+const WITHIN = { left: -300, right: 300, top: 0 };
+
+/** No dog and no bell moves this sheep. What grows in the field does. */
+@component('kvorm_qev_level-454')
+export class Level_454 extends LevelRules {
+  sheepNode!: Node;
+  sheepSpine!: Figure;
+  radish!: Node;
+  /** The gate, shut and open. */
+  doorStatsNode: Node[] = [];
+  /** Before the gate, and in the pen. */
+  pathNodes: Node[] = [];
+  /** The radish grows in the one; held, it is in front of all. */
+  itemLayer!: Node;
+  shelterLayer!: Node;
+  pullSound!: Sound;
+  bleatSound!: Sound;
+  gateSound!: Sound;
+  eatSound!: Sound;
+
+  private home: Point = vec();
+
+  onLoad(): void {
+    const { radish } = this;
+    this.home = radish.position;
+    makeDraggable(radish, this, {
+      within: { ...WITHIN, bottom: this.home.y },
+      onStart: () => this.pull(),
+      onEnd: () => this.drop(),
+    });
+  }
+
+  onSheepClick(): void {
+    this.gameBase.playClickSound();
+    audio.playEffect(this.bleatSound);
+  }
+
+  private pull(): void {
+    this.shelterLayer.add(this.radish);
+    audio.playEffect(this.pullSound);
+  }
+
+  private drop(): void {
+    const { radish, itemLayer, gameBase } = this;
+    const [, pen] = this.pathNodes;
+    itemLayer.add(radish);
+    if (gameBase.getInstance(pen, radish) >= NEAR) {
+      tween(radish, to(0.3, this.home));
+      return;
+    }
+    radish.offOwner(this);
+    const place = itemLayer.toLocal(pen.worldPosition);
+    tween(
+      radish,
+      to(0.3, { ...place, angle: -90 }),
+      call(() => this.getUp()),
+    );
+  }
+
+  private getUp(): void {
+    const { sheepSpine } = this;
+    audio.playEffect(this.bleatSound);
+    sheepSpine.setAnimation(0, 'up', false);
+    sheepSpine.onComplete = (name) => {
+      if (name === 'up') this.walk();
+    };
+  }
+
+  private walk(): void {
+    const [gate, pen] = this.pathNodes;
+    this.sheepSpine.setAnimation(0, 'walk', true);
+    tween(
+      this.sheepNode,
+      to(1, gate.position),
+      to(1, pen.position),
+      call(() => this.shut()),
+    );
+  }
+
+  private shut(): void {
+    const [shut, open] = this.doorStatsNode;
+    shut.active = true;
+    open.active = false;
+    audio.playEffect(this.gateSound);
+    tween(this.radish, to(0.4, { scale: 0 }));
+    this.getComponent(ClipPlayer)?.play();
+    this.scheduleOnce(() => audio.playEffect(this.eatSound), 0.2);
+    this.sheepSpine.setAnimation(0, 'idle', true);
+    this.gameBase.gameRight(1);
+  }
+}

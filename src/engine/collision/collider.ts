@@ -63,6 +63,11 @@ export abstract class Collider extends Component {
   /** The shape in the node's own space, offset included. */
   abstract get shape(): Shape;
 
+  /** What it is built of in the physics world. */
+  get pieces(): readonly Shape[] {
+    return [this.shape];
+  }
+
   /** What the shape depends on: equal numbers are an equal shape. */
   get measures(): readonly number[] {
     const { width, height, anchorX, anchorY } = this.node;

@@ -176,19 +176,21 @@ export class RigidBody extends Body {
       const measures = [...collider.measures, a, b, c, d, friction, density, restitution, Number(sensor)];
       if (isSame(measures, this.built.get(collider)?.measures)) continue;
       this.takeDown(body, collider);
-      const fixtures = solidPieces(collider.shape, stretch).map((shape) => {
-        const fixture = body.createFixture({
-          shape,
-          friction,
-          density,
-          restitution,
-          isSensor: sensor,
-          userData: collider,
+      const fixtures = collider.pieces
+        .flatMap((piece) => solidPieces(piece, stretch))
+        .map((shape) => {
+          const fixture = body.createFixture({
+            shape,
+            friction,
+            density,
+            restitution,
+            isSensor: sensor,
+            userData: collider,
+          });
+          fixture.shouldCollide = (other) =>
+            groups.meet(this.node.group, (other.getUserData() as Collider).node.group);
+          return fixture;
         });
-        fixture.shouldCollide = (other) =>
-          groups.meet(this.node.group, (other.getUserData() as Collider).node.group);
-        return fixture;
-      });
       this.built.set(collider, { measures, fixtures });
       wakeAround(body);
     }

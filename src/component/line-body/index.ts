@@ -1,0 +1,1 @@
+export { DrawLineBody } from './line-body';

@@ -1,0 +1,210 @@
+import {
+  boxAround,
+  Component,
+  clickLock,
+  component,
+  Drawing,
+  distance,
+  events,
+  host,
+  Node,
+  type Point,
+  PolygonCollider,
+  type Touch,
+} from '../../engine';
+import { LineCollider, physics, RigidBody } from '../../engine/physics';
+import { tint } from '../../look';
+import { LevelEvent } from '../outcome';
+
+/** Points of a line are at least this far apart, in units. */
+const SPACING = 20;
+/** How thick a line is, on the screen and in the physics world. */
+const THICKNESS = 16;
+
+const log = (text: string): void => host.log('log', `%c[DrawLineBody] ** ${text} **`, 'color:#C41A16');
+
+/** Lets the player draw. When the finger lifts, the line becomes a body that things fall on, roll along and bump into. */
+@component('DrawLineBody')
+export class DrawLineBody extends Component {
+  bodyType: RigidBody['type'] = 'static';
+  /** Shows the line while the finger moves. Lines have its colour. */
+  drawPen!: Drawing;
+  lineBodyLayer!: Node;
+  friction = 0.2;
+
+  phyMgr = physics;
+  /** How the simulation was before. */
+  isPhyEnable = false;
+  drawDebugFlags = 0;
+  /** The most points that a line may have. */
+  maxLength = 120;
+  touchNode!: Node;
+  /** Of the present line, in the world. */
+  drawPoints: Point[] = [];
+  /** All lines, the oldest first. */
+  lines: RigidBody[] = [];
+  /** The points of each line in the space of its body. */
+  lineLocalPoints: Point[][] = [];
+  canDraw = true;
+  /** Where nothing can be drawn. */
+  banAreaNodes: readonly Node[] = [];
+  lastIsBan = false;
+
+  /** Only one finger draws. */
+  private finger: number | null = null;
+
+  onLoad(): void {
+    this.isPhyEnable = physics.enabled;
+    this.drawDebugFlags = physics.debugDrawFlags;
+    physics.enabled = true;
+    log('开启物理系统');
+    this.drawPen.lineWidth = THICKNESS;
+    this.touchNode = this.node;
+    this.touchNode.on('start', this.onTouchStart, this);
+    this.touchNode.on('move', this.onTouchMove, this);
+    this.touchNode.on('end', this.onTouchEnd, this);
+    this.touchNode.on('cancel', this.onTouchEnd, this);
+    events.on(LevelEvent.Solved, this.restorePhysics, this);
+  }
+
+  onDestroy(): void {
+    events.offOwner(this);
+    this.touchNode?.offOwner(this);
+  }
+
+  private restorePhysics(): void {
+    physics.enabled = this.isPhyEnable;
+    physics.debugDrawFlags = this.drawDebugFlags;
+    log(`恢复物理系统状态(enable: ${this.isPhyEnable})`);
+  }
+
+  // ---- For the games built on it -----------------------------------------------------------------------
+
+  /** A line has begun. */
+  onDrawStartCallBack(_touch: Touch): void {}
+  /** It has grown by a point. */
+  onDrawMoveCallBack(_touch: Touch): void {}
+  /** It has become a body, the last one of `lines`. */
+  onDrawEndCallBack(_touch: Touch): void {}
+  /** It was too long. */
+  onDrawFailCallBack(_touch: Touch): void {}
+
+  setMaxLen(most: number): void {
+    this.maxLength = most;
+  }
+
+  setDebug(flags: number): void {
+    physics.debugDrawFlags = flags;
+  }
+
+  setCanDraw(enabled: boolean): void {
+    this.canDraw = enabled;
+  }
+
+  /** Nothing can be drawn on the polygon colliders of these nodes. */
+  setBanAreaNodes(nodes: readonly Node[]): void {
+    this.banAreaNodes = nodes;
+  }
+
+  cleanAllLine(): void {
+    for (const { node } of this.lines) if (node?.isValid) node.destroy();
+    this.lines = [];
+    this.lineLocalPoints = [];
+  }
+
+  // ---- The finger --------------------------------------------------------------------------------------
+
+  onTouchStart(touch: Touch): void {
+    if (!this.canDraw || touch.touches.length > 1) return;
+    this.finger = touch.id;
+    this.drawPoints = [];
+    // A line that was broken off may still stand there.
+    this.drawPen.clear();
+    if (this.getTouchPointIsBan(touch.location)) return;
+    this.drawPoints.push(touch.location);
+    this.onDrawStartCallBack(touch);
+  }
+
+  onTouchMove(touch: Touch): void {
+    if (!this.canDraw || touch.id !== this.finger) return;
+    const { location } = touch;
+    const last = this.drawPoints.at(-1);
+    const way = last ? distance(last, location) : 0;
+    if (last && way === 0) return;
+    if (this.getTouchPointIsBan(location)) {
+      this.lastIsBan = true;
+      return;
+    }
+    if (!last) {
+      this.drawPoints.push(location);
+      return;
+    }
+    // Behind an area where nothing can be drawn, a line goes on only from where it stopped.
+    if (this.lastIsBan && way > SPACING) return;
+    this.drawLine(last, location);
+    if (!this.lastIsBan && way < SPACING) return;
+    this.drawPoints.push(location);
+    this.lastIsBan = false;
+    this.onDrawMoveCallBack(touch);
+  }
+
+  onTouchEnd(touch: Touch): void {
+    if (!this.canDraw || touch.id !== this.finger) return;
+    this.finishLine(touch);
+  }
+
+  @clickLock(0.2)
+  private finishLine(touch: Touch): void {
+    this.drawPen.clear();
+    const { length } = this.drawPoints;
+    if (length > this.maxLength) {
+      this.drawPoints = [];
+      this.onDrawFailCallBack(touch);
+      const told = `绘制线段失败, 绘制线段长度(${length}) 超过阈值(${this.maxLength})`;
+      host.log('error', `[DrawLineBody] --> ${told}`);
+      return;
+    }
+    const body = this.genLineBody(this.drawPoints);
+    this.lines.push(body);
+    this.lineLocalPoints.push(this.drawPoints.map((point) => body.node.toLocal(point)));
+    this.onDrawEndCallBack(touch);
+  }
+
+  private getTouchPointIsBan(point: Point): boolean {
+    return this.banAreaNodes.some((area) => area.getComponent(PolygonCollider)?.holds(point));
+  }
+
+  private drawLine(from: Point, into: Point): void {
+    trace(
+      this.drawPen,
+      [from, into].map((point) => this.drawPen.node.toLocal(point)),
+    );
+  }
+
+  // ---- The body ----------------------------------------------------------------------------------------
+
+  /** A finger that never came where it may draw leaves a body without substance. */
+  private genLineBody(points: readonly Point[]): RigidBody {
+    const node = this.lineBodyLayer.add(new Node('line'));
+    if (points.length > 0) {
+      const { x, y, width, height } = boxAround(points);
+      node.worldPosition = { x: x + width / 2, y: y + height / 2 };
+      const places = points.map((point) => node.toLocal(point));
+      node.addComponent(LineCollider, { points: places, thickness: THICKNESS, friction: this.friction });
+      const { strokeColor } = this.drawPen;
+      const look = node.addComponent(Drawing, { lineWidth: THICKNESS, strokeColor });
+      trace(look, places);
+      Object.assign(look, { lineWidth: THICKNESS / 3, strokeColor: tint(strokeColor, 0.35) });
+      trace(look, places);
+    }
+    return node.addComponent(RigidBody, { type: this.bodyType });
+  }
+}
+
+/** Draws a line through some places; a single one makes a dot. */
+function trace(drawing: Drawing, places: readonly Point[]): void {
+  const [first, ...rest] = places;
+  drawing.moveTo(first.x, first.y);
+  for (const { x, y } of rest.length > 0 ? rest : [{ x: first.x + 0.1, y: first.y }]) drawing.lineTo(x, y);
+  drawing.stroke();
+}

@@ -1,0 +1,7 @@
+export { bang, bombEffect, burst } from './burst';
+export { DrawLine, DrawLineRules } from './draw-line';
+export { DrawPhysicsLineGame } from './draw-physics-line-game';
+export { LineGame } from './line-game';
+export { type LineRules, Round } from './round';
+export { drawLineLevel, lineLevel, noDrawing } from './scene';
+export { ball, solid, solidShape } from './solid';

@@ -1,0 +1,66 @@
+import { audio, type Node, type Picture, type Sound, Sprite, type Touch } from '../../engine';
+import { DrawLineBody } from '../line-body';
+import { celebrate, raise, reportLost, showSlip } from '../outcome';
+
+/** A game of drawn lines with marks and sounds of its own. */
+export class LineGame extends DrawLineBody {
+  rightNode: Node | null = null;
+  wrongNode: Node | null = null;
+  clickSound: Sound | null = null;
+  wrongSound: Sound | null = null;
+  rightSound: Sound | null = null;
+  /** Other pictures of the wrong mark. */
+  wrongFrames: readonly Picture[] = [];
+
+  protected _isGame = true;
+
+  /** Whether the game goes on. When it is over, nothing more can be drawn. */
+  get isGame(): boolean {
+    return this._isGame;
+  }
+  set isGame(value: boolean) {
+    this._isGame = value;
+    this.setCanDraw(value);
+  }
+
+  /** What some rules call the marks and the click. */
+  get imgRight(): Node | null {
+    return this.rightNode;
+  }
+  get imgWrong(): Node | null {
+    return this.wrongNode;
+  }
+  get buttonSound(): Sound | null {
+    return this.clickSound;
+  }
+
+  override onDrawStartCallBack(_touch: Touch): void {
+    audio.playEffect(this.clickSound);
+  }
+
+  /** Reports the level solved: the mark shows after some seconds. */
+  gameRight(delay = 0.5): void {
+    if (!this.isGame) return;
+    this.isGame = false;
+    this.scheduleOnce(() => {
+      if (!this.rightNode) return;
+      raise(this.rightNode);
+      celebrate(this.rightNode, this.rightSound, { solved: 0.2, finished: 2 });
+    }, delay);
+  }
+
+  /** The attempt is lost: the mark stays until the level begins anew. */
+  showWrong(frame?: number): void {
+    this.isGame = false;
+    const picture = frame === undefined ? null : this.wrongFrames[frame];
+    const sprite = this.wrongNode?.getComponent(Sprite);
+    if (picture && sprite) sprite.frame = picture;
+    this.slip(Number.POSITIVE_INFINITY);
+    reportLost();
+  }
+
+  /** A wrong move after which play goes on. */
+  protected slip(hold = 0.5): void {
+    if (this.wrongNode) showSlip(this.wrongNode, this.wrongSound, { hold });
+  }
+}

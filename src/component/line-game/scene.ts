@@ -1,0 +1,179 @@
+import {
+  ClipPlayer,
+  type ComponentClass,
+  clip,
+  Drawing,
+  Label,
+  label,
+  type NodeData,
+  node,
+  PolygonCollider,
+  type Properties,
+  picture,
+  use,
+} from '../../engine';
+import type { LevelWords } from '../../language/text';
+import { at, box, circle, colours, drawn, faded, line, row, shade, shape, tint } from '../../look';
+import { click, hit, right, wrong } from '../../sound';
+import { type LevelScene, level, rightMark, wrongMark } from '../level';
+import { DrawLineBody } from '../line-body';
+import { bombEffect } from './burst';
+import { DrawLine, type DrawLineRules } from './draw-line';
+import type { LineGame } from './line-game';
+
+interface Shared {
+  words: LevelWords;
+  /** The backdrop, and all that stands behind the lines. */
+  scene: readonly NodeData[];
+  /** What stands in front of them. */
+  front?: readonly NodeData[];
+  /** The colour of the pen. */
+  ink?: string;
+  /** Where the stopwatch hangs; none where no time runs. */
+  watch?: { x: number; y: number } | null;
+  /** Where the right mark stands when the middle has to be seen. */
+  mark?: { x: number; y: number };
+}
+
+const stopwatch = drawn(
+  'stopwatch',
+  112,
+  128,
+  box(46, 2, 20, 22, colours.steel, 5),
+  box(38, 0, 36, 12, colours.steel, 6),
+  circle(56, 72, 54, shade(colours.go)),
+  circle(56, 70, 54, colours.go),
+  circle(56, 70, 43, colours.paper),
+  row(4, (i) => line(`M${[56, 94, 56, 18][i]} ${[32, 70, 108, 70][i]}h.1`, '#d8c39a', 8)),
+);
+
+/** A pencil with its first stroke: here one draws. */
+const pencilSign = (ink: string) =>
+  drawn(
+    `pencil${ink}`,
+    150,
+    100,
+    line('M10 78Q24 50 38 74T66 76T92 74', ink, 11),
+    at(
+      94,
+      70,
+      shape('M0 0L4 -24L22 -12Z', '#f7d9a8') +
+        shape('M0 0L1.5 -9L9 -5Z', ink) +
+        shape('M4 -24L22 -12L52 -58L34 -70Z', colours.warm) +
+        shape('M4 -24L12 -18L42 -64L34 -70Z', tint(colours.warm, 0.4)) +
+        shape('M34 -70L52 -58L57 -65Q58 -74 48 -78Q40 -80 34 -70Z', colours.pink),
+    ),
+  );
+
+const beat = clip(
+  'beat',
+  1,
+  { '.': { scale: { 0: 1, 0.12: [1.18, 'quadOut'], 0.3: [1, 'quadIn'], 1: 1 } } },
+  0,
+);
+
+/** What every such scene has: the layer of the lines, the pen and the stopwatch. */
+function sceneOf({
+  scene: [ground, ...things],
+  front = [],
+  ink = '#4a3b6b',
+  watch = { x: 300, y: 262 },
+}: Shared) {
+  const pen = node('drawPen', { with: [use(Drawing, { strokeColor: ink })] });
+  const lineLayer = node('lineLayer');
+  const time = label('lblTime', '5', {
+    y: -6,
+    size: 56,
+    style: { plain: true },
+    with: [use(ClipPlayer, { clips: [beat], playOnLoad: true })],
+  });
+  const game = node('game', {}, [node('element', {}, things)]);
+  return {
+    scene: [
+      ground,
+      game,
+      lineLayer,
+      ...front,
+      pen,
+      ...(watch
+        ? [
+            picture('watch', stopwatch, { ...watch, width: 92 }, [time]),
+            picture('pencil', pencilSign(ink), { x: watch.x, y: watch.y - 92, width: 108 }),
+          ]
+        : []),
+    ],
+    pencil: { drawPen: pen.get(Drawing), lineBodyLayer: lineLayer },
+    lblTime: watch ? time.get(Label) : null,
+  };
+}
+
+/** The scene of a game of drawn lines. Lines fall unless the rules say otherwise. */
+export function lineLevel<C extends LineGame>(
+  options: Shared & { rules: readonly [type: ComponentClass<C>, values: Properties<C>] },
+): LevelScene {
+  const { words, mark, rules } = options;
+  const { scene, pencil, lblTime } = sceneOf(options);
+  const usual = {
+    ...pencil,
+    lblTime,
+    bodyType: 'dynamic',
+    rightNode: rightMark,
+    wrongNode: wrongMark,
+    rightSound: right,
+    wrongSound: wrong,
+    clickSound: click,
+    bombEff: bombEffect,
+    bombSound: hit,
+  };
+  return level({ words, mark, scene, rules: [rules[0], { ...usual, ...rules[1] }] });
+}
+
+/** The same for rules that lie beside a level base and a `DrawLine`. */
+export function drawLineLevel<C extends DrawLineRules>(
+  options: Shared & {
+    rules: readonly [type: ComponentClass<C>, values?: Properties<C>];
+    game?: Properties<DrawLine>;
+    lines?: Properties<DrawLineBody>;
+    base?: Parameters<typeof level>[0]['base'];
+  },
+): LevelScene {
+  const { words, mark, rules, game, lines, base } = options;
+  const { scene, pencil, lblTime } = sceneOf(options);
+  return level({
+    words,
+    mark,
+    scene,
+    rules,
+    base,
+    with: [
+      use(DrawLineBody, { ...pencil, bodyType: 'dynamic', ...lines }),
+      use(DrawLine, { lblTime, bombEff: bombEffect, bombSound: hit, ...game }),
+    ],
+  });
+}
+
+/** A barrier on which nothing can be drawn. */
+export function noDrawing(name: string, place: { x: number; y: number; width: number; height: number }) {
+  const { width, height } = place;
+  const [x, y] = [width / 2, height / 2];
+  const stripes = row(Math.ceil((width + height) / 44), (i) =>
+    line(`M${i * 44} -10L${i * 44 - height - 20} ${height + 10}`, '#e8635c', 12),
+  );
+  const look = drawn(
+    `no-drawing-${width}-${height}`,
+    width,
+    height,
+    faded(
+      0.28,
+      `<svg width="${width}" height="${height}">${box(0, 0, width, height, '#ffffff', 18)}${stripes}</svg>`,
+    ),
+    `<rect x="4" y="4" width="${width - 8}" height="${height - 8}" rx="16" fill="none" stroke="#e8635c" stroke-width="6" stroke-dasharray="20 14"/>`,
+  );
+  const corners = [
+    { x: -x, y: -y },
+    { x, y: -y },
+    { x, y },
+    { x: -x, y },
+  ];
+  return picture(name, look, { ...place, with: [use(PolygonCollider, { points: corners })] });
+}

@@ -45,7 +45,7 @@ const { scene, rules } = drawable({
   // A slot is short: a stroke here in any direction will do.
   places: [-26, 26].map((x) => ({ x: BACK.x + x, y: BACK.y })),
   reach: 52,
-  pencil: { x: 150, y: -500 },
+  pencil: { x: 130, y: -462 },
   moment: { place: BACK, nodes: [rain], sound: clink },
 });
 

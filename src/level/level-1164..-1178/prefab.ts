@@ -31,7 +31,7 @@ export default (id: string) => {
   };
 
   const nodePaint = node('paint', {
-    with: [use(Drawing, { lineWidth: tile * 0.8, strokeColor: line, strokeAlpha: 0.85 })],
+    with: [use(Drawing, { lineWidth: tile * 0.8, strokeColor: line })],
   });
   const lying = (name: string, thing: Picture, sign: string, share: number) => {
     const scale = (tile * WAY * share) / Math.max(thing.width, thing.height);

@@ -1,0 +1,80 @@
+import type { LevelWords } from '../../language/text';
+
+const prompt = {
+  zh: '抓老鼠。',
+  en: 'Catch the mouse.',
+  tw: '抓老鼠。',
+  ja: 'ネズミをつかまえて。',
+  ko: '쥐를 잡아라.',
+  de: 'Fang die Maus.',
+};
+const hint = {
+  zh: '别追着它跑，把它逼到三角形那边。',
+  en: "Don't run after it. Drive it towards the triangle.",
+  tw: '別追著牠跑，把牠逼到三角形那邊。',
+  ja: '追いかけるだけではだめ。三角形のほうへ追い込もう。',
+  ko: '뒤만 쫓지 말고 삼각형 쪽으로 몰아 봐.',
+  de: 'Nicht hinterherrennen. Treib sie zum Dreieck.',
+};
+
+/** What is said after each catch. */
+const wins: readonly LevelWords['win'][] = [
+  {
+    zh: '抓到了！现在换老鼠追。',
+    en: "Tag! Now it's the mouse's turn.",
+    tw: '抓到了！現在換老鼠追。',
+    ja: 'タッチ！ 次はネズミが鬼。',
+    ko: '잡았다! 이제 쥐가 술래.',
+    de: 'Hab dich! Jetzt fängt die Maus.',
+  },
+  {
+    zh: '老鼠申请到沙发底下再战。',
+    en: 'The mouse wants a rematch under the sofa.',
+    tw: '老鼠申請到沙發底下再戰。',
+    ja: 'ネズミはソファの下で再戦希望。',
+    ko: '쥐가 소파 밑에서 재경기를 신청했다.',
+    de: 'Die Maus will Revanche, und zwar unterm Sofa.',
+  },
+  {
+    zh: '其实它只想交个朋友。',
+    en: 'All the cat wanted was a friend.',
+    tw: '其實牠只想交個朋友。',
+    ja: '猫は友だちがほしかっただけ。',
+    ko: '고양이는 친구가 필요했을 뿐.',
+    de: 'Die Katze wollte nur einen Freund.',
+  },
+  {
+    zh: '湿了四只爪子，多了一个朋友。',
+    en: 'Four wet paws, one new friend.',
+    tw: '濕了四隻爪子，多了一個朋友。',
+    ja: '足はぬれたけど、友だちができた。',
+    ko: '젖은 발 넷, 새 친구 하나.',
+    de: 'Vier nasse Pfoten, ein neuer Freund.',
+  },
+  {
+    zh: '两位的耳朵里都是干草。',
+    en: 'Both have hay in their ears.',
+    tw: '兩位的耳朵裡都是乾草。',
+    ja: 'どちらも耳の中がわらだらけ。',
+    ko: '둘 다 귀에 지푸라기가 가득.',
+    de: 'Beide haben Heu in den Ohren.',
+  },
+  {
+    zh: '跑了半天，谁也不冷了。',
+    en: 'Nobody is cold any more.',
+    tw: '跑了半天，誰也不冷了。',
+    ja: '走り回って、もう寒くない。',
+    ko: '한참 뛰었더니 아무도 안 춥다.',
+    de: 'Jetzt friert keiner mehr.',
+  },
+  {
+    zh: '一小步，一大口奶酪。',
+    en: 'One small step for a cat. One giant cheese for both.',
+    tw: '一小步，一大口起司。',
+    ja: '小さな一歩と、大きなチーズ。',
+    ko: '작은 한 걸음, 커다란 치즈.',
+    de: 'Ein kleiner Schritt für die Katze, ein großer Käse für beide.',
+  },
+];
+
+export default (id: string): LevelWords => ({ prompt, hint, win: wins[-id - 1335] });

@@ -1,0 +1,102 @@
+import {
+  audio,
+  call,
+  component,
+  contains,
+  delay,
+  type Node,
+  type Sound,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
+import { LevelRules } from '../level-base';
+import { askForRestart } from '../outcome';
+
+/** Seconds until the suitor has come near, and how large he is then. */
+const [WAY, NEAR] = [6, 1.5];
+/** He rises all the while, in units per second. */
+const RISE = 40;
+/** The background follows a finger by this share, as long as it stays within these places. */
+const FOLLOWS = 0.1;
+const [LEFT, RIGHT, BOTTOM, TOP] = [-76, 70, -76, 75];
+
+/**
+ * A suitor drifts towards a lady and grows as he comes nearer. When he is there, his lips have to be on hers:
+ * who lets go too early drifts past.
+ */
+@component('kvorm_qev_level-404')
+export class Level_404 extends LevelRules {
+  roleNode!: Node;
+  /** Hers. */
+  lipsNode!: Node;
+  /** His. */
+  smallLipsNode!: Node;
+  bgNode!: Node;
+  /** Hearts. */
+  aixin!: Node;
+  fingerNode!: Node;
+  kissSound!: Sound;
+
+  private isStartBig = false;
+  private isOver = false;
+
+  start(): void {
+    this.gameBase.regTouchEvent(
+      this.roleNode,
+      () => this.setOut(),
+      (touch) => this.steer(touch),
+      () => this.gameBase.playClickSound(),
+    );
+  }
+
+  update(dt: number): void {
+    if (this.isStartBig && !this.isOver) this.roleNode.y += RISE * dt;
+  }
+
+  private setOut(): void {
+    this.fingerNode.active = false;
+    if (this.isStartBig) return;
+    this.isStartBig = true;
+    tween(
+      this.roleNode,
+      to(WAY, { scale: NEAR }),
+      call(() => this.arrive()),
+    );
+  }
+
+  private steer({ delta }: Touch): void {
+    const { roleNode, bgNode } = this;
+    roleNode.x += delta.x;
+    roleNode.y += delta.y;
+    const x = bgNode.x + delta.x * FOLLOWS;
+    const y = bgNode.y + delta.y * FOLLOWS;
+    if (x >= LEFT && x <= RIGHT) bgNode.x = x;
+    if (y >= BOTTOM && y <= TOP) bgNode.y = y;
+  }
+
+  private arrive(): void {
+    if (contains(this.lipsNode.worldBox(), this.smallLipsNode.worldBox())) this.kiss();
+    else this.miss();
+  }
+
+  private kiss(): void {
+    audio.playEffect(this.kissSound);
+    tween(
+      this.lipsNode,
+      to(0.5, { scale: 0, opacity: 0 }),
+      delay(1),
+      call(() => {
+        this.aixin.active = true;
+        this.isOver = true;
+        this.gameBase.gameRight(1);
+      }),
+    );
+  }
+
+  private miss(): void {
+    this.isOver = true;
+    this.gameBase.showWrong();
+    this.scheduleOnce(askForRestart, 1);
+  }
+}

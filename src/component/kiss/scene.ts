@@ -1,0 +1,65 @@
+import finger from 'noto:backhand-index-pointing-up';
+import { type NodeData, node, type Picture, picture, use } from '../../engine';
+import type { LevelWords } from '../../language/text';
+import { colours } from '../../look';
+import { kiss } from '../../sound';
+import { FloatEffect } from '../float-effect';
+import { hearts } from '../hearts';
+import { type LevelScene, level } from '../level';
+import { Level_404 } from './kiss';
+import { lips } from './pictures';
+
+/** The place is larger than the screen, so that it can move behind the lady. */
+const PLACE = 1.25;
+/** How small the suitor sets out. */
+const FAR = 0.6;
+
+interface Spot {
+  x: number;
+  y: number;
+}
+
+export interface Courtship {
+  words: LevelWords;
+  /** A backdrop, and what else moves with it, in the backdrop's own measure. */
+  place: readonly NodeData[];
+  /** The lady and all round her, from the rear to the front. Her own mouth is hidden by her lips. */
+  lady: readonly NodeData[];
+  lips: Spot & { colour?: string };
+  /** Who comes to kiss her, seen from behind. His lips are above his middle. */
+  suitor: Spot & { frame: Picture; width: number; lips: Spot };
+  /** Where the right mark stands. */
+  mark: Spot;
+  /** The question's colour. */
+  ink?: string;
+}
+
+/** A lady waits for a kiss, and somebody small is on his way. */
+export function courtship({
+  words,
+  place,
+  lady,
+  lips: hers,
+  suitor,
+  mark,
+  ink = colours.ink,
+}: Courtship): LevelScene {
+  const bgNode = node('place', { scale: PLACE }, place);
+  const lipsNode = picture('lips', lips(hers.colour), { x: hers.x, y: hers.y });
+  const smallLipsNode = picture('smallLips', lips(hers.colour), { ...suitor.lips, width: 46 });
+  const roleNode = node('suitor', { x: suitor.x, y: suitor.y, scale: FAR, width: 180, height: 200 }, [
+    picture('body', suitor.frame, { width: suitor.width }),
+    smallLipsNode,
+  ]);
+  const fingerNode = node('hand', { x: suitor.x + 16, y: suitor.y - 96 }, [
+    picture('finger', finger, { width: 84, with: [use(FloatEffect, { duration: 0.9, delayRand: 0 })] }),
+  ]);
+  const aixin = hearts('love', { width: 340, rise: 230 }, { x: hers.x, y: hers.y + 10, active: false });
+  return level({
+    words,
+    scene: [bgNode, ...lady, lipsNode, roleNode, fingerNode, aixin],
+    prompt: { color: ink },
+    mark,
+    rules: [Level_404, { roleNode, lipsNode, smallLipsNode, bgNode, aixin, fingerNode, kissSound: kiss }],
+  });
+}

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '亲吻小姐姐。',
+    en: 'Give the young lady a kiss.',
+    tw: '親吻小姐姐。',
+    ja: 'おねえさんにキスしよう。',
+    ko: '아가씨에게 뽀뽀해 주자.',
+    de: 'Gib der jungen Dame einen Kuss.',
+  },
+  win: {
+    zh: '这一吻，他要记住整整七秒。',
+    en: "He'll remember it for a full seven seconds.",
+    tw: '這一吻，他要記住整整七秒。',
+    ja: 'このキスは忘れない。まる七秒間は。',
+    ko: '이 뽀뽀를 무려 7초나 기억할 것이다.',
+    de: 'Das vergisst er nie. Also sieben Sekunden lang.',
+  },
+  hint: {
+    zh: '水会把他往上托，扶稳他。',
+    en: 'The water lifts him. Keep him steady.',
+    tw: '水會把他往上托，扶穩他。',
+    ja: '水が体を押し上げる。しっかり支えて。',
+    ko: '물이 자꾸 밀어 올린다. 꼭 잡아 주자.',
+    de: 'Das Wasser trägt ihn hoch. Halt ihn fest.',
+  },
+} satisfies LevelWords;

@@ -1,0 +1,1 @@
+export { kissAnswer as default } from '../../component/kiss';

@@ -1,0 +1,38 @@
+import { Homes, makeDraggable } from '../../component/gesture';
+import { LevelRules } from '../../component/level-base';
+import { ClipPlayer, component, type Node, type Touch } from '../../engine';
+
+/** A bald man wants the hair on the poster. Scissors don't help there. */
+@component('kvorm_qev_level-462')
+export class Level_462 extends LevelRules {
+  /** Its clip shows what the two in the picture say to it. */
+  game!: Node;
+  hair!: Node;
+  head0!: Node;
+  star!: Node;
+
+  private homes!: Homes;
+
+  start(): void {
+    const { hair, gameBase } = this;
+    this.homes = new Homes([hair]);
+    makeDraggable(hair, this, {
+      onStart: () => gameBase.onClickSound(),
+      onEnd: (touch) => this.drop(touch),
+    });
+  }
+
+  private drop(touch: Touch): void {
+    const { hair, head0, gameBase } = this;
+    if (!gameBase.isIntersects(hair, head0)) {
+      this.homes.send(hair, 0.3);
+      gameBase.showWrong(touch);
+      return;
+    }
+    hair.active = false;
+    this.game.getComponent(ClipPlayer)?.play();
+    this.star.active = true;
+    gameBase.playRightStarSound();
+    gameBase.gameRight(1.5);
+  }
+}

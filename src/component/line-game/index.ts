@@ -1,3 +1,4 @@
+export { drawLine, drawRing } from './answer';
 export { bang, bombEffect, burst } from './burst';
 export { DrawLine, DrawLineRules } from './draw-line';
 export { DrawPhysicsLineGame } from './draw-physics-line-game';

@@ -1,18 +1,8 @@
-import { stroke } from '../../engine';
+import { drawLine } from '../../component/line-game';
 
 export default {
   // A wall in front of him.
-  solve: [
-    stroke([
-      { x: -70, y: -130 },
-      { x: -70, y: -270 },
-    ]),
-  ],
+  solve: drawLine([-70, -130], [-70, -270]),
   // A roof under the hammer.
-  tempting: [
-    stroke([
-      { x: 90, y: -110 },
-      { x: 290, y: -110 },
-    ]),
-  ],
+  tempting: drawLine([90, -110], [290, -110]),
 };

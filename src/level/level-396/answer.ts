@@ -1,0 +1,8 @@
+import { drawLine } from '../../component/line-game';
+
+export default {
+  // A bar that holds up the chain.
+  solve: drawLine([-70, 190], [10, 120]),
+  // A wall in front of him.
+  tempting: drawLine([-90, -360], [-90, -60]),
+};

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '救救他！',
+    en: 'Save him!',
+    tw: '救救他！',
+    ja: '彼を助けて！',
+    ko: '그를 구해 줘!',
+    de: 'Rette ihn!',
+  },
+  win: {
+    zh: '房子没了，报纸还没看完。',
+    en: 'The house is gone. The newspaper is not finished.',
+    tw: '房子沒了，報紙還沒看完。',
+    ja: '家はなくなった。新聞はまだ途中。',
+    ko: '집은 사라졌지만 신문은 아직 덜 읽었지.',
+    de: 'Das Haus ist weg. Die Zeitung ist noch nicht aus.',
+  },
+  hint: {
+    zh: '铁球什么线都撞得断。可是铁球挂在什么上面呢？',
+    en: 'The ball breaks any line. But what does the ball hang on?',
+    tw: '鐵球什麼線都撞得斷。可是鐵球掛在什麼上面呢？',
+    ja: '鉄球はどんな線も壊す。でも鉄球は何にぶら下がってる？',
+    ko: '쇠공은 어떤 선이든 부숴. 그런데 쇠공은 어디에 매달려 있지?',
+    de: 'Die Kugel zerschlägt jede Linie. Aber woran hängt die Kugel?',
+  },
+} satisfies LevelWords;

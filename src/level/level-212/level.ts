@@ -1,0 +1,42 @@
+import { SWIPE_LENGTH } from '../../component/gesture';
+import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { audio, component, distance, type Node, type Sound, type Touch } from '../../engine';
+
+/** A fighter gathers his strength for the great blow. He is ticklish: two strokes, and he can't help laughing. */
+@component('kvorm_qev_level-212')
+export class Level_212 extends SelfContained {
+  /** The fighter. */
+  touchNode!: Node;
+  oldNode!: Node;
+  newNode!: Node;
+  /** What it doesn't help to touch. */
+  bgNode: Node[] = [];
+  giggleSound!: Sound;
+  laughSound!: Sound;
+
+  private touchTimes = 0;
+
+  onLoad(): void {
+    for (const node of [this.touchNode, ...this.bgNode]) node.on('start', this.onTouchStart, this);
+    this.touchNode.on('end', this.onTouchEnd, this);
+    this.touchNode.on('cancel', this.onTouchEnd, this);
+  }
+
+  private onTouchStart(touch: Touch): void {
+    if (isMultiTouch(touch) || this.gameState === GameState.Solved) return;
+    this.onBtnSound();
+    if (touch.currentTarget === this.touchNode) return;
+    this.errorNode!.position = this.node.toLocal(touch.location);
+    this.slip();
+  }
+
+  private onTouchEnd({ startLocation, location }: Touch): void {
+    if (this.gameState === GameState.Solved || distance(startLocation, location) <= SWIPE_LENGTH) return;
+    this.touchTimes++;
+    audio.playEffect(this.touchTimes === 1 ? this.giggleSound : this.laughSound);
+    if (this.touchTimes === 1) return;
+    this.oldNode.active = false;
+    this.newNode.active = true;
+    this.solve({ start: 2.2, solved: 0.2, finished: 1 });
+  }
+}

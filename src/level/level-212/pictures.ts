@@ -4,7 +4,6 @@ import {
   circle,
   colours,
   drawn,
-  line,
   oval,
   row,
   SHADOW,

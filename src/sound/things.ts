@@ -293,6 +293,16 @@ export const wind = sound(
   { length: 4, isLoop: true, loudness: 0.4 },
 );
 
+/** Waves that come in and go out as slowly as somebody breathes. */
+export const surf = sound(
+  'surf',
+  () => [
+    breath([380, 900, 1300], 4.3, { volume: [0, 0.5, 1, 0.5] }),
+    breath([1300, 700, 380], 4.3, { at: 4, volume: [0, 0.8, 0.35, 0] }),
+  ],
+  { length: 8.3, isLoop: true, loudness: 0.35 },
+);
+
 export const fire = sound(
   'fire',
   () => [

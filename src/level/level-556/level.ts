@@ -1,0 +1,64 @@
+import { Homes, makeDraggable } from '../../component/gesture';
+import { LevelRules } from '../../component/level-base';
+import { call, component, delay, type Node, type Touch, to, tween } from '../../engine';
+
+/** Under the roof she needs no umbrella. Out in the rain she does, and he has one. */
+@component('kvorm_qev_level-556')
+export class Level_556 extends LevelRules {
+  /** The girl who can be taken along, and the girl in the rain. */
+  girl0!: Node;
+  girl1!: Node;
+  /** What the rain does to her. */
+  water!: Node;
+  umbrella!: Node;
+  /** Where the umbrella comes to rest. */
+  umbrella1!: Node;
+  boy0!: Node;
+  boy1!: Node;
+  face0!: Node;
+  face1!: Node;
+
+  private startPos!: Homes;
+  private isPair = false;
+
+  onLoad(): void {
+    const { girl0 } = this;
+    this.startPos = new Homes([girl0]);
+    girl0.on('start', () => this.gameBase.onClickSound(), this);
+    makeDraggable(girl0, this, { when: () => !this.isPair, onEnd: (touch) => this.letGo(touch) });
+  }
+
+  private letGo(touch: Touch): void {
+    const { girl0, girl1, water } = this;
+    if (!this.gameBase.isIntersects(girl0, girl1)) {
+      this.gameBase.showWrong(touch);
+      this.startPos.send(girl0, 0.3);
+      return;
+    }
+    this.isPair = true;
+    const getWet = call(() => {
+      girl0.active = false;
+      girl1.active = true;
+      water.active = true;
+      this.shareUmbrella();
+    });
+    tween(girl0, to(0.3, girl1.position), getWet);
+  }
+
+  private shareUmbrella(): void {
+    const { umbrella, boy0, boy1, girl1, face0, face1 } = this;
+    const arrive = call(() => {
+      this.gameBase.playXiuSound();
+      boy0.active = false;
+      boy1.active = true;
+      umbrella.opacity = 0;
+      girl1.setSiblingIndex(200);
+    });
+    const smile = call(() => {
+      face0.active = false;
+      face1.active = true;
+      this.gameBase.gameRight(1);
+    });
+    tween(umbrella, to(2.5, this.umbrella1.position), delay(0.5), arrive, delay(0.5), smile);
+  }
+}

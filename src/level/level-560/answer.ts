@@ -1,0 +1,6 @@
+import { drag, tap } from '../../engine';
+
+export default {
+  solve: [drag({ x: -70, y: 20 }, { x: 130, y: 0 }, 0.8)],
+  tempting: [tap('touch', 2), drag({ x: -70, y: 20 }, { x: -260, y: 0 }, 0.8)],
+};

@@ -1,0 +1,49 @@
+import { LevelRules } from '../../component/level-base';
+import { ClipPlayer, component, type Node, type Point, type Touch, vec } from '../../engine';
+
+/** He leans between these angles, in degrees: upright, and as far as nobody can. */
+const [UPRIGHT, FARTHEST] = [0, -25];
+/** From here on it counts as the famous move. */
+const ENOUGH = -20;
+
+const DEGREES = 180 / Math.PI;
+
+/** A dancer who stands upright while everybody else leans forward against all laws of nature. */
+@component('kvorm_qev_level-560')
+export class Level_560 extends LevelRules {
+  /** The dancer; he turns about the place of his parent. */
+  role!: Node;
+  touch!: Node;
+
+  private lastTouchPoint: Point = vec();
+  private currTouchPoint: Point = vec();
+  private isWin = false;
+
+  onLoad(): void {
+    this.touch.on('start', this.hold, this);
+    this.touch.on('move', this.turn, this);
+  }
+
+  private hold({ location }: Touch): void {
+    this.gameBase.onClickSound();
+    this.currTouchPoint = this.role.parent!.toLocal(location);
+  }
+
+  private turn({ location }: Touch): void {
+    if (this.isWin) return;
+    const { role } = this;
+    this.lastTouchPoint = this.currTouchPoint;
+    this.currTouchPoint = role.parent!.toLocal(location);
+    const angle = role.angle + directionOf(this.currTouchPoint) - directionOf(this.lastTouchPoint);
+    if (angle >= FARTHEST && angle <= UPRIGHT) role.angle = angle;
+    if (role.angle >= FARTHEST && role.angle <= ENOUGH) this.finish();
+  }
+
+  private finish(): void {
+    this.isWin = true;
+    this.getComponent(ClipPlayer)?.play();
+    this.gameBase.gameRight(1);
+  }
+}
+
+const directionOf = ({ x, y }: Point): number => Math.atan2(y, x) * DEGREES;

@@ -12,6 +12,7 @@ import {
   type Point,
   parallel,
   picture,
+  stopAll,
   subtract,
   to,
   tween,
@@ -74,9 +75,11 @@ export const foundRing = (radius: number): Picture => {
   return drawn('found-ring', side, side, line(`M${middle} 10${round}`, '#ff5a4f', 14));
 };
 
-/** Stamps a hidden ring onto what has been found. */
+/** Stamps a hidden ring onto what has been found. Asked again meanwhile, it begins anew and ends in the same place. */
 export function stampRing(ring: Node, onEnd: () => void): void {
-  const { scaleX: scale, y } = ring;
+  ring.bag.rest ??= { scale: ring.scaleX, y: ring.y };
+  const { scale, y } = ring.bag.rest as { scale: number; y: number };
+  stopAll(ring);
   Object.assign(ring, { active: true, opacity: 50, scale: 2, y: y - 30 });
   tween(
     ring,

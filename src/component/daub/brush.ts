@@ -1,20 +1,30 @@
 import { type NodeData, type NodeOptions, node, type Picture, picture, Scratch, use } from '../../engine';
 import { Daub } from './daub';
 
+type Maker = (
+  name: string,
+  frame: Picture,
+  options?: NodeOptions<[]>,
+  outline?: readonly (readonly [x: number, y: number])[],
+) => NodeData<Daub>;
+
+const maker =
+  (kind: Scratch['kind'], suffix: string): Maker =>
+  (name, frame, options = {}, outline = []) => {
+    const corners = outline.map(([x, y]) => ({ x: x - frame.width / 2, y: frame.height / 2 - y }));
+    const shown = picture(`${name}-${suffix}`, frame, { with: [use(Scratch, { kind, outline: corners })] });
+    const { width, height } = frame;
+    return node(name, { width, height, ...options, with: [use(Daub, { displayNode: shown })] }, [shown]);
+  };
+
 /**
  * A brush that lays a picture free. Scaled up, the brush grows with the picture. The share is measured on the
  * `outline`, in points of the picture from its upper left corner, where that doesn't fill its rectangle.
  */
-export function brush(
-  name: string,
-  frame: Picture,
-  options: NodeOptions<[]> = {},
-  outline: readonly (readonly [x: number, y: number])[] = [],
-): NodeData<Daub> {
-  const corners = outline.map(([x, y]) => ({ x: x - frame.width / 2, y: frame.height / 2 - y }));
-  const revealed = picture(`${name}-revealed`, frame, { with: [use(Scratch, { outline: corners })] });
-  return node(name, { ...options, with: [use(Daub, { displayNode: revealed })] }, [revealed]);
-}
+export const brush = maker('reveal', 'revealed');
+
+/** The same for a picture that is wiped away: dirt, dust, fur, whatever lies over something better. */
+export const wiped = maker('erase', 'layer');
 
 /** The outline of an oval. */
 export const ovalOutline = (x: number, y: number, radiusX: number, radiusY: number): [number, number][] =>

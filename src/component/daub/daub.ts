@@ -77,9 +77,9 @@ export class Daub extends Component {
     return this.canDraw && !this.isFinished && this.checkCollision(this.node.toWorld(point));
   }
 
-  /** Paints one circle at a point of the brush's own space. */
-  daubCircle(point: Point): void {
-    this.paint(this.node.toWorld(point));
+  /** Paints one circle at a point of the brush's own space; from another point on, if it has come from there. */
+  daubCircle(point: Point, from = point): void {
+    this.paint(this.node.toWorld(point), this.node.toWorld(from));
   }
 
   /** Whether a point of the world lies in the brush's area. */
@@ -94,11 +94,12 @@ export class Daub extends Component {
     this.scratch?.clear();
   }
 
-  /** Shows the whole display node; this brush is done. */
+  /** As if all had been painted: the whole display node shows, or is gone if it was wiped at. This brush is done. */
   drawFinish(): void {
     this.isFinished = true;
     const { scratch } = this;
-    if (scratch) scratch.enabled = false;
+    if (scratch?.kind === 'erase') scratch.node.active = false;
+    else if (scratch) scratch.enabled = false;
     this.settleTouches();
   }
 

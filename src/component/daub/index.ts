@@ -1,2 +1,2 @@
-export { brush, ovalOutline } from './brush';
+export { brush, ovalOutline, wiped } from './brush';
 export { Daub } from './daub';

@@ -176,8 +176,9 @@ export function forest({ horizon = 0, light = '#d8f2c0', ground = '#86bd5a' } = 
     hill(y + 60, y + 24, y + 66, ground),
     trunk(-8, 96, '#8a6242', y + 170),
     trunk(758, 104, '#8a6242', y + 200),
-    leaves(y - 600, '#6fb268', 84),
-    leaves(y - 680, '#4f9a5c', 84),
+    // However low the ground, they hang above the question.
+    leaves(Math.min(y, 1000) - 600, '#6fb268', 84),
+    leaves(Math.min(y, 1000) - 680, '#4f9a5c', 84),
     bush(90, y + 190, 0.9, '#5aa35e'),
     bush(680, y + 222, 1.1, '#5aa35e'),
     strewn(y + 130, y + 800, 24, (x, y) => tuft(x, y, shade(ground))),

@@ -1,0 +1,2 @@
+export { Clipping } from './clipping';
+export { Rubbing } from './rubbing';

@@ -1,0 +1,65 @@
+import { audio, ClipPlayer, type Point, type Sound, to, tween } from '../../engine';
+import type { Daub } from '../daub';
+import { SelfContained } from '../self-contained';
+
+/** Seconds between two sounds of rubbing. */
+const HEARD_EVERY = 0.25;
+/** Seconds in which the whole picture fades in, once enough of it is free. */
+const FADE = 1;
+
+/** Something to rub at, until more than a certain share is done. There is no wrong move. */
+export abstract class Rubbing extends SelfContained {
+  daubCom!: Daub;
+  /** Heard while it goes on. */
+  rubSound: Sound | null = null;
+
+  protected readonly radius: number = 50;
+  /** More than this share has to be done. */
+  protected abstract readonly enough: number;
+  /** Seconds from the end of the rubbing's own show to the right mark. */
+  protected readonly markAfter: number = 0.2;
+
+  private heardFor = HEARD_EVERY;
+
+  onEnable(): void {
+    if (this.imgRight) this.imgRight.active = false;
+  }
+
+  start(): void {
+    this.daubCom.init(this.radius);
+    this.daubCom.onDaubCallBack = (point, ratio) => this.onDaubCallBack(point, ratio);
+  }
+
+  update(dt: number): void {
+    this.heardFor += dt;
+  }
+
+  /** A dab: where, in the space of the brush's picture, and the share that is done by now. */
+  onDaubCallBack(_point: Point, ratio: number): void {
+    this.soundRubbing();
+    if (ratio > this.enough) this.onEnough();
+  }
+
+  /** Comes once: the brush is to be finished here. */
+  protected abstract onEnough(): void;
+
+  protected soundRubbing(): void {
+    if (this.heardFor < HEARD_EVERY) return;
+    this.heardFor = 0;
+    audio.playEffect(this.rubSound);
+  }
+
+  /** Fades the whole picture in, then wins. */
+  protected unveil(): void {
+    this.daubCom.drawFinish();
+    this.daubCom.node.opacity = 0;
+    tween(this.daubCom.node, to(FADE, { opacity: 255 }));
+    this.scheduleOnce(() => this.gameRight(), FADE);
+  }
+
+  /** The level's own moment is the clip on its root, if it has one. */
+  gameRight(): void {
+    this.getComponent(ClipPlayer)?.play();
+    this.solve({ start: this.markAfter, solved: 0.2, finished: 1 });
+  }
+}

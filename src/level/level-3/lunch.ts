@@ -1,0 +1,49 @@
+import broccoli from 'noto:broccoli';
+import carrot from 'noto:carrot';
+import chocolate from 'noto:chocolate-bar';
+import doughnut from 'noto:doughnut';
+import corn from 'noto:ear-of-corn';
+import fries from 'noto:french-fries';
+import burger from 'noto:hamburger';
+import kiwi from 'noto:kiwi-fruit';
+import lollipop from 'noto:lollipop';
+import pizza from 'noto:pizza';
+import apple from 'noto:red-apple';
+import melon from 'noto:watermelon';
+import type { Picture } from '../../engine';
+import { box, colours, drawn, inside, placed, row, shade, shape } from '../../look';
+
+const [WIDTH, HEIGHT] = [680, 430];
+const BOX = colours.cool;
+
+/** A lunch box with six compartments, from the upper left to the lower right. */
+const filledWith = (...food: Picture[]): string =>
+  box(0, 10, WIDTH, HEIGHT - 10, shade(BOX), 44) +
+  box(0, 0, WIDTH, HEIGHT - 14, BOX, 44) +
+  row(6, (i) => {
+    const [x, y] = [22 + (i % 3) * 216, 20 + Math.floor(i / 3) * 192];
+    return (
+      box(x, y, 204, 180, shade(BOX), 26) +
+      box(x, y + 6, 204, 174, '#e9f8ff', 26) +
+      placed(food[i], x + 102, y + 92, 160)
+    );
+  });
+
+const healthy = filledWith(kiwi, melon, carrot, broccoli, corn, apple);
+
+/** What each sweet thing stands for has about its shape. */
+export const lunch = {
+  greasy: drawn(
+    'greasy',
+    WIDTH,
+    HEIGHT,
+    filledWith(doughnut, pizza, fries, lollipop, chocolate, burger),
+    // Somebody's thumb was here.
+    inside(
+      'thumb',
+      shape('M50 150Q60 118 96 122Q150 128 178 96Q206 84 204 116Q190 168 110 176Q46 186 50 150Z', '#000'),
+      healthy,
+    ),
+  ),
+  healthy: drawn('healthy', WIDTH, HEIGHT, healthy),
+};

@@ -1,0 +1,82 @@
+import { LevelRules } from '../../component/level-base';
+import {
+  audio,
+  ClipPlayer,
+  call,
+  component,
+  type Node,
+  type Point,
+  type Sound,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
+
+/** How much faster than drawn he is glad. */
+const GLAD_SPEED = 2;
+
+/** He sees nothing of the film. It is of no use to blow at him: the hat before him has to go. */
+@component('kvorm_qev_level-414')
+export class Level_414 extends LevelRules {
+  /** The fan. */
+  tuyereNode!: Node;
+  /** Its place beside the girl. */
+  girlPosNode!: Node;
+  /** He before and after, and she with and without her hat. */
+  boyNode!: Node;
+  boyNode1!: Node;
+  girl0Node!: Node;
+  girl1Node!: Node;
+  starSound!: Sound;
+
+  private isPair = false;
+  private startPoint!: Point;
+
+  start(): void {
+    this.startPoint = this.tuyereNode.position;
+    this.gameBase.regTouchEvent(
+      this.tuyereNode,
+      null,
+      (touch) => this.carry(touch),
+      () => this.putDown(),
+    );
+  }
+
+  private carry({ delta }: Touch): void {
+    if (this.isPair) return;
+    this.tuyereNode.x += delta.x;
+    this.tuyereNode.y += delta.y;
+  }
+
+  private putDown(): void {
+    const { gameBase, tuyereNode, girlPosNode } = this;
+    if (this.isPair) return;
+    gameBase.playClickSound();
+    if (!gameBase.isIntersects(girlPosNode, tuyereNode)) {
+      gameBase.showWrong(tuyereNode);
+      tween(tuyereNode, to(0.3, this.startPoint));
+      return;
+    }
+    this.isPair = true;
+    tween(
+      tuyereNode,
+      to(0.2, girlPosNode.position),
+      call(() => this.blow()),
+    );
+  }
+
+  private blow(): void {
+    this.girl0Node.active = false;
+    this.girl1Node.active = true;
+    audio.playEffect(this.starSound);
+    this.boyNode.active = false;
+    this.boyNode1.active = true;
+    for (const part of this.boyNode1.children.slice(0, 2)) {
+      const player = part.getComponent(ClipPlayer);
+      if (!player) continue;
+      player.speeds = { [player.clips[0].name]: GLAD_SPEED };
+      player.play();
+    }
+    this.gameBase.gameRight(1.5);
+  }
+}

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '他什么也看不见。\n如何让他重见光明？',
+    en: "He can't see a thing.\nHow can you help him?",
+    tw: '他什麼也看不見。\n如何讓他重見光明？',
+    ja: '彼には何も見えない。\nどうすれば見える？',
+    ko: '아무것도 안 보인다.\n어떻게 도와줄까?',
+    de: 'Er sieht überhaupt nichts.\nWie hilfst du ihm?',
+  },
+  win: {
+    zh: '帽子也想看看外面的世界。',
+    en: 'The hat always wanted to travel.',
+    tw: '帽子也想看看外面的世界。',
+    ja: '帽子も旅に出たかったらしい。',
+    ko: '모자도 여행을 떠나고 싶었나 보다.',
+    de: 'Der Hut wollte schon immer mal verreisen.',
+  },
+  hint: {
+    zh: '他的眼睛没问题，是视野有问题。',
+    en: 'His eyes are fine. The view is not.',
+    tw: '他的眼睛沒問題，是視野有問題。',
+    ja: '目は悪くない。悪いのは見晴らしだ。',
+    ko: '눈은 멀쩡하다. 앞이 문제다.',
+    de: 'Seine Augen sind gut. Die Aussicht nicht.',
+  },
+} satisfies LevelWords;

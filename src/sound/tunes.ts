@@ -1,5 +1,16 @@
 import { type Layer, type Sound, sound } from '../engine';
-import { bell, breath, flute, type Instrument, knock, marimba, melody, pluck } from './instruments';
+import {
+  bell,
+  breath,
+  flute,
+  hum,
+  type Instrument,
+  knock,
+  marimba,
+  melody,
+  pitch,
+  pluck,
+} from './instruments';
 
 /** The bass and the three upper tones of each chord. */
 const CHORDS: Record<string, readonly string[]> = {
@@ -128,6 +139,11 @@ export const thinkingTune = tune('thinkingTune', 0.33, 0, () => [
   },
 ]);
 
+/** The short tones of a synthesiser. */
+const buzz: Instrument = (tone, at = 0, length = 0.15, volume = 1) => [
+  hum(typeof tone === 'number' ? tone : pitch(tone), length, 2600, { at, volume, fade: 3 }),
+];
+
 /** A few bars for a party, one after the other in less than four seconds. */
 export const danceTune = sound(
   'danceTune',
@@ -140,4 +156,18 @@ export const danceTune = sound(
     melody(marimba, 'A4 C5 E5 - A5 G5 E5 - G5 E5 C5 E5 D5 - B4 D5 E5+A5', 0.2, 0, 0.35, 0.7),
   ],
   { loudness: 0.8 },
+);
+
+/** A bar of plugged-in music that goes on for ever. */
+export const electroTune = sound(
+  'electroTune',
+  () => [
+    [0, 0.4, 0.8, 1.2, 1.6, 2, 2.4, 2.8].flatMap((at) => [
+      ...knock(110, at, 0.22, 1),
+      breath(6000, 0.06, { at: at + 0.2, volume: 0.3, fade: 4 }),
+    ]),
+    melody(buzz, 'A2 A2 - A2 A2 - A3 G2 F2 F2 - F2 G2 - G3 E2', 0.2, 0, 0.16, 0.5),
+    melody(buzz, 'A4 - E5 A4 - C5 - E5 F5 - C5 F4 D5 - B4 G4', 0.2, 0, 0.12, 0.28),
+  ],
+  { length: 3.2, isLoop: true, loudness: 0.7 },
 );

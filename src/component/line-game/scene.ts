@@ -1,6 +1,7 @@
 import {
   ClipPlayer,
   type ComponentClass,
+  type ComponentData,
   clip,
   Drawing,
   Label,
@@ -135,9 +136,10 @@ export function drawLineLevel<C extends DrawLineRules>(
     game?: Properties<DrawLine>;
     lines?: Properties<DrawLineBody>;
     base?: Parameters<typeof level>[0]['base'];
+    with?: readonly ComponentData[];
   },
 ): LevelScene {
-  const { words, mark, rules, game, lines, base } = options;
+  const { words, mark, rules, game, lines, base, with: others = [] } = options;
   const { scene, pencil, lblTime } = sceneOf(options);
   return level({
     words,
@@ -148,6 +150,7 @@ export function drawLineLevel<C extends DrawLineRules>(
     with: [
       use(DrawLineBody, { ...pencil, bodyType: 'dynamic', ...lines }),
       use(DrawLine, { lblTime, bombEff: bombEffect, bombSound: hit, ...game }),
+      ...others,
     ],
   });
 }
@@ -164,7 +167,7 @@ export function noDrawing(name: string, place: { x: number; y: number; width: nu
     width,
     height,
     faded(
-      0.28,
+      width * height > 60_000 ? 0.14 : 0.28,
       `<svg width="${width}" height="${height}">${box(0, 0, width, height, '#ffffff', 18)}${stripes}</svg>`,
     ),
     `<rect x="4" y="4" width="${width - 8}" height="${height - 8}" rx="16" fill="none" stroke="#e8635c" stroke-width="6" stroke-dasharray="20 14"/>`,

@@ -18,6 +18,8 @@ export abstract class Rubbing extends SelfContained {
   protected abstract readonly enough: number;
   /** Seconds from the end of the rubbing's own show to the right mark. */
   protected readonly markAfter: number = 0.2;
+  /** Seconds from the grown mark until the result may show. */
+  protected readonly lookedAt: number = 1;
 
   private heardFor = HEARD_EVERY;
 
@@ -60,6 +62,6 @@ export abstract class Rubbing extends SelfContained {
   /** The level's own moment is the clip on its root, if it has one. */
   gameRight(): void {
     this.getComponent(ClipPlayer)?.play();
-    this.solve({ start: this.markAfter, solved: 0.2, finished: 1 });
+    this.solve({ start: this.markAfter, solved: 0.2, finished: this.lookedAt });
   }
 }

@@ -1,0 +1,61 @@
+import { Rubbing } from '../../component/rubbing';
+import { component, instantiate, type Node, type Point, to, tween } from '../../engine';
+
+/** Where a finger parts the sea, water runs off in strips so wide and so long. */
+const STRIP = { width: 20, height: 1000 };
+/** No more of them at a time: each runs for two seconds. */
+const MOST_STRIPS = 40;
+
+/** A phone lies at the bottom of the sea. Fingers part the water, until all of it runs off. */
+@component('kvorm_qev_level-2')
+export class Level_2 extends Rubbing {
+  bigSea!: Node;
+  /** What each strip is a copy of. */
+  sea!: Node;
+  frame1!: Node;
+  photo!: Node;
+  wow!: Node;
+
+  seaList: Node[] = [];
+
+  protected readonly radius = 20;
+  protected readonly enough = 0.8;
+  protected readonly lookedAt = 2;
+  private isParted = false;
+
+  start(): void {
+    super.start();
+    this.wow.scale = 0;
+  }
+
+  onDaubCallBack(point: Point, ratio: number): void {
+    this.soundRubbing();
+    const strip = this.addStrip(point);
+    if (this.isParted) sink(strip);
+    else if (ratio >= this.enough) this.onEnough();
+  }
+
+  private addStrip(point: Point): Node {
+    if (this.seaList.length === MOST_STRIPS) this.seaList.shift()?.destroy();
+    const strip = instantiate(this.sea);
+    this.node.add(strip);
+    strip.worldPosition = this.daubCom.displayNode!.parent!.toWorld(point);
+    Object.assign(strip, { active: true, width: STRIP.width, height: 0 });
+    tween(strip, to(2, { height: STRIP.height }));
+    this.seaList.push(strip);
+    return strip;
+  }
+
+  protected onEnough(): void {
+    this.isParted = true;
+    for (const water of [this.bigSea, ...this.seaList]) sink(water);
+    this.frame1.opacity = 255;
+    tween(this.photo, to(1, { opacity: 255 }));
+    this.scheduleOnce(() => {
+      this.gameRight();
+      tween(this.wow, to(0.3, { scale: 1 }, 'backOut'));
+    }, 1);
+  }
+}
+
+const sink = (water: Node) => tween(water, to(1, { y: water.y - STRIP.height }, 'quadIn'));

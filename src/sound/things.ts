@@ -293,6 +293,18 @@ export const wind = sound(
   { length: 4, isLoop: true, loudness: 0.4 },
 );
 
+/** Iron on iron. */
+export const anvil = sound(
+  'anvil',
+  () => [knock(300, 0, 0.06), bell('C5', 0, 0.5), bell('A5', 0, 0.35, 0.4)],
+  {
+    loudness: 0.6,
+  },
+);
+
+/** Glass on glass. */
+export const clink = sound('clink', () => [bell('A6', 0, 0.3), bell('E7', 0, 0.16, 0.4)], { loudness: 0.5 });
+
 /** Waves that come in and go out as slowly as somebody breathes. */
 export const surf = sound(
   'surf',

@@ -1,0 +1,7 @@
+import { drag, tap } from '../../engine';
+
+export default {
+  solve: [drag('small', 'big')],
+  // Away with him!
+  tempting: [tap({ on: 'ball' }), drag('big', { x: -330, y: -450 })],
+};

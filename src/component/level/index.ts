@@ -1,2 +1,3 @@
+export { baseLevel } from './beside';
 export { type LevelOptions, type LevelScene, level } from './level';
 export { rightMark, wrongMark } from './marks';

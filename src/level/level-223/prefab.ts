@@ -1,10 +1,8 @@
 import zzz from 'noto:zzz';
 import { Dialogue } from '../../component/dialogue';
-import { level, rightMark, wrongMark } from '../../component/level';
-import { BaseLevel } from '../../component/level-base';
+import { baseLevel, level } from '../../component/level';
 import { type Clip, ClipPlayer, clip, Label, label, mask, node, picture, use } from '../../engine';
 import { bubble, colours, room, TAIL, type Tail } from '../../look';
-import { click, right, wrong } from '../../sound';
 import * as art from './kangaroo';
 import { Level_223, REVEAL } from './level';
 import words from './words';
@@ -134,16 +132,7 @@ export default level({
   words,
   scene: [bgNode, gameNode, ...bubbles],
   mark: { x: 0, y: -60 },
-  with: [
-    use(BaseLevel, {
-      rightNode: rightMark,
-      rightSound: right,
-      errorNode: wrongMark,
-      errorSound: wrong,
-      clickSound: click,
-      bgNode,
-    }),
-  ],
+  with: [baseLevel(bgNode)],
   rules: [
     Level_223,
     {

@@ -1,0 +1,6 @@
+import { drag, tap } from '../../engine';
+
+export default {
+  solve: [drag('fish', 'hook', 0.6)],
+  tempting: [tap({ x: 176, y: 60 }, 2), drag('fish', { x: 176, y: -190 })],
+};

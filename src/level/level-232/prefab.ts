@@ -1,0 +1,74 @@
+import bucket from 'noto:bucket';
+import cat from 'noto:cat';
+import relaxed from 'noto:relieved-face';
+import amazed from 'noto:star-struck';
+import fishPicture from 'noto:tropical-fish';
+import { baseLevel, level } from '../../component/level';
+import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { grandpa, type Looks } from '../../look';
+import { splash } from '../../sound';
+import { jetty, lake, needle, rod, thread } from './lake';
+import { Level_232 } from './level';
+import words from './words';
+
+const TIP = { x: 202, y: 212 };
+const HOOK = { x: TIP.x, y: 8 };
+
+const looks: Looks = {
+  hat: 'straw',
+  wears: ['beard'],
+  shirt: '#e9e1cf',
+  detail: 'plain',
+  trousers: '#7d8a76',
+  arms: ['hang', 'reach'],
+  legs: 'sit',
+};
+const angler = (name: string, face: Looks['face'], active: boolean) =>
+  grandpa(name, { ...looks, face }, { x: -212, y: 52, scale: 1.06, active });
+const face0 = angler('waiting', relaxed, true);
+const face1 = angler('amazed', amazed, false);
+
+const swims = clip(
+  'swims',
+  2.4,
+  {
+    body: {
+      y: { 0: 0, 1.2: [12, 'sineInOut'], 2.4: [0, 'sineInOut'] },
+      angle: {
+        0: -4,
+        0.6: [5, 'sineInOut'],
+        1.2: [-4, 'sineInOut'],
+        1.8: [5, 'sineInOut'],
+        2.4: [-4, 'sineInOut'],
+      },
+    },
+  },
+  0,
+);
+const fish = node(
+  'fish',
+  { x: 96, y: -400, width: 150, height: 100, with: [use(ClipPlayer, { clips: [swims], playOnLoad: true })] },
+  [picture('body', fishPicture, { width: 165 })],
+);
+const hook = picture('hook', needle, { ...HOOK, width: 30 });
+const fishPos = node('caught', { x: HOOK.x + 62, y: HOOK.y - 48 });
+
+export default level({
+  words,
+  scene: [
+    lake,
+    picture('jetty', jetty, { x: -375, y: -66, anchorX: 0, anchorY: 1 }),
+    picture('bucket', bucket, { x: -62, y: -30, width: 84 }),
+    picture('cat', cat, { x: -332, y: -14, width: 110, scaleX: -1 }),
+    picture('thread', thread, { ...TIP, width: 4, height: TIP.y - HOOK.y - 36, anchorY: 1 }),
+    face0,
+    face1,
+    picture('rod', rod, { x: TIP.x + 12, y: TIP.y + 12, anchorX: 1, anchorY: 1 }),
+    hook,
+    fishPos,
+    fish,
+  ],
+  mark: { x: -60, y: -400 },
+  with: [baseLevel(lake)],
+  rules: [Level_232, { fish, fishPos, hook, face0, face1, splashSound: splash }],
+});

@@ -1,0 +1,32 @@
+import type { Node, Touch } from '../../engine';
+import { Homes, makeDraggable } from '../gesture';
+import type { LevelRules } from '../level-base';
+
+export interface Goods {
+  /** Asked at each move; while it says no, the pieces rest. */
+  when?: () => boolean;
+  /** Says whether a piece is taken where it was let go. */
+  takes?: (piece: Node, touch: Touch) => boolean;
+  /** Clicks when a piece is touched. */
+  clicks?: boolean;
+}
+
+/**
+ * The children of a container are on offer: each can be dragged. One that isn't taken goes home in 0.3 s, with a
+ * wrong mark under the finger.
+ */
+export function offerGoods(container: Node, rules: LevelRules, { when, takes, clicks }: Goods = {}): void {
+  const homes = new Homes(container.children);
+  for (const piece of container.children) {
+    const letGo = (touch: Touch) => {
+      if (takes?.(piece, touch)) return;
+      homes.send(piece, 0.3);
+      rules.gameBase.showWrong(touch);
+    };
+    if (clicks) piece.on('start', () => rules.gameBase.onClickSound(), rules);
+    makeDraggable(piece, rules, {
+      when: (touch) => touch.kind !== 'move' || (when?.() ?? true),
+      onEnd: letGo,
+    });
+  }
+}

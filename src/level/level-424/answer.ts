@@ -1,0 +1,12 @@
+import { drag, wait } from '../../engine';
+
+export default {
+  solve: [drag('coat', { on: 'coat', x: -60, y: -230 })],
+  tempting: [
+    drag('1', 'thief'),
+    wait(0.4),
+    drag('0', 'granny'),
+    wait(0.4),
+    drag('coat', { on: 'coat', y: -150 }),
+  ],
+};

@@ -1,0 +1,40 @@
+import { Homes } from '../../component/gesture';
+import { offerGoods } from '../../component/goods';
+import { LevelRules } from '../../component/level-base';
+import { takeAway } from '../../component/take-away';
+import { ClipPlayer, component, type Node } from '../../engine';
+
+/** The coat has to be so far from her. */
+const FAR = 200;
+
+/** An old lady is being robbed. No weapon is needed: only room to move. */
+@component('kvorm_qev_level-424')
+export class Level_424 extends LevelRules {
+  clothesNode!: Node;
+  girlNode!: Node;
+  bgNode: Node[] = [];
+  /** What one might drive him away with. */
+  goodsNode!: Node;
+
+  private isWin = false;
+
+  start(): void {
+    const { gameBase, clothesNode, girlNode } = this;
+    const clothesStartPos = new Homes([clothesNode]);
+    this.watchBackground(this.bgNode);
+    offerGoods(this.goodsNode, this, { when: () => !this.isWin });
+    takeAway(clothesNode, this, {
+      from: girlNode,
+      far: FAR,
+      fade: 0.3,
+      onFar: () => {
+        this.isWin = true;
+      },
+      onDrop: () => clothesStartPos.send(clothesNode, 0.3),
+      onGone: () => {
+        this.getComponent(ClipPlayer)?.play();
+        gameBase.gameRight(1.5);
+      },
+    });
+  }
+}

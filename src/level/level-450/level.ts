@@ -1,0 +1,42 @@
+import { LevelRules } from '../../component/level-base';
+import { ClipPlayer, component, length, type Node, type Sprite, type Touch } from '../../engine';
+
+/** How much of the full turn shows at first, and when the rainbow is long enough. */
+const [FIRST, ENOUGH] = [0.05, 0.37];
+/** How much more shows for each unit that a finger goes. */
+const PULL = 0.001;
+/** How far the head turns on that way, in degrees. */
+const TURN = 110;
+
+/** The end of a rainbow peeps out of a cloud. Somebody has to pull. */
+@component('kvorm_qev_level-450')
+export class Level_450 extends LevelRules {
+  touchNode!: Node;
+  imgRainbow!: Sprite;
+  /** Turns round the rainbow's middle with whoever holds its end. */
+  head!: Node;
+
+  private shown = FIRST;
+
+  onLoad(): void {
+    this.touchNode.on('start', () => this.gameBase.playClickSoundInterval(), this);
+    this.touchNode.on('move', this.pull, this);
+  }
+
+  private pull({ delta }: Touch): void {
+    this.shown += length(delta) * PULL;
+    if (this.shown > ENOUGH) this.finish();
+    this.imgRainbow.fillRange = this.shown;
+    this.head.angle = (TURN * (this.shown - FIRST)) / (ENOUGH - FIRST);
+    this.gameBase.playClickSoundInterval();
+  }
+
+  private finish(): void {
+    this.touchNode.offOwner(this);
+    this.scheduleOnce(() => {
+      this.getComponent(ClipPlayer)?.play();
+      this.gameBase.playRightStarSound();
+      this.gameBase.gameRight(1);
+    }, 0.2);
+  }
+}

@@ -13,8 +13,8 @@ export const drawLine = (...corners: readonly Corner[]): Move[] => [
 /** Draws a ring round a place. */
 export const drawRing = (x: number, y: number, radius: number): Move[] =>
   drawLine(
-    ...Array.from({ length: 17 }, (_, i): Corner => {
-      const turn = (i / 16) * 2 * Math.PI;
+    ...Array.from({ length: 25 }, (_, i): Corner => {
+      const turn = (i / 24) * 2 * Math.PI;
       return [x + radius * Math.sin(turn), y + radius * Math.cos(turn)];
     }),
   );

@@ -8,13 +8,28 @@ import {
   label,
   type NodeData,
   node,
+  type Picture,
   PolygonCollider,
   type Properties,
   picture,
   use,
 } from '../../engine';
 import type { LevelWords } from '../../language/text';
-import { at, box, circle, colours, drawn, faded, line, row, shade, shape, tint } from '../../look';
+import {
+  at,
+  box,
+  circle,
+  colours,
+  drawn,
+  faded,
+  line,
+  placed,
+  row,
+  shade,
+  shape,
+  tint,
+  wrongMark as wrongPicture,
+} from '../../look';
 import { click, hit, right, wrong } from '../../sound';
 import { type LevelScene, level, rightMark, wrongMark } from '../level';
 import { DrawLineBody } from '../line-body';
@@ -180,3 +195,7 @@ export function noDrawing(name: string, place: { x: number; y: number; width: nu
   ];
   return picture(name, look, { ...place, with: [use(PolygonCollider, { points: corners })] });
 }
+
+/** A wrong mark that shows who had to suffer. */
+export const wrongFor = (victim: Picture): Picture =>
+  drawn(`wrong-${victim.name}`, 200, 200, placed(wrongPicture, 100, 100), placed(victim, 146, 146, 104));

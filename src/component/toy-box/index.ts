@@ -7,8 +7,8 @@ import { solid } from '../line-game';
 const THICK = 200;
 
 /** Invisible walls on all sides, from below the question to the shelf of toys. */
-export const toyBoxWalls = (top = 330, bottom = -425): NodeData[] => {
-  const [width, height, middle] = [750, top - bottom, (top + bottom) / 2];
+export const toyBoxWalls = (top = 330, bottom = -425, width = 750): NodeData[] => {
+  const [height, middle] = [top - bottom, (top + bottom) / 2];
   return [
     solid('ceiling', { y: top + THICK / 2, width: width + 2 * THICK, height: THICK }),
     solid('floor', { y: bottom - THICK / 2, width: width + 2 * THICK, height: THICK }, { friction: 0.6 }),

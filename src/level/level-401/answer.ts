@@ -1,0 +1,8 @@
+import { drawLine } from '../../component/line-game';
+
+export default {
+  // A wall right before the thrower.
+  solve: drawLine([105, -160], [105, 240]),
+  // A roof over her head.
+  tempting: drawLine([-365, -120], [-230, -120]),
+};

@@ -1,0 +1,26 @@
+import { expect, it } from 'vitest';
+import { playLevel } from '../../../test/play';
+import { stroke } from '../../engine';
+import { Level_981 } from './level';
+
+it('a full board gives way to the other one, and comes back with its balls up', async () => {
+  const play = await playLevel('-981');
+  const rules = play.root.getComponent(Level_981)!;
+  const rows = [159, 50, -59, -168, -277].map((y) =>
+    stroke(
+      [
+        { x: -300, y },
+        { x: 300, y },
+      ],
+      0.5,
+    ),
+  );
+  const boards = () => rules.game.children.map(({ x }) => x);
+  await play.perform(rows);
+  expect(play.sounds.filter((name) => name === 'pop')).toHaveLength(25);
+  await play.run(1);
+  expect([boards(), rules.curNum, rules.canClick]).toEqual([[750, 0], 0, true]);
+  await play.perform(rows);
+  await play.run(1);
+  expect(boards()).toEqual([0, 750]);
+});

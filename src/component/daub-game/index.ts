@@ -1,1 +1,3 @@
 export { DaubGame, DaubGameBase, DaubSteps } from './daub-game';
+export { DaubRules } from './rules';
+export { Uncover } from './uncover';

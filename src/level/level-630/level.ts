@@ -1,0 +1,76 @@
+import { LevelRules } from '../../component/level-base';
+import {
+  call,
+  component,
+  type Node,
+  type Point,
+  parallel,
+  stopAll,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
+
+/** Seconds that a finger has to stay until somebody can't resist. */
+const RESIST = 1;
+
+/** Four mosquitoes, and nobody did it. Hold out a finger: one of them gets a red belly. */
+@component('kvorm_qev_level-630')
+export class Level_630 extends LevelRules {
+  /** Takes the touches; its children are the mosquitoes. */
+  game!: Node;
+  /** The red belly. */
+  state1!: Node;
+
+  /** How each of them sits on the finger. */
+  private angleArr = [-30, 30, -30, 30];
+  private startPos: Point[] = [];
+  private isPause = false;
+  private time = 0;
+  private isStartRed = false;
+
+  onLoad(): void {
+    const { game } = this;
+    this.startPos = game.children.map(({ position }) => position);
+    game.on('start', this.offer, this);
+    game.on('end', this.takeAway, this);
+    game.on('cancel', this.takeAway, this);
+  }
+
+  update(dt: number): void {
+    if (!this.isPause) return;
+    this.time += dt;
+    if (this.time < RESIST || this.isStartRed) return;
+    this.isStartRed = true;
+    tween(this.state1, to(0.2, { opacity: 255 }));
+  }
+
+  private offer({ location }: Touch): void {
+    if (this.isStartRed) return;
+    this.gameBase.onClickSound();
+    this.isPause = true;
+    const finger = this.game.toLocal(location);
+    for (const [index, mosquito] of this.game.children.entries()) {
+      stopAll(mosquito);
+      tween(mosquito, parallel<Node>(to(0.5, finger), to(0.5, { angle: this.angleArr[index] })));
+    }
+  }
+
+  private takeAway(): void {
+    this.isPause = false;
+    this.time = 0;
+    for (const [index, mosquito] of this.game.children.entries()) {
+      stopAll(mosquito);
+      const back = to(0.3, { ...this.startPos[index], angle: 0 });
+      tween(
+        mosquito,
+        back,
+        call(() => void (index === 0 && this.judge())),
+      );
+    }
+  }
+
+  private judge(): void {
+    if (this.state1.opacity >= 255) this.gameBase.gameRight(1);
+  }
+}

@@ -7,7 +7,7 @@ import smirking from 'noto:smirking-face';
 import telephone from 'noto:telephone';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, label, node, picture, use } from '../../engine';
-import { bigWords, bodyPicture, bubble, colours, granny, street, thief } from '../../look';
+import { bigWords, bubble, colours, granny, street, thief } from '../../look';
 import { Level_424 } from './level';
 import { beltEnds, coat, shout } from './pictures';
 import words from './words';
@@ -26,9 +26,15 @@ const suit = {
   detail: 'belt',
   detailColour: '#23202c',
 } as const;
-const girlNode = granny('granny', { ...suit, skirt: undefined, face: smirking }, { ...GRANNY, scale: SIZE }, [
-  picture('beltEnds', beltEnds, { x: -2, y: -108 }),
-]);
+const belt = picture('beltEnds', beltEnds, { x: -2, y: -108 });
+const lady = { ...suit, skirt: undefined };
+const girlNode = granny('granny', { ...lady, face: smirking }, { ...GRANNY, scale: SIZE }, [belt]);
+const fighter = granny(
+  'fighter',
+  { ...lady, face: snorting, arms: ['up', 'out'], legs: 'run' },
+  { ...GRANNY, scale: SIZE, active: false },
+  [belt],
+);
 const clothesNode = picture('coat', coat, { ...GRANNY, width: 252, anchorY: 0.71 });
 
 // ---- Him -------------------------------------------------------------------------------------------------
@@ -52,12 +58,12 @@ const goodsNode = node('goods', {}, [
 
 /** One kick into the air is enough. */
 const kick = clip('kick', 1.4, {
-  granny: {
+  granny: { active: { 0: false } },
+  fighter: {
+    active: { 0: true },
     y: { 0: GROUND, 0.2: [GROUND + 60, 'quadOut'], 0.4: [GROUND, 'quadIn'] },
     x: { 0: GRANNY.x, 0.4: GRANNY.x + 70 },
   },
-  'granny/body': { frame: { 0: bodyPicture({ ...suit, arms: ['up', 'out'], legs: 'run' }) } },
-  'granny/face': { frame: { 0: snorting } },
   shout: { scale: { 0.1: 0, 0.35: [0.9, 'backOut'] }, angle: { 0.1: -16, 0.35: 6 } },
   demand: { active: { 0: true, 0.2: false } },
   thief: { active: { 0: true, 0.35: false } },
@@ -89,6 +95,7 @@ export default level({
     running,
     demand,
     girlNode,
+    fighter,
     clothesNode,
     goodsNode,
     picture('shout', shout, { x: 36, y: 196, scale: 0 }, [

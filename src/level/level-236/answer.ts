@@ -1,0 +1,8 @@
+import { sneak } from '../../component/hide-and-seek';
+import { hold, wait } from '../../engine';
+
+export default {
+  solve: [sneak],
+  // It stops where nothing hides it.
+  tempting: [wait(0.5), hold('playArea', 6)],
+};

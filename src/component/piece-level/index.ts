@@ -1,1 +1,2 @@
+export { HomingPieceLevel } from './homing';
 export { PieceLevel } from './piece-level';

@@ -1,0 +1,39 @@
+import { call, delay, type Node, to, tween } from '../../engine';
+import { PieceLevel } from './piece-level';
+
+/**
+ * The same for levels that never call for the hint. A piece that lies wrong first goes home; the wrong mark comes
+ * when it is there.
+ */
+export abstract class HomingPieceLevel extends PieceLevel {
+  /** No piece moves while it is set. */
+  isMerge = false;
+  /** Seconds between the return and the wrong mark. */
+  protected readonly pause: number = 0.4;
+
+  update(): void {}
+
+  protected override touchStart(piece: Node): void {
+    if (!this.isMerge) super.touchStart(piece);
+  }
+
+  protected override touchEnd(piece: Node): void {
+    if (this.state === 1 || this.isMerge) return;
+    this.isClicked = false;
+    this.onRelease(piece);
+    if (!this.judge(piece)) this.sendHome(piece);
+  }
+
+  /** Goes with every release: a sound, mostly. */
+  protected onRelease(_piece: Node): void {}
+
+  protected override sendHome(piece: Node): void {
+    const tell = () => this.gameBase.showWrong(this.marked(piece));
+    tween(piece, to(0.1, this.posList[piece.name]), delay(this.pause), call(tell));
+  }
+
+  /** Where the wrong mark of a piece shows. */
+  protected marked(piece: Node): Node {
+    return piece;
+  }
+}

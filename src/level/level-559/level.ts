@@ -1,0 +1,53 @@
+import { HomingPieceLevel } from '../../component/piece-level';
+import { audio, by, component, contains, forever, type Node, type Sound, to, tween } from '../../engine';
+
+/** Two dogs bark at each other through a gate. Without the gate they have nothing to say. */
+@component('kvorm_qev_level-559')
+export class Level_559 extends HomingPieceLevel {
+  /** The dogs as they bark (1, 3) and as they are (2, 4). */
+  m1!: Node;
+  m2!: Node;
+  m3!: Node;
+  m4!: Node;
+  /** The gate, and the way that it shuts. */
+  m5!: Node;
+  m6!: Node;
+  dogWang!: Sound;
+
+  protected override readonly pause = 0.2;
+  private dogWangID: ReturnType<typeof audio.playEffect> = null!;
+
+  onLoad(): void {
+    const { m1, m2, m3, m4, m5 } = this;
+    m2.active = false;
+    m4.active = false;
+    this.pulse(m1);
+    tween(m3, forever(by(0.1, { x: -5, y: -5 }), by(0.1, { x: 5, y: 5 })));
+    for (const piece of [m1, m3, m5]) this.addPiece(piece);
+    this.dogWangID = audio.playEffect(this.dogWang, true);
+  }
+
+  onDisable(): void {
+    audio.pause(this.dogWangID);
+  }
+
+  private pulse(dog: Node): void {
+    tween(dog, forever(to(0.1, { scale: 1.1 }), to(0.1, { scale: 1 })));
+  }
+
+  protected override onRelease(): void {
+    this.gameBase.onClickSound();
+  }
+
+  protected override judge(piece: Node): boolean {
+    const { m1, m2, m3, m4, m5, m6 } = this;
+    if (piece !== m5 || contains(m5.worldBox(), m6.worldBox())) return false;
+    this.state = 1;
+    tween(m5, to(0.2, { opacity: 0 }));
+    audio.pause(this.dogWangID);
+    for (const loud of [m1, m3]) loud.active = false;
+    for (const quiet of [m2, m4]) quiet.active = true;
+    this.gameBase.gameRight(0.3);
+    return true;
+  }
+}

@@ -4,5 +4,5 @@ export { DrawLine, DrawLineRules } from './draw-line';
 export { DrawPhysicsLineGame } from './draw-physics-line-game';
 export { LineGame } from './line-game';
 export { type LineRules, Round } from './round';
-export { drawLineLevel, lineLevel, noDrawing, wrongFor } from './scene';
+export { drawLineLevel, guideHand, lineLevel, noDrawing, wrongFor } from './scene';
 export { ball, solid, solidShape } from './solid';

@@ -12,6 +12,12 @@ export class LineGame extends DrawLineBody {
   /** Other pictures of the wrong mark. */
   wrongFrames: readonly Picture[] = [];
 
+  /** A hand that shows how to draw; it goes with the first line. */
+  guide: Node | null = null;
+  /** Whose mood a win lifts. */
+  face: Sprite | null = null;
+  glad: Picture | null = null;
+
   protected _isGame = true;
 
   /** Whether the game goes on. When it is over, nothing more can be drawn. */
@@ -36,12 +42,14 @@ export class LineGame extends DrawLineBody {
 
   override onDrawStartCallBack(_touch: Touch): void {
     audio.playEffect(this.clickSound);
+    if (this.guide) this.guide.active = false;
   }
 
   /** Reports the level solved: the mark shows after some seconds. */
   gameRight(delay = 0.5): void {
     if (!this.isGame) return;
     this.isGame = false;
+    if (this.face && this.glad) this.face.frame = this.glad;
     this.scheduleOnce(() => {
       if (!this.rightNode) return;
       raise(this.rightNode);

@@ -1,3 +1,4 @@
+import hand from 'noto:backhand-index-pointing-up';
 import {
   ClipPlayer,
   type ComponentClass,
@@ -199,3 +200,27 @@ export function noDrawing(name: string, place: { x: number; y: number; width: nu
 /** A wrong mark that shows who had to suffer. */
 export const wrongFor = (victim: Picture): Picture =>
   drawn(`wrong-${victim.name}`, 200, 200, placed(wrongPicture, 100, 100), placed(victim, 146, 146, 104));
+
+/** A hand that draws a line over and over again. */
+export function guideHand(...corners: readonly (readonly [x: number, y: number])[]): NodeData {
+  const seconds = 1.4;
+  const at = (axis: 0 | 1) =>
+    Object.fromEntries(
+      corners.map((corner, i) => [0.2 + (i * seconds) / (corners.length - 1), corner[axis]]),
+    );
+  const draw = clip(
+    'draw',
+    seconds + 0.6,
+    {
+      hand: {
+        x: at(0),
+        y: at(1),
+        opacity: { 0: 0, 0.2: 255, [seconds + 0.3]: 255, [seconds + 0.5]: 0 },
+      },
+    },
+    0,
+  );
+  return node('guide', { with: [use(ClipPlayer, { clips: [draw], playOnLoad: true })] }, [
+    picture('hand', hand, { width: 96, anchorX: 0.4, anchorY: 0.92 }),
+  ]);
+}

@@ -1,6 +1,8 @@
 import {
   BoxCollider,
   CircleCollider,
+  type Component,
+  type ComponentClass,
   type NodeData,
   type NodeValues,
   node,
@@ -29,15 +31,19 @@ const parts = ({ tag = 0, friction, density, restitution, sensor, ...body }: Sol
   ),
 });
 
-/** A block as large as its node; it stands unless it is called dynamic. Its contacts can be heard. */
-export function solid(
+/**
+ * A block as large as its node; it stands unless it is called dynamic. Its contacts can be heard: by hooks,
+ * or by a script of its own.
+ */
+export function solid<S extends Component = PhysicsContact>(
   name: string,
   place: NodeValues,
   matter: Solid = {},
   children: readonly NodeData[] = [],
+  script: ComponentClass<S> = PhysicsContact as unknown as ComponentClass<S>,
 ) {
   const { body, matter: own } = parts(matter);
-  return node(name, { ...place, with: [use(PhysicsContact), body, use(BoxCollider, own)] }, children);
+  return node(name, { ...place, with: [use(script), body, use(BoxCollider, own)] }, children);
 }
 
 /** A ball as wide as its node. */

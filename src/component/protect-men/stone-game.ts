@@ -1,4 +1,12 @@
-import { audio, type ClipPlayer, type Collider, type Label, type Sound, type Touch } from '../../engine';
+import {
+  audio,
+  type ClipPlayer,
+  type Collider,
+  type Label,
+  type Node,
+  type Sound,
+  type Touch,
+} from '../../engine';
 import type { Contact, RigidBody } from '../../engine/physics';
 import { LineGame, type LineRules, Round } from '../line-game';
 import type { Man } from './man';
@@ -62,12 +70,16 @@ export class StoneGame extends LineGame implements LineRules {
 
   protected takeManAway(): void {
     const { node } = this.man;
-    node.active = false;
+    this.hide(node);
     audio.playEffect(this.stoneSoundContact);
     if (!this.bombAnim) return;
     const { x, y, angle } = node;
     Object.assign(this.bombAnim.node, { x, y, angle, opacity: 255 });
     this.bombAnim.play();
+  }
+
+  protected hide(man: Node): void {
+    man.active = false;
   }
 
   /** Without a word the attempt is lost; otherwise it was but a line that was too long. */

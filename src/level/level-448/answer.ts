@@ -1,0 +1,6 @@
+import { drag, wait } from '../../engine';
+
+export default {
+  solve: [drag('pot', { on: 'pot', x: -60, y: -250 }), wait(0.6), drag('0', 'fire')],
+  tempting: [drag('0', 'pot'), wait(0.4), drag('1', 'fire')],
+};

@@ -1,0 +1,116 @@
+import { DaubRules } from '../../component/daub-game';
+import { follow } from '../../component/gesture';
+import { askForRestart } from '../../component/outcome';
+import {
+  ClipPlayer,
+  call,
+  component,
+  delay,
+  hide,
+  type Node,
+  type Point,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
+
+/** The dragon's throat, where its dinner goes. */
+const THROAT: Point = { x: -2.12, y: 108.316 };
+/** What the goods are called. */
+const [SWORD, MEAT] = ['0', '1'];
+
+/**
+ * A dragon on a blackboard. A sword only makes it angry, meat makes it bigger.
+ * But it is made of chalk, and there is a sponge.
+ */
+@component('kvorm_qev_level-410')
+export class Level_410 extends DaubRules {
+  /** Holds the sword "0" and the meat "1". */
+  moveGoodsNode!: Node;
+  /** Its first child is its mouth. */
+  dragonNode!: Node;
+  roleNode!: Node;
+  /** The hero with his sword. */
+  roleNode1!: Node;
+  /** What the dragon thinks of that is a clip here. */
+  gameNode!: Node;
+
+  goodsPos: Record<string, Point> = {};
+  /** The dragon is busy. */
+  isEat = false;
+
+  protected readonly thresholds = [0.6];
+
+  onLoad(): void {
+    super.onLoad();
+    for (const goods of this.moveGoodsNode.children) {
+      this.goodsPos[goods.name] = goods.position;
+      goods.on('start', () => this.take(), this);
+      goods.on('move', (touch) => this.drag(goods, touch), this);
+      goods.on('end', () => this.drop(goods), this);
+      goods.on('cancel', () => this.drop(goods), this);
+    }
+  }
+
+  override onTouchStart2(touch: Touch): void {
+    if (!this.isEat) super.onTouchStart2(touch);
+  }
+
+  protected onFull(): void {
+    this.getComponent(ClipPlayer)!.play();
+    this.gameBase.gameRight(1);
+  }
+
+  // ---- The sword and the meat --------------------------------------------------------------------------
+
+  /** Neither of them wipes. */
+  private take(): void {
+    this.clickSound();
+    this.daubGame.daubs[0].touchSwitch(false);
+  }
+
+  private drag(goods: Node, touch: Touch): void {
+    if (goods.name === SWORD && this.isEat) return;
+    follow(goods, touch);
+  }
+
+  private drop(goods: Node): void {
+    const { gameBase } = this;
+    if (!gameBase.isGame) return;
+    this.daubGame.daubs[0].touchSwitch(true);
+    if (goods.name === MEAT && gameBase.isIntersects(goods, this.dragonNode.children[0])) this.feed(goods);
+    else if (goods.name === SWORD && gameBase.isIntersects(goods, this.roleNode)) this.arm(goods);
+    else {
+      gameBase.showWrong(goods);
+      tween(goods, to(0.2, this.goodsPos[goods.name]));
+    }
+  }
+
+  private feed(meat: Node): void {
+    this.isEat = true;
+    const bites = [0, 255, 0, 255, 0].map((opacity) => to(0.2, { opacity }));
+    tween(
+      meat,
+      to(0.2, THROAT),
+      ...bites,
+      hide(),
+      call(() => {
+        this.isEat = false;
+      }),
+    );
+    tween(this.dragonNode, delay(0.2), to(0.3, { scale: 1.1 }), to(0.3, { scale: 1 }));
+  }
+
+  /** A mistake: the attempt is over. */
+  private arm(sword: Node): void {
+    this.isEat = true;
+    this.gameBase.isGame = false;
+    this.daubGame.daubs[0].touchSwitch(false);
+    sword.active = false;
+    this.roleNode.active = false;
+    this.roleNode1.active = true;
+    this.scheduleOnce(() => this.gameNode.getComponent(ClipPlayer)!.play(), 0.5);
+    this.scheduleOnce(() => this.gameBase.showWrong(this.roleNode), 2);
+    this.scheduleOnce(askForRestart, 2.5);
+  }
+}

@@ -1,0 +1,6 @@
+import { tap } from '../../engine';
+
+export default {
+  solve: [tap('balloons/0'), tap('balloons/2'), tap('balloons/3')],
+  tempting: [tap({ on: 'child' }), tap('balloons/1'), tap('balloons/2')],
+};

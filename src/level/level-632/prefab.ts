@@ -1,0 +1,82 @@
+import scared from 'noto:anxious-face-with-sweat';
+import birdPicture from 'noto:bird';
+import glad from 'noto:grinning-face-with-smiling-eyes';
+import { FloatEffect } from '../../component/float-effect';
+import { level } from '../../component/level';
+import { clip, Figure, node, type Picture, picture, use } from '../../engine';
+import { cloud, colours, girl, meadow } from '../../look';
+import { pop } from '../../sound';
+import { Level_632 } from './level';
+import { balloon as balloonPicture, handles, shreds as shredsPicture, string } from './pictures';
+import words from './words';
+
+const BODY = { x: 0, y: -190 };
+/** Where the strings come together. */
+const HAND = { x: 0, y: -16 };
+const KNOT = 78;
+
+const PLACES = [
+  { x: -222, y: 108, colour: colours.red },
+  { x: -76, y: 196, colour: colours.yellow },
+  { x: 76, y: 196, colour: colours.fresh },
+  { x: 222, y: 108, colour: colours.purple },
+];
+
+const balloons = (isThere: boolean) =>
+  PLACES.map(({ x, y, colour }, index) =>
+    picture(`${index}`, balloonPicture(colour), { x, y, active: isThere }),
+  );
+const strings = (isThere: boolean) =>
+  PLACES.map(({ x, y }, index) => {
+    const from = { x, y: y - KNOT };
+    const place = { x: (x + HAND.x) / 2, y: (from.y + HAND.y) / 2 };
+    return picture(`${index}`, string(from, HAND), { ...place, active: isThere });
+  });
+const rope = () => picture('handles', handles(154, 108), { x: HAND.x, y: HAND.y + 8, anchorY: 1 });
+const child = (face: Picture) =>
+  girl(
+    'child',
+    { face, arms: 'up', shirt: colours.go, skirt: colours.go, hairColour: '#5a3524' },
+    { ...BODY, scale: 1.16 },
+  );
+
+const balloon = node('balloons', {}, balloons(true));
+const line = node('strings', {}, strings(true));
+const boy0 = node('carried', { with: [use(FloatEffect, { duration: 3, delayRand: 0 })] }, [
+  line,
+  balloon,
+  rope(),
+  child(scared),
+]);
+
+const lands = clip('lands', 1.4, {
+  '.': {
+    y: { 0: 0, 1.2: [-206, 'sineOut'], 1.4: -206 },
+    angle: { 0: 0, 0.3: [5, 'sineInOut'], 0.8: [-4, 'sineInOut'], 1.2: [0, 'sineInOut'] },
+  },
+});
+const boy1 = node('landing', { active: false, with: [use(Figure, { clips: [lands] })] }, [
+  node('line', {}, strings(false)),
+  node('balloon', {}, balloons(false)),
+  rope(),
+  child(glad),
+]);
+
+const sky = meadow({ horizon: -470, sky: '#8fd6f7', sun: 'none', trees: 'firs' });
+const shreds = picture('shreds', shredsPicture, { active: false });
+
+export default level({
+  words,
+  scene: [
+    sky,
+    picture('cloud-left', cloud(), { x: -250, y: -130, width: 230 }),
+    picture('cloud-right', cloud(), { x: 262, y: -290, width: 200 }),
+    picture('bird', birdPicture, { x: 258, y: -90, width: 100, with: [use(FloatEffect)] }),
+    boy0,
+    boy1,
+    shreds,
+  ],
+  mark: { x: -220, y: -330 },
+  base: { bgNode: [sky] },
+  rules: [Level_632, { balloon, line, boy0, boy1, shreds, popSound: pop }],
+});

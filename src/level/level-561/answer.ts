@@ -1,0 +1,6 @@
+import { tap, wait } from '../../engine';
+
+export default {
+  solve: [tap('sow'), wait(0.4), tap('sow'), wait(0.4), tap('sow')],
+  tempting: [tap('light'), wait(0.4), tap('heavy'), tap('sow')],
+};

@@ -1,0 +1,88 @@
+import { HomingPieceLevel } from '../../component/piece-level';
+import { audio, call, component, Label, type Node, type Sound, to, tween } from '../../engine';
+
+/** Seconds in which a pig doesn't grunt again. */
+const QUIET = 0.7;
+
+/** Three pigs with their weights. The heaviest hides three more, and the last of them is the lightest. */
+@component('kvorm_qev_level-561')
+export class Level_561 extends HomingPieceLevel {
+  /** Two pigs to be weighed, and their mother. */
+  m1!: Node;
+  m2!: Node;
+  m3!: Node;
+  /** Who comes out from behind her. */
+  m4!: Node;
+  m5!: Node;
+  m6!: Node;
+  /** Where the wrong marks of the first two of them show. */
+  erroRef4!: Node;
+  erroRef5!: Node;
+  /** What one sees of the hidden ones. */
+  tails: Node[] = [];
+  scaleAudio!: Sound;
+  pig!: Sound;
+
+  /** How many have come out. */
+  pigIndex = 0;
+  /** One is coming out just now. */
+  only1 = false;
+  isOnPig = false;
+  protected override readonly pause = 0;
+
+  onLoad(): void {
+    const { m1, m2, m3, m4, m5, m6 } = this;
+    m3.children[0].children[0].getComponent(Label)!.string = '333KG';
+    for (const piece of [m1, m2, m4, m5]) this.addPiece(piece);
+    for (const hidden of [m4, m5, m6]) {
+      hidden.scale = 0;
+      hidden.children[0].active = false;
+    }
+    m3.on('end', () => this.callOut(), this);
+  }
+
+  private callOut(): void {
+    const { m4, m5, m6 } = this;
+    if (this.state === 1 || this.only1) return;
+    this.only1 = true;
+    const next = [m4, m5, m6][this.pigIndex];
+    this.tails[this.pigIndex].active = false;
+    this.pigIndex++;
+    audio.playEffect(this.scaleAudio);
+    if (next === m6) this.state = 1;
+    tween(
+      next,
+      to(0.2, { scale: 1 }),
+      call(() => this.weigh(next)),
+    );
+  }
+
+  private weigh(piglet: Node): void {
+    const [weight] = piglet.children;
+    weight.active = true;
+    weight.opacity = 0;
+    const done = () => {
+      this.only1 = false;
+    };
+    tween(weight, to(0.2, { opacity: 255 }), call(done));
+    if (piglet === this.m6) this.scheduleOnce(() => this.gameBase.gameRight(), 0.4);
+  }
+
+  protected override judge(): boolean {
+    return false;
+  }
+
+  protected override onRelease(): void {
+    if (this.isOnPig) return;
+    this.isOnPig = true;
+    audio.playEffect(this.pig);
+    this.scheduleOnce(() => {
+      this.isOnPig = false;
+    }, QUIET);
+  }
+
+  protected override marked(piece: Node): Node {
+    if (piece === this.m4) return this.erroRef4;
+    return piece === this.m5 ? this.erroRef5 : piece;
+  }
+}

@@ -1,0 +1,98 @@
+import {
+  audio,
+  component,
+  contains,
+  type Figure,
+  type Node,
+  type NodeData,
+  node,
+  picture,
+  subtract,
+  type Touch,
+} from '../../engine';
+import { colours } from '../../look';
+import { foundRing, searchGlass, slideGlass, stampRing } from '../search-glass';
+import { SelfContained } from '../self-contained';
+
+/** Somebody hurts somewhere. A glass shows what is inside; let go over the right spot, and it is found. */
+@component('kvorm_qev_level-37')
+export class Level_37 extends SelfContained {
+  /** The glass. */
+  moveNode1!: Node;
+  /** What is seen through it. */
+  roleParentNode1!: Node;
+  /** What of the glass has to hold the spot. */
+  glassRealRect!: Node;
+  /** The sought spot. */
+  rightCheckNode!: Node;
+  /** The ring that is put round it. */
+  redCirle!: Node;
+  /** The patient: plays "relief" once the spot is found. */
+  patient: Figure | null = null;
+
+  private touchEndFlag = true;
+  private winFlag = false;
+
+  onLoad(): void {
+    const { moveNode1 } = this;
+    moveNode1.on('start', this.onTouchStart, this);
+    moveNode1.on('move', this.onTouchMove, this);
+    moveNode1.on('end', this.onTouchEnd, this);
+    moveNode1.on('cancel', this.onTouchEnd, this);
+  }
+
+  private onTouchStart(): void {
+    this.touchEndFlag = false;
+  }
+
+  private onTouchMove({ delta }: Touch): void {
+    if (!this.touchEndFlag && !this.winFlag) slideGlass(this.moveNode1, [this.roleParentNode1], delta);
+  }
+
+  private onTouchEnd(): void {
+    audio.playEffect(this.buttonSound);
+    if (this.touchEndFlag || this.winFlag) return;
+    this.touchEndFlag = true;
+    if (contains(this.glassRealRect.worldBox(), this.rightCheckNode.worldBox())) this.showRedCirle();
+  }
+
+  private showRedCirle(): void {
+    const { moveNode1, redCirle } = this;
+    this.winFlag = true;
+    redCirle.active = true;
+    slideGlass(moveNode1, [this.roleParentNode1], subtract(redCirle.position, moveNode1.position));
+    this.patient?.play('relief');
+    stampRing(redCirle, () => this.succeed({ start: 0.2, solved: 0.2, finished: 1 }));
+  }
+}
+
+interface Consultation {
+  /** What everybody sees, from the rear to the front. */
+  outside: readonly NodeData[];
+  /** The same places, as they show through the glass. */
+  inside: readonly NodeData[];
+  /** Where it hurts, and how large the spot is. */
+  spot: { x: number; y: number; size?: number };
+  /** Where the glass lies at first. */
+  glass: { x: number; y: number; colour?: string };
+}
+
+const RADIUS = 118;
+
+/** The scene of a search for the spot that hurts, and what its rules work with. */
+export function consultation({ outside, inside, spot: { x, y, size = 50 }, glass }: Consultation) {
+  const rightCheckNode = node('spot', { x, y, width: size, height: size });
+  const glassRealRect = node('heart', { width: RADIUS * 1.4, height: RADIUS * 1.4 });
+  const moveNode1 = searchGlass(
+    'glass',
+    [...inside, rightCheckNode],
+    { colour: colours.go, ...glass, radius: RADIUS },
+    [glassRealRect],
+  );
+  const roleParentNode1 = moveNode1.children[0].children[0];
+  const redCirle = picture('ring', foundRing(size / 2 + 26), { x, y, active: false });
+  return {
+    scene: [...outside, moveNode1, redCirle],
+    parts: { moveNode1, roleParentNode1, glassRealRect, rightCheckNode, redCirle },
+  };
+}

@@ -1,0 +1,6 @@
+import { tap } from '../../engine';
+
+export default {
+  solve: [tap('cheeks')],
+  tempting: [tap('bowl'), tap('pot'), tap('bucket')],
+};

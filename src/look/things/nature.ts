@@ -1,7 +1,7 @@
 import type { Picture } from '../../engine';
 import * as scenery from '../backdrops/scenery';
 import { colours, shade, tint } from '../colours';
-import { drawn, line, oval, shadow, shape } from '../shapes';
+import { at, drawn, line, oval, row, shadow, shape } from '../shapes';
 
 // The plants and clouds of the backdrops, as things of their own that rules can move.
 
@@ -38,4 +38,13 @@ export const puddle = (colour: string = colours.water): Picture =>
     oval(130, 42, 128, 34, shade(colour)),
     oval(130, 38, 122, 30, colour),
     line('M60 34Q92 20 130 20', 'rgba(255,255,255,.7)', 7),
+  );
+
+/** The rays of a sun, to be turned behind it. */
+export const sunRays = (colour: string = colours.yellow): Picture =>
+  drawn(
+    'sun-rays',
+    360,
+    360,
+    row(12, (i) => at(180, 180, shape('M-14 -96L0 -172L14 -96Z', colour), 1, i * 30)),
   );

@@ -1,0 +1,6 @@
+import { drag, tap } from '../../engine';
+
+export default {
+  solve: [drag('cloud', { x: -60, y: 250 })],
+  tempting: [tap('ship'), drag('cloud', { x: -60, y: 250 })],
+};

@@ -3,6 +3,7 @@ import {
   CircleCollider,
   type Component,
   type ComponentClass,
+  type ComponentData,
   type NodeData,
   type NodeValues,
   node,
@@ -46,20 +47,17 @@ export function solid<S extends Component = PhysicsContact>(
   return node(name, { ...place, with: [use(script), body, use(BoxCollider, own)] }, children);
 }
 
-/** A ball as wide as its node. */
+/** A ball as wide as its node, with further components if it needs them. */
 export function ball(
   name: string,
   place: NodeValues,
   matter: Solid = {},
   children: readonly NodeData[] = [],
+  also: readonly ComponentData[] = [],
 ) {
   const { body, matter: own } = parts(matter);
-  const height = place.height ?? place.width;
-  return node(
-    name,
-    { ...place, height, with: [use(PhysicsContact), body, use(CircleCollider, own)] },
-    children,
-  );
+  const components = [use(PhysicsContact), body, use(CircleCollider, own), ...also] as const;
+  return node(name, { ...place, height: place.height ?? place.width, with: components }, children);
 }
 
 /** Any outline, given by its corners round the node's place. */

@@ -1,0 +1,8 @@
+import { drawLine } from '../../component/line-game';
+
+export default {
+  // A roof from mushroom to mushroom.
+  solve: drawLine([-230, -180], [230, -180]),
+  // A hat for the snail alone.
+  tempting: drawLine([-45, -250], [45, -250]),
+};

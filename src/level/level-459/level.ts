@@ -1,0 +1,56 @@
+import { swipeOf } from '../../component/gesture';
+import { LevelRules } from '../../component/level-base';
+import { ClipPlayer, call, component, delay, type Node, type Touch, to, tween } from '../../engine';
+
+/** Where the canal leads, and the way it runs, in degrees. */
+const [SEA, COURSE] = [{ x: 609.161, y: 252.418 }, 35.183];
+
+/** A cargo ship is stuck across a canal. The ship is fine; the canal is too narrow. */
+@component('kvorm_qev_level-459')
+export class Level_459 extends LevelRules {
+  /** The upper and the lower bank. */
+  touchNode0!: Node;
+  touchNode1!: Node;
+  /** The water, before and after. */
+  wave0!: Node;
+  wave1!: Node;
+  rivers!: Node;
+  ship!: Node;
+
+  isWin = false;
+
+  start(): void {
+    this.initTouch(this.touchNode0);
+    this.initTouch(this.touchNode1);
+  }
+
+  private initTouch(bank: Node): void {
+    bank.on('start', () => this.gameBase.onClickSound(), this);
+    bank.on('end', this.push, this);
+    bank.on('cancel', this.push, this);
+  }
+
+  private push(touch: Touch): void {
+    const outwards = touch.currentTarget === this.touchNode0 ? 'up' : 'down';
+    if (!this.isWin && swipeOf(touch) === outwards) this.biggerRiver();
+  }
+
+  private biggerRiver(): void {
+    const { rivers, ship, wave0, wave1, gameBase } = this;
+    this.isWin = true;
+    this.getComponent(ClipPlayer)?.play();
+    tween(rivers, to(0.3, { scaleY: 1.1 }));
+    tween(
+      ship,
+      delay(0.3),
+      to(1, { angle: COURSE }),
+      call(() => ship.getComponent(ClipPlayer)?.play()),
+      to(1.5, SEA),
+      call(() => {
+        wave0.active = false;
+        wave1.active = true;
+        gameBase.gameRight();
+      }),
+    );
+  }
+}

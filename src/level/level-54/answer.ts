@@ -1,0 +1,8 @@
+import { drawLine } from '../../component/line-game';
+
+export default {
+  // A lid on the lane.
+  solve: drawLine([-270, 90], [270, 90]),
+  // A barrier in the lane.
+  tempting: drawLine([100, -120], [100, -400]),
+};

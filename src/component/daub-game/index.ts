@@ -1,3 +1,5 @@
 export { DaubGame, DaubGameBase, DaubSteps } from './daub-game';
+export { retouched } from './pieces';
 export { DaubRules } from './rules';
+export { Sparing } from './sparing';
 export { Uncover } from './uncover';

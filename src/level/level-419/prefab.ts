@@ -1,0 +1,67 @@
+import moved from 'noto:face-holding-back-tears';
+import admiring from 'noto:smiling-face-with-heart-eyes';
+import sparkles from 'noto:sparkles';
+import thoughtful from 'noto:thinking-face';
+import { Daub } from '../../component/daub';
+import { DaubGame, Sparing } from '../../component/daub-game';
+import { level } from '../../component/level';
+import { clip, Figure, node, picture, use } from '../../engine';
+import { box, colours, drawn, framedPicture, girl, grandpa, hall, placed, shade, woman } from '../../look';
+import { sparkle } from '../../sound';
+import { count } from './count';
+import words from './words';
+
+const { clean, daubs, scene, finalNode } = count;
+
+const frame = framedPicture({ ...clean, svg: '<svg xmlns="http://www.w3.org/2000/svg"/>' }, colours.warm, 18);
+const painting = node('painting', { y: -20 }, [
+  picture('frame', frame, { width: frame.width * 1.75 }),
+  ...scene,
+]);
+
+const card = drawn(
+  'card',
+  180,
+  210,
+  box(0, 6, 180, 204, shade(colours.paper), 6),
+  box(0, 0, 180, 204, '#fffdf6', 6),
+  placed(clean, 90, 102, 154),
+);
+const postcard = picture('postcard', card, { x: -255, y: -480, angle: 9 });
+
+// The museum has filled again.
+const visitors = [
+  girl('girl', { face: admiring }, { x: -225, y: -960, scale: 1.25 }),
+  grandpa('grandpa', { face: thoughtful }, { x: -5, y: -960, scale: 1.25 }),
+  woman('woman', { face: moved }, { x: 220, y: -960, scale: 1.25 }),
+];
+const visit = clip('visit', 1, {
+  ...Object.fromEntries(
+    visitors.map(({ name }, index) => [
+      name,
+      {
+        y: { 0: -760, [0.1 * index]: -760, [0.4 + 0.1 * index]: [-470 - (index % 2) * 26, 'backOut'] },
+      } as const,
+    ]),
+  ),
+  left: { scale: { 0: 0, 0.5: [1, 'backOut'] } },
+  right: { scale: { 0: 0, 0.3: 0, 0.8: [1, 'backOut'] } },
+});
+const stars = node('stars', { active: false, with: [use(Figure, { clips: [visit] })] }, [
+  picture('left', sparkles, { x: -225, y: 130, width: 120, scale: 0 }),
+  picture('right', sparkles, { x: 230, y: -90, width: 100, scale: 0 }),
+  ...visitors,
+]);
+
+export default level({
+  words,
+  scene: [
+    hall({ wall: '#d8b8b0', floor: '#8f6a5c', light: false, horizon: -430 }),
+    painting,
+    postcard,
+    stars,
+  ],
+  rules: [Sparing, { roleNode: painting, tipNode: postcard, starNode: stars, starSound: sparkle, finalNode }],
+  with: [use(DaubGame, { daubs: daubs.map((each) => each.get(Daub)) })],
+  mark: { x: 215, y: 215 },
+});

@@ -1,0 +1,71 @@
+import delighted from 'noto:grinning-face-with-smiling-eyes';
+import lipstick from 'noto:lipstick';
+import lotion from 'noto:lotion-bottle';
+import sparkles from 'noto:sparkles';
+import { Daub } from '../../component/daub';
+import { DaubGame, Sparing } from '../../component/daub-game';
+import { level } from '../../component/level';
+import { clip, Figure, node, picture, use } from '../../engine';
+import { box, boy, baby as child, colours, drawn, girl, paper, tint } from '../../look';
+import { sparkle } from '../../sound';
+import { baby, clown, familyCurls, familyNose, mirrorWithLamps } from './clown';
+import words from './words';
+
+const { clean, daubs, scene, finalNode } = clown;
+const SIZE = { width: clean.width * 1.6, height: clean.height * 1.6 };
+
+const mirror = node('mirror', { y: -10 }, [
+  picture('frame', mirrorWithLamps(SIZE.width, SIZE.height)),
+  ...scene,
+]);
+const photo = picture('photo', baby, { x: -255, y: -330, angle: -8 });
+
+const COUNTER = '#9c6f8e';
+const counter = drawn(
+  'counter',
+  750,
+  700,
+  box(0, 0, 750, 700, COUNTER),
+  box(0, 0, 750, 130, tint(COUNTER, 0.25)),
+  box(0, 0, 750, 9, tint(COUNTER, 0.5)),
+);
+
+const features = [
+  picture('curls', familyCurls, { y: 118, width: 110 }),
+  picture('nose', familyNose, { y: 44, width: 34 }),
+];
+// Somebody has been waiting at the stage door.
+const children = [
+  girl('girl', { face: delighted, arms: 'up' }, { x: -190, y: -960, scale: 1.3 }, features),
+  boy('boy', { face: delighted, arms: 'up', shirt: colours.mint }, { x: 190, y: -960, scale: 1.3 }, features),
+  child('baby', { face: delighted, arms: 'up' }, { x: 0, y: -960, scale: 1.3 }, features),
+];
+const welcome = clip('welcome', 1, {
+  ...Object.fromEntries(
+    children.map(({ name }, index) => [
+      name,
+      { y: { 0: -960, [0.12 * index]: -960, [0.4 + 0.12 * index]: [-490, 'backOut'] } } as const,
+    ]),
+  ),
+  left: { scale: { 0: 0, 0.5: [1, 'backOut'] } },
+});
+const stars = node('stars', { active: false, with: [use(Figure, { clips: [welcome] })] }, [
+  picture('left', sparkles, { x: -265, y: 120, width: 110, scale: 0 }),
+  ...children,
+]);
+
+export default level({
+  words,
+  scene: [
+    paper({ colour: '#f3b8a8', pattern: 'rays' }),
+    picture('counter', counter, { y: -440, anchorY: 1 }),
+    mirror,
+    picture('lipstick', lipstick, { x: 90, y: -475, width: 110 }),
+    picture('lotion', lotion, { x: 235, y: -465, width: 140 }),
+    photo,
+    stars,
+  ],
+  rules: [Sparing, { roleNode: mirror, tipNode: photo, starNode: stars, starSound: sparkle, finalNode }],
+  with: [use(DaubGame, { daubs: daubs.map((each) => each.get(Daub)) })],
+  mark: { x: 250, y: 190 },
+});

@@ -46,17 +46,17 @@ export const count = retouched({
   ground,
   pieces: [
     {
-      at: [88, 12, 124, 56],
+      at: [90, 12, 120, 44],
       shapes: pair(
-        `${felt('M112 60Q86 46 98 18Q116 28 134 54', '#e2423c')}${felt('M106 34L116 40', '#e2423c')}`,
+        `${felt('M114 50Q92 40 100 18Q116 26 132 46', '#e2423c')}${felt('M108 31L116 36', '#e2423c')}`,
       ),
     },
     {
-      at: [82, 193, 136, 46],
+      at: [82, 196, 136, 46],
       stays: true,
       shapes: at(
         0,
-        5,
+        8,
         pair(
           shape('M150 200Q122 192 108 208Q100 218 90 206Q88 226 108 228Q136 230 150 212Z', HAIR) +
             line('M108 220Q126 222 140 210', tint(HAIR, 0.25), 3),
@@ -81,8 +81,8 @@ export const count = retouched({
         circle(218, 300, 9, tint(gold, 0.5)),
     },
     {
-      at: [94, 140, 112, 46],
-      shapes: `${pair(`<circle cx="119" cy="163" r="19" fill="none" stroke="#2d62d6" stroke-width="7"/>`)}${felt('M140 160Q150 154 160 160', '#2d62d6')}`,
+      at: [96, 142, 108, 42],
+      shapes: `${pair(`<circle cx="119" cy="163" r="17" fill="none" stroke="#2d62d6" stroke-width="7"/>`)}${felt('M140 160Q150 154 160 160', '#2d62d6')}`,
     },
     {
       at: [14, 96, 62, 60],

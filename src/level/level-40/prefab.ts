@@ -1,0 +1,54 @@
+import { consultation, Level_37, ouch } from '../../component/consultation';
+import { level } from '../../component/level';
+import { clip, Figure, node, picture, use } from '../../engine';
+import { beach, colours } from '../../look';
+import { BUMP, foot, home, outHead, shell } from './turtle';
+import words from './words';
+
+const PLACE = { x: -66, y: -190, scale: 0.82 };
+const spot = { x: PLACE.x + BUMP.x * PLACE.scale, y: PLACE.y + BUMP.y * PLACE.scale, size: 50 };
+
+const away = { scale: { 0: 0 } };
+const clips = [
+  clip(
+    'waits',
+    1.7,
+    {
+      head: away,
+      left: away,
+      right: away,
+      shell: { angle: { 0: 0, 1.3: 0, 1.4: 1.2, 1.5: -1.2, 1.6: 1.2, 1.7: 0 } },
+    },
+    0,
+  ),
+  clip('relief', 0.5, {
+    head: { scale: { 0: 0, 0.4: [1, 'backOut'] } },
+    left: { scale: { 0: 0, 0.3: [1, 'backOut'] } },
+    right: { scale: { 0: 0, 0.3: [1, 'backOut'] } },
+    shell: { y: { 0: 0, 0.4: [26, 'backOut'] }, angle: { 0: 0 } },
+  }),
+];
+const patient = node('patient', { ...PLACE, with: [use(Figure, { clips })] }, [
+  picture('left', foot, { x: -215, y: -186, scale: 0 }),
+  picture('right', foot, { x: 215, y: -186, scale: 0 }),
+  picture('head', outHead, { x: 304, y: -116, anchorX: 0, anchorY: 0.3, scale: 0 }),
+  picture('shell', shell),
+]);
+
+const { scene, parts } = consultation({
+  outside: [beach({ horizon: 40, palm: false }), patient],
+  inside: [
+    beach({ horizon: 40, palm: false, sky: '#7fb0cf' }),
+    picture('home', home, PLACE),
+    ouch(spot.x, spot.y - 2, 48),
+  ],
+  spot,
+  glass: { x: 190, y: -500, colour: colours.green },
+});
+
+export default level({
+  words,
+  scene,
+  mark: { x: -60, y: -480 },
+  rules: [Level_37, { ...parts, patient: patient.get(Figure) }],
+});

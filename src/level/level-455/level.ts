@@ -1,0 +1,84 @@
+import { Homes, makeDraggable } from '../../component/gesture';
+import { LevelRules } from '../../component/level-base';
+import {
+  audio,
+  by,
+  call,
+  component,
+  delay,
+  hide,
+  length,
+  type Node,
+  type Picture,
+  type Sprite,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
+import { splash } from '../../sound';
+
+/** The first two things are no help; what comes after them is a load. */
+const DECOYS = 2;
+/** So far from its place a load is off. */
+const OFF = 100;
+
+/** How can a penguin cross a river? He would swim, if only he carried less. */
+@component('kvorm_qev_level-455')
+export class Level_455 extends LevelRules {
+  items: Node[] = [];
+  role!: Node;
+  face!: Sprite;
+  faceSpFrame!: Picture;
+  /** He on his way. */
+  roleState: Node[] = [];
+
+  private canDrag = true;
+  private readonly isMoved: boolean[] = [];
+  private homes!: Homes;
+
+  start(): void {
+    this.homes = new Homes(this.items);
+    for (const [index, item] of this.items.entries()) {
+      item.on('start', () => this.gameBase.playClickSound(), this);
+      makeDraggable(item, this, {
+        when: ({ kind }) => kind !== 'move' || this.canDrag,
+        onMove: () => {
+          this.isMoved[index] = true;
+        },
+        onEnd: (touch) => this.letGo(index, touch),
+      });
+    }
+  }
+
+  private letGo(index: number, touch: Touch): void {
+    const item = this.items[index];
+    if (index >= DECOYS && length(item.position) > OFF) this.takeOff(item);
+    else {
+      if (index < DECOYS && this.isMoved[index]) this.gameBase.showWrong(touch);
+      item.position = this.homes.of(item);
+    }
+    this.isMoved[index] = false;
+  }
+
+  private takeOff(item: Node): void {
+    item.offOwner(this);
+    this.canDrag = false;
+    tween(item, to(0.3, { opacity: 0 }), hide());
+    this.face.frame = this.faceSpFrame;
+    this.cross(this.roleState[0]);
+  }
+
+  private cross(swimmer: Node): void {
+    tween(
+      swimmer,
+      delay(1),
+      call(() => {
+        swimmer.active = true;
+        this.role.active = false;
+        audio.playEffect(splash);
+      }),
+      by(1, { x: 100, y: 350 }),
+      call(() => this.gameBase.gameRight(1)),
+    );
+  }
+}

@@ -1,0 +1,8 @@
+import { drawLine, drawRing } from '../../component/line-game';
+
+export default {
+  // A ring round him.
+  solve: drawRing(0, -150, 165),
+  // A shield on one side.
+  tempting: drawLine([-130, 40], [-150, -150], [-120, -320]),
+};

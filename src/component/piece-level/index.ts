@@ -1,2 +1,3 @@
+export { HiddenSpotLevel } from './hidden-spot';
 export { HomingPieceLevel } from './homing';
 export { PieceLevel } from './piece-level';

@@ -1,0 +1,27 @@
+import { type Hands, type Move, type Place, stroke } from '../../engine';
+import { coveringWay } from './cover';
+import { DrawOneGame } from './game';
+import type { MapData } from './map';
+
+/** Seconds from one cell to the next. */
+const PER_CELL = 0.05;
+
+/** Draws a way over the board as it was at first. */
+const draw =
+  (wayOn: (data: MapData) => readonly number[]): Move =>
+  async (hands: Hands) => {
+    const board = hands.find('LineLayer');
+    const game = hands.find('game').getComponent(DrawOneGame)!;
+    const { scale } = hands.find('game');
+    const places = wayOn(game.mapData).map((cell): Place => {
+      const { x, y } = game.middleOf(cell);
+      return { on: board.name, x: x * scale, y: y * scale };
+    });
+    await stroke(places, places.length * PER_CELL)(hands);
+  };
+
+/** Takes the shortest covering way; or stops one coin short of it. */
+export const answer: { solve: Move[]; tempting: Move[] } = {
+  solve: [draw((data) => coveringWay(data) ?? [])],
+  tempting: [draw((data) => coveringWay(data)?.slice(0, -1) ?? [])],
+};

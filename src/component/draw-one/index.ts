@@ -1,0 +1,7 @@
+export { answer } from './answer';
+export { DrawOneCoin } from './coin';
+export { DrawOneGame } from './game';
+export { DrawOneGridItem } from './grid-item';
+export { CELL, type MapData } from './map';
+export { linePieces } from './pieces';
+export { DrawOneRole } from './role';

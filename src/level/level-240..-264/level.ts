@@ -1,0 +1,38 @@
+import type { DrawOneGame, MapData } from '../../component/draw-one';
+import { LevelBase } from '../../component/level-base';
+import { audio, component, type Node, type Sound } from '../../engine';
+
+/** The right mark appears above the cow's head, and as a whole on the screen. */
+const MARK = { above: 150, aside: 240 };
+
+/** The cow goes along a line that collects all coins. */
+@component('kvorm_qev_level-240')
+export class Level_240 extends LevelBase {
+  drawOneGame!: DrawOneGame;
+  board!: MapData;
+  /** Shows in the first level how to draw. */
+  handNode: Node | null = null;
+  gladSound!: Sound;
+  /** Where the right mark appears. */
+  markNode!: Node;
+
+  start(): void {
+    super.start();
+    const { drawOneGame } = this;
+    drawOneGame.setMap(this.board);
+    drawOneGame.onFinishCallBack = () => this.onFinishCallBack();
+    drawOneGame.onStartMove = () => this.onStartMove();
+  }
+
+  private onFinishCallBack(): void {
+    audio.playEffect(this.gladSound);
+    const { markNode, drawOneGame } = this;
+    const { x, y } = this.node.toLocal(drawOneGame.nRole.worldPosition);
+    markNode.position = { x: Math.max(-MARK.aside, Math.min(MARK.aside, x)), y: y + MARK.above };
+    this.gameRight(1, markNode);
+  }
+
+  private onStartMove(): void {
+    if (this.handNode) this.handNode.active = false;
+  }
+}

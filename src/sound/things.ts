@@ -133,6 +133,17 @@ export const saw = sound(
 
 export const hammer = sound('hammer', () => [knock(420, 0, 0.1), bell(1760, 0, 0.14, 0.25)]);
 
+/** A pot is struck. */
+export const gong = sound(
+  'gong',
+  () => [
+    bell('G4', 0, 0.9),
+    bell('D5', 0.004, 0.6, 0.5),
+    bell('A5', 0.008, 0.4, 0.3),
+    knock(420, 0, 0.05, 0.6),
+  ],
+  { loudness: 0.7 },
+);
 export const zip = sound('zip', () => [hum([110, 330], 0.3, 3500, { volume: [0.7, 1, 0] })], {
   loudness: 0.45,
 });

@@ -1,0 +1,8 @@
+import { drawLine } from '../../component/line-game';
+
+export default {
+  // A bridge.
+  solve: drawLine([-200, -160], [-105, -195], [210, -240]),
+  // A net in the pit.
+  tempting: drawLine([-90, -350], [90, -350]),
+};

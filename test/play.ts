@@ -67,6 +67,8 @@ export async function playLevel(id: string): Promise<Play> {
   errors.report = (error) => {
     throw error;
   };
+  // What levels note in passing would bury the report.
+  replaceHost({ log: (level, ...parts) => void (level !== 'log' && console[level](...parts)) });
   engine.openScene(null);
   const levelNode = find('Canvas')!.add(new Node('levelNode'));
   levelNode.y = 80;

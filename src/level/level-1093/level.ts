@@ -1,0 +1,43 @@
+import { PieceLevel } from '../../component/piece-level';
+import { ClipPlayer, component, host, length, type Node, type Touch } from '../../engine';
+
+/** A finger whose steps are no longer than this has tapped. */
+const STEP = 2;
+
+/** A room full of things of one colour, and somewhere behind them the fruit that gave it its name. */
+@component('kvorm_qev_level-1093')
+export class Level_1093 extends PieceLevel {
+  /** What lies in front of it. */
+  m2!: Node;
+  m3!: Node;
+  m4!: Node;
+  m5!: Node;
+
+  isMerge = false;
+  /** The present touch moves something. */
+  only1 = false;
+
+  onLoad(): void {
+    for (const cover of [this.m2, this.m3, this.m4, this.m5]) this.addPiece(cover);
+  }
+
+  /** The orange's click. */
+  onBtn(): void {
+    if (this.gameBase.isGame) this.getComponent(ClipPlayer)?.play();
+    this.gameBase.gameRight();
+  }
+
+  protected override touchMove(cover: Node, touch: Touch): void {
+    super.touchMove(cover, touch);
+    const far = length(touch.delta);
+    host.log('log', '移动偏移', far);
+    if (far > STEP) this.only1 = true;
+  }
+
+  /** What was moved stays there; what was only tapped isn't an orange. */
+  protected override touchEnd(cover: Node): void {
+    this.isClicked = false;
+    if (!this.only1) this.gameBase.showWrong(cover);
+    this.only1 = false;
+  }
+}

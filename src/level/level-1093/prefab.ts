@@ -1,0 +1,31 @@
+import ballPicture from 'noto:basketball';
+import tangerine from 'noto:tangerine';
+import { level } from '../../component/level';
+import { ClipPlayer, clip, picture, use } from '../../engine';
+import { Level_1093 } from './level';
+import { curled, fishbowl, pumpkin, shelfRoom } from './pictures';
+import words from './words';
+
+const ORANGE = { x: 10, y: -272 };
+
+const m2 = picture('ball', ballPicture, { x: 96, y: -150, width: 260 });
+const m3 = picture('fish', fishbowl, { x: -112, y: -150, width: 280 });
+const m4 = picture('pumpkin', pumpkin, { x: 104, y: -300, width: 300 });
+const m5 = picture('cat', curled, { x: -96, y: -330, width: 310 });
+
+const shines = clip('shines', 0.9, {
+  orange: {
+    scale: { 0: 1, 0.25: [1.7, 'backOut'], 0.9: 1.5 },
+    angle: { 0: 0, 0.3: -14, 0.6: [14, 'sineInOut'], 0.9: [0, 'sineInOut'] },
+  },
+});
+const orange = picture('orange', tangerine, { ...ORANGE, width: 110 });
+
+export default level({
+  words,
+  scene: [picture('background', shelfRoom), orange, m3, m2, m4, m5],
+  mark: { x: 0, y: -30 },
+  rules: [Level_1093, { m2, m3, m4, m5 }],
+  clicks: { onBtn: orange },
+  with: [use(ClipPlayer, { clips: [shines] })],
+});

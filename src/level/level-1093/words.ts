@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '找到橙子。',
+    en: 'Find the orange.',
+    tw: '找到柳橙。',
+    ja: 'オレンジを探そう。',
+    ko: '오렌지를 찾아라.',
+    de: 'Finde die Orange.',
+  },
+  win: {
+    zh: '橙色的很多，橙子只有一个。',
+    en: 'Many things are orange. Only one is an orange.',
+    tw: '橙色的很多，柳橙只有一個。',
+    ja: 'オレンジ色はいろいろ。オレンジはひとつ。',
+    ko: '주황색은 많아도 오렌지는 하나뿐.',
+    de: 'Orange ist hier vieles. Eine Orange nur eine.',
+  },
+  hint: {
+    zh: '别点，挪开看看。',
+    en: "Don't tap. Tidy up.",
+    tw: '別點，挪開看看。',
+    ja: 'タップしないで、どかしてみよう。',
+    ko: '누르지 말고 치워 보자.',
+    de: 'Nicht tippen. Aufräumen.',
+  },
+} satisfies LevelWords;

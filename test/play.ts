@@ -9,6 +9,7 @@ import {
   type Move,
   Node,
   perform,
+  replaceHost,
 } from '../src/engine';
 import { levelPrefab } from '../src/level/rooms';
 

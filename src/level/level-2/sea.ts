@@ -31,10 +31,10 @@ const weed = (x: number, y: number, height: number, colour: string): string =>
 /** Evening over a bay. Its bed is dry, as long as no sea lies over it. */
 export const bay = backdrop(
   'bay',
-  box(0, 0, 750, 2000, '#ffd9c9'),
+  box(0, 0, 750, 2000, '#fff0c4'),
   circle(150, 800, 62, '#fff0cf'),
   row(3, (i) => oval(110 + i * 210, 730 + (i % 2) * 44, 96, 13, 'rgba(255,255,255,.55)')),
-  shape('M0 900Q120 838 260 896T560 880T750 900V2000H0Z', '#c9a3b8'),
+  shape('M0 900Q120 838 260 896T560 880T750 900V2000H0Z', '#b9cfa6'),
   shape(
     `M0 ${SURFACE - 14}Q200 ${SURFACE + 40} 400 ${SURFACE + 60}T750 ${SURFACE + 30}V2000H0Z`,
     shade(SAND),

@@ -54,7 +54,7 @@ export default level({
       floor: '#c98d5e',
       window: 'right',
       curtains: colours.warm,
-      horizon: -200,
+      horizon: -215,
       rug: '#5fa3a0',
     }),
     picture('armchair', sofa(colours.blue, 330), { x: -195, y: -140, height: 250 }),

@@ -1,0 +1,38 @@
+import { DaubRules } from '../../component/daub-game';
+import { ClipPlayer, component, type Node, type Touch } from '../../engine';
+
+/** The brushes' radius. */
+const RADIUS = 15;
+
+/** Three fighters after a battle of pillows, in three clouds of feathers. One of them has nothing to complain about. */
+@component('kvorm_qev_level-423')
+export class Level_423 extends DaubRules {
+  /** The winner is called "1". */
+  boysNode: Node[] = [];
+
+  /** So many clouds are gone. */
+  times = 0;
+
+  protected readonly thresholds = [0.5, 0.5, 0.5];
+  protected readonly drawableAtStart = [0, 1, 2];
+
+  start(): void {
+    super.start();
+    for (const brush of this.daubGame.daubs) brush.raduis = RADIUS;
+    for (const boy of this.boysNode) boy.on('start', (touch) => this.choose(boy, touch), this);
+  }
+
+  protected onFull(): void {
+    this.times++;
+  }
+
+  private choose(boy: Node, touch: Touch): void {
+    if (this.times < this.daubGame.daubs.length || !this.gameBase.isGame) return;
+    if (boy.name !== '1') {
+      this.wrongAt(touch);
+      return;
+    }
+    this.getComponent(ClipPlayer)!.play();
+    this.gameBase.gameRight(0.5);
+  }
+}

@@ -1,0 +1,2 @@
+export { type BoxIcon, Level_32 } from './rules';
+export { type Glass, glass } from './scene';

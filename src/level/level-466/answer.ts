@@ -1,0 +1,13 @@
+import { drag, type Hands, tap } from '../../engine';
+
+export default {
+  solve: [
+    drag('pot', { on: 'pot', x: 60, y: 120 }),
+    async (hands: Hands) => {
+      await hands.until(() => hands.find('vampire').active);
+      await hands.wait(0.3);
+    },
+    tap('vampire'),
+  ],
+  tempting: [tap('actor'), tap({ on: 'sleeper', y: 100 })],
+};

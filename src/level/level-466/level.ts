@@ -1,0 +1,53 @@
+import { LevelRules } from '../../component/level-base';
+import { takeAway } from '../../component/take-away';
+import { audio, call, component, type Node, to, tween } from '../../engine';
+import { reveal } from '../../sound';
+
+/** A small pull at the pot is enough. */
+const FAR = 269.842 - 243.972;
+/** How a guest trembles, in shares of her height. */
+const TREMBLE = [1.01, 0.99, 1.01, 0.99, 1];
+
+/** One of the guests is a vampire. What is in the pot tells who: garlic. */
+@component('kvorm_qev_level-466')
+export class Level_466 extends LevelRules {
+  pot!: Node;
+  potPos!: Node;
+  /** The guest, and what she is. */
+  face0!: Node;
+  face1!: Node;
+  /** The open fire, with the garlic. */
+  fire!: Node;
+
+  start(): void {
+    takeAway(this.pot, this, {
+      from: this.potPos,
+      far: FAR,
+      onGone: () => {
+        this.fire.active = true;
+        this.scheduleOnce(() => this.tremble(), 0.5);
+      },
+    });
+  }
+
+  private tremble(): void {
+    tween(
+      this.face0,
+      ...TREMBLE.map((scaleY) => to(0.2, { scaleY })),
+      call(() => this.unmask()),
+    );
+  }
+
+  private unmask(): void {
+    const { face0, face1, gameBase } = this;
+    face0.active = false;
+    face1.active = true;
+    audio.playEffect(reveal);
+    const caught = () => {
+      face1.off('start', caught, this);
+      gameBase.onClickSound();
+      gameBase.gameRight(0.5);
+    };
+    face1.on('start', caught, this);
+  }
+}

@@ -1,0 +1,6 @@
+import { drag } from '../../engine';
+
+export default {
+  solve: [drag('letter', 'target')],
+  tempting: [drag('0', 'target'), drag('1', 'target'), drag('letter', 'lady')],
+};

@@ -80,7 +80,8 @@ export default defineConfig({
           exclude: ['**/*.browser.test.ts'],
           setupFiles: 'test/chance.ts',
           // A level's first test also loads its pictures: on a busy machine that takes a while.
-          testTimeout: 30_000,
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
         },
       },
       {

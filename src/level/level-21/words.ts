@@ -3,11 +3,11 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '完成画作。',
-    en: 'Finish the painting.',
+    en: 'Complete the painting.',
     tw: '完成畫作。',
     ja: '絵を完成させよう。',
-    ko: '그림을 완성해 줘.',
-    de: 'Mal das Bild fertig.',
+    ko: '그림을 완성해.',
+    de: 'Vervollständige das Gemälde.',
   },
   win: {
     zh: '模特说：画得真像。',

@@ -1,3 +1,4 @@
+import { riseOf } from '../src/config';
 import {
   audio,
   engine,
@@ -72,7 +73,7 @@ export async function playLevel(id: string): Promise<Play> {
   replaceHost({ log: (level, ...parts) => void (level !== 'log' && console[level](...parts)) });
   engine.openScene(null);
   const levelNode = find('Canvas')!.add(new Node('levelNode'));
-  levelNode.y = 80;
+  levelNode.y = riseOf(id);
   const root = instantiate(await levelPrefab(id));
   const play = new Play(root);
   levelNode.add(root);

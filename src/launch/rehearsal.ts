@@ -1,9 +1,7 @@
-import { levelPath } from '../config';
+import { levelPath, riseOf } from '../config';
 import { engine, events, find, Hands, instantiate, Node, type Prefab, perform, resources } from '../engine';
 import { answerOf } from '../level/rooms';
 
-/** The runner shows its level so much above the middle. */
-const RISE = 80;
 /** Seconds for the mark to grow once a level is solved, and the longest that an answer may take. */
 const MARK = 0.6;
 const LONGEST = 120;
@@ -24,7 +22,7 @@ export class Rehearsal {
     const prefab = await resources.load<Prefab>('prefab', levelPath(id));
     engine.openScene(null);
     const holder = new Node('levelNode');
-    holder.y = RISE;
+    holder.y = riseOf(id);
     const root = instantiate(prefab);
     find('Canvas')?.add(holder).add(root);
     return new Rehearsal(id, root);

@@ -1,3 +1,4 @@
+import { ownRiseOf } from '../../config';
 import {
   Clicks,
   type Component,
@@ -21,6 +22,9 @@ import { rightMark, wrongMark } from './marks';
 
 /** A level's root hears touches on the whole of a tall phone's screen. */
 const ROOT = { width: 750, height: 2000 };
+
+/** The id at the end of a level's name. */
+const idIn = (name: string): string => /-?\d+$/.exec(name)?.[0] ?? '';
 
 /** Where the question stands: above the scene, below the bar. */
 const PROMPT_Y = 400;
@@ -105,7 +109,12 @@ function rootOf<C extends Component>(name: string, options: LevelOptions<C>): No
   // Marks and question stand behind the scene's own children in the list: rules count those.
   const right = options.mark ? node('mark', { ...options.mark, zIndex: 100 }, [rightMark]) : rightMark;
   const children = [...scene, ...(question ? [question] : []), wrongMark, right];
-  return new NodeData(name, ROOT, [...components(options), ...(options.with ?? [])], children);
+  return new NodeData(
+    name,
+    { ...ROOT, y: ownRiseOf(idIn(name)) },
+    [...components(options), ...(options.with ?? [])],
+    children,
+  );
 }
 
 function components<C extends Component>({ rules, base, clicks }: LevelOptions<C>): ComponentData[] {

@@ -1,5 +1,5 @@
 import { LevelEvent } from '../../component/outcome';
-import type { LevelMapRow } from '../../config';
+import { type LevelMapRow, riseOf } from '../../config';
 import {
   audio,
   clickLock,
@@ -29,9 +29,6 @@ import words from './words';
 
 /** The rating, which takes the place of some levels until it is given. */
 const RATING_ID = '-100000';
-/** Levels with ids below this one stand in the middle of the screen, all others higher. */
-const LAST_RAISED_ID = -977;
-const RAISED = 80;
 /** Seconds after which a level's own pictures are drawn, and there is time for what comes next. */
 const THINKING = 3;
 /** The music of the levels, among those that the game scene plays. */
@@ -208,7 +205,7 @@ export class LevelGameView extends LevelGameAids {
 
   private showLevel(level: Node, levelID: string): void {
     const { levelNode, eventBreak } = this.dict;
-    levelNode.y = Number(levelID) < LAST_RAISED_ID ? 0 : RAISED;
+    levelNode.y = riseOf(levelID);
     eventBreak.active = false;
     levelNode.add(level);
     LevelGameCtrl.data.shownLevel = level;

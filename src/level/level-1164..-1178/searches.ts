@@ -34,7 +34,9 @@ import {
   meadow,
   night,
   officer,
+  oval,
   phone,
+  placed,
   shape,
   thief,
   toilet,
@@ -63,6 +65,9 @@ function headOf(person: NodeData): NodeData {
   const face = parts.find(({ name }) => name === 'face')!;
   return node('head', { y: -face.values.y! }, parts);
 }
+
+/** White china shows on a blue mat. */
+const loo = drawn('loo', 240, 340, oval(120, 306, 118, 32, colours.blue), placed(toilet(), 120, 164));
 
 /** A bag of hot sticks. */
 const snack = drawn(
@@ -110,7 +115,7 @@ export const searches: readonly Search[] = [
     drawMaze: house,
     searching: headOf(man('man', { face: confounded })),
     found: seated,
-    sought: toilet(),
+    sought: loo,
     decoy: roll,
     foundSound: flush,
     line: '#4a90d9',

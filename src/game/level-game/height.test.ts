@@ -1,18 +1,17 @@
-import { afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { Game } from '../../../test/game';
 import { ResPath } from '../../frame';
 import { GameData } from '../record';
 import { LevelGameCtrl } from './ctrl';
 
-let game: Game;
-afterEach(() => game.end());
-
 async function questionHeight(mode: number): Promise<number> {
-  game = new Game('android', { screens: [LevelGameCtrl] });
+  const game = new Game('android', { screens: [LevelGameCtrl] });
   GameData.instance.setGameMode(mode);
   await game.open(ResPath.LevelGame);
   await game.until(() => game.count('game-init') === 1);
-  return LevelGameCtrl.data.shownLevel!.child('lblTitle')!.worldPosition.y;
+  const { y } = LevelGameCtrl.data.shownLevel!.child('lblTitle')!.worldPosition;
+  game.end();
+  return y;
 }
 
 test('the question stands as high in late levels, which the runner places lower', async () => {

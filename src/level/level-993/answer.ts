@@ -1,0 +1,3 @@
+import { drag } from '../../engine';
+
+export default { solve: [drag('cat', 'box')], tempting: [drag('0', 'box')] };

@@ -1,0 +1,52 @@
+import { PieceLevel } from '../../component/piece-level';
+import { ClipPlayer, call, component, delay, type Node, stopAll, to, tween } from '../../engine';
+
+/** Nobody looks at an empty box. With a cat in it, everybody does. */
+@component('kvorm_qev_level-993')
+export class Level_993 extends PieceLevel {
+  /** The cat, and the box. */
+  m1!: Node;
+  m2!: Node;
+  /** The cat in the box. */
+  m3!: Node;
+  star!: Node;
+
+  onLoad(): void {
+    this.m3.active = false;
+    this.star.active = false;
+    this.addPiece(this.m1);
+  }
+
+  /** This one never asks for attention. */
+  override update(): void {}
+
+  /** Caught on its way home, it stays where it is. */
+  protected override touchStart(piece: Node): void {
+    if (this.state === 1) return;
+    stopAll(piece);
+    this.posList[piece.name] = piece.position;
+    super.touchStart(piece);
+  }
+
+  protected override judge(): boolean {
+    const { m1, m2, m3, star, gameBase } = this;
+    if (!gameBase.isIntersects(m1, m2)) return false;
+    this.state = 1;
+    tween(
+      m1,
+      to(0.3, m2.position),
+      delay(0.1),
+      call(() => {
+        m3.active = true;
+        tween(m2, to(0.1, { opacity: 0 }));
+        star.active = true;
+        this.getComponent(ClipPlayer)?.play();
+        gameBase.playRightStarSound();
+      }),
+      to(0.1, { opacity: 0 }),
+      delay(0.4),
+      call(() => gameBase.gameRight()),
+    );
+    return true;
+  }
+}

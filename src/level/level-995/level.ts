@@ -1,0 +1,67 @@
+import { PieceLevel } from '../../component/piece-level';
+import { audio, call, component, type Node, type Sound, to, tween } from '../../engine';
+
+/** Seconds between two looks at the snowballs. */
+const INTERVAL = 0.3;
+
+/** The biggest snowball has yet to be made: of all four. */
+@component('kvorm_qev_level-995')
+export class Level_995 extends PieceLevel {
+  /** Its children are the snowballs. */
+  m1!: Node;
+  kvorm_qev_scale!: Sound;
+
+  /** Two of them are becoming one. */
+  only1 = false;
+  /** How often that has happened. */
+  containsIndex = 0;
+  timer1 = 0;
+
+  onLoad(): void {
+    for (const ball of this.m1.children) this.setTouch2(ball);
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.timer1 += dt;
+    if (this.timer1 <= INTERVAL) return;
+    this.timer1 = 0;
+    if (!this.only1) this.mergeNext();
+  }
+
+  private mergeNext(): void {
+    const balls = this.m1.children;
+    for (const [index, one] of balls.entries()) {
+      const other = balls.slice(index + 1).find((each) => this.gameBase.isIntersects(one, each));
+      if (!other) continue;
+      if (one.width > other.width) this.merge(one, other);
+      else this.merge(other, one);
+      return;
+    }
+  }
+
+  private merge(survivor: Node, other: Node): void {
+    this.only1 = true;
+    this.containsIndex++;
+    audio.playEffect(this.kvorm_qev_scale);
+    tween(
+      other,
+      to(0.2, survivor.position),
+      call(() => {
+        survivor.width += other.width / 2;
+        survivor.height += other.height / 2;
+        this.only1 = false;
+        other.destroy();
+        if (this.containsIndex === 3) this.finish(survivor);
+      }),
+    );
+  }
+
+  private finish(survivor: Node): void {
+    tween(
+      survivor,
+      to(0.3, { x: 0, y: 0 }),
+      call(() => this.gameBase.gameRight()),
+    );
+  }
+}

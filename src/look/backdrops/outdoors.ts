@@ -73,6 +73,20 @@ export function street(options: Street = {}): NodeData<Sprite> {
   );
 }
 
+/** Dunes under a hot sky. */
+export function desert({ horizon = -20, sky = '#ffe9bd', sand = '#f2cb84' } = {}): NodeData<Sprite> {
+  const y = down(horizon);
+  return backdrop(
+    'desert',
+    box(0, 0, WIDTH, HEIGHT, sky),
+    sun(590, y - 200, 62),
+    hill(y - 30, y - 90, y - 10, blend(sky, sand, 0.6)),
+    shape(`M0 ${y + 40}Q200 ${y - 60} 430 ${y + 30}T750 ${y - 10}V${HEIGHT}H0Z`, tint(sand, 0.25)),
+    shape(`M0 ${y + 130}Q260 ${y + 30} 520 ${y + 110}T750 ${y + 90}V${HEIGHT}H0Z`, sand),
+    row(9, (i) => line(`M${30 + ((i * 223) % 640)} ${y + 190 + i * 52}q34 -16 70 0`, shade(sand), 6)),
+  );
+}
+
 /** Sand and sea, with a palm. */
 export function beach({ horizon = 80, sky = colours.sky as string, palm = true } = {}): NodeData<Sprite> {
   const y = down(horizon);

@@ -1,0 +1,72 @@
+import { PieceLevel } from '../../component/piece-level';
+import { audio, call, component, type Node, type Sound, to, tween } from '../../engine';
+
+/** Where a hat belongs, and what changes when it is there. */
+interface Match {
+  hat: Node;
+  target: Node;
+  bare: Node;
+  hatted: Node;
+  sound: Sound;
+}
+
+/** Two hats for two bearded men, only one of whom is what he looks like. */
+@component('kvorm_qev_level-992')
+export class Level_992 extends PieceLevel {
+  /** The heads. */
+  m1!: Node;
+  m2!: Node;
+  /** Those two with their hats: the second and the first. */
+  m3!: Node;
+  m4!: Node;
+  /** The hats. */
+  m5!: Node;
+  m6!: Node;
+  /** Those two without. */
+  m7!: Node;
+  m8!: Node;
+  Merry_Christmas!: Sound;
+  sister_laugh!: Sound;
+
+  private readonly placed = new Set<Node>();
+
+  onLoad(): void {
+    for (const hat of [this.m5, this.m6]) this.addPiece(hat);
+  }
+
+  protected override judge(hat: Node): boolean {
+    const match: Match =
+      hat === this.m5
+        ? { hat, target: this.m1, bare: this.m7, hatted: this.m4, sound: this.Merry_Christmas }
+        : { hat, target: this.m2, bare: this.m8, hatted: this.m3, sound: this.sister_laugh };
+    // A hat that is on its way to a head, or on it, can't be taken back.
+    if (this.placed.has(hat)) return true;
+    if (!this.gameBase.isIntersects(hat, match.target)) return false;
+    this.placed.add(hat);
+    this.putOn(match);
+    return true;
+  }
+
+  private putOn({ hat, target, bare, hatted, sound }: Match): void {
+    tween(
+      hat,
+      to(0.3, target.position),
+      call(() => {
+        hat.active = false;
+        bare.active = false;
+        hatted.active = true;
+        this.scheduleOnce(() => {
+          this.verticalAnimtion(hatted);
+          audio.playEffect(sound);
+        }, 0.1);
+        this.scheduleOnce(() => this.finish(), 0.6);
+      }),
+    );
+  }
+
+  private finish(): void {
+    if (this.state !== 0 || !this.m3.active || !this.m4.active) return;
+    this.state = 1;
+    this.gameBase.gameRight();
+  }
+}

@@ -1,0 +1,11 @@
+import { PieceLevel } from '../../component/piece-level';
+import { ClipPlayer, component } from '../../engine';
+
+/** Four animals race, but the floodlight was there before them all. */
+@component('kvorm_qev_level-996')
+export class Level_996 extends PieceLevel {
+  onPeople(): void {
+    this.getComponent(ClipPlayer)?.play();
+    this.gameBase.gameRight();
+  }
+}

@@ -1,0 +1,6 @@
+import { drag, tap } from '../../engine';
+
+export default {
+  solve: [drag('rightCup', { on: 'rightCup', x: 60, y: -250 }), tap('tap')],
+  tempting: [tap('leftCup'), tap('rightCup')],
+};

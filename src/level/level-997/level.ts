@@ -1,0 +1,40 @@
+import { PieceLevel } from '../../component/piece-level';
+import { ClipPlayer, component, length, type Node, type Touch } from '../../engine';
+
+/** A touch that moves further than this, all in all, pushes a cup and doesn't choose it. */
+const SLIP = 2;
+
+/** Two cups in the desert, and neither is worth drinking from. */
+@component('kvorm_qev_level-997')
+export class Level_997 extends PieceLevel {
+  /** The cups. */
+  m3!: Node;
+  m4!: Node;
+
+  private pushed = 0;
+
+  onLoad(): void {
+    for (const cup of [this.m3, this.m4]) this.setTouch2(cup);
+  }
+
+  onBtn(): void {
+    this.getComponent(ClipPlayer)?.play();
+    this.gameBase.gameRight();
+  }
+
+  protected override touchStart(cup: Node): void {
+    this.pushed = 0;
+    super.touchStart(cup);
+  }
+
+  protected override touchMove(cup: Node, touch: Touch): void {
+    super.touchMove(cup, touch);
+    this.pushed += length(touch.delta);
+  }
+
+  /** A cup stays where it is left; one that was only tapped has been chosen. */
+  protected override judge(cup: Node): boolean {
+    if (this.pushed <= SLIP) this.gameBase.showWrong(cup);
+    return true;
+  }
+}

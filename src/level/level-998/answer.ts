@@ -1,0 +1,3 @@
+import { drag } from '../../engine';
+
+export default { solve: [drag('egg', 'storm')], tempting: [drag('0', 'storm')] };

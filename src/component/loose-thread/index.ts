@@ -1,13 +1,4 @@
 export { default as answer } from './answer';
+export { stitches } from './pictures';
 export { Level_435 } from './rules';
-export {
-  alert,
-  bookCover,
-  FACE,
-  type Row,
-  sittingBody,
-  stitches,
-  type Unravelling,
-  unravelling,
-  yarnBall,
-} from './unravel';
+export { type LooseThread, looseThread } from './scene';

@@ -9,7 +9,8 @@ import {
   picture,
   use,
 } from '../../engine';
-import { circle, drawn, line, oval, row, shade, shadow, tint } from '../../look';
+import { circle, drawn, line, shade } from '../../look';
+import { yarnBall } from './pictures';
 
 /** One row of something knitted, its middle and how wide it is shown. */
 export interface Row extends Point {
@@ -34,55 +35,6 @@ export interface Unravelling {
   /** What is seen of the thief, behind his paws. */
   thief: readonly NodeData[];
 }
-
-/** A ball of yarn. */
-export const yarnBall = (colour: string): Picture =>
-  drawn(
-    'yarn-ball',
-    200,
-    200,
-    circle(100, 100, 92, colour),
-    row(4, (i) =>
-      line(
-        `M${26 + i * 20} ${150 - i * 6}Q${60 + i * 22} ${60 - i * 4} ${140 + i * 12} ${38 + i * 18}`,
-        shade(colour),
-        6,
-      ),
-    ),
-    row(3, (i) =>
-      line(
-        `M${34 + i * 12} ${54 + i * 34}Q${90 + i * 10} ${80 + i * 30} ${120 + i * 14} ${164 - i * 8}`,
-        tint(colour, 0.35),
-        6,
-      ),
-    ),
-  );
-
-/** An animal that sits and looks at you; its face goes to `FACE` above the middle. */
-export const sittingBody = (fur: string, belly: string): Picture =>
-  drawn(
-    'sitting-body',
-    190,
-    170,
-    shadow(95, 158, 80),
-    oval(95, 88, 62, 74, fur),
-    oval(95, 98, 40, 54, belly),
-    oval(48, 146, 34, 18, fur) + oval(142, 146, 34, 18, fur),
-  );
-export const FACE = 96;
-
-/** An open book from outside, held before a face. */
-export const bookCover = (colour: string, ...emblem: string[]): Picture =>
-  drawn(
-    'book-cover',
-    200,
-    140,
-    `<rect x="14" y="4" width="172" height="120" rx="8" fill="#fffdf4"/>`,
-    `<rect x="4" y="12" width="94" height="124" rx="9" fill="${colour}"/>`,
-    `<rect x="102" y="12" width="94" height="124" rx="9" fill="${colour}"/>`,
-    `<rect x="90" y="12" width="20" height="124" fill="${shade(colour)}"/>`,
-    ...emblem,
-  );
 
 const rounded = (value: number): number => Math.round(value * 100) / 100;
 
@@ -143,24 +95,3 @@ export function unravelling(options: Unravelling): NodeData<Figure> {
     ],
   );
 }
-
-/** A row of stitches. */
-export const stitches = (name: string, colour: string, width = 100, height = 40): Picture =>
-  drawn(
-    name,
-    width,
-    height,
-    `<rect width="${width}" height="${height}" rx="9" fill="${colour}"/>`,
-    row(Math.floor(width / 20), (i) =>
-      line(`M${i * 20 + 4} ${height * 0.3}l6 ${height * 0.36}l6 -${height * 0.36}`, shade(colour), 4),
-    ),
-  );
-
-/** Warns that somebody is about to look. */
-export const alert = drawn(
-  'alert',
-  60,
-  110,
-  line('M30 16V62', '#fffdf8', 32) + circle(30, 92, 17, '#fffdf8'),
-  line('M30 16V62', '#e8635c', 18) + circle(30, 92, 10, '#e8635c'),
-);

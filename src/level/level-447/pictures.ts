@@ -1,4 +1,4 @@
-import { box, colours, drawn, inside, oval, row, shade, tint } from '../../look';
+import { box, colours, drawn, inside, oval, reelShade, row, shade, tint } from '../../look';
 
 /** From one digit of the price to the next, and how wide a wheel is. Its neighbours peep out. */
 export const DIGIT = { width: 84, height: 82 };
@@ -15,14 +15,7 @@ export const register = drawn(
   row(3, (i) => box(129 + i * 94, 46, DIGIT.width + 6, 106, '#fffdf4', 10)),
 );
 
-/** The wheels are round: their edges lie in the shade. */
-export const wheelShade = drawn(
-  'wheel-shade',
-  278,
-  106,
-  `<linearGradient id="wheel-shade" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#4a2c17" stop-opacity=".5"/><stop offset=".28" stop-color="#4a2c17" stop-opacity="0"/><stop offset=".72" stop-color="#4a2c17" stop-opacity="0"/><stop offset="1" stop-color="#4a2c17" stop-opacity=".5"/></linearGradient>`,
-  row(3, (i) => `<rect x="${i * 94}" width="90" height="106" rx="10" fill="url(#wheel-shade)"/>`),
-);
+export const wheelShade = reelShade(3, 94, 90, 106);
 
 /** A counter seen from the front, striped like an awning. */
 export const counter = drawn(

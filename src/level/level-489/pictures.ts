@@ -1,4 +1,18 @@
-import { at, box, circle, colours, drawn, line, oval, row, shade, shadow, shape, tint } from '../../look';
+import {
+  at,
+  box,
+  circle,
+  colours,
+  drawn,
+  line,
+  oval,
+  reelShade,
+  row,
+  shade,
+  shadow,
+  shape,
+  tint,
+} from '../../look';
 
 const BODY = '#e8547c';
 const GOLD = '#ffcf5c';
@@ -51,14 +65,7 @@ export const machine = drawn(
   ),
 );
 
-/** The reels are round: their edges lie in the shade. */
-export const glass = drawn(
-  'glass',
-  482,
-  196,
-  `<linearGradient id="reel-shade" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#4a2c17" stop-opacity=".45"/><stop offset=".25" stop-color="#4a2c17" stop-opacity="0"/><stop offset=".75" stop-color="#4a2c17" stop-opacity="0"/><stop offset="1" stop-color="#4a2c17" stop-opacity=".45"/></linearGradient>`,
-  row(3, (i) => `<rect x="${i * 166}" width="150" height="196" rx="16" fill="url(#reel-shade)"/>`),
-);
+export const glass = reelShade(3, WINDOW.apart, WINDOW.width, WINDOW.height);
 
 /** A card of the sign: as high as a window when it is shown as wide. */
 export const seven = drawn(

@@ -4,6 +4,23 @@ import { at, box, circle, drawn, line, oval, placed, row, shadow, shape } from '
 
 // Pieces and mechanisms that puzzles are built of.
 
+/** The shade on round reels behind a row of openings, which begin `apart` from each other. */
+export const reelShade = (count = 3, apart = 110, width = 100, height = 130): Picture =>
+  drawn(
+    'reel-shade',
+    (count - 1) * apart + width,
+    height,
+    `<linearGradient id="reel-shade" x1="0" y1="0" x2="0" y2="1">${[
+      [0, 0.5],
+      [0.27, 0],
+      [0.73, 0],
+      [1, 0.5],
+    ]
+      .map(([at, dark]) => `<stop offset="${at}" stop-color="${colours.ink}" stop-opacity="${dark}"/>`)
+      .join('')}</linearGradient>`,
+    row(count, (i) => box(i * apart, 0, width, height, 'url(#reel-shade)', 14)),
+  );
+
 /** A gear wheel. Two wheels mesh when their middles are as far apart as their `gearRadius` together. */
 export function gear(teeth = 12, colour: string = colours.warm): Picture {
   const radius = gearRadius(teeth);

@@ -185,11 +185,11 @@ export class LevelBase extends Component {
     if (this.isGame) this.showWrong(touch);
   }
 
-  /** A decoy's: it springs back with a wrong mark. */
+  /** A decoy's: it springs back with a wrong mark, silently once the level is won. */
   onTouchEnd(touch: Touch): void {
     const home = this.goodsStartPos[Number(touch.target.name)];
     if (home) tween(touch.target, to(0.3, home));
-    this.showWrong(touch);
+    if (this.isGame) this.showWrong(touch);
   }
 
   onDestroy(): void {

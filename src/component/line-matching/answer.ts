@@ -1,0 +1,29 @@
+import { type Move, stroke } from '../../engine';
+
+/** Between two rows, above a card: from here no other card is touched on the way to it. */
+const BETWEEN = 121;
+
+/** Joins the pictures that bear these names, one of each row. */
+const chain = (first: string, ...others: readonly string[]): Move =>
+  stroke(
+    [
+      `0/${first}`,
+      ...others.flatMap((name, index) => {
+        const on = `${index + 1}/${name}`;
+        return [{ on, y: BETWEEN }, on];
+      }),
+    ],
+    1,
+  );
+
+export const chainAnswer = {
+  solve: [chain('0', '0', '0'), chain('1', '1', '1'), chain('2', '2', '2')],
+  tempting: [chain('0', '1', '0'), chain('1', '0', '1'), chain('2', '2', '2')],
+};
+
+const pair = (number: number, other: number): Move => stroke([`s${number}`, `o${other}`], 0.5);
+
+export const pairAnswer = {
+  solve: [pair(0, 0), pair(1, 1), pair(2, 2), pair(3, 3)],
+  tempting: [pair(0, 1), pair(1, 0), pair(2, 2), pair(3, 3)],
+};

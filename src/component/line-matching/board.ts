@@ -1,0 +1,135 @@
+import {
+  audio,
+  Component,
+  contains,
+  Drawing,
+  host,
+  Node,
+  NodePool,
+  type Point,
+  type Sound,
+  Sprite,
+} from '../../engine';
+
+/** How a line is drawn: a bright core in a soft glow. */
+const [CORE, GLOW] = [3, 14];
+export const [RIGHT, WRONG] = ['#00ff0d', '#ff0000'];
+
+/** What both boards share: pictures whose own frame lights up, and lines that are drawn between them. */
+export abstract class LineBoard extends Component {
+  /** Holds the finished lines, in the space of the board's own node. */
+  resultRootNode!: Node;
+  matchSound!: Sound;
+  clickSound!: Sound;
+
+  /** While it is 1 or 2 nothing can be joined; at 1 nothing is judged either. */
+  gameState = 0;
+  /** The present touch may still join something. */
+  protected tempSwitch = false;
+  protected startPoint: Point = { x: 0, y: 0 };
+  private readonly pool = new NodePool();
+
+  /** The level's own: what follows when the board is full. */
+  gameRight(): void {}
+  gameError(): void {}
+
+  abstract restart(): void;
+
+  protected listen(
+    item: Node,
+    on: { start(item: Node): void; move(item: Node, place: Point): void; end(): void },
+  ): void {
+    item.on(
+      'start',
+      ({ touches }) => {
+        audio.playEffect(this.clickSound);
+        if (touches.length === 1 && this.gameState === 0) on.start(item);
+      },
+      this,
+    );
+    item.on(
+      'move',
+      ({ touches, location }) => {
+        if (touches.length === 1 && this.gameState === 0 && this.tempSwitch) on.move(item, location);
+      },
+      this,
+    );
+    for (const kind of ['end', 'cancel'] as const) {
+      item.on(
+        kind,
+        () => {
+          if (this.gameState !== 1) on.end();
+        },
+        this,
+      );
+    }
+  }
+
+  protected get graphics(): Drawing {
+    return this.getComponent(Drawing) ?? this.node.addComponent(Drawing);
+  }
+
+  /** The line that follows the finger. */
+  protected drawLive(location: Point): void {
+    this.graphics.clear();
+    stroke(this.graphics, [this.startPoint, this.node.toLocal(location)], RIGHT);
+  }
+
+  protected placeOf(item: Node): Point {
+    return this.node.toLocal(item.worldPosition);
+  }
+
+  isContains(item: Node, location: Point): boolean {
+    return contains(item.worldBox(), location);
+  }
+
+  protected light(item: Node, isLit: boolean): void {
+    item.getComponent(Sprite)!.enabled = isLit;
+  }
+
+  // ---- Finished lines ----------------------------------------------------------------------------------
+
+  protected addLine(name: string, through: readonly Point[], colour = RIGHT): void {
+    const line = this.pool.get() ?? newLine();
+    line.name = name;
+    this.resultRootNode.add(line);
+    stroke(line.getComponent(Drawing)!, through, colour);
+  }
+
+  protected putObj(line: Node): void {
+    line.getComponent(Drawing)!.clear();
+    this.pool.put(line);
+  }
+
+  protected putObjAll(): void {
+    for (const line of [...this.resultRootNode.children]) this.putObj(line);
+  }
+
+  onDestroy(): void {
+    this.pool.clear();
+  }
+}
+
+function newLine(): Node {
+  const line = new Node('result');
+  line.addComponent(Drawing);
+  return line;
+}
+
+function stroke(drawing: Drawing, [first, ...others]: readonly Point[], colour: string): void {
+  for (const [width, alpha] of [
+    [GLOW, 0.35],
+    [CORE, 1],
+  ]) {
+    Object.assign(drawing, { lineWidth: width, strokeAlpha: alpha });
+    drawing.moveTo(first.x, first.y);
+    for (const { x, y } of others) drawing.lineTo(x, y);
+    drawing.stroke(colour);
+  }
+}
+
+/** Gives nodes each other's places. */
+export function shufflePlaces(items: readonly Node[]): void {
+  const places = items.map(({ position }) => position);
+  for (const item of items) [item.position] = places.splice(Math.floor(host.random() * places.length), 1);
+}

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '谁会变成谁？',
+    en: 'Who turns into what?',
+    tw: '誰會變成誰？',
+    ja: 'だれが何に変わる？',
+    ko: '누가 뭘로 변할까?',
+    de: 'Wer wird zu was?',
+  },
+  win: {
+    zh: '有的会飞，有的脆。',
+    en: 'Some can fly, and some are crisp.',
+    tw: '有的會飛，有的脆。',
+    ja: '飛ぶのもいれば、カリカリのもいる。',
+    ko: '날기도 하고, 바삭하기도 하고.',
+    de: 'Manche fliegen, manche sind knusprig.',
+  },
+  hint: {
+    zh: '左边连右边。',
+    en: 'Join the left to the right.',
+    tw: '左邊連右邊。',
+    ja: '左と右をつなごう。',
+    ko: '왼쪽과 오른쪽을 이어.',
+    de: 'Verbinde links mit rechts.',
+  },
+} satisfies LevelWords;

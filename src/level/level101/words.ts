@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '谁吃什么，住哪里？',
+    en: 'Who eats what, and lives where?',
+    tw: '誰吃什麼，住哪裡？',
+    ja: 'だれが何を食べて、どこに住む？',
+    ko: '누가 뭘 먹고 어디에 살까?',
+    de: 'Wer frisst was und wohnt wo?',
+  },
+  win: {
+    zh: '大家都吃饱回家了。',
+    en: 'Everybody is fed and back home.',
+    tw: '大家都吃飽回家了。',
+    ja: 'みんな満腹で帰宅。',
+    ko: '다들 배불리 먹고 집에 갔어.',
+    de: 'Alle sind satt und zu Hause.',
+  },
+  hint: {
+    zh: '每排选一张，从上到下连起来。',
+    en: 'One card of each row, from top to bottom.',
+    tw: '每排選一張，從上到下連起來。',
+    ja: '一列から一枚ずつ、上から下へつなごう。',
+    ko: '줄마다 한 장씩, 위에서 아래로 이어.',
+    de: 'Aus jeder Reihe eine Karte, von oben nach unten.',
+  },
+} satisfies LevelWords;

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '谁用什么，开什么？',
+    en: 'Who uses what, and drives what?',
+    tw: '誰用什麼，開什麼？',
+    ja: 'だれが何を使って、何に乗る？',
+    ko: '누가 뭘 쓰고 뭘 탈까?',
+    de: 'Wer braucht was und fährt womit?',
+  },
+  win: {
+    zh: '上班不迟到。',
+    en: 'Nobody is late for work.',
+    tw: '上班不遲到。',
+    ja: 'だれも遅刻しない。',
+    ko: '아무도 지각 안 했어.',
+    de: 'Niemand kommt zu spät zur Arbeit.',
+  },
+  hint: {
+    zh: '每排选一张，从上到下连起来。',
+    en: 'One card of each row, from top to bottom.',
+    tw: '每排選一張，從上到下連起來。',
+    ja: '一列から一枚ずつ、上から下へつなごう。',
+    ko: '줄마다 한 장씩, 위에서 아래로 이어.',
+    de: 'Aus jeder Reihe eine Karte, von oben nach unten.',
+  },
+} satisfies LevelWords;

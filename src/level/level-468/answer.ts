@@ -1,0 +1,6 @@
+import { drag, wait } from '../../engine';
+
+export default {
+  solve: [drag('grass', { on: 'grass', x: 60, y: -160 })],
+  tempting: [drag('0', 'pot'), wait(0.4), drag('1', 'girl')],
+};

@@ -1,1 +1,2 @@
 export { Common } from './common';
+export { default as commonWords } from './words';

@@ -3,6 +3,9 @@ import { answerOf, levelIds } from '../src/level/rooms';
 import { playLevel } from './play';
 import { ShownTexts } from './shownTexts';
 
+/** In these one puts Chinese characters together, whatever language one reads. */
+const teachesCharacters = (id: string) => -325 >= +id && +id >= -344;
+
 describe.each(levelIds())('level %s', (id) => {
   it('is won by its answer, and reads well in English', async () => {
     const texts = new ShownTexts('en');
@@ -16,7 +19,8 @@ describe.each(levelIds())('level %s', (id) => {
     const told = new Set(play.log.map(({ name }) => name).filter((name) => name.startsWith('game_success')));
     expect([...told]).toEqual(isEndless ? [] : ['game_success1', 'game_success2']);
     if (isEndless) expect(play.sounds.length, 'a toy is heard').toBeGreaterThan(0);
-    expect(texts.chinese, 'texts that no words.ts translates').toEqual([]);
+    const strays = texts.chinese.filter((text) => !teachesCharacters(id) || text.length > 1);
+    expect(strays, 'texts that no words.ts translates').toEqual([]);
   });
 
   it('is not won by the tempting move', async () => {

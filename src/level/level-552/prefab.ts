@@ -63,7 +63,7 @@ const opens = clip('open', 0.9, {
   },
   'beret/face': { frame: { 0: smug, 0.5: asleep } },
   'suit/face': { frame: { 0: smile, 0.5: winking } },
-  'suit/palette': { active: { 0.5: true } },
+  'suit/palette': { active: { 0: false, 0.5: true } },
 });
 const studio = node('studio', { with: [use(ClipPlayer, { clips: [opens] })] }, [
   poser(smug, STANDING.scale, -170, STANDING.y),
@@ -82,6 +82,6 @@ export default level({
   words,
   scene: [wall, painting('desert', desert, -290), painting('park', park, 290), studio],
   mark: { x: 0, y: -130 },
-  base: { bgNode: [wall], needClickAudioNode: decoys, moveResetNode },
+  base: { bgNode: [wall], moveResetNode },
   rules: [Level_552, { book0: shut, book1: studio.get(ClipPlayer) }],
 });

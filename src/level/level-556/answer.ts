@@ -1,7 +1,7 @@
-import { drag } from '../../engine';
+import { drag, tap } from '../../engine';
 
 export default {
   solve: [drag('girl', { on: 'puddle', y: 130 })],
   // Let him come to her? Shy boys don't.
-  tempting: [drag({ on: 'boy' }, 'girl'), drag('girl', { on: 'girl', y: 100 })],
+  tempting: [tap('girl'), drag({ on: 'boy' }, 'girl'), drag('girl', { on: 'girl', y: 100 })],
 };

@@ -3,5 +3,5 @@ import { drag, tap } from '../../engine';
 export default {
   solve: [drag('small', 'big')],
   // Away with him!
-  tempting: [tap({ on: 'ball' }), drag('big', { x: -330, y: -450 })],
+  tempting: [tap('big'), tap('small'), drag('big', { x: -330, y: -450 })],
 };

@@ -36,10 +36,10 @@ const wears = (name: string, frame: Picture) => picture(name, frame, { width: WI
 
 const state1 = picture('belly', fullBelly, { width: WIDTH, opacity: 0 });
 const game = node('game', { y: -130, width: 750, height: 960 }, [
-  guest('cape', -322, 120, 1, 24, mosquito('sly'), [wears('clothes', cape)]),
-  guest('bib', 322, 120, -1, -24, mosquito('sly'), [wears('clothes', bib)]),
-  guest('carrot', -322, -210, 1, -24, mosquito('calm'), [wears('clothes', carrot)]),
-  guest('flower', 322, -210, -1, 24, mosquito('sweet'), [state1, wears('clothes', blossom)]),
+  guest('cape', -306, 120, 1, 24, mosquito('sly'), [wears('clothes', cape)]),
+  guest('bib', 306, 120, -1, -24, mosquito('sly'), [wears('clothes', bib)]),
+  guest('carrot', -306, -210, 1, -24, mosquito('calm'), [wears('clothes', carrot)]),
+  guest('flower', 306, -210, -1, 24, mosquito('sweet'), [state1, wears('clothes', blossom)]),
 ]);
 
 export default level({

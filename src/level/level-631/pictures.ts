@@ -31,7 +31,7 @@ export const stand: Picture = drawn(
 );
 
 const blade = (degrees: number) =>
-  at(170, 170, shape('M0 0Q-66 -30 -52 -116Q-6 -150 34 -112Q40 -46 0 0Z', '#9fd8f5'), 1, degrees);
+  at(170, 170, shape('M0 0Q-66 -30 -52 -116Q-6 -150 34 -112Q40 -46 0 0Z', '#62b6e6'), 1, degrees);
 
 export const blades: Picture = drawn(
   'blades',

@@ -2,5 +2,5 @@ import { drag, tap } from '../../engine';
 
 export default {
   solve: [drag('cloud', { x: -60, y: 250 })],
-  tempting: [tap('ship'), drag('cloud', { x: -60, y: 250 })],
+  tempting: [tap('cloud'), tap('ship'), drag('cloud', { x: -60, y: 250 })],
 };

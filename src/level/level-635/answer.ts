@@ -2,5 +2,5 @@ import { drag, tap } from '../../engine';
 
 export default {
   solve: [drag('sun/body', { x: 0, y: 190 })],
-  tempting: [tap({ on: 'ice2' }), drag('sun/body', { x: -290, y: 40 })],
+  tempting: [tap('sun/body'), tap({ on: 'ice2' }), drag('sun/body', { x: -290, y: 40 })],
 };

@@ -28,7 +28,7 @@ const sunRoot = node('sun', { x: -270, y: 232, width: 170, height: 170 }, [
   light,
   picture('body', sunBody, { width: 150 }),
 ]);
-const sunPos = node('noon', { x: 0, y: 170, width: 420, height: 150 });
+const sunPos = node('noon', { x: 0, y: 170, width: 240, height: 150 });
 
 const park = meadow({ horizon: -40, sky: '#c6eef0', grass: '#a9d67a', sun: 'none', flowers: false });
 const vendor = man(

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '组成汉字',
+    en: 'Put the character together.',
+    tw: '組成漢字',
+    ja: '漢字を組み立てて。',
+    ko: '한자를 맞춰 봐.',
+    de: 'Setz das Schriftzeichen zusammen.',
+  },
+  win: {
+    zh: '一棵树站好了。',
+    en: 'It means tree.',
+    tw: '一棵樹站好了。',
+    ja: 'りっぱな木になった。',
+    ko: '나무가 우뚝 섰다.',
+    de: 'Es bedeutet Baum.',
+  },
+  hint: {
+    zh: '想想它平时怎么写。',
+    en: 'The picture tells what it means.',
+    tw: '想想它平時怎麼寫。',
+    ja: 'ふだん書く形を思い出して。',
+    ko: '그림이 뜻을 알려 줘.',
+    de: 'Das Bild verrät, was es bedeutet.',
+  },
+} satisfies LevelWords;

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '组成汉字',
+    en: 'Put the character together.',
+    tw: '組成漢字',
+    ja: '漢字を組み立てて。',
+    ko: '한자를 맞춰 봐.',
+    de: 'Setz das Schriftzeichen zusammen.',
+  },
+  win: {
+    zh: '草最早知道春天。',
+    en: 'It means grass: the first to know of spring.',
+    tw: '草最早知道春天。',
+    ja: '春をいちばん早く知る「草」。',
+    ko: '봄을 가장 먼저 아는 풀.',
+    de: 'Es bedeutet Gras: Es weiß als Erstes vom Frühling.',
+  },
+  hint: {
+    zh: '想想它平时怎么写。',
+    en: 'The picture tells what it means.',
+    tw: '想想它平時怎麼寫。',
+    ja: 'ふだん書く形を思い出して。',
+    ko: '그림이 뜻을 알려 줘.',
+    de: 'Das Bild verrät, was es bedeutet.',
+  },
+} satisfies LevelWords;

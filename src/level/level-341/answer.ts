@@ -1,0 +1,1 @@
+export { composerAnswer as default } from '../../component/character-composer';

@@ -29,7 +29,7 @@ const WALL = '#4f6f9f';
 export const stall = () =>
   backdrop(
     'stall',
-    box(0, 0, 750, 2000, '#ffeccb'),
+    box(0, 0, 750, 2000, '#cdeaf0'),
     // Bunting behind the question would read as full stops; it hangs above.
     box(26, down(320), 698, 700, shade(WALL)) + box(44, down(320), 662, 700, WALL),
     row(6, (i) => box(64 + i * 108, down(320), 50, 700, tint(WALL, 0.07))),

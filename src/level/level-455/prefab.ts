@@ -51,7 +51,7 @@ export default level({
     picture('river', river, { y: -70, height: 270, width: 750 }),
     picture('friend', friend, { x: 190, y: 122, width: 128 }),
     picture('otherFriend', friend, { x: 288, y: 106, width: 104 }),
-    picture('invitation', thought(160, 116, 'right', '#fff1c9'), { x: 98, y: 232 }, [
+    picture('invitation', thought(226, 168, 'right', '#fff1c9'), { x: 84, y: 228 }, [
       picture('fish', fish, { y: 20, width: 78 }),
     ]),
     ...decoys,

@@ -1,0 +1,5 @@
+export { dropPaintAnswer } from './answer';
+export { DropPaintGame } from './game';
+export { DropPaintLevel, GuidedDropPaint } from './level';
+export { corners, curve, ellipse, mirror, type Outline, rectangle } from './outlines';
+export { dropPainting, type Region } from './scene';

@@ -1,0 +1,224 @@
+import pointer from 'noto:backhand-index-pointing-up-light-skin-tone';
+import {
+  BoxCollider,
+  clip,
+  Figure,
+  mask,
+  node,
+  Particles,
+  type Picture,
+  type Point,
+  PolygonCollider,
+  picture,
+  prefab,
+  use,
+} from '../../engine';
+import type { LevelWords } from '../../language/text';
+import { box, circle, colours, drawn, paper, shade, shape, tint } from '../../look';
+import { star } from '../../sound';
+import { level } from '../level';
+import { DropPaintGame } from './game';
+import { DropPaintLevel, GuidedDropPaint } from './level';
+import { DropPaintMask } from './mask';
+import { DropPaintNeedle } from './needle';
+import type { Outline } from './outlines';
+
+const [WIDTH, HEIGHT] = [620, 560];
+const MIDDLE = { x: 0, y: -70 };
+/** A drop as large as this covers the painting from anywhere. */
+const FLOOD = 1800;
+const EMPTY = '#f3ece0';
+
+/** One colour's place in the painting. What lies further to the front hides what is behind it. */
+export interface Region {
+  outlines: readonly Outline[];
+  /** A spot where it can be touched. */
+  at: Point;
+  layer?: number;
+}
+
+const drop = drawn('drop', 100, 100, circle(50, 50, 50, '#ffffff'));
+const flow = [
+  clip('a', 0.45, { '.': { scale: { 0: 0, 0.45: [1, 'quadIn'] } } }),
+  clip('b', 0.45, { '.': { scale: { 0: 1, 0.45: [0, 'quadOut'] } } }),
+];
+
+const svgPath = (outlines: readonly Outline[]) =>
+  outlines
+    .map((outline) => `M${outline.map(({ x, y }) => `${x + WIDTH / 2} ${HEIGHT / 2 - y}`).join('L')}Z`)
+    .join('');
+
+const edge = (outlines: readonly Outline[]): Picture =>
+  drawn(
+    'edge',
+    WIDTH,
+    HEIGHT,
+    `<path d="${svgPath(outlines)}" fill="none" stroke="#3b2a20" stroke-width="5" stroke-linejoin="round" opacity=".75"/>`,
+  );
+
+const canvas = drawn(
+  'canvas',
+  WIDTH + 60,
+  HEIGHT + 60,
+  box(0, 10, WIDTH + 60, HEIGHT + 50, shade(colours.wood), 18),
+  box(0, 0, WIDTH + 60, HEIGHT + 50, colours.wood, 18),
+  box(24, 22, WIDTH + 12, HEIGHT + 8, EMPTY, 6),
+);
+
+const tube = drawn(
+  'tube',
+  90,
+  330,
+  shape('M45 330L34 282H56Z', colours.grey),
+  box(20, 104, 50, 182, 'rgba(255,255,255,.55)', 14),
+  box(28, 112, 8, 160, 'rgba(255,255,255,.8)', 4),
+  box(12, 90, 66, 22, shade(colours.red), 10),
+  shape('M20 92Q2 40 45 6Q88 40 70 92Z', colours.red),
+  shape('M30 80Q22 44 44 24Q36 56 40 80Z', tint(colours.red, 0.45)),
+);
+const block = picture('block', drawn('block', 40, 40, box(0, 0, 40, 40, '#ffffff', 9)), {
+  y: 75,
+  active: false,
+});
+const needleBar = picture('needleBar', tube, {
+  anchorY: 0,
+  with: [
+    use(Figure, {
+      clips: [
+        clip('b', 0.2, { '.': { scaleY: { 0: 0.96, 0.2: 1 } } }),
+        clip('a', 0.2, { '.': { scaleY: { 0: 1, 0.2: 0.96 } } }),
+      ],
+    }),
+  ],
+});
+const needlePrefab = prefab(
+  node(
+    'needle',
+    {
+      zIndex: 50,
+      with: [
+        // Only the tip touches the painting.
+        use(BoxCollider, { size: { width: 4, height: 4 } }),
+        use(DropPaintNeedle, { block, needleDragon: needleBar.get(Figure) }),
+      ],
+    },
+    [block, needleBar],
+  ),
+);
+const pFinishEff = prefab(
+  node('sparkle', { zIndex: 60 }, [
+    node('specks', {
+      with: [
+        use(Particles, {
+          count: 3,
+          size: [8, 18],
+          speed: [40, 160],
+          startColor: '#fff3a8',
+          endColor: '#ffffff',
+        }),
+      ],
+    }),
+  ]),
+);
+
+interface Painting {
+  words: LevelWords;
+  fill: readonly number[];
+  colours: readonly string[];
+  regions: readonly Region[];
+  /** What no drop changes: eyes, windows, stripes; drawn on the whole canvas. */
+  details: readonly string[];
+  ground?: string;
+  isGuided?: boolean;
+}
+
+/** A painting whose colours have to be brought home. */
+export function dropPainting({ words, fill, colours: paints, regions, details, ground, isGuided }: Painting) {
+  const waters = regions.map((_, index) =>
+    picture(`water${index}`, drop, { width: FLOOD, with: [use(Figure, { clips: flow })] }),
+  );
+  const frames = regions.map(({ outlines }, index) => picture(`frame${index}`, edge(outlines)));
+  const masks = regions.map(({ outlines }, index) =>
+    node(
+      `mask${index}`,
+      {
+        width: 0,
+        height: 0,
+        with: [
+          mask({ kind: 'drawn' }),
+          use(DropPaintMask),
+          ...outlines.map((points) => use(PolygonCollider, { points, tag: index })),
+        ],
+      },
+      [picture(`bg${index}`, drawn('empty', WIDTH, HEIGHT, box(0, 0, WIDTH, HEIGHT, EMPTY))), waters[index]],
+    ),
+  );
+  const detail = drawn('details', WIDTH, HEIGHT, ...details);
+  // The front comes first, since the dropper's tip takes the first region that it touches.
+  const layers = regions
+    .map(({ layer = 0 }, index) => ({ layer, index }))
+    .sort((a, b) => b.layer - a.layer || b.index - a.index)
+    .map(({ index }, place) => node(`region${index}`, { zIndex: -place }, [masks[index], frames[index]]));
+  const spots = regions.map(({ at }, index) => node(`spot${index}`, at));
+  const game = node(
+    'game',
+    {
+      ...MIDDLE,
+      width: 750,
+      height: 860,
+      with: [
+        use(DropPaintGame, {
+          needlePrefab,
+          pFinishEff,
+          waters: waters.map((water) => water.get(Figure)),
+          frames,
+        }),
+      ],
+    },
+    [
+      node('painting', { width: WIDTH, height: HEIGHT, with: [mask()] }, [
+        ...layers,
+        picture('details', detail, { zIndex: 1 }),
+      ]),
+      ...spots,
+    ],
+  );
+  const model = picture(
+    'model',
+    drawn(
+      'model',
+      WIDTH,
+      HEIGHT,
+      box(0, 0, WIDTH, HEIGHT, '#ffffff'),
+      ...[...layers.keys()]
+        .reverse()
+        .map((place) => Number(layers[place].name.slice('region'.length)))
+        .map((index) => shape(svgPath(regions[index].outlines), paints[index])),
+      ...details,
+    ),
+    { width: 150 },
+  );
+  const hand = picture('hand', pointer, { width: 110, anchorY: 1, zIndex: 70, active: false });
+  const shared = { fill, colours: paints, dropPaintGame: game.get(DropPaintGame), starSound: star };
+  const scene = [
+    paper({ colour: ground ?? '#e9dfc9', pattern: 'plain' }),
+    picture('canvas', canvas, MIDDLE),
+    picture(
+      'pin',
+      drawn('pin', 174, 160, box(0, 0, 174, 160, colours.white, 10)),
+      { x: 270, y: -470, angle: 4 },
+      [model],
+    ),
+    game,
+  ];
+  if (!isGuided) return level({ words, scene, rules: [DropPaintLevel, shared], mark: { x: 0, y: -470 } });
+  const guidepoints = regions.map(({ at }, index) =>
+    node(`guide${index}`, { x: at.x + MIDDLE.x, y: at.y + MIDDLE.y }),
+  );
+  return level({
+    words,
+    scene: [...scene, ...guidepoints, hand],
+    mark: { x: 0, y: -470 },
+    rules: [GuidedDropPaint, { ...shared, hand, guidepoints }],
+  });
+}

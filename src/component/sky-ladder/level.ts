@@ -1,0 +1,135 @@
+import {
+  audio,
+  by,
+  component,
+  delay,
+  events,
+  find,
+  forever,
+  host,
+  instantiate,
+  type Node,
+  type Prefab,
+  type Sound,
+  sequence,
+  to,
+  tween,
+} from '../../engine';
+import { NoTouchCockroach } from '../cockroach';
+import { LevelRules } from '../level-base';
+import { LadderEvent, SkyLadder } from './sky-ladder';
+
+/** Seconds that a temptation shows. */
+const SHOWN = 2.5;
+
+/** The climb with a temptation: something that anybody would tap, were it not for the climber. */
+@component('kvorm_qev_level-583')
+export class HandsOff extends LevelRules {
+  /** Takes the ladder. */
+  m1!: Node;
+  /** The temptation. It lies over everything, and touches go through it. */
+  m2!: Node;
+  /** Shown from the start of the climb. */
+  m3: Node | null = null;
+  skyRoot!: Prefab;
+  /** The climber waits meanwhile. */
+  isStop = false;
+  /** It goes by itself. */
+  disappear = true;
+  /** Rings. */
+  actionAudio: Sound | null = null;
+
+  onLoad(): void {
+    this.m1.add(instantiate(this.skyRoot));
+    this.m2.opacity = 0;
+    this.m2.reparent(find('Canvas')!);
+    events.on(LadderEvent.Wrong, this.levelRe, this);
+    events.on(LadderEvent.Right, this.gameRightAction, this);
+    events.on(LadderEvent.Touched, this.screen_touchAction, this);
+    events.on(LadderEvent.Began, this.began_runAction, this);
+  }
+
+  onDestroy(): void {
+    events.offOwner(this);
+    this.remove();
+  }
+
+  private get ladder(): SkyLadder {
+    return this.m1.children[0].getComponent(SkyLadder)!;
+  }
+
+  private remove(): void {
+    if (this.m2.isValid) this.m2.destroy();
+  }
+
+  screen_touchAction(): void {
+    this.remove();
+  }
+
+  gameRightAction(): void {
+    this.remove();
+    this.gameBase.gameRight(0.5);
+  }
+
+  levelRe(): void {
+    this.gameBase.showWrong(this.node, 0.3, true);
+  }
+
+  began_runAction(): void {
+    if (this.m3) this.m3.opacity = 255;
+    if (this.node.name.endsWith('-583')) {
+      this.m2.opacity = 255;
+      this.wait();
+      this.later(SHOWN, () => this.end(true));
+      return;
+    }
+    const seconds = this.node.name.endsWith('-600') ? 2 : Math.round(1 + 3 * host.random());
+    this.later(seconds, () => {
+      tween(this.m2, to(0.2, { opacity: 255 }));
+      this.later(0.4, () => {
+        this.wait();
+        this.bodyAction();
+        this.later(SHOWN, () => this.end(this.disappear));
+      });
+    });
+  }
+
+  /** What the temptation waits for ends with it. */
+  private later(seconds: number, then: () => void): void {
+    this.scheduleOnce(() => {
+      if (this.m2.isValid) then();
+    }, seconds);
+  }
+
+  private wait(): void {
+    if (this.isStop) this.ladder.pauseRun();
+  }
+
+  private end(isOver: boolean): void {
+    if (isOver) this.remove();
+    if (this.isStop) this.ladder.resumeRun();
+  }
+
+  /** Some temptations do something of their own. */
+  bodyAction(): void {
+    const { m2 } = this;
+    switch (this.node.name.slice(this.node.name.lastIndexOf('-'))) {
+      case '-584':
+        tween(m2.children[1], to(1, { x: 0, y: 0 }));
+        break;
+      case '-585':
+      case '-592':
+        audio.playEffect(this.actionAudio);
+        this.scheduleOnce(() => audio.playEffect(this.actionAudio), 1.5);
+        break;
+      case '-600':
+        m2.getComponentsInChildren(NoTouchCockroach)[0]?.updateView2();
+        break;
+      case '-601': {
+        const nod = sequence<Node>(to(0.2, { angle: 30 }), delay(0.5), to(0.2, { angle: 0 }), delay(0.5));
+        tween(m2.children[3], forever(by(4, { angle: -360 })));
+        tween(m2.children[4], nod, nod);
+      }
+    }
+  }
+}

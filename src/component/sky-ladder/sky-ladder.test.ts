@@ -1,0 +1,45 @@
+import { expect, it } from 'vitest';
+import { type Play, playLevel } from '../../../test/play';
+import { find, tap, wait } from '../../engine';
+import { SkyLadder } from '.';
+
+const ladderOf = (play: Play) => play.root.getComponentsInChildren(SkyLadder)[0];
+const told = (play: Play) => play.log.map(({ name }) => name);
+
+it('a call stops the climb and rings twice; then it goes on', async () => {
+  const play = await playLevel('-585');
+  const ladder = ladderOf(play);
+  await play.perform([tap('start')]);
+  await play.run(0.5);
+  const rings = () => play.sounds.filter((name) => name === 'ring').length;
+  while (rings() === 0) await play.run(0.1);
+  const height = ladder.m2.y;
+  await play.run(2);
+  expect([ladder.m2.y, rings()]).toEqual([height, 2]);
+  await play.run(1);
+  expect(ladder.m2.y).toBeGreaterThan(height);
+  expect(find('Canvas/temptation')).toBeNull();
+});
+
+it.each([
+  ['during the climb', [tap('start'), wait(1), tap({ x: 200, y: 0 })]],
+  ['before it, and then the button', [tap({ x: 200, y: 0 }), tap('start')]],
+])('a touch %s ends the attempt for good', async (_, moves) => {
+  const play = await playLevel('-584');
+  await play.perform(moves);
+  const { y } = ladderOf(play).m2;
+  await play.run(0.2);
+  expect(ladderOf(play).m2.y).toBe(y);
+  await play.run(2.5);
+  expect(told(play).filter((name) => name === 'skyLadder_Wrong')).toHaveLength(1);
+  await play.run(15);
+  expect(told(play)).not.toContain('game_success1');
+});
+
+it('the temptation goes with its level', async () => {
+  const play = await playLevel('-587');
+  expect(find('Canvas/temptation')).toBeTruthy();
+  play.root.destroy();
+  await play.run(0.1);
+  expect(find('Canvas/temptation')).toBeNull();
+});

@@ -1,0 +1,1 @@
+export { handsOffAnswer as default } from '../../component/sky-ladder';

@@ -1,0 +1,52 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '登天梯上天堂',
+    en: 'Get him up to the clouds.',
+    tw: '登天梯上天堂',
+    ja: '雲の上まで登らせて。',
+    ko: '구름 위까지 올려 보내 줘.',
+    de: 'Bring ihn hinauf zu den Wolken.',
+  },
+  win: {
+    zh: '有耐心的人上天堂。',
+    en: 'Patience goes a long way up.',
+    tw: '有耐心的人上天堂。',
+    ja: 'がまん強い人は高く登れる。',
+    ko: '참을성이 하늘까지 데려가네.',
+    de: 'Mit Geduld kommt man ganz nach oben.',
+  },
+  hint: {
+    zh: '他不需要你帮忙。',
+    en: 'He needs no help at all.',
+    tw: '他不需要你幫忙。',
+    ja: '手助けはいらない。',
+    ko: '도움은 필요 없대.',
+    de: 'Er braucht keine Hilfe.',
+  },
+  stuck: {
+    zh: '卡住了，是否帮你重启',
+    en: 'It is stuck. Restart?',
+    tw: '卡住了，是否幫你重啟',
+    ja: '固まりました。再起動しますか？',
+    ko: '멈췄어요. 다시 시작할까요?',
+    de: 'Es hängt. Neu starten?',
+  },
+  wait: {
+    zh: '继续等待',
+    en: 'Wait',
+    tw: '繼續等待',
+    ja: '待つ',
+    ko: '기다리기',
+    de: 'Warten',
+  },
+  restart: {
+    zh: '重启',
+    en: 'Restart',
+    tw: '重啟',
+    ja: '再起動',
+    ko: '다시 시작',
+    de: 'Neustart',
+  },
+} satisfies LevelWords;

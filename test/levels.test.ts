@@ -4,7 +4,7 @@ import { playLevel } from './play';
 import { ShownTexts } from './shownTexts';
 
 /** In these one puts Chinese characters together, whatever language one reads. */
-const teachesCharacters = (id: string) => -325 >= +id && +id >= -344;
+const teachesCharacters = (id: string) => (-325 >= +id && +id >= -344) || id === '-231';
 
 describe.each(levelIds())('level %s', (id) => {
   it('is won by its answer, and reads well in English', async () => {

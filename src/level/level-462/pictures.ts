@@ -97,8 +97,7 @@ export const glitter = drawn(
     [372, 250, 0.8],
   ]
     .map(
-      ([x, y, size]) =>
-        `<g transform="translate(${x} ${y}) scale(${size})">${shape(glint, '#ff9a3d')}</g>`,
+      ([x, y, size]) => `<g transform="translate(${x} ${y}) scale(${size})">${shape(glint, '#ff9a3d')}</g>`,
     )
     .join(''),
 );

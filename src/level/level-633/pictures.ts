@@ -1,6 +1,5 @@
 import type { Picture } from '../../engine';
 import {
-  at,
   backdrop,
   box,
   circle,

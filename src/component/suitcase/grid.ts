@@ -20,7 +20,7 @@ import { at, drawn, shade } from '../../look';
 import { drop } from '../../sound';
 import { CollisionMarker, TOY } from '../collision-marker';
 import { TouchDragger } from '../touch-dragger';
-import { ACROSS, CELL, DOWN, opening } from './open-case';
+import { CELL, opening } from './open-case';
 
 /** The air between a thing and the edge of its squares. */
 const AIR = 7;
@@ -100,8 +100,11 @@ class OutlineTouch extends Component {
   }
 }
 
-/** A thing at a place in the scene, with all that makes it draggable and tells where it touches others. */
-export function thing(name: string, { rows, frame, isRound }: Thing, x: number, y: number) {
+/**
+ * A thing at a place in the scene, with all that makes it draggable and tells where it touches others.
+ * It belongs into the suitcase, or into another place of squares.
+ */
+export function thing(name: string, { rows, frame, isRound }: Thing, x: number, y: number, place = opening) {
   const { width, height } = sizeOf(rows);
   const cut = (length: number) => length * 0.29;
   const [w, h] = [width / 2, height / 2];
@@ -123,7 +126,7 @@ export function thing(name: string, { rows, frame, isRound }: Thing, x: number, 
     group: TOY,
     with: [
       use(PolygonCollider, { points: isRound ? octagon : corners }),
-      use(CollisionMarker, { rootNode: opening, kvorm_qev_jump: drop }),
+      use(CollisionMarker, { rootNode: place, kvorm_qev_jump: drop }),
     ],
   });
   const holder = node(
@@ -146,11 +149,11 @@ export function thing(name: string, { rows, frame, isRound }: Thing, x: number, 
 /** A finger need not be more exact than this, in units. */
 const INEXACT = 24;
 
+const gridOf = (item: Node): Node => item.getComponent(CollisionMarker)!.rootNode.child('grid')!;
+
 /** Where a thing's upper left corner is, from the case's, in squares. */
 function squareOf(item: Node): Point {
-  const [thing, grid] = [item, item.getComponent(CollisionMarker)!.rootNode.child('grid')!].map((node) =>
-    node.worldBox(),
-  );
+  const [thing, grid] = [item, gridOf(item)].map((node) => node.worldBox());
   return {
     x: (thing.x - AIR - grid.x) / CELL,
     y: (grid.y + grid.height - thing.y - thing.height - AIR) / CELL,
@@ -163,8 +166,12 @@ export function settle(item: Node): void {
   const [column, row] = [Math.round(x), Math.round(y)];
   const way = { x: (column - x) * CELL, y: (y - row) * CELL };
   const isNear = Math.max(Math.abs(way.x), Math.abs(way.y)) < INEXACT;
+  const grid = gridOf(item);
   const isInside =
-    column >= 0 && row >= 0 && column + item.width / CELL < ACROSS && row + item.height / CELL < DOWN;
+    column >= 0 &&
+    row >= 0 &&
+    column * CELL + item.width < grid.width &&
+    row * CELL + item.height < grid.height;
   if (isNear && isInside) tween(item.parent!, by(0.06, way, 'quadOut'));
 }
 
@@ -176,8 +183,9 @@ export const put =
     const middle = (node: Node) => hands.root.toLocal(middleOf(node));
     const [width, height] = [item.width / 2 + AIR, item.height / 2 + AIR];
     const grip = { x: (held + 0.5) * CELL - width, y: height - CELL / 2 };
-    const corner = { x: (column - ACROSS / 2) * CELL, y: (DOWN / 2 - row) * CELL };
-    const place = add(middle(hands.find('grid')), { x: corner.x + width, y: corner.y - height });
+    const grid = gridOf(item);
+    const corner = { x: column * CELL - grid.width / 2, y: grid.height / 2 - row * CELL };
+    const place = add(middle(grid), { x: corner.x + width, y: corner.y - height });
     const way = subtract(place, middle(item));
     await drag({ on: name, ...grip }, { on: name, ...add(grip, way) }, 0.5)(hands);
   };

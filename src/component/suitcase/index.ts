@@ -1,4 +1,4 @@
-export { put, thing } from './grid';
-export { openCase } from './open-case';
+export { put, type Rows, settle, soft, type Thing, thing } from './grid';
+export { CELL, edge, MARGIN, openCase } from './open-case';
 export { SuitcaseLevel } from './suitcase-level';
 export * from './things';

@@ -4,9 +4,9 @@ import { at, box, colours, drawn, line, placed, shade, tint } from '../../look';
 /** Things are cut to squares of this size, so that they can fill a case. */
 export const CELL = 84;
 /** The squares that a case holds. */
-export const [ACROSS, DOWN] = [6, 4];
+const [ACROSS, DOWN] = [6, 4];
 /** The air round all of them. */
-const MARGIN = 7;
+export const MARGIN = 7;
 const INSIDE = { width: ACROSS * CELL + 2 * MARGIN, height: DOWN * CELL + 2 * MARGIN };
 /** Where the open case lies. */
 const PLACE = { x: 0, y: 118 };
@@ -42,8 +42,9 @@ const zip = (side: 1 | -1): Picture => {
   return drawn('zip', width, height, side < 0 ? half : at(width, 0, half, '-1 1'));
 };
 
-function edge(side: 1 | -1) {
-  const [x, y] = [INSIDE.width / 2, INSIDE.height / 2];
+/** Half of the edge round an opening. */
+export function edge(side: 1 | -1, { width, height } = INSIDE) {
+  const [x, y] = [width / 2, height / 2];
   const points = [
     { x: 0, y: y + EDGE },
     { x: side * (x + EDGE), y: y + EDGE },

@@ -1,0 +1,50 @@
+import { component, host, type Node, type Picture, parallel, Sprite, to, tween } from '../../engine';
+import { LevelRules } from '../level-base';
+
+/** Seconds until the cards go after the odd one has been found, and in which they do. */
+const [LOOK, FOLD] = [1, 0.5];
+
+/** All cards show the same, but for one. A wrong one ends the attempt. */
+@component('kvorm_qev_level-656')
+export class OddOneOut extends LevelRules {
+  /** Its children are the cards. */
+  m1!: Node;
+  /** What all show, and what the odd one shows. */
+  spriteFrameArr: Picture[] = [];
+
+  tureIndex = 0;
+
+  onLoad(): void {
+    this.initSpriteFrameNode();
+  }
+
+  initSpriteFrameNode(): void {
+    const cards = this.m1.children;
+    this.tureIndex = Math.floor(host.random() * cards.length);
+    for (const [index, card] of cards.entries()) {
+      card.getComponent(Sprite)!.frame = this.spriteFrameArr[index === this.tureIndex ? 1 : 0];
+      Object.assign(card, { scale: 0, angle: 180 });
+      tween(card, parallel<Node>(to(0.4, { angle: 0 }), to(0.3, { scale: 1 })));
+      card.on('end', () => this.choose(index), this);
+    }
+  }
+
+  private choose(index: number): void {
+    const card = this.m1.children[index];
+    this.gameBase.onClickSound();
+    if (index !== this.tureIndex) {
+      this.gameBase.showWrong(card, 0.2, true);
+      return;
+    }
+    this.gameBase.gameRight(0.1);
+    this.scheduleOnce(() => this.foldAway(card), LOOK);
+  }
+
+  private foldAway(odd: Node): void {
+    for (const card of this.m1.children) {
+      tween(card, to(FOLD, { scale: 0 }));
+      if (card === odd) tween(card, to(FOLD, { y: card.y + 50 }));
+      else tween(card, to(FOLD, { angle: 180 }));
+    }
+  }
+}

@@ -1,0 +1,7 @@
+import same from 'noto:speaker-low-volume';
+import odd from 'noto:speaker-medium-volume';
+import { oddCards } from '../../component/odd-one-out';
+import { stage } from '../../look';
+import words from './words';
+
+export default oddCards({ words, ground: stage(), same, odd, across: 5, down: 6 });

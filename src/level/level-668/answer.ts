@@ -1,0 +1,1 @@
+export { oddAnswer as default } from '../../component/odd-one-out';

@@ -1,0 +1,1 @@
+export { jigsawAnswer as default } from '../../component/jigsaw';

@@ -1,0 +1,13 @@
+import { Component, component, Sprite } from '../../engine';
+import { heads } from './animals';
+
+/** Somebody in the queue, of whom one sees the head. */
+@component('QueueItem')
+export class QueueItem extends Component {
+  type = -1;
+
+  setData(type: number): void {
+    this.type = type;
+    this.getComponent(Sprite)!.frame = heads[type];
+  }
+}

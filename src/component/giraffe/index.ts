@@ -1,0 +1,3 @@
+export { giraffeAnswer } from './answer';
+export { GiraffeNeck } from './giraffe';
+export { giraffeLevel } from './scene';

@@ -1,0 +1,1 @@
+export { giraffeAnswer as default } from '../../component/giraffe';

@@ -40,6 +40,8 @@ const GUIDED = { drag: -607, turn: -608, door: -612 };
 const DOOR_HINT = 12;
 /** Where the queue comes to a stop, and how far it moves on for the first one and for each further one. */
 const [QUEUE_X, FIRST_STEP, STEP] = [-130, 98, 119];
+/** The full train stands for so many seconds more, so that one sees everybody in it. */
+const DEPARTURE = 2.6;
 /** From one carriage to the next, and where a carriage waits for its next turn. */
 const [CARRIAGES_APART, SPARE_X] = [2246, -1123];
 /** Passengers stand behind a closed door, in front of an open one. */
@@ -250,7 +252,7 @@ export class CrowdSubway extends Component {
       this.changeCar();
     } else if (this.passengerIndex >= Passengers) {
       this.gameBase.gameRight(1);
-      this.moveTrain();
+      this.scheduleOnce(() => this.moveTrain(), DEPARTURE);
     } else {
       showText(subwayWords.missed);
       this.scheduleOnce(() => this.gameBase.showWrong(), 1);

@@ -1,6 +1,6 @@
 import hand from 'noto:backhand-index-pointing-up';
-import person from 'noto:bust-in-silhouette';
-import car from 'noto:railway-car';
+import car from 'noto:metro';
+import person from 'noto:slightly-smiling-face';
 import {
   blocker,
   button,

@@ -1,5 +1,6 @@
 import { type NodeData, type Picture, picture } from '../../engine';
-import { backdrop, box, circle, colours, drawn, line, row, shade, shape, tint } from '../../look';
+import { backdrop, box, circle, colours, drawn, line, placed, row, shade, shape, tint } from '../../look';
+import { heads } from './animals';
 import { CELL, SIDE } from './passengers';
 
 /** The upper left corner of the grid, and the opening round it. */
@@ -40,6 +41,9 @@ export const station = ({ wall, floor }: StationLook): NodeData => {
     box(0, edge, 750, 26, colours.yellow),
     row(25, (i) => circle(15 + i * 30, edge + 13, 6, shade(colours.yellow))),
     box(0, edge + 26, 750, 6, shade(floor)),
+    // Here one queues.
+    line(`M285 ${edge + 52}V${edge + 142}M465 ${edge + 52}V${edge + 142}`, colours.white, 9),
+    row(2, (i) => line(`M345 ${edge + 206 + i * 26}l30 -22l30 22`, colours.white, 9)),
   );
 };
 
@@ -94,25 +98,30 @@ const sideOf = (colour: string): Picture =>
     paint(748, colour),
     row(2, (i) => {
       const x = 40 + i * 354;
-      const heads = row(3, (j) =>
-        circle(x + 65 + j * 92, 396 - (j % 2) * 26, 46, ['#ffd9a0', '#f3b98f', '#e7cfc0'][(i + j) % 3]),
+      const seated = row(3, (j) =>
+        placed(heads[1 + ((i * 3 + j) % 6) + 4], x + 65 + j * 92, 392 - (j % 2) * 22, 96),
       );
-      return `${box(x, 110, 314, 330, '#5f7f99', 34)}${box(x + 10, 120, 294, 310, '#bfe3f5', 26)}${heads}${box(x, 424, 314, 26, shade(METAL), 8)}`;
+      return `${box(x, 110, 314, 330, '#5f7f99', 34)}${box(x + 10, 120, 294, 310, '#bfe3f5', 26)}${seated}${box(x, 424, 314, 26, shade(METAL), 8)}`;
     }),
   );
+
+const WIDE = OPENING / 2;
+/** A door's window, from the corner of its half. */
+const WINDOW = { x: 24, y: 34, width: WIDE - 48, height: 480 };
+const { x: LEFT, y: HEAD, width: PANE, height: TALL } = WINDOW;
 
 /** One half of a door. One sees through its window who has squeezed in. */
 const leaf: Picture = drawn(
   'leaf',
-  OPENING / 2,
+  WIDE,
   OPENING,
-  `<path d="M0 0H${OPENING / 2}V${OPENING}H0Z${hole(44, 60, OPENING / 2 - 88, 380)}" fill="#d5dde5" fill-rule="evenodd"/>`,
-  box(44, 60, OPENING / 2 - 88, 380, 'rgba(176,222,245,.42)'),
-  shape(`M70 440L190 60H240L120 440Z`, 'rgba(255,255,255,.35)'),
-  line(hole(44, 60, OPENING / 2 - 88, 380), '#8e9dab', 9),
+  `<path d="M0 0H${WIDE}V${OPENING}H0Z${hole(LEFT, HEAD, PANE, TALL)}" fill="#d5dde5" fill-rule="evenodd"/>`,
+  box(LEFT, HEAD, PANE, TALL, 'rgba(176,222,245,.3)'),
+  shape(`M40 ${HEAD + TALL}L190 ${HEAD}H236L86 ${HEAD + TALL}Z`, 'rgba(255,255,255,.3)'),
+  line(hole(LEFT, HEAD, PANE, TALL), '#8e9dab', 9),
   box(0, 0, 7, OPENING, '#8e9dab'),
-  box(OPENING / 2 - 7, 0, 7, OPENING, '#8e9dab'),
-  box(44, 480, OPENING / 2 - 88, 90, '#c3cdd7', 14),
+  box(WIDE - 7, 0, 7, OPENING, '#8e9dab'),
+  box(LEFT, HEAD + TALL + 24, PANE, 52, '#c3cdd7', 14),
 );
 
 /** Half an opening: so far a half moves to be shut or open. */

@@ -26,6 +26,8 @@ export default (id: string) => {
   return level({
     words: wordsOf(id),
     scene: [station(look)],
+    // On the platform, which is empty by then.
+    mark: { x: 0, y: -475 },
     rules: [Level_608, { subwayPrefab: subwayPrefab(look), levelID: Number(id) }],
   });
 };

@@ -1,0 +1,40 @@
+import { ClipPlayer, component, type Label } from '../../engine';
+import { LevelRules } from '../level-base';
+
+/** A number above this takes no further digit. */
+const LONGEST = 100_000_000;
+
+/** A question whose answer is a number, typed on a pad. */
+@component('kvorm_qev_level-709')
+export class TypedAnswer extends LevelRules {
+  countLabel!: Label;
+  answer = '';
+
+  /** Whether the pad still takes something in. */
+  only1 = true;
+
+  onNumBtn(_event: unknown, digit: string): void {
+    if (!this.only1) return;
+    this.gameBase.onClickSound();
+    const typed = Number.parseInt(this.countLabel.string, 10);
+    if (typed > LONGEST) return;
+    this.countLabel.string = typed > 0 ? `${typed}${digit}` : digit;
+  }
+
+  onClearBtn(): void {
+    if (this.only1) this.countLabel.string = '0';
+  }
+
+  onOkBtn(): void {
+    this.gameBase.onClickSound();
+    if (!this.only1) return;
+    if (this.countLabel.string === this.answer) {
+      this.only1 = false;
+      this.getComponent(ClipPlayer)?.play();
+      this.gameBase.gameRight();
+      return;
+    }
+    this.gameBase.showWrong(this.node, 0.2);
+    this.countLabel.string = '0';
+  }
+}

@@ -1,0 +1,3 @@
+import { hold, tap } from '../../engine';
+
+export default { solve: [hold('grip', 1.4)], tempting: [tap('switch', 3)] };

@@ -1,0 +1,3 @@
+import { drag } from '../../engine';
+
+export default { solve: [drag('he', 'herHand')], tempting: [drag('0', 'he'), drag('1', 'she')] };

@@ -55,7 +55,7 @@ export class LevelBase extends Component {
 
   /** Whether the level accepts play. */
   isGame = true;
-  /** Kept for levels that guard a second win with it. */
+  /** Set by levels that show their own success first: decoys and background tell no slips any more. */
   isWin = false;
   goodsStartPos: Point[] = [];
   clickSoundTimer = 0;
@@ -182,14 +182,14 @@ export class LevelBase extends Component {
 
   /** The background's: a wrong answer. */
   onTouchStart2(touch: Touch): void {
-    if (this.isGame) this.showWrong(touch);
+    if (this.isGame && !this.isWin) this.showWrong(touch);
   }
 
   /** A decoy's: it springs back with a wrong mark, silently once the level is won. */
   onTouchEnd(touch: Touch): void {
     const home = this.goodsStartPos[Number(touch.target.name)];
     if (home) tween(touch.target, to(0.3, home));
-    if (this.isGame) this.showWrong(touch);
+    if (this.isGame && !this.isWin) this.showWrong(touch);
   }
 
   onDestroy(): void {

@@ -1,0 +1,6 @@
+import { drag, wait } from '../../engine';
+
+export default {
+  solve: [drag('2', 'viewer')],
+  tempting: [drag('1', 'viewer'), wait(0.4), drag('0', 'viewer')],
+};

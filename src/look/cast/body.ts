@@ -26,6 +26,8 @@ export interface BodyLooks {
   skin?: string;
   hair?: Hair;
   hairColour?: string;
+  /** False for whoever is in the air. */
+  shadow?: boolean;
 }
 
 /** How far the soles are below the middle of the face. */
@@ -95,7 +97,7 @@ export function bodyPicture(looks: BodyLooks = {}): Picture {
   const outline = torso(build);
   const chinShade = circle(0, 4, 66, shade(shirt));
   const figure = [
-    shadow(0, soles(looks) - 3, build.width * 0.72),
+    looks.shadow === false ? '' : shadow(0, soles(looks) - 3, build.width * 0.72),
     cape ? capeOf(build, cape) : '',
     hair ? hairBehind(hair, hairColour) : '',
     behind,

@@ -1,0 +1,55 @@
+import { LevelRules } from '../../component/level-base';
+import { LevelEvent } from '../../component/outcome';
+import { Verdict } from '../../component/pen';
+import { audio, call, component, events, type Node, type Sound, to, tween } from '../../engine';
+
+/** Seconds until an unsolved level calls attention to the hint. */
+const PATIENCE = 60;
+
+/** A witch sits in the air. One stroke gives her a broomstick. */
+@component('kvorm_qev_level-720')
+export class Level_720 extends LevelRules {
+  /** The picture without it, and the whole one. */
+  pic1: Node | null = null;
+  pic2!: Node;
+  /** The pencil. */
+  tip: Node | null = null;
+  shanAudio!: Sound;
+
+  isEnd = false;
+  isTip = false;
+  timer = 0;
+
+  onLoad(): void {
+    this.pic2.opacity = 0;
+    this.pic2.children[0].active = false;
+  }
+
+  update(dt: number): void {
+    if (this.isEnd) return;
+    this.timer += dt;
+    if (this.timer <= PATIENCE || this.isTip) return;
+    this.isTip = true;
+    events.emit(LevelEvent.Stuck);
+  }
+
+  /** Hears from the pen what a stroke was worth. */
+  onBtn(_event: unknown, data: number): void {
+    if (this.isEnd) return;
+    if (Number(data) !== Verdict.Right) {
+      this.gameBase.showWrong();
+      return;
+    }
+    this.isEnd = true;
+    if (this.tip) this.tip.active = false;
+    if (this.pic1) tween(this.pic1, to(0.5, { opacity: 0 }));
+    tween(
+      this.pic2,
+      to(0.4, { opacity: 255 }),
+      call(() => {
+        audio.playEffect(this.shanAudio);
+        this.scheduleOnce(() => this.gameBase.gameRight(), 0.7);
+      }),
+    );
+  }
+}

@@ -1,5 +1,4 @@
 import balloonPicture from 'noto:balloon';
-import cakePicture from 'noto:birthday-cake';
 import catPicture from 'noto:cat';
 import glad from 'noto:grinning-face-with-smiling-eyes';
 import laughing from 'noto:grinning-squinting-face';
@@ -35,9 +34,9 @@ export const SIZE = { width: 690, height: 424 };
 export const SPOTS = [
   { x: -282, y: 128 },
   { x: -116, y: 104 },
-  { x: 150, y: -132 },
+  { x: 150, y: -160 },
   { x: 222, y: 92 },
-  { x: 0, y: -8 },
+  { x: 28, y: 34 },
 ] as const;
 
 const bunting = (last: string): string =>
@@ -91,12 +90,33 @@ const balloon = (name: string, colour?: string) =>
       )
     : balloonPicture;
 
+/** It is somebody's third birthday. Or second? */
+const cake = (candles: number) =>
+  drawn(
+    `partyCake${candles}`,
+    190,
+    190,
+    box(6, 168, 178, 16, '#dfe7ee', 8),
+    box(20, 108, 150, 64, '#e8a05c', 12) + box(20, 132, 150, 10, '#fff3dd'),
+    shape(
+      'M14 112Q14 88 40 88H150Q176 88 176 112Q176 134 160 134Q150 134 146 122Q138 138 122 134Q112 122 96 128Q84 142 70 130Q58 120 48 130Q14 138 14 112Z',
+      '#fffaf0',
+    ),
+    row(4, (i) => circle(40 + i * 37, 96, 10, colours.red)),
+    row(3, (i) =>
+      i < candles
+        ? box(48 + i * 40, 44, 13, 48, [colours.cool, colours.pink, colours.fresh][i], 4) +
+          at(54 + i * 40, 30, shape('M0 -20Q13 2 8 10Q0 17 -8 10Q-13 2 0 -20Z', '#ffb13d'))
+        : '',
+    ),
+  );
+
 interface Details {
   balloon: string;
   hat: Hat;
   hasMouse: boolean;
   patch: boolean;
-  candles: boolean;
+  candles: number;
 }
 
 const SMALL = 0.72;
@@ -122,14 +142,13 @@ const party = (name: string, { balloon: colour, hat, hasMouse, patch, candles }:
     ...guests,
     picture('table', table, { x: 0, y: -118, width: 380 }),
     ...(hasMouse ? [picture('mouse', mousePicture, { x: 150, y: -168, width: 66 })] : []),
-    picture('cake', cakePicture, { x: 0, y: -28, width: 132 }),
-    ...(candles ? [] : [picture('cover', drawn('cover', 10, 10), { x: 0, y: 0 })]),
+    picture('cake', cake(candles), { x: 0, y: -18, width: 150 }),
     picture('cat', catPicture, { x: -276, y: -140, width: 110 }),
     picture('popper', popper, { x: 268, y: -146, width: 84, scaleX: -1 }),
   );
 };
 
 export const photos = [
-  party('before', { balloon: colours.red, hat: 'party', hasMouse: true, patch: true, candles: true }),
-  party('after', { balloon: colours.cool, hat: 'flower', hasMouse: false, patch: false, candles: false }),
+  party('before', { balloon: colours.red, hat: 'party', hasMouse: true, patch: true, candles: 3 }),
+  party('after', { balloon: colours.cool, hat: 'flower', hasMouse: false, patch: false, candles: 2 }),
 ];

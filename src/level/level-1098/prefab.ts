@@ -1,7 +1,7 @@
 import { level } from '../../component/level';
 import { foundRing } from '../../component/search-glass';
-import { node, picture } from '../../engine';
-import { card, paper } from '../../look';
+import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { card, confetti, paper, scattered } from '../../look';
 import { star } from '../../sound';
 import { Level_1096 } from './level';
 import { photos, SIZE, SPOTS } from './party';
@@ -21,6 +21,26 @@ const rings = PLACES.map((place, index) =>
 const [leftArr, rightArr] = rings;
 const m1 = node('rings', {}, rings.flat());
 
+// The last puzzle of the series ends with a rain of paper.
+const SCRAPS = 30;
+const scraps = Array.from({ length: SCRAPS }, (_, index) =>
+  picture(`scrap${index}`, confetti[index % confetti.length], {
+    x: Math.round((scattered(index) - 0.5) * 740),
+    y: 800,
+  }),
+);
+const rains = clip(
+  'rains',
+  3,
+  Object.fromEntries(
+    scraps.map(({ name }, index) => {
+      const begins = Math.round(scattered(index, 3) * 120) / 100;
+      const turn = scattered(index, 5) > 0.5 ? 500 : -500;
+      return [`confetti/${name}`, { y: { [begins]: 800, [begins + 1.8]: -800 }, angle: { 0: 0, 3: turn } }];
+    }),
+  ),
+);
+
 const background = paper({ colour: '#ffd9a0', pattern: 'dots' });
 
 export default level({
@@ -30,8 +50,10 @@ export default level({
     ...PLACES.map((place) => picture('edge', card(SIZE.width + 20, SIZE.height + 20, '#ffffff', 18), place)),
     ...prints,
     m1,
+    node('confetti', {}, scraps),
   ],
   rules: [Level_1096, { m1, leftArr, rightArr, kvorm_qev_right_ding: star }],
   base: { bgNode: [background, ...prints] },
   clicks: { onBtn: rings.flat() },
+  with: [use(ClipPlayer, { clips: [rains] })],
 });

@@ -1,5 +1,5 @@
-import { collisions, component, events, type Node, to, tween } from '../../engine';
-import { GameState, SelfContained } from '../self-contained';
+import { collisions, component, events, type Node, type Picture, to, tween } from '../../engine';
+import { GameState, repaint, SelfContained } from '../self-contained';
 import { settle } from '../suitcase';
 import { TouchDragger } from '../touch-dragger';
 
@@ -8,6 +8,8 @@ import { TouchDragger } from '../touch-dragger';
 export class FullBed extends SelfContained {
   /** Each has a collision marker, and a dragger on its parent. */
   animalRootNode: Node[] = [];
+  /** How they look when they sleep. */
+  asleep: Picture[] = [];
   starNightBg!: Node;
   starNight!: Node;
 
@@ -34,6 +36,7 @@ export class FullBed extends SelfContained {
     this.gameState = GameState.Solved;
     for (const dragger of this.draggers) dragger.stopMove();
     this.scheduleOnce(() => {
+      for (const [index, animal] of this.animalRootNode.entries()) repaint(animal, this.asleep[index]);
       for (const night of [this.starNightBg, this.starNight]) tween(night, to(0.8, { opacity: 255 }));
       this.succeed({ start: 1.3, solved: 0.2, finished: 1 }, true);
     }, 0.9);

@@ -1,3 +1,3 @@
-export { BROWN, CREAM, GINGER, GREY, sleeper } from './animals';
+export { BLACK, BROWN, CREAM, GINGER, GREY, pet } from './animals';
 export { FullBed } from './full-bed';
 export { fullBed } from './scene';

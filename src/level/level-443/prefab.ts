@@ -1,34 +1,23 @@
-import catFace from 'noto:cat-face';
-import dogFace from 'noto:dog-face';
-import { BROWN, CREAM, fullBed, GINGER, GREY, sleeper } from '../../component/full-bed';
+import { BROWN, CREAM, fullBed, GINGER, GREY, pet } from '../../component/full-bed';
+import { picture } from '../../engine';
+import { colours, hatPicture } from '../../look';
 import words from './words';
 
 export default fullBed({
   words,
   across: 6,
   down: 4,
-  blanket: '#d8cdf0',
+  owner: [picture('nightcap', hatPicture('beanie', colours.red), { y: 34, width: 130 })],
+  colours: { wall: '#cfe0c8', floor: '#b98f6a', rug: '#e9c07a', wood: '#8f5f3c', blanket: '#d8cdf0' },
   animals: [
+    [pet('cat', { rows: ['XX', 'XX'], colour: GINGER, head: [0, 0], tail: [1, 1] }), 240, -494],
+    [pet('dog', { rows: ['XXX', 'X..'], colour: BROWN, head: [0, 1], tail: [2, 0] }), 240, -312],
+    [pet('dog', { rows: ['XXXX'], colour: CREAM, head: [0, 0], tail: [3, 0] }), -205, -245],
     [
-      sleeper('animal0', { rows: ['XX', 'XX'], colour: GINGER, face: catFace, head: [0, 0], tail: [1, 1] }),
-      240,
-      -494,
-    ],
-    [
-      sleeper('animal1', { rows: ['XXX', 'X..'], colour: BROWN, face: dogFace, head: [0, 1], tail: [2, 0] }),
-      240,
-      -312,
-    ],
-    [
-      sleeper('animal2', { rows: ['XXXX'], colour: CREAM, face: dogFace, head: [0, 0], tail: [3, 0] }),
-      -205,
-      -245,
-    ],
-    [
-      sleeper('animal3', {
+      pet('cat', {
         rows: ['XX', 'X.', 'X.'],
         colour: GREY,
-        face: catFace,
+
         head: [1, 0],
         tail: [0, 2],
       }),
@@ -36,10 +25,10 @@ export default fullBed({
       -430,
     ],
     [
-      sleeper('animal4', {
+      pet('cat', {
         rows: ['.X', '.X', 'XX'],
         colour: GINGER,
-        face: catFace,
+
         head: [1, 0],
         tail: [0, 2],
       }),
@@ -47,10 +36,10 @@ export default fullBed({
       -430,
     ],
     [
-      sleeper('animal5', {
+      pet('dog', {
         rows: ['X.', 'X.', 'XX'],
         colour: BROWN,
-        face: dogFace,
+
         head: [0, 0],
         tail: [1, 2],
       }),

@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '和猫咪狗狗一起睡。',
-    en: 'Everybody wants to sleep in the bed.',
+    en: 'Everybody into bed!',
     tw: '和貓咪狗狗一起睡。',
     ja: '犬や猫といっしょに寝よう。',
     ko: '고양이랑 강아지랑 같이 자.',

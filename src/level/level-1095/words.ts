@@ -7,7 +7,7 @@ export default {
     tw: '讓雪人快點融化。',
     ja: '雪だるまを早くとかそう。',
     ko: '눈사람을 빨리 녹여라.',
-    de: 'Bring den Schneemann zum Schmelzen, und zwar schnell.',
+    de: 'Bring den Schneemann schnell zum Schmelzen.',
   },
   win: {
     zh: '一封信，心就化了。',

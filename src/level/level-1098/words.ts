@@ -7,7 +7,7 @@ export default {
     tw: '找出五處不同。',
     ja: '5つの違いを見つけよう。',
     ko: '다른 곳 다섯 군데를 찾아라.',
-    de: 'Finde fünf Unterschiede.',
+    de: 'Finde 5 Unterschiede.',
   },
   win: {
     zh: '大家都到齐了，就等你来切蛋糕。',

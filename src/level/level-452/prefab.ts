@@ -98,10 +98,12 @@ const frieze = drawn(
   ...[28, 212, 272, 332, 392, 452, 636].map((x, i) => walker(x, ['#c9803f', '#4f8f9a', '#b5533c'][i % 3])),
 );
 
+const museum = hall({ horizon: -142, wall: '#f0d9a8', floor: '#c98f63', light: false });
+
 export default level({
   words,
   scene: [
-    hall({ horizon: -142, wall: '#f0d9a8', floor: '#c98f63', light: false }),
+    museum,
     picture('frieze', frieze, { y: 272, opacity: 110 }),
     picture('gents', door('#5c8fc4'), { ...DOOR, x: -LADIES }),
     doorway('#e88a8f', LADIES),
@@ -118,5 +120,6 @@ export default level({
     Level_452,
     { touchNode: wearer, cardNode: badge, doorCloseNode: ladies, openSound: doorOpen, flushSound: flush },
   ],
+  clicks: { onTouchRoom: museum },
   with: [use(ClipPlayer, { clips: [gone] })],
 });

@@ -23,7 +23,7 @@ const weighed = (name: string, look: Picture, weight: string, options: NodeOptio
 
 const m1 = weighed('heavy', pig('heavy', 1.1, { skin: '#f0b08c' }), '125KG', { x: -236, y: 176, width: 218 });
 const m2 = weighed('light', pig('light', 0.92, { skin: '#f7b3c4' }), '98KG', { x: 236, y: 170, width: 186 });
-const m3 = weighed('sow', pig('sow', 1.75, { face: 'proud' }), '', { x: 0, y: -120, width: 470 });
+const m3 = weighed('sow', pig('sow', 1.75, { face: 'proud' }), '', { x: 0, y: -138, width: 470 });
 
 const FLOOR = -455;
 const m4 = weighed('first', pig('first'), '30KG', { x: -236, y: FLOOR, width: 170 });
@@ -41,9 +41,9 @@ const erroRef4 = node('mark4', { x: -236, y: FLOOR });
 const erroRef5 = node('mark5', { x: 6, y: FLOOR });
 
 const tails = [
-  [-152, -24, 18],
-  [156, -30, -16],
-  [-72, 18, 8],
+  [-152, -42, 18],
+  [150, -50, -16],
+  [-72, 0, 8],
 ].map(([x, y, angle], index) => picture(`tail${index}`, tail, { x, y, angle, width: 104 }));
 
 export default level({

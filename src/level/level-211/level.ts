@@ -1,5 +1,4 @@
 import { follow } from '../../component/gesture';
-import { reportLost } from '../../component/outcome';
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
 import {
   audio,
@@ -128,7 +127,6 @@ export class Level_211 extends SelfContained {
     this.gameState = GameState.Failing;
     this.errorNode!.x = this.errorNode!.parent!.toLocal(this.carNode.worldPosition).x;
     stopAll(bull);
-    reportLost();
     this.fail(0.5, { hold: Number.POSITIVE_INFINITY });
   }
 

@@ -15,6 +15,8 @@ const player = () => GameData.instance;
 /** Levels of the main series: the mole, and the dog that runs past. */
 const MOLE = 3;
 const MOVING = 4;
+/** A jigsaw whose pieces come one after the other. */
+const JIGSAW = 181;
 
 async function play(
   host: HostName,
@@ -54,6 +56,17 @@ describe('the panels', () => {
     expect(holder.children[0].find('window/kvorm_qev_level-163/mole')).not.toBeNull();
     expect(hand.position).not.toEqual(before);
     expect(player().getKey()).toBe(0);
+  });
+
+  test('a hint shows what only comes in the course of play', async () => {
+    await play('android', { record: { key2: 50, topLevels: { 1001: JIGSAW } } }, JIGSAW);
+    await game.tap(ResPath.LevelGame, 'btnTips');
+    await game.until(() => game.isOpen(ResPath.UITipsView));
+    const holder = game.view(ResPath.UITipsView).dict.AnimParent;
+    await game.until(() => holder.children.length === 1);
+    const next = holder.children[0].find('window/kvorm_qev_level-470/piece1')!;
+    expect(next.active).toBe(false);
+    await game.until(() => next.active);
   });
 
   test('a level that has to be seen in motion has a written hint', async () => {

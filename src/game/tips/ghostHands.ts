@@ -57,6 +57,8 @@ export class GhostHands extends Hands {
   private readonly ghosts = new Map<number, Ghost>();
   /** Where the moved things stood. */
   private readonly homes = new Map<Node, Point>();
+  /** What has come into sight for the hands. */
+  private readonly revealed = new Set<Node>();
 
   constructor(
     private readonly scene: StillCopy,
@@ -76,6 +78,7 @@ export class GhostHands extends Hands {
 
   override async down(place: Place, finger = 0): Promise<void> {
     const ghost = this.ghostOf(finger);
+    this.reveal(place);
     const point = this.at(place);
     await this.pace.glide(ghost.node, ghost.node.parent!.toLocal(point), GLIDE);
     Object.assign(ghost, { point, held: this.thingAt(point) });
@@ -118,6 +121,16 @@ export class GhostHands extends Hands {
   putBack(): void {
     for (const [thing, home] of this.homes) thing.position = home;
     this.homes.clear();
+    for (const thing of this.revealed) thing.active = false;
+    this.revealed.clear();
+  }
+
+  /** A thing that only comes in the course of play is there when a hand wants it. */
+  private reveal(place: Place): void {
+    const thing = typeof place === 'string' ? this.find(place) : null;
+    if (!thing || thing.active) return;
+    thing.active = true;
+    this.revealed.add(thing);
   }
 
   private ghostOf(finger: number): Ghost {

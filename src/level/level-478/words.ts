@@ -1,0 +1,68 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '五一最开心的事。',
+    en: 'The three best things about May Day.',
+    tw: '五一最開心的事。',
+    ja: 'メーデーのうれしいこと、ベスト3。',
+    ko: '노동절에 가장 신나는 일 세 가지.',
+    de: 'Die drei schönsten Dinge am Tag der Arbeit.',
+  },
+  win: {
+    zh: '重要的事说三遍。',
+    en: 'Good things should be said three times.',
+    tw: '重要的事說三遍。',
+    ja: '大事なことなので三回言いました。',
+    ko: '중요한 건 세 번 말한다.',
+    de: 'Gutes sagt man dreimal.',
+  },
+  hint: {
+    zh: '谁说不能重复？',
+    en: 'Who says they must be different?',
+    tw: '誰說不能重複？',
+    ja: '同じものを選んでもいいよ。',
+    ko: '같은 걸 또 고르면 안 된대?',
+    de: 'Müssen es denn verschiedene sein?',
+  },
+  holiday: {
+    zh: '放假',
+    en: 'Day off',
+    tw: '放假',
+    ja: '休み',
+    ko: '휴일',
+    de: 'Freier Tag',
+  },
+  work: {
+    zh: '上班',
+    en: 'Work',
+    tw: '上班',
+    ja: '仕事',
+    ko: '출근',
+    de: 'Arbeiten',
+  },
+  clean: {
+    zh: '搞卫生',
+    en: 'Cleaning',
+    tw: '大掃除',
+    ja: '掃除',
+    ko: '청소',
+    de: 'Putzen',
+  },
+  cook: {
+    zh: '做饭',
+    en: 'Cooking',
+    tw: '做飯',
+    ja: '料理',
+    ko: '요리',
+    de: 'Kochen',
+  },
+  lessons: {
+    zh: '上课',
+    en: 'Lessons',
+    tw: '上課',
+    ja: '授業',
+    ko: '수업',
+    de: 'Unterricht',
+  },
+} satisfies LevelWords;

@@ -1,0 +1,6 @@
+import { drag, wait } from '../../engine';
+
+export default {
+  solve: [drag('29', { on: '29', x: 60, y: -260 }), wait(0.4), drag('30', { on: '30', x: 60, y: -260 })],
+  tempting: [drag('coffee', 'worker'), drag('clock', 'worker')],
+};

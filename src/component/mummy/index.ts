@@ -36,16 +36,14 @@ const wound = (name: string, outline: string, top: number, bottom: number): stri
   );
 };
 
-const moods = {
-  /** Looks about, a little embarrassed. */
-  shy: both(circle(95, 88, 17, '#ffffff')) + circle(101, 90, 8, '#2d2430') + circle(151, 90, 8, '#2d2430'),
-  glad: both(line('M80 94Q95 74 110 94', '#fff2b8', 8)),
-};
+/** She looks aside, a little embarrassed. */
+const eyes =
+  both(circle(95, 88, 17, '#ffffff')) + circle(101, 90, 8, '#2d2430') + circle(151, 90, 8, '#2d2430');
 
 /** Three thousand years old, and made of what is missing in every public toilet. */
-export const mummy = (mood: keyof typeof moods = 'shy'): Picture =>
+export const mummy = (): Picture =>
   drawn(
-    `mummy-${mood}`,
+    'mummy',
     240,
     380,
     shadow(120, 366, 84),
@@ -65,7 +63,7 @@ export const mummy = (mood: keyof typeof moods = 'shy'): Picture =>
     }),
     wound('head', oval(120, 88, 76, 78, LINEN), 4, 170),
     shape('M52 74Q120 56 188 74Q194 92 188 106Q120 120 52 106Q46 92 52 74Z', DARK),
-    moods[mood],
+    eyes,
   );
 
 const headband = drawn(

@@ -63,10 +63,10 @@ const trail = node('trail', { x: LADIES - 30, y: -138 }, [
 ]);
 const gone = clip('gone', 0.9, { 'trail/strip': { scaleY: { 0: 0, 0.5: [1.08, 'quadOut'], 0.7: 1 } } });
 
-/** She has stood in it until now. */
 const GOLD = '#f0b73f';
 const coffin =
   'M75 6Q112 6 118 52Q120 78 136 96Q148 116 138 190L120 330H30L12 190Q2 116 14 96Q30 78 32 52Q38 6 75 6Z';
+/** She has stood in it until now. */
 const sarcophagus = drawn(
   'sarcophagus',
   150,

@@ -30,12 +30,6 @@ const boy1 = man(
   { ...HIM, active: false },
 );
 
-const _watches = clip(
-  'watches',
-  2,
-  { '.': { scaleY: { 0: 1, 1: [1.03, 'sineInOut'], 2: [1, 'sineInOut'] } } },
-  0,
-);
 // The cat crouches, leaps, and is there.
 const pounces = clip('pounces', 1.42, {
   leopard: { active: { 0: true, 0.5: false }, scaleY: { 0: 1, 0.45: [0.78, 'quadOut'] } },

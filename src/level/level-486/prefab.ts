@@ -44,8 +44,8 @@ const sleep = node(
 );
 
 const touchNode = node('boxes', { x: 92, y: -210, width: 300, height: 400 }, [
-  picture('low', crate, { x: -80, y: -116, width: 188 }),
-  picture('lowToo', crate, { x: 80, y: -116, width: 188 }),
+  picture('low', crate, { x: -80, y: -106, width: 188 }),
+  picture('lowToo', crate, { x: 80, y: -106, width: 188 }),
   picture('middle', crate, { x: -78, y: 14, width: 184 }),
   picture('middleToo', crate, { x: 80, y: 14, width: 184 }),
   picture('top', crate, { x: 2, y: 136, width: 190 }),

@@ -46,8 +46,10 @@ interface Shared {
   front?: readonly NodeData[];
   /** The colour of the pen. */
   ink?: string;
-  /** Where the stopwatch hangs; none where no time runs. */
-  watch?: { x: number; y: number } | null;
+  /** Where the stopwatch hangs, and the pencil under it. */
+  watch?: { x: number; y: number };
+  /** Without a limit there is only the pencil. */
+  isTimed?: boolean;
   /** Where the right mark stands when the middle has to be seen. */
   mark?: { x: number; y: number };
 }
@@ -95,6 +97,7 @@ function sceneOf({
   front = [],
   ink = '#4a3b6b',
   watch = { x: 300, y: 262 },
+  isTimed = true,
 }: Shared) {
   const pen = node('drawPen', { with: [use(Drawing, { strokeColor: ink })] });
   const lineLayer = node('lineLayer');
@@ -112,15 +115,11 @@ function sceneOf({
       lineLayer,
       ...front,
       pen,
-      ...(watch
-        ? [
-            picture('watch', stopwatch, { ...watch, width: 92 }, [time]),
-            picture('pencil', pencilSign(ink), { x: watch.x, y: watch.y - 92, width: 108 }),
-          ]
-        : []),
+      ...(isTimed ? [picture('watch', stopwatch, { ...watch, width: 92 }, [time])] : []),
+      picture('pencil', pencilSign(ink), { x: watch.x, y: watch.y - 92, width: 108 }),
     ],
     pencil: { drawPen: pen.get(Drawing), lineBodyLayer: lineLayer },
-    lblTime: watch ? time.get(Label) : null,
+    lblTime: isTimed ? time.get(Label) : null,
   };
 }
 

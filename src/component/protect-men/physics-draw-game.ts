@@ -17,6 +17,7 @@ import { Man } from './man';
 export class PhysicsDrawGame extends LineGame {
   contactSound: Sound | null = null;
   mans: readonly Man[] = [];
+  /** What falls on them, from the first line on. */
   enemys: readonly RigidBody[] = [];
   bombAnim: Prefab | null = null;
   /** Metres per second, every second. */
@@ -25,6 +26,15 @@ export class PhysicsDrawGame extends LineGame {
   lastGravity: Readonly<Point> = { x: 0, y: 0 };
   /** How many of each tag are left. */
   manTagNum = new Map<number, number>();
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const body of this.enemys) body.type = 'static';
+  }
+
+  override onDrawEndCallBack(): void {
+    for (const body of this.enemys) if (body.isValid) body.type = 'dynamic';
+  }
 
   onEnable(): void {
     if (this.imgRight) this.imgRight.active = false;

@@ -1,0 +1,40 @@
+import { type Hands, type Move, type Point, stroke } from '../../engine';
+import { BuildingBlockGame } from './game';
+
+/** A block by its place among the ids, and the side to which it is pulled: -1 is left, 1 is right. */
+type Pull = readonly [block: number, side: -1 | 1];
+
+/** How far a block is pulled, and how fast a careful hand does it, in units and units a second. */
+const [WAY, SPEED] = [210, 480];
+/** Seconds until the tower stands still. */
+const SETTLES = 1.2;
+
+/** Pulls a block out, once more if it hangs on, and waits until the tower stands still again. */
+const pullOut =
+  ([block, side]: Pull): Move =>
+  async (hands: Hands) => {
+    const game = hands.find('game').getComponent(BuildingBlockGame)!;
+    const landed = game.currentAmount;
+    for (let tries = 0; tries < 3 && game.currentAmount === landed; tries++) {
+      const from = hands.root.toLocal(insideOf(game, block));
+      await stroke([from, { x: from.x + side * WAY, y: from.y }], WAY / SPEED)(hands);
+      for (let wait = 0; wait < 3 && game.currentAmount === landed; wait += 0.1) await hands.wait(0.1);
+    }
+    await hands.wait(SETTLES);
+  };
+
+/** Somewhere in the world on a block: in one of the cells round its first corner. */
+function insideOf({ polyList, gridWidth, gridHeight }: BuildingBlockGame, block: number): Point {
+  const { node, points } = polyList[block];
+  const [{ x, y }] = points;
+  const cells = [-0.5, 0.5].flatMap((across) =>
+    [-0.5, 0.5].map((up) => node.toWorld({ x: x + across * gridWidth, y: y + up * gridHeight })),
+  );
+  return cells.find((point) => polyList[block].holds(point))!;
+}
+
+/** Four pulls after which the tower stands, and a hasty one. */
+export const answer = (solve: readonly Pull[], hasty: Pull): { solve: Move[]; tempting: Move[] } => ({
+  solve: solve.map(pullOut),
+  tempting: [pullOut(hasty)],
+});

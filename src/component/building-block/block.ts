@@ -1,0 +1,21 @@
+import { type Collider, component, events } from '../../engine';
+import type { Contact } from '../../engine/physics';
+import { PhysicsCollider } from '../physics-contact';
+
+/** Tells the game of a block that has landed. */
+export const LANDED = 'isFall';
+/** The tag of what blocks land on. */
+export const GROUND = 1;
+
+/** A block of the tower. */
+@component('BuildingBlock')
+export class BuildingBlock extends PhysicsCollider {
+  /** It has landed. */
+  isFall = false;
+
+  override onBeginContact(_contact: Contact, _own: Collider, other: Collider): void {
+    if (this.isFall || other.tag !== GROUND) return;
+    this.isFall = true;
+    events.emit(LANDED);
+  }
+}

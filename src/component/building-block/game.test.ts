@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import { playLevel } from '../../../test/play';
+import { drag, events } from '../../engine';
+import { RigidBody } from '../../engine/physics';
+import { LANDED } from './block';
+import { BuildingBlockGame } from './game';
+
+async function tower(id: string) {
+  const play = await playLevel(id);
+  const game = play.hands.find('game').getComponent(BuildingBlockGame)!;
+  /** Moves the middle of the first block, which is a whole one, to the left. */
+  const pull = (way: number, seconds: number) => {
+    const { x, y } = play.hands.root.toLocal(game.polyList[0].node.toWorld({ x: -100, y: 210 }));
+    return play.perform([drag({ x, y }, { x: x - way, y }, seconds)]);
+  };
+  return { play, game, pull };
+}
+
+test.each([
+  ['a short pull leaves the others alone', 90, 0.5, [true, 'static']],
+  ['a long one wakes the tower', 120, 0.5, [true, 'dynamic']],
+  ['a hasty one moves nothing', 120, 0.05, [false, 'static']],
+])('%s', async (_, way, seconds, expected) => {
+  const { game, pull } = await tower('-647');
+  await pull(way, seconds);
+  const [first, second] = game.polyList;
+  expect([first.node.x < -80, second.getComponent(RigidBody)!.type]).toEqual(expected);
+});
+
+test('a fallen ball is told once and asks for a restart; after a win it may fall', async () => {
+  const lost = await tower('-647');
+  lost.game.ball.y = -600;
+  await lost.play.run(3);
+  expect(lost.play.log.filter(({ name }) => name === 'onRestartBtn').length).toBe(1);
+
+  const won = await tower('-647');
+  for (let landed = 0; landed < 5; landed++) events.emit(LANDED);
+  await won.play.run(4);
+  won.game.ball.y = -600;
+  await won.play.run(3);
+  expect(['game_success1', 'onRestartBtn'].map((name) => won.play.happened(name))).toEqual([true, false]);
+});

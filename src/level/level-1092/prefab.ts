@@ -11,7 +11,8 @@ import { Level_1092 } from './level';
 import words from './words';
 
 const COLUMNS = 7;
-const ROWS = 10;
+/** On a tall phone there are more of them. */
+const ROWS = 14;
 const [STEP_X, STEP_Y] = [102, 84];
 const TOP = 262;
 const SIZE = 128;
@@ -45,7 +46,7 @@ for (let row = 0; row < ROWS; row++) {
     people.push(picture(name, face, { ...placeOf(row, column), width: isCake || guest ? 100 : SIZE }));
   }
 }
-const crowd = node('crowd', { y: 0, width: 750, height: 1300 }, people);
+const crowd = node('crowd', { y: 0, width: 750, height: 1800 }, people);
 
 const found = clip('found', 0.7, {
   'crowd/cake': { scale: { 0: 1, 0.3: [1.5, 'backOut'] }, angle: { 0: spot.angle, 0.3: 0, 0.5: -8, 0.7: 0 } },

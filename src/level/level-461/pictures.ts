@@ -46,7 +46,7 @@ export const sky = backdrop(
 export const wall = drawn(
   'wall',
   750,
-  1000,
+  1200,
   box(0, 0, 750, 340, shade(WALL)),
   row(6, (i) =>
     row(9, (k) =>
@@ -54,9 +54,9 @@ export const wall = drawn(
     ),
   ),
   box(0, 0, 750, 26, tint(WALL, 0.5), 8) + box(0, 20, 750, 8, shade(WALL)),
-  box(0, 326, 750, 674, '#8ecfd0'),
-  row(5, (i) => line(`M0 ${372 + i * i * 26}H750`, '#a5dcdc', 6)),
-  row(9, (i) => line(`M${375 + (i - 4) * 90} 330L${375 + (i - 4) * 260} 1000`, '#a5dcdc', 6)),
+  box(0, 326, 750, 874, '#8ecfd0'),
+  row(6, (i) => line(`M0 ${372 + i * i * 26}H750`, '#a5dcdc', 6)),
+  row(9, (i) => line(`M${375 + (i - 4) * 90} 330L${375 + (i - 4) * 330} 1200`, '#a5dcdc', 6)),
 );
 
 /** It hasn't worked for years. */

@@ -94,7 +94,7 @@ const leaves = (x: number, y: number, width: number, height: number, salt: numbe
   );
 export const hedges = {
   far: drawn('far', 150, 190, leaves(0, 0, 150, 186, 3)),
-  near: drawn('near', 250, 520, leaves(0, 0, 250, 516, 7)),
+  near: drawn('near', 250, 680, leaves(0, 0, 250, 676, 7)),
 };
 
 /** As high as a dog. */

@@ -65,7 +65,7 @@ const raccoons = [-195, 195].map((x, i) =>
     `raccoon${i}`,
     { x, y: GROUND + 58, width: 100, height: 116 },
     { tag: 2 },
-    [picture('look', raccoonPicture, { width: 140, scaleX: x < 0 ? 1 : -1, y: 6 })],
+    [picture('look', raccoonPicture, { width: 140, scaleX: x < 0 ? -1 : 1, y: 6 })],
     Man,
   ),
 );

@@ -1,0 +1,8 @@
+import { drawLine } from '../../component/line-game';
+
+export default {
+  // A slope from the tree to the roof.
+  solve: drawLine([-300, 35], [290, 215]),
+  // A level lid, which holds it where it is.
+  tempting: drawLine([-300, 40], [40, 40]),
+};

@@ -1,0 +1,8 @@
+import { drawLine } from '../../component/line-game';
+
+export default {
+  // A ramp.
+  solve: drawLine([-200, -450], [-90, -405], [70, -270]),
+  // A wall.
+  tempting: drawLine([40, -230], [40, -420]),
+};

@@ -1,0 +1,8 @@
+import { drawLine } from '../../component/line-game';
+
+export default {
+  // A slide from the apple to him.
+  solve: drawLine([-200, 10], [80, -130]),
+  // A lid on the basket.
+  tempting: drawLine([-200, -330], [-60, -330]),
+};

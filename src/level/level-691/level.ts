@@ -1,0 +1,56 @@
+import { OneStroke, type Tessivo3_Daub } from '../../component/tessivo3';
+import { component, type Node, type Picture, type Sprite } from '../../engine';
+
+/** Rain, a puddle, and two who would like to meet. The puddle has to go, the flowers beside it have to stay. */
+@component('kvorm_qev_level-691')
+export class Level_691 extends OneStroke {
+  /** The puddle, the cloud and the flowers, and their nodes. Whatever happens to the cloud, it rains. */
+  d1!: Tessivo3_Daub;
+  d2!: Tessivo3_Daub;
+  d3!: Tessivo3_Daub;
+  m1!: Node;
+  m2!: Node;
+  m3!: Node;
+  undone!: Node;
+  done!: Node;
+  /** The rain on the ground and in the air. */
+  uRainSp!: Sprite;
+  rainSp!: Sprite;
+  uRainSfs: Picture[] = [];
+  rainSfs: Picture[] = [];
+
+  /** Seconds between two pictures of the rain. */
+  tweenTime = 0.1;
+
+  protected get layers() {
+    return { 1: this.d1, 2: this.d2, 3: this.d3 };
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    let step = 0;
+    const rain = () => {
+      this.uRainSp.frame = this.uRainSfs[step % this.uRainSfs.length];
+      this.rainSp.frame = this.rainSfs[step % this.rainSfs.length];
+      step++;
+    };
+    rain();
+    this.schedule(rain, this.tweenTime);
+  }
+
+  override reset(): void {
+    super.reset();
+    for (const node of [this.m1, this.m2, this.m3, this.undone]) node.active = true;
+    this.done.active = false;
+  }
+
+  protected isEnough(): boolean {
+    return this.curDaubPercent1 > 0.8 && this.curDaubPercent3 < 0.3;
+  }
+
+  protected show(): void {
+    this.undone.active = false;
+    this.done.active = true;
+    this.finish();
+  }
+}

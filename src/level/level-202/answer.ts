@@ -1,0 +1,8 @@
+import { drawLine } from '../../component/line-game';
+
+export default {
+  // A bridge between the tables.
+  solve: drawLine([-165, -190], [165, -190]),
+  // A floor much too low.
+  tempting: drawLine([-60, -380], [60, -380]),
+};

@@ -2,7 +2,7 @@ import wet from 'noto:face-with-rolling-eyes';
 import heart from 'noto:red-heart';
 import dreamy from 'noto:relieved-face';
 import smile from 'noto:slightly-smiling-face';
-import glad from 'noto:smiling-face-with-hearts';
+import glad from 'noto:smiling-face-with-heart-eyes';
 import shy from 'noto:smiling-face-with-smiling-eyes';
 import umbrellaPicture from 'noto:umbrella';
 import { level } from '../../component/level';

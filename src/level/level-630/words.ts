@@ -31,6 +31,6 @@ export default {
     tw: '我吃素！',
     ja: '菜食です！',
     ko: '난 채식해!',
-    de: 'Ich bin Veganer!',
+    de: 'Nur Gemüse!',
   },
 } satisfies LevelWords;

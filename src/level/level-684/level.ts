@@ -1,0 +1,134 @@
+import { LevelRules } from '../../component/level-base';
+import { askForRestart } from '../../component/outcome';
+import {
+  ClipPlayer,
+  call,
+  component,
+  contains,
+  type Drawing,
+  hide,
+  type Node,
+  type Point,
+  to,
+  tween,
+} from '../../engine';
+
+/** Apples in a row. */
+const COLUMNS = 5;
+/** So many joins take in every apple. */
+const ALL = 29;
+
+/** One stroke over all apples. A ladybird sits on one of them until somebody asks it to fly. */
+@component('kvorm_qev_level-684')
+export class Level_684 extends LevelRules {
+  /** Its children are the apples, row by row; the one under the ladybird is named "1". */
+  appleRoot!: Node;
+  red!: Node;
+  /** The joins, and the line to the finger. */
+  graphics!: Drawing;
+  graphics2!: Drawing;
+
+  /** The apple at the end of the stroke. */
+  startNode: Node | null = null;
+  endPoint: Point | null = null;
+  /** The apples joined so far, without the first one. */
+  alreadyConnected: Node[] = [];
+  isAnim = false;
+  isOver = false;
+
+  private first: Node | null = null;
+
+  onLoad(): void {
+    const { appleRoot, red } = this;
+    appleRoot.on('start', ({ location }) => this.begin(location), this);
+    appleRoot.on('move', ({ location }) => this.draw(location), this);
+    for (const kind of ['end', 'cancel'] as const) {
+      appleRoot.on(kind, () => this.letGo(), this);
+      red.on(kind, () => this.wake(), this);
+    }
+  }
+
+  update(): void {
+    const { graphics2, startNode, endPoint } = this;
+    if (!startNode || !endPoint || this.isOver) return;
+    graphics2.clear();
+    strokeLine(graphics2, startNode.position, endPoint);
+  }
+
+  private begin(location: Point): void {
+    this.gameBase.onClickSound();
+    if (this.isOver || this.startNode) return;
+    this.first = this.startNode = this.appleAt(location, () => true);
+  }
+
+  private draw(location: Point): void {
+    if (this.isOver) return;
+    this.endPoint = this.graphics2.node.toLocal(location);
+    const end = this.startNode;
+    if (!end) return;
+    const next = this.appleAt(location, (apple) => this.isFree(apple) && this.isBeside(apple, end));
+    if (!next) return;
+    strokeLine(this.graphics, end.position, next.position);
+    this.alreadyConnected.push(next);
+    this.startNode = next;
+  }
+
+  private letGo(): void {
+    if (this.isOver) return;
+    this.endPoint = null;
+    this.graphics2.clear();
+  }
+
+  private appleAt(location: Point, fits: (apple: Node) => boolean): Node | null {
+    const found = this.appleRoot.children.find(
+      (apple) =>
+        contains(apple.worldBox(), location) && !(apple.name === '1' && this.red.active) && fits(apple),
+    );
+    return found ?? null;
+  }
+
+  private isFree(apple: Node): boolean {
+    return apple !== this.first && !this.alreadyConnected.includes(apple);
+  }
+
+  private isBeside(apple: Node, other: Node): boolean {
+    const [a, b] = [apple, other].map((each) => this.appleRoot.children.indexOf(each));
+    const across = Math.abs((a % COLUMNS) - (b % COLUMNS));
+    return across + Math.abs(Math.floor(a / COLUMNS) - Math.floor(b / COLUMNS)) === 1;
+  }
+
+  /** Off it flies. */
+  private wake(): void {
+    this.gameBase.onClickSound();
+    if (this.isAnim) return;
+    this.isAnim = true;
+    this.getComponent(ClipPlayer)?.play();
+    tween(
+      this.red,
+      to(0.3, { opacity: 0 }),
+      hide(),
+      call(() => {
+        this.isAnim = false;
+      }),
+    );
+  }
+
+  submitHandle(): void {
+    if (this.isOver) return;
+    this.gameBase.onClickSound();
+    if (this.alreadyConnected.length >= ALL) {
+      this.gameBase.gameRight(1);
+      return;
+    }
+    this.isOver = true;
+    this.graphics2.clear();
+    this.gameBase.showWrong();
+    this.scheduleOnce(askForRestart, 1);
+  }
+}
+
+function strokeLine(drawing: Drawing, from: Point, into: Point): void {
+  drawing.moveTo(from.x, from.y);
+  drawing.lineTo(into.x, into.y);
+  drawing.stroke();
+}

@@ -10,11 +10,16 @@ export class TypedAnswer extends LevelRules {
   countLabel!: Label;
   answer = '';
 
-  /** Whether the pad still takes something in. */
+  /** False once it is answered. */
   only1 = true;
 
+  /** Whether the pad still takes something in. */
+  protected get isOpen(): boolean {
+    return this.only1;
+  }
+
   onNumBtn(_event: unknown, digit: string): void {
-    if (!this.only1) return;
+    if (!this.isOpen) return;
     this.gameBase.onClickSound();
     const typed = Number.parseInt(this.countLabel.string, 10);
     if (typed > LONGEST) return;
@@ -22,18 +27,23 @@ export class TypedAnswer extends LevelRules {
   }
 
   onClearBtn(): void {
-    if (this.only1) this.countLabel.string = '0';
+    if (this.isOpen) this.countLabel.string = '0';
   }
 
   onOkBtn(): void {
     this.gameBase.onClickSound();
-    if (!this.only1) return;
-    if (this.countLabel.string === this.answer) {
-      this.only1 = false;
-      this.getComponent(ClipPlayer)?.play();
-      this.gameBase.gameRight();
-      return;
-    }
+    if (!this.isOpen) return;
+    if (this.countLabel.string === this.answer) this.accept();
+    else this.refuse();
+  }
+
+  protected accept(): void {
+    this.only1 = false;
+    this.getComponent(ClipPlayer)?.play();
+    this.gameBase.gameRight();
+  }
+
+  protected refuse(): void {
     this.gameBase.showWrong(this.node, 0.2);
     this.countLabel.string = '0';
   }

@@ -57,5 +57,5 @@ export default level({
       rainSfs: rain,
     },
   ],
-  mark: { x: 0, y: -470 },
+  mark: { x: 250, y: -480 },
 });

@@ -1,4 +1,5 @@
 import {
+  BoxCollider,
   CircleCollider,
   ClipPlayer,
   clip,
@@ -15,14 +16,14 @@ import { Portal } from './portal';
 
 const whirl = clip('whirl', 3, { whirl: { angle: { 0: 0, 3: 360 } } }, 0);
 
-/** A round gate that bodies go through, with sparks where they do. */
+/** A round gate that bodies go through, with sparks where they do. With a reach it also takes what flies past so high. */
 export function portal(
   name: string,
-  place: { x: number; y: number; size?: number },
+  place: { x: number; y: number; size?: number; reach?: number },
   colour: string = colours.purple,
   connect?: NodeData<any>,
 ) {
-  const { size = 120, ...at } = place;
+  const { size = 120, reach = 0, ...at } = place;
   const gate = drawn(
     `gate${colour}`,
     160,
@@ -61,6 +62,9 @@ export function portal(
         use(Portal, { ...link, effNode: sparks }),
         use(RigidBody, { type: 'static' }),
         use(CircleCollider, { radius: size * 0.3, sensor: true, tag: 9 }),
+        ...(reach
+          ? [use(BoxCollider, { size: { width: size * 0.6, height: 2 * reach }, sensor: true, tag: 9 })]
+          : []),
         use(ClipPlayer, { clips: [whirl], playOnLoad: true }),
       ],
     },

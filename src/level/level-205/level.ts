@@ -1,0 +1,81 @@
+import { DrawPhysicsLineGame } from '../../component/line-game';
+import type { Portal } from '../../component/portal';
+import { audio, component, type Node, type Picture, type Sprite } from '../../engine';
+import { physics, type RigidBody } from '../../engine/physics';
+import { boing, thud, whoosh } from '../../sound';
+
+/** How fast he runs and jumps, in units a second. */
+const [SPEED, JUMP] = [250, 330];
+/** He looks so far ahead: at his knees, and at the height that he can't jump. */
+const AHEAD = 105;
+const [KNEES, TOO_HIGH] = [-90, 10];
+/** How he looks: running, in the air, at last at rest. */
+const Look = { Running: 0, Jumping: 1, Resting: 2 } as const;
+
+/** A runner goes round and round through two portals. He jumps over all that is low; a high wall stops him. */
+@component('kvorm_qev_level-205')
+export class Level_205 extends DrawPhysicsLineGame {
+  protals!: Portal[];
+  roleSp!: Sprite;
+  roleSpFrames!: Picture[];
+  role!: RigidBody;
+  /** Whether he is in the air. */
+  jump = false;
+  transferEffs!: Node[];
+
+  start(): void {
+    for (const [index, portal] of this.protals.entries()) portal.onTransfer = () => this.comeOut(index);
+  }
+
+  private comeOut(index: number): void {
+    audio.playEffect(whoosh);
+    const effect = this.transferEffs[1 - index];
+    effect.active = false;
+    effect.active = true;
+  }
+
+  update(): void {
+    if (!this.isGame) return;
+    const { role } = this;
+    if (this.jump && Math.abs(role.velocityY) < 1) this.land();
+    if (!this.jump && this.isLineAhead(KNEES)) {
+      if (this.isLineAhead(TOO_HIGH)) {
+        this.rest();
+        return;
+      }
+      this.leap();
+    }
+    role.velocityX = SPEED;
+  }
+
+  /** Whether a line stands before him at some height from his middle. */
+  private isLineAhead(height: number): boolean {
+    const { x, y } = this.role.node.worldPosition;
+    const from = { x, y: y + height };
+    const drawn = new Set(this.lines);
+    return physics.rayCast(from, { x: x + AHEAD, y: y + height }).some(({ body }) => drawn.has(body));
+  }
+
+  private leap(): void {
+    this.jump = true;
+    this.role.velocityY = JUMP;
+    this.roleSp.frame = this.roleSpFrames[Look.Jumping];
+    audio.playEffect(boing);
+  }
+
+  private land(): void {
+    this.jump = false;
+    this.roleSp.frame = this.roleSpFrames[Look.Running];
+  }
+
+  private rest(): void {
+    this.role.linearVelocity = { x: 0, y: 0 };
+    this.roleSp.frame = this.roleSpFrames[Look.Resting];
+    audio.playEffect(thud);
+    this.gameRight(0.8);
+  }
+
+  override onTimeEnd(): void {
+    this.showWrong();
+  }
+}

@@ -31,6 +31,8 @@ const BUTTONS = 60 - EDGE;
 const ground = (name: string, y: number, height: number, edge: number): NodeData[] => [
   picture(`${name}Ground`, panel(750, height + 2 * BEYOND, colours.paper, 0), {
     y: y + Math.sign(y) * BEYOND,
+    // A finger on a bar is none on the level.
+    with: [blocker()],
   }),
   picture(`${name}Edge`, panel(750, 6, shade(colours.paper), 0), { y: edge }),
 ];

@@ -1,0 +1,31 @@
+import { expect, it } from 'vitest';
+import { add, type Hands, type Place } from '../src/engine';
+import { answerOf } from '../src/level/rooms';
+import { playLevel } from './play';
+
+const LEVELS =
+  '-395 -396 -397 -398 -399 -401 -46 -57 -45 -54 -53 -55 -19 -87 -56 -198 -199 -200 -201 -202 -203 -204 -205';
+/** Ten units each. */
+const SLIPS = [
+  { x: 7, y: 7 },
+  { x: -7, y: -7 },
+];
+
+/** Lets a finger touch everything a little beside where it wants to. */
+function slip(hands: Hands, way: (typeof SLIPS)[number]): void {
+  for (const move of ['down', 'move'] as const) {
+    const usual = hands[move].bind(hands);
+    hands[move] = (place: Place, finger?: number) =>
+      usual(add(hands.root.toLocal(hands.at(place)), way), finger);
+  }
+}
+
+it.each(LEVELS.split(' '))('a line drawn a little off still wins level %s', async (id) => {
+  for (const way of SLIPS) {
+    const play = await playLevel(id);
+    slip(play.hands, way);
+    await play.perform((await answerOf(id)).solve);
+    for (let passed = 0; passed < 8 && !play.happened('game_success1'); passed++) await play.run(1);
+    expect(play.happened('game_success1'), `off by ${way.x}, ${way.y}`).toBe(true);
+  }
+});

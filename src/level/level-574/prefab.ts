@@ -1,0 +1,149 @@
+import confused from 'noto:confused-face';
+import fish from 'noto:fish';
+import grinning from 'noto:grinning-face-with-big-eyes';
+import apple from 'noto:red-apple';
+import sleepy from 'noto:sleepy-face';
+import worm from 'noto:worm';
+import { level } from '../../component/level';
+import { Mask, mask, node, picture } from '../../engine';
+import {
+  box,
+  circle,
+  colours,
+  drawn,
+  grandpa,
+  line,
+  meadow,
+  oval,
+  partOf,
+  row,
+  shade,
+  shape,
+  star as starPicture,
+} from '../../look';
+import { Level_574 } from './level';
+import words from './words';
+
+const [ROD, LINE] = [280, 215];
+const HIM = { x: 225, y: 60 };
+
+const rodPicture = drawn(
+  'rod',
+  ROD,
+  30,
+  line(`M8 10L${ROD - 8} 18`, shade(colours.wood), 9),
+  line(`M8 9L${ROD - 8} 16`, colours.wood, 6),
+  line(`M${ROD - 70} 16L${ROD - 10} 18`, colours.steel, 15),
+  circle(ROD - 84, 22, 8, colours.grey),
+);
+const linePicture = drawn('line', 10, LINE, line(`M5 2V${LINE}`, '#6b7684', 3));
+const hookPicture = drawn(
+  'hook',
+  40,
+  54,
+  line('M20 4V32Q20 46 10 46Q2 46 2 34', '#5d6776', 6),
+  circle(20, 6, 5, '#5d6776'),
+);
+
+const fishNode = picture('fish', fish, { x: 0, y: -46, width: 150, angle: -70, active: false });
+// Nothing shows through it until the fish is out of the water.
+const curtain = node('curtain', { width: 2, height: 2, with: [mask()] }, [fishNode]);
+const hookNode = picture('hook', hookPicture, { x: 0, y: -LINE - 20 }, [curtain]);
+const thread = node('thread', { x: -ROD + 8, y: 4 }, [
+  picture('thread', linePicture, { anchorY: 1 }),
+  hookNode,
+]);
+const fishingRod = node('rod', {}, [picture('stick', rodPicture, { anchorX: 1 }), thread]);
+const angler = grandpa('angler', { face: sleepy, arms: ['reach', 'hips'], hat: 'straw' }, HIM);
+
+const pier = drawn(
+  'pier',
+  330,
+  230,
+  row(3, (i) => box(36 + i * 112, 30, 26, 196, shade(shade(colours.wood)), 8)),
+  box(0, 8, 330, 40, shade(colours.wood), 10),
+  box(0, 0, 330, 34, colours.wood, 10),
+  row(4, (i) => line(`M${66 + i * 66} 4V30`, shade(colours.wood), 5)),
+);
+/** Where the line goes into the water. */
+const surface = drawn(
+  'surface',
+  170,
+  110,
+  oval(85, 58, 84, 52, '#6cc0e4'),
+  `<ellipse cx="85" cy="24" rx="56" ry="15" fill="none" stroke="#bfe6f7" stroke-width="5"/>`,
+  oval(85, 24, 26, 7, '#bfe6f7'),
+);
+const bank = drawn(
+  'bank',
+  760,
+  760,
+  shape('M0 60Q160 0 360 40T760 50V760H0Z', shade('#a9d46a')),
+  shape('M0 76Q160 16 360 56T760 66V760H0Z', '#a9d46a'),
+  row(9, (i) => line(`M${50 + i * 82} ${150 + (i % 3) * 70}v-18m10 18l8 -12`, shade('#a9d46a'), 6)),
+);
+const pail = drawn(
+  'pail',
+  120,
+  120,
+  line('M14 34C14 -12 106 -12 106 34', colours.grey, 7),
+  shape('M8 34H112L98 112H22Z', shade(colours.cool)),
+  shape('M8 34H104L90 110H22Z', colours.cool),
+  oval(60, 34, 52, 12, shade(shade(colours.cool))),
+);
+
+const appleHideNode = picture('apple', apple, { x: -190, y: -470, width: 150 }, [
+  picture('hole', drawn('hole', 40, 36, oval(20, 18, 19, 16, '#7d2b24'), oval(21, 20, 13, 11, '#4f1a16')), {
+    x: 22,
+    y: -14,
+  }),
+]);
+const insectNode = picture('worm', worm, { x: -140, y: -462, width: 104 });
+const checkRightNode = node('reach', {
+  x: HIM.x - 56 - 266,
+  y: HIM.y + 95 - LINE - 20,
+  width: 170,
+  height: 150,
+});
+const starNode = picture('star', starPicture, {
+  x: checkRightNode.values.x,
+  y: 130,
+  width: 90,
+  active: false,
+});
+const bucket = picture('bucket', pail, { x: 130, y: -470 });
+
+export default level({
+  words,
+  scene: [
+    meadow({ horizon: 60, grass: '#6cc0e4', flowers: false, trees: 'firs', sun: 'left' }),
+    picture('pier', pier, { x: 240, y: -186 }),
+    angler,
+    node('hands', HIM, [fishingRod]),
+    picture('surface', surface, { x: checkRightNode.values.x! - 8, y: -215 }),
+    checkRightNode,
+    picture('bank', bank, { y: -670 }),
+    bucket,
+    insectNode,
+    appleHideNode,
+    starNode,
+  ],
+  mark: { x: 120, y: -330 },
+  base: { bgNode: [bucket], needClickAudioNode: [appleHideNode, insectNode] },
+  rules: [
+    Level_574,
+    {
+      appleHideNode,
+      insectNode,
+      fishingRod,
+      lineNode: thread,
+      hookNode,
+      checkRightNode,
+      fishNode,
+      maskNode: curtain.get(Mask),
+      starNode,
+      imgFace: partOf(angler),
+      faceSpriteFrames: [sleepy, confused, grinning],
+    },
+  ],
+});

@@ -1,0 +1,3 @@
+import { drag } from '../../engine';
+
+export default { solve: [drag('bone', 'leaves')], tempting: [drag('bone', 'sad')] };

@@ -1,0 +1,88 @@
+import { HomingPieceLevel } from '../../component/piece-level';
+import {
+  audio,
+  by,
+  call,
+  component,
+  delay,
+  jumpTo,
+  type Node,
+  repeat,
+  type Sound,
+  Sprite,
+  to,
+  tween,
+} from '../../engine';
+
+/** Her key lies under the leaves. A bone on top, and somebody digs. */
+@component('kvorm_qev_level-576')
+export class Level_576 extends HomingPieceLevel {
+  /** She, before and after. */
+  m1!: Node;
+  m2!: Node;
+  /** The dog as it sleeps: its second child is its dream. */
+  m3!: Node;
+  /** The bone. */
+  m4!: Node;
+  /** The dog as it leaps. */
+  m5!: Node;
+  /** The leaves, with the place for the bone, and what is under them. */
+  m7!: Node;
+  m8!: Node;
+  somke!: Node;
+  sister_laugh!: Sound;
+  dog!: Sound;
+
+  private dogId = 0;
+
+  onLoad(): void {
+    this.addPiece(this.m4);
+    this.m4.on('start', () => this.gameBase.onClickSound(), this);
+    for (const later of [this.m2, this.m5, this.m8, this.somke]) later.active = false;
+  }
+
+  protected override onRelease(): void {
+    this.gameBase.onClickSound();
+  }
+
+  protected override judge(bone: Node): boolean {
+    if (!this.gameBase.isIntersects(bone, this.m7.children[0])) return false;
+    this.state = 1;
+    this.m5.active = true;
+    tween(
+      this.m5,
+      delay(0.1),
+      call(() => this.wakeUp()),
+      jumpTo(0.4, this.m7.position, 200, 1),
+      call(() => {
+        bone.opacity = 0;
+        this.somke.active = true;
+      }),
+      delay(1.2),
+      call(() => this.find()),
+    );
+    return true;
+  }
+
+  private wakeUp(): void {
+    this.m3.getComponent(Sprite)!.enabled = false;
+    this.m3.children[1].active = false;
+    this.dogId = audio.playEffect(this.dog, true);
+  }
+
+  private find(): void {
+    const { m1, m2, m5, m7, m8, somke } = this;
+    audio.stop(this.dogId);
+    for (const old of [somke, m5, m7, m1]) old.active = false;
+    for (const found of [m8, m2]) found.active = true;
+    tween(m2, repeat(4, to(0.1, { scale: 1.06 }), to(0.1, { scale: 1 })));
+    tween(m8, by(0.15, { y: 26 }, 'quadOut'), by(0.15, { y: -26 }, 'quadIn'));
+    audio.playEffect(this.sister_laugh);
+    this.scheduleOnce(() => this.gameBase.gameRight(), 1);
+  }
+
+  /** Whoever leaves early doesn't take the barking along. */
+  onDestroy(): void {
+    audio.stop(this.dogId);
+  }
+}

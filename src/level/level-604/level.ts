@@ -1,0 +1,73 @@
+import { HomingPieceLevel } from '../../component/piece-level';
+import {
+  audio,
+  ClipPlayer,
+  call,
+  component,
+  delay,
+  type Node,
+  type Sound,
+  set,
+  to,
+  tween,
+} from '../../engine';
+
+/** Half a bun, a sausage, and a copier. */
+@component('kvorm_qev_level-604')
+export class Level_604 extends HomingPieceLevel {
+  /** The sausage. */
+  m1!: Node;
+  /** The other half of the bun. */
+  m2!: Node;
+  /** The half that is there, and what joins it: the sausage in it, itself, the mustard and the steam. */
+  m4!: Node;
+  shiningParticel!: Node;
+  kvorm_qev_star!: Sound;
+
+  /** The copy has been made. */
+  private only1 = false;
+
+  onLoad(): void {
+    const [sausage, , mustard, steam] = this.m4.children;
+    for (const later of [this.m2, this.shiningParticel, sausage, mustard, steam]) later.active = false;
+  }
+
+  onCopy(): void {
+    if (this.only1) return;
+    this.only1 = true;
+    this.gameBase.onClickSound();
+    this.m2.active = true;
+    this.getComponent(ClipPlayer)?.play();
+    this.addPiece(this.m1);
+    this.m1.on('start', () => this.gameBase.onClickSound(), this);
+  }
+
+  protected override onRelease(): void {
+    this.gameBase.onClickSound();
+  }
+
+  protected override judge(sausage: Node): boolean {
+    const { m4, gameBase } = this;
+    if (!gameBase.isIntersects(m4, sausage)) return false;
+    this.state = 1;
+    // Meanwhile nothing else is wrong.
+    gameBase.isGame = false;
+    tween(
+      sausage,
+      to(0.3, { x: m4.x, y: m4.y - 50 }),
+      delay(0.25),
+      set({ opacity: 0 }),
+      call(() => {
+        for (const part of m4.children) part.active = true;
+        this.shiningParticel.active = true;
+        audio.playEffect(this.kvorm_qev_star);
+      }),
+      delay(1),
+      call(() => {
+        gameBase.isGame = true;
+        gameBase.gameRight();
+      }),
+    );
+    return true;
+  }
+}

@@ -1,0 +1,30 @@
+import { HomingPieceLevel } from '../../component/piece-level';
+import { ClipPlayer, component, type Node, to, tween } from '../../engine';
+
+/** A bull has seen the circle on his shirt. Red things don't help. */
+@component('kvorm_qev_level-606')
+export class Level_606 extends HomingPieceLevel {
+  /** The rag, and the circle. */
+  m1!: Node;
+  m2!: Node;
+
+  onLoad(): void {
+    this.addPiece(this.m1);
+    this.m1.on('start', () => this.gameBase.onClickSound(), this);
+  }
+
+  protected override onRelease(): void {
+    this.gameBase.onClickSound();
+  }
+
+  protected override judge(rag: Node): boolean {
+    if (!this.gameBase.isIntersects(this.m2, rag)) return false;
+    this.state = 1;
+    tween(rag, to(0.3, this.m2.position));
+    this.scheduleOnce(() => {
+      this.getComponent(ClipPlayer)?.play();
+      this.gameBase.gameRight();
+    }, 0.5);
+    return true;
+  }
+}

@@ -1,0 +1,36 @@
+import { LevelRules } from '../../component/level-base';
+import { component, type Figure, type Label } from '../../engine';
+import type { HitNut_GameMgr } from './game';
+import { itemType, type NutKind } from './nuts';
+
+const nutName = {
+  [itemType.hetao]: '核桃',
+  [itemType.banli]: '板栗',
+  [itemType.xiaweiyiguo]: '夏威夷果',
+};
+
+/** So many nuts of one kind for a hungry guest. */
+@component('kvorm_qev_level-866')
+export class Level_866 extends LevelRules {
+  hnMgr!: HitNut_GameMgr;
+  /** The jar's label: the goal, and what is counted. */
+  targetTitle!: Label;
+  typeTitle: Label | null = null;
+  type: NutKind = itemType.hetao;
+  goalNum = 0;
+  /** Seconds between the nuts. */
+  queue: number[] = [];
+  guest!: Figure;
+
+  onLoad(): void {
+    const { hnMgr, type, goalNum } = this;
+    this.targetTitle.string = String(goalNum);
+    if (this.typeTitle) this.typeTitle.string = `个${nutName[type]}`;
+    hnMgr.init(type, goalNum, this.queue);
+    hnMgr.gameWin = () => {
+      this.guest.play('glad', 0);
+      this.gameBase.gameRight(0.5);
+    };
+    hnMgr.gameFail = () => this.gameBase.showWrong(null, 0, true);
+  }
+}

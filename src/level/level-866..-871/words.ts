@@ -1,0 +1,105 @@
+import type { LevelWords } from '../../language/text';
+import { itemType, type NutKind } from './nuts';
+import { ordered } from './orders';
+
+/** The names of the nuts, as they are counted. */
+const nuts: Record<NutKind, LevelWords['prompt']> = {
+  [itemType.hetao]: {
+    zh: '个核桃',
+    en: 'walnuts',
+    tw: '個核桃',
+    ja: '個のクルミ',
+    ko: '개의 호두',
+    de: 'Walnüsse',
+  },
+  [itemType.banli]: {
+    zh: '个板栗',
+    en: 'chestnuts',
+    tw: '個栗子',
+    ja: '個の栗',
+    ko: '개의 밤',
+    de: 'Esskastanien',
+  },
+  [itemType.xiaweiyiguo]: {
+    zh: '个夏威夷果',
+    en: 'macadamias',
+    tw: '個夏威夷豆',
+    ja: '個のマカダミア',
+    ko: '개의 마카다미아',
+    de: 'Macadamias',
+  },
+};
+
+const hint = {
+  zh: '等果子滚到石头正下方再点。砸空三次，石头就碎了。',
+  en: 'Tap when a nut is right under the stone. Miss three times, and the stone breaks.',
+  tw: '等果子滾到石頭正下方再點。砸空三次，石頭就碎了。',
+  ja: '実が石の真下に来たらタップ。三回空振りすると石が割れる。',
+  ko: '열매가 돌 바로 밑에 왔을 때 탭해. 세 번 헛치면 돌이 깨져.',
+  de: 'Tippe, wenn die Nuss genau unter dem Stein ist. Nach drei Fehlschlägen zerbricht er.',
+};
+
+const wins: Record<string, LevelWords['win']> = {
+  '-866': {
+    zh: '松鼠全程没动一根手指。',
+    en: 'The chipmunk never lifted a finger.',
+    tw: '松鼠全程沒動一根手指。',
+    ja: 'シマリスは指一本動かしていない。',
+    ko: '다람쥐는 손가락 하나 까딱하지 않았다.',
+    de: 'Das Streifenhörnchen hat keinen Finger gerührt.',
+  },
+  '-867': {
+    zh: '它说这只是开胃菜。',
+    en: 'It says that was the starter.',
+    tw: '牠說這只是開胃菜。',
+    ja: '「前菜、ごちそうさま」',
+    ko: '이건 애피타이저였대.',
+    de: 'Das war erst die Vorspeise.',
+  },
+  '-868': {
+    zh: '鹦鹉学会了一个新词：“再来”。',
+    en: 'The parrot has learned a new word: "more".',
+    tw: '鸚鵡學會了一個新詞：「再來」。',
+    ja: 'オウムが新しい言葉を覚えた。「おかわり」。',
+    ko: '앵무새가 새 단어를 배웠다. "더 줘."',
+    de: 'Der Papagei kann ein neues Wort: „Mehr“.',
+  },
+  '-869': {
+    zh: '石头申请了年假。',
+    en: 'The stone has asked for a holiday.',
+    tw: '石頭申請了年假。',
+    ja: '石が有給を申請した。',
+    ko: '돌이 휴가를 신청했다.',
+    de: 'Der Stein hat Urlaub beantragt.',
+  },
+  '-870': {
+    zh: '刺猬一直以为栗子是它亲戚。',
+    en: 'The hedgehog had taken them for relatives.',
+    tw: '刺蝟一直以為栗子是牠親戚。',
+    ja: 'ハリネズミは栗を親戚だと思っていた。',
+    ko: '고슴도치는 밤송이가 친척인 줄 알았다.',
+    de: 'Der Igel hielt Kastanien bisher für Verwandte.',
+  },
+  '-871': {
+    zh: '楼下邻居终于可以睡了。',
+    en: 'The neighbours downstairs can sleep at last.',
+    tw: '樓下鄰居終於可以睡了。',
+    ja: '下の階の人も、やっと眠れる。',
+    ko: '아랫집도 드디어 잘 수 있다.',
+    de: 'Die Nachbarn unten können endlich schlafen.',
+  },
+};
+
+export default (id: string) => {
+  const { type, goalNum } = ordered(id);
+  const counted = nuts[type];
+  const prompt = {
+    zh: `完成砸${goalNum}${counted.zh}`,
+    en: `Crack ${goalNum} ${counted.en}.`,
+    tw: `完成砸${goalNum}${counted.tw}`,
+    ja: `${goalNum}${counted.ja}を割ろう。`,
+    ko: `${goalNum}${counted.ko}를 깨자.`.replace('밤를', '밤을'),
+    de: `Knack ${goalNum} ${counted.de}.`,
+  };
+  return { prompt, win: wins[id], hint, counted } satisfies LevelWords;
+};

@@ -1,4 +1,5 @@
 export { DaubGame, DaubGameBase, DaubSteps } from './daub-game';
+export { BELOW, onlookers } from './onlookers';
 export { retouched } from './pieces';
 export { DaubRules } from './rules';
 export { Sparing } from './sparing';

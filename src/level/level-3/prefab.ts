@@ -49,5 +49,5 @@ export default level({
   ],
   rules: [Level_3, { daubCom: healthy.get(Daub), rubSound: wipe }],
   with: [use(ClipPlayer, { clips: [verdict] })],
-  mark: { x: 15, y: 255 },
+  mark: { x: 15, y: 228 },
 });

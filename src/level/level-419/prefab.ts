@@ -1,11 +1,10 @@
 import moved from 'noto:face-holding-back-tears';
 import admiring from 'noto:smiling-face-with-heart-eyes';
-import sparkles from 'noto:sparkles';
 import thoughtful from 'noto:thinking-face';
 import { Daub } from '../../component/daub';
-import { DaubGame, Sparing } from '../../component/daub-game';
+import { BELOW, DaubGame, onlookers, Sparing } from '../../component/daub-game';
 import { level } from '../../component/level';
-import { clip, Figure, node, picture, use } from '../../engine';
+import { node, picture, use } from '../../engine';
 import { box, colours, drawn, framedPicture, girl, grandpa, hall, placed, shade, woman } from '../../look';
 import { sparkle } from '../../sound';
 import { count } from './count';
@@ -31,26 +30,13 @@ const postcard = picture('postcard', card, { x: -255, y: -480, angle: 9 });
 
 // The museum has filled again.
 const visitors = [
-  girl('girl', { face: admiring }, { x: -225, y: -960, scale: 1.25 }),
-  grandpa('grandpa', { face: thoughtful }, { x: -5, y: -960, scale: 1.25 }),
-  woman('woman', { face: moved }, { x: 220, y: -960, scale: 1.25 }),
+  girl('girl', { face: admiring }, { x: -225, y: BELOW, scale: 1.25 }),
+  grandpa('grandpa', { face: thoughtful }, { x: -5, y: BELOW, scale: 1.25 }),
+  woman('woman', { face: moved }, { x: 220, y: BELOW, scale: 1.25 }),
 ];
-const visit = clip('visit', 1, {
-  ...Object.fromEntries(
-    visitors.map(({ name }, index) => [
-      name,
-      {
-        y: { 0: -760, [0.1 * index]: -760, [0.4 + 0.1 * index]: [-470 - (index % 2) * 26, 'backOut'] },
-      } as const,
-    ]),
-  ),
-  left: { scale: { 0: 0, 0.5: [1, 'backOut'] } },
-  right: { scale: { 0: 0, 0.3: 0, 0.8: [1, 'backOut'] } },
-});
-const stars = node('stars', { active: false, with: [use(Figure, { clips: [visit] })] }, [
-  picture('left', sparkles, { x: -225, y: 130, width: 120, scale: 0 }),
-  picture('right', sparkles, { x: 230, y: -90, width: 100, scale: 0 }),
-  ...visitors,
+const stars = onlookers(visitors, -550, [
+  { x: -225, y: 130 },
+  { x: 230, y: -90 },
 ]);
 
 export default level({

@@ -1,9 +1,8 @@
 import soap from 'noto:soap';
-import sparkles from 'noto:sparkles';
 import { Daub } from '../../component/daub';
-import { DaubGame, Sparing } from '../../component/daub-game';
+import { BELOW, DaubGame, onlookers, Sparing } from '../../component/daub-game';
 import { level } from '../../component/level';
-import { clip, Figure, node, picture, use } from '../../engine';
+import { node, picture, use } from '../../engine';
 import {
   box,
   circle,
@@ -63,22 +62,11 @@ const tub = drawn(
 
 // Word has got around that there is warm water.
 const family = [0, 1, 2].map((index) =>
-  picture(`puppy${index}`, messy, { x: (index - 1) * 230, y: -900, width: 190 - (index % 2) * 30 }),
+  picture(`puppy${index}`, messy, { x: (index - 1) * 230, y: BELOW, width: 190 - (index % 2) * 30 }),
 );
-const queue = clip('queue', 1, {
-  ...Object.fromEntries(
-    family.map(({ name }, index) => [
-      name,
-      { y: { 0: -900, [0.12 * index]: -900, [0.4 + 0.12 * index]: [-480, 'backOut'] } } as const,
-    ]),
-  ),
-  left: { scale: { 0: 0, 0.5: [1, 'backOut'] } },
-  right: { scale: { 0: 0, 0.3: 0, 0.8: [1, 'backOut'] } },
-});
-const stars = node('stars', { active: false, with: [use(Figure, { clips: [queue] })] }, [
-  picture('left', sparkles, { x: -215, y: 120, width: 120, scale: 0 }),
-  picture('right', sparkles, { x: 215, y: -60, width: 100, scale: 0 }),
-  ...family,
+const stars = onlookers(family, -480, [
+  { x: -215, y: 120 },
+  { x: 215, y: -60 },
 ]);
 
 export default level({

@@ -1,11 +1,10 @@
 import delighted from 'noto:grinning-face-with-smiling-eyes';
 import lipstick from 'noto:lipstick';
 import lotion from 'noto:lotion-bottle';
-import sparkles from 'noto:sparkles';
 import { Daub } from '../../component/daub';
-import { DaubGame, Sparing } from '../../component/daub-game';
+import { BELOW, DaubGame, onlookers, Sparing } from '../../component/daub-game';
 import { level } from '../../component/level';
-import { clip, Figure, node, picture, use } from '../../engine';
+import { node, picture, use } from '../../engine';
 import { box, boy, baby as child, colours, drawn, girl, paper, tint } from '../../look';
 import { sparkle } from '../../sound';
 import { baby, clown, familyCurls, familyNose, mirrorWithLamps } from './clown';
@@ -36,23 +35,16 @@ const features = [
 ];
 // Somebody has been waiting at the stage door.
 const children = [
-  girl('girl', { face: delighted, arms: 'up' }, { x: -190, y: -960, scale: 1.3 }, features),
-  boy('boy', { face: delighted, arms: 'up', shirt: colours.mint }, { x: 190, y: -960, scale: 1.3 }, features),
-  child('baby', { face: delighted, arms: 'up' }, { x: 0, y: -960, scale: 1.3 }, features),
-];
-const welcome = clip('welcome', 1, {
-  ...Object.fromEntries(
-    children.map(({ name }, index) => [
-      name,
-      { y: { 0: -960, [0.12 * index]: -960, [0.4 + 0.12 * index]: [-490, 'backOut'] } } as const,
-    ]),
+  girl('girl', { face: delighted, arms: 'up' }, { x: -190, y: BELOW, scale: 1.3 }, features),
+  boy(
+    'boy',
+    { face: delighted, arms: 'up', shirt: colours.mint },
+    { x: 190, y: BELOW, scale: 1.3 },
+    features,
   ),
-  left: { scale: { 0: 0, 0.5: [1, 'backOut'] } },
-});
-const stars = node('stars', { active: false, with: [use(Figure, { clips: [welcome] })] }, [
-  picture('left', sparkles, { x: -265, y: 120, width: 110, scale: 0 }),
-  ...children,
-]);
+  child('baby', { face: delighted, arms: 'up' }, { x: 0, y: BELOW, scale: 1.3 }, features),
+];
+const stars = onlookers(children, -490, [{ x: -265, y: 120 }]);
 
 export default level({
   words,

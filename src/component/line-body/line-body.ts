@@ -59,6 +59,8 @@ export class DrawLineBody extends Component {
     physics.enabled = true;
     log('开启物理系统');
     this.drawPen.lineWidth = THICKNESS;
+    // Hints draw with it, too.
+    this.drawPen.node.bag.isPen = true;
     this.touchNode = this.node;
     this.touchNode.on('start', this.onTouchStart, this);
     this.touchNode.on('move', this.onTouchMove, this);

@@ -54,6 +54,8 @@ export class MyPen extends Component {
       if (listenersOf(node).length > 0) this.level = node;
     }
     this.pencilHome = this.pencil?.position ?? null;
+    // Hints draw with it, too.
+    this.node.bag.isPen = true;
     this.node.on('start', this.begin, this);
     this.node.on('move', this.draw, this);
     this.node.on('end', this.judge, this);

@@ -1,6 +1,7 @@
 import { SearchGlass } from '../../component/search-glass';
 import {
   add,
+  Drawing,
   Hands,
   instantiate,
   middleOf,
@@ -59,6 +60,7 @@ export class GhostHands extends Hands {
   private readonly homes = new Map<Node, Point>();
   /** What has come into sight for the hands. */
   private readonly revealed = new Set<Node>();
+  private readonly pen: Drawing | null;
 
   constructor(
     private readonly scene: StillCopy,
@@ -66,6 +68,7 @@ export class GhostHands extends Hands {
     private readonly pace: Pace,
   ) {
     super(scene.root);
+    this.pen = this.findPen(scene.root);
   }
 
   override at(place: Place): Point {
@@ -96,7 +99,7 @@ export class GhostHands extends Hands {
       const glass = this.scene.originalOf(held)?.getComponent(SearchGlass);
       for (const layer of glass?.seen ?? []) this.shift(this.scene.copyOf(layer), scaled(way, -1));
       for (const part of glass?.rim ?? []) this.shift(this.scene.copyOf(part), way);
-    }
+    } else this.trace(ghost.point, point);
     ghost.point = point;
     ghost.node.worldPosition = point;
     await this.wait(0);
@@ -123,6 +126,27 @@ export class GhostHands extends Hands {
     this.homes.clear();
     for (const thing of this.revealed) thing.active = false;
     this.revealed.clear();
+    this.pen?.clear();
+  }
+
+  /** The pen of the level, if it has one: such a node says so in its bag. */
+  private findPen(node: Node): Drawing | null {
+    if (this.scene.originalOf(node)?.bag.isPen)
+      return node.getComponent(Drawing) ?? node.addComponent(Drawing, { lineWidth: 14 });
+    for (const child of node.children) {
+      const found = this.findPen(child);
+      if (found) return found;
+    }
+    return null;
+  }
+
+  private trace(from: Point, into: Point): void {
+    const { pen } = this;
+    if (!pen) return;
+    const [a, b] = [from, into].map((point) => pen.node.toLocal(point));
+    pen.moveTo(a.x, a.y);
+    pen.lineTo(b.x, b.y);
+    pen.stroke();
   }
 
   /** A thing that only comes in the course of play is there when a hand wants it. */

@@ -1,0 +1,21 @@
+import { expect, it } from 'vitest';
+import { playLevel } from '../../../test/play';
+import { Drawing, instantiate, node, perform } from '../../engine';
+import { answerOf } from '../../level/rooms';
+import { GhostHands, rehearsal } from './ghostHands';
+import { StillCopy } from './stillCopy';
+
+it('draws where an answer draws, on the picture alone', async () => {
+  const { root } = await playLevel('-46');
+  const copy = new StillCopy(root);
+  const hand = root.add(instantiate(node('hand')));
+  const hands = new GhostHands(copy, hand, rehearsal());
+  await perform(hands, (await answerOf('-46')).solve);
+  const strokes = [copy.root, root].map(
+    (scene) => scene.child('drawPen')?.getComponent(Drawing)?.instructions.length,
+  );
+  expect(strokes[0]).toBeGreaterThan(20);
+  expect(strokes[1]).toBe(0);
+  hands.putBack();
+  expect(copy.root.child('drawPen')?.getComponent(Drawing)?.instructions).toEqual([]);
+});

@@ -19,7 +19,8 @@ function mayBreak(before: string, after: string, isJapanese: boolean): boolean {
   return HIRAGANA.test(before) && !/[おご]/.test(before) && !HIRAGANA.test(after);
 }
 
-function phrasesOf(text: string, isJapanese = KANA.test(text)): string[] {
+/** What stays together on a line: words with the spaces behind them, single signs of Chinese, phrases of Japanese. */
+export function phrasesOf(text: string, isJapanese = KANA.test(text)): string[] {
   const found: string[] = [];
   let before = '';
   for (const sign of text) {

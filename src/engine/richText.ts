@@ -1,6 +1,7 @@
 import { Change } from './changes';
 import { Component } from './component';
 import { lettering } from './lettering';
+import { phrasesOf } from './lineBreaks';
 import type { Picture } from './picture';
 
 /** A stretch of one line in one colour, or a small picture; places are from the text's upper left corner. */
@@ -83,16 +84,17 @@ export class RichText extends Component {
       }
       for (const [index, part] of run.text.split('\n').entries()) {
         if (index > 0) next();
-        for (const character of part) {
-          const width = lettering.width(character, this.fontSize);
-          if (this.maxWidth > 0 && x > 0 && x + width > this.maxWidth) next();
+        for (const phrase of this.phrasesOf(part)) {
+          const width = lettering.width(phrase, this.fontSize);
+          const needed = lettering.width(phrase.trimEnd(), this.fontSize);
+          if (this.maxWidth > 0 && x > 0 && x + needed > this.maxWidth) next();
           const current = lines[lines.length - 1];
           const last = current[current.length - 1];
           if (last && last.picture === null && last.color === run.color && last.text) {
-            last.text += character;
+            last.text += phrase;
             last.width += width;
           } else {
-            current.push({ text: character, color: run.color, picture: null, x, y: 0, width });
+            current.push({ text: phrase, color: run.color, picture: null, x, y: 0, width });
           }
           x += width;
         }
@@ -111,6 +113,13 @@ export class RichText extends Component {
     this.node.width = widest;
     this.node.height = lines.length * line;
     this.node.changed(Change.Look);
+  }
+
+  /** What stays together on a line; a word that is longer than a line falls apart. */
+  private phrasesOf(text: string): string[] {
+    const isTooLong = (phrase: string) =>
+      this.maxWidth > 0 && lettering.width(phrase.trimEnd(), this.fontSize) > this.maxWidth;
+    return phrasesOf(text).flatMap((phrase) => (isTooLong(phrase) ? [...phrase] : [phrase]));
   }
 }
 

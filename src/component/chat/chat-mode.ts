@@ -1,0 +1,238 @@
+import { Cfg, type ChatModeRow } from '../../config';
+import {
+  audio,
+  Button,
+  Component,
+  call,
+  component,
+  delay,
+  events,
+  instantiate,
+  Label,
+  Layout,
+  type Node,
+  type Picture,
+  type Prefab,
+  type RichText,
+  type ScrollView,
+  type Sound,
+  Sprite,
+  to,
+  tween,
+} from '../../engine';
+import { GameLanguage } from '../../language';
+import { BaseLevel } from '../level-base';
+import { askForRestart } from '../outcome';
+import { DialogItem } from './dialog-item';
+import { emojis } from './pictures';
+
+/** Level -379 has the first row. */
+const BEFORE_FIRST = 378;
+/** The banners, as children of their node. */
+const Banner = { goal: 0, fail: 1, win: 2 } as const;
+type BannerKind = (typeof Banner)[keyof typeof Banner];
+
+/** The bubbles: the other one's and the player's, for lines and for pictures. */
+const Bubble = { npc: 0, me: 1, npcPicture: 2, myPicture: 3 } as const;
+
+/** The marks on options that are lies or truths. */
+const MARKS = ['(谎话)', '(真话)', ''];
+/** The backgrounds of options: true, lie, neither. */
+const BACKGROUNDS = [1, 0, 2];
+
+const ONLINE = '(在线)';
+/** The dots of who types move in the gap at its end. */
+const TYPING = '(正在打字中   )';
+const GAP = 19;
+
+/** The answer that any option is. */
+const EITHER = 2;
+const END = -1;
+
+/** A chat with somebody: the right lines win, a wrong one begins it anew. */
+@component('ChatMode')
+export class ChatMode extends Component {
+  /** The lines of both options; each lies on its button, both in one panel. */
+  myOptionsRichText: RichText[] = [];
+  dialogBoxPrefab: Prefab[] = [];
+  contentNode!: Node;
+  tipBgNode!: Node;
+  titleLabel!: Label;
+  statusLabel!: Label;
+  scrollView!: ScrollView;
+  typingAnimation!: Node;
+  levelID = 1;
+  optionsBgSpriteFrame: Picture[] = [];
+  xiuSound!: Sound;
+
+  levelData!: ChatModeRow;
+  emojiAtlas: Record<string, Picture> = emojis;
+  optionsID: readonly number[] = [];
+  nextReplyArr: readonly (readonly number[])[] = [];
+  answerType = EITHER;
+  nextDialogArr: readonly number[] = [];
+  /** What the banner says after a loss, and the closing line. */
+  tipText: readonly number[] = [];
+  currentChooseID = 0;
+  /** 2 once a wrong line has been picked. */
+  gameState = 0;
+  readonly colorArr = ['#9bd4ff', '#ff7474', '#67e3b6'];
+
+  private readonly lines = new Map(
+    [...Cfg.ChatLibrary.getAll().values()].map((line) => [line.dialogID, line]),
+  );
+
+  /** The panel with both options: shown while the player has to choose. */
+  get options(): Node {
+    return this.myOptionsRichText[0].node.parent!.parent!;
+  }
+
+  onLoad(): void {
+    for (const [index, { node }] of this.myOptionsRichText.entries())
+      node.parent!.getComponent(Button)!.onClick((touch) => this.selectHandle(touch, String(index)), this);
+  }
+
+  setLevelID(levelID: number): void {
+    this.levelID = Math.abs(levelID) - BEFORE_FIRST;
+    this.levelData = Cfg.ChatMode.get(this.levelID)!;
+    this.titleLabel.string = this.levelData.NPCName;
+    this.showTyping(false);
+    this.options.active = false;
+    for (const text of this.myOptionsRichText) text.pictures = this.emojiAtlas;
+    this.scheduleOnce(() => this.openTip(Banner.goal, () => this.open(), this.levelData.target), 0.5);
+  }
+
+  private open(): void {
+    if (this.levelData.startID === 0) this.npcReply(this.levelData.startDialog, true);
+    else this.setDialog(0);
+  }
+
+  // ---- Banners -----------------------------------------------------------------------------------------
+
+  private openTip(kind: BannerKind, onGone: () => void, text = ''): void {
+    const banner = this.tipBgNode;
+    const page = banner.children[kind];
+    Object.assign(banner, { x: -800, active: true, color: this.colorArr[kind] });
+    page.active = true;
+    const told = page.child('told')?.getComponent(Label);
+    if (told && kind !== Banner.win) told.string = text;
+    tween(
+      banner,
+      to(0.2, { x: 0 }),
+      call(() => kind === Banner.goal && events.emit('nodeShot')),
+      delay(1),
+      to(0.2, { x: 800 }),
+      call(() => {
+        banner.active = page.active = false;
+        onGone();
+      }),
+    );
+  }
+
+  // ---- The player's turn -------------------------------------------------------------------------------
+
+  setDialog(step: number): void {
+    [this.optionsID, this.nextReplyArr, this.answerType, this.nextDialogArr, this.tipText] =
+      this.levelData.dialog[step];
+    this.options.active = true;
+    for (const [index, text] of this.myOptionsRichText.entries()) {
+      const button = text.node.parent!;
+      const id = this.optionsID[index];
+      button.active = id !== undefined;
+      if (id === undefined) continue;
+      const { chatContent, istrue } = this.lineOf(id);
+      text.string = translated(chatContent) + translated(MARKS[istrue]);
+      button.getComponent(Sprite)!.frame = this.optionsBgSpriteFrame[BACKGROUNDS[istrue]];
+    }
+  }
+
+  /** An option's button: "0" or "1". */
+  selectHandle(_touch: unknown, option: string): void {
+    if (!this.options.active) return;
+    this.currentChooseID = Number(option);
+    this.options.active = false;
+    const id = this.optionsID[this.currentChooseID];
+    this.say(id, true);
+    const more: Record<string, number[]> = JSON.parse(this.levelData.playerReply);
+    for (const [index, line] of (more[id] ?? []).entries())
+      this.scheduleOnce(() => this.say(line, true), 0.5 * index + 0.1);
+    this.showTyping(true);
+    if (this.answerType !== EITHER && this.answerType !== this.currentChooseID) this.gameState = 2;
+    this.scheduleOnce(() => {
+      this.showTyping(false);
+      this.npcReply(this.nextReplyArr[this.currentChooseID]);
+    }, 1.5);
+  }
+
+  // ---- The other one's turn ----------------------------------------------------------------------------
+
+  private npcReply(ids: readonly number[], isOpening = false): void {
+    for (const [index, id] of ids.entries()) {
+      this.scheduleOnce(
+        () => {
+          this.say(id, false);
+          if (index === ids.length - 1) this.goOn(isOpening);
+        },
+        0.5 * index + (isOpening ? 0 : 0.5),
+      );
+    }
+  }
+
+  /** What follows the last line of a reply. */
+  private goOn(isOpening: boolean): void {
+    const next = this.nextDialogArr[this.currentChooseID] ?? END;
+    if (isOpening) this.setDialog(0);
+    else if (this.gameState === 2) this.scheduleOnce(() => this.lose(), 1.5);
+    else if (next === END) this.win();
+    else this.scheduleOnce(() => this.setDialog(next), 1);
+  }
+
+  private lose(): void {
+    this.openTip(Banner.fail, askForRestart, this.lineOf(this.tipText[0]).chatContent);
+  }
+
+  private win(): void {
+    events.emit('nodeShot');
+    this.scheduleOnce(() => this.openTip(Banner.win, () => this.getComponent(BaseLevel)!.gameRight()), 1.5);
+  }
+
+  // ---- The chat ----------------------------------------------------------------------------------------
+
+  private lineOf(id: number) {
+    return this.lines.get(id) ?? { chatContent: '', istrue: EITHER };
+  }
+
+  /** Appends a line or a picture, and shows it. */
+  private say(id: number, isMine: boolean): void {
+    const { NPCName, playerName, avatarName } = this.levelData;
+    const { chatContent } = this.lineOf(id);
+    const isPicture = chatContent.includes('png');
+    const bubble = instantiate(
+      this.dialogBoxPrefab[
+        isPicture ? (isMine ? Bubble.myPicture : Bubble.npcPicture) : isMine ? Bubble.me : Bubble.npc
+      ],
+    );
+    this.contentNode.add(bubble);
+    const item = bubble.getComponent(DialogItem)!;
+    const speaker = [isMine ? playerName : NPCName, avatarName.split('|')[isMine ? 0 : 1]] as const;
+    if (isPicture) item.initImgView(chatContent.split('.')[0], ...speaker);
+    else item.initView(chatContent, this.emojiAtlas, ...speaker);
+    audio.playEffect(this.xiuSound);
+    this.contentNode.getComponent(Layout)!.updateNow();
+    this.scrollView.scrollToBottom(0.3);
+  }
+
+  private showTyping(isTyping: boolean): void {
+    const { statusLabel, typingAnimation, titleLabel } = this;
+    statusLabel.string = isTyping ? TYPING : ONLINE;
+    // Name and status stand in the middle together, in any language.
+    const [name, status] = [titleLabel.node, statusLabel.node];
+    const left = -(name.width + status.width + 12) / 2;
+    name.x = left;
+    status.x = left + name.width + 12;
+    typingAnimation.active = isTyping;
+    typingAnimation.x = status.x + status.width - GAP;
+  }
+}
+
+const translated = (text: string): string => (text && GameLanguage.get(text)) || text;

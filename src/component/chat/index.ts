@@ -1,0 +1,3 @@
+export { answer } from './answer';
+export { ChatMode } from './chat-mode';
+export { chatPrefab } from './scene';

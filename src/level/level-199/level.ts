@@ -1,7 +1,7 @@
 import { DrawPhysicsLineGame } from '../../component/line-game';
 import { audio, type Collider, component, type Node } from '../../engine';
 import { type Contact, LineCollider, type RigidBody } from '../../engine/physics';
-import { hit, moo } from '../../sound';
+import { cheer, hit, moo } from '../../sound';
 
 /** How fast the bull runs, in units a second. */
 const CHARGE = 780;
@@ -33,6 +33,7 @@ export class Level_199 extends DrawPhysicsLineGame {
   }
 
   override onTimeEnd(): void {
+    audio.playEffect(cheer);
     this.gameRight(0.2);
   }
 }

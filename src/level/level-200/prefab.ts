@@ -86,7 +86,7 @@ export default lineLevel({
   scene: [
     meadow({ horizon: -180, sky: '#fdeecb', grass: '#9dcf63', sun: 'none', trees: 'none' }),
     solid('plane', { y: GROUND - 30, width: 900, height: 60 }),
-    picture('tree', treePicture, { x: -200, y: -28, width: 470 }),
+    picture('tree', treePicture, { x: -200, y: -56, width: 450 }),
     picture('seat', rock('#b7a58f', 170), { x: 225, y: GROUND + 44, width: 150 }),
     role,
     picture('bird', bird, { x: -330, y: GROUND + 36, width: 80 }),

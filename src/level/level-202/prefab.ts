@@ -72,7 +72,7 @@ const eff = picture('eff', sparkle, {
 export default lineLevel({
   words,
   scene: [
-    restaurant({ horizon: -330 }),
+    restaurant({ horizon: -330, wall: '#cdeadb', lamps: colours.red }),
     host,
     guest,
     counter('table0', -1),

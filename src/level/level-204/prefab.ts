@@ -88,7 +88,7 @@ const transferEff = node('transfer', {
 export default lineLevel({
   words,
   scene: [
-    meadow({ horizon: -240, sky: '#fff0c2', grass: '#a6cf8a', sun: 'right', trees: 'none' }),
+    meadow({ horizon: -240, sky: '#e9defa', grass: '#a6cf8a', sun: 'right', trees: 'none' }),
     picture('home', homePicture, { x: -230, y: FLOOR + 126 }),
     label('zoneHome', words.home.zh, { x: -250, y: 212, size: 32, color: '#ffffff', width: 150, height: 50 }),
     picture('alarm', alarm, { x: -318, y: 142, width: 56 }),

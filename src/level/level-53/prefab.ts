@@ -84,7 +84,7 @@ export default lineLevel({
   ],
   ink: '#8fe3ff',
   watch: { x: -318, y: 290 },
-  mark: { x: 0, y: 110 },
+  mark: { x: 0, y: 150 },
   rules: [
     Level_53,
     {

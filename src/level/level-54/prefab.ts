@@ -8,7 +8,7 @@ import { lineLevel, solid } from '../../component/line-game';
 import { Man } from '../../component/protect-men';
 import { picture } from '../../engine';
 import { RigidBody } from '../../engine/physics';
-import { box, circle, colours, drawn, line, night, officer, partOf, shade, thief } from '../../look';
+import { box, circle, colours, drawn, line, meadow, officer, partOf, shade, thief } from '../../look';
 import { ouch } from '../../sound';
 import { Level_54 } from './level';
 import words from './words';
@@ -67,13 +67,20 @@ const policeman = solid('man', { x: -122, y: GROUND + 114, width: 70, height: 22
 export default lineLevel({
   words,
   scene: [
-    night({ horizon: -380, sky: '#47508f', ground: '#6c6a86' }),
+    meadow({
+      horizon: -390,
+      sky: '#ffc7a1',
+      grass: '#a58fa6',
+      sun: 'none',
+      trees: 'none',
+      flowers: false,
+    }),
     solid('floor', { y: GROUND - 30, width: 900, height: 60 }),
     ...houses,
     policeman,
     flyer,
   ],
-  ink: '#ffd25e',
+  ink: '#7b3f61',
   watch: { x: -318, y: 262 },
   mark: { x: 0, y: 180 },
   rules: [

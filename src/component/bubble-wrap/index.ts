@@ -1,2 +1,3 @@
+export { parcelLevel, slideOver } from './parcel';
 export { BubbleWrap, DoubleBubbleWrap, EndlessBubbleWrap } from './rules';
 export { bubblePictures, bubbleSheet } from './scene';

@@ -2,6 +2,7 @@ import {
   audio,
   component,
   contains,
+  type Figure,
   host,
   type Node,
   type Picture,
@@ -15,6 +16,9 @@ import { LevelRules } from '../level-base';
 
 /** The pictures of a bubble, by what is left of it. */
 const Layer = { Popped: 0, Whole: 1, Double: 2 } as const;
+
+/** The clip in which the empty sheet comes off. */
+export const UNWRAP = 'unwrap';
 
 const randomRangeInt = (least: number, greatest: number) =>
   least + Math.floor(host.random() * (greatest + 1 - least));
@@ -30,6 +34,9 @@ export class BubbleWrap extends LevelRules {
   clickSound2!: Sound;
   /** How many bubbles are double. */
   clickTwice = 0;
+  /** What the sheet was wrapped round shows itself at the end. */
+  parcel: Figure | null = null;
+  parcelSound: Sound | null = null;
 
   curNum = 0;
   targetNum = 0;
@@ -101,6 +108,8 @@ export class BubbleWrap extends LevelRules {
   }
 
   protected finish(): void {
+    this.parcel?.play(UNWRAP, 1);
+    audio.playEffect(this.parcelSound);
     this.gameBase.gameRight(0.5);
   }
 

@@ -1,14 +1,10 @@
 import { drag, type Hands, tap, wait } from '../../engine';
+import { Level_479 } from './level';
 
-/** The wheel turns for as long as it likes. */
+/** The wheel turns for as long as it likes; on the hint's picture it doesn't turn. */
 const spun = async (hands: Hands) => {
-  const disk = hands.find('disk');
-  let angle = Number.NaN;
-  await hands.until(() => {
-    const rests = disk.angle === angle;
-    angle = disk.angle;
-    return rests;
-  });
+  const rules = hands.root.getComponent(Level_479);
+  if (rules) await hands.until(() => !rules.isSpinning);
 };
 
 export default {

@@ -40,7 +40,9 @@ export class Level_479 extends LevelRules {
   /** The sticker is off. */
   isPair = false;
 
-  private isTurning = false;
+  isSpinning = false;
+  /** Nothing turns any more. */
+  private isOver = false;
 
   start(): void {
     this.gaizi.on('move', ({ delta }) => this.peel(delta), this);
@@ -49,7 +51,7 @@ export class Level_479 extends LevelRules {
   /** The wheel may stand at any angle: the finger's way counts in the world. */
   private peel(delta: { x: number; y: number }): void {
     const { gaizi, gaizi0 } = this;
-    if (this.isPair || this.isTurning) return;
+    if (this.isPair || this.isSpinning) return;
     gaizi.worldPosition = add(gaizi.worldPosition, delta);
     if (distance(gaizi.worldPosition, gaizi0.worldPosition) < FAR) return;
     this.isPair = true;
@@ -58,7 +60,7 @@ export class Level_479 extends LevelRules {
   }
 
   startRun(): void {
-    if (this.isTurning || !this.gameBase.isGame) return;
+    if (this.isSpinning || this.isOver) return;
     const { diskNode, confirm } = this;
     const angles = Array.from(
       { length: this.itemAmount },
@@ -67,7 +69,7 @@ export class Level_479 extends LevelRules {
     const turned = ((-diskNode.angle % 360) + 360) % 360;
     confirm.getComponent(ClipPlayer)?.stop();
     confirm.scale = 1;
-    this.isTurning = true;
+    this.isSpinning = true;
     const way = 1800 + angles[this.resultIndex - 1] - turned;
     tween(
       diskNode,
@@ -77,7 +79,7 @@ export class Level_479 extends LevelRules {
   }
 
   private stopped(): void {
-    this.isTurning = false;
+    this.isSpinning = false;
     if (!this.isPair) {
       const { wrongNode } = this.gameBase;
       if (wrongNode) wrongNode.position = MARK;
@@ -85,7 +87,7 @@ export class Level_479 extends LevelRules {
       this.confirm.getComponent(ClipPlayer)?.play();
       return;
     }
-    this.isTurning = true;
+    this.isOver = true;
     this.getComponent(ClipPlayer)?.play();
     this.plate.playLoop();
     this.scheduleOnce(() => {

@@ -4,5 +4,5 @@ const find = (...names: string[]) => names.flatMap((name) => [tap(`camp/${name}`
 
 export default {
   solve: find('pizza', 'pencil', 'watermelon', 'lollipop', 'strawberry'),
-  tempting: [...find('pizza'), tap({ on: 'tent' }), tap({ on: 'duck' })],
+  tempting: [...find('pizza'), tap({ on: 'tent' }), tap({ on: 'boat' })],
 };

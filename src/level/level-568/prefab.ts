@@ -1,11 +1,11 @@
-import duck from 'noto:duck';
+import bear from 'noto:bear';
+import cat from 'noto:cat-face';
 import fire from 'noto:fire';
 import lollipop from 'noto:lollipop';
 import pencil from 'noto:pencil';
 import pizza from 'noto:pizza';
 import rabbit from 'noto:rabbit-face';
 import strawberry from 'noto:strawberry';
-import tent from 'noto:tent';
 import watermelon from 'noto:watermelon';
 import { level } from '../../component/level';
 import { foundRing } from '../../component/search-glass';
@@ -16,16 +16,17 @@ import {
   circle,
   colours,
   drawn,
-  fence,
   line,
   meadow,
   oval,
   rightMark,
   row,
+  scattered,
   shade,
   shadow,
+  shape,
   slot,
-  tree,
+  tint,
 } from '../../look';
 import { star } from '../../sound';
 import { Level_568 } from './level';
@@ -46,46 +47,116 @@ const hide = (name: string, frame: Picture, { angle = 0, width, ...place }: Hidd
   ]);
 
 const things = {
-  pizza: hide('pizza', pizza, { x: 70, y: -58, width: 140, angle: 163 }),
-  pencil: hide('pencil', pencil, { x: -193, y: -30, width: 104, angle: 135 }),
-  watermelon: hide('watermelon', watermelon, { x: 190, y: -348, width: 150, angle: -22 }),
-  lollipop: hide('lollipop', lollipop, { x: 300, y: 112, width: 150, angle: -45 }),
-  strawberry: hide('strawberry', strawberry, { x: -262, y: 165, width: 46 }),
+  pizza: hide('pizza', pizza, { x: 92, y: -62, width: 124, angle: 163 }),
+  pencil: hide('pencil', pencil, { x: -165, y: -34, width: 92, angle: 135 }),
+  watermelon: hide('watermelon', watermelon, { x: 250, y: -318, width: 138, angle: 20 }),
+  lollipop: hide('lollipop', lollipop, { x: 118, y: 128, width: 118, angle: -45 }),
+  strawberry: hide('strawberry', strawberry, { x: -262, y: 196, width: 44 }),
 };
 const icons = { pizza, pencil, watermelon, lollipop, strawberry };
 
+// ---- Their likes ---------------------------------------------------------------------------------------------
+
 const appleTree = drawn(
   'apple-tree',
-  240,
-  330,
-  shadow(120, 318, 90),
-  box(102, 190, 36, 130, shade(colours.wood), 10),
-  box(102, 190, 26, 130, colours.wood, 10),
-  circle(64, 130, 62, shade(colours.green)),
-  circle(176, 134, 62, shade(colours.green)),
-  circle(120, 84, 80, colours.green),
-  circle(80, 140, 50, colours.green),
-  circle(160, 144, 50, colours.green),
-  row(6, (i) => {
-    const [x, y] = [
-      [84, 60],
-      [148, 48],
-      [166, 112],
-      [60, 132],
-      [112, 168],
-      [190, 156],
-    ][i];
-    return circle(x, y, 16, colours.red) + line(`M${x} ${y - 14}l4 -10`, shade(colours.wood), 5);
-  }),
+  260,
+  360,
+  shadow(130, 348, 96),
+  box(110, 200, 40, 148, shade(colours.wood), 10),
+  box(110, 200, 28, 148, colours.wood, 10),
+  circle(68, 144, 66, shade(colours.green)),
+  circle(192, 148, 66, shade(colours.green)),
+  circle(130, 90, 86, colours.green),
+  circle(88, 152, 56, colours.green),
+  circle(174, 156, 56, colours.green),
+  [
+    [84, 52],
+    [172, 48],
+    [184, 108],
+    [52, 126],
+    [98, 186],
+    [210, 168],
+    [148, 164],
+    [80, 112],
+    [130, 24],
+  ]
+    .map(([x, y]) => circle(x, y, 18, colours.red) + line(`M${x} ${y - 14}l4 -11`, shade(colours.wood), 5))
+    .join(''),
 );
+
+/** Posts with points, in all colours. */
+const POSTS = [
+  '#f0a830',
+  '#e8635c',
+  '#f2c230',
+  '#5ab0e0',
+  '#f0a830',
+  '#7cc36a',
+  '#e8635c',
+  '#f2c230',
+  '#5ab0e0',
+];
+const postFence = drawn(
+  'post-fence',
+  340,
+  150,
+  row(2, (i) => box(0, 66 + i * 42, 340, 13, '#c98f4f', 5)),
+  POSTS.map((colour, i) => {
+    const x = 8 + i * 37;
+    return (
+      shape(`M${x} 146V44H${x + 26}V146Z`, colour) +
+      box(x + 17, 44, 9, 102, shade(colour)) +
+      shape(`M${x} 45L${x + 13} 16L${x + 26} 45Z`, tint(colour, 0.25))
+    );
+  }).join(''),
+);
+
+/** Round trees in blossom on thin trunks. */
+const blossom = (colour: string) =>
+  drawn(
+    'blossom',
+    110,
+    190,
+    box(49, 90, 12, 96, '#c9a27a', 5),
+    circle(55, 56, 50, shade(colour)),
+    circle(53, 53, 48, colour),
+    oval(36, 34, 14, 9, tint(colour, 0.5)),
+    row(7, (i) => circle(24 + scattered(i, 4) * 58, 26 + scattered(i, 8) * 56, 6, tint(colour, 0.35))),
+  );
+
+/** Tents with spots. */
+const spottedTent = (colour: string, spots: string) =>
+  drawn(
+    'spotted-tent',
+    130,
+    136,
+    shadow(65, 128, 62),
+    shape('M65 6L126 124H4Z', shade(colour)),
+    shape('M62 6L114 124H4Z', colour),
+    circle(52, 66, 9, spots) + circle(74, 88, 10, spots) + circle(34, 104, 9, spots),
+    shape('M66 70L84 124H48Z', '#6b4a3a'),
+    line('M4 124H126', '#c98a45', 12),
+  );
+
+/** Boats with a green keel. */
+const boat = (colour: string) =>
+  drawn(
+    'boat',
+    150,
+    84,
+    shape('M4 8H146Q136 78 96 78H54Q14 78 4 8Z', shade(colour)),
+    shape('M4 8H146Q142 60 96 66H54Q8 60 4 8Z', colour),
+    line('M12 24H138', colours.white, 7),
+    box(0, 2, 150, 12, shade(colours.wood), 6),
+  );
 const pond = drawn(
   'pond',
-  440,
-  190,
-  oval(220, 100, 216, 88, '#8cb85a'),
-  oval(220, 94, 206, 80, '#5fb6e0'),
-  oval(220, 90, 190, 68, colours.water),
-  line('M90 70H150M290 116H350', 'rgba(255,255,255,.7)', 7),
+  600,
+  230,
+  oval(300, 120, 296, 106, '#8cb85a'),
+  oval(300, 114, 284, 98, '#5fb6e0'),
+  oval(300, 110, 266, 86, colours.water),
+  line('M90 80H150M400 170H460', 'rgba(255,255,255,.7)', 7),
 );
 
 const frameArray = Object.entries(icons).map(([name, frame], index) =>
@@ -98,23 +169,38 @@ const frameArray = Object.entries(icons).map(([name, frame], index) =>
 export default level({
   words,
   scene: [
-    meadow({ horizon: 60, sky: '#d3f0ff', trees: 'none', flowers: true, sun: 'right' }),
-    picture('woods', tree(), { x: 215, y: 130, width: 130 }),
+    meadow({ horizon: 60, sky: '#d3f0ff', trees: 'none', flowers: true, sun: 'none' }),
     node('camp', {}, [
-      picture('appleTree', appleTree, { x: -270, y: 90, width: 230 }),
+      ...[
+        [-40, '#f49ac1'],
+        [40, '#c9a4ee'],
+        [200, '#f7b3d0'],
+        [280, '#a8d8f0'],
+      ].map(([x, colour], index) =>
+        picture(`blossom${index}`, blossom(String(colour)), {
+          x: Number(x),
+          y: 120 + (index % 2) * 12,
+          width: 92,
+        }),
+      ),
       things.lollipop,
-      picture('fence', fence(320, '#e9c27e'), { x: -165, y: -40, width: 330 }),
-      picture('tent', tent, { x: 235, y: -62, width: 190 }),
-      picture('fire', fire, { x: -30, y: -190, width: 80 }),
-      picture('pond', pond, { x: 150, y: -350 }),
-      picture('duck', duck, { x: 20, y: -320, width: 90 }),
-      picture('rabbit', rabbit, { x: 176, y: -282, width: 92 }),
+      picture('appleTree', appleTree, { x: -262, y: 120, width: 240 }),
+      picture('fence', postFence, { x: -190, y: -30 }),
+      picture('tent', spottedTent('#f3c04b', '#d9483b'), { x: 210, y: -50, width: 126 }),
+      picture('otherTent', spottedTent('#ef8d4e', '#fbe0a0'), { x: 316, y: -70, width: 118 }),
+      picture('fire', fire, { x: -10, y: -130, width: 70 }),
+      picture('pond', pond, { x: 60, y: -330, width: 610 }),
+      picture('rabbit', rabbit, { x: -130, y: -272, width: 80 }),
+      picture('boat', boat('#6db36a'), { x: -130, y: -330, width: 150 }),
+      picture('bear', bear, { x: 50, y: -322, width: 78 }),
+      picture('otherBoat', boat('#e8635c'), { x: 50, y: -366, width: 150 }),
+      picture('cat', cat, { x: 246, y: -268, width: 80 }),
       ...Object.values(things).filter((thing) => thing !== things.lollipop),
     ]),
     picture('list', card(710, 156), { y: -534 }),
     ...frameArray,
   ],
-  mark: { x: 0, y: -190 },
+  mark: { x: 0, y: 190 },
   rules: [
     Level_568,
     {

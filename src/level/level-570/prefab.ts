@@ -71,7 +71,7 @@ export default level({
   scene: [
     meadow({ horizon: 40, sky: '#fdeccb', grass: '#b7d977', trees: 'round', sun: 'right' }),
     m5,
-    picture('flag', flag, { x: 30, y: -130, width: 56 }),
+    picture('flag', flag, { x: 22, y: -268, width: 56 }),
     s1,
     s2,
     m1,

@@ -40,6 +40,7 @@ export class Level_684 extends LevelRules {
 
   onLoad(): void {
     const { appleRoot, red } = this;
+    this.graphics.node.bag.isPen = true;
     appleRoot.on('start', ({ location }) => this.begin(location), this);
     appleRoot.on('move', ({ location }) => this.draw(location), this);
     for (const kind of ['end', 'cancel'] as const) {

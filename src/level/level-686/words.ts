@@ -7,7 +7,7 @@ export default {
     tw: '讓小球停下來。',
     ja: 'ボールを止めて。',
     ko: '구슬을 멈춰 줘.',
-    de: 'Bring die Kugeln zur Ruhe.',
+    de: 'Stopp die Kugeln!',
   },
   win: {
     zh: '终于安静了。',

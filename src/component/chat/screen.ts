@@ -54,9 +54,4 @@ export const bannerPicture: Picture = drawn(
   box(0, 173, 750, 5, 'rgba(60,40,20,.14)'),
 );
 
-export const dot: Picture = drawn(
-  'dot',
-  10,
-  10,
-  row(1, () => circle(5, 5, 5, colours.ink)),
-);
+export const dot: Picture = drawn('dot', 10, 10, circle(5, 5, 5, colours.ink));

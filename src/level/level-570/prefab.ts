@@ -36,7 +36,7 @@ const s2 = node('beaten', { x: 130, y: -300 }, [
   picture('stars', dizzy, { x: -160, y: 90, width: 110 }),
 ]);
 const s3 = node('down', { x: -60, y: -300 }, [
-  boy('loser', { face: spiral, arms: 'up', shadow: false }, { scale: 1.15, angle: -84 }),
+  boy('loser', { face: spiral, arms: 'up', shirt: colours.cool, shadow: false }, { scale: 1.15, angle: -84 }),
   picture('slack', ropePicture(190), { x: 150, y: 40 }),
 ]);
 

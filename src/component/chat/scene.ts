@@ -61,7 +61,7 @@ function bubblePrefab(side: number, isPicture: boolean) {
 const option = (index: number) =>
   picture(`option${index}`, optionPictures[2], { y: OPTIONS_Y - index * OPTION, with: [button()] }, [
     node(`text${index}`, {
-      y: 4,
+      y: 0,
       color: colours.white,
       with: [use(RichText, { fontSize: 32, lineHeight: 38, maxWidth: 620, horizontal: 'center' })],
     }),

@@ -1,4 +1,14 @@
-import { type NodeData, node, type Picture, type Point, picture, type Sprite } from '../../engine';
+import {
+  ClipPlayer,
+  clip,
+  type NodeData,
+  node,
+  type Picture,
+  type Point,
+  picture,
+  type Sprite,
+  use,
+} from '../../engine';
 import type { LevelWords } from '../../language/text';
 import { box, colours, drawn, faded, flattened, inside, placed, shade, star } from '../../look';
 import { level } from '../level';
@@ -61,7 +71,16 @@ export function jigsaw({ words, ground, scene, cut, rNum = 262 }: Puzzle) {
     faded(0.2, placed(whole, SIDE / 2 + 30, SIDE / 2 + 28, SIDE)),
   );
   const m2 = node('pieces', {}, pieces);
-  const shine = picture('star', star, { y: SIDE / 2 + 24, width: 110, active: false, zIndex: 20 });
+  // When all is in its place, the seams close and a star appears.
+  const closing = clip('close', 0.5, {
+    whole: { opacity: { 0: 0, 0.5: 255 } },
+    shine: { scale: { 0: 0, 0.35: [1, 'backOut'] } },
+  });
+  const shine = node(
+    'star',
+    { active: false, zIndex: 20, with: [use(ClipPlayer, { clips: [closing], playOnLoad: true })] },
+    [picture('whole', whole), picture('shine', star, { y: SIDE / 2 + 24, width: 110 })],
+  );
   return level({
     words,
     scene: [ground, node('table', MIDDLE, [picture('board', board), m2, shine])],

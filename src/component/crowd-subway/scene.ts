@@ -72,8 +72,8 @@ function personPrefab() {
 
 const iconPrefab = prefab(picture('queued', heads[1], { width: 95, with: [use(QueueItem)] }));
 
-const lit = (name: string, x: number, size = 32) =>
-  label(name, '', { x, y: DISPLAY_Y, size, color: '#ffc663', style: { bold: true } });
+const lit = (name: string, x: number, anchorX = 0.5) =>
+  label(name, '', { x, y: DISPLAY_Y, anchorX, size: 32, color: '#ffc663', style: { bold: true } });
 
 const icon = (frame: typeof car, x: number) => picture('icon', frame, { x, y: DISPLAY_Y + 1, width: 36 });
 
@@ -103,7 +103,7 @@ export function subwayPrefab({ train }: StationLook) {
     lit('line', -222),
     label('line1', '', { x: -262, y: -566, size: 38, color: '#ffffff' }),
   ];
-  const [carLabel, passenger] = [lit('car', 72), lit('passenger', 236)];
+  const [carLabel, passenger] = [lit('car', 52, 0), lit('passenger', 190, 0)];
   const doorBtn = buttonOf(
     'doorBtn',
     pill(200),
@@ -156,7 +156,7 @@ export function subwayPrefab({ train }: StationLook) {
     line,
     icon(car, 26),
     carLabel,
-    icon(person, 176),
+    icon(person, 164),
     passenger,
   ];
   return prefab(

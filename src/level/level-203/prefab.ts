@@ -22,8 +22,8 @@ const land = (name: string, points: readonly { x: number; y: number }[]) => {
   return solidShape(name, {}, points, { friction: 0.4, tag: 9 }, [
     picture(
       'look',
-      drawn(name, 900, 950, shape(d(0), tint(DUNE, 0.35)), shape(d(18), DUNE), shape(d(120), shade(DUNE))),
-      { y: 150 - 475 },
+      drawn(name, 900, 1150, shape(d(0), tint(DUNE, 0.35)), shape(d(18), DUNE), shape(d(120), shade(DUNE))),
+      { y: 150 - 575 },
     ),
   ]);
 };
@@ -34,14 +34,14 @@ const dunes = [
     { x: -220, y: -60 },
     { x: -160, y: -130 },
     { x: LEFT, y: -146 },
-    { x: LEFT, y: -800 },
-    { x: -450, y: -800 },
+    { x: LEFT, y: -1000 },
+    { x: -450, y: -1000 },
   ]),
   land('dune1', [
     { x: RIGHT, y: -262 },
     { x: 450, y: -262 },
-    { x: 450, y: -800 },
-    { x: RIGHT, y: -800 },
+    { x: 450, y: -1000 },
+    { x: RIGHT, y: -1000 },
   ]),
 ];
 const pond = solid(
@@ -54,12 +54,12 @@ const pond = solid(
       drawn(
         'pond',
         220,
-        460,
-        box(0, 0, 220, 460, shade(colours.water)),
+        680,
+        box(0, 0, 220, 680, shade(colours.water)),
         box(0, 0, 220, 60, colours.water),
         line('M20 22Q50 12 80 22M120 36Q150 26 190 36', '#ffffff', 6),
       ),
-      { y: -130, width: RIGHT - LEFT + 6 },
+      { y: -240, width: RIGHT - LEFT + 6 },
     ),
     picture('duck', duck, { x: 44, y: 118, width: 70, with: [use(FloatEffect)] }),
   ],

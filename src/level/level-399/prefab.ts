@@ -34,20 +34,20 @@ const HILL = [
   { x: -60, y: -215 },
   { x: 70, y: GROUND },
   { x: 440, y: GROUND },
-  { x: 440, y: -760 },
-  { x: -440, y: -760 },
+  { x: 440, y: -1000 },
+  { x: -440, y: -1000 },
 ];
 const outline = (lift: number) => `M${HILL.map(({ x, y }) => `${x + 440} ${60 - y + lift}`).join('L')}Z`;
 const hillPicture = drawn(
   'hill',
   880,
-  830,
+  1070,
   shape(outline(0), '#ffffff'),
   shape(outline(34), '#e3f2fb'),
   shape(outline(90), '#d3e8f5'),
 );
 const hill = solidShape('hill', {}, HILL, { tag: 9, friction: 0.6 }, [
-  picture('look', hillPicture, { y: 60 - 415 }),
+  picture('look', hillPicture, { y: 60 - 535 }),
 ]);
 
 const arm =

@@ -42,7 +42,7 @@ const bank = (name: string, points: readonly { x: number; y: number }[], shadeFr
       drawn(
         name,
         900,
-        900,
+        1100,
         shape(d(0), LAWN),
         shape(d(26), shade(LAWN)),
         shape(d(38), EARTH),
@@ -51,7 +51,7 @@ const bank = (name: string, points: readonly { x: number; y: number }[], shadeFr
           row(6, (i) => oval(shadeFrom + (i % 3) * 90, 470 + i * 60, 20, 9, shade(EARTH))),
         ),
       ),
-      { y: 100 - 450 },
+      { y: 100 - 550 },
     ),
   ]);
 };
@@ -65,8 +65,8 @@ const banks = [
       { x: -205, y: -165 },
       { x: -165, y: -200 },
       { x: LEFT, y: -212 },
-      { x: LEFT, y: -800 },
-      { x: -450, y: -800 },
+      { x: LEFT, y: -1000 },
+      { x: -450, y: -1000 },
     ],
     90,
   ),
@@ -75,8 +75,8 @@ const banks = [
     [
       { x: RIGHT, y: -256 },
       { x: 450, y: -256 },
-      { x: 450, y: -800 },
-      { x: RIGHT, y: -800 },
+      { x: 450, y: -1000 },
+      { x: RIGHT, y: -1000 },
     ],
     640,
   ),
@@ -92,12 +92,12 @@ const mud = solid(
       drawn(
         'mud',
         250,
-        600,
-        box(0, 0, 250, 600, '#7d5a48'),
-        box(0, 236, 250, 364, shade(EARTH)),
+        800,
+        box(0, 0, 250, 800, '#7d5a48'),
+        box(0, 236, 250, 564, shade(EARTH)),
         box(0, 236, 250, 16, '#8a6a4f'),
       ),
-      { y: -4, width: RIGHT - LEFT + 6 },
+      { y: -104, width: RIGHT - LEFT + 6 },
     ),
   ],
 );

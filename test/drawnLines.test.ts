@@ -29,3 +29,28 @@ it.each(LEVELS.split(' '))('a line drawn a little off still wins level %s', asyn
     expect(play.happened('game_success1'), `off by ${way.x}, ${way.y}`).toBe(true);
   }
 });
+
+it('level -395 begins anew 2 s after a loss, and its countdown tells nothing more', async () => {
+  const play = await playLevel('-395');
+  await play.perform((await answerOf('-395')).tempting);
+  const man = play.hands.find('man');
+  await play.perform([(hands) => hands.until(() => !man.active)]);
+  await play.run(1.9);
+  expect(play.happened('onRestartBtn')).toBe(false);
+  await play.run(6);
+  expect(play.log.filter(({ name }) => name === 'onRestartBtn').length).toBe(1);
+  expect(play.happened('game_success1')).toBe(false);
+});
+
+it('level -398 is won when the time is up, not when the eel wakes', async () => {
+  const play = await playLevel('-398');
+  const lights = play.hands.find('border');
+  const heard: boolean[] = [];
+  await play.perform([...(await answerOf('-398')).solve, (hands) => hands.until(() => lights.active)]);
+  for (const seconds of [1, 6]) {
+    await play.run(seconds);
+    heard.push(play.happened('game_success1'));
+  }
+  expect(heard).toEqual([false, true]);
+  expect(play.happened('stop-music')).toBe(true);
+});

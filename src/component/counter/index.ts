@@ -1,6 +1,7 @@
 import { button, label, type NodeData, node, picture } from '../../engine';
 import { box, buttonOf, colours, drawn, panel, pill, tile } from '../../look';
 import { commonWords } from '../common';
+import words from './words';
 
 const SIZE = 108;
 /** Where the keys stand beside the number, and the button below it. */
@@ -13,17 +14,32 @@ const plus = drawn('plus', 64, 64, bar, box(25, 8, 14, 48, colours.white, 7));
 const pressed = { with: [button({ pressScale: 1.1 })] };
 
 /** A number between a minus and a plus, and the button that hands it in; the number is the middle of it all. */
-export function counter(place: { x: number; y: number }) {
+export function counter(place: { x: number; y: number }, canClear = false) {
   const reduce = buttonOf('minus', tile(SIZE, colours.cool), { icon: minus }, { x: -ASIDE, ...pressed });
   const add = buttonOf('plus', tile(SIZE, colours.cool), { icon: plus }, { x: ASIDE, ...pressed });
   const confirm = buttonOf(
     'confirm',
     pill(250, 88),
     { text: commonWords.confirm.zh, size: 44 },
-    { y: BELOW, ...pressed },
+    { x: canClear ? 128 : 0, y: BELOW, ...pressed },
+  );
+  const clear = buttonOf(
+    'clear',
+    pill(220, 88, colours.warm),
+    { text: words.clear.zh, size: 40 },
+    { x: -128, y: BELOW, ...pressed },
   );
   const value = label('value', '0', { y: 2, size: 76, color: colours.ink, style: { plain: true } });
   const ground = picture('ground', panel(210, 116, colours.paper, 26));
-  const scene: NodeData = node('counter', place, [ground, value, reduce, add, confirm]);
-  return { scene, reduce, add, confirm, value };
+  const scene: NodeData = node('counter', place, [
+    ground,
+    value,
+    reduce,
+    add,
+    confirm,
+    ...(canClear ? [clear] : []),
+  ]);
+  return { scene, reduce, add, confirm, clear, value };
 }
+
+export { CounterLevel } from './counter-level';

@@ -1,0 +1,53 @@
+import catPicture from 'noto:cat';
+import { level } from '../../component/level';
+import { foundRing } from '../../component/search-glass';
+import { button, node, picture } from '../../engine';
+import { colours, drawn, line, oval, room, row, shadow } from '../../look';
+import { meow, mouse } from '../../sound';
+import { Level_566 } from './level';
+import words from './words';
+
+const rug = drawn(
+  'rug',
+  690,
+  560,
+  oval(345, 284, 340, 270, '#4f8f8a'),
+  oval(345, 276, 340, 270, '#67ada6'),
+  oval(345, 276, 300, 234, '#8fcac2'),
+  row(16, (i) => line(`M${170 + (i % 4) * 116} ${110 + Math.floor(i / 4) * 108}l14 14l14 -14`, '#67ada6', 6)),
+);
+const shade = drawn('shade', 150, 40, shadow(75, 20, 66));
+
+const SPOTS = [
+  { x: -190, y: -60 },
+  { x: 40, y: 20 },
+  { x: 215, y: -130 },
+  { x: -150, y: -300 },
+  { x: 70, y: -200 },
+];
+const cat = (name: string, index: number) =>
+  node(name, { ...SPOTS[index], width: 150, height: 150 }, [
+    picture('shade', shade, { y: -66 }),
+    picture('look', catPicture, { width: 150 }),
+  ]);
+const [m1, m2, m3, m4] = [0, 1, 2, 3].map((index) => cat(`cat${index}`, index));
+const odd = picture('odd', catPicture, { ...SPOTS[4], width: 150, with: [button()] });
+const m5 = picture('ring', foundRing(96), SPOTS[4]);
+
+export default level({
+  words,
+  scene: [
+    room({ wall: '#f6dcb4', window: 'none', plant: true, horizon: 190 }),
+    picture('rug', rug, { y: -150 }),
+    odd,
+    m1,
+    m2,
+    m3,
+    m4,
+    m5,
+  ],
+  mark: { x: 0, y: -480 },
+  prompt: { color: colours.ink },
+  rules: [Level_566, { m1, m2, m3, m4, m5, cat0: meow, cat1: mouse }],
+  clicks: { onCat: odd },
+});

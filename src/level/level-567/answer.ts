@@ -1,0 +1,3 @@
+import { tap } from '../../engine';
+
+export default { solve: [tap('tue')], tempting: [tap('sun')] };

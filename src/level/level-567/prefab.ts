@@ -1,0 +1,38 @@
+import owl from 'noto:owl';
+import calendar from 'noto:tear-off-calendar';
+import { level } from '../../component/level';
+import { button, ClipPlayer, clip, node, picture, use } from '../../engine';
+import { buttonOf, colours, room, tile } from '../../look';
+import { Level_567 } from './level';
+import words from './words';
+
+const DAYS = ['mon', 'tue', 'wed', 'thu', 'fri', 'sat', 'sun'] as const;
+
+const leaves = DAYS.map((day, index) => {
+  const column = index < 4 ? index - 1.5 : index - 5;
+  return buttonOf(
+    day,
+    tile(156, index < 5 ? colours.cool : colours.red),
+    { text: words[day].zh, size: 42 },
+    { x: column * 172, y: index < 4 ? -190 : -362, with: [button({ pressScale: 1.08 })] },
+  );
+});
+const tears = clip('tears', 0.8, {
+  calendar: { angle: { 0: 0, 0.1: -10, 0.25: 10, 0.4: -5, 0.55: 0 } },
+  owl: { y: { 0: 90, 0.2: [140, 'quadOut'], 0.4: [90, 'quadIn'] } },
+});
+
+export default level({
+  words,
+  scene: [
+    room({ wall: '#d9e2f6', window: 'none', horizon: -60 }),
+    picture('calendar', calendar, { x: -110, y: 130, width: 250 }),
+    picture('owl', owl, { x: 180, y: 90, width: 170 }),
+    node('days', {}, leaves),
+  ],
+  mark: { x: 190, y: 230 },
+  rules: [Level_567, {}],
+  // The right one stands third, as "2".
+  clicks: { onBtn: [leaves[6], leaves[0], leaves[1], ...leaves.slice(2, 6)] },
+  with: [use(ClipPlayer, { clips: [tears] })],
+});

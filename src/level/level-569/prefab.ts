@@ -1,0 +1,81 @@
+import { level } from '../../component/level';
+import { Label, label, node, picture, prefab, use } from '../../engine';
+import {
+  circle,
+  cloud,
+  colours,
+  drawn,
+  line,
+  meadow,
+  oval,
+  panel,
+  placed,
+  row,
+  shade,
+  shape,
+  tint,
+} from '../../look';
+import { pop } from '../../sound';
+import { Balloon } from './balloon';
+import { Level_569 } from './level';
+import words from './words';
+
+const balloonOf = (colour: string) =>
+  drawn(
+    'balloon',
+    150,
+    250,
+    line('M75 182Q58 208 76 226T74 248', shade(colour), 5),
+    shape('M61 184L75 160L89 184Z', shade(colour)),
+    oval(75, 86, 72, 82, shade(colour)),
+    oval(72, 82, 67, 77, colour),
+    oval(48, 52, 14, 22, tint(colour, 0.55)),
+  );
+const COLOURS = [colours.red, colours.blue];
+
+const bang = drawn(
+  'bang',
+  170,
+  170,
+  row(8, (i) => {
+    const [x, y] = [Math.cos((i * Math.PI) / 4), Math.sin((i * Math.PI) / 4)];
+    return line(`M${85 + x * 40} ${85 + y * 40}L${85 + x * 76} ${85 + y * 76}`, colours.white, 12);
+  }),
+  circle(85, 85, 22, colours.white),
+);
+const shreds = (name: string, colour: string) =>
+  drawn(
+    name,
+    130,
+    120,
+    shape('M30 10Q62 22 50 60Q30 74 14 46Z', colour),
+    shape('M76 26Q118 30 112 66Q84 78 74 54Z', shade(colour)),
+    shape('M48 80Q74 70 86 96Q68 122 46 106Z', colour),
+  );
+
+const balloonImage = COLOURS.map(balloonOf);
+const balloon = prefab(
+  picture('balloon', balloonImage[0], { with: [use(Balloon, { balloonImage })] }, [
+    picture('burst', bang, { y: 38, width: 190 }),
+    picture('red', shreds('red-shreds', colours.red), { y: 38 }),
+    picture('other', shreds('other-shreds', colours.blue), { y: 38 }),
+  ]),
+);
+
+const m1 = node('air', { x: -150, y: -110 });
+const count = label('count', '0', { x: 34, y: 2, size: 56, color: colours.ink, style: { plain: true } });
+
+export default level({
+  words,
+  scene: [
+    meadow({ horizon: -420, sky: '#9fdcf8', sun: 'none', trees: 'firs' }),
+    picture('cloud-left', cloud(), { x: -240, y: 150, width: 220 }),
+    picture('cloud-right', cloud(), { x: 250, y: -40, width: 190 }),
+    m1,
+    picture('board', panel(190, 92, colours.paper, 26), { x: -250, y: -500 }, [
+      picture('sign', drawn('sign', 60, 76, placed(balloonOf(colours.red), 30, 38, 44)), { x: -44 }),
+      count,
+    ]),
+  ],
+  rules: [Level_569, { m1, m2: count.get(Label), balloon, balloonAudio: pop }],
+});

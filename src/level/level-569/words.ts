@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '戳破五个红气球。',
+    en: 'Pop five red balloons.',
+    tw: '戳破五個紅氣球。',
+    ja: '赤い風船を五つ割って。',
+    ko: '빨간 풍선 다섯 개를 터뜨려.',
+    de: 'Lass fünf rote Luftballons platzen.',
+  },
+  win: {
+    zh: '蓝气球松了口气。',
+    en: 'The blue ones are relieved.',
+    tw: '藍氣球鬆了口氣。',
+    ja: '青い風船はほっとした。',
+    ko: '파란 풍선들은 한숨 돌렸어.',
+    de: 'Die blauen atmen auf.',
+  },
+  hint: {
+    zh: '别着急，红的还会来。',
+    en: 'No hurry. Another red one will come.',
+    tw: '別著急，紅的還會來。',
+    ja: 'あせらないで。赤はまた来る。',
+    ko: '서두르지 마. 빨간 건 또 와.',
+    de: 'Keine Eile. Es kommt wieder ein roter.',
+  },
+} satisfies LevelWords;

@@ -1,0 +1,58 @@
+import disk from 'noto:computer-disk';
+import mousePicture from 'noto:computer-mouse';
+import computer from 'noto:desktop-computer';
+import hammerPicture from 'noto:hammer';
+import { level } from '../../component/level';
+import { button, type Picture, picture } from '../../engine';
+import { buttonOf, colours, drawn, hairDryer, line, office, shape, table, tile } from '../../look';
+import { wind } from '../../sound';
+import { Level_571 } from './level';
+import words from './words';
+
+/** Snow on top, icicles below, and one can see through it. */
+const icePicture = drawn(
+  'ice',
+  400,
+  400,
+  shape(
+    'M24 56Q30 24 70 24H330Q372 24 378 58L390 330L366 352L350 392L330 350L280 356L262 396L244 354L160 356L142 390L124 352L66 356L50 386L34 350L10 330Z',
+    'rgba(120,200,240,.5)',
+  ),
+  shape('M44 70H356L366 318H34Z', 'rgba(228,247,255,.4)'),
+  line('M80 110L66 230M112 102L104 160', 'rgba(255,255,255,.95)', 14),
+  line('M262 300L318 190M300 306L332 244', 'rgba(255,255,255,.75)', 10),
+  shape(
+    'M14 66Q10 18 64 22Q98 -4 142 16Q200 -8 250 16Q300 -2 334 22Q392 20 386 70Q362 92 336 66Q306 96 272 64Q226 92 192 62Q150 94 112 64Q72 98 44 72Q26 88 14 66Z',
+    colours.white,
+  ),
+);
+const m5 = picture('ice', icePicture, { x: 0, y: 56 });
+
+const option = (name: string, icon: Picture, place: number) =>
+  buttonOf(
+    name,
+    tile(154, colours.paper),
+    { icon, iconWidth: 108 },
+    { x: (place - 1.5) * 176, y: -420, with: [button({ pressScale: 1.08 })] },
+  );
+const saved = option('disk', disk, 0);
+const mouse = option('mouse', mousePicture, 1);
+const dryer = option('dryer', hairDryer(), 2);
+const hammer = option('hammer', hammerPicture, 3);
+
+export default level({
+  words,
+  scene: [
+    office({}),
+    picture('table', table(), { y: -220 }),
+    picture('computer', computer, { y: 50, width: 290 }),
+    m5,
+    saved,
+    mouse,
+    dryer,
+    hammer,
+  ],
+  mark: { x: 0, y: 50 },
+  rules: [Level_571, { m5, yaohe: wind }],
+  clicks: { onBtn: [hammer, mouse, dryer, saved] },
+});

@@ -1,0 +1,30 @@
+import { CounterLevel } from '../../component/counter';
+import { component, Layout, type Node } from '../../engine';
+
+/** Cones to be counted. They can be carried about, and stand in rows once the number is right. */
+@component('kvorm_qev_level-577')
+export class Level_577 extends CounterLevel {
+  /** Its children are the cones. */
+  m!: Node;
+
+  protected readonly answer = 8;
+
+  start(): void {
+    super.start();
+    for (const cone of this.m.children) {
+      cone.on(
+        'move',
+        ({ delta }) => {
+          cone.x += delta.x;
+          cone.y += delta.y;
+        },
+        this,
+      );
+      cone.on('end', () => this.gameBase.onClickSound(), this);
+    }
+  }
+
+  protected override onRight(): void {
+    this.m.getComponent(Layout)!.enabled = true;
+  }
+}

@@ -1,0 +1,23 @@
+import smile from 'noto:grinning-face-with-smiling-eyes';
+import scissorsPicture from 'noto:scissors';
+import { counter } from '../../component/counter';
+import { level } from '../../component/level';
+import { Label, picture } from '../../engine';
+import { bathroom, boy, clock } from '../../look';
+import { Level_578 } from './level';
+import words from './words';
+
+const keys = counter({ x: 0, y: -360 }, true);
+const { reduce, add, confirm, clear, value } = keys;
+
+export default level({
+  words,
+  scene: [
+    bathroom({}),
+    picture('clock', clock(), { x: 230, y: 190, width: 150 }),
+    boy('boy', { face: smile, arms: 'up' }, { x: 0, y: -60, scale: 1.1 }),
+    picture('scissors', scissorsPicture, { x: -200, y: 20, width: 110, angle: -30 }),
+    keys.scene,
+  ],
+  rules: [Level_578, { reduce, add, confirm, clear, value: value.get(Label) }],
+});

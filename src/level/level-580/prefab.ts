@@ -1,0 +1,67 @@
+import lemon from 'noto:lemon';
+import pear from 'noto:pear';
+import apple from 'noto:red-apple';
+import { level } from '../../component/level';
+import { button, Label, label, node, picture, use } from '../../engine';
+import { box, cardBack, colours, drawn, kitchen, panel, shade } from '../../look';
+import { Card } from './card';
+import { Level_580 } from './level';
+import words from './words';
+
+const SIDE = 158;
+const STEP = 172;
+
+const front = drawn(
+  'front',
+  SIDE,
+  SIDE,
+  box(0, 8, SIDE, SIDE - 8, shade(colours.paper), 28),
+  box(0, 0, SIDE, SIDE - 10, colours.white, 28),
+);
+
+const card = (index: number) => {
+  const face = picture(
+    'face',
+    front,
+    {},
+    [apple, lemon, pear].map((fruit, type) => picture(`fruit${type}`, fruit, { y: 5, width: 108 })),
+  );
+  const bg = picture('back', cardBack(), { width: SIDE, height: SIDE });
+  return node(
+    `card${index}`,
+    {
+      x: ((index % 4) - 1.5) * STEP,
+      y: (1.5 - Math.floor(index / 4)) * STEP,
+      width: SIDE,
+      height: SIDE,
+      with: [use(Card, { face, bg }), button()],
+    },
+    [face, bg],
+  );
+};
+
+const game = node(
+  'cards',
+  { y: -40 },
+  Array.from({ length: 16 }, (_, index) => card(index)),
+);
+const progress = label('progress', '0/6', {
+  x: 40,
+  y: 2,
+  size: 56,
+  color: colours.ink,
+  style: { plain: true },
+});
+
+export default level({
+  words,
+  scene: [
+    kitchen({}),
+    game,
+    picture('board', panel(230, 92, colours.paper, 26), { y: -460 }, [
+      picture('sign', apple, { x: -56, width: 70 }),
+      progress,
+    ]),
+  ],
+  rules: [Level_580, { game, progress: progress.get(Label) }],
+});

@@ -1,0 +1,47 @@
+import { LevelRules } from '../../component/level-base';
+import { call, component, type Node, to, tween } from '../../engine';
+
+/** How far the man can move up in the queue, and from where he does so by himself. */
+const [FAR, ENOUGH] = [150, 100];
+
+/** A queue whose end can't be seen: its last man has to close the gap before him. */
+@component('kvorm_qev_level-582')
+export class Level_582 extends LevelRules {
+  m1!: Node;
+  /** Who stands behind him. */
+  m2!: Node;
+
+  isClicked = false;
+  isMerge = false;
+
+  onLoad(): void {
+    const { m1 } = this;
+    m1.on('start', () => this.hold(), this);
+    m1.on('move', ({ delta }) => this.push(delta.x), this);
+    for (const kind of ['end', 'cancel'] as const) m1.on(kind, () => this.touchEnd2(), this);
+    this.m2.on('end', () => this.isMerge && this.gameBase.gameRight(), this);
+  }
+
+  private hold(): void {
+    this.gameBase.onClickSound();
+    this.isClicked = !this.isMerge;
+  }
+
+  /** Nobody steps back in a queue. */
+  private push(way: number): void {
+    if (this.isClicked) this.m1.x = Math.min(FAR, this.m1.x + Math.max(0, way));
+  }
+
+  private touchEnd2(): void {
+    if (!this.isClicked) return;
+    this.isClicked = false;
+    if (this.m1.x <= ENOUGH) return;
+    tween(
+      this.m1,
+      to(0.1, { x: FAR }),
+      call(() => {
+        this.isMerge = true;
+      }),
+    );
+  }
+}

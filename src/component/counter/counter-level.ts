@@ -10,16 +10,18 @@ export abstract class CounterLevel extends LevelRules {
   reduce!: Node;
   add!: Node;
   confirm!: Node;
-  clear!: Node;
+  clear: Node | null = null;
   value!: Label;
 
   personAmounts = 0;
   protected abstract readonly answer: number;
+  /** Seconds from the right number to the success. */
+  protected readonly pause: number = 0.8;
 
   start(): void {
     this.press(this.reduce, () => this.show(Math.max(0, this.personAmounts - 1)));
     this.press(this.add, () => this.show(Math.min(MOST, this.personAmounts + 1)));
-    this.press(this.clear, () => this.show(0));
+    if (this.clear) this.press(this.clear, () => this.show(0));
     this.press(this.confirm, () => this.judge());
     this.show(0);
   }
@@ -42,14 +44,19 @@ export abstract class CounterLevel extends LevelRules {
 
   private judge(): void {
     const { gameBase } = this;
-    if (Number(this.value.string) === this.answer) {
+    if (this.counts && Number(this.value.string) === this.answer) {
       this.onRight();
-      gameBase.gameRight(0.8);
+      gameBase.gameRight(this.pause);
       return;
     }
     this.show(0);
     if (gameBase.wrongNode) gameBase.wrongNode.position = MARK;
     gameBase.showWrong();
+  }
+
+  /** Whether a right number is more than a guess. */
+  protected get counts(): boolean {
+    return true;
   }
 
   /** What a level shows when the number is right. */

@@ -3,21 +3,20 @@ import hibiscus from 'noto:hibiscus';
 import shell from 'noto:spiral-shell';
 import sun from 'noto:sun';
 import ball from 'noto:volleyball';
-import { level } from '../../component/level';
 import {
   bottle,
   flamingo,
   openCase,
+  packing,
   round,
-  SuitcaseLevel,
   sock,
   thing,
   trousers,
   umbrella,
 } from '../../component/suitcase';
-import { node, picture } from '../../engine';
+import { picture } from '../../engine';
 import { beach, box, colours, line } from '../../look';
-import { snap, tap } from '../../sound';
+import { tap } from '../../sound';
 import words from './words';
 
 const things = [
@@ -28,7 +27,7 @@ const things = [
   thing('v5', umbrella('#ffb35c'), -11, -395),
   thing('v6', sock('#f3ece0'), 266, -434),
 ];
-const { base, gai } = openCase({
+const suitcase = openCase({
   colour: '#2fa8a0',
   lining: '#e8fbf4',
   stickers: [
@@ -40,22 +39,11 @@ const { base, gai } = openCase({
 
 const helper = picture('crab', crab, { x: -250, y: -530, width: 120 });
 
-export default level({
+export default packing({
   words,
-  scene: [
-    beach({ horizon: 345, palm: false }),
-    helper,
-    base,
-    node(
-      'things',
-      {},
-      things.map(({ holder }) => holder),
-    ),
-    gai,
-  ],
-  mark: { x: 0, y: -330 },
-  rules: [
-    SuitcaseLevel,
-    { items: things.map(({ item }) => item), gai, boxing: snap, helper, helperSound: tap },
-  ],
+  ground: beach({ horizon: 345, palm: false }),
+  helper,
+  helperSound: tap,
+  things,
+  suitcase,
 });

@@ -2,21 +2,20 @@ import hot from 'noto:hot-beverage';
 import penguin from 'noto:penguin';
 import mountain from 'noto:snow-capped-mountain';
 import snowflake from 'noto:snowflake';
-import { level } from '../../component/level';
 import {
   boot,
   bottle,
   hat,
   openCase,
   otherSock,
-  SuitcaseLevel,
+  packing,
   skis,
   thing,
   trousers,
 } from '../../component/suitcase';
-import { node, picture } from '../../engine';
+import { picture } from '../../engine';
 import { box, colours, row, snow } from '../../look';
-import { quack, snap } from '../../sound';
+import { quack } from '../../sound';
 import words from './words';
 
 const things = [
@@ -27,7 +26,7 @@ const things = [
   thing('v5', otherSock('#ffc46b'), 279, -342),
   thing('v6', skis('#ff8a5c'), -70, -470),
 ];
-const { base, gai } = openCase({
+const suitcase = openCase({
   colour: '#c9504c',
   lining: '#eaf6ff',
   stickers: [
@@ -39,22 +38,11 @@ const { base, gai } = openCase({
 
 const helper = picture('penguin', penguin, { x: 300, y: -525, width: 120 });
 
-export default level({
+export default packing({
   words,
-  scene: [
-    snow({ horizon: 190 }),
-    helper,
-    base,
-    node(
-      'things',
-      {},
-      things.map(({ holder }) => holder),
-    ),
-    gai,
-  ],
-  mark: { x: 0, y: -330 },
-  rules: [
-    SuitcaseLevel,
-    { items: things.map(({ item }) => item), gai, boxing: snap, helper, helperSound: quack },
-  ],
+  ground: snow({ horizon: 190 }),
+  helper,
+  helperSound: quack,
+  things,
+  suitcase,
 });

@@ -3,21 +3,19 @@ import tree from 'noto:evergreen-tree';
 import hedgehog from 'noto:hedgehog';
 import hot from 'noto:pot-of-food';
 import glad from 'noto:smiling-face-with-smiling-eyes';
-import { level } from '../../component/level';
 import {
   bottle,
   openCase,
+  packing,
   round,
-  SuitcaseLevel,
   sock,
   thing,
   torch,
   tShirt,
   umbrella,
 } from '../../component/suitcase';
-import { node } from '../../engine';
 import { boy, colours, line, night } from '../../look';
-import { giggle, snap } from '../../sound';
+import { giggle } from '../../sound';
 import words from './words';
 
 const things = [
@@ -28,7 +26,7 @@ const things = [
   thing('v5', sock('#ffb3a0'), 262, -429),
   thing('v6', torch('#ff8a5c'), -221, -480),
 ];
-const { base, gai } = openCase({
+const suitcase = openCase({
   colour: '#7b5ea7',
   lining: '#fff3d9',
   stickers: [
@@ -40,22 +38,11 @@ const { base, gai } = openCase({
 
 const helper = boy('camper', { face: glad }, { x: 120, y: -520, scale: 0.5 });
 
-export default level({
+export default packing({
   words,
-  scene: [
-    night({ horizon: 330, moon: false, ground: '#3d7a68' }),
-    helper,
-    base,
-    node(
-      'things',
-      {},
-      things.map(({ holder }) => holder),
-    ),
-    gai,
-  ],
-  mark: { x: 0, y: -330 },
-  rules: [
-    SuitcaseLevel,
-    { items: things.map(({ item }) => item), gai, boxing: snap, helper, helperSound: giggle },
-  ],
+  ground: night({ horizon: 330, moon: false, ground: '#3d7a68' }),
+  helper,
+  helperSound: giggle,
+  things,
+  suitcase,
 });

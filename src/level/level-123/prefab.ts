@@ -1,19 +1,10 @@
 import elephant from 'noto:elephant';
 import lion from 'noto:lion';
 import zebra from 'noto:zebra';
-import { level } from '../../component/level';
-import {
-  giraffe,
-  openCase,
-  SuitcaseLevel,
-  smallCase,
-  thing,
-  trousers,
-  umbrella,
-} from '../../component/suitcase';
-import { node, picture } from '../../engine';
+import { giraffe, openCase, packing, smallCase, thing, trousers, umbrella } from '../../component/suitcase';
+import { picture } from '../../engine';
 import { line, meadow, oval } from '../../look';
-import { gallop, snap } from '../../sound';
+import { gallop } from '../../sound';
 import words from './words';
 
 const things = [
@@ -22,7 +13,7 @@ const things = [
   thing('v3', smallCase('#ff9fb5'), 182, -290),
   thing('v4', umbrella('#ffa86b', 3, true), 325, -290),
 ];
-const { base, gai } = openCase({
+const suitcase = openCase({
   colour: '#4f8f5b',
   lining: '#fff6df',
   stickers: [
@@ -34,22 +25,18 @@ const { base, gai } = openCase({
 
 const helper = picture('zebra', zebra, { x: -230, y: -515, width: 150 });
 
-export default level({
+export default packing({
   words,
-  scene: [
-    meadow({ horizon: 345, sky: '#ffd9a8', grass: '#e6c57a', trees: 'none', flowers: false, sun: 'none' }),
-    helper,
-    base,
-    node(
-      'things',
-      {},
-      things.map(({ holder }) => holder),
-    ),
-    gai,
-  ],
-  mark: { x: 0, y: -330 },
-  rules: [
-    SuitcaseLevel,
-    { items: things.map(({ item }) => item), gai, boxing: snap, helper, helperSound: gallop },
-  ],
+  ground: meadow({
+    horizon: 345,
+    sky: '#ffd9a8',
+    grass: '#e6c57a',
+    trees: 'none',
+    flowers: false,
+    sun: 'none',
+  }),
+  helper,
+  helperSound: gallop,
+  things,
+  suitcase,
 });

@@ -3,21 +3,20 @@ import house from 'noto:house-with-garden';
 import rainbow from 'noto:rainbow';
 import heart from 'noto:red-heart';
 import teddy from 'noto:teddy-bear';
-import { level } from '../../component/level';
 import {
   boot,
   openCase,
+  packing,
   passport,
   round,
-  SuitcaseLevel,
   sock,
   thing,
   tShirt,
   umbrella,
 } from '../../component/suitcase';
-import { node, picture } from '../../engine';
+import { picture } from '../../engine';
 import { bedroom, colours, line } from '../../look';
-import { bark, snap } from '../../sound';
+import { bark } from '../../sound';
 import words from './words';
 
 const things = [
@@ -28,7 +27,7 @@ const things = [
   thing('v5', sock('#f7b98a'), 92, -508),
   thing('v6', passport(), 262, -420),
 ];
-const { base, gai } = openCase({
+const suitcase = openCase({
   colour: colours.blue,
   stickers: [
     { frame: house, x: -172, y: 60, width: 130, angle: -8 },
@@ -39,22 +38,11 @@ const { base, gai } = openCase({
 
 const helper = picture('dog', dog, { x: 275, y: -535, width: 130 });
 
-export default level({
+export default packing({
   words,
-  scene: [
-    bedroom({ horizon: 345, wall: '#e4dcf7', floor: '#e8c79d', window: false }),
-    helper,
-    base,
-    node(
-      'things',
-      {},
-      things.map(({ holder }) => holder),
-    ),
-    gai,
-  ],
-  mark: { x: 0, y: -330 },
-  rules: [
-    SuitcaseLevel,
-    { items: things.map(({ item }) => item), gai, boxing: snap, helper, helperSound: bark },
-  ],
+  ground: bedroom({ horizon: 345, wall: '#e4dcf7', floor: '#e8c79d', window: false }),
+  helper,
+  helperSound: bark,
+  things,
+  suitcase,
 });

@@ -1,34 +1,28 @@
-import { LevelRules } from '../../component/level-base';
+import { CounterLevel } from '../../component/counter';
 import { takeAway } from '../../component/take-away';
-import { ClipPlayer, component, type Label, type Node, vec } from '../../engine';
+import { ClipPlayer, component, type Node } from '../../engine';
 
-/** So many soldiers there are, with those under the box. */
-const SOLDIERS = 7;
-const MOST = 99;
 /** The box has to be so far from its place. */
 const FAR = 100;
-/** Where a wrong number is marked. */
-const MARK = vec(0, -161.764);
 
 /** Five soldiers are easily counted. Who guesses how many are under the box doesn't count. */
 @component('kvorm_qev_level-469')
-export class Level_469 extends LevelRules {
-  reduce!: Node;
-  add!: Node;
-  confirm!: Node;
-  value!: Label;
+export class Level_469 extends CounterLevel {
   /** The box over some of them, and its place. */
   gaizi!: Node;
   gaizi0!: Node;
 
+  protected readonly answer = 7;
+  protected override readonly pause = 0.7;
   /** The box is off. */
   private isPair = false;
-  private personAmounts = 0;
+
+  protected override get counts(): boolean {
+    return this.isPair;
+  }
 
   start(): void {
-    this.press(this.reduce, () => this.show(Math.max(0, this.personAmounts - 1)));
-    this.press(this.add, () => this.show(Math.min(MOST, this.personAmounts + 1)));
-    this.press(this.confirm, () => this.judge());
+    super.start();
     takeAway(this.gaizi, this, {
       from: this.gaizi0,
       far: FAR,
@@ -38,31 +32,7 @@ export class Level_469 extends LevelRules {
     });
   }
 
-  private press(key: Node, act: () => void): void {
-    key.on(
-      'start',
-      () => {
-        this.gameBase.onClickSound();
-        if (this.gameBase.isGame) act();
-      },
-      this,
-    );
-  }
-
-  private show(amount: number): void {
-    this.personAmounts = amount;
-    this.value.string = String(amount);
-  }
-
-  private judge(): void {
-    const { gameBase } = this;
-    if (this.isPair && this.personAmounts === SOLDIERS) {
-      this.getComponent(ClipPlayer)?.play();
-      gameBase.gameRight(0.7);
-      return;
-    }
-    this.show(0);
-    if (gameBase.wrongNode) gameBase.wrongNode.position = MARK;
-    gameBase.showWrong();
+  protected override onRight(): void {
+    this.getComponent(ClipPlayer)?.play();
   }
 }

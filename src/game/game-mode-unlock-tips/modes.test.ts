@@ -72,6 +72,7 @@ test('the list shows the side modes that the backend allows, and enters them', a
   const list = view.dict.GameModeScroll.getComponent(RecycleScroll)!;
   const { cfgIndexArr } = UIGameModeSelectCtrl.data;
   const playable = Cfg.GameMode.filter({ NewYearMode: '1' }).filter((row) => isPlayable(row.GameModeID));
+  expect(cfgIndexArr[0]).toBe(1035);
   expect(cfgIndexArr).toEqual(playable.map((row) => row.GameModeID));
   expect(list.numItems).toBe(cfgIndexArr.length);
   list.onItemClick!(0, list.getItemList()[0]);

@@ -6,9 +6,7 @@ import pencil from 'noto:pencil';
 import cool from 'noto:smiling-face-with-sunglasses';
 import type { Picture } from '../engine';
 import { box, colours, drawn, placed, row, shape, tint } from '../look';
-
-/** What a mode is about, what stands beside it, and the colour of its card. */
-export type ModeLook = readonly [main: Picture, beside: Picture, colour: string];
+import type { ModeLook } from './sideModePictures';
 
 /** The modes of the start screen. The others come when they are asked for. */
 const themes: Record<string, ModeLook> = {

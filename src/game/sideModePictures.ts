@@ -35,8 +35,11 @@ import thread from 'noto:thread';
 import wood from 'noto:wood';
 import yarn from 'noto:yarn';
 import yoyo from 'noto:yo-yo';
+import type { Picture } from '../engine';
 import { colours } from '../look';
-import type { ModeLook } from './modePictures';
+
+/** What a mode is about, what stands beside it, and the colour of its card. */
+export type ModeLook = readonly [main: Picture, beside: Picture, colour: string];
 
 /** The looks of the side modes, by their number. */
 export const sideModes: Record<string, ModeLook> = {

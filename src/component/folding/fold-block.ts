@@ -76,7 +76,7 @@ export class FoldBlock extends Component {
     this.go(this.posList);
     this.postionArr?.box.getComponent(FoldBox)?.bagArray.pop();
     box.bagArray.push(this.node);
-    for (const node of this.boxes) node.getComponent(FoldBox)!.updateZindex();
+    for (const node of this.boxes) updateZindex(node.getComponent(FoldBox)!);
     audio.playEffect(this.buttonSound);
     this.isLanding = true;
     this.scheduleOnce(() => {
@@ -104,5 +104,14 @@ export class FoldBlock extends Component {
   private go(place: Point): void {
     stopAll(this.node);
     tween(this.node, to(WAY, place));
+  }
+}
+
+/** Tells all pieces of a box where they lie, and which one is on top. */
+export function updateZindex({ node: box, bagArray }: FoldBox): void {
+  for (const [idx, node] of bagArray.entries()) {
+    node.zIndex = idx + 1;
+    const state = idx === bagArray.length - 1 ? 0 : 1;
+    Object.assign(node.getComponent(FoldBlock)!, { postionArr: { box, idx }, state });
   }
 }

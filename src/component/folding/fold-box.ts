@@ -1,5 +1,4 @@
 import { Component, component, type Node, type Point } from '../../engine';
-import { FoldBlock } from './fold-block';
 
 /** Holds a stack of folded clothes, of which only the top one can be taken. */
 @component('foldBox')
@@ -19,15 +18,5 @@ export class FoldBox extends Component {
 
   get isFull(): boolean {
     return this.bagArray.length >= this.maxNum;
-  }
-
-  /** Tells all pieces where they lie, and which one is on top. */
-  updateZindex(): void {
-    for (const [idx, node] of this.bagArray.entries()) {
-      node.zIndex = idx + 1;
-      const block = node.getComponent(FoldBlock)!;
-      block.postionArr = { box: this.node, idx };
-      block.state = idx === this.bagArray.length - 1 ? 0 : 1;
-    }
   }
 }

@@ -1,6 +1,6 @@
 import { audio, component, events, jumpTo, type Node, type Picture, type Sound, tween } from '../../engine';
 import { GameState, repaint, SelfContained } from '../self-contained';
-import { FoldBlock } from './fold-block';
+import { FoldBlock, updateZindex } from './fold-block';
 import { FoldBox } from './fold-box';
 
 /** So many pieces have one colour. */
@@ -32,7 +32,7 @@ export class FoldingLevel extends SelfContained {
     }
     for (const block of this.blocks) block.getComponent(FoldBlock)!.boxes = this.boxes;
     this.scheduleOnce(() => {
-      for (const box of boxes) box.updateZindex();
+      for (const box of boxes) updateZindex(box);
     }, 0.1);
   }
 

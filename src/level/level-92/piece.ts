@@ -1,18 +1,17 @@
 import { type Collider, Component, component } from '../../engine';
 import type { Contact } from '../../engine/physics';
-import type { Level_92 } from './level';
 
 /** What the dog drops. It tells the level once when it lands in the toilet. */
 @component('Shit')
 export class Shit extends Component {
   /** Counted already, this time round. */
   isReceive = false;
+  onReceived: () => void = () => {};
 
   onBeginContact(_contact: Contact, _own: Collider, other: Collider): void {
     if (this.isReceive || other.node.name !== 'closestool') return;
     this.isReceive = true;
     this.node.active = false;
-    const level = this.node.parent?.parent?.getComponent('kvorm_qev_level-92') as Level_92 | null;
-    level?.addAmount();
+    this.onReceived();
   }
 }

@@ -1,0 +1,96 @@
+import type { LevelWords } from '../../language/text';
+
+const prompt = { zh: '给我砍！', en: 'Charge!', tw: '給我砍！', ja: 'かかれ！', ko: '돌격!', de: 'Attacke!' };
+const hint = {
+  zh: '左右滑动选路。路上的人都会加入你。留在地图上的人也会来帮忙。',
+  en: 'Swipe to choose the road. Whoever stands on it joins you, and the rest come to help later.',
+  tw: '左右滑動選路。路上的人都會加入你。留在地圖上的人也會來幫忙。',
+  ja: 'スワイプで道を選ぼう。道にいる兵は仲間になり、残った兵もあとで助けに来る。',
+  ko: '밀어서 길을 골라. 길 위의 병사는 합류하고, 남은 병사도 나중에 도우러 와.',
+  de: 'Wisch nach links oder rechts. Wer am Weg steht, kommt mit, und der Rest hilft später.',
+};
+
+const wins: Record<string, LevelWords['win']> = {
+  '-637': {
+    zh: '木剑，真疼。',
+    en: 'Wooden swords. Real bruises to the ego.',
+    tw: '木劍，真疼。',
+    ja: '木の剣でも、くやしさは本物。',
+    ko: '나무칼인데도 자존심은 아프다.',
+    de: 'Holzschwerter, aber echte Ehre.',
+  },
+  '-638': {
+    zh: '对面要求加赛。',
+    en: 'The other side demands a rematch.',
+    tw: '對面要求加賽。',
+    ja: '相手は再試合を求めている。',
+    ko: '상대가 재경기를 요구했다.',
+    de: 'Die Gegenseite fordert Revanche.',
+  },
+  '-639': {
+    zh: '人多，茶水费也多。',
+    en: 'A bigger army needs more sandwiches.',
+    tw: '人多，茶水費也多。',
+    ja: '仲間が増えると、おやつ代も増える。',
+    ko: '군대가 커지면 간식비도 커진다.',
+    de: 'Mehr Leute, mehr Butterbrote.',
+  },
+  '-640': {
+    zh: '问路也是一种兵法。',
+    en: 'Half of strategy is taking the right turn.',
+    tw: '問路也是一種兵法。',
+    ja: '道をまちがえないのも兵法。',
+    ko: '길 찾기도 병법이다.',
+    de: 'Richtig abbiegen ist die halbe Strategie.',
+  },
+  '-641': {
+    zh: '后面的人刚系好鞋带。',
+    en: 'The ones at the back had just tied their shoes.',
+    tw: '後面的人剛繫好鞋帶。',
+    ja: '後ろの兵は、靴ひもを結び終えたところ。',
+    ko: '뒤쪽 병사들은 이제 막 신발 끈을 묶었다.',
+    de: 'Die Hinteren hatten gerade die Schuhe zu.',
+  },
+  '-642': {
+    zh: '雪地里打仗，最怕冻鼻子。',
+    en: 'The coldest battle so far. Noses included.',
+    tw: '雪地裡打仗，最怕凍鼻子。',
+    ja: 'いちばん冷えたのは鼻。',
+    ko: '제일 추운 건 코였다.',
+    de: 'Die kälteste Schlacht bisher, vor allem an der Nase.',
+  },
+  '-643': {
+    zh: '条条大路通这里。',
+    en: 'All roads lead here.',
+    tw: '條條大路通這裡。',
+    ja: 'すべての道はここに通ず。',
+    ko: '모든 길은 여기로 통한다.',
+    de: 'Alle Wege führen hierher.',
+  },
+  '-644': {
+    zh: '他们在排队挨打，很有礼貌。',
+    en: 'They queued up for it. Very polite.',
+    tw: '他們在排隊挨打，很有禮貌。',
+    ja: '順番に並んで負けてくれた。',
+    ko: '차례로 줄 서서 졌다. 예의 바르게.',
+    de: 'Sie haben sich dafür angestellt. Sehr höflich.',
+  },
+  '-645': {
+    zh: '会加法的将军才是好将军。',
+    en: 'A good general can add up.',
+    tw: '會加法的將軍才是好將軍。',
+    ja: '名将は足し算ができる。',
+    ko: '명장은 덧셈을 잘한다.',
+    de: 'Gute Generäle können addieren.',
+  },
+  '-646': {
+    zh: '晚饭前打完了。',
+    en: 'Over just in time for dinner.',
+    tw: '晚飯前打完了。',
+    ja: '夕飯に間に合った。',
+    ko: '저녁 먹기 전에 끝났다.',
+    de: 'Gerade rechtzeitig zum Abendessen.',
+  },
+};
+
+export default (id: string): LevelWords => ({ prompt, hint, win: wins[id] });

@@ -1,0 +1,3 @@
+import { tap } from '../../engine';
+
+export default { solve: [tap('hiddenHero')], tempting: [tap('athlete')] };

@@ -1,0 +1,69 @@
+import { Homes, makeDraggable } from '../../component/gesture';
+import { GameState, repaint, SelfContained } from '../../component/self-contained';
+import {
+  audio,
+  call,
+  component,
+  type Node,
+  type Picture,
+  type Sound,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
+
+/** Two rabbits have disappeared in a hat. Looking for them is no use: they have to want to come out. */
+@component('kvorm_qev_level-178')
+export class Level_178 extends SelfContained {
+  /** The carrot, and where it has to lie. */
+  m1!: Node;
+  m2!: Node;
+  /** The hat, and how it looks when somebody looks out of it. */
+  m3!: Node;
+  img2!: Picture;
+  m4!: Node;
+  m5!: Node;
+  starNode!: Node;
+  bulletSound!: Sound;
+
+  start(): void {
+    const homes = new Homes([this.m1]);
+    makeDraggable(this.m1, this, {
+      when: () => this.gameState !== GameState.Solved,
+      onEnd: () => this.touchEnd(homes),
+    });
+    this.m3.on('start', this.search, this);
+  }
+
+  private search({ location }: Touch): void {
+    const { errorNode } = this;
+    if (this.gameState === GameState.Solved || !errorNode?.parent) return;
+    errorNode.position = errorNode.parent.toLocal(location);
+    this.slip();
+  }
+
+  private touchEnd(homes: Homes): void {
+    const { m1, m2 } = this;
+    if (!this.isIntersects(m1, m2)) {
+      this.onBtnSound();
+      homes.send(m1);
+      return;
+    }
+    audio.playEffect(this.bulletSound);
+    this.gameState = GameState.Solved;
+    tween(
+      m1,
+      to(0.3, m2.position),
+      call(() => this.comeOut()),
+    );
+  }
+
+  private comeOut(): void {
+    audio.playEffect(this.bulletSound);
+    repaint(this.m3, this.img2);
+    this.m4.active = true;
+    tween(this.m5, to(0.5, { opacity: 255 }));
+    this.starNode.active = true;
+    this.scheduleOnce(() => this.succeed({ start: 0.7, solved: 0.7, finished: 1 }, true), 1);
+  }
+}

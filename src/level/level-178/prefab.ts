@@ -1,0 +1,75 @@
+import carrot from 'noto:carrot';
+import confused from 'noto:confused-face';
+import rabbit from 'noto:rabbit';
+import rabbitFace from 'noto:rabbit-face';
+import { level } from '../../component/level';
+import { node, Particles, picture, use } from '../../engine';
+import { confetti, drawn, oval, person, placed, shadow, shape, stage, table } from '../../look';
+import { pop } from '../../sound';
+import { Level_178 } from './level';
+import words from './words';
+
+const back = oval(140, 190, 136, 34, '#2f2a3d') + oval(140, 188, 84, 18, '#14111d');
+const front =
+  shape('M56 190Q58 330 78 352Q140 378 202 352Q222 330 224 190Q140 224 56 190Z', '#3d3750') +
+  shape('M57 214Q140 250 223 214L222 244Q140 280 58 244Z', '#d9485b') +
+  shape('M4 190A136 34 0 0 0 276 190L224 192Q140 224 56 192Z', '#4a4360');
+
+const empty = drawn('hat', 280, 380, shadow(140, 364, 110), back, front);
+const full = drawn(
+  'full-hat',
+  280,
+  380,
+  shadow(140, 364, 110),
+  back,
+  placed(rabbitFace, 140, 116, 160),
+  front,
+);
+
+const HAT = { x: 0, y: -10 };
+const m3 = picture('hat', empty, HAT);
+const m2 = node('brim', { x: HAT.x + 190, y: -120, width: 210, height: 170 });
+const m1 = picture('carrot', carrot, { x: -240, y: -500, width: 130 });
+const m4 = picture('first', rabbit, { x: -200, y: -110, width: 150, active: false });
+const m5 = picture('second', rabbit, { x: 265, y: -380, width: 170, opacity: 0 });
+const starNode = node(
+  'stars',
+  { ...HAT, active: false },
+  confetti.slice(0, 3).map((frame, index) =>
+    node(`star${index}`, {
+      with: [
+        use(Particles, {
+          frame,
+          count: 9,
+          speed: [300, 600],
+          direction: 90,
+          spread: 100,
+          life: [0.8, 1.3],
+          gravity: { x: 0, y: -800 },
+          endSize: 1,
+        }),
+      ],
+    }),
+  ),
+);
+
+export default level({
+  words,
+  scene: [
+    stage({}),
+    picture('table', table(560, 220), { y: -280 }),
+    person(
+      'magician',
+      { face: confused, shirt: '#5b3f8f', trousers: '#33274d', detail: 'tie', arms: 'chin' },
+      { x: -230, y: 70, scale: 0.9 },
+    ),
+    m2,
+    m3,
+    m4,
+    m5,
+    m1,
+    starNode,
+  ],
+  mark: { x: 150, y: 230 },
+  rules: [Level_178, { m1, m2, m3, img2: full, m4, m5, starNode, bulletSound: pop }],
+});

@@ -1,0 +1,52 @@
+import { Homes, makeDraggable } from '../../component/gesture';
+import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { call, component, type Node, to, tween } from '../../engine';
+
+const RIGHT = 'rightItem';
+
+/** Sums of animals: what counts are their legs. */
+@component('kvorm_qev_level-62')
+export class Level_62 extends SelfContained {
+  /** Holds the numbers. */
+  itemRootNode!: Node;
+  containerNode!: Node;
+  /** The question mark in the answer's place. */
+  doubtNode!: Node;
+
+  onLoad(): void {
+    const homes = new Homes(this.itemRootNode.children);
+    for (const item of this.itemRootNode.children) {
+      makeDraggable(item, this, {
+        when: (touch) => !isMultiTouch(touch) && this.gameState === GameState.Playing,
+        isRaised: true,
+        onEnd: () => this.release(item, homes),
+      });
+    }
+  }
+
+  private release(item: Node, homes: Homes): void {
+    if (!isCentreInside(item, this.containerNode)) return;
+    if (item.name !== RIGHT) {
+      this.gameState = GameState.Failing;
+      tween(
+        item,
+        to(0.2, homes.of(item)),
+        call(() => this.slip()),
+      );
+      this.scheduleOnce(() => {
+        this.gameState = GameState.Playing;
+      }, 0.5);
+      return;
+    }
+    this.doubtNode.active = false;
+    tween(
+      item,
+      to(0.2, this.containerNode.position),
+      call(() => {
+        item.children[0].color = '#ffffff';
+      }),
+    );
+    this.gameState = GameState.Solved;
+    this.scheduleOnce(() => this.succeed({ start: 0.2, solved: 0.2, finished: 2 }, true), 0.2);
+  }
+}

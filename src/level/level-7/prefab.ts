@@ -1,0 +1,38 @@
+import bouquet from 'noto:bouquet';
+import heart from 'noto:red-heart';
+import shy from 'noto:smiling-face-with-smiling-eyes';
+import { level } from '../../component/level';
+import { label, mask, node, picture } from '../../engine';
+import { boy, bubble, colours, drawn, girl, meadow, oval, slot } from '../../look';
+import { Level_7 } from './level';
+import words from './words';
+
+const BUBBLE = { x: -20, y: 226, width: 600, height: 200 };
+
+const sentence = label('sentence', words.sentence.zh, { y: 254, size: 84, color: colours.ink });
+const containerNode = picture('gap', slot(130, 120));
+
+const glow = drawn('glow', 190, 180, oval(95, 90, 92, 88, '#ffd9df'));
+const followHeartNode = picture('glow', glow);
+const paper = node('paper', { x: BUBBLE.x, y: BUBBLE.y + 24, width: 580, height: 150, with: [mask()] }, [
+  followHeartNode,
+]);
+
+const SPEAKER = { x: -170, y: -190 };
+const moveHeartNode = picture('heart', heart, { x: SPEAKER.x, y: SPEAKER.y - 62, width: 84 });
+
+export default level({
+  words,
+  scene: [
+    meadow({ horizon: -60, sky: '#ffd9e4', grass: '#a6d96b' }),
+    picture('bubble', bubble(BUBBLE.width, BUBBLE.height, 'left'), BUBBLE),
+    paper,
+    sentence,
+    containerNode,
+    boy('boy', { face: shy, shirt: colours.white, detail: undefined }, { ...SPEAKER, scale: 1.35 }),
+    girl('girl', { holds: bouquet }, { x: 190, y: -200, scale: 1.2 }),
+    moveHeartNode,
+  ],
+  mark: { x: 20, y: -470 },
+  rules: [Level_7, { moveHeartNode, followHeartNode, containerNode }],
+});

@@ -137,7 +137,12 @@ export class numSoldier_base extends LevelRules {
       this.curMoveSoldier?.walk();
     } else if (state === gameState.attack) this.beginAttack(this.curMoveSoldier, -1);
     else if (state === gameState.win) this.showWin();
-    else if (state === gameState.lose) this.scheduleOnce(() => this.gameBase.showWrong(null, 1.5, true), 0.3);
+    else if (state === gameState.lose) this.showLoss();
+  }
+
+  private showLoss(): void {
+    for (const enemy of this.enemyArr) enemy.win();
+    this.scheduleOnce(() => this.gameBase.showWrong(null, 1.5, true), 0.3);
   }
 
   isWin(): boolean {

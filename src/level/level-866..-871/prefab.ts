@@ -20,7 +20,7 @@ import {
   use,
 } from '../../engine';
 import { RigidBody } from '../../engine/physics';
-import { beach, bedroom, circle, colours, drawn, forest, kitchen, panel, sea, shadow } from '../../look';
+import { beach, bedroom, circle, colours, drawn, forest, kitchen, meadow, panel, shadow } from '../../look';
 import { crack, drop, shatter, swish } from '../../sound';
 import { HitNut_GameMgr } from './game';
 import { Level_866 } from './level';
@@ -58,7 +58,12 @@ const places: Record<string, Place> = {
   '-866': { place: () => forest({ horizon: 60 }), guest: chipmunk, sleeve: colours.red },
   '-867': { place: () => kitchen(), guest: chipmunk, wood: '#c98f5a', sleeve: colours.blue },
   '-868': { place: () => beach({ horizon: 120 }), guest: parrot, wood: '#b98a5e', sleeve: colours.orange },
-  '-869': { place: () => sea(), guest: parrot, wood: '#9a6b48', sleeve: colours.yellow },
+  '-869': {
+    place: () => meadow({ sky: '#ffdcc9', grass: '#7fc2a0' }),
+    guest: parrot,
+    wood: '#9a6b48',
+    sleeve: colours.yellow,
+  },
   '-870': {
     place: () => forest({ horizon: 60, light: '#ffe3b3', ground: '#d9a25a' }),
     guest: hedgehog,
@@ -171,7 +176,7 @@ const walls = [
 function jar() {
   const targetTitle = label('targetTitle', '10', { y: 22, size: 46, style: { plain: true } });
   const typeTitle = label('typeTitle', '个核桃', { y: -22, width: 164, height: 38, size: 32 });
-  const tag = picture('tag', jarLabel, { y: -40, scale: 0.8, opacity: 235 }, [targetTitle, typeTitle]);
+  const tag = picture('tag', jarLabel, { y: -40, opacity: 235 }, [targetTitle, typeTitle]);
   const colliders = walls.map(({ x, y, width, height }) =>
     use(BoxCollider, { offset: { x, y }, size: { width, height } }),
   );

@@ -1,0 +1,126 @@
+import dizzy from 'noto:face-with-spiral-eyes';
+import feather from 'noto:feather';
+import grinning from 'noto:grinning-face-with-sweat';
+import angry from 'noto:pouting-face';
+import { level } from '../../component/level';
+import { clip, Figure, label, node, picture, prefab, use } from '../../engine';
+import {
+  bedroom,
+  box,
+  circle,
+  colours,
+  drawn,
+  line,
+  man,
+  partOf,
+  row,
+  shade,
+  shape,
+  silhouette,
+  woman,
+} from '../../look';
+import { fanfare, thud } from '../../sound';
+import { Level_170 } from './level';
+import words from './words';
+
+const GROUND = -190;
+const HIM = { x: -150, y: GROUND };
+
+const down = silhouette(feather, '#ffffff');
+const pillow = drawn(
+  'pillow',
+  220,
+  160,
+  shape('M12 22Q110 46 208 12Q196 84 212 148Q110 124 10 150Q26 86 12 22Z', '#d8e6f5'),
+  shape('M22 28Q110 52 198 22Q188 80 200 136Q110 114 22 138Q34 84 22 28Z', '#ffffff'),
+  row(3, (i) => line(`M${70 + i * 36} 66q8 14 0 30`, '#d8e6f5', 6)),
+);
+const bang = drawn(
+  'bang',
+  200,
+  200,
+  row(8, (i) => {
+    const [x, y] = [Math.cos((i * Math.PI) / 4), Math.sin((i * Math.PI) / 4)];
+    return line(`M${100 + x * 46} ${100 + y * 46}L${100 + x * 92} ${100 + y * 92}`, colours.yellow, 14);
+  }),
+  circle(100, 100, 30, colours.white),
+);
+const bar = drawn(
+  'bar',
+  540,
+  56,
+  box(0, 4, 540, 52, shade(colours.paper), 26),
+  box(0, 0, 540, 50, colours.white, 25),
+  `<linearGradient id="mood"><stop offset="0" stop-color="${colours.red}"/><stop offset=".5" stop-color="${colours.yellow}"/><stop offset="1" stop-color="${colours.fresh}"/></linearGradient>`,
+  box(14, 12, 512, 26, 'url(#mood)', 13),
+);
+
+const shake = clip('shake', 0.3, {
+  person: { angle: { 0: 0, 0.08: 12, 0.18: -6, 0.3: 0 }, x: { 0: 0, 0.08: -26, 0.3: 0 } },
+});
+const relieved = clip('relieved', 0.8, {
+  person: { y: { 0: 0, 0.2: [30, 'quadOut'], 0.4: [0, 'quadIn'], 0.6: [20, 'quadOut'], 0.8: [0, 'quadIn'] } },
+});
+
+const person = man('person', { face: grinning, shirt: colours.cool }, {});
+const FEATHERS = [
+  [-48, 120, 30],
+  [40, 130, -20],
+  [-20, 60, 80],
+  [56, 70, 10],
+  [-60, 10, -40],
+  [20, -20, 50],
+] as const;
+const zhangyinRoot = node(
+  'feathers',
+  {},
+  FEATHERS.map(([x, y, angle], index) =>
+    picture(`feather${index}`, down, { x, y, angle, width: 46, opacity: 0 }),
+  ),
+);
+const layer = node('layer', { y: 80 });
+const him = node(
+  'man',
+  { ...HIM, width: 200, height: 340, with: [use(Figure, { clips: [relieved, shake] })] },
+  [person, zhangyinRoot, layer],
+);
+
+const hand = node('arm', { x: 130, y: GROUND + 40, angle: -60 }, [
+  picture('pillow', pillow, { y: 170, angle: 90 }),
+]);
+const her = woman('woman', { face: angry, arms: 'out' }, { x: 190, y: GROUND });
+const progPoint = picture(
+  'point',
+  drawn('point', 40, 70, box(4, 0, 32, 70, colours.ink, 16), box(11, 7, 18, 56, colours.white, 9)),
+);
+
+export default level({
+  words,
+  scene: [
+    bedroom({ window: false }),
+    him,
+    her,
+    hand,
+    node('mood', { y: 250 }, [
+      picture('bar', bar),
+      progPoint,
+      label('name', words.mood.zh, { y: -58, size: 36, color: colours.ink }),
+    ]),
+  ],
+  mark: { x: 0, y: -470 },
+  rules: [
+    Level_170,
+    {
+      hand,
+      progPoint,
+      face: partOf(person),
+      faceFrame: dizzy,
+      hitPrefab: prefab(picture('hit', bang)),
+      effLayers: [layer],
+      zhangyinRoot,
+      man: him.get(Figure),
+      hitSound: thud,
+      hitEnd: fanfare,
+    },
+  ],
+});

@@ -1,0 +1,3 @@
+import { drag, tap } from '../../engine';
+
+export default { solve: [drag('plug', 'socket')], tempting: [drag('gun', 'goose'), tap('box')] };

@@ -1,0 +1,124 @@
+import { Homes, makeDraggable } from '../../component/gesture';
+import { GameState, SelfContained } from '../../component/self-contained';
+import {
+  audio,
+  ClipPlayer,
+  call,
+  component,
+  delay,
+  type FrameAnim,
+  type Node,
+  type Sound,
+  subtract,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
+
+/** The cable's end and the socket: who lets go of it anywhere else has lost. */
+@component('kvorm_qev_level-173')
+export class Level_173 extends SelfContained {
+  /** The plug, and the socket. */
+  m1!: Node;
+  m2!: Node;
+  /** The lid's two halves. */
+  m3!: Node;
+  m7!: Node;
+  m4!: Node;
+  m5!: Node;
+  m6!: Node;
+  /** Who jumps out of the box. */
+  m9!: Node;
+  smoke!: FrameAnim;
+  /** The cable: it begins at its own place, and its width is its length. */
+  line1!: Node;
+  smokeSound!: Sound;
+  boxSound!: Sound;
+  jumpSound!: Sound;
+
+  start(): void {
+    const { m1 } = this;
+    this.updateLineState();
+    m1.on('move', this.pull, this);
+    for (const kind of ['end', 'cancel'] as const) m1.on(kind, this.plugIn, this);
+    const decoys = [this.m4, this.m5, this.m6];
+    const homes = new Homes(decoys);
+    for (const decoy of decoys) {
+      makeDraggable(decoy, this, {
+        when: () => this.gameState !== GameState.Solved,
+        onEnd: () => {
+          this.onBtnSound();
+          tween(
+            decoy,
+            to(0.1, homes.of(decoy)),
+            call(() => this.gameError(decoy)),
+          );
+        },
+      });
+    }
+  }
+
+  private updateLineState(): void {
+    const { line1, m1 } = this;
+    const way = subtract(m1.worldPosition, line1.worldPosition);
+    line1.width = Math.hypot(way.x, way.y);
+    if (line1.width > 0) line1.angle = (Math.atan2(way.y, way.x) * 180) / Math.PI;
+  }
+
+  private pull({ delta }: Touch): void {
+    const { m1 } = this;
+    const [right, top] = [(m1.parent!.width - m1.width) / 2, (m1.parent!.height - m1.height) / 2];
+    m1.x = Math.min(right, Math.max(-right, m1.x + delta.x));
+    m1.y = Math.min(top, Math.max(-top, m1.y + delta.y));
+    this.updateLineState();
+  }
+
+  private plugIn(): void {
+    const { m1, m2, line1 } = this;
+    if (this.gameState === GameState.Solved) return;
+    if (!this.isIntersects(m1, m2)) {
+      this.onBtnSound();
+      this.errorNode!.worldPosition = m1.worldPosition;
+      this.fail(0.6, { grow: 0.2, hold: 0.3 });
+      return;
+    }
+    for (const node of [m1, m2, line1]) node.active = false;
+    this.gameState = GameState.Solved;
+    audio.playEffect(this.smokeSound);
+    this.smoke.node.active = true;
+    this.smoke.playOnce(() => this.spiderAnimtion());
+  }
+
+  private spiderAnimtion(): void {
+    const { m3, m7, m9 } = this;
+    m9.active = true;
+    this.getComponent(ClipPlayer)?.play();
+    this.smoke.node.active = false;
+    const { y } = m9;
+    const boing = call(() => audio.playEffect(this.jumpSound));
+    const [high, low] = [
+      { y: y + 40, scaleY: 1.1 },
+      { y: y - 40, scaleY: 1 },
+    ];
+    tween(m9, delay(0.3), boing, to(0.05, high), to(0.05, low), boing, to(0.05, high), to(0.05, low));
+    tween(m3, to(0.3, { angle: 90, x: m3.x - 200, y: m3.y - 100 }));
+    tween(
+      m7,
+      to(0.3, { angle: -90, x: m7.x + 200, y: m7.y - 100 }),
+      call(() => {
+        audio.playEffect(this.boxSound);
+        this.scheduleOnce(() => this.succeed({ start: 0.3, solved: 0.5, finished: 0.7 }, true), 0.6);
+      }),
+    );
+  }
+
+  /** The box alone does nothing. */
+  onOKBtn({ currentTarget }: Touch): void {
+    if (this.gameState !== GameState.Solved) this.gameError(currentTarget);
+  }
+
+  private gameError(where: Node): void {
+    this.errorNode!.worldPosition = where.worldPosition;
+    this.slipUncut();
+  }
+}

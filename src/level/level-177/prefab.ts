@@ -1,0 +1,92 @@
+import fox from 'noto:fox';
+import rooster from 'noto:rooster';
+import polite from 'noto:slightly-smiling-face';
+import smirk from 'noto:smirking-face';
+import wolf from 'noto:wolf';
+import { level } from '../../component/level';
+import { label, type NodeData, picture, Sprite } from '../../engine';
+import {
+  box,
+  circle,
+  colours,
+  drawn,
+  line,
+  man,
+  pill,
+  room,
+  shade,
+  shape,
+  silhouette,
+  table,
+  woman,
+} from '../../look';
+import { reveal } from '../../sound';
+import { Level_177 } from './level';
+import words from './words';
+
+const lampPicture = (isOn: boolean) =>
+  drawn(
+    isOn ? 'lamp-on' : 'lamp',
+    180,
+    170,
+    line('M90 0V50', colours.ink, 8),
+    circle(90, 124, 32, isOn ? '#fff3b0' : '#d5dbe2'),
+    shape('M66 46H114Q160 66 172 128H8Q20 66 66 46Z', shade(colours.go)),
+    shape('M68 46H108Q140 66 150 120H16Q28 66 68 46Z', colours.go),
+  );
+const cone = drawn('light', 750, 760, shape('M330 0H420L750 620V760H0V620Z', 'rgba(255,240,170,.42)'));
+const hookPicture = drawn(
+  'hook',
+  60,
+  46,
+  box(6, 0, 48, 14, colours.steel, 7),
+  line('M30 12V24Q30 40 44 36', colours.steel, 8),
+);
+
+const HOOK = { x: 0, y: 290 };
+const endNode = picture('hook', hookPicture, HOOK);
+const item = picture('lamp', lampPicture(false), { x: 250, y: -520 });
+const light = picture('light', cone, { x: 0, y: HOOK.y - 440, opacity: 0 });
+
+const shadow = (name: string, animal: typeof fox, x: number) =>
+  picture(name, silhouette(animal), { x, y: 70, width: 300, opacity: 0 });
+const shadows = [shadow('foxShadow', fox, -225), shadow('wolfShadow', wolf, 225)];
+
+const sign = (name: string, text: string, x: number): NodeData =>
+  picture(name, pill(250, 70, colours.paper), { x, y: -385 }, [
+    label('text', text, { y: 4, width: 220, height: 56, size: 34, color: colours.ink }),
+  ]);
+
+export default level({
+  words,
+  scene: [
+    room({ wall: '#c9bfe3', floor: '#8d7aa8', window: 'none', horizon: -190 }),
+    ...shadows,
+    endNode,
+    picture('table', table(230, 130), { y: -290 }),
+    picture('rooster', rooster, { y: -160, width: 150 }),
+    woman('lady', { face: polite, arms: 'hold' }, { x: -235, y: -180 }),
+    man(
+      'gentleman',
+      { face: smirk, detail: 'tie', shirt: colours.navy, trousers: '#2d3550' },
+      { x: 235, y: -180 },
+    ),
+    sign('ladySign', words.lady.zh, -235),
+    sign('gentlemanSign', words.gentleman.zh, 235),
+    light,
+    item,
+  ],
+  mark: { x: 0, y: -510 },
+  rules: [
+    Level_177,
+    {
+      item,
+      endNode,
+      itemSwitch: item.get(Sprite),
+      itemSwitchFrame: lampPicture(true),
+      light,
+      shadows,
+      smokeSound: reveal,
+    },
+  ],
+});

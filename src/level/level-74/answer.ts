@@ -1,0 +1,6 @@
+import { tap, wait } from '../../engine';
+
+export default {
+  solve: [tap('parcel'), wait(0.5), tap('photo'), wait(1)],
+  tempting: [tap('parcel'), wait(0.1), tap('parcel')],
+};

@@ -1,0 +1,54 @@
+import { Dialogue } from '../../component/dialogue';
+import { GameState, SelfContained } from '../../component/self-contained';
+import { call, component, type Figure, type Node, to, tween } from '../../engine';
+
+/** The photo is out; the photo is on its way to be seen. */
+const [OUT, SHOWN] = [2, 3];
+
+/** Two who swear that they love each other, and a parcel that one of them forgot. */
+@component('kvorm_qev_level-74')
+export class Level_74 extends SelfContained {
+  /** What they say, one after the other. */
+  dialogueNode: Node[] = [];
+  /** The parcel, shut and open. */
+  packageNode!: Node;
+  dropPackage!: Node;
+  photoNode!: Node;
+  couple: Figure[] = [];
+
+  onLoad(): void {
+    for (const bubble of this.dialogueNode) bubble.active = false;
+    const [first, second] = this.dialogueNode.map((bubble) => bubble.getComponent(Dialogue)!);
+    first.init(() => second.init(() => {}));
+  }
+
+  packageHandle(): void {
+    this.onClickSound();
+    if (this.gameState !== GameState.Playing) return;
+    tween(this.packageNode, to(0.2, { opacity: 0 }));
+    tween(
+      this.dropPackage,
+      to(0.2, { opacity: 255 }),
+      call(() => {
+        this.photoNode.active = true;
+        this.gameState = OUT;
+      }),
+    );
+  }
+
+  photoHandle(): void {
+    this.onClickSound();
+    if (this.gameState !== OUT) return;
+    this.gameState = SHOWN;
+    tween(
+      this.photoNode,
+      to(0.5, { x: 0, y: 0, angle: 0, scale: 1 }),
+      call(() => this.caught()),
+    );
+  }
+
+  private caught(): void {
+    for (const each of this.couple) each.play('caught');
+    this.scheduleOnce(() => this.solve({ start: 0.5, solved: 0.2, finished: 2 }, true), 0.3);
+  }
+}

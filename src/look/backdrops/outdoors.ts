@@ -88,7 +88,12 @@ export function desert({ horizon = -20, sky = '#ffe9bd', sand = '#f2cb84' } = {}
 }
 
 /** Sand and sea, with a palm. */
-export function beach({ horizon = 80, sky = colours.sky as string, palm = true } = {}): NodeData<Sprite> {
+export function beach({
+  horizon = 80,
+  sky = colours.sky as string,
+  palm = true,
+  sunX = 590,
+} = {}): NodeData<Sprite> {
   const y = down(horizon);
   const leaf = (degrees: number, colour: string): string =>
     at(0, 0, shape('M0 0C40 -46 110 -44 146 6C104 -14 50 -10 0 0Z', colour), 1, degrees);
@@ -107,7 +112,7 @@ export function beach({ horizon = 80, sky = colours.sky as string, palm = true }
   return backdrop(
     'beach',
     box(0, 0, WIDTH, HEIGHT, sky),
-    sun(590, y - 190, 50),
+    sun(sunX, y - 190, 50),
     cloud(300, y - 160, 0.8),
     from(y, '#58b7e6'),
     from(y + 70, colours.water),

@@ -32,3 +32,14 @@ export const path = drawn(
       : oval(x, y, 9, 9, '#d9c9f2') + oval(x, y, 4, 4, '#ffe9a3');
   }),
 );
+
+/** All that one sees of a cat behind a hedge. */
+export const tail = drawn(
+  'cat-tail',
+  70,
+  130,
+  line('M30 128Q22 84 38 56T40 20', '#d98f14', 25),
+  line('M30 128Q22 84 38 56T40 20', '#ffb52b', 19),
+  line('M26 92L36 88M31 62L43 66M40 38L48 32', '#d98f14', 6),
+  line('M42 28L40 20', '#fff1d6', 18),
+);

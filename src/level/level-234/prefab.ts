@@ -1,9 +1,9 @@
 import moon from 'noto:crescent-moon';
 import { chase, HideLevel } from '../../component/hide-and-seek';
 import { level } from '../../component/level';
-import { picture } from '../../engine';
+import { ClipPlayer, clip, picture, use } from '../../engine';
 import { night } from '../../look';
-import { hedge, path } from './garden';
+import { hedge, path, tail } from './garden';
 import words from './words';
 
 const {
@@ -11,9 +11,23 @@ const {
   kit,
 } = chase({ backdrop: night({ horizon: 90, moon: false }), cover: hedge, ground: path });
 
+const wag = clip(
+  'wag',
+  2.4,
+  { '.': { angle: { 0: -9, 1.2: [11, 'sineInOut'], 2.4: [-9, 'sineInOut'] } } },
+  0,
+);
+/** Somebody waits behind the hedge. */
+const waiting = picture('tail', tail, {
+  x: 96,
+  y: 20,
+  anchorY: 0,
+  with: [use(ClipPlayer, { clips: [wag], playOnLoad: true })],
+});
+
 export default level({
   words,
-  scene: [backdrop, picture('moon', moon, { x: 250, y: 235, width: 96 }), playArea],
+  scene: [backdrop, picture('moon', moon, { x: 250, y: 235, width: 96 }), waiting, playArea],
   mark: { x: 210, y: -200 },
   rules: [
     HideLevel,

@@ -1,4 +1,4 @@
-import { box, drawn, oval, row, scattered, shape } from '../../look';
+import { box, circle, drawn, line, oval, row, scattered, shape } from '../../look';
 
 const CHEESE = '#ffd04f';
 const [DARK, HOLE] = ['#eeb22f', '#d9951f'];
@@ -27,4 +27,15 @@ export const dust = drawn(
     const [x, y] = [70 + ((i * 233) % 610), 60 + i * 62];
     return oval(x, y, width, width * 0.42, HOLE) + oval(x, y + 5, width * 0.9, width * 0.32, DARK);
   }),
+);
+
+/** The aerial of something that flies, and the lamp at its tip. */
+export const aerial = drawn('aerial', 60, 100, line('M30 100V14M14 62H46M20 44H40', '#aebcf0', 7));
+export const lamp = drawn(
+  'lamp',
+  60,
+  60,
+  circle(30, 30, 28, 'rgba(255,120,140,.35)'),
+  circle(30, 30, 14, '#ff6f83'),
+  circle(25, 25, 4, '#ffffff'),
 );

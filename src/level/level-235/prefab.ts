@@ -1,14 +1,27 @@
 import { chase, HideLevel } from '../../component/hide-and-seek';
 import { level } from '../../component/level';
+import { ClipPlayer, clip, picture, use } from '../../engine';
 import { space } from '../../look';
-import { crater, dust } from './moon';
+import { aerial, crater, dust, lamp } from './moon';
 import words from './words';
 
-const { scene, kit } = chase({ backdrop: space({ sky: '#3a2350' }), cover: crater, ground: dust });
+const {
+  scene: [sky, playArea],
+  kit,
+} = chase({ backdrop: space({ sky: '#3a2350' }), cover: crater, ground: dust });
+
+const signal = clip('signal', 1.2, { lamp: { opacity: { 0: 255, 0.3: 60, 0.6: 255, 1.2: 255 } } }, 0);
+/** Somebody has parked behind the rim. */
+const parked = picture(
+  'aerial',
+  aerial,
+  { y: 20, anchorY: 0, with: [use(ClipPlayer, { clips: [signal], playOnLoad: true })] },
+  [picture('lamp', lamp, { y: 88 })],
+);
 
 export default level({
   words,
-  scene,
+  scene: [sky, parked, playArea],
   mark: { x: 210, y: -200 },
   rules: [
     HideLevel,

@@ -7,7 +7,7 @@ import mona from 'noto:sunflower';
 import { EffectComponent } from '../../component/effect';
 import { ball, drawLineLevel, solid, wrongFor } from '../../component/line-game';
 import { PhysicsContact } from '../../component/physics-contact';
-import { ClipPlayer, clip, picture, prefab, use } from '../../engine';
+import { ClipPlayer, clip, type NodeData, picture, prefab, use } from '../../engine';
 import { RigidBody } from '../../engine/physics';
 import {
   box,
@@ -19,6 +19,7 @@ import {
   hall,
   line,
   placed,
+  row,
   shade,
   shape,
   splat,
@@ -34,14 +35,23 @@ const PAINT = colours.pink;
 
 const blot = clip('blot', 0.3, { '.': { scale: { 0: 0.1, 0.2: [1.1, 'backOut'], 0.3: 1 } } });
 /** What the paint leaves behind. */
-const paint = (name: string, width: number, colour: string) =>
+const paint = (name: string, width: number, colour: string, look: readonly NodeData[] = []) =>
   prefab(
-    picture(name, splat(colour), {
-      width,
-      zIndex: 50,
-      with: [use(ClipPlayer, { clips: [blot], playOnLoad: true })],
-    }),
+    picture(
+      name,
+      splat(colour),
+      { width, zIndex: 50, with: [use(ClipPlayer, { clips: [blot], playOnLoad: true })] },
+      look,
+    ),
   );
+/** Whoever is hit looks out of it. */
+const dazed = drawn(
+  'dazed',
+  96,
+  72,
+  row(2, (i) => circle(25 + i * 46, 25, 23, colours.white) + circle(29 + i * 38, 29, 10, colours.ink)),
+  line('M36 62Q48 52 60 62', '#a3396b', 7),
+);
 
 const bombPicture = drawn(
   'paint-bomb',
@@ -110,7 +120,7 @@ export default drawLineLevel({
   game: {
     lineBreakObjs: [bomb.get(PhysicsContact)],
     dynamicObjs: [bomb.get(RigidBody)],
-    bombEff: paint('blot', 190, tint(PAINT, 0.2)),
+    bombEff: paint('blot', 190, tint(PAINT, 0.2), [picture('dazed', dazed)]),
     bombSound: splash,
   },
 });

@@ -7,7 +7,7 @@ export default {
     tw: '幫她剃掉腿上的毛髮。',
     ja: '脚の毛をそってあげよう。',
     ko: '다리털을 밀어 주자.',
-    de: 'Hilf ihr, die Beine zu rasieren.',
+    de: 'Rasier ihr die Beine.',
   },
   win: {
     zh: '原来是大象，只是怕冷。',

@@ -134,7 +134,7 @@ const quiet = noDrawing('poly', { x: 0, y: -270, width: 730, height: 410 });
 export default drawLineLevel({
   words,
   scene: [
-    sea({ horizon: FLOOR + 40, water: '#3f8fd0' }),
+    sea({ horizon: FLOOR + 40, water: '#56b1ea' }),
     quiet,
     border,
     solid('floor', { y: FLOOR - 30, width: 900, height: 60 }, { tag: 9 }),
@@ -144,7 +144,7 @@ export default drawLineLevel({
     ...little,
   ],
   ink: '#7b3f61',
-  watch: { x: 318, y: 276 },
+  watch: { x: 318, y: 256 },
   mark: { x: 0, y: -140 },
   rules: [Level_398, { border, winSound: electroTune, eel: eel.get(Sprite), awake }],
   game: {

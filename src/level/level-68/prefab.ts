@@ -92,7 +92,7 @@ const guest = node('guest', { x: -110, y: -186, with: [use(Figure, { clips: [sni
 export default level({
   words,
   scene: [
-    meadow({ horizon: 300, sky: '#d5f0ff', grass: '#9ed66b', sun: 'none', trees: 'none' }),
+    meadow({ horizon: 235, sky: '#d5f0ff', grass: '#9ed66b', sun: 'none', trees: 'none' }),
     frame1,
     frame2,
     guest,

@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '电脑的进化。',
-    en: 'The evolution of computers.',
+    en: 'Computer evolution.',
     tw: '電腦的進化。',
     ja: 'コンピューターの進化。',
     ko: '컴퓨터의 진화.',

@@ -13,6 +13,7 @@ import {
   oval,
   placed,
   row,
+  scattered,
   shade,
   shadow,
   shape,
@@ -53,10 +54,10 @@ const tub = drawn(
   oval(320, 70, 314, 66, tint(colours.cool, 0.35)),
   oval(320, 74, 294, 54, shade(colours.water)),
   oval(320, 82, 284, 45, colours.water),
-  row(12, (i) => {
-    const angle = i * 0.5236;
-    const [x, y] = [320 + Math.cos(angle) * 262, 80 + Math.sin(angle) * 36];
-    return circle(x, y, 20 + (i % 3) * 6, i % 2 ? '#ffffff' : '#e6f7fd');
+  // The suds drift together at both ends.
+  row(18, (i) => {
+    const [side, x, y] = [i % 2 ? 1 : -1, 150 + scattered(i) * 120, 76 + (scattered(i, 5) - 0.5) * 44];
+    return circle(320 + side * x, y, 16 + (i % 4) * 5, i % 3 ? '#ffffff' : '#e6f7fd');
   }),
 );
 

@@ -22,8 +22,8 @@ export const beltEnds = drawn(
   'belt-ends',
   70,
   122,
-  line('M34 14L20 100M36 14L50 106', '#23202c', 13),
-  line('M21 90L18 108M49 96L51 114', colours.yellow, 6),
+  line('M34 14L22 92M36 14L48 96', '#23202c', 13),
+  line('M22 84L20 98M47 88L49 102', colours.yellow, 6),
   box(20, 2, 30, 24, '#35313f', 8),
 );
 

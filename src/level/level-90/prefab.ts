@@ -28,11 +28,11 @@ const ANSWERS = ['3', '8', '5', '0', '6', '2', '4', '1', '7'];
 const sums = SUMS.map((sum, index) => {
   const { x, y } = place(index);
   return label('sum', `${sum}=`, {
-    x: x - 55,
+    x: x - 52,
     y,
-    width: 126,
+    width: 118,
     height: 64,
-    size: 40,
+    size: 36,
     color: '#f4f7fa',
     style: { plain: true, wraps: false },
   });

@@ -1,0 +1,73 @@
+import type { Node, Touch } from '../../engine';
+import { Dialogue } from '../dialogue';
+import { showSlip } from '../outcome';
+import { SelfContained } from '../self-contained';
+
+/** The state of play once the evidence is complete. */
+export const FOUND = 2;
+
+/** A scene that asks who did it. Its people talk, and answers count once there is evidence. */
+export class StoryLevel extends SelfContained {
+  /** Says that evidence comes first. */
+  tipNode: Node | null = null;
+  /** What the people say, one after the other. */
+  dialogueNode: Node[] = [];
+
+  onLoad(): void {
+    for (const bubble of this.dialogueNode) bubble.active = false;
+    this.talk(0);
+  }
+
+  private talk(index: number): void {
+    this.dialogueNode[index]?.getComponent(Dialogue)?.init(() => this.talk(index + 1));
+  }
+
+  /** Asks for evidence; a tap meanwhile does nothing. */
+  protected askOnce(isHeard = false): void {
+    if (this.isTip || !this.tipNode) return;
+    const onGone = () => {
+      this.isTip = false;
+    };
+    this.isTip = showSlip(this.tipNode, isHeard ? this.errorSound : null, { hold: 0.7, onGone }) !== null;
+  }
+
+  /** Asks for evidence; every tap begins anew. */
+  protected askAgain(): void {
+    if (this.tipNode) showSlip(this.tipNode, this.errorSound, { hold: 0.8 });
+  }
+
+  /** The case is closed: the right mark follows after some seconds. */
+  protected close(start = 0.2): void {
+    this.solve({ start, solved: 0.2, finished: 2 }, true);
+  }
+}
+
+/** A story whose answers are buttons. The right one holds a blue ground, which turns green. */
+export abstract class ChoiceLevel extends StoryLevel {
+  winFlag = false;
+
+  protected abstract get hasEvidence(): boolean;
+
+  onBtnClick({ currentTarget: chosen }: Touch): void {
+    this.onBtnSound();
+    if (this.winFlag) return;
+    if (!this.hasEvidence) {
+      this.askAgain();
+      return;
+    }
+    const blue = chosen.child('imgBlue');
+    if (!blue) {
+      this.slip();
+      return;
+    }
+    this.winFlag = true;
+    blue.active = false;
+    const green = chosen.child('imgGreen');
+    if (green) green.active = true;
+    this.onRight();
+  }
+
+  protected onRight(): void {
+    this.close();
+  }
+}

@@ -103,7 +103,7 @@ export function fullBed({ words, across, down, animals, owner, colours }: Bed) {
   const dusk = drawn('dusk', 750, 2000, box(0, 0, 750, 2000, 'rgba(52,56,140,.4)'));
   const starNightBg = picture('dusk', dusk, { opacity: 0 });
   const starNight = node('stars', { opacity: 0 }, [
-    picture('moon', crescent, { x: -316, y: 190, width: 96 }),
+    picture('moon', crescent, { x: -322, y: 300, width: 84 }),
     ...STARS.map(([x, y], index) => picture(`star${index}`, star, { x, y })),
     snore('snore0', -150, 60),
     snore('snore1', 110, -20),

@@ -1,2 +1,2 @@
-export { ChoiceLevel, FOUND, StoryLevel } from './rules';
+export { ChoiceLevel, FOUND, OptionLevel, StoryLevel } from './rules';
 export { answer, choice, evidenceTip, ring, spoken, typed } from './scene';

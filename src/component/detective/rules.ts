@@ -1,10 +1,13 @@
 import type { Node, Touch } from '../../engine';
 import { Dialogue } from '../dialogue';
 import { showSlip } from '../outcome';
-import { SelfContained } from '../self-contained';
+import { GameState, isMultiTouch, SelfContained } from '../self-contained';
 
 /** The state of play once the evidence is complete. */
 export const FOUND = 2;
+
+/** The colour of the right answer once it is given: (255, 255, 40). */
+const ACCEPTED = '#ffff28';
 
 /** A scene that asks who did it. Its people talk, and answers count once there is evidence. */
 export class StoryLevel extends SelfContained {
@@ -69,5 +72,39 @@ export abstract class ChoiceLevel extends StoryLevel {
 
   protected onRight(): void {
     this.close();
+  }
+}
+
+/** A story whose answers are the children of one node, judged as soon as they are touched. */
+export abstract class OptionLevel extends StoryLevel {
+  optionRootNode!: Node;
+
+  onLoad(): void {
+    super.onLoad();
+    for (const option of this.optionRootNode.children) option.on('start', this.touchStart, this);
+  }
+
+  protected abstract isRight(option: Node): boolean;
+
+  protected touchStart(touch: Touch): void {
+    if (isMultiTouch(touch) || this.gameState === GameState.Solved) return;
+    const option = touch.currentTarget;
+    if (this.gameState !== FOUND) this.ask();
+    else if (this.isRight(option)) this.onRight(option);
+    else this.onWrong(option);
+  }
+
+  protected ask(): void {
+    this.askOnce();
+  }
+
+  /** The accepted answer turns yellow. */
+  protected onRight(option: Node): void {
+    option.color = ACCEPTED;
+    this.close();
+  }
+
+  protected onWrong(_option: Node): void {
+    this.slipUncut();
   }
 }

@@ -16,21 +16,22 @@ const pullOut =
     const game = hands.find('game').getComponent(BuildingBlockGame)!;
     const landed = game.currentAmount;
     for (let tries = 0; tries < 3 && game.currentAmount === landed; tries++) {
-      const from = hands.root.toLocal(insideOf(game, block));
+      const shown = hands.find('blocks').children[block];
+      const from = hands.root.toLocal(shown.toWorld(insideOf(game, block)));
       await stroke([from, { x: from.x + side * WAY, y: from.y }], WAY / SPEED)(hands);
       for (let wait = 0; wait < 3 && game.currentAmount === landed; wait += 0.1) await hands.wait(0.1);
     }
     await hands.wait(SETTLES);
   };
 
-/** Somewhere in the world on a block: in one of the cells round its first corner. */
+/** Somewhere on a block, in its own space: in one of the cells round its first corner. */
 function insideOf({ polyList, gridWidth, gridHeight }: BuildingBlockGame, block: number): Point {
   const { node, points } = polyList[block];
   const [{ x, y }] = points;
   const cells = [-0.5, 0.5].flatMap((across) =>
-    [-0.5, 0.5].map((up) => node.toWorld({ x: x + across * gridWidth, y: y + up * gridHeight })),
+    [-0.5, 0.5].map((up) => ({ x: x + across * gridWidth, y: y + up * gridHeight })),
   );
-  return cells.find((point) => polyList[block].holds(point))!;
+  return cells.find((point) => polyList[block].holds(node.toWorld(point)))!;
 }
 
 /** Four pulls after which the tower stands, and a hasty one. */

@@ -123,6 +123,7 @@ export class BuildingBlockGame extends Component {
     for (const [index, outline] of outlines.entries()) {
       const block = instantiate(this.blockPrefab);
       block.name = String(index);
+      block.bag.isLoose = true;
       const collider = block.getComponent(PolygonCollider)!;
       collider.points = outline;
       block.getComponent(RigidBody)!.type = 'static';

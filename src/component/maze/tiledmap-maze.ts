@@ -73,6 +73,7 @@ export class TiledmapMaze extends Component {
   gameFail: (player: Node) => void = () => {};
 
   onLoad(): void {
+    this.nodePaint.node.bag.isPen = true;
     this.moveEvent(this.range, {
       sFunc: (touch) => this.begin(touch),
       mFunc: (touch) => this.goOn(touch),

@@ -18,6 +18,7 @@ import { colours } from '../../look';
 import { Platform } from '../../platform';
 import { Effect } from '../constDefine';
 import { formatted } from '../format';
+import { TOY_MODE } from '../modes';
 import { GameData } from '../record';
 import { SoundPath } from '../soundDefine';
 import { chargeLevel } from '../stamina';
@@ -381,6 +382,11 @@ export class LevelGameView extends LevelGameAids {
     else this.onBtnBackClick2();
   }
   onBtnBackClick2(): void {
+    // Toys have their shelf on this screen: there is no list of levels to go back to.
+    if (GameData.instance.getGameMode() === TOY_MODE) {
+      this.onBtnHomeClick();
+      return;
+    }
     audio.playEffect(this.buttonSound);
     this.onClose();
     this.emit(ResPath.UILevelSelectView);

@@ -8,6 +8,7 @@ import {
   Node,
   type Place,
   type Point,
+  PolygonCollider,
   scaled,
   subtract,
 } from '../../engine';
@@ -180,15 +181,17 @@ export class GhostHands extends Hands {
         const found = search(child);
         if (found) return found;
       }
-      return node.holds(point) && this.isLoose(node) ? node : null;
+      return node.holds(point) && this.isLoose(node, point) ? node : null;
     };
     return search(this.root);
   }
 
-  private isLoose(node: Node): boolean {
+  private isLoose(node: Node, point: Point): boolean {
     const original = this.scene.originalOf(node);
+    if (!original || node.width * node.height >= LARGEST) return false;
+    if (original.touchListeners?.has('move')) return true;
     // Pieces whose board hears the finger for them say in their bag that they are loose.
-    const follows = original?.touchListeners?.has('move') || original?.bag.isLoose;
-    return node.width * node.height < LARGEST && Boolean(follows);
+    const outline = original.getComponent(PolygonCollider);
+    return Boolean(original.bag.isLoose) && (outline?.holds(original.toWorld(node.toLocal(point))) ?? true);
   }
 }

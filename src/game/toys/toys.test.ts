@@ -1,7 +1,7 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { Game } from '../../../test/game';
 import { Cfg } from '../../config';
-import { type Node, tap } from '../../engine';
+import { engine, type Node, tap } from '../../engine';
 import { ResPath } from '../../frame';
 import { levelIds } from '../../level/rooms';
 import type { VideoCourse } from '../../platform/doubles';
@@ -37,4 +37,15 @@ test('the shelf offers the toys that can be played; one that costs a video costs
   expect(chosen()).toEqual(['-952', '-956', '-956']);
   expect(isLocked(at('-956'))).toBe(false);
   expect(GameData.instance.getCurLevel()).toBe(1);
+});
+
+test('the way back from the toys leads home, not to a list of levels', async () => {
+  const load = vi.spyOn(engine, 'loadScene').mockReset().mockResolvedValue();
+  game = new Game('android');
+  GameData.instance.setGameMode(TOY_MODE);
+  await game.open(ResPath.LevelGame);
+  await game.tap(ResPath.LevelGame, 'btnBack');
+  await game.run(0.5);
+  expect(load.mock.calls.flat()).toEqual([ResPath.StartScene]);
+  expect(game.isOpen(ResPath.UILevelSelectView)).toBe(false);
 });

@@ -189,9 +189,9 @@ export function forest({ horizon = 0, light = '#d8f2c0', ground = '#86bd5a' } = 
   return backdrop(
     'forest',
     box(0, 0, WIDTH, HEIGHT, light),
-    row(7, (i) => trunk(60 + i * 106, 26, blend('#9c8b5c', light, 0.62), y + 10)),
+    row(7, (i) => trunk(60 + i * 106, 26, blend('#9c8b5c', light, 0.72), y + 10)),
     hill(y + 8, y - 26, y + 4, blend(ground, light, 0.45)),
-    row(4, (i) => trunk([30, 190, 580, 716][i], 44, blend('#8a6a48', light, 0.28), y + 56)),
+    row(4, (i) => trunk([30, 190, 580, 716][i], 44, blend('#8a6a48', light, 0.54), y + 56)),
     hill(y + 60, y + 24, y + 66, ground),
     trunk(-8, 96, '#8a6242', y + 170),
     trunk(758, 104, '#8a6242', y + 200),

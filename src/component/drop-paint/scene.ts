@@ -24,7 +24,12 @@ import { DropPaintNeedle } from './needle';
 import type { Outline } from './outlines';
 
 const [WIDTH, HEIGHT] = [620, 560];
-const MIDDLE = { x: 0, y: -70 };
+const MIDDLE = { x: 0, y: 8 };
+/** The dropper waits below the painting, at a fixed place of the game's node. */
+const GAME = { x: 0, y: -310 };
+const LIFT = MIDDLE.y - GAME.y;
+/** The taps that count: from the painting's top to the dropper's foot. */
+const AREA = { width: 750, height: 910, anchorY: 280 / 910 };
 /** A drop as large as this covers the painting from anywhere. */
 const FLOOD = 1800;
 const EMPTY = '#f3ece0';
@@ -159,13 +164,12 @@ export function dropPainting({ words, fill, colours: paints, regions, details, g
     .map(({ layer = 0 }, index) => ({ layer, index }))
     .sort((a, b) => b.layer - a.layer || b.index - a.index)
     .map(({ index }, place) => node(`region${index}`, { zIndex: -place }, [masks[index], frames[index]]));
-  const spots = regions.map(({ at }, index) => node(`spot${index}`, at));
+  const spots = regions.map(({ at }, index) => node(`spot${index}`, { x: at.x, y: at.y + LIFT }));
   const game = node(
     'game',
     {
-      ...MIDDLE,
-      width: 750,
-      height: 860,
+      ...GAME,
+      ...AREA,
       with: [
         use(DropPaintGame, {
           needlePrefab,
@@ -176,7 +180,7 @@ export function dropPainting({ words, fill, colours: paints, regions, details, g
       ],
     },
     [
-      node('painting', { width: WIDTH, height: HEIGHT, with: [mask()] }, [
+      node('painting', { y: LIFT, width: WIDTH, height: HEIGHT, with: [mask()] }, [
         ...layers,
         picture('details', detail, { zIndex: 1 }),
       ]),
@@ -206,19 +210,19 @@ export function dropPainting({ words, fill, colours: paints, regions, details, g
     picture(
       'pin',
       drawn('pin', 174, 160, box(0, 0, 174, 160, colours.white, 10)),
-      { x: 270, y: -470, angle: 4 },
+      { x: 232, y: -456, angle: 4, scale: 1.25 },
       [model],
     ),
     game,
   ];
-  if (!isGuided) return level({ words, scene, rules: [DropPaintLevel, shared], mark: { x: 0, y: -470 } });
+  if (!isGuided) return level({ words, scene, rules: [DropPaintLevel, shared], mark: { x: -40, y: -456 } });
   const guidepoints = regions.map(({ at }, index) =>
     node(`guide${index}`, { x: at.x + MIDDLE.x, y: at.y + MIDDLE.y }),
   );
   return level({
     words,
     scene: [...scene, ...guidepoints, hand],
-    mark: { x: 0, y: -470 },
+    mark: { x: -40, y: -456 },
     rules: [GuidedDropPaint, { ...shared, hand, guidepoints }],
   });
 }

@@ -1,0 +1,85 @@
+import { follow, Homes } from '../../component/gesture';
+import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { add, call, component, delay, type Figure, type Node, type Touch, to, tween } from '../../engine';
+
+/** The sun can't be lifted higher than this. */
+const NOON = 239.438;
+/** Here the sun sets by itself, down to where the hills hide it. */
+const [DUSK, SET] = [119.044, -143.103];
+/** Where the moon comes to a rest. */
+const MOON = 208.785;
+/** The state of play once the sun has set. */
+const NIGHT = 2;
+
+/** Bone, ball and garlic tell nothing about three men in the sun. The night does. */
+@component('kvorm_qev_level-72')
+export class Level_72 extends SelfContained {
+  sunNode!: Node;
+  moonNode!: Node;
+  nightNode!: Node;
+  /** Its children can be dragged, to no avail. */
+  goodsRootNode!: Node;
+  manC!: Node;
+  werewolfNode!: Node;
+  /** The two who are none. */
+  others: Figure[] = [];
+
+  private homes!: Homes;
+
+  onLoad(): void {
+    const goods = this.goodsRootNode.children;
+    this.homes = new Homes(goods);
+    for (const good of goods) {
+      good.on('move', this.onGood, this);
+      good.on('end', this.onGoodEnd, this);
+      good.on('cancel', this.onGoodEnd, this);
+    }
+    this.sunNode.on('move', this.onSun, this);
+  }
+
+  update(): void {
+    if (this.gameState === GameState.Playing && this.sunNode.y <= DUSK) this.nightfall();
+  }
+
+  private isIdle(touch: Touch): boolean {
+    return isMultiTouch(touch) || this.gameState !== GameState.Playing;
+  }
+
+  private onGood(touch: Touch): void {
+    if (!this.isIdle(touch)) follow(touch.currentTarget, touch);
+  }
+
+  private onGoodEnd(touch: Touch): void {
+    if (this.isIdle(touch)) return;
+    const good = touch.currentTarget;
+    if (this.errorNode) this.errorNode.position = add(good.position, touch.delta);
+    this.slip();
+    this.homes.send(good, 0.3, 'expoOut');
+  }
+
+  private onSun(touch: Touch): void {
+    if (this.isIdle(touch)) return;
+    const y = this.sunNode.y + touch.delta.y;
+    if (y <= NOON) this.sunNode.y = y;
+  }
+
+  private nightfall(): void {
+    this.gameState = NIGHT;
+    const rise = () => {
+      tween(this.nightNode, to(0.8, { opacity: 50 }, 'expoOut'));
+      tween(
+        this.moonNode,
+        to(0.8, { y: MOON }, 'expoOut'),
+        call(() => this.change()),
+      );
+    };
+    tween(this.sunNode, to(0.5, { y: SET }, 'expoOut'), delay(0.2), call(rise));
+  }
+
+  private change(): void {
+    this.manC.active = false;
+    this.werewolfNode.active = true;
+    for (const each of this.others) each.play('afraid');
+    this.succeed({ start: 0.5, solved: 0.2, finished: 2 }, true);
+  }
+}

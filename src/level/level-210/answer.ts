@@ -1,0 +1,8 @@
+import { type Move, tap, wait } from '../../engine';
+
+const empty = (pocket: string): Move[] => [1, 2, 3, 4].flatMap(() => [tap(pocket), wait(0.7)]);
+
+export default {
+  solve: empty('pocket0'),
+  tempting: empty('pocket1'),
+};

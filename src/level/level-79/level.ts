@@ -1,0 +1,60 @@
+import { ChoiceLevel } from '../../component/detective';
+import { audio, component, type Node, type Point, type Sound, stopAll, to, tween } from '../../engine';
+
+/** The sizes through which the notes swing to a rest, each within a fifth of a second. */
+const SWINGS = [1.6, 0.4, 1.4, 0.6, 1.2, 0.8, 1.1, 0.9, 1];
+
+/** Three doors, three women, and a man who can't remember which is his. His phone can. */
+@component('kvorm_qev_level-79')
+export class Level_79 extends ChoiceLevel {
+  /** Places that tell nothing. */
+  touchNodeArr: Node[] = [];
+  iphoneTouch!: Node;
+  /** The phone, large enough to see who is on it. */
+  iphoneNode!: Node;
+  /** The right phone rings. */
+  musicNode!: Node;
+  ringSound!: Sound;
+
+  touchIphoneNodeFlag = false;
+  private iphoneNodeOldPos!: Point;
+
+  /** Who simply knows may say so. */
+  get hasEvidence(): boolean {
+    return true;
+  }
+
+  onLoad(): void {
+    super.onLoad();
+    this.iphoneNodeOldPos = this.iphoneNode.position;
+    for (const spot of this.touchNodeArr) spot.on('end', this.onTouchEnd, this);
+    this.iphoneTouch.on('end', this.onTouchIphoneEnd, this);
+  }
+
+  private onTouchEnd(): void {
+    if (this.winFlag) return;
+    this.onBtnSound();
+    if (!this.touchIphoneNodeFlag) this.askAgain();
+  }
+
+  private onTouchIphoneEnd(): void {
+    if (this.winFlag || this.touchIphoneNodeFlag) return;
+    this.onBtnSound();
+    this.touchIphoneNodeFlag = true;
+    const { iphoneNode } = this;
+    stopAll(iphoneNode);
+    Object.assign(iphoneNode, { active: true, scale: 0, angle: -45 });
+    iphoneNode.worldPosition = this.iphoneTouch.worldPosition;
+    tween(iphoneNode, to(0.5, { ...this.iphoneNodeOldPos, scale: 1, angle: 0 }, 'expoOut'));
+  }
+
+  protected onRight(): void {
+    const { musicNode } = this;
+    audio.playEffect(this.ringSound);
+    stopAll(musicNode);
+    Object.assign(musicNode, { active: true, scale: 0 });
+    tween(musicNode, ...SWINGS.map((scale) => to(0.2, { scale }))).ended.then((end) => {
+      if (end === 'done') this.close();
+    });
+  }
+}

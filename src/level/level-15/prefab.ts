@@ -14,12 +14,12 @@ const PIZZA = { x: 0, y: -206 };
 const GUESTS = 148;
 
 const guests = [
-  girl('guest0', { face: hopeful, arms: 'hold' }, { x: -276, y: GUESTS }),
-  boy('guest1', { face: hopeful, arms: 'hold', shirt: colours.cool }, { x: -92, y: GUESTS }),
+  girl('guest0', { face: hopeful, arms: 'hold' }, { x: -266, y: GUESTS }),
+  boy('guest1', { face: hopeful, arms: 'hold', shirt: colours.cool }, { x: -78, y: GUESTS }),
   girl(
     'guest2',
     { face: hopeful, arms: 'hold', shirt: colours.mint, hair: 'bun', hairColour: '#2f2a2c' },
-    { x: 92, y: GUESTS },
+    { x: 98, y: GUESTS },
   ),
   boy('guest3', { face: hopeful, arms: 'hold', hair: 'side', hairColour: '#b9652b' }, { x: 276, y: GUESTS }),
 ];

@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '大力士怎样才能举起自己？',
-    en: 'How can he lift himself?',
+    en: 'How can a strong man lift himself?',
     tw: '大力士怎樣才能舉起自己？',
     ja: '力持ちが自分を持ち上げるには？',
     ko: '천하장사가 자기 자신을 들려면?',

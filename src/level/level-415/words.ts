@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '让青蛙先生和青蛙女士接吻。',
-    en: 'Get Mr. Frog and Mrs. Frog to kiss.',
+    en: 'Get the two frogs to kiss.',
     tw: '讓青蛙先生和青蛙女士接吻。',
     ja: 'カエルくんとカエルさんをキスさせて。',
     ko: '개구리 신사와 개구리 숙녀를 뽀뽀시켜 줘.',

@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '演出结束了，帮小丑卸妆。',
-    en: "The show is over. Take off the clown's make-up.",
+    en: 'The show is over. Clean off his make-up.',
     tw: '演出結束了，幫小丑卸妝。',
     ja: 'ショーは終わり。ピエロの化粧を落とそう。',
     ko: '공연 끝! 광대의 화장을 지워 줘.',

@@ -52,6 +52,8 @@ export class LevelGameView extends LevelGameAids {
 
   /** The level map's line of the level: the map may be swapped while the level is played. */
   private row: LevelMapRow | null = null;
+  /** The id of what is shown or on its way. */
+  private shownID = '';
   /** The number of the latest load: what an earlier one brings comes too late. */
   private loads = 0;
   /** A new level is on its way, and nobody has heard of it yet. */
@@ -174,6 +176,7 @@ export class LevelGameView extends LevelGameAids {
   loadLevelByInstID(levelID: string): void {
     this.destroyLevel();
     this.runTransformState();
+    this.shownID = levelID;
     const load = ++this.loads;
     const show = (level: Node) => {
       if (load === this.loads && this.isValid) this.showLevel(level, levelID);
@@ -356,7 +359,10 @@ export class LevelGameView extends LevelGameAids {
   }
 
   onGameRestart(): void {
+    const { shownID } = this;
     this.initLevel(true, this.level);
+    // A toy is chosen by its id, and its level number stays that of the first one.
+    if (GameData.instance.getGameMode() === TOY_MODE) this.loadLevelByInstID(shownID);
   }
 
   /** Goes on only from a level that is over: a second call for the same end would leave one out. */

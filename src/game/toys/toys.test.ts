@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Game } from '../../../test/game';
 import { Cfg } from '../../config';
-import { engine, type Node, tap } from '../../engine';
+import { engine, events, type Node, tap } from '../../engine';
 import { ResPath } from '../../frame';
 import { levelIds } from '../../level/rooms';
 import type { VideoCourse } from '../../platform/doubles';
@@ -37,6 +37,19 @@ test('the shelf offers the toys that can be played; one that costs a video costs
   expect(chosen()).toEqual(['-952', '-956', '-956']);
   expect(isLocked(at('-956'))).toBe(false);
   expect(GameData.instance.getCurLevel()).toBe(1);
+});
+
+test('a toy that is restarted comes again, not the first one', async () => {
+  game = new Game('android');
+  GameData.instance.setGameMode(TOY_MODE);
+  const { dict } = await game.open(ResPath.LevelGame);
+  const shown = () => dict.levelNode.children.map(({ name }) => name).join();
+  events.emit('jumpToLevel', '-954');
+  await game.until(() => shown() === 'kvorm_qev_level-954');
+  const [before] = dict.levelNode.children;
+  await game.tap(ResPath.LevelGame, 'btnRestart');
+  await game.until(() => shown() !== '' && !before.isValid);
+  expect(shown()).toBe('kvorm_qev_level-954');
 });
 
 test('the way back from the toys leads home, not to a list of levels', async () => {

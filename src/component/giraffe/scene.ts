@@ -18,10 +18,10 @@ import {
   circle,
   colours,
   drawn,
-  inkOn,
   line,
   mirrored,
   oval,
+  panel,
   row,
   shade,
   shadow,
@@ -82,6 +82,8 @@ const bodyPicture = drawn(
     [230, 50],
   ].map(([x, y]) => shape(`M${x - 16} ${y}l14 -14l20 4l4 18l-18 12z`, PATCH)),
 );
+/** Keeps the metres readable in front of sun and moon. */
+const plate = panel(156, 76, colours.paper, 26);
 const lump = drawn('lump', 96, 40, oval(48, 20, 46, 18, tint(COAT, 0.25)));
 
 const neckPrefab = prefab(
@@ -123,19 +125,21 @@ export function giraffeLevel({ words, levelID, ground }: Savannah) {
     with: [use(BoxCollider, { tag: 3, size: { width: 900, height: 40 } })],
   });
   const touch = node('touch', { width: 750, height: 1500 });
-  const finger = picture('finger', pointer, { y: -300, width: 110, zIndex: 5 });
-  const score = label('score', '', {
-    x: 280,
-    y: 300,
-    width: 170,
-    height: 70,
-    size: 54,
-    color: inkOn(ground),
-  });
+  const finger = picture('finger', pointer, { y: -535, width: 110, zIndex: 5 });
+  const score = label('score', '', { width: 140, height: 70, size: 44, color: colours.ink });
   return level({
     words,
-    scene: [ground, dropNeckRoot, giraffe, lost, touch, finger, score],
-    mark: { x: 0, y: 60 },
+    scene: [
+      ground,
+      dropNeckRoot,
+      giraffe,
+      lost,
+      touch,
+      finger,
+      picture('plate', plate, { x: 285, y: 285 }, [score]),
+    ],
+    // Over the neck, of which there is plenty: the face has to be seen.
+    mark: { x: 0, y: -300 },
     rules: [
       GiraffeNeck,
       {

@@ -30,7 +30,7 @@ export default level({
     picture('owl', owl, { x: 180, y: 90, width: 170 }),
     node('days', {}, leaves),
   ],
-  mark: { x: 190, y: 230 },
+  mark: { x: 0, y: -530 },
   rules: [Level_567, {}],
   // The right one stands third, as "2".
   clicks: { onBtn: [leaves[6], leaves[0], leaves[1], ...leaves.slice(2, 6)] },

@@ -1,9 +1,11 @@
+import cold from 'noto:cold-face';
 import disk from 'noto:computer-disk';
 import mousePicture from 'noto:computer-mouse';
 import computer from 'noto:desktop-computer';
 import hammerPicture from 'noto:hammer';
+import fine from 'noto:smiling-face-with-sunglasses';
 import { level } from '../../component/level';
-import { button, type Picture, picture } from '../../engine';
+import { button, ClipPlayer, clip, type Picture, picture, use } from '../../engine';
 import { buttonOf, colours, drawn, hairDryer, line, office, shape, table, tile } from '../../look';
 import { wind } from '../../sound';
 import { Level_571 } from './level';
@@ -40,19 +42,24 @@ const mouse = option('mouse', mousePicture, 1);
 const dryer = option('dryer', hairDryer(), 2);
 const hammer = option('hammer', hammerPicture, 3);
 
+const thaws = clip('thaws', 0.6, {
+  'computer/screen': { frame: { 0: cold, 0.3: fine }, scale: { 0.3: 0.6, 0.6: [1, 'backOut'] } },
+});
+
 export default level({
   words,
   scene: [
     office({}),
     picture('table', table(), { y: -220 }),
-    picture('computer', computer, { y: 50, width: 290 }),
+    picture('computer', computer, { y: 50, width: 290 }, [picture('screen', cold, { y: 30, width: 110 })]),
     m5,
     saved,
     mouse,
     dryer,
     hammer,
   ],
-  mark: { x: 0, y: 50 },
+  mark: { x: 255, y: 130 },
   rules: [Level_571, { m5, yaohe: wind }],
   clicks: { onBtn: [hammer, mouse, dryer, saved] },
+  with: [use(ClipPlayer, { clips: [thaws] })],
 });

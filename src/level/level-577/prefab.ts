@@ -50,5 +50,6 @@ export default level({
     m,
     keys.scene,
   ],
+  mark: { x: 40, y: 165 },
   rules: [Level_577, { reduce, add, confirm, clear, value: value.get(Label), m }],
 });

@@ -15,9 +15,13 @@ export default level({
   scene: [
     bathroom({}),
     picture('clock', clock(), { x: 230, y: 190, width: 150 }),
-    boy('boy', { face: smile, arms: 'up' }, { x: 0, y: -60, scale: 1.1 }),
-    picture('scissors', scissorsPicture, { x: -200, y: 20, width: 110, angle: -30 }),
+    boy(
+      'boy',
+      { face: smile, arms: ['up', 'out'], holds: scissorsPicture, holdsWidth: 90 },
+      { x: 0, y: -60, scale: 1.2 },
+    ),
     keys.scene,
   ],
+  mark: { x: -230, y: 20 },
   rules: [Level_578, { reduce, add, confirm, clear, value: value.get(Label) }],
 });

@@ -63,5 +63,6 @@ export default level({
       progress,
     ]),
   ],
+  mark: { x: 245, y: -480 },
   rules: [Level_580, { game, progress: progress.get(Label) }],
 });

@@ -53,5 +53,6 @@ export default level({
     node('board', { y: 20 }, [picture('paper', panel(670, 430, colours.paper, 30)), ...sums]),
     keys.scene,
   ],
+  mark: { x: 0, y: 262 },
   rules: [Level_581, { reduce, add, confirm, clear, value: value.get(Label) }],
 });

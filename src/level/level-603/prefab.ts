@@ -1,4 +1,5 @@
 import butterfly from 'noto:butterfly';
+import cloud from 'noto:cloud';
 import parrot from 'noto:parrot';
 import peacock from 'noto:peacock';
 import rainbow from 'noto:rainbow';
@@ -44,7 +45,10 @@ const proud = [
   picture('peacock', peacock, { x: -180, y: -60, width: 260 }),
   picture('parrot', parrot, { x: 205, y: -90, width: 190 }),
   picture('butterfly', butterfly, { x: 10, y: 170, width: 130 }),
-  picture('rainbow', rainbow, { x: 240, y: 190, width: 170, scaleX: -1 }),
+  picture('rainbow', rainbow, { x: 240, y: 190, width: 170, scaleX: -1 }, [
+    picture('cloud0', cloud, { x: -30, y: -80, width: 118 }),
+    picture('cloud1', cloud, { x: 66, y: 30, width: 118 }),
+  ]),
 ];
 const shows = clip('shows', 0.3, { leaves: { opacity: { 0: 255, 0.3: 0 } } });
 

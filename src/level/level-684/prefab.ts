@@ -49,6 +49,7 @@ export default level({
     red,
     submit,
   ],
+  mark: { x: 250, y: -510 },
   rules: [Level_684, { appleRoot, red, graphics: joins.get(Drawing), graphics2: live.get(Drawing) }],
   clicks: { submitHandle: submit },
   with: [use(ClipPlayer, { clips: [away] })],

@@ -1,6 +1,7 @@
 import drop from 'noto:droplet';
 import hammer from 'noto:hammer';
 import penguinPicture from 'noto:penguin';
+import heart from 'noto:red-heart';
 import fish from 'noto:tropical-fish';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, node, picture, use } from '../../engine';
@@ -47,6 +48,7 @@ const lunch = clip('lunch', 1, {
     scale: { 0: 1, 0.5: 0.8, 0.8: 0 },
     angle: { 0: 0, 0.7: 120 },
   },
+  heart: { opacity: { 0.7: 0, 0.75: 255 }, scale: { 0.7: 0.3, 1: [1, 'backOut'] } },
 });
 
 export default level({
@@ -64,6 +66,7 @@ export default level({
     ),
     m1,
     m2,
+    picture('heart', heart, { x: PENGUIN.x + 95, y: 20, width: 90, opacity: 0 }),
     decoys,
   ],
   mark: { x: 130, y: -160 },

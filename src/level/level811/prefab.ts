@@ -17,7 +17,7 @@ const saver = (name: string, face: typeof puzzled) =>
   girl(
     name,
     { face, arms: ['hang', 'up'], shirt: colours.mint, skirt: colours.mint },
-    { x: -225, y: -30, scale: 1.75 },
+    { x: -200, y: -30, scale: 1.75 },
   );
 
 // The one that she holds goes in, and the others follow.
@@ -36,7 +36,7 @@ const { scene, rules } = drawable({
   before: [
     saver('girl', puzzled),
     picture('pig', pigs.worried, PIG),
-    picture('held', coin, { x: -92, y: 110, width: 88 }),
+    picture('held', coin, { x: -67, y: 110, width: 88 }),
     // So far she has tried it this way.
     picture('spilt0', coin, { x: -250, y: -332, width: 70, scaleY: 0.45 }),
     picture('spilt1', coin, { x: 320, y: -345, width: 70, scaleY: 0.45 }),

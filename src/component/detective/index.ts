@@ -1,2 +1,2 @@
-export { ChoiceLevel, FOUND, OptionLevel, StoryLevel } from './rules';
-export { answer, choice, evidenceTip, ring, spoken, typed } from './scene';
+export { ChoiceLevel, FOUND, Level_75, OptionLevel, StoryLevel } from './rules';
+export { answer, choice, evidenceTip, spoken, spot, typed } from './scene';

@@ -1,4 +1,4 @@
-import type { Node, Touch } from '../../engine';
+import { type ClipPlayer, component, type Node, type Touch } from '../../engine';
 import { Dialogue } from '../dialogue';
 import { showSlip } from '../outcome';
 import { GameState, isMultiTouch, SelfContained } from '../self-contained';
@@ -106,5 +106,41 @@ export abstract class OptionLevel extends StoryLevel {
 
   protected onWrong(_option: Node): void {
     this.slipUncut();
+  }
+}
+
+/** Circles have to be drawn round all the evidence before an answer counts. */
+@component('kvorm_qev_level-75')
+export class Level_75 extends ChoiceLevel {
+  /** The evidence, each with a hidden circle. */
+  touchNodeArr: Node[] = [];
+  /** What happens once the answer is right. */
+  ending: ClipPlayer | null = null;
+
+  touchNodeCount = 0;
+  touchNodeFlag = false;
+
+  get hasEvidence(): boolean {
+    return this.touchNodeFlag;
+  }
+
+  onLoad(): void {
+    super.onLoad();
+    for (const spot of this.touchNodeArr) spot.on('end', this.onTouchEnd, this);
+  }
+
+  protected onRight(): void {
+    this.ending?.play();
+    super.onRight();
+  }
+
+  private onTouchEnd({ currentTarget: spot }: Touch): void {
+    if (this.winFlag || this.touchNodeFlag) return;
+    this.onBtnSound();
+    const circle = spot.child('redCirle');
+    if (!circle || circle.active) return;
+    circle.active = true;
+    this.touchNodeCount++;
+    this.touchNodeFlag = this.touchNodeCount >= this.touchNodeArr.length;
   }
 }

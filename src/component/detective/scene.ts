@@ -74,9 +74,11 @@ export function answer(
 }
 
 /** A red circle, as a detective draws it round what counts. */
-export const ring = drawn(
-  'ring',
-  110,
-  110,
-  line('M92 22Q68 2 38 12Q4 28 8 62Q16 102 58 102Q102 98 102 56Q100 26 74 12', colours.red, 9),
-);
+const ROUND = 'M92 22Q68 2 38 12Q4 28 8 62Q16 102 58 102Q102 98 102 56Q100 26 74 12';
+const ring = drawn('ring', 114, 114, line(ROUND, colours.white, 15), line(ROUND, colours.red, 9));
+
+/** A place where evidence is to be seen: a finger on it draws a circle round it. */
+export const spot = (name: string, place: NodeOptions, size = 110): NodeData =>
+  node(name, { width: size, height: size, ...place }, [
+    picture('redCirle', ring, { width: size, active: false }),
+  ]);

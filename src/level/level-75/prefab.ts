@@ -1,0 +1,110 @@
+import beaming from 'noto:beaming-face-with-smiling-eyes';
+import happy from 'noto:grinning-face-with-smiling-eyes';
+import hoping from 'noto:slightly-smiling-face';
+import loving from 'noto:smiling-face-with-smiling-eyes';
+import winking from 'noto:winking-face';
+import { answer, evidenceTip, Level_75, spot, typed } from '../../component/detective';
+import { level } from '../../component/level';
+import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { boy, circle, colours, drawn, girl, type Looks, man, room, woman } from '../../look';
+import words from './words';
+
+const CURLS = '#e0692f';
+const BLACK = '#2f2a2c';
+
+/** The mole, from the middle of a face. */
+const MOLE = { x: 38, y: -14 };
+const molePicture = drawn('mole', 18, 18, circle(9, 9, 9, '#6b3a1e'), circle(7, 6, 2.5, '#a36a45'));
+/** The middle of a face above the middle of a person. */
+const [ADULT, CHILD] = [89, 62];
+const mole = (up: number) => picture('spot', molePicture, { x: MOLE.x, y: up + MOLE.y });
+
+const curls = spot('curls', { x: 0, y: ADULT + 44 }, 128);
+const cheek = spot('mole', { x: MOLE.x, y: ADULT + MOLE.y }, 92);
+
+const dad = man(
+  'dad',
+  { face: happy, hair: 'curly', hairColour: CURLS, shirt: colours.blue, arms: ['wave', 'reach'] },
+  { x: -120, y: 90 },
+  [curls],
+);
+const mum = woman(
+  'mum',
+  {
+    face: loving,
+    hair: 'long',
+    hairColour: BLACK,
+    shirt: colours.plum,
+    skirt: colours.plum,
+    arms: ['reach', 'wave'],
+  },
+  { x: 120, y: 90 },
+  [mole(ADULT), cheek],
+);
+
+const COLUMNS = [-235, 0, 235];
+const KIDS = -305;
+const kid = (index: number, looks: Looks, hasMole: boolean) =>
+  (index === 0 ? girl : boy)(
+    `kid${index}`,
+    looks,
+    { x: COLUMNS[index], y: KIDS },
+    hasMole ? [mole(CHILD)] : [],
+  );
+const kids = [
+  kid(0, { face: beaming, hair: 'pigtails', hairColour: CURLS, arms: 'up' }, true),
+  kid(
+    1,
+    { face: winking, hair: 'curly', hairColour: CURLS, shirt: colours.mint, arms: ['hips', 'wave'] },
+    false,
+  ),
+  kid(2, { face: hoping, hair: 'curly', hairColour: CURLS, shirt: colours.yellow, arms: 'hang' }, true),
+];
+
+const buttons = COLUMNS.map((x, index) =>
+  answer(`btn${'ABC'[index]}`, 'ABC'[index], { x, y: -520 }, index === 2),
+);
+
+/** Home at last. */
+const home = clip('home', 0.8, {
+  kid2: {
+    y: {
+      0: KIDS,
+      0.2: [KIDS + 50, 'quadOut'],
+      0.4: [KIDS, 'quadIn'],
+      0.6: [KIDS + 36, 'quadOut'],
+      0.8: [KIDS, 'quadIn'],
+    },
+  },
+  'kid2/face': { frame: { 0: beaming } },
+});
+const ending = node('family', { with: [use(ClipPlayer, { clips: [home] })] }, kids);
+
+export default level({
+  words,
+  scene: [
+    room({
+      wall: '#fde8b0',
+      floor: '#c98f6a',
+      pattern: 'stripes',
+      window: 'none',
+      horizon: -40,
+      rug: '#79b8a4',
+    }),
+    dad,
+    mum,
+    ending,
+    typed('mummy', words.mum.zh, { x: -250, y: -110 }, { width: 180, height: 76, size: 32, tail: 'middle' }),
+    typed(
+      'daddy',
+      words.dad.zh,
+      { x: 0, y: -110 },
+      { width: 180, height: 76, size: 32, tail: 'middle', delayTime: 1.4 },
+    ),
+    ...buttons,
+    evidenceTip,
+  ],
+  mark: { x: 225, y: -75 },
+  rules: [Level_75, { touchNodeArr: [curls, cheek], tipNode: evidenceTip, ending: ending.get(ClipPlayer) }],
+  clicks: { onBtnClick: buttons },
+});

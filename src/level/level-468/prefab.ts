@@ -70,7 +70,7 @@ export default level({
     goods,
     picture('heart', heart, { x: -20, y: 130, width: 100, scale: 0 }),
   ],
-  mark: { x: 240, y: -350 },
+  mark: { x: 250, y: -510 },
   base: { moveResetNode: goods },
   rules: [Level_468, { pot, potPos, dog, grass }],
   with: [use(ClipPlayer, { clips: [friends] })],

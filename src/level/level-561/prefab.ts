@@ -49,6 +49,6 @@ const tails = [
 export default level({
   words,
   scene: [barn, m1, m2, ...tails, m3, m4, m5, m6, erroRef4, erroRef5],
-  mark: { x: 236, y: -250 },
+  mark: { x: -5, y: 150 },
   rules: [Level_561, { m1, m2, m3, m4, m5, m6, erroRef4, erroRef5, tails, scaleAudio: pop, pig: oink }],
 });

@@ -13,7 +13,7 @@ import { Level_562 } from './level';
 import { ball, board, cannon, gust, plate, pole, ruin, sock, target } from './pictures';
 import words from './words';
 
-const SIGN = { x: -40, y: 226 };
+const SIGN = { x: -88, y: 226 };
 const TARGET = { x: 232, y: -110 };
 
 // ---- The forecast ---------------------------------------------------------------------------------------

@@ -72,6 +72,7 @@ export const glass = (warning: Picture): Picture =>
     ...SHEET,
     shadow(MIDDLE, 402, 140),
     shape(OUTLINE, 'rgba(214,240,250,.22)'),
+    line(OUTLINE, 'rgba(105,145,178,.6)', 7),
     line('M142 160L60 334', 'rgba(255,255,255,.8)', 11),
     box(104, 18, 112, 22, '#b9dcea', 11),
     box(112, 52, 96, 84, shade(colours.cool), 16) + box(112, 50, 88, 82, colours.cool, 16),

@@ -75,7 +75,7 @@ export default level({
     decoys,
     m1,
   ],
-  mark: { x: 0, y: -350 },
+  mark: { x: -240, y: 240 },
   base: { moveResetNode: decoys },
   rules: [Level_993, { m1, m2, m3, star: shine }],
   with: [use(ClipPlayer, { clips: [adored] })],

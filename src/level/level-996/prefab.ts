@@ -22,12 +22,12 @@ const track = drawn(
   row(TRACK.lanes * 2, (i) => box(70 + (i % 2) * 20, 12 + Math.floor(i / 2) * LANE, 20, 61, '#fff')),
   row(TRACK.lanes * 2, (i) => box(90 - (i % 2) * 20, 73 + Math.floor(i / 2) * LANE, 20, 61, '#fff')),
 );
-/** It lights the whole way to the finish. */
+/** It lights the whole way to the finish, and ends with the track. */
 const beam = drawn(
   'beam',
   750,
   760,
-  `<path d="M640 20L0 330V760H560L700 60Z" fill="#fff3b0" opacity=".28"/>`,
+  `<path d="M560 60L0 270V674H610L690 60Z" fill="#fff3b0" opacity=".28"/>`,
 );
 const floodlight = drawn(
   'floodlight',
@@ -91,7 +91,7 @@ export default level({
     light,
     picture('medal', medal, { x: 250, y: 150, width: 130, scale: 0 }),
   ],
-  mark: { x: -60, y: 130 },
+  mark: { x: 0, y: -530 },
   base: { bgNode: runners },
   rules: [Level_996, {}],
   clicks: { onPeople: light },

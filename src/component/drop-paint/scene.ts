@@ -205,7 +205,7 @@ export function dropPainting({ words, fill, colours: paints, regions, details, g
   const hand = picture('hand', pointer, { width: 110, anchorY: 1, zIndex: 70, active: false });
   const shared = { fill, colours: paints, dropPaintGame: game.get(DropPaintGame), starSound: star };
   const scene = [
-    paper({ colour: ground ?? '#e9dfc9', pattern: 'plain' }),
+    paper({ colour: ground ?? '#e9dfc9', pattern: 'dots' }),
     picture('canvas', canvas, MIDDLE),
     picture(
       'pin',

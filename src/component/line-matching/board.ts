@@ -11,9 +11,10 @@ import {
   Sprite,
 } from '../../engine';
 
-/** How a line is drawn: a bright core in a soft glow. */
-const [CORE, GLOW] = [3, 14];
+/** How a line is drawn: a bright core in a broad band of a deeper shade. */
+const [CORE, BAND] = [3, 16];
 export const [RIGHT, WRONG] = ['#00ff0d', '#ff0000'];
+const bands: Record<string, string> = { [RIGHT]: '#2f9e44', [WRONG]: '#a61e1e' };
 
 /** What both boards share: pictures whose own frame lights up, and lines that are drawn between them. */
 export abstract class LineBoard extends Component {
@@ -117,14 +118,14 @@ function newLine(): Node {
 }
 
 function stroke(drawing: Drawing, [first, ...others]: readonly Point[], colour: string): void {
-  for (const [width, alpha] of [
-    [GLOW, 0.35],
-    [CORE, 1],
-  ]) {
-    Object.assign(drawing, { lineWidth: width, strokeAlpha: alpha });
+  for (const [width, shown] of [
+    [BAND, bands[colour]],
+    [CORE, colour],
+  ] as const) {
+    drawing.lineWidth = width;
     drawing.moveTo(first.x, first.y);
     for (const { x, y } of others) drawing.lineTo(x, y);
-    drawing.stroke(colour);
+    drawing.stroke(shown);
   }
 }
 

@@ -1,6 +1,6 @@
 import { Layout, type NodeData, node, type Picture, picture, type Sprite, use } from '../../engine';
 import type { LevelWords } from '../../language/text';
-import { box, card, colours, drawn } from '../../look';
+import { box, card, colours, drawn, panel } from '../../look';
 import { click, pop } from '../../sound';
 import { level } from '../level';
 import { LineMatching2 } from './chains';
@@ -32,6 +32,10 @@ const item = (name: string, frame: Picture, place: { x?: number; y?: number }, s
 /** The right mark leaves the board to be looked at. */
 const BELOW = { x: 0, y: -460 };
 
+/** A pale tray keeps cards and lines apart from the place behind them. */
+const tray = (y: number, height: number): NodeData =>
+  picture('tray', panel(706, height, 'rgba(255,250,238,.7)', 48), { y });
+
 interface Sheet {
   words: LevelWords;
   ground: NodeData<Sprite>;
@@ -60,7 +64,7 @@ export function chainSheet({
     { with: [use(LineMatching2, { subjectRootNode, resultRootNode, matchSound: pop, clickSound: click })] },
     [resultRootNode, subjectRootNode],
   );
-  return level({ words, scene: [ground, board], mark: BELOW, rules: [LineMatchingLevel] });
+  return level({ words, scene: [ground, tray(-28, 690), board], mark: BELOW, rules: [LineMatchingLevel] });
 }
 
 /** Two columns of four pictures; each on the left belongs to the one at its place on the right. */
@@ -84,5 +88,5 @@ export function pairSheet({
     subjectRootNode,
     optionRootNode,
   ]);
-  return level({ words, scene: [ground, board], mark: BELOW, rules: [LineMatchingLevel] });
+  return level({ words, scene: [ground, tray(-51, 736), board], mark: BELOW, rules: [LineMatchingLevel] });
 }

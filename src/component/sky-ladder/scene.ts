@@ -72,7 +72,13 @@ const m3 = picture('bullet', balloon, GUN);
 // It is drawn to the left, but aims to the right.
 const m4 = node('gun', GUN, [picture('barrel', waterGun(), { width: 130, scaleX: -1 })]);
 const m5 = picture('rest', waterGun(), { x: GUN.x - 10, y: GUN.y - 40, width: 110, angle: 60, scaleX: -1 });
-const m6 = picture('glory', party, { y: 260, width: 190 });
+// The climber sits in the clouds and is cheered from both sides.
+const m6 = node('glory', { y: 272 }, [
+  picture('left', party, { x: -112, width: 130 }),
+  picture('right', party, { x: 112, width: 130 }),
+  picture('arrived', monkey, { y: 14, width: 140 }),
+  picture('puff', cloud, { y: -50, width: 190 }),
+]);
 const m7 = says(
   'alone',
   texts.alone.zh,

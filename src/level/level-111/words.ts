@@ -2,12 +2,12 @@ import type { LevelWords } from '../../language/text';
 
 export default {
   prompt: {
-    zh: '谁会变成谁？',
-    en: 'Who turns into what?',
-    tw: '誰會變成誰？',
-    ja: 'だれが何に変わる？',
-    ko: '누가 뭘로 변할까?',
-    de: 'Wer wird zu was?',
+    zh: '连一连：谁会变成谁？',
+    en: 'Draw lines: who turns into what?',
+    tw: '連一連：誰會變成誰？',
+    ja: '線でつなごう。だれが何に変わる？',
+    ko: '선으로 이어 봐. 누가 뭘로 변할까?',
+    de: 'Zieh Linien: Wer wird zu was?',
   },
   win: {
     zh: '有的会飞，有的脆。',

@@ -12,7 +12,7 @@ export type Part = readonly [glyph: string, x: number, y: number, width: number,
 
 /** The side of the written character, and of the frame round it. */
 const [SIDE, FRAME] = [300, 400];
-const MIDDLE = { x: 0, y: 90 };
+const MIDDLE = { x: 0, y: 76 };
 const INK = '#2d2320';
 
 /** Shows its node to those only who may not know the character. */
@@ -108,7 +108,7 @@ export function composed({ words, character, parts, clue, ground = '#f4c9a8', er
   return level({
     words,
     scene: [
-      paper({ colour: ground, pattern: 'plain' }),
+      paper({ colour: ground, pattern: 'dots' }),
       frameRoot,
       picture('clue', clue, { x: -292, y: 250, width: 104 }),
       picture('lantern', lantern, { x: 296, y: 235, with: [use(ForLearners)] }, [

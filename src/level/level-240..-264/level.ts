@@ -2,8 +2,8 @@ import type { DrawOneGame, MapData } from '../../component/draw-one';
 import { LevelBase } from '../../component/level-base';
 import { audio, component, type Node, type Sound } from '../../engine';
 
-/** The right mark appears above the cow's head, and as a whole on the screen. */
-const MARK = { above: 150, aside: 240 };
+/** The right mark appears above the cow's head, below the question, and as a whole on the screen. */
+const MARK = { above: 180, highest: 265, aside: 240 };
 
 /** The cow goes along a line that collects all coins. */
 @component('kvorm_qev_level-240')
@@ -28,7 +28,10 @@ export class Level_240 extends LevelBase {
     audio.playEffect(this.gladSound);
     const { markNode, drawOneGame } = this;
     const { x, y } = this.node.toLocal(drawOneGame.nRole.worldPosition);
-    markNode.position = { x: Math.max(-MARK.aside, Math.min(MARK.aside, x)), y: y + MARK.above };
+    markNode.position = {
+      x: Math.max(-MARK.aside, Math.min(MARK.aside, x)),
+      y: Math.min(MARK.highest, y + MARK.above),
+    };
     this.gameRight(1, markNode);
   }
 

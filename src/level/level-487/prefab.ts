@@ -4,7 +4,7 @@ import cool from 'noto:smiling-face-with-sunglasses';
 import tired from 'noto:tired-face';
 import { level } from '../../component/level';
 import { label, node, picture } from '../../engine';
-import { box, circle, colours, drawn, man, room, row, shade, sofa } from '../../look';
+import { box, circle, colours, drawn, man, room, row, shade, sofa, table } from '../../look';
 import { Level_487 } from './level';
 import words from './words';
 
@@ -29,8 +29,8 @@ const sheet = (day: string, month: string, colour: string) =>
   ]);
 
 const things = [
-  picture('coffee', coffee, { x: -190, y: -500, width: 130 }),
-  picture('clock', clockPicture, { x: 190, y: -500, width: 130 }),
+  picture('coffee', coffee, { x: -170, y: -450, width: 130 }),
+  picture('clock', clockPicture, { x: 170, y: -450, width: 130 }),
 ];
 const sheets = [sheet('29', words.april.zh, colours.blue), sheet('30', words.april.zh, colours.blue)];
 const HIM = { x: -150, y: -200, scale: 1.15 };
@@ -71,6 +71,7 @@ export default level({
     ]),
     picture('sofa', sofa(colours.purple, 470), { x: -110, y: -265 }),
     ...roleState,
+    picture('table', table(640, 190), { y: -592 }),
     ...things,
   ],
   mark: { x: 190, y: -250 },

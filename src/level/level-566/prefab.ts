@@ -16,23 +16,23 @@ const rug = drawn(
   oval(345, 276, 300, 234, '#8fcac2'),
   row(16, (i) => line(`M${170 + (i % 4) * 116} ${110 + Math.floor(i / 4) * 108}l14 14l14 -14`, '#67ada6', 6)),
 );
-const shade = drawn('shade', 150, 40, shadow(75, 20, 66));
+const shade = drawn('shade', 180, 46, shadow(90, 23, 80));
 
 const SPOTS = [
   { x: -190, y: -60 },
   { x: 40, y: 20 },
-  { x: 215, y: -130 },
-  { x: -150, y: -300 },
-  { x: 70, y: -200 },
+  { x: 225, y: -120 },
+  { x: -130, y: -305 },
+  { x: 70, y: -240 },
 ];
 const cat = (name: string, index: number) =>
-  node(name, { ...SPOTS[index], width: 150, height: 150 }, [
-    picture('shade', shade, { y: -66 }),
-    picture('look', catPicture, { width: 150 }),
+  node(name, { ...SPOTS[index], width: 180, height: 180 }, [
+    picture('shade', shade, { y: -79 }),
+    picture('look', catPicture, { width: 180 }),
   ]);
 const [m1, m2, m3, m4] = [0, 1, 2, 3].map((index) => cat(`cat${index}`, index));
-const odd = picture('odd', catPicture, { ...SPOTS[4], width: 150, with: [button()] });
-const m5 = picture('ring', foundRing(96), SPOTS[4]);
+const odd = picture('odd', catPicture, { ...SPOTS[4], width: 180, with: [button()] });
+const m5 = picture('ring', foundRing(112), SPOTS[4]);
 
 export default level({
   words,

@@ -1,6 +1,7 @@
 import { LevelRules } from '../../component/level-base';
 import {
   audio,
+  ClipPlayer,
   component,
   instantiate,
   type Label,
@@ -67,7 +68,11 @@ export class Level_569 extends LevelRules {
     }
     this.balloonIndex++;
     this.m2.string = String(this.balloonIndex);
-    if (this.balloonIndex === WANTED) this.gameBase.gameRight();
-    else this.scheduleOnce(() => this.initBalloon(), 0.2);
+    if (this.balloonIndex < WANTED) {
+      this.scheduleOnce(() => this.initBalloon(), 0.2);
+      return;
+    }
+    this.getComponent(ClipPlayer)?.play();
+    this.gameBase.gameRight();
   }
 }

@@ -1,9 +1,12 @@
+import hedgehog from 'noto:hedgehog';
+import { hops } from '../../component/cheer';
 import { level } from '../../component/level';
-import { Label, label, node, picture, prefab, use } from '../../engine';
+import { ClipPlayer, clip, Label, label, node, picture, prefab, use } from '../../engine';
 import {
   circle,
   cloud,
   colours,
+  confetti,
   drawn,
   line,
   meadow,
@@ -12,6 +15,7 @@ import {
   placed,
   row,
   shade,
+  shadow,
   shape,
   tint,
 } from '../../look';
@@ -63,6 +67,13 @@ const balloon = prefab(
 );
 
 const m1 = node('air', { x: -150, y: -110 });
+/** Somebody who loves balloons and never keeps one for long. */
+const FAN = { x: 250, y: -485, width: 180 };
+const cheers = clip('cheers', 0.6, {
+  hedgehog: { y: hops(FAN.y, 60) },
+  confetti: { opacity: { 0: 0, 0.1: 255 }, scale: { 0: 0.3, 0.4: [1, 'backOut'] } },
+});
+
 const count = label('count', '0', { x: 34, y: 2, size: 56, color: colours.ink, style: { plain: true } });
 
 export default level({
@@ -71,6 +82,18 @@ export default level({
     meadow({ horizon: -420, sky: '#9fdcf8', sun: 'none', trees: 'firs' }),
     picture('cloud-left', cloud(), { x: -240, y: 150, width: 220 }),
     picture('cloud-right', cloud(), { x: 250, y: -40, width: 190 }),
+    picture('shadow', drawn('shadow', 170, 34, shadow(85, 17, 80)), { x: FAN.x, y: FAN.y - 68 }),
+    picture('hedgehog', hedgehog, FAN),
+    node(
+      'confetti',
+      { x: FAN.x - 10, y: FAN.y + 160, opacity: 0 },
+      confetti.map((piece, i) =>
+        picture(`piece${i}`, piece, {
+          x: (i - (confetti.length - 1) / 2) * 38,
+          y: (i % 2) * 56 - (i % 3) * 16,
+        }),
+      ),
+    ),
     m1,
     picture('board', panel(190, 92, colours.paper, 26), { x: -250, y: -500 }, [
       picture('sign', drawn('sign', 60, 76, placed(balloonOf(colours.red), 30, 38, 44)), { x: -44 }),
@@ -78,4 +101,5 @@ export default level({
     ]),
   ],
   rules: [Level_569, { m1, m2: count.get(Label), balloon, balloonAudio: pop }],
+  with: [use(ClipPlayer, { clips: [cheers] })],
 });

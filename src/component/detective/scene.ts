@@ -82,3 +82,12 @@ export const spot = (name: string, place: NodeOptions, size = 110): NodeData =>
   node(name, { width: size, height: size, ...place }, [
     picture('redCirle', ring, { width: size, active: false }),
   ]);
+
+/** Evidence that is a button: a circle is drawn round it bit by bit, as its first child fills. */
+export const circled = (name: string, place: NodeOptions, size = 110): NodeData =>
+  node(name, { width: size, height: size, ...place, with: [button()] }, [
+    picture('circle', ring, {
+      width: size,
+      sprite: { kind: 'filled', fill: 'radial', fillStart: 0.25, fillRange: 0 },
+    }),
+  ]);

@@ -1,0 +1,108 @@
+import anxious from 'noto:anxious-face-with-sweat';
+import duck from 'noto:duck';
+import shouting from 'noto:face-screaming-in-fear';
+import { choice, circled, evidenceTip, spoken } from '../../component/detective';
+import { level } from '../../component/level';
+import { node, picture } from '../../engine';
+import { backdrop, box, boy, circle, colours, drawn, line, man, oval, row, shape, tint } from '../../look';
+import { Level_81 } from './level';
+import words from './words';
+
+/** The water's surface, from the upper edge of the picture. */
+const SURFACE = 965;
+const SAND = 'M0 1400Q180 1420 330 1350Q430 1190 540 1172Q640 1160 750 1166V2000H0Z';
+
+const lagoon = backdrop(
+  'lagoon',
+  box(0, 0, 750, 2000, '#ffe3c2'),
+  shape(`M0 ${SURFACE}L0 880Q60 850 130 884Q170 900 200 ${SURFACE}Z`, '#a9b98f'),
+  box(0, SURFACE, 750, 1100, '#8fd8e6'),
+  shape(SAND, colours.sand),
+  row(14, (i) => oval(40 + ((i * 173) % 680), 1470 + ((i * 97) % 420), 7, 4, '#e5c27d')),
+  line('M70 1404q-18 -40 0 -76t0 -70M120 1408q16 -32 0 -60t0 -50', '#57b98c', 13),
+);
+
+/** In front of the swimmers: one sees them through it. */
+const water = drawn(
+  'water',
+  750,
+  1060,
+  `<g opacity=".42">${shape('M0 14Q47 -6 94 14T188 14T282 14T376 14T470 14T564 14T658 14T752 14V215Q640 209 540 221Q430 239 330 399Q180 469 0 449Z', '#2f9cc4')}</g>`,
+  line('M0 14Q47 -6 94 14T188 14T282 14T376 14T470 14T564 14T658 14T752 14', '#e6fbff', 6),
+);
+
+/** A swimming ring, whole or with a hole out of which the air goes. */
+const swimmingRing = (colour: string, leaks: boolean) =>
+  drawn(
+    'swimming-ring',
+    250,
+    130,
+    oval(125, 84, 112, 38, tint(colour, 0.05)),
+    oval(125, 76, 112, 38, colour),
+    line('M22 78Q30 108 52 112M98 112L96 80M154 112L156 80M228 78Q220 108 198 112', colours.white, 20),
+    leaks
+      ? line('M196 76L212 92M212 76L196 92', colours.ink, 6) +
+          line('M220 66Q232 52 228 38M232 76Q246 68 248 54M208 60Q212 46 204 34', colours.white, 6)
+      : '',
+  );
+
+const quiet = boy(
+  'quiet',
+  { face: anxious, shirt: colours.go, detail: 'plain', trousers: colours.navy, arms: 'up' },
+  { x: -240, y: -10 },
+);
+const loud = man(
+  'loud',
+  {
+    face: shouting,
+    shirt: colours.fresh,
+    hair: 'spiky',
+    trousers: colours.plum,
+    arms: 'up',
+    sleeves: 'none',
+    shadow: false,
+  },
+  { x: 235, y: -16 },
+);
+
+const e0 = circled('e0', { x: -162, y: -22 }, 112);
+const e1 = circled('e1', { x: 235, y: -158 }, 124);
+
+const optionRootNode = node(
+  'options',
+  { y: -520 },
+  ['A', 'C', 'B'].map((letter, index) => choice(String(index), letter, { x: [-240, 235, 0][index] }, 170)),
+);
+const bubblesRising = drawn(
+  'bubbles',
+  60,
+  120,
+  circle(20, 96, 9, '#ffffffb0'),
+  circle(38, 62, 7, '#ffffffb0'),
+  circle(22, 28, 11, '#ffffffb0'),
+);
+const dialogueNode = [
+  spoken('hates', words.hates.zh, { x: -225, y: 245 }, { width: 270, height: 106, tail: 'middle' }),
+  spoken('me', words.me.zh, { x: 225, y: 255 }, { width: 270, height: 106, tail: 'middle' }),
+];
+
+export default level({
+  words,
+  scene: [
+    lagoon,
+    quiet,
+    loud,
+    picture('duck', duck, { x: 0, y: 62, width: 120 }),
+    picture('water', water, { y: 1000 - SURFACE + 14 - 530 }),
+    picture('ring', swimmingRing(colours.red, true), { x: -240, y: 0, width: 210 }),
+    picture('bubbles', bubblesRising, { x: -130, y: -110 }),
+    e0,
+    e1,
+    ...dialogueNode,
+    optionRootNode,
+    evidenceTip,
+  ],
+  mark: { x: 0, y: -330 },
+  rules: [Level_81, { optionRootNode, dialogueNode, tipNode: evidenceTip }],
+  clicks: { evidenceHandle: [e0, e1] },
+});

@@ -16,7 +16,7 @@ export function codePanel(y: number) {
     buttonOf(
       name,
       pill(286, 84, colour),
-      { text: words[name].zh, size: 50 },
+      { text: words[name].zh, size: 44 },
       { x: right, y: y + up, with: [button()] },
     );
   const reset = push('reset', colours.warm, -100);

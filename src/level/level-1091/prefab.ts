@@ -45,7 +45,7 @@ const page = picture('page', sheet, { ...PAGE, width: SHEET.width });
 export default level({
   words,
   scene: [pond, page, tadpole, ring, ...singers],
-  mark: { x: -180, y: -80 },
+  mark: { x: 240, y: -500 },
   rules: [Level_1091],
   base: { bgNode: [pond, page, ...singers] },
   clicks: { onBtn: ring },

@@ -4,8 +4,8 @@ export default {
   solve: [
     drag('cat', { x: -230, y: -480 }),
     drag('pumpkin', { x: 230, y: -480 }),
-    drag('ball', { x: 250, y: 60 }),
-    drag('fish', { x: -260, y: 60 }),
+    drag('ball', { x: 245, y: -130 }),
+    drag('fish', { x: -235, y: -130 }),
     tap('orange'),
   ],
   tempting: [tap('ball'), tap('pumpkin'), tap('cat'), tap('fish')],

@@ -31,4 +31,6 @@ export default level({
   rules: [Uncover, { levelID: -463 }],
   with: [use(DaubGame, { daubs: [layer.get(Daub)] }), use(ClipPlayer, { clips: [welcome] })],
   mark: { x: -45, y: 170 },
+  // Readable on the bright wall and on the curtain.
+  prompt: { color: colours.white, style: { outline: '#6b3450', outlineWidth: 5 } },
 });

@@ -45,4 +45,6 @@ export default level({
     },
   ],
   clicks: device.clicks,
+  // In the upper compartment: the safe within the safe stays in sight.
+  mark: { x: 126, y: 34 },
 });

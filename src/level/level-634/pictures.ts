@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { circle, colours, drawn, line, mirrored, oval, shade, shadow, shape, tint } from '../../look';
+import { circle, colours, drawn, line, mirrored, oval, row, shade, shadow, shape, tint } from '../../look';
 
 const SHELL = '#f6d9b8';
 const INK = '#5b3a22';
@@ -74,3 +74,15 @@ export const eggCup = (colour: string): Picture =>
     shape('M6 6Q75 28 134 9Q130 66 72 70Q10 70 6 6Z', colour),
     line('M26 30Q30 46 44 54', tint(colour, 0.5), 8),
   );
+
+/** The hen sits in it, on the cupboard. */
+export const nest: Picture = drawn(
+  'nest',
+  220,
+  90,
+  shape('M4 14Q110 44 216 14Q214 88 110 88Q6 88 4 14Z', '#b98a4e'),
+  row(8, (i) =>
+    line(`M${16 + i * 22} ${32 + (i % 3) * 14}l40 ${i % 2 ? 12 : -6}`, i % 2 ? '#8a5a33' : '#d9b06c', 6),
+  ),
+  line('M2 12Q110 46 218 12', '#d9b06c', 9),
+);

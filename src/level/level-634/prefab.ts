@@ -5,7 +5,7 @@ import { node, picture } from '../../engine';
 import { colours, kitchen, WORKTOP } from '../../look';
 import { crack, knocking } from '../../sound';
 import { Level_634 } from './level';
-import { boiledEgg, crackedEgg, eggCup, rawEgg, shutEgg } from './pictures';
+import { boiledEgg, crackedEgg, eggCup, nest, rawEgg, shutEgg } from './pictures';
 import words from './words';
 
 const HORIZON = -400;
@@ -26,7 +26,8 @@ export default level({
   words,
   scene: [
     kitchen({ horizon: HORIZON, wall: '#fbe3dc', cupboards: '#e58f7b', floor: '#f3e3c8' }),
-    picture('hen', chicken, { x: -262, y: 172, width: 150, with: [breath(2.4)] }),
+    picture('hen', chicken, { x: -256, y: 208, width: 150, with: [breath(2.4)] }),
+    picture('nest', nest, { x: -256, y: 138, width: 200 }),
     egg,
     ...cups,
   ],

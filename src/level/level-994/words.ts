@@ -7,7 +7,7 @@ export default {
     tw: '寶寶睡不著。',
     ja: '赤ちゃんが眠れない。',
     ko: '아기가 잠을 못 자.',
-    de: 'Das Baby kann nicht schlafen.',
+    de: 'Das Baby schläft nicht.',
   },
   win: {
     zh: '嘘，晚安。',

@@ -1,0 +1,1 @@
+export { type CalfScene, calfLevel, type Place } from './scene';

@@ -1,0 +1,175 @@
+import cloud from 'noto:cloud';
+import {
+  Figure,
+  insidePolygon,
+  label,
+  type NodeData,
+  node,
+  type Picture,
+  picture,
+  type Sprite,
+} from '../../engine';
+import { RigidBody } from '../../engine/physics';
+import type { LevelWords, Text } from '../../language/text';
+import { colours, words as lettering, panel, shade, silhouette } from '../../look';
+import { boom } from '../../sound';
+import type { LevelScene } from '../level';
+import { guideHand, lineLevel, noDrawing } from '../line-game';
+import { PhysicsContact } from '../physics-contact';
+import { BOMB, bar, bomb, bullet, calf, cannon, monster, stone } from './cast';
+import { SoundCowBase, SoundCowCannons, SoundCowMonster } from './game';
+import { type Corner, type Ground, land } from './land';
+
+/** What one level is made of. All that can move waits for the first line. */
+export interface CalfScene {
+  /** Where the calf stands, and which way it looks. */
+  calf: Corner;
+  looks?: 'left' | 'right';
+  /** Solid ground, by its corners, clockwise. */
+  lands: readonly (readonly Corner[])[];
+  /** Where nothing can be drawn. */
+  bans?: readonly { x: number; y: number; width: number; height: number }[];
+  /** Bars that turn round their middle. */
+  bars?: readonly { x: number; y: number; length: number; angle?: number }[];
+  bombs?: readonly Corner[];
+  stones?: readonly (readonly [x: number, y: number, size: number])[];
+  /** Cannons, and how fast their balls set off. */
+  cannons?: readonly { at: Corner; speed: Corner }[];
+  /** It flies by and drops things. */
+  monster?: { at: Corner; way: number; seconds: number; bullets: number };
+  /** Of the lines. */
+  friction?: number;
+  /** From the first line to the end. */
+  resultTime?: number;
+  /** Where a hand draws before the player does. */
+  guide?: readonly Corner[];
+  watch?: { x: number; y: number };
+  mark?: { x: number; y: number };
+}
+
+/** Where a calf gets into trouble. */
+export interface Place {
+  backdrop: NodeData<Sprite>;
+  ground: Ground;
+  /** Two things that lie in the ground, for whoever looks closely. */
+  buried: readonly [Picture, Picture];
+  ink?: string;
+  /** The colour of its stones. */
+  rock?: string;
+}
+
+/** The lowest place where a card doesn't cover the calf. */
+const HELP_Y = -545;
+
+/** Whether something round lies on solid ground or on a bar. What doesn't is held by a cloud until the first line. */
+const rests = ([x, y, size]: readonly [number, number, number], { lands, bars = [] }: CalfScene): boolean => {
+  const reach = size / 2 + 12;
+  const below = [-45, 0, 45].map((degrees) => {
+    const turn = (degrees * Math.PI) / 180;
+    return { x: x + reach * Math.sin(turn), y: y - reach * Math.cos(turn) };
+  });
+  const isOnBar = bars.some(
+    (beam) => Math.abs(x - beam.x) < beam.length / 2 && Math.abs(y - reach - beam.y) < 20,
+  );
+  const isOnLand = lands.some((corners) => {
+    const outline = corners.map(([left, up]) => ({ x: left, y: up }));
+    return below.some((point) => insidePolygon(point, outline));
+  });
+  return isOnBar || isOnLand;
+};
+
+/** A scene of land, a calf and all that threatens it. */
+export function calfLevel(words: LevelWords & { help: Text }, place: Place, scene: CalfScene): LevelScene {
+  const { ground, backdrop, ink, rock = '#9a9793' } = place;
+  const {
+    bans = [],
+    bars = [],
+    bombs = [],
+    stones = [],
+    cannons = [],
+    friction = 0.4,
+    resultTime = 5,
+  } = scene;
+  const lands = scene.lands.map((corners, index) => land(`land${index}`, corners, ground));
+  const areas = bans.map((area, index) => noDrawing(`ban${index}`, area));
+  const { role, figure } = calf(scene.calf, scene.looks);
+  const turning = bars.map((at, index) => bar(`rotate${index}`, at));
+  const falling = [
+    ...bombs.map((at, index) => bomb(`bomb${index}`, at)),
+    ...stones.map(([x, y, size], index) => stone(`stone${index}`, [x, y], size, rock)),
+  ];
+  const clouds = node(
+    'clouds',
+    {},
+    [...bombs.map(([x, y]) => [x, y, BOMB] as const), ...stones]
+      .filter((thing) => !rests(thing, scene))
+      .map(([x, y, size], index) =>
+        picture(`cloud${index}`, cloud, { x, y: y - size * 0.66, width: size * 1.5 }),
+      ),
+  );
+  const guns = cannons.map(({ at, speed }, index) => cannon(`paotai${index}`, at, speed[0] < 0));
+  const balls = guns.map(({ bullet }) => bullet.get(RigidBody));
+  const bulletLayer = node('bulletLayer');
+  const beast = scene.monster ? monster(scene.monster.at) : null;
+  const guide = scene.guide ? guideHand(...scene.guide) : null;
+  const helpNode = picture('help', panel(460, 68, colours.paper, 34), { y: HELP_Y, zIndex: 20 }, [
+    label('text', words.help.zh, { ...lettering, y: 2 }),
+  ]);
+
+  const values = {
+    friction,
+    resultTime,
+    clouds,
+    guide,
+    helpNode,
+    actors: [figure.get(Figure)],
+    bombSound1: boom,
+    lineBreakObjs: [role.get(PhysicsContact)],
+    dynamicObjs: [...falling, ...turning.map(({ beam }) => beam)]
+      .map((thing) => thing.get(RigidBody))
+      .concat(balls),
+    polyNodes: [...lands, ...areas],
+  };
+  const rules = () => {
+    if (beast && scene.monster) {
+      const { way, seconds, bullets } = scene.monster;
+      return [
+        SoundCowMonster,
+        { ...values, monster: beast, bullet1: bullet, bulletLayer, way, seconds, bullets },
+      ] as const;
+    }
+    if (guns.length === 0) return [SoundCowBase, values] as const;
+    const speeds = cannons.map(({ speed: [x, y] }) => ({ x, y }));
+    const dapao = guns.map((gun) => gun.figure.get(Figure));
+    return [SoundCowCannons, { ...values, bulletBodys: balls, dapao, speeds }] as const;
+  };
+  const finds = place.buried.map((find, index) =>
+    picture(`find${index}`, silhouette(find, shade(ground.earth)), {
+      x: index ? 300 : -300,
+      y: HELP_Y + 20 - index * 24,
+      width: 84,
+      angle: index ? -20 : 16,
+    }),
+  );
+  return lineLevel<SoundCowBase>({
+    words,
+    ink,
+    watch: scene.watch,
+    mark: scene.mark,
+    scene: [
+      backdrop,
+      ...areas,
+      ...turning.flatMap(({ pivot, beam }) => [beam, pivot]),
+      ...lands,
+      ...finds,
+      role,
+      ...falling,
+      clouds,
+      ...guns.flatMap((gun) => [gun.bullet, gun.figure]),
+      bulletLayer,
+      ...(beast ? [beast] : []),
+    ],
+    front: [helpNode, ...(guide ? [guide] : [])],
+    rules: rules(),
+  });
+}

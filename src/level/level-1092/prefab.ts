@@ -12,7 +12,7 @@ import words from './words';
 
 const COLUMNS = 7;
 /** On a tall phone there are more of them. */
-const ROWS = 14;
+const ROWS = 15;
 const [STEP_X, STEP_Y] = [102, 84];
 const TOP = 262;
 const SIZE = 128;

@@ -81,20 +81,32 @@ export const shy = (name: string, coat: Coat): Picture =>
 
 /** A hedge between two gardens that comes towards the viewer, with a gap in its middle. */
 const HEDGE = '#4f9e63';
-const leaves = (x: number, y: number, width: number, height: number, salt: number): string =>
-  box(x, y, width, height, shade(HEDGE), 34) +
-  box(x, y, width, height - 12, HEDGE, 34) +
-  row(Math.round((width * height) / 1500), (i) =>
-    circle(
-      x + 18 + scattered(i, salt) * (width - 36),
-      y + 16 + scattered(i, salt + 1) * (height - 44),
-      7,
-      tint(HEDGE, 0.18),
-    ),
+const BUMP = 24;
+/** A clipped bush seen from above: its rim is all leaves. */
+const clipped = (width: number, height: number, colour: string): string => {
+  const [across, up] = [width - 2 * BUMP, height - 2 * BUMP];
+  const [columns, rows] = [Math.round(across / 34), Math.round(up / 34)];
+  const rim = (count: number, place: (share: number) => [number, number]) =>
+    row(count + 1, (i) => circle(...place(i / count), BUMP - (i % 2) * 4, colour));
+  return (
+    box(BUMP, BUMP, across, up, colour) +
+    rim(columns, (share) => [BUMP + share * across, BUMP]) +
+    rim(columns, (share) => [BUMP + share * across, BUMP + up]) +
+    rim(rows, (share) => [BUMP, BUMP + share * up]) +
+    rim(rows, (share) => [BUMP + across, BUMP + share * up])
   );
+};
+const leaves = (width: number, height: number, salt: number): string =>
+  at(0, 14, clipped(width, height - 14, shade(HEDGE))) +
+  clipped(width, height - 14, HEDGE) +
+  row(Math.round((width * height) / 2600), (i) => {
+    const x = 30 + scattered(i, salt) * (width - 76);
+    const y = 34 + scattered(i, salt + 1) * (height - 84);
+    return line(`M${x} ${y}q8 -12 16 0q8 -12 16 0`, i % 3 ? tint(HEDGE, 0.22) : shade(HEDGE), 5);
+  });
 export const hedges = {
-  far: drawn('far', 150, 190, leaves(0, 0, 150, 186, 3)),
-  near: drawn('near', 250, 680, leaves(0, 0, 250, 676, 7)),
+  far: drawn('far', 150, 190, leaves(150, 186, 3)),
+  near: drawn('near', 250, 680, leaves(250, 676, 7)),
 };
 
 /** As high as a dog. */

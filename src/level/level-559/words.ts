@@ -26,5 +26,5 @@ export default {
     de: 'Hinter einem Tor ist jeder tapfer.',
   },
   woof: { zh: '汪汪！', en: 'Woof!', tw: '汪汪！', ja: 'ワンワン！', ko: '멍멍!', de: 'Wuff!' },
-  wow: { zh: '汪！汪！', en: 'Wow! Wow!', tw: '汪！汪！', ja: 'ガウガウ！', ko: '왈왈!', de: 'Wau! Wau!' },
+  wow: { zh: '汪！汪！', en: 'Arf! Arf!', tw: '汪！汪！', ja: 'ガウガウ！', ko: '왈왈!', de: 'Wau! Wau!' },
 } satisfies LevelWords;

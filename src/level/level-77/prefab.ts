@@ -16,11 +16,11 @@ const LANES = [-40, -221, -402];
 const stadium = backdrop(
   'stadium',
   box(0, 0, 750, 2000, '#bfe9f2'),
-  box(0, TRACK - 270, 750, 270, '#9a8fc2'),
+  box(0, TRACK - 240, 750, 240, '#9a8fc2'),
   row(44, (i) =>
     circle(
       18 + (i % 15) * 51 + (Math.floor(i / 15) % 2) * 22,
-      TRACK - 228 + Math.floor(i / 15) * 70,
+      TRACK - 206 + Math.floor(i / 15) * 62,
       17,
       [colours.yellow, colours.pink, colours.mint, colours.go, colours.cool][Math.floor(scattered(i) * 5)],
     ),

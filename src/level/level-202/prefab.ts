@@ -81,7 +81,7 @@ export default lineLevel({
     ...glasses,
     eff,
   ],
-  watch: { x: -130, y: 270 },
+  watch: { x: 0, y: 270 },
   mark: { x: 0, y: 60 },
   rules: [
     Level_202,

@@ -49,6 +49,8 @@ const pond = solid(
   { x: (LEFT + RIGHT) / 2, y: WATER - 100, width: RIGHT - LEFT, height: 200 },
   { tag: 4 },
   [
+    // Behind the water, which hides its feet.
+    picture('duck', duck, { x: 44, y: 104, width: 84, with: [use(FloatEffect)] }),
     picture(
       'look',
       drawn(
@@ -61,7 +63,6 @@ const pond = solid(
       ),
       { y: -240, width: RIGHT - LEFT + 6 },
     ),
-    picture('duck', duck, { x: 44, y: 118, width: 70, with: [use(FloatEffect)] }),
   ],
 );
 

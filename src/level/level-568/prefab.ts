@@ -159,6 +159,15 @@ const pond = drawn(
   line('M90 80H150M400 170H460', 'rgba(255,255,255,.7)', 7),
 );
 
+/** Round the cat, who swims once somebody has taken its boat. */
+const ripples = drawn(
+  'ripples',
+  120,
+  40,
+  shape('M14 12Q60 30 106 12V26Q60 42 14 26Z', colours.water),
+  line('M14 12Q60 30 106 12M30 28Q60 38 90 28', colours.white, 5),
+);
+
 const frameArray = Object.entries(icons).map(([name, frame], index) =>
   picture(`entry${index}`, slot(122, 122), { x: (index - 2) * 136, y: -530 }, [
     picture('tick', rightMark, { x: 34, y: -32, width: 74, zIndex: 1 }),
@@ -195,6 +204,7 @@ export default level({
       picture('bear', bear, { x: 50, y: -322, width: 78 }),
       picture('otherBoat', boat('#e8635c'), { x: 50, y: -366, width: 150 }),
       picture('cat', cat, { x: 246, y: -268, width: 80 }),
+      picture('ripples', ripples, { x: 246, y: -308 }),
       ...Object.values(things).filter((thing) => thing !== things.lollipop),
     ]),
     picture('list', card(710, 156), { y: -534 }),

@@ -104,7 +104,7 @@ export function bedroom(options: Bedroom = {}): NodeData<Sprite> {
   );
 }
 
-/** A dining room or a restaurant: panelled, with lamps over the tables. */
+/** A dining room or a restaurant: panelled, with lamps at both sides, whose cords stay clear of the question. */
 export function restaurant({
   horizon = -190,
   wall: paint = '#ffd9a8',
@@ -115,6 +115,6 @@ export function restaurant({
     'restaurant',
     wall(y, paint, 'panels'),
     boards(y, colours.wood),
-    row(3, (i) => at(0, 0, hangingLamp(130 + i * 245, y - 440 + (i % 2) * 50, lamps))),
+    row(2, (i) => at(0, 0, hangingLamp(110 + i * 530, y - 440 + i * 40, lamps))),
   );
 }

@@ -30,6 +30,6 @@ const { scene, parts } = consultation({
 export default level({
   words,
   scene,
-  mark: { x: 0, y: 100 },
+  mark: { x: -200, y: -500 },
   rules: [Level_37, { ...parts, patient: patient.get(Figure) }],
 });

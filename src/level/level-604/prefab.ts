@@ -9,12 +9,12 @@ import {
   drawn,
   line,
   office,
+  oval,
   pill,
   plate,
   row,
   shade,
   shape,
-  table,
   tint,
 } from '../../look';
 import { sparkle } from '../../sound';
@@ -82,6 +82,22 @@ const copier = drawn(
   box(26, 232, 234, 18, '#5d6776', 9),
   circle(252, 60, 9, colours.fresh),
 );
+/** Deep enough for plates in front of the copier, with doors below. */
+const counter = drawn(
+  'counter',
+  770,
+  800,
+  box(0, 0, 770, 200, '#e6c59a'),
+  line('M60 40H250M40 176H180M420 184H620', '#dab688', 6),
+  oval(610, 36, 150, 16, '#cfa876'),
+  box(0, 196, 770, 604, '#a97a4e'),
+  box(0, 196, 770, 30, '#c99a68'),
+  row(
+    3,
+    (i) =>
+      box(28 + i * 244, 256, 226, 560, '#b98a5a', 16) + box(110 + i * 244, 286, 62, 14, colours.steel, 7),
+  ),
+);
 const copy = buttonOf(
   'copy',
   pill(210, 84),
@@ -103,8 +119,8 @@ export default level({
   words,
   scene: [
     office({ horizon: -170, wall: '#f6e6cf' }),
+    picture('counter', counter, { y: -600 }),
     picture('copier', copier, { x: 225, y: -75 }),
-    picture('table', table(730, 210, '#b98a5a'), { y: -395 }),
     picture('plate', plate(390), { x: PLACE.x, y: PLACE.y - 50 }),
     picture('sausagePlate', plate(300), { x: 205, y: -302 }),
     m2,
@@ -113,7 +129,7 @@ export default level({
     shiningParticel,
     m1,
   ],
-  mark: { x: 200, y: -440 },
+  mark: { x: 200, y: -480 },
   rules: [Level_604, { m1, m2, m4, shiningParticel, kvorm_qev_star: sparkle }],
   clicks: { onCopy: copy },
   with: [use(ClipPlayer, { clips: [printed] })],

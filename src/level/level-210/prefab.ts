@@ -15,7 +15,7 @@ import teddy from 'noto:teddy-bear';
 import watch from 'noto:watch';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, node, type Picture, picture, use } from '../../engine';
-import { colours, drawn, line, man, partOf, shade, shape, street, tint } from '../../look';
+import { colours, drawn, line, man, partOf, SIGN_FACE, shade, shape, sign, street, tint } from '../../look';
 import { pop } from '../../sound';
 import { Level_210 } from './level';
 import words from './words';
@@ -96,8 +96,18 @@ const pocketNode = [pocketOf(0, colours.steel, chain), pocketOf(1, colours.go, s
 export default level({
   words,
   // The things rise above each other, but never above the marks.
-  scene: [bgNode, first, second, node('things', {}, [...goodNode, ...badNode]), ...pocketNode],
-  mark: { x: 0, y: 110 },
+  scene: [
+    bgNode,
+    // What the town is missing.
+    picture('sign', sign(170), { x: 0, y: -165, width: 150 }, [
+      picture('missing', crown, { y: SIGN_FACE.y * 0.88, width: 66 }),
+    ]),
+    first,
+    second,
+    node('things', {}, [...goodNode, ...badNode]),
+    ...pocketNode,
+  ],
+  mark: { x: 0, y: 120 },
   rules: [
     Level_210,
     {

@@ -83,14 +83,14 @@ const goods = [bone, ball, garlic].map((frame, index) =>
 const goodsRootNode = node('goods', {}, goods);
 
 const sunNode = picture('sun', sun, { x: -190, y: 225, width: 150 });
-const moonNode = picture('moon', moon, { x: 190, y: -160, width: 130 });
+const moonNode = picture('moon', moon, { x: 0, y: -160, width: 130 });
 /** The night lies in thin layers, which together are dark. Round the moon there is a halo. */
 const layer = (halo: number): Picture =>
   drawn(
     'night',
     750,
     2000,
-    `<path fill-rule="evenodd" fill="#141a4a" d="M0 0H750V2000H0ZM${565 - halo} 791a${halo} ${halo} 0 1 0 ${2 * halo} 0a${halo} ${halo} 0 1 0 ${-2 * halo} 0Z"/>`,
+    `<path fill-rule="evenodd" fill="#141a4a" d="M0 0H750V2000H0ZM${375 - halo} 791a${halo} ${halo} 0 1 0 ${2 * halo} 0a${halo} ${halo} 0 1 0 ${-2 * halo} 0Z"/>`,
   );
 const layers = [66, 84, 106, 132].map((halo) => picture(`halo${halo}`, layer(halo)));
 const nightNode = node('night', { opacity: 0 }, layers);

@@ -38,7 +38,7 @@ import words from './words';
 /** Where the queue stands. */
 const QUEUE_Y = -446;
 /** The display over the door. */
-const DISPLAY_Y = 322;
+const DISPLAY_Y = 318;
 /** Half of the way from one carriage to the next. */
 const APART = 1123;
 

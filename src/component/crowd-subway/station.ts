@@ -8,7 +8,7 @@ export const CORNER = { x: (-SIDE * CELL) / 2, y: 290 };
 const EDGE = 8;
 const OPENING = SIDE * CELL + 2 * EDGE;
 /** The train reaches from here down to the platform. */
-const [TOP, PLATFORM] = [352, -350];
+const [TOP, PLATFORM] = [343, -350];
 const HIGH = TOP - PLATFORM;
 /** The middle of the train's side, and of its opening. */
 export const TRAIN_Y = (TOP + PLATFORM) / 2;
@@ -34,7 +34,7 @@ export const station = ({ wall, floor }: StationLook): NodeData => {
     'station',
     box(0, 0, 750, 2000, wall),
     row(60, (i) => box((i % 6) * 125 + 5, Math.floor(i / 6) * 65 + 5, 115, 55, soft, 8)),
-    box(0, down(TOP) - 12, 750, HIGH + 12, '#3b4352'),
+    box(0, down(TOP) - 4, 750, HIGH + 4, '#3b4352'),
     box(0, edge, 750, 2000 - edge, floor),
     row(5, (i) => line(`M0 ${edge + 150 + i * 130}H750`, shade(floor), 4)),
     row(4, (i) => line(`M${75 + i * 200} ${edge + 30}L${i * 260 - 15} 2000`, shade(floor), 4)),
@@ -146,7 +146,7 @@ export const cellPicture: Picture = drawn(
 export const displayPicture: Picture = drawn(
   'display',
   OPENING,
-  52,
-  box(0, 0, OPENING, 52, '#20252e', 14),
-  box(5, 5, OPENING - 10, 42, '#2f3744', 10),
+  46,
+  box(0, 0, OPENING, 46, '#20252e', 14),
+  box(4, 4, OPENING - 8, 38, '#2f3744', 10),
 );

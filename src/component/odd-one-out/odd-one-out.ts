@@ -25,17 +25,18 @@ export class OddOneOut extends LevelRules {
       card.getComponent(Sprite)!.frame = this.spriteFrameArr[index === this.tureIndex ? 1 : 0];
       Object.assign(card, { scale: 0, angle: 180 });
       tween(card, parallel<Node>(to(0.4, { angle: 0 }), to(0.3, { scale: 1 })));
-      card.on('end', () => this.choose(index), this);
+      card.on('end', () => this.choose(card, index), this);
     }
   }
 
-  private choose(index: number): void {
-    const card = this.m1.children[index];
+  private choose(card: Node, index: number): void {
     this.gameBase.onClickSound();
     if (index !== this.tureIndex) {
       this.gameBase.showWrong(card, 0.2, true);
       return;
     }
+    card.zIndex = 1;
+    tween(card, to(0.2, { scale: 1.25 }, 'backOut'));
     this.gameBase.gameRight(0.1);
     this.scheduleOnce(() => this.foldAway(card), LOOK);
   }

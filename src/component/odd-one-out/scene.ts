@@ -1,11 +1,13 @@
 import { type NodeData, node, type Picture, picture, type Sprite } from '../../engine';
 import type { LevelWords } from '../../language/text';
-import { box, colours, drawn, placed, shade } from '../../look';
+import { box, colours, drawn, panel, placed, shade } from '../../look';
 import { level } from '../level';
 import { OddOneOut } from './odd-one-out';
 
 const SIDE = 160;
-const [WIDTH, HEIGHT, MIDDLE] = [710, 850, -130];
+const [WIDTH, HEIGHT, MIDDLE] = [700, 780, -85];
+/** The right mark stands below the cards, so that the odd one is seen. */
+const BELOW = { x: 0, y: -535 };
 
 const cardOf = (icon: Picture): Picture =>
   drawn(
@@ -38,5 +40,12 @@ export function oddCards({ words, ground, same, odd, across, down }: Cards) {
     }),
   );
   const m1 = node('cards', {}, cards);
-  return level({ words, scene: [ground, m1], rules: [OddOneOut, { m1, spriteFrameArr }] });
+  // White cards need a darker ground, in the snow above all.
+  const table = panel(across * step + 16, down * step + 16, 'rgba(52,40,84,.2)', 44);
+  return level({
+    words,
+    scene: [ground, picture('table', table, { y: MIDDLE }), m1],
+    mark: BELOW,
+    rules: [OddOneOut, { m1, spriteFrameArr }],
+  });
 }

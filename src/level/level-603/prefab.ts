@@ -2,10 +2,9 @@ import butterfly from 'noto:butterfly';
 import cloud from 'noto:cloud';
 import parrot from 'noto:parrot';
 import peacock from 'noto:peacock';
-import rainbow from 'noto:rainbow';
 import { level } from '../../component/level';
 import { button, ClipPlayer, clip, node, picture, use } from '../../engine';
-import { drawn, forest, line, oval, row, shade } from '../../look';
+import { drawn, forest, line, oval, placed, row, shade } from '../../look';
 import { sparkle } from '../../sound';
 import { hidden, stripes } from './chameleon';
 import { Level_603 } from './level';
@@ -41,14 +40,22 @@ const m1 = node(
 );
 const chameleon = picture('chameleon', hidden(GREEN), { ...PLACE, width: 420, with: [button()] }, [m1]);
 
+const BOW = ['#ff5117', '#ff8e00', '#f9d81e', '#97cc37', '#00c0e9', '#8177fa'];
+const rainbow = drawn(
+  'rainbow',
+  280,
+  170,
+  BOW.map((colour, i) => {
+    const radius = 100 - i * 11;
+    return line(`M${140 - radius} 122A${radius} ${radius} 0 0 1 ${140 + radius} 122`, colour, 12);
+  }).join(''),
+  placed(cloud, 68, 126, 112) + placed(cloud, 212, 126, 112),
+);
 const proud = [
   picture('peacock', peacock, { x: -180, y: -60, width: 260 }),
   picture('parrot', parrot, { x: 205, y: -90, width: 190 }),
-  picture('butterfly', butterfly, { x: 10, y: 170, width: 130 }),
-  picture('rainbow', rainbow, { x: 240, y: 190, width: 170, scaleX: -1 }, [
-    picture('cloud0', cloud, { x: -30, y: -80, width: 118 }),
-    picture('cloud1', cloud, { x: 66, y: 30, width: 118 }),
-  ]),
+  picture('butterfly', butterfly, { x: -50, y: 170, width: 130 }),
+  picture('rainbow', rainbow, { x: 205, y: 190, width: 220 }),
 ];
 const shows = clip('shows', 0.3, { leaves: { opacity: { 0: 255, 0.3: 0 } } });
 
@@ -61,7 +68,7 @@ export default level({
     chameleon,
     picture('leaves', front, { x: PLACE.x + 20, y: PLACE.y - 62 }),
   ],
-  mark: { x: 0, y: -130 },
+  mark: { x: 0, y: -535 },
   base: { bgNode: proud },
   rules: [Level_603, { m1, kvorm_qev_star: sparkle }],
   clicks: { onChameleonBtn: chameleon },

@@ -2,11 +2,11 @@ import type { LevelWords } from '../../language/text';
 
 export default {
   prompt: {
-    zh: '大力士怎样才能举起自己？',
+    zh: '怎样才能举起自己？',
     en: 'How can a strong man lift himself?',
-    tw: '大力士怎樣才能舉起自己？',
-    ja: '力持ちが自分を持ち上げるには？',
-    ko: '천하장사가 자기 자신을 들려면?',
+    tw: '怎樣才能舉起自己？',
+    ja: '自分を持ち上げるには？',
+    ko: '자기 자신을 들려면?',
     de: 'Wie hebt er sich selbst hoch?',
   },
   win: {

@@ -1,6 +1,5 @@
 import { stroke } from '../../engine';
 
-const along = (row: number) =>
-  stroke([0, 1, 2, 3, 4].map((index) => ({ x: -196 + index * 98, y: [280, 125, -30, -185][row] })));
+const along = (row: number) => stroke([0, 1, 2, 3, 4].map((index) => `pea${row}-${index}`));
 
 export default { isEndless: true, solve: [along(0)], tempting: [along(1), along(2)] };

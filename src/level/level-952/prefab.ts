@@ -32,7 +32,7 @@ const ball = (name: string, size: number) =>
 const resting = ball('pea', 88);
 const loose = ball('loose-pea', 98);
 
-const pods = [280, 125, -30, -185, -340].map((y, row) =>
+const pods = [225, 70, -85, -240, -395].map((y, row) =>
   picture(
     `pod${row}`,
     podPicture,

@@ -51,7 +51,7 @@ export default level({
   words,
   scene: [
     paper({ colour: tint(colours.orange, 0.6), pattern: 'waves' }),
-    node('place', { y: 60 }, [circleNode, top]),
+    node('place', { y: 0 }, [circleNode, top]),
   ],
   rules: [Level_978, { top, circle: circleNode, topPolygonCollider: top.get(PolygonCollider) }],
 });

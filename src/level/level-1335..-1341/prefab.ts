@@ -26,7 +26,7 @@ export default (id: string): LevelScene => {
   // Both stand on their spots with their feet.
   const police = picture('cat', catPicture, { width: 128, anchorY: 0.12, zIndex: 2 });
   const thief = picture('mouse', mousePicture, { width: 96, anchorY: 0.2, zIndex: 1 });
-  const joy = hearts('joy', { width: 130, rise: 110, size: 52 }, { active: false, zIndex: 3 });
+  const joy = hearts('joy', { width: 130, rise: 60, size: 48 }, { active: false, zIndex: 3 });
   const rules = { lidRoot, police, thief, joy, levelID: keys[index], caughtSound: meow };
   const scene = [place, ...things, lines, lidRoot, thief, police, joy];
   const words = wordsOf(id);

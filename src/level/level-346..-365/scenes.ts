@@ -257,9 +257,8 @@ export const scenes: readonly Scene[] = [
     lands: [floor, block(-400, -230, -190), block(230, 400, -190)],
     bans: [{ x: 0, y: -300, width: 440, height: 190 }],
     bars: [{ x: 0, y: -90, length: 220 }],
-    monster: { at: [272, 80], way: -544, seconds: 5, bullets: 16 },
+    monster: { at: [272, 60], way: -544, seconds: 5, bullets: 16 },
     resultTime: 8,
-    watch: { x: -300, y: 262 },
     solve: [
       [-300, -170],
       [300, -170],
@@ -298,7 +297,7 @@ export const scenes: readonly Scene[] = [
     place: 'night',
     calf: [0, GROUND],
     lands: [floor],
-    monster: { at: [-227, 80], way: 454, seconds: 5, bullets: 16 },
+    monster: { at: [-227, 60], way: 454, seconds: 5, bullets: 16 },
     resultTime: 8,
     solve: booth(0),
     tempting: [
@@ -351,7 +350,7 @@ export const scenes: readonly Scene[] = [
     place: 'meadow',
     calf: [0, -230],
     lands: [floor, block(-120, 120, -230)],
-    monster: { at: [-272, 80], way: 544, seconds: 6, bullets: 16 },
+    monster: { at: [-272, 60], way: 544, seconds: 6, bullets: 16 },
     resultTime: 8,
     solve: booth(0, -230),
     tempting: [
@@ -364,7 +363,7 @@ export const scenes: readonly Scene[] = [
     place: 'forest',
     calf: [-100, GROUND],
     lands: [floor, block(-400, -230, -210), block(40, 400, -210)],
-    monster: { at: [272, 80], way: -544, seconds: 6, bullets: 13 },
+    monster: { at: [272, 60], way: -544, seconds: 6, bullets: 13 },
     resultTime: 8,
     watch: { x: -300, y: 262 },
     solve: [
@@ -390,7 +389,7 @@ export const scenes: readonly Scene[] = [
         [-400, GROUND],
       ],
     ],
-    monster: { at: [272, 80], way: -544, seconds: 6, bullets: 13 },
+    monster: { at: [272, 60], way: -544, seconds: 6, bullets: 13 },
     resultTime: 8,
     watch: { x: -300, y: 262 },
     solve: booth(150, -260),
@@ -412,7 +411,7 @@ export const scenes: readonly Scene[] = [
         [-190, -480],
         [-400, -480],
       ],
-      block(190, 400, -40),
+      block(190, 400, -140),
     ],
     bans: [{ x: 0, y: -326, width: 370, height: 300 }],
     bars: [{ x: 0, y: -150, length: 320 }],
@@ -421,9 +420,9 @@ export const scenes: readonly Scene[] = [
       [...onSlope([-400, 60], [-190, -130], 160, 60), 60],
     ],
     solve: [
-      [-190, -90],
-      [-150, -118],
-      [260, -122],
+      [-230, -80],
+      [-190, -112],
+      [330, -122],
     ],
     tempting: [
       [-60, -110],

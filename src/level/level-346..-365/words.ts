@@ -16,7 +16,7 @@ const help = {
   tw: '畫條線保護牠',
   ja: '線を引いて守ろう',
   ko: '선을 그어 지켜 줘',
-  de: 'Zeichne ihm einen Schutz',
+  de: 'Zieh eine Linie!',
 };
 
 /** By what the calf is afraid of. */

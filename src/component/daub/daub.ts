@@ -51,6 +51,11 @@ export class Daub extends Component {
     this.reset();
   }
 
+  /** Changes how far from the finger it paints; what is painted stays. */
+  aim(offset: Point): void {
+    this.offset = offset;
+  }
+
   onLoad(): void {
     const paint = (event: Touch) => this.hear(event);
     const rest = () => {

@@ -1,0 +1,60 @@
+import { type NodeData, type Picture, picture } from '../../engine';
+import { at, box, circle, drawn, oval, shade, shape, tint } from '../../look';
+
+/** Tools stand on their tip: there they paint. */
+const TIP = { anchorX: 0.24, anchorY: 0.8 };
+/** Where they wait. */
+const WAITING = { x: -30, y: -450 };
+
+const WIDTH = 150;
+const HEIGHT = 190;
+/** Drawn upright around their tip, and leaning to the right. */
+const leaning = (name: string, shapes: string): Picture =>
+  drawn(name, WIDTH, HEIGHT, at(WIDTH * TIP.anchorX, HEIGHT * (1 - TIP.anchorY), shapes, 1, -145));
+
+const handle = (from: number, colour: string): string =>
+  box(-11, from, 22, 120 - from + 34, shade(colour), 10) + box(-11, from, 15, 120 - from + 34, colour, 8);
+
+/** It covers what it paints, so it is held by its middle. */
+export const puff = (colour: string): Picture =>
+  drawn(
+    'puff',
+    150,
+    150,
+    circle(75, 79, 68, shade(colour)),
+    circle(75, 72, 68, colour),
+    oval(52, 44, 24, 14, tint(colour, 0.6)),
+    shape('M22 74Q75 52 128 74L126 104Q75 82 24 104Z', shade(colour)),
+    shape('M22 70Q75 48 128 70L126 98Q75 76 24 98Z', '#ffffff'),
+  );
+
+export const brushOf = (colour: string, size: number): Picture =>
+  leaning(
+    `brush${size}`,
+    handle(58, '#5b4a6b') +
+      box(-14, 44, 28, 28, '#e2b85a', 5) +
+      shape(`M-13 48Q${-size} 22 ${-size * 0.7} 0Q0 -22 ${size * 0.7} 0Q${size} 22 13 48Z`, '#8a5f4b') +
+      shape(
+        `M${-size * 0.86} 14Q${-size * 0.9} 4 ${-size * 0.7} 0Q0 -22 ${size * 0.7} 0Q${size * 0.9} 4 ${size * 0.86} 14Z`,
+        colour,
+      ),
+  );
+
+export const lipstickOf = (colour: string): Picture =>
+  leaning(
+    'lipstick',
+    box(-24, 78, 48, 74, '#3f3450', 8) +
+      box(-20, 50, 40, 34, '#e2b85a', 4) +
+      box(-13, 50, 8, 32, '#f7dc95') +
+      shape('M-15 54V8Q-12 -8 15 -14V54Z', colour) +
+      shape('M-15 8Q-12 -8 15 -14Q14 4 -15 8Z', tint(colour, 0.35)),
+  );
+
+/** A tool in its place; all but the first wait unseen. */
+export const tool = (name: string, frame: Picture, isShown: boolean): NodeData =>
+  picture(name, frame, {
+    ...(frame.width === frame.height ? {} : TIP),
+    ...WAITING,
+    active: isShown,
+    opacity: isShown ? 255 : 0,
+  });

@@ -66,14 +66,14 @@ const balloon = drawn(
   oval(19, 17, 8, 5, '#ffffff'),
 );
 
-const m1 = picture('rays', sunRays(), { y: 240, width: 330, opacity: 170 });
+const m1 = picture('rays', sunRays(), { y: 220, width: 330, opacity: 170 });
 const m2 = picture('climber', monkey, { y: -290, width: 130 });
 const m3 = picture('bullet', balloon, GUN);
 // It is drawn to the left, but aims to the right.
 const m4 = node('gun', GUN, [picture('barrel', waterGun(), { width: 130, scaleX: -1 })]);
 const m5 = picture('rest', waterGun(), { x: GUN.x - 10, y: GUN.y - 40, width: 110, angle: 60, scaleX: -1 });
 // The climber sits in the clouds and is cheered from both sides.
-const m6 = node('glory', { y: 272 }, [
+const m6 = node('glory', { y: 240 }, [
   picture('left', party, { x: -112, width: 130 }),
   picture('right', party, { x: 112, width: 130 }),
   picture('arrived', monkey, { y: 14, width: 140 }),
@@ -119,7 +119,7 @@ const skyRoot = prefab(
     [
       m1,
       picture('ladder', ladder, { y: -40 }),
-      picture('heaven', cloud, { y: 290 }),
+      picture('heaven', cloud, { y: 264 }),
       m6,
       boy(
         'imp',

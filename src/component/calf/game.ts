@@ -3,7 +3,7 @@ import {
   by,
   Collider,
   component,
-  type Figure,
+  Figure,
   hide,
   instantiate,
   type Node,
@@ -66,7 +66,7 @@ export class SoundCowBase extends DrawPhysicsLineGame {
       const body = bomb.getComponent(RigidBody);
       if (body) body.type = 'static';
     });
-    bomb.getComponent('Figure')?.setAnimation(0, 'baozha', false);
+    bomb.getComponent(Figure)?.setAnimation(0, 'baozha', false);
     audio.playEffect(this.bombSound1);
   }
 

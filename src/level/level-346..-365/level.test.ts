@@ -30,13 +30,12 @@ it('holds everything still until the first line', async () => {
   expect(play.happened('level-lost')).toBe(false);
 });
 
-it('leaves a bomb where it hit', async () => {
+it('leaves a bomb where it hit, and blown up', async () => {
   const play = await playLevel('-346');
   await play.perform([dot, wait(6)]);
-  const bodies = ['bomb0', 'bomb1'].map(
-    (name) => play.root.find(`game/element/${name}`)!.getComponent(RigidBody)!,
-  );
-  expect(bodies.filter(({ type }) => type === 'static')).toHaveLength(1);
+  const bombs = ['bomb0', 'bomb1'].map((name) => play.root.find(`game/element/${name}`)!);
+  const still = bombs.filter((bomb) => bomb.getComponent(RigidBody)!.type === 'static');
+  expect(still.map((bomb) => bomb.child('bomb')!.active)).toEqual([false]);
 });
 
 it.each([

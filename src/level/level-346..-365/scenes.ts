@@ -26,8 +26,10 @@ const block = (left: number, right: number, top: number, bottom = DEEP): Line =>
 const floor = block(-400, 400, GROUND);
 
 /** A slope from a height at the scene's side down to the ground. */
-const wedge = (high: Corner, low: Corner): Line =>
-  high[0] < low[0] ? [high, low, [high[0], low[1]]] : [low, high, [high[0], low[1]]];
+const wedge = (high: Corner, low: Corner): Line => {
+  const [left, right] = high[0] < low[0] ? [high, low] : [low, high];
+  return [left, right, [right[0], DEEP], [left[0], DEEP]];
+};
 
 /** A booth round a place on the ground. */
 const booth = (x: number, ground = GROUND, width = 200, height = 185): Line => [
@@ -108,8 +110,8 @@ export const scenes: readonly Scene[] = [
       [
         [110, -120],
         [400, 60],
-        [400, GROUND],
-        [110, GROUND],
+        [400, DEEP],
+        [110, DEEP],
       ],
     ],
     stones: [[...onSlope([400, 60], [110, -120], 70, 110), 110]],
@@ -278,6 +280,8 @@ export const scenes: readonly Scene[] = [
         [-100, -300],
         [100, -300],
         [270, GROUND],
+        [270, DEEP],
+        [-270, DEEP],
         [-270, GROUND],
       ],
     ],
@@ -320,8 +324,8 @@ export const scenes: readonly Scene[] = [
       [
         [220, -130],
         [400, -20],
-        [400, GROUND],
-        [220, GROUND],
+        [400, DEEP],
+        [220, DEEP],
       ],
     ],
     bombs: [onSlope([-400, 80], [-180, 0], 60, 66), onSlope([400, -20], [220, -130], 60, 66)],
@@ -385,8 +389,8 @@ export const scenes: readonly Scene[] = [
         [-400, -120],
         [50, -260],
         [260, -260],
-        [260, GROUND],
-        [-400, GROUND],
+        [260, DEEP],
+        [-400, DEEP],
       ],
     ],
     monster: { at: [272, 60], way: -544, seconds: 6, bullets: 13 },
@@ -408,8 +412,8 @@ export const scenes: readonly Scene[] = [
       [
         [-400, 60],
         [-190, -130],
-        [-190, -480],
-        [-400, -480],
+        [-190, DEEP],
+        [-400, DEEP],
       ],
       block(190, 400, -140),
     ],

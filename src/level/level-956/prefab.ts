@@ -1,4 +1,4 @@
-import cat from 'noto:cat-face';
+import cat from 'noto:cat';
 import owl from 'noto:owl';
 import asleep from 'noto:sleeping-face';
 import awake from 'noto:unamused-face';
@@ -32,7 +32,7 @@ export default level({
   words,
   scene: [m2, m3, area],
   // Readable by day and by night.
-  prompt: { color: colours.white, style: { outline: colours.ink, outlineWidth: 5 } },
+  prompt: { color: colours.white, style: { outline: colours.ink, outlineWidth: 3 } },
   rules: [Level_956, { m2, m3, switch: click }],
   clicks: { clickBtn: area },
 });

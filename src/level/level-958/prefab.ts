@@ -95,7 +95,7 @@ const shadowLayer = node(
 export default level({
   words,
   scene: [
-    paper({ colour: tint(colours.warm, 0.55), pattern: 'plain' }),
+    paper({ colour: tint(colours.warm, 0.55), pattern: 'waves' }),
     picture('tray', tray, { y: -56 }),
     ...toyBoxWalls(310, -400, 710),
     shadowLayer,

@@ -124,7 +124,7 @@ const count = label('count', '0', { size: 46, style: { plain: true } });
 export default level({
   words,
   scene: [
-    paper({ colour: tint(colours.yellow, 0.6), pattern: 'plain' }),
+    paper({ colour: tint(colours.yellow, 0.6), pattern: 'dots' }),
     zipper,
     m1,
     m2,

@@ -33,7 +33,7 @@ const grids = node('grids', {}, cells);
 export default level({
   words,
   scene: [
-    paper({ colour: tint(colours.fresh, 0.55), pattern: 'plain' }),
+    paper({ colour: tint(colours.fresh, 0.55), pattern: 'crosses' }),
     node('table', { y: -50 }, [picture('board', board), grids, blue, red]),
   ],
   rules: [Level_966, { grids, sfs: [chick, robot], blue, red }],

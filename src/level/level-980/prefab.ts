@@ -2,7 +2,7 @@ import { level } from '../../component/level';
 import { solidShape } from '../../component/line-game';
 import { toyBoxWalls } from '../../component/toy-box';
 import { node, type Point, picture } from '../../engine';
-import { circle, colours, drawn, line, paper, shade, shape, tint } from '../../look';
+import { circle, colours, drawn, line, room, shade, shape, tint } from '../../look';
 import { anvil } from '../../sound';
 import { Level_980 } from './level';
 import words from './words';
@@ -58,6 +58,6 @@ const boxs = node('blocks', {}, [
 
 export default level({
   words,
-  scene: [paper({ colour: tint(colours.cool, 0.72), pattern: 'plain' }), ...toyBoxWalls(), boxs],
+  scene: [room({ horizon: -395, wall: tint(colours.cool, 0.72), window: 'none' }), ...toyBoxWalls(), boxs],
   rules: [Level_980, { boxs, colliderSound: anvil }],
 });

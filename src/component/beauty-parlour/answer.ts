@@ -22,3 +22,13 @@ export const apply =
     }
     await stroke(places, places.length * 0.12)(hands);
   };
+
+/** Takes a tool's tip to some nodes, one after the other. */
+export const dab =
+  (toolName: string, spots: readonly string[]): Move =>
+  async (hands) => {
+    const tool = hands.find(toolName);
+    const grip = subtract(middleOf(tool), tool.worldPosition);
+    const places = spots.map((spot) => hands.root.toLocal(add(hands.find(spot).worldPosition, grip)));
+    await stroke([toolName, ...places], places.length * 0.4)(hands);
+  };

@@ -120,7 +120,7 @@ export function face(look: Complexion) {
   const lidSpot: Spot = [120, 215, 260, 115];
   const lipSpot: Spot = [188, 378, 124, 70];
   const cheekSpot: Spot = [96, 318, 308, 86];
-  const pale = '#d99a8c';
+  const pale = '#e3a091';
   const sheet: Spot = [0, 0, SHEET.width, SHEET.height];
 
   const powder = painted(
@@ -171,18 +171,20 @@ const around = (x: number, y: number, radiusX: number, radiusY: number): string 
     `M${x - radiusX} ${y}a${radiusX} ${radiusY} 0 1 0 ${2 * radiusX} 0a${radiusX} ${radiusY} 0 1 0 ${-2 * radiusX} 0`,
   );
 
-/** Where powder, eye shadow, blush and lipstick go. */
-export const outlines = (isFirstShown: boolean): NodeData =>
+const RINGS = {
+  powder: around(250, 330, 146, 140),
+  shadow: both(around(181, 280, 56, 42)),
+  blush: both(around(146, 361, 50, 38)),
+  lipstick: around(250, 413, 72, 40),
+};
+
+/** Where each tool goes. */
+export const outlines = (order: readonly (keyof typeof RINGS)[], isFirstShown: boolean): NodeData =>
   node(
     'outlines',
     {},
-    [
-      around(250, 330, 146, 140),
-      both(around(181, 280, 56, 42)),
-      both(around(146, 361, 50, 38)),
-      around(250, 413, 68, 38),
-    ].map((shapes, index) =>
-      part(`outline${index}`, [0, 0, SHEET.width, SHEET.height], shapes, {
+    order.map((stroke, index) =>
+      part(`outline${index}`, [0, 0, SHEET.width, SHEET.height], RINGS[stroke], {
         active: isFirstShown && index === 0,
       }),
     ),

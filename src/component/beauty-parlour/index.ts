@@ -1,5 +1,8 @@
-export { type Complexion, face, outlines } from './face';
+export type { Complexion } from './face';
+export { FourStrokes } from './four-strokes';
 export { ListenRoleOperation, MakeUpProgress, ToolTouchMove } from './kit';
 export { MakeUpLevel } from './make-up';
+export { choice } from './panel';
 export { parlour } from './parlour';
-export { brushOf, lipstickOf, puff, tool } from './tools';
+export { salon } from './salon';
+export { AcneHandle, CreateBubble, DecorateSelect } from './steps';

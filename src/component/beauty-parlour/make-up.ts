@@ -34,13 +34,15 @@ export abstract class MakeUpLevel extends DaubGameBase {
   /** The share of each brush that is enough. */
   protected abstract readonly thresholds: readonly number[];
   /** Tools that don't paint. */
-  protected readonly extraTools: readonly Node[] = [];
+  protected get extraTools(): readonly Node[] {
+    return [];
+  }
 
   start(): void {
     super.start();
     this.node.child('toolTouchNode')!.getComponent(ToolTouchMove)!.initAllNode(this.tools);
     // A brush sleeps until its own tool is there, else the one before would paint with it.
-    for (const brush of this.daubs.slice(1)) brush.enabled = false;
+    for (const brush of this.daubs.slice(this.extraTools.length ? 0 : 1)) brush.enabled = false;
   }
 
   update(dt: number): void {

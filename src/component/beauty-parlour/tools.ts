@@ -2,7 +2,7 @@ import { type NodeData, type Picture, picture } from '../../engine';
 import { at, box, circle, drawn, oval, shade, shape, tint } from '../../look';
 
 /** Tools stand on their tip: there they paint. */
-const TIP = { anchorX: 0.24, anchorY: 0.8 };
+const TIP = { anchorX: 0.24, anchorY: 0.2 };
 /** Where they wait. */
 const WAITING = { x: -30, y: -450 };
 

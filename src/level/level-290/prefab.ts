@@ -1,68 +1,33 @@
 import lotion from 'noto:lotion-bottle';
 import tulip from 'noto:tulip';
-import { brushOf, face, lipstickOf, outlines, parlour, puff, tool } from '../../component/beauty-parlour';
-import { Daub } from '../../component/daub';
+import { salon } from '../../component/beauty-parlour';
 import { level } from '../../component/level';
 import { colours, room } from '../../look';
-import { sparkle } from '../../sound';
 import { Level_290 } from './level';
 import words from './words';
 
-const look = {
-  skin: '#ffd3ad',
-  dull: '#efb792',
-  hair: '#8c4a32',
-  iris: '#4f9a6b',
-  robe: '#f58fb0',
-  lids: '#a583e0',
-  cheeks: '#ff9a94',
-  lips: '#e0405a',
-};
-const her = face(look);
-const shadowRoot = outlines(true);
-const items = [
-  tool('puff', puff('#ffc2d1'), true),
-  tool('shadow-brush', brushOf(look.lids, 17), false),
-  tool('blush-brush', brushOf(look.cheeks, 32), false),
-  tool('lipstick', lipstickOf(look.lips), false),
-];
-const { scene, rules } = parlour({
+const { scene, rules, paleLips } = salon({
+  look: {
+    skin: '#ffd3ad',
+    dull: '#efb792',
+    hair: '#8c4a32',
+    iris: '#4f9a6b',
+    robe: '#f58fb0',
+    lids: '#a583e0',
+    cheeks: '#ff8a84',
+    lips: '#e0405a',
+  },
   ground: room({ wall: '#d5f0e6', window: 'none', floor: colours.wood }),
   frame: '#fff6ea',
   table: '#f3b58a',
-  who: [
-    her.behind,
-    her.powder,
-    her.features,
-    her.closedEyes,
-    her.shadow,
-    her.openEyes,
-    her.blush,
-    her.paleLips,
-    her.lipstick,
-    her.band,
-    shadowRoot,
-  ],
-  tools: items,
   things: [lotion, tulip],
+  order: ['powder', 'shadow', 'blush', 'lipstick'],
   steps: 4,
 });
 
 export default level({
   words,
   scene,
-  mark: { x: 235, y: 190 },
-  rules: [
-    Level_290,
-    {
-      ...rules,
-      items,
-      daubs: [her.powder, her.shadow, her.blush, her.lipstick].map((each) => each.get(Daub)),
-      shadowRoot,
-      daub1_bg: her.closedEyes,
-      rightEye: her.openEyes,
-      daub3_tempNode: her.paleLips,
-      starSound: sparkle,
-    },
-  ],
+  mark: { x: 250, y: 130 },
+  rules: [Level_290, { ...rules, daub3_tempNode: paleLips }],
 });

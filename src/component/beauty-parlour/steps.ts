@@ -1,0 +1,150 @@
+import {
+  Component,
+  component,
+  delay,
+  Figure,
+  hide,
+  host,
+  instantiate,
+  intersects,
+  type Node,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
+
+/** What such a step tells its level. */
+interface Owner extends Component {
+  startTouch(): void;
+  singleAcneBreak?(share: number): void;
+  acneHandleSuc?(): void;
+  singleBubble?(share: number): void;
+  bubbleOver?(): void;
+  setColorIndex?(index: string): void;
+  setDecorateIndex?(index: string): void;
+}
+
+/** The level's rules stand first on the root. */
+const ownerOf = (node: Node): Owner => node.parent!.components[0] as Owner;
+
+const touching = (a: Node, b: Node): boolean => intersects(a.worldBox(), b.worldBox());
+
+/** A tool of its own, which follows one finger. */
+abstract class HandTool extends Component {
+  toolNode!: Node;
+
+  protected get owner(): Owner {
+    return ownerOf(this.node);
+  }
+
+  start(): void {
+    this.toolNode.on('start', () => this.owner.startTouch(), this);
+    this.toolNode.on('move', this.follow, this);
+  }
+
+  private follow({ delta, touches }: Touch): void {
+    if (touches.length > 1) return;
+    this.toolNode.x += delta.x;
+    this.toolNode.y += delta.y;
+  }
+}
+
+/** Five spots, which vanish where the tool touches them. */
+@component('AcneHandle')
+export class AcneHandle extends HandTool {
+  toolCheckNode!: Node;
+  /** The spots; the first child of each is what has to be hit. */
+  acneRootNode!: Node;
+
+  isBreakArr = [0, 0, 0, 0, 0];
+  breakAmount = 0;
+
+  update(): void {
+    const spots = this.acneRootNode.children;
+    const hit = this.isBreakArr.findIndex(
+      (isBroken, index) =>
+        !isBroken && spots[index] && touching(spots[index].children[0], this.toolCheckNode),
+    );
+    if (hit >= 0) {
+      spots[hit].getComponent(Figure)?.play('animation', 1);
+      this.isBreakArr[hit] = 1;
+      this.breakAmount++;
+      this.owner.singleAcneBreak?.(this.breakAmount / 5);
+    }
+    if (this.breakAmount === 5) this.owner.acneHandleSuc?.();
+  }
+}
+
+/** The side of a middling bubble. */
+const BUBBLE = 70;
+
+/** Soap that leaves bubbles wherever there are none yet. */
+@component('CreateBubble')
+export class CreateBubble extends HandTool {
+  bubbleRootNode!: Node;
+  bubbleItemNode!: Node;
+  /** Where bubbles may form. */
+  rootCheckNode!: Node;
+
+  maxBubbleAmount = 20;
+  isOver = false;
+
+  update(): void {
+    const { bubbleRootNode, maxBubbleAmount } = this;
+    const soap = this.toolNode.children[0];
+    const isFree = !this.isOver && touching(soap, this.rootCheckNode);
+    if (isFree && !bubbleRootNode.children.some((bubble) => touching(soap, bubble))) this.raise();
+    if (bubbleRootNode.children.length < maxBubbleAmount) return;
+    this.isOver = true;
+    this.owner.bubbleOver?.();
+  }
+
+  /** Hides what a node touches. Hidden bubbles still count. */
+  breakBubble(node: Node): void {
+    for (const bubble of this.bubbleRootNode.children) {
+      if (bubble.active && touching(bubble, node)) bubble.active = false;
+    }
+  }
+
+  private raise(): void {
+    const { bubbleRootNode, bubbleItemNode, toolNode, maxBubbleAmount } = this;
+    const bubble = instantiate(bubbleItemNode);
+    const size = BUBBLE * (Math.round((0.7 + host.random() * 0.8) * 10) / 10);
+    bubble.width = size;
+    bubble.height = size;
+    bubble.position = bubbleRootNode.toLocal(toolNode.worldPosition);
+    bubble.active = true;
+    bubbleRootNode.add(bubble);
+    this.owner.singleBubble?.(bubbleRootNode.children.length / maxBubbleAmount);
+  }
+}
+
+/** One choice among four colours, ornaments or patterns. */
+@component('DecorateSelect')
+export class DecorateSelect extends Component {
+  selectNode!: Node;
+
+  chooseIndex = -1;
+  levelID = 0;
+  /** 0 for ornaments and patterns, else colours. */
+  decorateType = -1;
+
+  initView(decorateType: number, levelID: number, wait = 0): void {
+    this.decorateType = decorateType;
+    this.levelID = levelID;
+    this.node.active = true;
+    this.node.opacity = 0;
+    tween(this.node, delay(wait), to(0.4, { opacity: 255 }));
+  }
+
+  selectHandle(touch: Touch, data: string): void {
+    if (this.chooseIndex !== -1) return;
+    this.chooseIndex = Number(data);
+    this.selectNode.active = true;
+    this.selectNode.x = touch.currentTarget.x;
+    const owner = ownerOf(this.node);
+    if (this.decorateType === 0) owner.setDecorateIndex?.(data);
+    else owner.setColorIndex?.(data);
+    tween(this.node, delay(0.5), to(0.5, { opacity: 0 }), hide());
+  }
+}

@@ -32,7 +32,7 @@ export default level({
   words,
   scene: [m2, m3, area],
   // Readable by day and by night.
-  prompt: { color: colours.white, style: { outline: colours.ink, outlineWidth: 3 } },
+  prompt: { color: colours.ink, style: { outline: colours.white, outlineWidth: 8 } },
   rules: [Level_956, { m2, m3, switch: click }],
   clicks: { clickBtn: area },
 });

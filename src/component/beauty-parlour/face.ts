@@ -17,12 +17,12 @@ export interface Complexion {
 }
 
 /** All of her is drawn on one sheet of this size; the face's node is its middle. */
-const SHEET = { width: 500, height: 600 };
+export const SHEET = { width: 500, height: 600 };
 const MIDDLE = SHEET.width / 2;
 
 type Spot = readonly [x: number, y: number, width: number, height: number];
 
-const both = (left: string): string => left + mirrored(MIDDLE, left);
+export const both = (left: string): string => left + mirrored(MIDDLE, left);
 
 /** A part of the sheet as a picture of its own, drawn smaller by `zoom`. */
 const cut = (name: string, [x, y, width, height]: Spot, shapes: string, zoom = 1): Picture =>
@@ -34,25 +34,34 @@ const placeOf = ([x, y, width, height]: Spot) => ({
 });
 
 /** A part of her that can be shown and hidden. */
-const part = (name: string, spot: Spot, shapes: string, options: NodeOptions<[]> = {}): NodeData =>
+export const part = (name: string, spot: Spot, shapes: string, options: NodeOptions<[]> = {}): NodeData =>
   picture(name, cut(name, spot, shapes), { ...placeOf(spot), ...options });
+
+interface Painting {
+  zoom?: number;
+  /** Shows where nothing is painted yet. */
+  under?: NodeData;
+  isShown?: boolean;
+  /** `wiped` for what has to go. */
+  paint?: typeof brush;
+}
 
 /**
  * A brush that stands in the middle of the face and paints a part of it. Zoomed, it paints in broader strokes.
  * Several ovals are measured as one outline.
  */
-function painted(
+export function painted(
   name: string,
   spot: Spot,
   shapes: string,
   ovals: readonly Spot[],
-  { zoom = 1, under, isShown = false }: { zoom?: number; under?: NodeData; isShown?: boolean } = {},
+  { zoom = 1, under, isShown = false, paint = brush }: Painting = {},
 ) {
   const outline = ovals.flatMap(([x, y, radiusX, radiusY]) => {
     const corners = ovalOutline((x - spot[0]) / zoom, (y - spot[1]) / zoom, radiusX / zoom, radiusY / zoom);
     return [...corners, corners[0]];
   });
-  const inner = brush(name, cut(name, spot, shapes, zoom), {}, outline).children[0];
+  const inner = paint(name, cut(name, spot, shapes, zoom), {}, outline).children[0];
   const shown = node(`${name}-place`, { ...placeOf(spot), scale: zoom }, [inner]);
   return node(name, { active: isShown, with: [use(Daub, { displayNode: inner })] }, [
     ...(under ? [under] : []),
@@ -62,12 +71,12 @@ function painted(
 
 // ---- Her shapes --------------------------------------------------------------------------------------------
 
-const HEAD = 'M90 270C86 130 414 130 410 270C414 400 330 486 250 486S86 400 90 270Z';
-const LID = 'M136 292C138 238 222 238 226 292Q181 318 136 292Z';
+export const HEAD = 'M90 270C86 130 414 130 410 270C414 400 330 486 250 486S86 400 90 270Z';
+export const LID = 'M136 292C138 238 222 238 226 292Q181 318 136 292Z';
 const UPPER_LIP = 'M190 392Q228 386 250 398Q272 386 310 392Q250 428 190 392Z';
 const LOWER_LIP = 'M190 392Q250 428 310 392Q292 444 250 444T190 392Z';
 
-const lips = (colour: string): string =>
+export const lips = (colour: string): string =>
   shape(LOWER_LIP, colour) +
   shape(UPPER_LIP, shade(colour)) +
   line('M232 428Q250 432 266 427', tint(colour, 0.5), 5);
@@ -75,7 +84,7 @@ const lips = (colour: string): string =>
 const lashes = (ink: string): string =>
   line('M136 292Q181 320 226 292', ink, 7) + line('M146 300L134 312M163 307L156 321M181 309V324', ink, 5);
 
-const openEye = ({ lids, iris }: Complexion, ink: string): string =>
+export const openEye = ({ lids, iris }: Complexion, ink: string): string =>
   shape('M126 276C134 222 226 222 230 284Q180 246 126 276Z', lids) +
   oval(181, 285, 40, 32, '#ffffff') +
   circle(184, 285, 29, iris) +
@@ -120,13 +129,13 @@ export function face(look: Complexion) {
   const lidSpot: Spot = [120, 215, 260, 115];
   const lipSpot: Spot = [188, 378, 124, 70];
   const cheekSpot: Spot = [96, 318, 308, 86];
-  const pale = '#e3a091';
+  const pale = faded(0.5, lips('#c4524f'));
   const sheet: Spot = [0, 0, SHEET.width, SHEET.height];
 
   const powder = painted(
     'powder',
     head,
-    shape(HEAD, skin) + oval(250, 214, 70, 16, tint(skin, 0.35)),
+    shape(HEAD, skin) + faded(0.22, oval(250, 214, 70, 16, '#ffffff')),
     [[250, 325, 148, 140]],
     { zoom: 1.8, isShown: true },
   );
@@ -145,11 +154,11 @@ export function face(look: Complexion) {
     { zoom: 1.2 },
   );
   const lipstick = painted('lips', lipSpot, lips(look.lips), [[250, 413, 46, 22]], {
-    under: part('bare-lips', lipSpot, lips(pale)),
+    under: part('bare-lips', lipSpot, pale),
   });
   const closedEyes = part('closed-eyes', lidSpot, both(shape(LID, tired) + lashes(ink)));
   const openEyes = part('open-eyes', [110, 215, 280, 115], both(openEye(look, ink)), { active: false });
-  const paleLips = part('pale-lips', lipSpot, lips(pale));
+  const paleLips = part('pale-lips', lipSpot, pale);
   return {
     behind: part('head', sheet, behind),
     features: part('features', sheet, features),

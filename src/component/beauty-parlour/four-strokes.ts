@@ -3,6 +3,7 @@ import { MakeUpLevel } from './make-up';
 
 /** Four tools for a face. She keeps her eyes shut until they are painted. */
 export abstract class FourStrokes extends MakeUpLevel {
+  declare shadowRoot: Node;
   /** The closed eyes under the eye shadow. */
   daub1_bg!: Node;
   rightEye!: Node;

@@ -27,7 +27,7 @@ export abstract class MakeUpLevel extends DaubGameBase {
   starNode!: Node;
   starSound: Sound | null = null;
   /** Dashed outlines: where each tool is to go. */
-  shadowRoot!: Node;
+  shadowRoot: Node | null = null;
 
   soundLimmit = SOUND_EVERY;
 
@@ -63,7 +63,7 @@ export abstract class MakeUpLevel extends DaubGameBase {
   }
 
   xuxianTip(): void {
-    for (const outline of this.shadowRoot.children.filter(({ active }) => active)) {
+    for (const outline of this.shadowRoot?.children.filter(({ active }) => active) ?? []) {
       tween(outline, repeat<Node>(2, to(0.3, { opacity: 0 }), to(0.3, { opacity: 255 })));
     }
   }

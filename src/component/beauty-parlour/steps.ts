@@ -29,7 +29,7 @@ const ownerOf = (node: Node): Owner => node.parent!.components[0] as Owner;
 
 const touching = (a: Node, b: Node): boolean => intersects(a.worldBox(), b.worldBox());
 
-/** A tool of its own, which follows one finger. */
+/** A tool of its own, which follows one finger until the step is switched off. */
 abstract class HandTool extends Component {
   toolNode!: Node;
 
@@ -43,7 +43,7 @@ abstract class HandTool extends Component {
   }
 
   private follow({ delta, touches }: Touch): void {
-    if (touches.length > 1) return;
+    if (touches.length > 1 || !this.enabled) return;
     this.toolNode.x += delta.x;
     this.toolNode.y += delta.y;
   }

@@ -1,5 +1,5 @@
 import { type NodeData, type Picture, picture } from '../../engine';
-import { at, box, circle, drawn, oval, shade, shape, tint } from '../../look';
+import { at, box, circle, drawn, line, oval, shade, shape, tint } from '../../look';
 
 /** Tools stand on their tip: there they paint. */
 const TIP = { anchorX: 0.24, anchorY: 0.2 };
@@ -58,3 +58,27 @@ export const tool = (name: string, frame: Picture, isShown: boolean): NodeData =
     active: isShown,
     opacity: isShown ? 255 : 0,
   });
+
+const drops = drawn(
+  'spray',
+  110,
+  90,
+  ...[14, 36, 58, 80, 98].map((x, index) =>
+    line(`M${x} ${8 + (index % 2) * 10}l-5 22M${x - 8} ${46 + (index % 2) * 10}l-5 22`, '#7cc9f2', 8),
+  ),
+);
+/** Its first child is the water. */
+export const shower = (colour: string): NodeData =>
+  picture(
+    'shower',
+    leaning(
+      'shower',
+      box(-10, 62, 20, 92, shade(colour), 10) +
+        box(-10, 62, 13, 92, colour, 7) +
+        shape('M-46 44Q-40 78 0 80Q40 78 46 44Z', colour) +
+        oval(0, 44, 46, 11, '#e8f3f8') +
+        oval(0, 44, 34, 6, '#a9c4d2'),
+    ),
+    { ...TIP, ...WAITING, active: false, opacity: 0 },
+    [picture('spray', drops, { active: false })],
+  );

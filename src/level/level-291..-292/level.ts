@@ -1,4 +1,4 @@
-import { FourStrokes } from '../../component/beauty-parlour';
+import { type AcneHandle, FourStrokes } from '../../component/beauty-parlour';
 import { call, component, type Node, to, tween } from '../../engine';
 
 /** Where the cotton bud goes when all is clean. */
@@ -8,6 +8,7 @@ const AWAY = { x: 554.164, y: -393.007 };
 @component('kvorm_qev_level-291')
 export class Level_291 extends FourStrokes {
   needleNode!: Node;
+  acneHandle!: AcneHandle;
 
   isAcneSuc = false;
   protected readonly thresholds = [0.9, 0.6, 1, 0.5];
@@ -29,6 +30,8 @@ export class Level_291 extends FourStrokes {
   acneHandleSuc(): void {
     if (this.isAcneSuc) return;
     this.isAcneSuc = true;
+    // A finger that moves on must not pull it back.
+    this.acneHandle.enabled = false;
     tween(
       this.needleNode,
       to(0.5, AWAY),

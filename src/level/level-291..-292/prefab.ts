@@ -113,6 +113,9 @@ export default (id: string): LevelScene => {
     words: wordsOf(id),
     scene,
     mark: { x: 250, y: 130 },
-    rules: [Level_291, { ...rules, daub3_tempNode: paleLips, needleNode: needle }],
+    rules: [
+      Level_291,
+      { ...rules, daub3_tempNode: paleLips, needleNode: needle, acneHandle: handle.get(AcneHandle) },
+    ],
   });
 };

@@ -55,6 +55,8 @@ const customers = {
   },
 } as const;
 
+/** Until it is dabbed at. */
+const stays = clip('whole', 1, { drop: { scale: { 0: 1 } } });
 const pops = clip('animation', 0.35, {
   drop: { scale: { 0: 1, 0.12: 1.35, 0.35: [0, 'quadIn'] }, opacity: { 0: 255, 0.2: 255, 0.35: 0 } },
 });
@@ -89,7 +91,7 @@ export default (id: string): LevelScene => {
     'spots',
     {},
     SPOTS.map(([x, y], index) =>
-      node(`spot${index}`, { x, y, with: [use(Figure, { clips: [pops] })] }, [
+      node(`spot${index}`, { x, y, with: [use(Figure, { clips: [stays, pops] })] }, [
         node('hit', { width: 36, height: 36 }),
         picture('drop', drop),
       ]),

@@ -81,6 +81,17 @@ const table = (colour: string) =>
     box(0, 40, 760, 360, colour),
   );
 
+const cushion = (colour: string) =>
+  drawn(
+    'cushion',
+    700,
+    660,
+    box(30, 24, 640, 620, shade(colour), 130),
+    box(30, 12, 640, 620, colour, 130),
+    box(64, 44, 572, 556, tint(colour, 0.3), 104),
+    row(12, (i) => circle(110 + (i % 4) * 160, 110 + Math.floor(i / 4) * 190, 9, colour)),
+  );
+
 /** Tools wait on it. */
 const cloth = (colour: string) =>
   drawn(
@@ -99,6 +110,8 @@ export function parlour(options: {
   frame: string;
   table: string;
   who: readonly NodeData[];
+  /** A hand lies on a cushion, a face sits before a mirror. */
+  isHand?: boolean;
   tools: readonly NodeData[];
   /** What stands on the table, left and right. */
   things: readonly [Picture, Picture];
@@ -131,7 +144,7 @@ export function parlour(options: {
   return {
     scene: [
       options.ground,
-      picture('mirror', mirror(options.frame), { y: -80 }),
+      picture('mirror', (options.isHand ? cushion : mirror)(options.frame), { y: -80 }),
       node('customer', { y: FACE_Y }, options.who),
       picture('table', table(options.table), { y: -600 }),
       picture('cloth', cloth(options.frame), { y: -478 }),

@@ -82,3 +82,17 @@ export const shower = (colour: string): NodeData =>
     { ...TIP, ...WAITING, active: false, opacity: 0 },
     [picture('spray', drops, { active: false })],
   );
+
+/** Its first child takes the colour of the polish. */
+export const polishBrush = (): NodeData =>
+  picture(
+    'polish-brush',
+    leaning(
+      'polish-brush',
+      box(-22, 66, 44, 84, '#3f3450', 14) +
+        box(-14, 74, 9, 66, '#6a5a80', 5) +
+        box(-5, 36, 10, 36, '#d9cfe0'),
+    ),
+    { ...TIP, ...WAITING, active: false, opacity: 0 },
+    [picture('bristles', leaning('bristles', shape('M-12 40L-15 2Q0 -18 15 2L12 40Z', '#ffffff')), TIP)],
+  );

@@ -1,0 +1,210 @@
+import {
+  audio,
+  Component,
+  call,
+  component,
+  delay,
+  type Figure,
+  forever,
+  hide,
+  type Node,
+  type Picture,
+  repeat,
+  Sprite,
+  to,
+  tween,
+} from '../../engine';
+import { MakeUpLevel } from './make-up';
+import type { DecorateSelect } from './steps';
+
+/** The polishes to choose from, and the nails before that. */
+export const POLISHES = ['#FF2F7D', '#b339ff', '#477bff', '#9eff47', '#EACABD'];
+
+/** Press and hold: a file runs over the nails. */
+@component('RubbingNails0')
+export class RubbingNails0 extends Component {
+  abrasivesDB!: Figure;
+  /** The dust. */
+  liziNode!: Node;
+  repressTextNode!: Node;
+  abrasivesNode!: Node;
+  touchNode!: Node;
+
+  time = 0;
+  isAnim = false;
+
+  private get owner(): Manicure {
+    return this.node.parent!.parent!.components[0] as Manicure;
+  }
+
+  start(): void {
+    this.touchNode.on('start', this.press, this);
+    this.touchNode.on('end', this.release, this);
+    this.abrasivesDB.onComplete = () => this.finish();
+  }
+
+  initView(colour: number): void {
+    const { repressTextNode, abrasivesNode, touchNode } = this;
+    tween(
+      repressTextNode,
+      forever<Node>(repeat<Node>(2, to(0.3, { opacity: 0 }), to(0.3, { opacity: 255 })), delay(2)),
+    );
+    this.liziNode.color = POLISHES[colour];
+    abrasivesNode.active = true;
+    tween(
+      abrasivesNode,
+      to(0.3, { opacity: 255 }),
+      call(() => {
+        repressTextNode.active = true;
+        touchNode.active = true;
+      }),
+    );
+  }
+
+  update(dt: number): void {
+    if (!this.isAnim) return;
+    this.time += dt;
+    this.owner.rubbingNailsProgress(this.time / 5);
+  }
+
+  private press(): void {
+    this.owner.colorNails.active = false;
+    this.isAnim = true;
+    this.abrasivesNode.active = false;
+    this.abrasivesDB.node.active = true;
+    this.abrasivesDB.timeScale = 1;
+    this.liziNode.active = true;
+  }
+
+  private release(): void {
+    this.abrasivesDB.timeScale = 0;
+    this.liziNode.active = false;
+    this.isAnim = false;
+  }
+
+  private finish(): void {
+    this.isAnim = false;
+    for (const each of [this.abrasivesDB.node, this.repressTextNode, this.touchNode]) each.active = false;
+    this.node.active = false;
+    this.owner.overCB();
+  }
+}
+
+/** The hand as it leaves the parlour. */
+@component('ResultRole')
+export class ResultRole extends Component {
+  nailRoot!: Node;
+  decorateArrNode: Node[] = [];
+  /** The ornaments to choose from. */
+  decorate0SpriteFrame: Picture[] = [];
+  starNode!: Node;
+
+  initView(shape: number, colour: number, ornament = -1): void {
+    for (const [index, nails] of this.nailRoot.children.entries()) {
+      nails.active = index === shape;
+      nails.color = POLISHES[colour];
+    }
+    for (const each of this.decorateArrNode) {
+      each.active = ornament >= 0;
+      const sprite = each.getComponent(Sprite);
+      if (sprite && ornament >= 0) sprite.frame = this.decorate0SpriteFrame[ornament];
+    }
+    this.node.active = true;
+    this.node.opacity = 0;
+    tween(
+      this.node,
+      to(0.4, { opacity: 255 }),
+      call(() => {
+        this.starNode.active = true;
+      }),
+      delay(0.3),
+      call(() => (this.node.parent!.components[0] as Manicure).suc()),
+    );
+  }
+}
+
+/** Old polish off, nails filed, a colour chosen and painted. */
+export abstract class Manicure extends MakeUpLevel {
+  levelID = 0;
+  colorSelectRoot!: DecorateSelect;
+  resultNode!: ResultRole;
+  gameNode!: Node;
+  rubbingNailsRoot!: RubbingNails0;
+  colorNails!: Node;
+  /** The polish, under what the brush wipes away. */
+  daub1_bg!: Node;
+
+  colorIndex = -1;
+  protected readonly thresholds = [0.9, 0.9];
+
+  protected override get extraTools(): readonly Node[] {
+    return [this.rubbingNailsRoot.abrasivesNode];
+  }
+
+  override start(): void {
+    super.start();
+    this.daubs[0].enabled = true;
+  }
+
+  protected onStepEnd(step: number): void {
+    const { daubs } = this;
+    daubs[step].drawFinish();
+    daubs[step].node.active = false;
+    if (step === 0) daubs[1].node.active = true;
+    this.removeTool(step, () => {
+      this.makeUpProgress.checkOff(step === 0 ? 0 : 1);
+      if (step === 0) {
+        this.makeUpProgress.updateProgress(0);
+        this.rubbingNailsRoot.initView(4);
+      } else this.onPolished();
+    });
+  }
+
+  rubbingNailsProgress(share: number): void {
+    this.makeUpProgress.updateProgress(share);
+  }
+
+  overCB(): void {
+    this.rubbingNailsRoot.node.active = false;
+    this.colorNails.active = false;
+    this.makeUpProgress.updateProgress(1);
+    this.scheduleOnce(() => {
+      this.makeUpProgress.checkOff(1);
+      this.makeUpProgress.updateProgress(0);
+      this.colorSelectRoot.initView(1, this.levelID);
+    }, 0.3);
+  }
+
+  setColorIndex(index: string): void {
+    this.colorIndex = Number(index);
+    const colour = POLISHES[this.colorIndex];
+    const [, tool] = this.items;
+    this.daubs[1].node.active = true;
+    this.daubs[1].enabled = true;
+    this.daub1_bg.active = true;
+    this.daub1_bg.color = colour;
+    tool.active = true;
+    tool.opacity = 0;
+    tool.children[0].color = colour;
+    tween(tool, to(0.5, { opacity: 255 }));
+  }
+
+  /** The polish is on. */
+  protected abstract onPolished(): void;
+
+  protected showResult(shape: number, fade: number, ornament = -1): void {
+    tween(
+      this.gameNode,
+      to(fade, { opacity: 0 }),
+      hide(),
+      call(() => {
+        this.resultNode.initView(shape, this.colorIndex, ornament);
+        this.scheduleOnce(() => audio.playEffect(this.starSound), 0.5);
+      }),
+    );
+  }
+
+  suc(): void {
+    this.gameRight(2.5);
+  }
+}

@@ -1,0 +1,145 @@
+import { clip, Figure, label, type NodeData, node, type Picture, picture, use } from '../../engine';
+import { box, circle, colours, drawn, oval, row, scattered, tint } from '../../look';
+import { sparkle } from '../../sound';
+import { Daub, wiped } from '../daub';
+import { chipped, hand, nailLayer, nailSpots, nails, plainNails } from './hand';
+import { POLISHES, ResultRole, RubbingNails0 } from './manicure';
+import { choice } from './panel';
+import { parlour } from './parlour';
+import { DecorateSelect } from './steps';
+import { polishBrush, puff, tool } from './tools';
+import words from './words';
+
+/** Where the hand lies. */
+const HAND_Y = -95;
+
+const file = drawn(
+  'file',
+  190,
+  44,
+  box(0, 5, 190, 39, '#b8577a', 20),
+  box(0, 0, 190, 38, '#f59ab8', 19),
+  box(34, 6, 122, 26, '#ffd9e4', 10),
+);
+const dust = drawn(
+  'dust',
+  120,
+  60,
+  row(14, (i) => circle(10 + scattered(i) * 100, 8 + scattered(i, 4) * 44, 3 + (i % 3) * 2, '#ffffff')),
+);
+
+/** From nail to nail, to and fro on each. */
+const sanding = clip('sand', 3.5, {
+  '.': {
+    x: Object.fromEntries(
+      nailSpots.flatMap(({ x }, index) =>
+        [0, 1, 2, 3].map((turn) => [index * 0.7 + turn * 0.175, x + (turn % 2 ? 28 : -28)]),
+      ),
+    ),
+    y: Object.fromEntries(
+      nailSpots.flatMap(({ y }, index) => [
+        [index * 0.7, y + 30],
+        [index * 0.7 + 0.55, y + 30],
+      ]),
+    ),
+  },
+});
+
+const blob = (colour: string): Picture =>
+  drawn('blob', 100, 100, circle(50, 50, 44, colour), oval(34, 32, 13, 9, tint(colour, 0.6)));
+
+interface NailBar {
+  skin: string;
+  sleeve: string;
+  /** What is left of the polish before. */
+  old: string;
+  ground: NodeData;
+  frame: string;
+  table: string;
+  things: readonly [Picture, Picture];
+  steps: number;
+  ornaments?: readonly Picture[];
+}
+
+/** A hand that gets its old polish off, its nails filed, and a new colour. */
+export function nailBar({ skin, sleeve, old, ornaments = [], ...place }: NailBar) {
+  const natural = '#ffe3da';
+  const before = nailLayer('old-polish', chipped(old), wiped, true);
+  const bare = nailLayer('bare-nails', plainNails(natural), wiped, false);
+  const polish = nails('polish', '#ffffff', { active: false });
+  const rough = nails('rough-nails', '#f2cfc6');
+  const game = node('game', {}, [hand(skin, sleeve), rough, polish, bare, before]);
+
+  const still = picture('file', file, { x: 0, y: -470, active: false, opacity: 0 });
+  const powder = picture('dust', dust, { y: -40, active: false });
+  const moving = node('filing', { y: HAND_Y, active: false, with: [use(Figure, { clips: [sanding] })] }, [
+    picture('file-in-use', file),
+    powder,
+  ]);
+  const prompt = label('hold', words.hold.zh, { y: -540, size: 44, color: colours.ink, active: false });
+  const press = node('press', { y: -180, width: 700, height: 780, active: false });
+  const part = node(
+    'sanding',
+    {
+      with: [
+        use(RubbingNails0, {
+          abrasivesDB: moving.get(Figure),
+          liziNode: powder,
+          repressTextNode: prompt,
+          abrasivesNode: still,
+          touchNode: press,
+        }),
+      ],
+    },
+    [still, moving, prompt, press],
+  );
+  const colourPanel = choice('colour', words.colour.zh, POLISHES.slice(0, 4).map(blob));
+  const items = [tool('cotton', puff('#fff6f0'), true), polishBrush()];
+
+  const nailRoot = node('final-nails', {}, [
+    nails('round', '#ffffff', { active: false }),
+    nails('pointed', '#ffffff', { active: false }, 1),
+  ]);
+  const jewels = nailSpots.map((spot, index) =>
+    picture(`jewel${index}`, ornaments[0] ?? dust, { ...spot, width: 38, active: false }),
+  );
+  const { scene, rules } = parlour({
+    ...place,
+    isHand: true,
+    who: [game],
+    tools: [...items, node('sanding-root', {}, [part]), colourPanel],
+  });
+  const result = node(
+    'result',
+    {
+      y: HAND_Y,
+      active: false,
+      with: [
+        use(ResultRole, {
+          nailRoot,
+          decorateArrNode: jewels,
+          decorate0SpriteFrame: [...ornaments],
+          starNode: rules.starNode,
+        }),
+      ],
+    },
+    [hand(skin, sleeve), nailRoot, ...jewels],
+  );
+  // Behind the table, as the hand before.
+  const table = scene.findIndex(({ name }) => name === 'table');
+  return {
+    scene: [...scene.slice(0, table), result, ...scene.slice(table)],
+    rules: {
+      ...rules,
+      items,
+      daubs: [before.get(Daub), bare.get(Daub)],
+      colorSelectRoot: colourPanel.get(DecorateSelect),
+      resultNode: result.get(ResultRole),
+      gameNode: game,
+      rubbingNailsRoot: part.get(RubbingNails0),
+      colorNails: rough,
+      daub1_bg: polish,
+      starSound: sparkle,
+    },
+  };
+}

@@ -18,6 +18,7 @@ const [WIDE, HIGH] = [25, 36];
 const SHAPES = [
   'M-24 30Q0 42 24 30V-16Q22 -38 0 -38T-24 -16Z',
   'M-24 30Q0 42 24 30V-12Q16 -46 0 -54Q-16 -46 -24 -12Z',
+  'M-24 30Q0 42 24 30L21 -46Q0 -52 -21 -46Z',
 ] as const;
 
 const nailsOf = (draw: (index: number) => string): string =>
@@ -95,3 +96,18 @@ export const nailSpots = NAILS.map(([x, y, , lean]) => ({
   y: SHEET.height / 2 - y,
   angle: -lean,
 }));
+
+/** Paper forms under the tips, which keep powder where it belongs. */
+export const forms = (colour: string): NodeData =>
+  picture(
+    'forms',
+    onSheet(
+      'forms',
+      nailsOf(
+        () =>
+          shape('M-34 6L-30 -52Q0 -74 30 -52L34 6Z', shade(colour)) +
+          shape('M-30 2L-26 -50Q0 -68 26 -50L30 2Z', colour) +
+          line('M-14 -46H14M-9 -54H9', '#ffffff', 4),
+      ),
+    ),
+  );

@@ -2,7 +2,7 @@ export type { Complexion } from './face';
 export { FourStrokes } from './four-strokes';
 export { ListenRoleOperation, MakeUpProgress, ToolTouchMove } from './kit';
 export { MakeUpLevel } from './make-up';
-export { Manicure } from './manicure';
+export { Manicure, OrnateManicure } from './manicure';
 export { spaFace, sphereNode } from './mask';
 export { nailBar } from './nail-bar';
 export { choice } from './panel';

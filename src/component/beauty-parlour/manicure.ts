@@ -30,6 +30,7 @@ export class RubbingNails0 extends Component {
   abrasivesNode!: Node;
   touchNode!: Node;
 
+  protected readonly staysShown: boolean = false;
   time = 0;
   isAnim = false;
 
@@ -67,7 +68,7 @@ export class RubbingNails0 extends Component {
     this.owner.rubbingNailsProgress(this.time / 5);
   }
 
-  private press(): void {
+  protected press(): void {
     this.owner.colorNails.active = false;
     this.isAnim = true;
     this.abrasivesNode.active = false;
@@ -76,17 +77,41 @@ export class RubbingNails0 extends Component {
     this.liziNode.active = true;
   }
 
-  private release(): void {
+  protected release(): void {
     this.abrasivesDB.timeScale = 0;
     this.liziNode.active = false;
     this.isAnim = false;
   }
 
-  private finish(): void {
+  protected finish(): void {
     this.isAnim = false;
     for (const each of [this.abrasivesDB.node, this.repressTextNode, this.touchNode]) each.active = false;
-    this.node.active = false;
+    this.node.active = this.staysShown;
     this.owner.overCB();
+  }
+}
+
+/** The same for nails that have their colour already, and keep it. */
+@component('RubbingNails')
+export class RubbingNails extends RubbingNails0 {
+  nailsNodeDB!: Figure;
+
+  protected override readonly staysShown = true;
+
+  override initView(colour: number): void {
+    super.initView(colour);
+    this.nailsNodeDB.node.color = POLISHES[colour];
+  }
+
+  protected override press(): void {
+    super.press();
+    this.nailsNodeDB.node.active = true;
+    this.nailsNodeDB.timeScale = 1;
+  }
+
+  protected override release(): void {
+    super.release();
+    this.nailsNodeDB.timeScale = 0;
   }
 }
 
@@ -185,7 +210,7 @@ export abstract class Manicure extends MakeUpLevel {
     this.daub1_bg.color = colour;
     tool.active = true;
     tool.opacity = 0;
-    tool.children[0].color = colour;
+    if (tool.children.length === 1) tool.children[0].color = colour;
     tween(tool, to(0.5, { opacity: 255 }));
   }
 
@@ -206,5 +231,25 @@ export abstract class Manicure extends MakeUpLevel {
 
   suc(): void {
     this.gameRight(2.5);
+  }
+}
+
+/** A manicure that ends with an ornament on each nail. */
+export abstract class OrnateManicure extends Manicure {
+  decorateSelectRoot!: DecorateSelect;
+  /** A child for each ornament. */
+  describeIcon!: Node;
+
+  decorateIndex = -1;
+  /** The shape of the nails in the end. */
+  protected abstract readonly finalShape: number;
+
+  setDecorateIndex(index: string): void {
+    this.decorateIndex = Number(index);
+    this.makeUpProgress.checkOff(3);
+    this.makeUpProgress.updateProgress(1, true);
+    this.describeIcon.children[this.decorateIndex].active = true;
+    tween(this.decorateSelectRoot.node, to(0.3, { opacity: 0 }));
+    this.scheduleOnce(() => this.showResult(this.finalShape, 0.3, this.decorateIndex), 0.8);
   }
 }

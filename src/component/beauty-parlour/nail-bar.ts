@@ -2,8 +2,8 @@ import { clip, Figure, label, type NodeData, node, type Picture, picture, use } 
 import { box, circle, colours, drawn, oval, row, scattered, tint } from '../../look';
 import { sparkle } from '../../sound';
 import { Daub, wiped } from '../daub';
-import { chipped, hand, nailLayer, nailSpots, nails, plainNails } from './hand';
-import { POLISHES, ResultRole, RubbingNails0 } from './manicure';
+import { chipped, forms, hand, nailLayer, nailSpots, nails, plainNails } from './hand';
+import { POLISHES, ResultRole, RubbingNails, RubbingNails0 } from './manicure';
 import { choice } from './panel';
 import { parlour } from './parlour';
 import { DecorateSelect } from './steps';
@@ -45,6 +45,10 @@ const sanding = clip('sand', 3.5, {
   },
 });
 
+const lies = clip('move1', 0.4, { '.': { opacity: { 0: 0, 0.4: 255 } } });
+const slides = clip('move2', 0.6, { '.': { y: { 0: 0, 0.6: [70, 'quadIn'] }, opacity: { 0: 255, 0.6: 0 } } });
+const shimmers = clip('shimmer', 0.5, { '.': { opacity: { 0: 255, 0.25: 225, 0.5: 255 } } }, 0);
+
 const blob = (colour: string): Picture =>
   drawn('blob', 100, 100, circle(50, 50, 44, colour), oval(34, 32, 13, 9, tint(colour, 0.6)));
 
@@ -59,16 +63,44 @@ interface NailBar {
   things: readonly [Picture, Picture];
   steps: number;
   ornaments?: readonly Picture[];
+  /** Powder keeps its colour while it is filed. */
+  isPowder?: boolean;
 }
 
 /** A hand that gets its old polish off, its nails filed, and a new colour. */
-export function nailBar({ skin, sleeve, old, ornaments = [], ...place }: NailBar) {
+export function nailBar({ skin, sleeve, old, ornaments = [], isPowder = false, ...place }: NailBar) {
   const natural = '#ffe3da';
   const before = nailLayer('old-polish', chipped(old), wiped, true);
   const bare = nailLayer('bare-nails', plainNails(natural), wiped, false);
   const polish = nails('polish', '#ffffff', { active: false });
   const rough = nails('rough-nails', '#f2cfc6');
-  const game = node('game', {}, [hand(skin, sleeve), rough, polish, bare, before]);
+  const mould = node('mould', { active: false, with: [use(Figure, { clips: [lies, slides] })] }, [
+    forms('#f7dc95'),
+  ]);
+  const filed = node('filed', { active: false, with: [use(Figure, { clips: [shimmers] })] }, [
+    nails('filed-nails', '#ffffff'),
+  ]);
+  const describeIcon = node(
+    'ornaments',
+    {},
+    ornaments.map((each, index) =>
+      node(
+        `ornament${index}`,
+        { active: false },
+        nailSpots.map((spot, nail) => picture(`gem${nail}`, each, { ...spot, width: 38 })),
+      ),
+    ),
+  );
+  const game = node('game', {}, [
+    mould,
+    hand(skin, sleeve),
+    ...(isPowder ? [] : [rough]),
+    polish,
+    bare,
+    before,
+    filed,
+    describeIcon,
+  ]);
 
   const still = picture('file', file, { x: 0, y: -470, active: false, opacity: 0 });
   const powder = picture('dust', dust, { y: -40, active: false });
@@ -78,27 +110,32 @@ export function nailBar({ skin, sleeve, old, ornaments = [], ...place }: NailBar
   ]);
   const prompt = label('hold', words.hold.zh, { y: -540, size: 44, color: colours.ink, active: false });
   const press = node('press', { y: -180, width: 700, height: 780, active: false });
+  const sander = {
+    abrasivesDB: moving.get(Figure),
+    liziNode: powder,
+    repressTextNode: prompt,
+    abrasivesNode: still,
+    touchNode: press,
+  };
   const part = node(
     'sanding',
     {
       with: [
-        use(RubbingNails0, {
-          abrasivesDB: moving.get(Figure),
-          liziNode: powder,
-          repressTextNode: prompt,
-          abrasivesNode: still,
-          touchNode: press,
-        }),
+        isPowder
+          ? use(RubbingNails, { ...sander, nailsNodeDB: filed.get(Figure) })
+          : use(RubbingNails0, sander),
       ],
     },
     [still, moving, prompt, press],
   );
   const colourPanel = choice('colour', words.colour.zh, POLISHES.slice(0, 4).map(blob));
-  const items = [tool('cotton', puff('#fff6f0'), true), polishBrush()];
+  const ornamentPanel = choice('ornament', words.ornament.zh, ornaments);
+  const items = [tool('cotton', puff('#fff6f0'), true), polishBrush(isPowder ? POLISHES.slice(0, 4) : [])];
 
   const nailRoot = node('final-nails', {}, [
     nails('round', '#ffffff', { active: false }),
     nails('pointed', '#ffffff', { active: false }, 1),
+    nails('square', '#ffffff', { active: false }, 2),
   ]);
   const jewels = nailSpots.map((spot, index) =>
     picture(`jewel${index}`, ornaments[0] ?? dust, { ...spot, width: 38, active: false }),
@@ -107,7 +144,7 @@ export function nailBar({ skin, sleeve, old, ornaments = [], ...place }: NailBar
     ...place,
     isHand: true,
     who: [game],
-    tools: [...items, node('sanding-root', {}, [part]), colourPanel],
+    tools: [...items, node('sanding-root', {}, [part]), colourPanel, ornamentPanel],
   });
   const result = node(
     'result',
@@ -136,10 +173,13 @@ export function nailBar({ skin, sleeve, old, ornaments = [], ...place }: NailBar
       colorSelectRoot: colourPanel.get(DecorateSelect),
       resultNode: result.get(ResultRole),
       gameNode: game,
-      rubbingNailsRoot: part.get(RubbingNails0),
-      colorNails: rough,
+      rubbingNailsRoot: part.get(isPowder ? RubbingNails : RubbingNails0),
+      colorNails: isPowder ? polish : rough,
       daub1_bg: polish,
       starSound: sparkle,
     },
+    /** What only some of them have. */
+    ornate: { decorateSelectRoot: ornamentPanel.get(DecorateSelect), describeIcon },
+    mouldNode: mould,
   };
 }

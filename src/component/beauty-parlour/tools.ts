@@ -83,8 +83,10 @@ export const shower = (colour: string): NodeData =>
     [picture('spray', drops, { active: false })],
   );
 
-/** Its first child takes the colour of the polish. */
-export const polishBrush = (): NodeData =>
+const bristles = leaning('bristles', shape('M-12 40L-15 2Q0 -18 15 2L12 40Z', '#ffffff'));
+
+/** Its first child takes the colour of the polish; or there is a child for each of some colours. */
+export const polishBrush = (tints: readonly string[] = []): NodeData =>
   picture(
     'polish-brush',
     leaning(
@@ -94,5 +96,7 @@ export const polishBrush = (): NodeData =>
         box(-5, 36, 10, 36, '#d9cfe0'),
     ),
     { ...TIP, ...WAITING, active: false, opacity: 0 },
-    [picture('bristles', leaning('bristles', shape('M-12 40L-15 2Q0 -18 15 2L12 40Z', '#ffffff')), TIP)],
+    tints.length
+      ? tints.map((color, index) => picture(`bristles${index}`, bristles, { ...TIP, color, active: false }))
+      : [picture('bristles', bristles, TIP)],
   );

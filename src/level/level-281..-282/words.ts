@@ -1,0 +1,32 @@
+import parlourWords from '../../component/beauty-parlour/words';
+import type { LevelWords } from '../../language/text';
+
+const hint = {
+  zh: '擦掉旧的，按住锉刀，涂色，再选装饰。',
+  en: 'Wipe, hold to file, paint, and then pick something pretty.',
+  tw: '擦掉舊的，按住銼刀，塗色，再選裝飾。',
+  ja: '落として、長押しでみがいて、塗って、飾りを選ぶ。',
+  ko: '지우고, 꾹 눌러 다듬고, 칠하고, 장식을 골라.',
+  de: 'Abwischen, zum Feilen halten, lackieren, dann Schmuck wählen.',
+};
+
+const wins: Record<string, LevelWords['win']> = {
+  '-281': {
+    zh: '猫想要同款。',
+    en: 'The cat wants the same.',
+    tw: '貓想要同款。',
+    ja: '猫も同じのがいいそうです。',
+    ko: '고양이도 똑같이 해 달란다.',
+    de: 'Die Katze will das auch.',
+  },
+  '-282': {
+    zh: '她突然很爱给人指路。',
+    en: 'Suddenly she loves giving directions.',
+    tw: '她突然很愛給人指路。',
+    ja: '急に道案内が好きになった。',
+    ko: '갑자기 길 안내가 좋아졌다.',
+    de: 'Plötzlich zeigt sie jedem gern den Weg.',
+  },
+};
+
+export default (id: string): LevelWords => ({ prompt: parlourWords.manicure, win: wins[id], hint });

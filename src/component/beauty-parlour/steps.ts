@@ -138,7 +138,8 @@ export class DecorateSelect extends Component {
   }
 
   selectHandle(touch: Touch, data: string): void {
-    if (this.chooseIndex !== -1) return;
+    // A panel that can't be seen yet takes no choice.
+    if (this.chooseIndex !== -1 || this.node.opacity === 0) return;
     this.chooseIndex = Number(data);
     this.selectNode.active = true;
     this.selectNode.x = touch.currentTarget.x;

@@ -20,7 +20,7 @@ const customers = {
   '-283': {
     skin: '#d99a68',
     sleeve: '#4ab3a0',
-    old: '#d08a3a',
+    old: '#7a4fb0',
     ground: room({ wall: '#fff0b8', window: 'none', floor: '#c08a5a' }),
     frame: '#8fd3d9',
     table: '#f49a7a',

@@ -1,5 +1,7 @@
 import { type ComponentData, clip, Figure, type Picture, type Track, use } from '../../engine';
 
+export { confettiBurst } from './confetti';
+
 /** Two hops for joy from a height, as a clip's way of `y`: `clip('cheer', 0.6, { mouse: { y: hops(0) } })`. */
 export const hops = (ground: number, height = 36): Track<number> => ({
   0: ground,

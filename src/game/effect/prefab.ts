@@ -1,6 +1,6 @@
+import { confettiBurst } from '../../component/cheer';
 import { node, prefab, use } from '../../engine';
 import { Effect } from '../constDefine';
-import { confettiBurst } from '../widget';
 import { UIEffectView } from './view';
 
 /** Two poppers, one in each lower corner, that cross over the result. */

@@ -1,8 +1,9 @@
+import { confettiBurst } from '../../component/cheer';
 import { label, node, picture, RichText, Sprite, use } from '../../engine';
 import { colours, lock, videoIcon } from '../../look';
 import { Arrival } from '../after-win';
 import shared from '../after-win/words';
-import { closeButton, confettiBurst, dialog, GameModeDisplay, pillButton } from '../widget';
+import { closeButton, dialog, GameModeDisplay, pillButton } from '../widget';
 import { UIGameModeUnlockTipsView } from './view';
 import words from './words';
 

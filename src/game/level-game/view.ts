@@ -154,7 +154,10 @@ export class LevelGameView extends LevelGameAids {
     }
   }
 
-  loadLevel(level: number, { levelID: id }: LevelMapRow): void {
+  loadLevel(level: number, { levelID }: LevelMapRow): void {
+    // A toy is chosen by its id, and its level number stays that of the first one.
+    const isSameToy = this.isRestart && GameData.instance.getGameMode() === TOY_MODE;
+    const id = isSameToy ? this.shownID : levelID;
     const isRating = this.isRatingDue(level);
     this.level = level;
     GameData.instance.setCurLevel(level);
@@ -359,10 +362,7 @@ export class LevelGameView extends LevelGameAids {
   }
 
   onGameRestart(): void {
-    const { shownID } = this;
     this.initLevel(true, this.level);
-    // A toy is chosen by its id, and its level number stays that of the first one.
-    if (GameData.instance.getGameMode() === TOY_MODE) this.loadLevelByInstID(shownID);
   }
 
   /** Goes on only from a level that is over: a second call for the same end would leave one out. */

@@ -1,5 +1,4 @@
 export { discButton, pillButton, wordButton } from './buttons';
-export { confettiBurst } from './confetti';
 export { Currency, currencyBar } from './currency';
 export { closeButton, dialog, emblem, paragraph, videoSign } from './dialog';
 export { DialogView } from './dialogView';

@@ -1,8 +1,9 @@
 import hand from 'noto:backhand-index-pointing-up';
 import chick from 'noto:front-facing-baby-chick';
+import { confettiBurst } from '../../component/cheer';
 import { level } from '../../component/level';
-import { clip, Figure, label, node, Particles, picture, use } from '../../engine';
-import { bubble, colours, confetti, meadow, slot, wordCard } from '../../look';
+import { clip, Figure, label, node, picture, use } from '../../engine';
+import { bubble, colours, meadow, slot, wordCard } from '../../look';
 import { moo } from '../../sound';
 import { cow } from './cow';
 import { Level_1 } from './level';
@@ -62,26 +63,10 @@ const joy = clip('joy', 0.9, {
   },
   confetti: { active: { 0: true } },
 });
-const thrown = confetti.slice(0, 4).map((frame, index) =>
-  node(`confetti${index}`, {
-    with: [
-      use(Particles, {
-        frame,
-        count: 9,
-        speed: [350, 700],
-        direction: 90,
-        spread: 110,
-        life: [0.9, 1.5],
-        gravity: { x: 0, y: -900 },
-        endSize: 1,
-      }),
-    ],
-  }),
-);
 const hosts = node('hosts', { with: [use(Figure, { clips: [waits, joy] })] }, [
   picture('cow', hopeful, { x: -140, y: -545, anchorY: 0.03, width: 340 }),
   picture('chick', chick, { x: 212, y: -560, anchorY: 0, width: 160 }),
-  node('confetti', { x: -40, y: -120, active: false }, thrown),
+  confettiBurst('confetti', { x: -40, y: -120, active: false }, { speed: [350, 700], spread: 110, count: 7 }),
 ]);
 
 export default level({

@@ -2,6 +2,7 @@ import firePicture from 'noto:fire';
 import amazed from 'noto:star-struck';
 import puzzled from 'noto:thinking-face';
 import log from 'noto:wood';
+import { hops } from '../../component/cheer';
 import { level } from '../../component/level';
 import { Level_11 } from '../../component/peephole';
 import { clip, Figure, mask, node, picture, use } from '../../engine';
@@ -35,13 +36,7 @@ const thingReplaceNode = names.map((name, index) =>
 const endNode = picture('photo', photo, { ...ROCK, opacity: 0 });
 
 const FEET = -372;
-const jump = {
-  0: FEET,
-  0.15: [FEET + 40, 'quadOut'],
-  0.3: [FEET, 'quadIn'],
-  0.45: [FEET + 40, 'quadOut'],
-  0.6: [FEET, 'quadIn'],
-} as const;
+const jump = hops(FEET, 40);
 const cheer = clip('cheer', 0.6, { '.': { y: jump }, face: { frame: { 0: amazed } } });
 const visitor = man(
   'visitor',

@@ -3,6 +3,7 @@ import sled from 'noto:sled';
 import snowmanPicture from 'noto:snowman-without-snow';
 import amazed from 'noto:star-struck';
 import puzzled from 'noto:thinking-face';
+import { hops } from '../../component/cheer';
 import { FloatEffect } from '../../component/float-effect';
 import { level } from '../../component/level';
 import { button, clip, Figure, label, type NodeData, node, picture, use } from '../../engine';
@@ -45,13 +46,7 @@ const node3 = picture('snowman', snowmanPicture, { x: 236, y: -270, width: 164 }
 const HER = { x: -232, y: -232 };
 const cheer = clip('cheer', 0.6, {
   '.': {
-    y: {
-      0: HER.y,
-      0.15: [HER.y + 40, 'quadOut'],
-      0.3: [HER.y, 'quadIn'],
-      0.45: [HER.y + 40, 'quadOut'],
-      0.6: [HER.y, 'quadIn'],
-    },
+    y: hops(HER.y, 40),
   },
   face: { frame: { 0: amazed } },
 });

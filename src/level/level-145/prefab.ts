@@ -7,6 +7,7 @@ import ladybird from 'noto:lady-beetle';
 import penguin from 'noto:penguin';
 import rocket from 'noto:rocket';
 import { seat, sorting } from '../../component/card-sorting';
+import { hops } from '../../component/cheer';
 import { picture } from '../../engine';
 import { cloud } from '../../look';
 import { air, cliff, patch } from './pictures';
@@ -40,7 +41,7 @@ export default sorting({
     /** They do their best. */
     joy: {
       thing: {
-        y: { 0: 0, 0.15: [34, 'quadOut'], 0.3: [0, 'quadIn'], 0.45: [34, 'quadOut'], 0.6: [0, 'quadIn'] },
+        y: hops(0, 34),
       },
     },
   },

@@ -1,7 +1,8 @@
 import proud from 'noto:grinning-face-with-big-eyes';
+import { confettiBurst } from '../../component/cheer';
 import { level } from '../../component/level';
-import { clip, Figure, node, Particles, type Picture, picture, use } from '../../engine';
-import { colours, confetti, girl, says, stage } from '../../look';
+import { clip, Figure, node, type Picture, picture, use } from '../../engine';
+import { colours, girl, says, stage } from '../../look';
 import { tap, zip } from '../../sound';
 import { COSTUME, fleece, fur, oneMore, opening, pull, sheep, tail, wolf, ZIP } from './costumes';
 import { Level_157 } from './level';
@@ -43,15 +44,11 @@ const hidden = node('hidden', { active: false }, [
     picture('oneMore', oneMore, { y: -52 }),
   ]),
 ]);
-const cheers = node('cheers', { y: 170, active: false }, [
-  ...confetti.map((frame, index) =>
-    node(`confetti${index}`, {
-      with: [
-        use(Particles, { frame, count: 9, life: [1.2, 2], speed: [250, 620], gravity: { x: 0, y: -620 } }),
-      ],
-    }),
-  ),
-]);
+const cheers = confettiBurst(
+  'cheers',
+  { y: 170, active: false },
+  { speed: [250, 620], spread: 360, count: 7 },
+);
 
 /** When the wolf's zip opens. */
 const SECOND = 2.3;

@@ -2,6 +2,7 @@ import dizzy from 'noto:face-with-spiral-eyes';
 import feather from 'noto:feather';
 import grinning from 'noto:grinning-face-with-sweat';
 import angry from 'noto:pouting-face';
+import { hops } from '../../component/cheer';
 import { level } from '../../component/level';
 import { clip, Figure, label, node, picture, prefab, use } from '../../engine';
 import {
@@ -58,8 +59,8 @@ const bar = drawn(
 const shake = clip('shake', 0.3, {
   person: { angle: { 0: 0, 0.08: 12, 0.18: -6, 0.3: 0 }, x: { 0: 0, 0.08: -26, 0.3: 0 } },
 });
-const relieved = clip('relieved', 0.8, {
-  person: { y: { 0: 0, 0.2: [30, 'quadOut'], 0.4: [0, 'quadIn'], 0.6: [20, 'quadOut'], 0.8: [0, 'quadIn'] } },
+const relieved = clip('relieved', 0.6, {
+  person: { y: hops(0, 30) },
 });
 
 const person = man('person', { face: grinning, shirt: colours.cool }, {});

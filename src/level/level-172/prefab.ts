@@ -2,8 +2,9 @@ import cat from 'noto:cat';
 import squinting from 'noto:expressionless-face';
 import happy from 'noto:grinning-face-with-big-eyes';
 import teapot from 'noto:teapot';
+import { hops } from '../../component/cheer';
 import { level } from '../../component/level';
-import { button, ClipPlayer, clip, node, picture, type Track, use } from '../../engine';
+import { button, ClipPlayer, clip, node, picture, use } from '../../engine';
 import { clock, colours, grandpa, partOf, room, sofa, table } from '../../look';
 import { Level_172 } from './level';
 import { bicycle, emptyCase, spectacles, spectaclesShadow, upright, upsideDown } from './things';
@@ -41,13 +42,6 @@ const decoys = [
   picture('teapot', teapot, { x: -90, y: -410, width: 125, with: press }),
 ];
 
-const hops = (y: number): Track<number> => ({
-  0: y,
-  0.15: [y + 35, 'quadOut'],
-  0.3: [y, 'quadIn'],
-  0.45: [y + 25, 'quadOut'],
-  0.6: [y, 'quadIn'],
-});
 /** The bicycle swings round its nail, and he sees the world. */
 const seen = clip('seen', 0.9, {
   bicycle: { angle: { 0: 0, 0.2: -14, 0.45: 10, 0.7: -5, 0.9: 0 } },

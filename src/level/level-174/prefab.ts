@@ -2,6 +2,7 @@ import banknote from 'noto:dollar-banknote';
 import strong from 'noto:flexed-biceps';
 import moneyBag from 'noto:money-bag';
 import cool from 'noto:smiling-face-with-sunglasses';
+import { hops } from '../../component/cheer';
 import { level } from '../../component/level';
 import { button, ClipPlayer, clip, Figure, label, node, type PartMotion, picture, use } from '../../engine';
 import { bubble as bubblePicture, buttonOf, coin, colours, man, stage, TAIL, tile } from '../../look';
@@ -44,13 +45,7 @@ const showers = [1, 2, 3].map(shower);
 const HIM = { x: 0, y: -110 };
 const rejoices = clip('rejoices', 0.6, {
   man: {
-    y: {
-      0: HIM.y,
-      0.15: [HIM.y + 40, 'quadOut'],
-      0.3: [HIM.y, 'quadIn'],
-      0.45: [HIM.y + 24, 'quadOut'],
-      0.6: [HIM.y, 'quadIn'],
-    },
+    y: hops(HIM.y, 40),
   },
 });
 const normal = clip('normal', 0.1, { man: { y: { 0: HIM.y } } });

@@ -2,9 +2,10 @@ import carrot from 'noto:carrot';
 import confused from 'noto:confused-face';
 import rabbit from 'noto:rabbit';
 import rabbitFace from 'noto:rabbit-face';
+import { confettiBurst } from '../../component/cheer';
 import { level } from '../../component/level';
-import { node, Particles, picture, use } from '../../engine';
-import { confetti, drawn, oval, person, placed, shadow, shape, stage, table } from '../../look';
+import { node, picture } from '../../engine';
+import { drawn, oval, person, placed, shadow, shape, stage, table } from '../../look';
 import { pop } from '../../sound';
 import { Level_178 } from './level';
 import words from './words';
@@ -32,25 +33,10 @@ const m2 = node('brim', { x: HAT.x + 190, y: -120, width: 210, height: 170 });
 const m1 = picture('carrot', carrot, { x: -240, y: -500, width: 130 });
 const m4 = picture('first', rabbit, { x: -200, y: -110, width: 150, active: false });
 const m5 = picture('second', rabbit, { x: 265, y: -380, width: 170, opacity: 0 });
-const starNode = node(
+const starNode = confettiBurst(
   'stars',
   { ...HAT, active: false },
-  confetti.slice(0, 3).map((frame, index) =>
-    node(`star${index}`, {
-      with: [
-        use(Particles, {
-          frame,
-          count: 9,
-          speed: [300, 600],
-          direction: 90,
-          spread: 100,
-          life: [0.8, 1.3],
-          gravity: { x: 0, y: -800 },
-          endSize: 1,
-        }),
-      ],
-    }),
-  ),
+  { speed: [300, 600], spread: 100, count: 7 },
 );
 
 export default level({

@@ -3,6 +3,7 @@ import umbrella from 'noto:closed-umbrella';
 import worried from 'noto:confused-face';
 import happy from 'noto:grinning-face-with-big-eyes';
 import parrot from 'noto:parrot';
+import { hops } from '../../component/cheer';
 import { DragItem } from '../../component/drag-item';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, node, type Picture, picture, use } from '../../engine';
@@ -33,13 +34,7 @@ const props = [
 ];
 const dragged = node('props', { with: [use(DragItem, { items: props })] }, props);
 
-const hop = {
-  0: HIM.y,
-  0.15: [HIM.y + 44, 'quadOut'],
-  0.3: [HIM.y, 'quadIn'],
-  0.45: [HIM.y + 26, 'quadOut'],
-  0.6: [HIM.y, 'quadIn'],
-} as const;
+const hop = hops(HIM.y, 44);
 const found = clip('found', 0.7, {
   pirate: { y: hop },
   'pirate/parrot': {

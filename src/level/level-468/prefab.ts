@@ -5,6 +5,7 @@ import afraid from 'noto:fearful-face';
 import relieved from 'noto:grinning-face-with-smiling-eyes';
 import heart from 'noto:red-heart';
 import shield from 'noto:shield';
+import { hops } from '../../component/cheer';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, node, picture, use } from '../../engine';
 import { forest, girl } from '../../look';
@@ -25,13 +26,7 @@ const child = girl(
 /** Glad to be found. */
 const glad = clip('glad', 0.9, {
   '.': {
-    y: {
-      0: DOG.y,
-      0.15: [DOG.y + 44, 'quadOut'],
-      0.3: [DOG.y, 'quadIn'],
-      0.45: [DOG.y + 44, 'quadOut'],
-      0.6: [DOG.y, 'quadIn'],
-    },
+    y: hops(DOG.y, 44),
     angle: { 0: 0, 0.15: 7, 0.45: -7, 0.6: 0 },
   },
 });

@@ -35,6 +35,12 @@ export const at = (x: number, y: number, shapes: string, scale: number | string 
 /** Shapes mirrored left to right at an upright axis. */
 export const mirrored = (axis: number, shapes: string): string => at(2 * axis, 0, shapes, '-1 1');
 
+/** For faces and bodies: draws a left half and its mirror image beyond an axis. */
+export const symmetric =
+  (axis: number) =>
+  (left: string): string =>
+    left + mirrored(axis, left);
+
 export const faded = (opacity: number, shapes: string): string => `<g opacity="${opacity}">${shapes}</g>`;
 
 /** Shapes of which only what lies inside an outline shows. Pictures can be put together: a name must always stand for the same outline. */

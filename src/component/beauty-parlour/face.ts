@@ -1,5 +1,5 @@
 import { type NodeData, type NodeOptions, node, type Picture, picture, use } from '../../engine';
-import { at, circle, drawn, faded, line, mirrored, oval, shade, shape, tint } from '../../look';
+import { at, circle, drawn, faded, line, oval, shade, shape, symmetric, tint } from '../../look';
 import { brush, Daub, ovalOutline } from '../daub';
 
 /** Who sits there, and in which colours she leaves. */
@@ -22,7 +22,7 @@ const MIDDLE = SHEET.width / 2;
 
 type Spot = readonly [x: number, y: number, width: number, height: number];
 
-export const both = (left: string): string => left + mirrored(MIDDLE, left);
+export const both = symmetric(MIDDLE);
 
 /** A part of the sheet as a picture of its own, drawn smaller by `zoom`. */
 const cut = (name: string, [x, y, width, height]: Spot, shapes: string, zoom = 1): Picture =>

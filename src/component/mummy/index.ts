@@ -6,11 +6,11 @@ import {
   inside,
   type Looks,
   line,
-  mirrored,
   oval,
   row,
   shadow,
   shape,
+  symmetric,
   woman,
 } from '../../look';
 
@@ -18,7 +18,7 @@ const LINEN = '#f6efdf';
 const FOLD = '#d8c9ac';
 const DARK = '#4b3a4d';
 
-const both = (left: string): string => left + mirrored(120, left);
+const both = symmetric(120);
 
 /** A part of the body, wound in linen. Its lines rise and fall in turns. */
 const wound = (name: string, outline: string, top: number, bottom: number): string => {

@@ -6,12 +6,12 @@ import {
   colours,
   drawn,
   line,
-  mirrored,
   oval,
   row,
   scattered,
   shade,
   shape,
+  symmetric,
   tint,
 } from '../../look';
 
@@ -138,7 +138,7 @@ export const tadpoles = {
   ),
 };
 
-const both = (left: string): string => left + mirrored(110, left);
+const both = symmetric(110);
 /** A frog in the choir. */
 export const singer = (name: string, skin: string, isLoud: boolean) =>
   drawn(

@@ -1,10 +1,23 @@
-import { at, box, circle, colours, drawn, line, mirrored, oval, row, shade, shadow, shape } from '../../look';
+import {
+  at,
+  box,
+  circle,
+  colours,
+  drawn,
+  line,
+  oval,
+  row,
+  shade,
+  shadow,
+  shape,
+  symmetric,
+} from '../../look';
 
 const SNOW = '#ffffff';
 const COLD = '#d5e7f5';
 const COAL = '#35324a';
 
-const both = (left: string): string => left + mirrored(160, left);
+const both = symmetric(160);
 const carrot = (y: number): string =>
   shape(`M152 ${y - 9}Q196 ${y - 2} 214 ${y + 6}Q186 ${y + 16} 152 ${y + 11}Z`, '#ff8f3c') +
   line(`M170 ${y - 4}v8M186 ${y}v7`, '#d96f28', 3);

@@ -5,12 +5,12 @@ import {
   colours,
   drawn,
   line,
-  mirrored,
   oval,
   row,
   scattered,
   shade,
   shape,
+  symmetric,
   tint,
 } from '../../look';
 
@@ -18,7 +18,7 @@ const FUR = '#d9955a';
 const MUZZLE = '#fbe6c8';
 const INK = '#422b0d';
 
-const bothSides = (left: string): string => left + mirrored(150, left);
+const bothSides = symmetric(150);
 
 /** A dog in its basket, under a blanket: wide awake, or not any more. */
 export const dogInBed = (isAsleep: boolean) =>

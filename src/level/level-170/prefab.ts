@@ -6,9 +6,9 @@ import { hops } from '../../component/cheer';
 import { level } from '../../component/level';
 import { clip, Figure, label, node, picture, prefab, use } from '../../engine';
 import {
+  bang,
   bedroom,
   box,
-  circle,
   colours,
   drawn,
   line,
@@ -35,16 +35,6 @@ const pillow = drawn(
   shape('M12 22Q110 46 208 12Q196 84 212 148Q110 124 10 150Q26 86 12 22Z', '#d8e6f5'),
   shape('M22 28Q110 52 198 22Q188 80 200 136Q110 114 22 138Q34 84 22 28Z', '#ffffff'),
   row(3, (i) => line(`M${70 + i * 36} 66q8 14 0 30`, '#d8e6f5', 6)),
-);
-const bang = drawn(
-  'bang',
-  200,
-  200,
-  row(8, (i) => {
-    const [x, y] = [Math.cos((i * Math.PI) / 4), Math.sin((i * Math.PI) / 4)];
-    return line(`M${100 + x * 46} ${100 + y * 46}L${100 + x * 92} ${100 + y * 92}`, colours.yellow, 14);
-  }),
-  circle(100, 100, 30, colours.white),
 );
 const bar = drawn(
   'bar',
@@ -116,7 +106,7 @@ export default level({
       progPoint,
       face: partOf(person),
       faceFrame: dizzy,
-      hitPrefab: prefab(picture('hit', bang)),
+      hitPrefab: prefab(picture('hit', bang(colours.yellow))),
       effLayers: [layer],
       zhangyinRoot,
       man: him.get(Figure),

@@ -6,18 +6,18 @@ import {
   drawn,
   inside,
   line,
-  mirrored,
   oval,
   row,
   scattered,
   shade,
   shape,
+  symmetric,
   tint,
 } from '../../look';
 
 const INK = '#5a2430';
 
-const pair = (left: string): string => left + mirrored(130, left);
+const pair = symmetric(130);
 
 /** What is pig, and what is air. */
 const silhouette = [

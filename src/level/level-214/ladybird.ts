@@ -7,13 +7,13 @@ import {
   drawn,
   inside,
   line,
-  mirrored,
   oval,
   row,
   scattered,
   shade,
   shadow,
   shape,
+  symmetric,
   tint,
 } from '../../look';
 
@@ -21,7 +21,7 @@ const RED = '#e8483f';
 const DARK = '#2f2a36';
 const MIDDLE = 150;
 
-const pair = (left: string): string => left + mirrored(MIDDLE, left);
+const pair = symmetric(MIDDLE);
 
 /** Where the cups sit, and what they leave behind: from the shell's middle, y up. */
 export const SPOTS = [

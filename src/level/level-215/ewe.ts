@@ -12,6 +12,7 @@ import {
   scattered,
   shade,
   shape,
+  symmetric,
   tint,
 } from '../../look';
 
@@ -27,7 +28,7 @@ const curl = (x: number, y: number, size: number): string =>
 
 const WIDTH = 270;
 const HEIGHT = 280;
-const both = (left: string): string => left + mirrored(WIDTH / 2, left);
+const both = symmetric(WIDTH / 2);
 
 /** A slender leg with a knee. */
 const leg = both(
@@ -84,7 +85,7 @@ export const fleece = drawn(
   row(9, (i) => curl(110 + (i % 5) * 60, 120 + Math.floor(i / 5) * 84 + scattered(i) * 20, 26)),
 );
 
-const lashes = (left: string): string => left + mirrored(100, left);
+const lashes = symmetric(100);
 
 /** Her face, from the front. */
 const face = (name: string, eyes: string, mouth: string): Picture =>

@@ -6,13 +6,13 @@ import {
   colours,
   drawn,
   line,
-  mirrored,
   oval,
   placed,
   row,
   scattered,
   shade,
   shape,
+  symmetric,
   tint,
 } from '../../look';
 
@@ -47,7 +47,7 @@ const ball = (x: number, y: number, radius: number): string =>
 
 const WIDTH = 260;
 const HEIGHT = 290;
-const both = (left: string): string => left + mirrored(WIDTH / 2, left);
+const both = symmetric(WIDTH / 2);
 
 const ground = box(0, 0, WIDTH, HEIGHT, WALL);
 const leg = both(line('M72 -6V290', shade(SKIN), 40) + line('M70 -6V290', SKIN, 35));
@@ -100,7 +100,7 @@ export const paws = drawn(
   ),
 );
 
-const sides = (left: string): string => left + mirrored(180, left);
+const sides = symmetric(180);
 
 /** All of her above the legs. */
 const poodle = (name: string, eyes: string, mouth: string): Picture =>

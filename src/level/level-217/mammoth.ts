@@ -6,12 +6,12 @@ import {
   drawn,
   inside,
   line,
-  mirrored,
   oval,
   row,
   scattered,
   shade,
   shape,
+  symmetric,
   tint,
 } from '../../look';
 
@@ -22,7 +22,7 @@ const IVORY = '#fff4dc';
 
 const WIDTH = 300;
 const HEIGHT = 230;
-const both = (left: string): string => left + mirrored(WIDTH / 2, left);
+const both = symmetric(WIDTH / 2);
 
 /** Two pillars. */
 const pillar = 'M16 0H136V190Q138 224 112 226H34Q10 224 12 190Z';
@@ -85,7 +85,7 @@ export const HAIRY: [number, number][] = [
   [14, 222],
 ];
 
-const sides = (left: string): string => left + mirrored(230, left);
+const sides = symmetric(230);
 
 const trunk = (colour: string): string =>
   line('M230 196Q232 290 212 322Q190 350 160 330', shade(colour), 54) +

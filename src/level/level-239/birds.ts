@@ -5,13 +5,13 @@ import {
   colours,
   drawn,
   line,
-  mirrored,
   oval,
   placed,
   row,
   shade,
   shadow,
   shape,
+  symmetric,
   tint,
 } from '../../look';
 
@@ -41,7 +41,7 @@ export const feather = (face?: Picture): Picture =>
     face ? placed(face, 60, 66, 76) : circle(60, 70, 25, '#2d4fa3') + circle(52, 62, 8, '#8fd0ff'),
   );
 
-const both = (left: string): string => left + mirrored(120, left);
+const both = symmetric(120);
 
 /** He does what he can. */
 const peacock = (name: string, eyes: string): Picture =>

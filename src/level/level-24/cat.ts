@@ -5,12 +5,12 @@ import {
   colours,
   drawn,
   line,
-  mirrored,
   oval,
   row,
   shade,
   shadow,
   shape,
+  symmetric,
   tint,
 } from '../../look';
 
@@ -20,7 +20,7 @@ const SKIN = '#f2c4bb';
 const INK = '#4a3a55';
 const AXIS = 250;
 
-const pair = (left: string): string => left + mirrored(AXIS, left);
+const pair = symmetric(AXIS);
 
 /** Curls of fur along an oval. */
 const fluff = (

@@ -6,13 +6,13 @@ import {
   circle,
   colours,
   line,
-  mirrored,
   oval,
   placed,
   row,
   scattered,
   shade,
   shape,
+  symmetric,
   tint,
 } from '../../look';
 
@@ -20,7 +20,7 @@ const [WIDTH, HEIGHT] = [300, 330];
 const VELVET = '#8c3b52';
 const HAIR = '#3c2a2a';
 
-const pair = (left: string): string => left + mirrored(WIDTH / 2, left);
+const pair = symmetric(WIDTH / 2);
 const felt = (d: string, colour: string): string => line(d, colour, 7);
 
 /** Oil on canvas, a century or two old. */

@@ -1,5 +1,5 @@
 import { retouched } from '../../component/daub-game';
-import { at, circle, colours, line, mirrored, oval, shape, tint } from '../../look';
+import { at, circle, colours, line, oval, shape, symmetric, tint } from '../../look';
 
 const [WIDTH, HEIGHT] = [300, 340];
 const COAT = '#fffdf8';
@@ -7,7 +7,7 @@ const SHADE = '#dcd8df';
 const INK = '#2e2a35';
 const MUD = '#5d4433';
 
-const pair = (left: string): string => left + mirrored(WIDTH / 2, left);
+const pair = symmetric(WIDTH / 2);
 const eye = (x: number): string => circle(x, 96, 9, INK) + circle(x - 3, 92, 3, '#ffffff');
 
 const ground = [

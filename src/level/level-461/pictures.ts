@@ -7,13 +7,13 @@ import {
   colours,
   drawn,
   line,
-  mirrored,
   oval,
   row,
   scattered,
   shade,
   shadow,
   shape,
+  symmetric,
   tint,
 } from '../../look';
 
@@ -77,7 +77,7 @@ export const shower = drawn(
 );
 
 const GREY = '#98a6b6';
-const both = (left: string): string => left + mirrored(170, left);
+const both = symmetric(170);
 
 export const elephant = drawn(
   'elephant',

@@ -6,20 +6,20 @@ import {
   drawn,
   inside,
   line,
-  mirrored,
   oval,
   row,
   scattered,
   shade,
   shadow,
   shape,
+  symmetric,
   tint,
 } from '../../look';
 
 const COAT = '#2f3447';
 const MUD = '#8a6242';
 const AXIS = 190;
-const pair = (left: string): string => left + mirrored(AXIS, left);
+const pair = symmetric(AXIS);
 
 const BODY =
   'M190 14C270 14 312 74 316 180C332 260 330 400 270 444H110C50 400 48 260 64 180C68 74 110 14 190 14Z';

@@ -8,7 +8,6 @@ import {
   drawn,
   inside,
   line,
-  mirrored,
   oval,
   placed,
   row,
@@ -16,12 +15,13 @@ import {
   shade,
   shadow,
   shape,
+  symmetric,
   tint,
 } from '../../look';
 
 const PAINT = colours.yellow;
 const AXIS = 310;
-const pair = (left: string): string => left + mirrored(AXIS, left);
+const pair = symmetric(AXIS);
 
 const PANE = 'M120 62Q310 34 500 62L556 262Q310 290 64 262Z';
 const pane = shape(PANE, '#000');

@@ -6,13 +6,13 @@ import {
   colours,
   drawn,
   line,
-  mirrored,
   oval,
   row,
   scattered,
   shade,
   shadow,
   shape,
+  symmetric,
   tint,
 } from '../../look';
 
@@ -33,7 +33,7 @@ export function pig(
   const dark = shade(skin);
   const width = Math.round(240 * girth);
   const middle = width / 2;
-  const both = (left: string): string => left + mirrored(middle, left);
+  const both = symmetric(middle);
   const eyes = {
     calm: both(circle(middle - 38, 78, 8, INK) + circle(middle - 41, 75, 2.6, '#ffffff')),
     proud: both(line(`M${middle - 50} 80Q${middle - 38} 66 ${middle - 26} 80`, INK, 6)),

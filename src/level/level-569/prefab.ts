@@ -3,21 +3,19 @@ import { hops } from '../../component/cheer';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, Label, label, node, picture, prefab, use } from '../../engine';
 import {
-  circle,
+  balloon as balloonPicture,
+  bang,
   cloud,
   colours,
   confetti,
   drawn,
   line,
   meadow,
-  oval,
   panel,
   placed,
-  row,
   shade,
   shadow,
   shape,
-  tint,
 } from '../../look';
 import { pop } from '../../sound';
 import { Balloon } from './balloon';
@@ -30,23 +28,10 @@ const balloonOf = (colour: string) =>
     150,
     250,
     line('M75 182Q58 208 76 226T74 248', shade(colour), 5),
-    shape('M61 184L75 160L89 184Z', shade(colour)),
-    oval(75, 86, 72, 82, shade(colour)),
-    oval(72, 82, 67, 77, colour),
-    oval(48, 52, 14, 22, tint(colour, 0.55)),
+    placed(balloonPicture(colour), 75, 92, 144),
   );
 const COLOURS = [colours.red, colours.blue];
 
-const bang = drawn(
-  'bang',
-  170,
-  170,
-  row(8, (i) => {
-    const [x, y] = [Math.cos((i * Math.PI) / 4), Math.sin((i * Math.PI) / 4)];
-    return line(`M${85 + x * 40} ${85 + y * 40}L${85 + x * 76} ${85 + y * 76}`, colours.white, 12);
-  }),
-  circle(85, 85, 22, colours.white),
-);
 const shreds = (name: string, colour: string) =>
   drawn(
     name,
@@ -60,7 +45,7 @@ const shreds = (name: string, colour: string) =>
 const balloonImage = COLOURS.map(balloonOf);
 const balloon = prefab(
   picture('balloon', balloonImage[0], { with: [use(Balloon, { balloonImage })] }, [
-    picture('burst', bang, { y: 38, width: 190 }),
+    picture('burst', bang(), { y: 38, width: 190 }),
     picture('red', shreds('red-shreds', colours.red), { y: 38 }),
     picture('other', shreds('other-shreds', colours.blue), { y: 38 }),
   ]),

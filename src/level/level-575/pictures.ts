@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { circle, colours, drawn, line, mirrored, oval, row, shadow, shape, tint } from '../../look';
+import { circle, colours, drawn, line, oval, row, shadow, shape, symmetric, tint } from '../../look';
 
 /** The colours of a cat: its fur, its belly and its stripes. */
 export interface Fur {
@@ -17,7 +17,7 @@ export const brown: Fur = { fur: '#b07f57', belly: '#ecd3b4', stripes: '#85593a'
 export const cream: Fur = { fur: '#f2d8b0', belly: '#fff4e0', stripes: '#8f6a55', eyes: '#58a6d6' };
 
 const MIDDLE = 100;
-const both = (left: string) => left + mirrored(MIDDLE, left);
+const both = symmetric(MIDDLE);
 
 /** A head whose middle is at (100, y). */
 const head = ({ fur, belly, stripes, eyes }: Fur, y: number) =>

@@ -1,16 +1,5 @@
 import type { Picture, Point } from '../../engine';
-import { at, circle, colours, drawn, line, oval, row, shade, shape, tint } from '../../look';
-
-export const balloon = (colour: string): Picture =>
-  drawn(
-    'balloon',
-    130,
-    164,
-    shape('M52 160L65 138L78 160Z', shade(colour)),
-    oval(65, 70, 63, 70, shade(colour)),
-    oval(62, 67, 58, 65, colour),
-    oval(42, 40, 13, 19, tint(colour, 0.55)),
-  );
+import { at, circle, colours, drawn, line, row } from '../../look';
 
 /** A string from a balloon to the hand that holds it, drawn round the hand. */
 export const string = (from: Point, hand: Point): Picture => {

@@ -4,10 +4,10 @@ import glad from 'noto:grinning-face-with-smiling-eyes';
 import { FloatEffect } from '../../component/float-effect';
 import { level } from '../../component/level';
 import { clip, Figure, node, type Picture, picture, use } from '../../engine';
-import { cloud, colours, girl, meadow } from '../../look';
+import { balloon as balloonPicture, cloud, colours, girl, meadow } from '../../look';
 import { pop } from '../../sound';
 import { Level_632 } from './level';
-import { balloon as balloonPicture, handles, shreds as shredsPicture, string } from './pictures';
+import { handles, shreds as shredsPicture, string } from './pictures';
 import words from './words';
 
 const BODY = { x: 0, y: -190 };

@@ -7,13 +7,13 @@ import {
   drawn,
   inside,
   line,
-  mirrored,
   oval,
   placed,
   row,
   scattered,
   shade,
   shape,
+  symmetric,
   tint,
 } from '../../look';
 
@@ -56,7 +56,7 @@ export const bitterMelon = melon('bitter-melon', '#7cb950');
 export const sweetMelon = melon('sweet-melon', '#ffb545', placed(bandage, 160, 440, 130, 45));
 
 const face = (name: string, ...shapes: string[]): Picture => drawn(name, 220, 170, ...shapes);
-const bothSides = (left: string): string => left + mirrored(110, left);
+const bothSides = symmetric(110);
 
 /** How it feels: as bitter as it tastes, tickled, relieved, and sweet. */
 export const faces = {

@@ -1,6 +1,6 @@
 import bandage from 'noto:adhesive-bandage';
 import type { Picture } from '../../engine';
-import { at, box, circle, drawn, line, mirrored, oval, placed, shape, tint } from '../../look';
+import { at, box, circle, drawn, line, oval, placed, shape, symmetric, tint } from '../../look';
 
 const SKIN = '#7a4a9e';
 const DARK = '#5c3380';
@@ -31,7 +31,7 @@ export const mother = aubergine('aubergine');
 export const healed = aubergine('aubergine-healed', placed(bandage, 160, 440, 130, 45));
 
 const face = (name: string, ...shapes: string[]): Picture => drawn(name, 220, 150, ...shapes);
-const both = (left: string): string => left + mirrored(110, left);
+const both = symmetric(110);
 const eye = both(circle(56, 50, 20, '#ffffff') + circle(58, 53, 11, INK) + circle(62, 48, 4, '#ffffff'));
 
 /** In labour, tickled by the knife, relieved, and in love. */

@@ -1,13 +1,25 @@
 import owl from 'noto:owl';
 import { level } from '../../component/level';
 import { node, type Picture, picture, Sprite } from '../../engine';
-import { at, circle, drawn, line, mirrored, night, oval, placed, scattered, shape } from '../../look';
+import {
+  at,
+  circle,
+  drawn,
+  line,
+  mirrored,
+  night,
+  oval,
+  placed,
+  scattered,
+  shape,
+  symmetric,
+} from '../../look';
 import { meow } from '../../sound';
 import { Level217 } from './level';
 import words from './words';
 
 const FUR = '#6d4c41';
-const both = (left: string): string => left + mirrored(64, left);
+const both = symmetric(64);
 
 /** A cat that has studied owls for weeks, but can't do without whiskers. */
 const cat = (name: string, ...face: string[]) =>

@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { at, blend, box, drawn, line, mirrored, oval, row, shade, shape, tint } from '../../look';
+import { at, blend, box, drawn, line, oval, row, shade, shape, symmetric, tint } from '../../look';
 
 const INK = '#3b2a2e';
 
@@ -10,7 +10,7 @@ export interface Fur {
   dark: string;
 }
 
-const both = (left: string): string => left + mirrored(0, left);
+const both = symmetric(0);
 
 const moods = {
   asleep: both(line('M-23 0Q-15 8 -7 0', INK, 4)),

@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine/picture';
-import { circle, drawn, line, mirrored, oval, shape } from '../shapes';
+import { circle, drawn, line, oval, shape, symmetric } from '../shapes';
 
 const INK = '#422b0d';
 
@@ -12,7 +12,7 @@ const DISC =
     '#eb8f00',
   );
 
-const bothSides = (left: string): string => left + mirrored(64, left);
+const bothSides = symmetric(64);
 
 /** What a face of one's own is made of, besides shapes drawn for it. */
 export const features = {

@@ -235,3 +235,15 @@ export const cushion = (colour: string = colours.pink, width = 220): Picture =>
     oval(width / 2, width * 0.2, width * 0.49, width * 0.17, colour),
     oval(width / 2, width * 0.18, width * 0.3, width * 0.08, tint(colour, 0.25)),
   );
+
+/** A balloon with its knot, but without a string. */
+export const balloon = (colour: string = colours.red): Picture =>
+  drawn(
+    'balloon',
+    130,
+    164,
+    shape('M52 160L65 138L78 160Z', shade(colour)),
+    oval(65, 70, 63, 70, shade(colour)),
+    oval(62, 67, 58, 65, colour),
+    oval(42, 40, 13, 19, tint(colour, 0.55)),
+  );

@@ -177,6 +177,16 @@ export const puff = (colour = '#f4f1ec'): Picture =>
     circle(50, 84, 42, colour) + circle(144, 86, 44, colour) + circle(98, 66, 58, colour),
   );
 
+/** The flash of a hit: rays round a white middle. */
+export const bang = (colour: string = colours.white): Picture =>
+  drawn(
+    'bang',
+    200,
+    200,
+    row(8, (i) => at(100, 100, line('M46 0H92', colour, 14), 1, i * 45)),
+    circle(100, 100, 28, colours.white),
+  );
+
 /** A dark hole in the ground. */
 export const hole = (width = 230): Picture =>
   drawn(

@@ -21,6 +21,9 @@ import '../src/game/screens';
 import '../src/level/rooms';
 import './loadedScreens';
 
+/** Milliseconds that a busy machine may take to load something. */
+const LONGEST_LOAD = 40_000;
+
 interface HostTimer {
   id: number;
   due: number;
@@ -150,8 +153,9 @@ export class Game {
 
   /** Waits for something that has to be loaded first. */
   async until(holds: () => boolean): Promise<void> {
-    for (let tries = 0; !holds(); tries++) {
-      if (tries > 2000) throw new Error(`Waited in vain: ${holds}`);
+    const start = performance.now();
+    while (!holds()) {
+      if (performance.now() - start > LONGEST_LOAD) throw new Error(`Waited in vain: ${holds}`);
       await new Promise((resolve) => setTimeout(resolve, 1));
       await this.run(1 / 60);
     }

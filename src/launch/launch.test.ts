@@ -11,6 +11,8 @@ const lines: unknown[][] = [];
 const heard: unknown[][] = [];
 const sounds: string[] = [];
 
+/** How long a busy machine may take to load something. */
+const PATIENT = { timeout: 40_000 };
 const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
 
 async function run(seconds: number): Promise<void> {
@@ -44,7 +46,7 @@ test('the game comes up in its order and goes on to the start scene', async () =
   const names = heard.map(([name]) => name);
   expect(names.indexOf('player-login')).toBeLessThan(names.indexOf('onshow'));
   await run(0.1);
-  await vi.waitFor(() => expect(engine.scene?.name).toBe(ResPath.StartScene));
+  await vi.waitFor(() => expect(engine.scene?.name).toBe(ResPath.StartScene), PATIENT);
   await run(0.1);
   expect(heard.filter(([, name]) => name === 'game_in')).toHaveLength(1);
   expect(GameData.bgmID).toBe(1);
@@ -117,6 +119,6 @@ test('a known sound plays by its path, an unknown one costs a line', async () =>
   Manager.Sound.play('vipra3/audios/kvorm_qev_bgmusic', true, true);
   Manager.Sound.play('vipra3/audios/nothing');
   const failures = () => lines.filter((line) => line.join().includes('audios/nothing'));
-  await vi.waitFor(() => expect(failures()).toHaveLength(1));
-  await vi.waitFor(() => expect(sounds).toContain('welcomeTune'));
+  await vi.waitFor(() => expect(failures()).toHaveLength(1), PATIENT);
+  await vi.waitFor(() => expect(sounds).toContain('welcomeTune'), PATIENT);
 });

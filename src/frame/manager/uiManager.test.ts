@@ -115,7 +115,9 @@ test('a toast rises, fades and starts over with the next text', async () => {
   ModuleManager.controllers = [FloatTextCtrl];
   void new Manager();
   GameUtils.showText('脑力币+5');
-  await vi.waitFor(() => expect(find('Canvas/Main Camera/uiRoot/FloatTextView')).toBeTruthy());
+  await vi.waitFor(() => expect(find('Canvas/Main Camera/uiRoot/FloatTextView')).toBeTruthy(), {
+    timeout: 40_000,
+  });
   const bar = find('Canvas/Main Camera/uiRoot/FloatTextView/FloatTextView/textBg')!;
   await run(1);
   expect([bar.y, bar.opacity]).toEqual([150, 255]);

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { drawLine, drawRing } from '../src/component/line-game';
 import { add, type Hands, type Place } from '../src/engine';
 import { answerOf } from '../src/level/rooms';
 import { playLevel } from './play';
@@ -28,6 +29,21 @@ it.each(LEVELS.split(' '))('a line drawn a little off still wins level %s', asyn
     for (let passed = 0; passed < 8 && !play.happened('game_success1'); passed++) await play.run(1);
     expect(play.happened('game_success1'), `off by ${way.x}, ${way.y}`).toBe(true);
   }
+});
+
+it.each([
+  ['-55', 'a way from him to her', drawLine([-306, 0], [276, -150])],
+  ['-198', 'a way from the balloon to his hand', drawLine([-140, -260], [190, 60])],
+  ['-199', 'a ramp that ends over the sand', drawLine([-180, -390], [70, -265])],
+  ['-200', 'a slide from the middle of the apple', drawLine([-130, 120], [200, -180])],
+  ['-45', 'a ring wedged between the snail and the ground', drawRing(0, -360, 80)],
+  ['-202', 'a way from glass to glass', drawLine([-262, -93], [262, -93])],
+  ['-205', 'a wall that leans away', drawLine([150, -80], [110, -425])],
+])('a thumb wins level %s with %s', async (id, _line, moves) => {
+  const play = await playLevel(id);
+  await play.perform(moves);
+  await play.run(7);
+  expect(play.happened('game_success1')).toBe(true);
 });
 
 it('level -395 begins anew 2 s after a loss, and its countdown tells nothing more', async () => {

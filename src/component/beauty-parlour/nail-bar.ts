@@ -38,8 +38,8 @@ const sanding = clip('sand', 3.5, {
     ),
     y: Object.fromEntries(
       nailSpots.flatMap(({ y }, index) => [
-        [index * 0.7, y + 30],
-        [index * 0.7 + 0.55, y + 30],
+        [index * 0.7, HAND_Y + y + 30],
+        [index * 0.7 + 0.55, HAND_Y + y + 30],
       ]),
     ),
   },

@@ -10,8 +10,10 @@ import sheetWords from './words';
 /** A part of a character: its middle in the frame's hundredths, and how wide and how high it is. */
 export type Part = readonly [glyph: string, x: number, y: number, width: number, height: number];
 
-/** The side of the written character, and of the frame round it. */
-const [SIDE, FRAME] = [300, 400];
+/** The side of the written character, and of the frame round it: parts that share the frame evenly stand right. */
+const [SIDE, FRAME] = [360, 400];
+/** So much of a part has to lie in the frame. */
+const INSIDE = 0.7;
 const MIDDLE = { x: 0, y: 76 };
 const INK = '#2d2320';
 
@@ -81,7 +83,7 @@ export function composed({ words, character, parts, clue, ground = '#f4c9a8', er
     parts.map((part, index) =>
       node(`sub${index}`, { x: (index - (parts.length - 1) / 2) * step }, [
         node(`part${index}`, { ...sizeOf(part), scale: Math.min(0.8, (step - 30) / sizeOf(part).width) }, [
-          node('box', sizeOf(part)),
+          node('box', { width: INSIDE * sizeOf(part).width, height: INSIDE * sizeOf(part).height }),
           written(part),
         ]),
       ]),

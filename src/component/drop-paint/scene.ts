@@ -43,9 +43,11 @@ export interface Region {
 }
 
 const drop = drawn('drop', 100, 100, circle(50, 50, 50, '#ffffff'));
+/** Seconds for a colour to flow in or out: taps meanwhile are lost. */
+const FLOW = 0.2;
 const flow = [
-  clip('a', 0.45, { '.': { scale: { 0: 0, 0.45: [1, 'quadIn'] } } }),
-  clip('b', 0.45, { '.': { scale: { 0: 1, 0.45: [0, 'quadOut'] } } }),
+  clip('a', FLOW, { '.': { scale: { 0: 0, [FLOW]: [1, 'quadIn'] } } }),
+  clip('b', FLOW, { '.': { scale: { 0: 1, [FLOW]: [0, 'quadOut'] } } }),
 ];
 
 const svgPath = (outlines: readonly Outline[]) =>

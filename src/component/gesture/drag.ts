@@ -1,7 +1,11 @@
 import { type Easing, type Node, type Point, type Touch, type Tween, to, tween } from '../../engine';
 
-/** Moves a node with the finger. */
+/** What is on its way home. */
+const returning = new WeakMap<Node, Tween>();
+
+/** Moves a node with the finger, which also keeps what was on its way home. */
 export function follow(node: Node, { delta }: Touch): void {
+  returning.get(node)?.stop();
   node.x += delta.x;
   node.y += delta.y;
 }
@@ -32,6 +36,7 @@ export function makeDraggable(node: Node, owner: object, options: DragOptions = 
   const { left = -Infinity, right = Infinity, bottom = -Infinity, top = Infinity } = within;
   const move = (touch: Touch) => {
     if (!when(touch)) return;
+    returning.get(node)?.stop();
     if (isRaised) node.setSiblingIndex(FRONT);
     if (axis !== 'y') node.x = Math.min(right, Math.max(left, node.x + touch.delta.x / scale));
     if (axis !== 'x') node.y = Math.min(top, Math.max(bottom, node.y + touch.delta.y / scale));
@@ -58,6 +63,8 @@ export class Homes {
 
   /** Sends a node home within some seconds. */
   send(node: Node, seconds = 0.1, easing: Easing = 'linear'): Tween {
-    return tween(node, to(seconds, this.of(node), easing));
+    const way = tween(node, to(seconds, this.of(node), easing));
+    returning.set(node, way);
+    return way;
   }
 }

@@ -1,4 +1,4 @@
-import { call, component, host, type Node, type Point, to, tween } from '../../engine';
+import { call, component, host, insidePolygon, type Node, type Point, to, tween } from '../../engine';
 import { PieceLevel } from '../piece-level';
 
 /** The ring's middle, and how much further out every other of its places lies. */
@@ -13,12 +13,17 @@ export class Jigsaw extends PieceLevel {
   /** The radius of the ring. */
   rNum = 240;
 
+  /** Round the middle of each piece. */
+  outlines: readonly (readonly Point[])[] = [];
+
   private readonly locked = new Set<Node>();
 
   onLoad(): void {
     const pieces = this.m2.children;
     for (const [index, piece] of pieces.entries()) {
       this.addPiece(piece);
+      // Its empty corners may lie over others.
+      piece.touchParts.outline = (point) => insidePolygon(piece.toLocal(point), this.outlines[index]);
       piece.zIndex = index;
     }
     this.scatter([...pieces].sort((a, b) => a.width - b.width));

@@ -1,6 +1,9 @@
-import { audio, type Node, type Picture, type Sound, Sprite, type Touch } from '../../engine';
+import { audio, distance, type Node, type Picture, type Sound, Sprite, type Touch } from '../../engine';
 import { DrawLineBody } from '../line-body';
 import { celebrate, raise, reportLost, showSlip } from '../outcome';
+
+/** How near a thing is to the line that begins at it, and how far along and off the line it is put then. */
+const [NEAR, ALONG, OFF] = [90, 35, 50];
 
 /** A game of drawn lines with marks and sounds of its own. */
 export class LineGame extends DrawLineBody {
@@ -42,7 +45,34 @@ export class LineGame extends DrawLineBody {
 
   override onDrawStartCallBack(_touch: Touch): void {
     audio.playEffect(this.clickSound);
+    this.hideGuide();
+  }
+
+  /** A line may also begin in the ground and come out of it. */
+  override onDrawMoveCallBack(_touch: Touch): void {
+    this.hideGuide();
+  }
+
+  private hideGuide(): void {
     if (this.guide) this.guide.active = false;
+  }
+
+  /**
+   * Whoever shows a thing its way begins at the thing itself, and the line would lie in its middle. So the thing is
+   * put over the beginning of the first line, or under it.
+   */
+  protected putOnLine(thing: Node, side: 'over' | 'under' = 'over'): void {
+    const [points] = this.lineLocalPoints;
+    if (points.length === 0) return;
+    const { x, y } = thing.worldPosition;
+    const [start, end] = [points[0], points[points.length - 1]]
+      .map((point) => this.lines[0].node.toWorld(point))
+      .sort((a, b) => distance(a, { x, y }) - distance(b, { x, y }));
+    const way = Math.sign(end.x - start.x);
+    const isAhead = (x - start.x) * way >= ALONG;
+    if (way === 0 || isAhead || distance(start, { x, y }) > NEAR) return;
+    const up = side === 'over' ? 1 : -1;
+    thing.worldPosition = { x: start.x + way * ALONG, y: up * Math.max(up * y, up * start.y + OFF) };
   }
 
   /** Reports the level solved: the mark shows after some seconds. */

@@ -38,7 +38,7 @@ export abstract class LineBoard extends Component {
 
   protected listen(
     item: Node,
-    on: { start(item: Node): void; move(item: Node, place: Point): void; end(): void },
+    on: { start(item: Node): void; move(item: Node, place: Point): void; end(place: Point): void },
   ): void {
     item.on(
       'start',
@@ -58,8 +58,8 @@ export abstract class LineBoard extends Component {
     for (const kind of ['end', 'cancel'] as const) {
       item.on(
         kind,
-        () => {
-          if (this.gameState !== 1) on.end();
+        ({ location }) => {
+          if (this.gameState !== 1) on.end(location);
         },
         this,
       );
@@ -82,6 +82,12 @@ export abstract class LineBoard extends Component {
 
   isContains(item: Node, location: Point): boolean {
     return contains(item.worldBox(), location);
+  }
+
+  /** Whether a finger that goes by means an item, and doesn't just cut its corner on the way to another one. */
+  protected isMeant(item: Node, location: Point): boolean {
+    const { x, y, width, height } = item.worldBox();
+    return contains({ x: x + width / 4, y: y + height / 4, width: width / 2, height: height / 2 }, location);
   }
 
   protected light(item: Node, isLit: boolean): void {

@@ -32,7 +32,7 @@ export class LineMatching2 extends LineBoard {
       this.listen(item, {
         start: (touched) => this.touchStart(touched),
         move: (_, location) => this.touchMove(location),
-        end: () => this.touchEnd(),
+        end: (location) => this.touchEnd(location),
       });
     }
     this.restart();
@@ -139,15 +139,21 @@ export class LineMatching2 extends LineBoard {
   // ---- Drawing -----------------------------------------------------------------------------------------
 
   private touchMove(location: Point): void {
+    if (!this.currentLineStartNode) return;
+    this.drawLive(location);
+    this.reach((item) => this.isMeant(item, location));
+  }
+
+  /** Leads the line on to an item, if it may go there. */
+  private reach(isReached: (item: Node) => boolean): void {
     const start = this.currentLineStartNode;
     if (!start) return;
-    this.drawLive(location);
     const keys = keysIn(this.currentLineData);
     const reached = this.items.find(
       (item) =>
         !keys.some((key) => columnOf(key) === columnOf(keyOf(item))) &&
         (isBeside(keyOf(item), keyOf(start)) || keys.length === 2) &&
-        this.isContains(item, location),
+        isReached(item),
     );
     if (!reached) return;
     this.drawResult(start, reached);
@@ -189,7 +195,9 @@ export class LineMatching2 extends LineBoard {
 
   // ---- Judging -----------------------------------------------------------------------------------------
 
-  private touchEnd(): void {
+  private touchEnd(location: Point): void {
+    // Where the finger lifts, all of a picture counts.
+    if (this.tempSwitch) this.reach((item) => this.isContains(item, location));
     this.currentLineStartNode = null;
     this.graphics.clear();
     const entries = this.currentMatchingData;

@@ -36,6 +36,7 @@ export abstract class Pursuit extends LevelRules {
       const [sign] = spot.children;
       if (sign) sign.active = false;
       spot.on('start', this.onSpot, this);
+      spot.on('cancel', this.onDrop, this);
     }
   }
 
@@ -45,7 +46,17 @@ export abstract class Pursuit extends LevelRules {
 
   private onSpot({ currentTarget }: Touch): void {
     this.gameBase.onClickSound();
-    const index = Number(currentTarget.name);
+    this.send(Number(currentTarget.name));
+  }
+
+  /** The police can be dragged to the next spot, too. */
+  private onDrop({ currentTarget, location }: Touch): void {
+    if (Number(currentTarget.name) !== this.policePosIndex) return;
+    const spot = this.lidRoot.children.find((each) => each.holds(location));
+    if (spot) this.send(Number(spot.name));
+  }
+
+  private send(index: number): void {
     if (this.isMove || !this.mapData[this.policePosIndex].includes(index)) return;
     this.go(this.police, index, () => {
       this.policePosIndex = index;

@@ -80,7 +80,8 @@ export class Painter {
     this.readChanges();
     const now = host.now();
     if (this.stage.hasGrown && now >= this.sharpenAt) this.sharpen(now);
-    this.stage.shelf.tidy(now);
+    // The plan for drawing may still list a texture whose sprite has changed its picture since.
+    if (this.stage.shelf.tidy(now) && this.root.renderGroup) this.root.renderGroup.structureDidChange = true;
     if (this.isDue && !this.isHeld(now)) {
       this.isDue = false;
       this.drawCount++;

@@ -39,13 +39,15 @@ export class Shelf {
     shared.idleSince = host.now();
   }
 
-  /** Drops what nobody has used for a while. */
-  tidy(now = host.now()): void {
+  /** Drops what nobody has used for a while; tells whether there was any. */
+  tidy(now = host.now()): boolean {
+    const { size } = this.all;
     for (const [key, shared] of this.all) {
       if (shared.users > 0 || !shared.texture || now - shared.idleSince < IDLE_MS) continue;
       shared.texture.destroy(true);
       this.all.delete(key);
     }
+    return this.all.size < size;
   }
 
   private begin(make: () => Texture | Promise<Texture>): Shared {

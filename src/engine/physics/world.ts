@@ -6,6 +6,7 @@ import { onReset, onStep } from '../engine';
 import { distance, type Point } from '../geometry';
 import { contacts } from './contacts';
 import type { Joint } from './joints';
+import { LineCollider } from './lineCollider';
 import { forgetSpaces, metres, units } from './pose';
 import type { RigidBody } from './rigidBody';
 
@@ -106,12 +107,20 @@ function followNodes(): void {
   for (const body of bodies) body.regroup();
 }
 
+/**
+ * Whether the world looks ahead for what would pass through a standing body within one step. Once a loose line is
+ * wedged between standing ones, as a ring round somebody's feet is, that would take longer than the step lasts.
+ */
+const looksAhead = (): boolean =>
+  ![...bodies].some((body) => body.type === 'dynamic' && body.getComponent(LineCollider));
+
 onStep('physics', () => {
   contacts.tellParted();
   if (!physics.enabled) return;
   followNodes();
   // Bodies that were moved or changed their type meet their new neighbours in this step, not in the next.
   (world as unknown as { findNewContacts(): void }).findNewContacts();
+  world.setContinuousPhysics(looksAhead());
   world.step(STEP, ITERATIONS, ITERATIONS);
   const changes = waiting;
   waiting = [];

@@ -1,7 +1,7 @@
 import { drag } from '../../engine';
 
 export default {
-  solve: [drag('light0', 'phone'), drag('light1', 'smile'), drag('light2', 'trunk')],
-  /** What he has in his hand must come first. */
-  tempting: [drag('light0', 'smile'), drag('light0', 'trunk')],
+  solve: [drag('light0', 'smile'), drag('light1', 'trunk'), drag('light2', 'phone')],
+  /** What he has in his hand comes last. */
+  tempting: [drag('light0', 'phone'), drag('light0', 'trunk')],
 };

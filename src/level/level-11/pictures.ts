@@ -27,11 +27,11 @@ export const WALL = { width: 670, height: 440 };
 /** The radius of a spot of light. */
 export const SPOT = 80;
 
-/** Where time has eaten the paint, from the wall's upper left corner. */
+/** Where time has eaten the paint, from the wall's upper left corner, in the order in which it is found. */
 export const PARTS = {
-  phone: { x: 92, y: 116 },
   smile: { x: 226, y: 196 },
   trunk: { x: 404, y: 200 },
+  phone: { x: 92, y: 116 },
 } as const;
 export type PartName = keyof typeof PARTS;
 

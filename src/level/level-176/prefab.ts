@@ -35,7 +35,7 @@ const FRONT = -390;
 const crowd = [
   woman('woman', { face: cool }, { x: -265, y: REAR }),
   builder('builder', {}, { x: -90, y: REAR }),
-  node('hiddenHero', { x: 90, y: REAR, width: 150, height: 330 }, [
+  node('hiddenHero', { x: 90, y: REAR, width: 200, height: 330 }, [
     picture('cape', tip, { x: 62, y: -66, angle: 24 }),
     man('clerk', { face: nerd, shirt: colours.steel, trousers: '#4d5665', detail: 'tie' }),
   ]),

@@ -1,3 +1,3 @@
 import { drag } from '../../engine';
 
-export default { solve: [drag('lamp', { on: 'hook', y: 60 }, 0.8)], tempting: [drag('lamp', 'rooster')] };
+export default { solve: [drag('lamp', { on: 'hook', y: -85 }, 0.8)], tempting: [drag('lamp', 'rooster')] };

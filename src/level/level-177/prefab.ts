@@ -4,7 +4,7 @@ import polite from 'noto:slightly-smiling-face';
 import smirk from 'noto:smirking-face';
 import wolf from 'noto:wolf';
 import { level } from '../../component/level';
-import { label, type NodeData, picture, Sprite } from '../../engine';
+import { label, type NodeData, node, picture, Sprite } from '../../engine';
 import {
   box,
   circle,
@@ -44,9 +44,10 @@ const hookPicture = drawn(
 );
 
 const HOOK = { x: 0, y: 290 };
-const endNode = picture('hook', hookPicture, HOOK);
+const hook = picture('hook', hookPicture, HOOK);
+const endNode = node('place', { x: HOOK.x, y: HOOK.y - 110 });
 const item = picture('lamp', lampPicture(false), { x: 250, y: -520 });
-const light = picture('light', cone, { x: 0, y: HOOK.y - 440, opacity: 0 });
+const light = picture('light', cone, { x: 0, y: HOOK.y - 550, opacity: 0 });
 
 const shadow = (name: string, animal: typeof fox, x: number) =>
   picture(name, silhouette(animal), { x, y: 70, width: 300, opacity: 0 });
@@ -62,6 +63,7 @@ export default level({
   scene: [
     room({ wall: '#c9bfe3', floor: '#8d7aa8', window: 'none', horizon: -190 }),
     ...shadows,
+    hook,
     endNode,
     picture('table', table(230, 130), { y: -290 }),
     picture('rooster', rooster, { y: -160, width: 150 }),

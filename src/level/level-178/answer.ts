@@ -1,3 +1,3 @@
 import { drag, tap } from '../../engine';
 
-export default { solve: [drag('carrot', 'brim')], tempting: [tap('hat')] };
+export default { solve: [drag('carrot', 'hat')], tempting: [tap('hat')] };

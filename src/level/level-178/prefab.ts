@@ -29,7 +29,7 @@ const full = drawn(
 
 const HAT = { x: 0, y: -10 };
 const m3 = picture('hat', empty, HAT);
-const m2 = node('brim', { x: HAT.x + 190, y: -120, width: 210, height: 170 });
+const m2 = node('brim', { x: HAT.x + 190, y: -120, width: 565, height: 325, anchorX: 0.81, anchorY: 0.26 });
 const m1 = picture('carrot', carrot, { x: -240, y: -500, width: 130 });
 const m4 = picture('first', rabbit, { x: -200, y: -110, width: 150, active: false });
 const m5 = picture('second', rabbit, { x: 265, y: -380, width: 170, opacity: 0 });

@@ -10,6 +10,10 @@ const BOY = 1;
 export class Level_198 extends DrawPhysicsLineGame {
   zan!: Figure;
 
+  override onFirstDrawEnd(): void {
+    this.putOnLine(this.lineBreakObjs[0].node, 'under');
+  }
+
   override onBreakObjBeginContact(_contact: Contact, _balloon: Collider, { tag }: Collider): void {
     if (tag !== BOY || !this.isGame) return;
     this.zan.node.active = true;

@@ -73,7 +73,7 @@ const cabin = drawn(
   box(16, 34, 214, 9, tint(colours.red, 0.3), 5),
 );
 const roof = solid('roof', { x: 290, y: 172, width: 190, height: 26 }, { friction: 1 });
-const floor = solid('balcony', { x: 275, y: -108, width: 210, height: 22 }, { friction: 1 });
+const floor = solid('balcony', { x: 305, y: -108, width: 150, height: 22 }, { friction: 1 });
 
 const kid = boy('kid', { face: longing, arms: ['up', 'hang'], shirt: colours.cool }, { scale: 0.92 });
 const role = solidShape(
@@ -120,6 +120,7 @@ export default lineLevel({
     {
       lineBreakObjs: [balloon.get(PhysicsContact)],
       dynamicObjs: [balloon.get(RigidBody)],
+      bodyType: 'static',
       zan: zan.get(Figure),
       friction: 1,
       face: partOf(kid),

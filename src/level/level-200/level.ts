@@ -10,6 +10,10 @@ export class Level_200 extends DrawPhysicsLineGame {
   apple!: Node;
   idea!: Node;
 
+  override onFirstDrawEnd(): void {
+    this.putOnLine(this.apple);
+  }
+
   override onBreakObjBeginContact(_contact: Contact, _head: Collider, { node }: Collider): void {
     if (!this.isGame || node !== this.apple) return;
     audio.playEffect(this.sound);

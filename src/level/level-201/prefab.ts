@@ -5,7 +5,7 @@ import { lineLevel, solid } from '../../component/line-game';
 import { PhysicsContact } from '../../component/physics-contact';
 import { CircleCollider, node, picture, use } from '../../engine';
 import { RevoluteJoint, RigidBody } from '../../engine/physics';
-import { box, colours, drawn, line, man, oval, partOf, shade, shape, stage, tint } from '../../look';
+import { box, colours, drawn, line, man, oval, partOf, row, shade, shape, stage, tint } from '../../look';
 import { ouch } from '../../sound';
 import { Level_201 } from './level';
 import words from './words';
@@ -36,9 +36,11 @@ const bag = drawn(
   'sandbag',
   120,
   150,
-  shape('M44 24Q60 34 76 24L82 44Q116 70 110 110Q104 146 60 146T10 110Q4 70 38 44Z', '#c9a06a'),
-  shape('M76 24L82 44Q116 70 110 110Q104 146 72 146Q92 90 70 44Z', shade('#c9a06a')),
-  line('M38 46H82', colours.brown, 9),
+  shape('M50 22H70L74 42Q118 52 116 100Q112 148 60 148T4 100Q2 52 46 42Z', '#d9b37c'),
+  shape('M70 22L74 42Q118 52 116 100Q112 148 74 148Q98 96 68 42Z', shade('#d9b37c')),
+  line('M44 42H76', colours.brown, 10),
+  box(30, 74, 40, 40, '#f0d9a8', 5) +
+    line('M36 80L42 86M64 80L58 86M36 108L42 102M64 108L58 102', colours.brown, 4),
 );
 const pivot = solid('pivot', { ...PIVOT, width: 10, height: 10 }, { sensor: true, tag: 9 });
 const bullet = node(
@@ -55,9 +57,19 @@ const bullet = node(
     ],
   },
   [
-    picture('rope', drawn('rope', 10, ROPE - 50, box(0, 0, 10, ROPE - 50, '#e8cf9a', 4)), {
-      y: ROPE / 2 + 25,
-    }),
+    picture(
+      'rope',
+      drawn(
+        'rope',
+        10,
+        ROPE - 50,
+        box(0, 0, 10, ROPE - 50, '#e8cf9a', 4),
+        row(24, (i) => line(`M1 ${14 + i * 21}L9 ${4 + i * 21}`, '#b08d57', 4)),
+      ),
+      {
+        y: ROPE / 2 + 25,
+      },
+    ),
     picture('look', bag, { width: 108, y: 4 }),
   ],
 );

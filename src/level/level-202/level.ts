@@ -5,7 +5,7 @@ import type { Contact } from '../../engine/physics';
 /** Below this height a glass has fallen through. */
 const LOST = -230;
 /** How fast the glasses set off, in units a second. */
-const PUSH = 90;
+const PUSH = 220;
 
 /** Two glasses slide towards each other, and into the gap between the tables. Over a bridge they meet. */
 @component('kvorm_qev_level-202')
@@ -14,7 +14,10 @@ export class Level_202 extends DrawPhysicsLineGame {
   cheersSound!: Sound;
 
   override onFirstDrawEnd(): void {
-    for (const glass of this.dynamicObjs) glass.velocityX = -Math.sign(glass.node.x) * PUSH;
+    for (const glass of this.dynamicObjs) {
+      this.putOnLine(glass.node);
+      glass.velocityX = -Math.sign(glass.node.x) * PUSH;
+    }
   }
 
   override onBreakObjBeginContact(_contact: Contact, { node }: Collider, other: Collider): void {

@@ -6,9 +6,9 @@ import { boing, thud, whoosh } from '../../sound';
 
 /** How fast he runs and jumps, in units a second. */
 const [SPEED, JUMP] = [250, 330];
-/** He looks so far ahead: at his knees, and at the height that he can't jump. */
-const AHEAD = 105;
-const [KNEES, TOO_HIGH] = [-90, 10];
+/** Where he looks, from his middle, and how far: he sees a high wall from afar, though it leans away. */
+const KNEES = { height: -90, ahead: 105 };
+const TOO_HIGH = { height: 10, ahead: 150 };
 /** How he looks: running, in the air, at last at rest. */
 const Look = { Running: 0, Jumping: 1, Resting: 2 } as const;
 
@@ -38,22 +38,19 @@ export class Level_205 extends DrawPhysicsLineGame {
     if (!this.isGame) return;
     const { role } = this;
     if (this.jump && Math.abs(role.velocityY) < 1) this.land();
-    if (!this.jump && this.isLineAhead(KNEES)) {
-      if (this.isLineAhead(TOO_HIGH)) {
-        this.rest();
-        return;
-      }
-      this.leap();
+    if (!this.jump && this.isLineAhead(TOO_HIGH)) {
+      this.rest();
+      return;
     }
+    if (!this.jump && this.isLineAhead(KNEES)) this.leap();
     role.velocityX = SPEED;
   }
 
-  /** Whether a line stands before him at some height from his middle. */
-  private isLineAhead(height: number): boolean {
+  private isLineAhead({ height, ahead }: typeof KNEES): boolean {
     const { x, y } = this.role.node.worldPosition;
     const from = { x, y: y + height };
     const drawn = new Set(this.lines);
-    return physics.rayCast(from, { x: x + AHEAD, y: y + height }).some(({ body }) => drawn.has(body));
+    return physics.rayCast(from, { x: x + ahead, y: y + height }).some(({ body }) => drawn.has(body));
   }
 
   private leap(): void {

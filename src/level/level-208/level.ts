@@ -1,9 +1,11 @@
 import { follow, Homes } from '../../component/gesture';
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
-import { component, delay, forever, type Node, type Touch, to, tween } from '../../engine';
+import { component, delay, forever, type Node, sequence, type Touch, to, tween } from '../../engine';
 
 /** So far, in units, the grass has to go before he is seen. */
 const AWAY = 150;
+/** How the grass leans while it rustles, in degrees. */
+const RUSTLE = [5, -5, 3, 0];
 
 /** Everybody suspects the two by the picnic. The grass watches, and blinks. */
 @component('kvorm_qev_level-208')
@@ -57,6 +59,9 @@ export class Level_208 extends SelfContained {
       this.solve({ start: 0.2, solved: 0.2, finished: 2 }, true);
       return;
     }
+    // Whoever only taps hears and sees that there is something to do here.
+    this.onClickSound();
+    tween(this.grassNode, sequence(...RUSTLE.map((angle) => to(0.08, { angle }))));
     this.homes.send(this.grassNode, 0.3).ended.then((end) => {
       if (end === 'done') this.eyeNode.active = true;
     });

@@ -12,12 +12,15 @@ export class Level_209 extends StoryLevel {
   /** What shows once the door is down. */
   boneNode2: Node | null = null;
   boxSound!: Sound;
+  /** The cupboard, and what sticks out of it. */
+  hideout: Node[] = [];
   /** A swipe has to be longer than this, in units. */
   minLength = 50;
 
   onLoad(): void {
     super.onLoad();
     this.bgNode.on('start', this.onBackground, this);
+    for (const node of this.hideout) node.on('start', this.rattle, this);
     this.boneNode.on('end', this.onSwipe, this);
     this.boneNode.on('cancel', this.onSwipe, this);
   }
@@ -28,8 +31,19 @@ export class Level_209 extends StoryLevel {
     this.slipUncut();
   }
 
+  /** Somebody is in there: the door opens a crack at its upper edge and shuts again. */
+  private rattle(): void {
+    if (this.gameState === GameState.Solved) return;
+    this.onBtnSound();
+    this.boneNode.children[0].getComponent(ClipPlayer)?.play('ajar');
+  }
+
   private onSwipe(touch: Touch): void {
-    if (this.gameState === GameState.Solved || swipeOf(touch, this.minLength) !== 'down') return;
+    if (this.gameState === GameState.Solved) return;
+    if (swipeOf(touch, this.minLength) !== 'down') {
+      this.rattle();
+      return;
+    }
     const [door] = this.boneNode.children;
     const { boneNode2 } = this;
     audio.playEffect(this.boxSound);

@@ -72,13 +72,31 @@ const paws = drawn(
 );
 
 const fall = clip('fall', 0.2, { '.': { scaleY: { 0: 1, 0.2: [0.1, 'quadIn'] } } });
+const ajar = clip('ajar', 0.5, {
+  '.': { scaleY: { 0: 1, 0.1: [0.86, 'quadOut'], 0.22: 1, 0.32: [0.92, 'quadOut'], 0.5: 1 } },
+});
 const wag = clip('wag', 0.5, { '.': { angle: { 0: -14, 0.25: 14, 0.5: -14 } } }, 0);
 
 const inner = { x: PLACE.x, y: PLACE.y + HEIGHT / 2 - 14 - INSIDE.height / 2 };
 const boneNode = node('bone', { ...inner, ...INSIDE }, [
-  picture('front', front, { y: -INSIDE.height / 2, anchorY: 0, with: [use(ClipPlayer, { clips: [fall] })] }),
+  picture('front', front, {
+    y: -INSIDE.height / 2,
+    anchorY: 0,
+    with: [use(ClipPlayer, { clips: [fall, ajar] })],
+  }),
 ]);
 const boneNode2 = picture('feast', feast, { ...inner, active: false, opacity: 0 });
+
+const hideout = [
+  picture('tail', tail, {
+    x: PLACE.x + 150,
+    y: PLACE.y - 56,
+    anchorX: 0.1,
+    anchorY: 0.15,
+    with: [use(ClipPlayer, { clips: [wag], playOnLoad: true })],
+  }),
+  picture('cupboard', chestFrame, PLACE),
+];
 
 const dialogueNode = [
   spoken('notMe', words.notMe.zh, { x: -215, y: 245 }, { width: 280, height: 106, tail: 'middle' }),
@@ -96,18 +114,11 @@ export default level({
     picture('plate', plate(), { x: -250, y: -360, width: 170 }, [
       picture('rest', bonePicture, { y: 14, width: 74, angle: 20 }),
     ]),
-    picture('tail', tail, {
-      x: PLACE.x + 150,
-      y: PLACE.y - 56,
-      anchorX: 0.1,
-      anchorY: 0.15,
-      with: [use(ClipPlayer, { clips: [wag], playOnLoad: true })],
-    }),
-    picture('cupboard', chestFrame, PLACE),
+    ...hideout,
     boneNode2,
     boneNode,
     ...dialogueNode,
   ],
   mark: { x: -170, y: -360 },
-  rules: [Level_209, { bgNode, boneNode, boneNode2, dialogueNode, boxSound: doorOpen }],
+  rules: [Level_209, { bgNode, boneNode, boneNode2, hideout, dialogueNode, boxSound: doorOpen }],
 });

@@ -113,6 +113,7 @@ export default level({
     {
       bgNode,
       pocketNode,
+      suspects: [first, second],
       badNode,
       goodNode,
       face1Node: partOf(first).node,

@@ -8,6 +8,8 @@ const [AT_REST, PRESSED] = ['#4184f5', '#59bc32'];
 @component('kvorm_qev_level-220')
 export class Level_220 extends LevelBase {
   phoneNode!: Node;
+  /** What stands in front of it. */
+  plant!: Node;
   btnAnswers: Node[] = [];
   /** The suspects, each with the answer of the same place. */
   roles: Node[] = [];
@@ -30,7 +32,7 @@ export class Level_220 extends LevelBase {
           () => this.isGame && this.tintAnswer(index, AT_REST),
         );
     }
-    this.phoneNode.on('start', this.onPhone, this);
+    for (const node of [this.phoneNode, this.plant]) node.on('start', this.onPhone, this);
   }
 
   private tintAnswer(index: number, colour: string): void {

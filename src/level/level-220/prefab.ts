@@ -104,6 +104,7 @@ const answerOf = (name: string, letter: string, x: number) =>
   picture(name, card(190, 96, colours.white, 48), { x, y: -490 }, [
     label('letter', letter, { y: 4, size: 50, color: colours.white }),
   ]);
+const plant = picture('fern', fern, { x: 330, y: -350, width: 130 });
 const btnAnswers = [answerOf('btnA', 'A', -175), answerOf('btnB', 'B', 175)];
 
 export default level({
@@ -116,9 +117,9 @@ export default level({
     typed('good', words.good.zh, { x: 180, y: 232 }, { tail: 'middle', height: 110, delayTime: 2 }),
     ...btnAnswers,
     phoneNode,
-    picture('fern', fern, { x: 330, y: -350, width: 130 }),
+    plant,
     tips,
   ],
   mark: { x: -175, y: -120 },
-  rules: [Level_220, { phoneNode, btnAnswers, roles: [roleL, roleR], tips, xiuSound: whoosh }],
+  rules: [Level_220, { phoneNode, plant, btnAnswers, roles: [roleL, roleR], tips, xiuSound: whoosh }],
 });

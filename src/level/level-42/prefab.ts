@@ -41,7 +41,7 @@ const { scene, kind } = painting({
     { x: 208, y: -270, width: 200, height: 400, colour: colours.blue },
     { x: -158, y: -464, width: 400, height: 200, colour: colours.green },
   ],
-  rules: { debugDistance: 50 },
+  rules: { debugDistance: 60 },
 });
 
 export default level({

@@ -21,7 +21,7 @@ const PALE = '#f4f1ee';
 
 const both = (shapes: string): string => shapes + mirrored(220, shapes);
 
-/** Sits on the floor; the middle of its mouth is at `MOUTH`. */
+/** Sits on the floor; nobody would call its cheeks slim. */
 const catWith = (name: string, ...face: string[]) =>
   drawn(
     name,
@@ -74,8 +74,6 @@ export const speaking = catWith(
   nose,
   whiskers,
 );
-/** From the middle of the picture, y up. */
-export const MOUTH = { x: 0, y: 18 };
 
 /** Nobody is at home. */
 export const bowl = drawn(

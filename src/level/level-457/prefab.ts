@@ -4,13 +4,13 @@ import { level } from '../../component/level';
 import { node, picture, Sprite } from '../../engine';
 import { kitchen } from '../../look';
 import { Level_457 } from './level';
-import { bowl, MOUTH, pawPrints, silent, speaking } from './pictures';
+import { bowl, pawPrints, silent, speaking } from './pictures';
 import words from './words';
 
 const HORIZON = -210;
 
 const cat = picture('cat', silent, { x: 130, y: -270, width: 400 }, [
-  node('cheeks', { ...MOUTH, width: 290, height: 170 }),
+  node('cheeks', { width: 400, height: 470 }),
 ]);
 
 const elsewhere = [

@@ -1,4 +1,5 @@
 import type { DragItem } from '../../component/drag-item';
+import { follow } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import {
   audio,
@@ -37,6 +38,10 @@ export class Level_473 extends LevelRules {
   private readonly thrown = new Set<number>();
 
   onLoad(): void {
+    // What lies on the box comes along.
+    this.dragItemCom.onItemDragMoveCallBack = (touch, index) => {
+      if (index === BOX && !this.isThrowContent) follow(this.dragItemCom.items[LEFTOVER], touch);
+    };
     this.dragItemCom.onItemDragStartCallBack = () => this.gameBase.playClickSound();
     this.dragItemCom.onItemDragEndCallBack = (touch, index) => this.release(touch, index);
   }
@@ -48,6 +53,7 @@ export class Level_473 extends LevelRules {
     if (isIn) return;
     this.gameBase.showWrong(touch);
     this.dragItemCom.resetItemPos(index);
+    if (index === BOX && !this.isThrowContent) this.dragItemCom.resetItemPos(LEFTOVER);
   }
 
   private throwIn(index: number): boolean {

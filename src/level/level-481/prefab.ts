@@ -39,7 +39,8 @@ const touchNode = [
   builder('1', { face: happy, arms: 'hips' }, { x: -300, y: GROUND }),
   nurse('2', { face: happy }, { x: -175, y: GROUND - 60 }),
   chef('3', { face: happy, arms: 'wave' }, { x: -75, y: GROUND + 30 }),
-  thief('4', { arms: 'hang' }, { x: 72, y: GROUND - 25 }),
+  // His hat, which is all one sees of him, stands above his crown.
+  thief('4', { arms: 'hang' }, { x: 72, y: GROUND - 25, height: 430 }),
   picture('5', container, { x: 72, y: GROUND - 36 }),
 ];
 

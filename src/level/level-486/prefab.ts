@@ -12,7 +12,7 @@ const crate = carton();
 const sleeper = builder(
   'sleeper',
   { face: asleep, hat: undefined, arms: 'crossed', legs: 'sit', shirt: colours.mint, hair: 'short' },
-  { x: 92, y: -222, scale: 1.05 },
+  { x: 215, y: -222, scale: 1.05 },
 );
 
 /** Sleep rises over the boxes. */
@@ -33,7 +33,7 @@ const snoring = clip(
 );
 const sleep = node(
   'sleep',
-  { x: 130, y: 30, with: [use(ClipPlayer, { clips: [snoring], playOnLoad: true })] },
+  { x: 190, y: 30, with: [use(ClipPlayer, { clips: [snoring], playOnLoad: true })] },
   [0, 1, 2].map((index) =>
     label(`z${index}`, 'z', {
       size: 46 + index * 16,
@@ -43,7 +43,8 @@ const sleep = node(
   ),
 );
 
-const touchNode = node('boxes', { x: 92, y: -210, width: 300, height: 400 }, [
+/** At the rim of the screen: there is only one way to push them. */
+const touchNode = node('boxes', { x: 215, y: -210, width: 300, height: 400 }, [
   picture('low', crate, { x: -80, y: -106, width: 188 }),
   picture('lowToo', crate, { x: 80, y: -106, width: 188 }),
   picture('middle', crate, { x: -78, y: 14, width: 184 }),

@@ -33,6 +33,7 @@ export class Level_487 extends LevelRules {
     if (index < FIRST_SHEET) this.gameBase.showWrong(touch);
     if (index < FIRST_SHEET || distance(item.position, home) < LOOSE) {
       item.position = home;
+      if (index >= FIRST_SHEET) this.gameBase.shakeNode(item);
       return;
     }
     item.offOwner(this);

@@ -35,11 +35,11 @@ const { scene, kind } = painting({
   finished,
   isCentred: true,
   panes: [
-    wave(-160, -214, 380, 130, colours.yellow),
-    wave(-150, -520, 400, 130, colours.pink),
-    wave(240, -250, 220, 270, colours.mint),
-    wave(180, -420, 200, 270, colours.orange),
-    wave(-230, -370, 180, 140, colours.purple),
+    wave(-160, -214, 400, 150, colours.yellow),
+    wave(-150, -520, 420, 150, colours.pink),
+    wave(240, -250, 240, 290, colours.mint),
+    wave(180, -420, 220, 290, colours.orange),
+    wave(-230, -370, 200, 160, colours.purple),
   ],
 });
 

@@ -7,7 +7,7 @@ import { love } from '../../sound';
 const Tag = { Ground: 0, Love: 1 } as const;
 
 /** How fast he sets off, in units a second. */
-const PUSH = 150;
+const PUSH = 260;
 
 /** He rolls down to her, and into a pit between them every time. A bridge changes that. */
 @component('kvorm_qev_level-55')
@@ -17,6 +17,7 @@ export class Level_55 extends StoneGame {
   inLove!: Picture;
 
   override onFirstDrawEnd(): void {
+    this.putOnLine(this.stone.node);
     this.stone.velocityX = PUSH;
   }
 

@@ -65,8 +65,9 @@ const opens = clip('open', 0.9, {
   'suit/face': { frame: { 0: smile, 0.5: winking } },
   'suit/palette': { active: { 0: false, 0.5: true } },
 });
+const inBeret = poser(smug, STANDING.scale, -170, STANDING.y);
 const studio = node('studio', { with: [use(ClipPlayer, { clips: [opens] })] }, [
-  poser(smug, STANDING.scale, -170, STANDING.y),
+  inBeret,
   painter,
   picture('table', table(690, 190), { y: -440 }),
   moveResetNode,
@@ -82,6 +83,6 @@ export default level({
   words,
   scene: [wall, painting('desert', desert, -290), painting('park', park, 290), studio],
   mark: { x: 0, y: -130 },
-  base: { bgNode: [wall], moveResetNode },
+  base: { bgNode: [wall], moveResetNode, needClickAudioNode: [inBeret, painter] },
   rules: [Level_552, { book0: shut, book1: studio.get(ClipPlayer) }],
 });

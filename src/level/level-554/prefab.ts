@@ -16,7 +16,7 @@ const BOTTLE = 120;
 const RIM = GROUND + 262;
 
 const bottle0 = picture('bottle', bottleBody(), { x: BOTTLE, y: GROUND, anchorY: 0 });
-const mouth0 = node('neck', { x: BOTTLE, y: RIM - 50, width: 320, height: 250, anchorY: 0 }, [
+const mouth0 = node('neck', { x: BOTTLE, y: RIM - 50, width: 460, height: 250, anchorY: 0 }, [
   picture('glass', bottleNeck, { y: 50, anchorY: 0 }),
 ]);
 const mouth1 = node('strip', { x: BOTTLE, y: RIM }, [
@@ -78,7 +78,7 @@ const pebbles = [0, 1, 2].map((index) =>
   picture(`${index}`, pebble(index), { x: [-250, -110, 20][index], y: [-490, -520, -480][index] }),
 );
 const moveResetNode = node('pebbles', {}, pebbles);
-const crow0Touch = node('crow', { x: -190, y: GROUND + 130, width: 260, height: 270 });
+const crow0Touch = node('crow', { x: -215, y: GROUND + 130, width: 210, height: 270 });
 
 export default level({
   words,

@@ -38,7 +38,10 @@ const him = (name: string, face: Picture, options = {}) =>
 const girl0 = her('girl', smile, { x: -236, y: STANDS + 20 });
 const face0 = her('wet', wet);
 const face1 = her('glad', glad, { active: false });
-const girl1 = node('rained-on', { ...SPOT, width: 190, height: 320, active: false }, [face0, face1]);
+const girl1 = node('rained-on', { ...SPOT, width: 460, height: 320, anchorX: 0.2, active: false }, [
+  face0,
+  face1,
+]);
 const water = picture('water', splashes, { x: SPOT.x, y: STANDS + 20, active: false });
 const boy0 = him('boy', shy, { width: 160, height: 320 });
 const umbrella = node('umbrella', { x: 262, y: STANDS }, [boy0]);

@@ -37,7 +37,7 @@ const smallBoy = (name: string, face: Picture, arms: Arms, options = {}, legs: L
     { y: GROUND + 132, ...options },
   );
 
-const big = bigBoy('big', smirking, ['hips', 'up'], { x: -190 }, basketball);
+const big = bigBoy('big', smirking, ['hips', 'up'], { x: -190, width: 214, anchorX: 0.35 }, basketball);
 const small = smallBoy('small', crying, 'up', { x: 130 });
 const bigPos = bigBoy('big-friend', blushing, ['hips', 'reach'], { x: -130, active: false });
 const smallPos = smallBoy('small-friend', joy, ['reach', 'hips'], { x: 70, active: false });

@@ -2,7 +2,7 @@ import catPicture from 'noto:cat';
 import { level } from '../../component/level';
 import { foundRing } from '../../component/search-glass';
 import { button, node, picture } from '../../engine';
-import { colours, drawn, line, oval, room, row, shadow } from '../../look';
+import { colours, drawn, line, oval, room, row } from '../../look';
 import { meow, mouse } from '../../sound';
 import { Level_566 } from './level';
 import words from './words';
@@ -16,7 +16,7 @@ const rug = drawn(
   oval(345, 276, 300, 234, '#8fcac2'),
   row(16, (i) => line(`M${170 + (i % 4) * 116} ${110 + Math.floor(i / 4) * 108}l14 14l14 -14`, '#67ada6', 6)),
 );
-const shade = drawn('shade', 180, 46, shadow(90, 23, 80));
+const shade = drawn('shade', 180, 46, oval(90, 23, 82, 19, 'rgba(10,50,50,.34)'));
 
 const SPOTS = [
   { x: -190, y: -60 },

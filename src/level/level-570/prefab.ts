@@ -44,7 +44,8 @@ const BOY = { x: -110, y: -215 };
 const m1 = node('team', {}, [
   picture('pulling', tractor, { x: -285, y: -235, width: 190 }),
   picture('chain', ropePicture(120), { x: -175, y: ROPE }),
-  node('behind', { x: -270, y: -230, width: 190, height: 170 }),
+  // Behind him, or anywhere on the rope.
+  node('behind', { x: -122, y: -230, width: 486, height: 170 }),
   picture('rope', ropePicture(300), { x: 30, y: ROPE }),
   boy('boy', { face: straining, arms: ['hips', 'reach'], shirt: colours.cool }, { ...BOY, scale: 1.15 }),
 ]);

@@ -6,7 +6,19 @@ import { audio, ClipPlayer, component, type Node, type Sound, type Touch, to, tw
 export class Level_571 extends LevelRules {
   /** The ice. */
   m5!: Node;
+  /** In the order of their data. */
+  tools: Node[] = [];
   yaohe!: Sound;
+
+  onLoad(): void {
+    // Some tap a tool, some take it to the ice.
+    for (const [index, tool] of this.tools.entries())
+      tool.on(
+        'cancel',
+        (touch) => void (this.m5.holds(touch.location) && this.onBtn(touch, String(index))),
+        this,
+      );
+  }
 
   onBtn(touch: Touch, data: string): void {
     this.gameBase.playClickSound();

@@ -42,6 +42,8 @@ const mouse = option('mouse', mousePicture, 1);
 const dryer = option('dryer', hairDryer(), 2);
 const hammer = option('hammer', hammerPicture, 3);
 
+const tools = [hammer, mouse, dryer, saved];
+
 const thaws = clip('thaws', 0.6, {
   'computer/screen': { frame: { 0: cold, 0.3: fine }, scale: { 0.3: 0.6, 0.6: [1, 'backOut'] } },
 });
@@ -59,7 +61,7 @@ export default level({
     hammer,
   ],
   mark: { x: 255, y: 130 },
-  rules: [Level_571, { m5, yaohe: wind }],
-  clicks: { onBtn: [hammer, mouse, dryer, saved] },
+  rules: [Level_571, { m5, tools, yaohe: wind }],
+  clicks: { onBtn: tools },
   with: [use(ClipPlayer, { clips: [thaws] })],
 });

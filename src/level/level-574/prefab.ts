@@ -97,8 +97,10 @@ const appleHideNode = picture('apple', apple, { x: -190, y: -470, width: 150 }, 
     x: 22,
     y: -14,
   }),
+  picture('guest', worm, { x: 40, y: 0, width: 72 }),
 ]);
-const insectNode = picture('worm', worm, { x: -140, y: -462, width: 104 });
+// Behind the apple, and out of reach until that is opened.
+const insectNode = picture('worm', worm, { x: -190, y: -470, width: 104 });
 const checkRightNode = node('reach', {
   x: HIM.x - 56 - 266,
   y: HIM.y + 95 - LINE - 20,

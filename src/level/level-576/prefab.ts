@@ -96,7 +96,10 @@ const m5 = picture('digger', dogPicture, {
   width: 170,
   with: [use(ClipPlayer, { clips: [digs], playOnLoad: true })],
 });
-const m7 = picture('leaves', heap, LEAVES, [node('top', { width: 210, height: 130 })]);
+const m7 = picture('leaves', heap, LEAVES, [
+  // From the leaves to the dog: who gives him the bone has understood, too.
+  node('top', { x: 42, y: 140, width: 295, height: 410 }),
+]);
 const m8 = picture('found', scatteredLeaves, LEAVES);
 
 const billows = clip(

@@ -1,8 +1,10 @@
 import { LevelRules } from '../../component/level-base';
-import { call, component, type Node, to, tween } from '../../engine';
+import { call, component, delay, type Node, to, tween } from '../../engine';
 
 /** How far the man can move up in the queue, and from where he does so by himself. */
 const [FAR, ENOUGH] = [150, 100];
+/** How far the one behind him creeps when a finger comes. */
+const SHY = 75;
 
 /** A queue whose end can't be seen: its last man has to close the gap before him. */
 @component('kvorm_qev_level-582')
@@ -13,13 +15,26 @@ export class Level_582 extends LevelRules {
 
   isClicked = false;
   isMerge = false;
+  private isHiding = false;
 
   onLoad(): void {
     const { m1 } = this;
     m1.on('start', () => this.hold(), this);
     m1.on('move', ({ delta }) => this.push(delta.x), this);
     for (const kind of ['end', 'cancel'] as const) m1.on(kind, () => this.touchEnd2(), this);
-    this.m2.on('end', () => this.isMerge && this.gameBase.gameRight(), this);
+    this.m2.on('end', () => (this.isMerge ? this.gameBase.gameRight() : this.hide()), this);
+  }
+
+  /** Who is seen too early creeps behind him for a while. */
+  private hide(): void {
+    if (this.isHiding) return;
+    this.isHiding = true;
+    this.gameBase.onClickSound();
+    const { x } = this.m2;
+    const back = call(() => {
+      this.isHiding = false;
+    });
+    tween(this.m2, to(0.15, { x: x + SHY }), delay(0.8), to(0.4, { x }), back);
   }
 
   private hold(): void {

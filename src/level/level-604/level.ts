@@ -30,6 +30,8 @@ export class Level_604 extends HomingPieceLevel {
   onLoad(): void {
     const [sausage, , mustard, steam] = this.m4.children;
     for (const later of [this.m2, this.shiningParticel, sausage, mustard, steam]) later.active = false;
+    // Whoever wants the sausage now is shown what is missing.
+    this.m1.on('start', () => void (this.only1 || this.gameBase.shakeNode(this.m4)), this);
   }
 
   onCopy(): void {

@@ -1,6 +1,7 @@
 import { drag, tap } from '../../engine';
 
 export default {
-  solve: [drag('sun/body', { x: 0, y: 190 })],
-  tempting: [tap('sun/body'), tap({ on: 'ice2' }), drag('sun/body', { x: -290, y: 40 })],
+  solve: [drag('sun/body', 'ice2')],
+  // The plastic one can't be told by a tap.
+  tempting: [tap('sun/body'), tap('ice3')],
 };

@@ -38,8 +38,10 @@ export class Level_635 extends LevelRules {
   }
 
   private letGo(touch: Touch): void {
-    const { sunRoot, sunPos } = this;
-    if (this.gameBase.isIntersects(sunRoot.child(1)!, sunPos)) {
+    const { sunRoot, sunPos, iceCream } = this;
+    const body = sunRoot.child(1)!;
+    // Above the row, or right on one of them.
+    if ([sunPos, ...iceCream.children].some((place) => this.gameBase.isIntersects(body, place))) {
       this.shine();
       return;
     }

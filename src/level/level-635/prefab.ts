@@ -28,7 +28,7 @@ const sunRoot = node('sun', { x: -270, y: 232, width: 170, height: 170 }, [
   light,
   picture('body', sunBody, { width: 150 }),
 ]);
-const sunPos = node('noon', { x: 0, y: 170, width: 240, height: 150 });
+const sunPos = node('noon', { x: 0, y: 170, width: 495, height: 150, anchorX: 0.24 });
 
 const park = meadow({ horizon: -40, sky: '#c6eef0', grass: '#a9d67a', sun: 'none', flowers: false });
 const vendor = man(
@@ -57,7 +57,7 @@ export default level({
     sunRoot,
   ],
   mark: { x: -40, y: -420 },
-  base: { bgNode: [park] },
+  base: { bgNode: [park], needClickAudioNode: iceCream.children },
   rules: [Level_635, { sunRoot, sunPos, light, iceCream }],
   with: [use(ClipPlayer, { clips: [exposed] })],
 });

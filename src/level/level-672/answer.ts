@@ -2,7 +2,7 @@ import { drag, type Move, stroke, wait } from '../../engine';
 
 const sides = [-60, 60];
 const shake: Move = stroke(
-  ['bottle', ...Array.from({ length: 18 }, (_, index) => ({ on: 'bottle', x: sides[index % 2] }))],
+  ['bottleCap', ...Array.from({ length: 18 }, (_, index) => ({ on: 'bottle', x: sides[index % 2] }))],
   2.4,
 );
 

@@ -80,7 +80,12 @@ const spine2 = node(
 
 const bottleCap = picture('bottleCap', capPicture, { y: 206, width: 100 });
 const fizz = picture('fizz', fizzPicture, { opacity: 0 });
-const bottle = picture('bottle', bottlePicture, BOTTLE, [fizz, bottleCap]);
+// As high as its cap: that is what everybody touches first.
+const bottle = node('bottle', { ...BOTTLE, width: 150, height: 480 }, [
+  picture('glass', bottlePicture),
+  fizz,
+  bottleCap,
+]);
 
 const cups = [
   picture('trophy', trophy, { x: 285, y: -290, width: 150 }),

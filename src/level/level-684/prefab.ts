@@ -18,7 +18,10 @@ const appleRoot = node(
     picture(index === TAKEN ? '1' : `apple${index}`, apple, { ...place, width: 84 }),
   ),
 );
-const red = picture('ladybird', ladybird, { ...apples[TAKEN], width: 92 });
+// Small enough to show that there is an apple under it, too.
+const red = node('ladybird', { ...apples[TAKEN], width: 92, height: 92 }, [
+  picture('beetle', ladybird, { x: 8, y: 4, width: 62 }),
+]);
 const joins = node('joins', { with: [use(Drawing, { lineWidth: 20, strokeColor: '#6f9b3c' })] });
 const live = node('live', { with: [use(Drawing, { lineWidth: 12, strokeColor: '#a9cf62' })] });
 const submit = buttonOf(

@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '一笔擦掉，放小鸟出来。',
-    en: 'One stroke of the finger: free the bird.',
+    en: 'Rub it away in one stroke: free the bird.',
     tw: '一筆擦掉，放小鳥出來。',
     ja: 'ひと筆で消して、鳥を逃がそう。',
     ko: '한 번에 지워서 새를 풀어 줘.',

@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '一笔擦掉，让他去见她。',
-    en: 'One stroke of the finger: bring them together.',
+    en: 'Rub it away in one stroke: bring them together.',
     tw: '一筆擦掉，讓他去見她。',
     ja: 'ひと筆で消して、二人を会わせよう。',
     ko: '한 번에 지워서 둘을 만나게 해 줘.',

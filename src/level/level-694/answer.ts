@@ -1,7 +1,8 @@
-import { drag, rub } from '../../engine';
+import { drag } from '../../engine';
 
 export default {
-  solve: [rub('crack-layer')],
+  // One cut.
+  solve: [drag({ x: 0, y: -150 }, { x: 0, y: -420 })],
   // The bear won't be pushed.
   tempting: [drag('bear', { x: 360, y: -160 })],
 };

@@ -60,14 +60,14 @@ const half = (name: string, isRight: boolean) => {
 };
 export const halves = { left: half('left', false), right: half('right', true) };
 
-/** What still holds them together. */
+/** What still holds them together: no wider than a finger, so that one cut is enough. */
 export const middle = drawn(
   'middle',
-  190,
+  84,
   200,
-  shape('M8 16H182L170 50L188 84L166 118L182 150L166 190H24L14 150L26 118L4 84L22 50Z', DEEP),
-  shape('M8 8H182L170 42L188 76L166 110L176 128H20L26 110L4 76L22 42Z', ICE),
-  line('M92 10L74 44L106 68L84 100L100 126M74 44L44 56M106 68L142 60M84 100L56 112', '#7fbdd8', 7),
+  shape('M6 16H78L70 50L82 84L68 118L78 150L68 190H16L6 150L14 118L2 84L14 50Z', DEEP),
+  shape('M6 8H78L70 42L82 76L68 110L74 128H10L14 110L2 76L14 42Z', ICE),
+  line('M42 10L32 44L52 68L38 100L46 126M32 44L18 56M52 68L68 60M38 100L24 112', '#7fbdd8', 7),
 );
 
 const sweat = (x: number, y: number): string =>

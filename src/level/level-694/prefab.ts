@@ -7,8 +7,8 @@ import words from './words';
 
 const FLOE = -330;
 const [LEFT, RIGHT] = [
-  { x: -205, y: FLOE },
-  { x: 205, y: FLOE },
+  { x: -155, y: FLOE },
+  { x: 155, y: FLOE },
 ];
 
 const ice = node('ice', {}, [

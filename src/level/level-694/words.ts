@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '一笔擦掉，救救企鹅。',
-    en: 'One stroke of the finger: save the penguin.',
+    en: 'Rub it away in one stroke: save the penguin.',
     tw: '一筆擦掉，救救企鵝。',
     ja: 'ひと筆で消して、ペンギンを助けよう。',
     ko: '한 번에 지워서 펭귄을 구해 줘.',

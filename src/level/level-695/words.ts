@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '一笔擦掉，让她跳舞。',
-    en: 'One stroke of the finger: let her dance.',
+    en: 'Rub it away in one stroke: let her dance.',
     tw: '一筆擦掉，讓她跳舞。',
     ja: 'ひと筆で消して、踊らせてあげよう。',
     ko: '한 번에 지워서 춤추게 해 줘.',

@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '一笔擦掉，让他去冲浪。',
-    en: 'One stroke of the finger: get him surfing.',
+    en: 'Rub it away in one stroke: get him surfing.',
     tw: '一筆擦掉，讓他去衝浪。',
     ja: 'ひと筆で消して、サーフィンに行かせよう。',
     ko: '한 번에 지워서 서핑하게 해 줘.',

@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '一笔擦掉，小心脚下！',
-    en: 'One stroke of the finger: mind his step!',
+    en: 'Rub it away in one stroke: mind his step!',
     tw: '一筆擦掉，小心腳下！',
     ja: 'ひと筆で消して。足もとに注意！',
     ko: '한 번에 지워 줘. 발밑 조심!',

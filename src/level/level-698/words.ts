@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '一笔擦掉，给雕像揭幕。',
-    en: 'One stroke of the finger: unveil the statue.',
+    en: 'Rub it away in one stroke: unveil the statue.',
     tw: '一筆擦掉，為雕像揭幕。',
     ja: 'ひと筆で消して、銅像の除幕式だ。',
     ko: '한 번에 지워서 동상을 공개해 줘.',

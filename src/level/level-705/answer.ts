@@ -1,3 +1,3 @@
 import { drag } from '../../engine';
 
-export default { solve: [drag('he', 'herHand')], tempting: [drag('0', 'he'), drag('1', 'she')] };
+export default { solve: [drag('he', 'she')], tempting: [drag('0', 'he'), drag('1', 'she')] };

@@ -30,6 +30,7 @@ export class Level_705 extends PieceLevel {
     const { m1, m2, m3, gameBase } = this;
     if (!gameBase.isIntersects(m1.children[1], m2.children[1])) return false;
     this.state = 1;
+    gameBase.isWin = true;
     tween(
       m1,
       to(0.3, m3.position),

@@ -21,7 +21,8 @@ const m1 = node('he', { x: -255, y: -180, width: 170, height: 340 }, [
 ]);
 const m2 = node('she', { x: 215, y: -180, width: 170, height: 340 }, [
   girl('girl', { face: blushing }, { scale: SIZE }),
-  node('herHand', { x: -60, y: -40, width: 90, height: 130 }),
+  // Wide enough for him to be dropped right on her, or in the middle of the light.
+  node('herHand', { x: -30, y: -40, width: 300, height: 260 }),
 ]);
 const m3 = node('beside', { x: 5, y: -180 });
 const decoys = node('decoys', {}, [
@@ -63,7 +64,7 @@ export default level({
   words,
   scene: [stage(), picture('ball', mirrorBall, { y: 215, width: 170 }), ...notes, m3, m2, decoys, m1],
   mark: { x: 0, y: -470 },
-  base: { moveResetNode: decoys },
+  base: { moveResetNode: decoys, bgNode: [m2] },
   rules: [Level_705, { m1, m2, m3, jingle: danceTune }],
   with: [use(ClipPlayer, { clips: [dancing] })],
 });

@@ -4,7 +4,7 @@ export default {
   solve: [
     stroke(
       [
-        { x: -210, y: -120 },
+        { x: -100, y: -120 },
         { x: 190, y: -120 },
       ],
       0.8,

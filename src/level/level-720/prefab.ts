@@ -61,7 +61,8 @@ const { scene, rules } = drawable({
     picture('cat', blackCat, { x: 205, y: STICK + 92, width: 120, scaleX: -1 }),
   ],
   places: [
-    { x: HANDLE + 20, y: STICK },
+    // Past her is enough, whether or not it reaches the lamp.
+    { x: HANDLE + 90, y: STICK },
     { x: BRISTLES - 10, y: STICK },
   ],
   reach: 70,

@@ -51,34 +51,38 @@ const decoys = node('decoys', {}, [
 ]);
 const ok = buttonOf('ok', pill(200, 92), { text: commonWords.confirm.zh }, { y: -375, with: [button()] });
 
+// Neither of them is the answer.
+const professor = man(
+  'professor',
+  {
+    face: monocle,
+    hair: 'curly',
+    hairColour: '#e3e0e6',
+    shirt: colours.white,
+    detail: 'jacket',
+    arms: 'chin',
+  },
+  { x: -215, y: -60, scale: 1.2 },
+);
+const robot = person(
+  'robot',
+  {
+    face: robotFace,
+    shirt: '#8fa3b8',
+    trousers: '#6d8096',
+    skin: '#b9c7d4',
+    shoes: colours.steel,
+    arms: 'hips',
+  },
+  { x: 215, y: -60, scale: 1.2 },
+);
+
 export default level({
   words,
   scene: [
     stage({ wall: '#2d5b86', curtain: colours.warm }),
-    man(
-      'professor',
-      {
-        face: monocle,
-        hair: 'curly',
-        hairColour: '#e3e0e6',
-        shirt: colours.white,
-        detail: 'jacket',
-        arms: 'chin',
-      },
-      { x: -215, y: -60, scale: 1.2 },
-    ),
-    person(
-      'robot',
-      {
-        face: robotFace,
-        shirt: '#8fa3b8',
-        trousers: '#6d8096',
-        skin: '#b9c7d4',
-        shoes: colours.steel,
-        arms: 'hips',
-      },
-      { x: 215, y: -60, scale: 1.2 },
-    ),
+    professor,
+    robot,
     picture('leftDesk', desk(colours.red), { x: -215, y: -215 }, [score('99')]),
     picture('rightDesk', desk(colours.blue), { x: 215, y: -215 }, [score('99')]),
     ok,
@@ -86,7 +90,7 @@ export default level({
     m1,
   ],
   mark: { x: 0, y: -130 },
-  base: { moveResetNode: decoys },
+  base: { moveResetNode: decoys, bgNode: [professor, robot] },
   rules: [Level_721, { m1 }],
   clicks: { onOKBtn: ok },
 });

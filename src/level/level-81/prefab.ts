@@ -4,7 +4,7 @@ import shouting from 'noto:face-screaming-in-fear';
 import { choice, circled, evidenceTip, spoken } from '../../component/detective';
 import { level } from '../../component/level';
 import { node, picture } from '../../engine';
-import { backdrop, box, boy, circle, colours, drawn, line, man, oval, row, shape, tint } from '../../look';
+import { backdrop, box, boy, circle, colours, drawn, line, man, oval, row, shade, shape } from '../../look';
 import { Level_81 } from './level';
 import words from './words';
 
@@ -31,24 +31,26 @@ const water = drawn(
   line('M0 14Q47 -6 94 14T188 14T282 14T376 14T470 14T564 14T658 14T752 14', '#e6fbff', 6),
 );
 
-/** A swimming ring, whole or with a hole out of which the air goes. */
-const swimmingRing = (colour: string, leaks: boolean) =>
-  drawn(
-    'swimming-ring',
-    250,
-    130,
-    oval(125, 84, 112, 38, tint(colour, 0.05)),
-    oval(125, 76, 112, 38, colour),
-    line('M22 78Q30 108 52 112M98 112L96 80M154 112L156 80M228 78Q220 108 198 112', colours.white, 20),
-    leaks
-      ? line('M196 76L212 92M212 76L196 92', colours.ink, 6) +
-          line('M220 66Q232 52 228 38M232 76Q246 68 248 54M208 60Q212 46 204 34', colours.white, 6)
-      : '',
-  );
-
+/** A swimming ring in two halves: one lies behind whoever wears it. The air goes out of it. */
+const ringFar = drawn(
+  'ring-far',
+  250,
+  130,
+  shape('M11 66A114 48 0 0 1 239 66H187A62 19 0 0 0 63 66Z', shade(colours.red)),
+);
+const ringNear = drawn(
+  'ring-near',
+  250,
+  130,
+  shape('M11 66A114 48 0 0 0 239 66H187A62 19 0 0 1 63 66Z', colours.red),
+  line('M30 88L70 74M92 109L100 86M158 109L150 86', colours.white, 16),
+  shape('M198 68L206 76L216 72L212 82L220 90L208 90L202 100L198 89L188 88L196 80Z', colours.ink),
+  line('M224 74Q238 62 234 44M216 62Q222 46 214 30M232 88Q248 80 250 62', colours.white, 6),
+);
+const RING = { x: -240, y: -8, width: 230 };
 const quiet = boy(
   'quiet',
-  { face: anxious, shirt: colours.go, detail: 'plain', trousers: colours.navy, arms: 'up' },
+  { face: anxious, shirt: colours.go, detail: 'plain', trousers: colours.navy, arms: 'up', shadow: false },
   { x: -240, y: -10 },
 );
 const loud = man(
@@ -60,12 +62,11 @@ const loud = man(
     trousers: colours.plum,
     arms: 'up',
     sleeves: 'none',
-    shadow: false,
   },
   { x: 235, y: -16 },
 );
 
-const e0 = circled('e0', { x: -162, y: -22 }, 112);
+const e0 = circled('e0', { x: -175, y: -26 }, 130);
 const e1 = circled('e1', { x: 235, y: -158 }, 124);
 
 const optionRootNode = node(
@@ -90,11 +91,12 @@ export default level({
   words,
   scene: [
     lagoon,
+    picture('ring-far', ringFar, RING),
     quiet,
     loud,
     picture('duck', duck, { x: 0, y: 62, width: 120 }),
     picture('water', water, { y: 1000 - SURFACE + 14 - 530 }),
-    picture('ring', swimmingRing(colours.red, true), { x: -240, y: 0, width: 210 }),
+    picture('ring', ringNear, RING),
     picture('bubbles', bubblesRising, { x: -130, y: -110 }),
     e0,
     e1,

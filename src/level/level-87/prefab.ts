@@ -57,9 +57,10 @@ const posts = [-335, 335].map((x, i) =>
 const lady = woman(
   'lady',
   { face: worried, arms: 'carry', shirt: colours.plum, skirt: colours.plum, holds: pie, holdsWidth: 84 },
-  { scale: 0.82 },
+  { y: -10, scale: 0.82 },
 );
-const her = solid('woman', { x: 0, y: GROUND + 128, width: 90, height: 250 }, { tag: 1 }, [lady], Man);
+/** Somewhat smaller than she looks: a ring drawn close round her goes round her. */
+const her = solid('woman', { x: 0, y: GROUND + 138, width: 76, height: 206 }, { tag: 1 }, [lady], Man);
 const raccoons = [-195, 195].map((x, i) =>
   solid(
     `raccoon${i}`,

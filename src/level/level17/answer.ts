@@ -1,6 +1,6 @@
 import { drag, tap, wait } from '../../engine';
 
 export default {
-  solve: [drag('pillow', { on: 'towel', y: -50 })],
-  tempting: [tap('ring'), wait(0.7), tap('coat-button'), wait(0.7), tap('pillow'), drag('pillow', 'ring')],
+  solve: [drag('towel', 'pillow')],
+  tempting: [tap('ring'), wait(0.7), tap('coat-button'), wait(0.7), tap('towel'), drag('towel', 'ring')],
 };

@@ -14,22 +14,22 @@ import {
   tween,
 } from '../../engine';
 
-/** So far to the sides of the towel, below and above it the pillow may lie. */
+/** So far to the sides of the pillow, below and above it the towel may lie. */
 const [BESIDE, BELOW, ABOVE] = [20, 128, 20];
-/** The heights that the pillow doesn't pass, and those to which it is put back. */
+/** The heights that the towel doesn't pass, and those to which it is put back. */
 const LIMITS = { lowest: -410, low: -400, highest: 350, high: 340 };
 /** A finger that moves it less has tapped. */
 const TAP = 2;
-/** The place of the pillow in the list; the towel comes first. */
-const PILLOW = 1;
+/** The place of the towel in the list; the pillow comes first. */
+const TOWEL = 1;
 
 /** Five things on the table look tasty, and none can be eaten. But a towel on a pillow makes sushi. */
 @component('kvorm_qev_level17')
 export class Level17 extends WatchfulLevel {
   btnNode: Node[] = [];
-  /** Where the pillow comes to rest. */
+  /** Where the towel comes to rest. */
   posNode!: Node;
-  /** What the towel and the pillow turn into. */
+  /** What the pillow and the towel turn into. */
   food: Picture[] = [];
   pictures: Sprite[] = [];
   guest!: Sprite;
@@ -41,10 +41,10 @@ export class Level17 extends WatchfulLevel {
   protected override readonly finishedAfter = 2;
 
   onLoad(): void {
-    const pillow = this.btnNode[PILLOW];
-    pillow.on('start', () => void (this.startPos = pillow.position), this);
-    pillow.on('move', this.drag, this);
-    pillow.on('end', this.letGo, this);
+    const towel = this.btnNode[TOWEL];
+    towel.on('start', () => void (this.startPos = towel.position), this);
+    towel.on('move', this.drag, this);
+    towel.on('end', this.letGo, this);
   }
 
   /** Nothing is right as it lies. Things are counted from one. */
@@ -54,31 +54,31 @@ export class Level17 extends WatchfulLevel {
 
   private drag(touch: Touch): void {
     if (this.isEnd) return;
-    const pillow = this.btnNode[PILLOW];
-    if (pillow.y < LIMITS.lowest) pillow.y = LIMITS.low;
-    else if (pillow.y > LIMITS.highest) pillow.y = LIMITS.high;
+    const towel = this.btnNode[TOWEL];
+    if (towel.y < LIMITS.lowest) towel.y = LIMITS.low;
+    else if (towel.y > LIMITS.highest) towel.y = LIMITS.high;
     else {
-      follow(pillow, touch);
+      follow(towel, touch);
       touch.stopPropagation();
     }
   }
 
   private letGo(touch: Touch): void {
-    this.endPos = this.btnNode[PILLOW].position;
+    this.endPos = this.btnNode[TOWEL].position;
     const isTap =
       Math.abs(this.endPos.x - this.startPos.x) < TAP && Math.abs(this.endPos.y - this.startPos.y) < TAP;
-    if (isTap) this.onBtn(touch, PILLOW + 1);
+    if (isTap) this.onBtn(touch, TOWEL + 1);
   }
 
-  /** Also while a finger still holds the pillow. */
+  /** Also while a finger still holds the towel. */
   protected look(): void {
-    const [towel, pillow] = this.btnNode;
-    const [x, y] = [pillow.x - towel.x, pillow.y - towel.y];
+    const [pillow, towel] = this.btnNode;
+    const [x, y] = [towel.x - pillow.x, towel.y - pillow.y];
     if (Math.abs(x) > BESIDE || y < -BELOW || y > ABOVE) return;
     this.isEnd = true;
     const rest = { x: this.posNode.x, y: this.posNode.y + 17 };
     tween(
-      pillow,
+      towel,
       to(0.5, rest),
       call(() => this.serve()),
     );

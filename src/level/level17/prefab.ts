@@ -36,8 +36,8 @@ const press = { with: [button({ pressScale: 1.06 })] };
 const TOWEL = { x: 0, y: -95 };
 
 const things = {
-  towel: picture('towel', towel, { ...TOWEL, ...press }),
-  pillow: picture('pillow', pillow, { x: 170, y: -385, width: 226 }),
+  towel: picture('towel', towel, { x: 170, y: -385 }),
+  pillow: picture('pillow', pillow, { ...TOWEL, width: 226, ...press }),
   ring: picture('ring', ring, { x: -245, y: -180, ...press }),
   bowTie: picture('bow-tie', bowTie, { x: 248, y: -190, width: 190, ...press }),
   coatButton: picture('coat-button', coatButton, { x: -180, y: -370, ...press }),
@@ -49,7 +49,7 @@ const places = [
   [-180, -415, 230],
   [170, -425, 290],
 ];
-const rest = node('rest', { x: TOWEL.x, y: TOWEL.y - 70 });
+const rest = node('rest', { x: TOWEL.x, y: TOWEL.y + 40 });
 
 const guest = girl('guest', { face: doubtful, arms: 'chin' }, { y: 95, scale: 1.2 });
 
@@ -73,15 +73,15 @@ export default level({
   rules: [
     Level17,
     {
-      btnNode: [things.towel, things.pillow, things.ring, things.bowTie, things.coatButton],
+      btnNode: [things.pillow, things.towel, things.ring, things.bowTie, things.coatButton],
       posNode: rest,
-      pictures: [things.towel.get(Sprite), things.pillow.get(Sprite)],
-      food: [salmon, rice],
+      pictures: [things.pillow.get(Sprite), things.towel.get(Sprite)],
+      food: [rice, salmon],
       guest: partOf(guest),
       happyGuest: happy,
       magic: sparkle,
     },
   ],
-  clicks: { onBtn: { 1: things.towel, 3: things.ring, 4: things.bowTie, 5: things.coatButton } },
+  clicks: { onBtn: { 1: things.pillow, 3: things.ring, 4: things.bowTie, 5: things.coatButton } },
   mark: { x: 200, y: -60 },
 });

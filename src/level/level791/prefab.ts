@@ -42,6 +42,7 @@ const { scene, rules } = drawable({
     { x: BALL.x, y: BALL.y - 80 },
   ],
   reach: 56,
+  isLoose: true,
   pencil: { x: -225, y: -455 },
   moment: { place: BALL, sound: meow },
 });

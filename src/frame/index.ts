@@ -12,6 +12,7 @@ export { eLogLevel, LogUtils } from './logUtils';
 export { eUITranstorm } from './manager/effectTween';
 export { Manager } from './manager/manager';
 export { ModuleManager } from './manager/moduleManager';
+export { PoolType } from './manager/nodePoolManager';
 export type { Reminder } from './manager/remindManager';
 export { eLayer, type ViewRecord } from './manager/uiManager';
 export * from './mvcs';

@@ -1,3 +1,5 @@
+import { PoolType } from '../frame';
+
 /** What an item adds to. */
 export enum ItemType {
   Currency = 0,
@@ -17,12 +19,6 @@ export enum UpgradeCode {
   NotGold = -1,
   None = 0,
   Success = 1,
-}
-
-/** The keys of the node pools. */
-export enum PoolType {
-  Ball = 0,
-  Cockroach = 1,
 }
 
 /** The numbers that several rooms share. */

@@ -4,6 +4,12 @@ import { LogUtils } from '../logUtils';
 import { unawaited } from '../unawaited';
 import type { ResManager } from './resManager';
 
+/** The keys of the node pools. */
+export enum PoolType {
+  Ball = 0,
+  Cockroach = 1,
+}
+
 /** Keeps nodes for their next use, apart by key and by the prefab they were made of. */
 export class NodePoolManager extends BaseManager {
   private readonly _nodePoolByType = new Map<number, Node[]>();

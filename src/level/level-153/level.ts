@@ -11,8 +11,7 @@ import {
   to,
   tween,
 } from '../../engine';
-import { Manager, TimeUtils } from '../../frame';
-import { PoolType } from '../../game/constDefine';
+import { Manager, PoolType, TimeUtils } from '../../frame';
 
 /** Seconds to get them all. */
 const TIME = 20;

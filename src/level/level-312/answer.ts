@@ -1,0 +1,1 @@
+export { chainAnswer as default } from '../../component/line-matching';

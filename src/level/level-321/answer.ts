@@ -1,0 +1,1 @@
+export { pairAnswer as default } from '../../component/line-matching';

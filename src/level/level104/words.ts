@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '谁用什么做出什么？',
+    en: 'Who makes what, and with what?',
+    tw: '誰用什麼做出什麼？',
+    ja: 'だれが、何で、何をしあげる？',
+    ko: '누가 뭘로 뭘 만들까?',
+    de: 'Wer macht was womit?',
+  },
+  win: {
+    zh: '都很成功，只有汽车还少一个轮子。',
+    en: 'All done. There is just this one wheel left over.',
+    tw: '都很成功，只是多出來一個輪子。',
+    ja: 'みんな完成。なぜか車輪がひとつ余った。',
+    ko: '모두 완성. 바퀴가 하나 남긴 했지만.',
+    de: 'Alles fertig. Nur ein Rad ist übrig.',
+  },
+  hint: {
+    zh: '每排选一张，从上到下连起来。',
+    en: 'One card of each row, from top to bottom.',
+    tw: '每排選一張，從上到下連起來。',
+    ja: '一列から一枚ずつ、上から下へつなごう。',
+    ko: '줄마다 한 장씩, 위에서 아래로 이어.',
+    de: 'Aus jeder Reihe eine Karte, von oben nach unten.',
+  },
+} satisfies LevelWords;

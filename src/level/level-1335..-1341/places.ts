@@ -8,15 +8,13 @@ import rooster from 'noto:rooster';
 import snowman from 'noto:snowman';
 import tractor from 'noto:tractor';
 import yarn from 'noto:yarn';
-import type { BoardLook } from '../../component/pursuit';
-import { SPOT } from '../../component/pursuit';
-import { type NodeData, type Picture, picture } from '../../engine';
+import { dots, type Hunt, spotOf as spot, track } from '../../component/pursuit';
+import { picture } from '../../engine';
 import {
   at,
   bathroom,
   circle,
   colours,
-  drawn,
   line,
   meadow,
   oval,
@@ -27,26 +25,6 @@ import {
   space,
   tint,
 } from '../../look';
-
-/** Where a hunt takes place, and what the two run on. */
-interface Place extends BoardLook {
-  place: NodeData;
-  /** What else lies about. */
-  things: readonly NodeData[];
-}
-
-/** What lies flat on the ground, drawn round its middle. */
-const spot = (...shapes: string[]): Picture =>
-  drawn('spot', SPOT.width, SPOT.height, at(SPOT.x, SPOT.y, shapes.join('')));
-
-const dots = (d: string, colour: string, size: number, gap: number): string =>
-  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${size}" stroke-dasharray="0.1 ${gap}" stroke-linecap="round"/>`;
-
-/** A track with a darker lower edge. */
-const track =
-  (colour: string, width = 26) =>
-  (d: string): string =>
-    at(0, 5, line(d, shade(colour), width)) + line(d, colour, width);
 
 const plate = spot(
   oval(0, 10, 68, 34, '#b9cdd6'),
@@ -94,7 +72,7 @@ const cheese = spot(
 );
 
 /** In the order of the levels. */
-export const hunts: readonly Place[] = [
+export const hunts: readonly Hunt[] = [
   {
     place: bathroom({ horizon: 290, tiles: '#ffe9b8', floor: '#f7e7cc', window: false }),
     things: [picture('cheese', cheeseWedge, { y: -520, width: 110 })],

@@ -41,6 +41,8 @@ export type { Picture } from './picture';
 export { NodePool } from './pool';
 export {
   type ComponentData,
+  type Filled,
+  type Given,
   type Has,
   instantiate,
   NodeData,

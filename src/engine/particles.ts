@@ -72,7 +72,8 @@ export class Particles extends Component {
     'removesNode',
   ];
 
-  frame: Picture = dot;
+  /** What flies; soft dots unless it is set. */
+  frame: Picture | null = null;
   /** How many come in all, or each second of an endless stream. */
   count = 20;
   /** Seconds in which they come: 0 all at once, `Infinity` without an end. */
@@ -122,6 +123,10 @@ export class Particles extends Component {
     this.passed = 0;
     this.thrown = 0;
     this.show([]);
+  }
+
+  get look(): Picture {
+    return this.frame ?? dot;
   }
 
   get isOver(): boolean {

@@ -1,6 +1,8 @@
+import type { Sound } from './audio';
 import { Component, type ComponentClass } from './component';
 import { addToNode } from './life';
 import { Node } from './node';
+import type { Picture } from './picture';
 
 /** The values of a node that a description may set. */
 export type NodeValues = Partial<
@@ -44,6 +46,29 @@ export type Properties<C extends Component> = {
       : K]?: Described<C[K]>;
 };
 
+type IsReadonly<T> =
+  (<X>() => X extends T ? 1 : 2) extends <X>() => X extends Readonly<T> ? 1 : 2 ? true : false;
+
+/** The fields that a component can't do without: those that hold a part of the scene and may not be empty. */
+export type Needed<C extends Component> = {
+  [K in keyof C]-?: K extends keyof Component
+    ? never
+    : C[K] extends Node | Component | Picture | Sound | Prefab
+      ? IsReadonly<Pick<C, K>> extends true
+        ? never
+        : K
+      : never;
+}[keyof C];
+
+/** Properties with nothing missing; what is `Ready` somebody else brings. */
+export type Given<C extends Component, Ready = never> = Properties<C> &
+  Required<Pick<Properties<C>, Exclude<Needed<C>, Ready> & keyof Properties<C>>>;
+
+/** A component class and what a scene gives to it: nothing has to be given to one that needs nothing. */
+export type Filled<C extends Component, Ready = never> = [Exclude<Needed<C>, Ready>] extends [never]
+  ? readonly [type: ComponentClass<C>, values?: Properties<C>]
+  : readonly [type: ComponentClass<C>, values: Given<C, Ready>];
+
 /** A component in a description. */
 export interface ComponentData<out C extends Component = Component> {
   type: ComponentClass<any>;
@@ -82,10 +107,7 @@ export class Prefab {
 }
 
 /** Describes a component and its properties. */
-export const use = <C extends Component>(
-  type: ComponentClass<C>,
-  values: Properties<C> = {},
-): ComponentData<C> => ({
+export const use = <C extends Component>(...[type, values = {}]: Filled<C>): ComponentData<C> => ({
   type,
   values,
 });

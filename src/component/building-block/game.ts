@@ -48,7 +48,7 @@ export class BuildingBlockGame extends Component {
   /** The tower's upper left corner, from its middle. */
   startPosOffset: Point = { x: 0, y: 0 };
   /** Hears the touches, wherever they begin. */
-  touchNode!: Node;
+  protected touchNode!: Node;
   polyList: PolygonCollider[] = [];
   limitBlockAmount = 0;
   /** How many blocks have landed. */

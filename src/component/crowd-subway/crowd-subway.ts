@@ -50,7 +50,7 @@ const [BEHIND, BEFORE] = [-1, 1];
 /** Passengers squeeze into carriages. */
 @component('CrowdSubway')
 export class CrowdSubway extends Component {
-  gameBase!: LevelBase;
+  gameBase: LevelBase | null = null;
   row = SIDE;
   col = SIDE;
   itemLength = CELL;
@@ -88,7 +88,7 @@ export class CrowdSubway extends Component {
   /** How many are on board; also the one at the door. */
   passengerIndex = 0;
   currentCar = 1;
-  currentDoor!: Node;
+  private currentDoor!: Node;
   isDoorAnim = false;
   /** The first passenger is on its way to the door. */
   isPersonAnim = false;
@@ -251,11 +251,11 @@ export class CrowdSubway extends Component {
       this.currentCar++;
       this.changeCar();
     } else if (this.passengerIndex >= Passengers) {
-      this.gameBase.gameRight(1);
+      this.gameBase?.gameRight(1);
       this.scheduleOnce(() => this.moveTrain(), DEPARTURE);
     } else {
       showText(subwayWords.missed);
-      this.scheduleOnce(() => this.gameBase.showWrong(), 1);
+      this.scheduleOnce(() => this.gameBase?.showWrong(), 1);
       this.scheduleOnce(askForRestart, 2);
     }
   }

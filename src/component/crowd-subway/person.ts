@@ -46,7 +46,7 @@ export class SubwayPerson extends Component {
   itemLength = CELL;
   /** The carriage's cells, by column and row; the same as children of one node. */
   backList: Node[][] = [];
-  container!: Node;
+  private container!: Node;
   /** 0 until it has got in. */
   itemState = 0;
   /** Where it goes back to. */
@@ -69,7 +69,9 @@ export class SubwayPerson extends Component {
   }
 
   setData(type: number, backList: Node[][], container: Node): void {
-    Object.assign(this, { type, backList, container });
+    this.type = type;
+    this.backList = backList;
+    this.container = container;
     this.changeSize(0);
   }
 

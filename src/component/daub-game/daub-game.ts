@@ -29,15 +29,15 @@ export class DaubGameBase extends withTools(LevelBase) {
 /** The same beside the rules, which hold it and put their own functions into its hooks. */
 @component('DaubGame')
 export class DaubGame extends withTools(Component) {
-  gameBase!: LevelBase;
+  gameBase: LevelBase | null = null;
 
   protected get levelBase(): LevelBase {
-    return this.gameBase;
+    return this.gameBase!;
   }
 
   /** Also sends all tools home. */
   showWrong(target?: Touch | Node | null): void {
-    this.gameBase.showWrong(target);
+    this.levelBase.showWrong(target);
     this.resetAllItemPos();
   }
 

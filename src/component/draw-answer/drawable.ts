@@ -1,11 +1,11 @@
 import pencilPicture from 'noto:pencil';
 import starPicture from 'noto:sparkles';
 import {
+  type Filled,
   type NodeData,
   node,
   Particles,
   type Point,
-  type Properties,
   picture,
   type Sound,
   use,
@@ -32,7 +32,7 @@ interface Drawable {
 /** A picture to be completed by pencil: the nodes of the scene, and the rules. */
 export function drawable(options: Drawable): {
   scene: NodeData[];
-  rules: [typeof DrawAnswer, Properties<DrawAnswer>];
+  rules: Filled<DrawAnswer>;
 } {
   const { before, after, reach, isLoose = false, moment } = options;
   const pencil = picture('pencil', pencilPicture, {

@@ -35,7 +35,7 @@ export class DropPaintGame extends Component {
   /** The outline of each region. */
   frames: Node[] = [];
 
-  needle!: DropPaintNeedle;
+  private needle!: DropPaintNeedle;
   /** The colour in each region. */
   fillTable: number[] = [];
   /** The colours in the dropper, the newest last. */

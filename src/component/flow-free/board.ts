@@ -40,7 +40,7 @@ interface Stroke extends Cell {
 /** Balls of one colour are joined by lines that never cross and fill the whole board. */
 @component('flowFree_boardNode')
 export class FlowFreeBoardNode extends Component {
-  gameBase!: LevelBase;
+  gameBase: LevelBase | null = null;
   /** Marks the finger. */
   curTouchImgNode!: Node;
   /** The space of all cells. */
@@ -87,8 +87,8 @@ export class FlowFreeBoardNode extends Component {
     this._gameState = state;
     if (state !== flowGameState.win) return;
     for (const ball of this.balls) ball.hop();
-    this.gameBase.playRightStarSound();
-    this.gameBase.gameRight(1);
+    this.gameBase?.playRightStarSound();
+    this.gameBase?.gameRight(1);
   }
 
   // ---- Building the board ------------------------------------------------------------------------------

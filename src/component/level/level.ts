@@ -4,6 +4,7 @@ import {
   type Component,
   type ComponentClass,
   type ComponentData,
+  type Filled,
   type Label,
   label,
   NodeData,
@@ -40,7 +41,7 @@ export interface LevelOptions<C extends Component> {
   /** What the player sees, from the rear to the front. */
   scene: readonly NodeData[];
   /** The component that holds the rules, and what of the scene it works with. */
-  rules: readonly [type: ComponentClass<C>, values?: Properties<C>];
+  rules: Filled<C>;
   /** What the level base besides its marks and sounds works with: background nodes, decoys. */
   base?: Properties<LevelBase>;
   /** Which clicks call which methods. */
@@ -120,11 +121,10 @@ function rootOf<C extends Component>(name: string, options: LevelOptions<C>): No
 function components<C extends Component>({ rules, base, clicks }: LevelOptions<C>): ComponentData[] {
   const [type, values = {}] = rules;
   const found: ComponentData[] = [];
-  if (isKindOf(type, LevelBase))
-    found.push(use(type, { ...baseDefaults(), ...base, ...values } as Properties<C>));
+  if (isKindOf(type, LevelBase)) found.push({ type, values: { ...baseDefaults(), ...base, ...values } });
   else {
     if (base || isKindOf(type, LevelRules)) found.push(use(LevelTemplate, { ...baseDefaults(), ...base }));
-    found.push(use(type, { ...marksOf(type), ...values } as Properties<C>));
+    found.push({ type, values: { ...marksOf(type), ...values } });
   }
   if (clicks) found.push(wires(clicks));
   return found;

@@ -38,7 +38,7 @@ export class DrawLineBody extends Component {
   drawDebugFlags = 0;
   /** The most points that a line may have. */
   maxLength = 120;
-  touchNode!: Node;
+  protected touchNode!: Node;
   /** Of the present line, in the world. */
   drawPoints: Point[] = [];
   /** All lines, the oldest first. */

@@ -1,10 +1,10 @@
 import hand from 'noto:backhand-index-pointing-up';
 import {
   ClipPlayer,
-  type ComponentClass,
   type ComponentData,
   clip,
   Drawing,
+  type Filled,
   Label,
   label,
   type NodeData,
@@ -125,7 +125,7 @@ function sceneOf({
 
 /** The scene of a game of drawn lines. Lines fall unless the rules say otherwise. */
 export function lineLevel<C extends LineGame>(
-  options: Shared & { rules: readonly [type: ComponentClass<C>, values: Properties<C>] },
+  options: Shared & { rules: Filled<C, 'drawPen' | 'lineBodyLayer'> },
 ): LevelScene {
   const { words, mark, rules } = options;
   const { scene, pencil, lblTime } = sceneOf(options);
@@ -141,15 +141,15 @@ export function lineLevel<C extends LineGame>(
     bombEff: bombEffect,
     bombSound: hit,
   };
-  return level({ words, mark, scene, rules: [rules[0], { ...usual, ...rules[1] }] });
+  return level({ words, mark, scene, rules: [rules[0], { ...usual, ...rules[1] }] as unknown as Filled<C> });
 }
 
 /** The same for rules that lie beside a level base and a `DrawLine`. */
 export function drawLineLevel<C extends DrawLineRules>(
   options: Shared & {
-    rules: readonly [type: ComponentClass<C>, values?: Properties<C>];
+    rules: Filled<C>;
     game?: Properties<DrawLine>;
-    lines?: Properties<DrawLineBody>;
+    lines?: Omit<Properties<DrawLineBody>, 'drawPen' | 'lineBodyLayer'>;
     base?: Parameters<typeof level>[0]['base'];
     with?: readonly ComponentData[];
   },

@@ -44,7 +44,11 @@ export function solid<S extends Component = PhysicsContact>(
   script: ComponentClass<S> = PhysicsContact as unknown as ComponentClass<S>,
 ) {
   const { body, matter: own } = parts(matter);
-  return node(name, { ...place, with: [use(script), body, use(BoxCollider, own)] }, children);
+  return node(
+    name,
+    { ...place, with: [{ type: script, values: {} } as ComponentData<S>, body, use(BoxCollider, own)] },
+    children,
+  );
 }
 
 /** A ball as wide as its node, with further components if it needs them. */

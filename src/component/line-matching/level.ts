@@ -10,14 +10,10 @@ const HELD = 0.5;
 /** Joins its board's judgement to the marks. */
 @component('kvorm_qev_level-100')
 export class LineMatchingLevel extends SelfContained {
-  /** The board, of either kind. */
-  lineMatching!: LineBoard;
-
   start(): void {
     const [board] = [LineMatching2, LineMatching].flatMap((kind) =>
       this.node.getComponentsInChildren<LineBoard>(kind),
     );
-    this.lineMatching = board;
     board.gameRight = () => {
       board.gameState = GameState.Solved;
       this.solve({ start: 0.5, solved: 0.2, finished: 2 }, true);

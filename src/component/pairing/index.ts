@@ -22,7 +22,7 @@ const VISIBLE = 200;
 export abstract class PairingLevel extends SelfContained {
   /** The stars of a match: a template that removes its copies itself. */
   star!: Node;
-  starAudio!: Sound;
+  starAudio: Sound | null = null;
 
   /** 1 once solved. */
   state = 0;

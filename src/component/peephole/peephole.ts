@@ -13,8 +13,8 @@ export abstract class PeepholeLevel extends SelfContained {
   thingNode: Node[] = [];
   /** The same parts, once they are found. */
   thingReplaceNode: Node[] = [];
-  /** The finished picture. */
-  endNode!: Node;
+  /** The finished picture, where there is one. */
+  endNode: Node | null = null;
   /** Whoever watches has a clip "cheer". */
   onlooker: Figure | null = null;
 
@@ -60,6 +60,7 @@ export abstract class PeepholeLevel extends SelfContained {
   protected changeGround(): void {}
 
   protected finish(): void {
-    this.succeedWith(this.endNode);
+    if (this.endNode) this.succeedWith(this.endNode);
+    else this.succeed({ start: 0.2, solved: 0.2, finished: 2 });
   }
 }

@@ -41,7 +41,7 @@ export class Level_11 extends PeepholeLevel {
     };
     this.scheduleOnce(() => {
       Object.assign(mark, { active: true, scale: 0 });
-      tween(this.endNode, delay(0.2), to(appears, { opacity: 255 }), call(reportSolved), call(hop));
+      tween(this.endNode!, delay(0.2), to(appears, { opacity: 255 }), call(reportSolved), call(hop));
     }, 0.2);
   }
 }

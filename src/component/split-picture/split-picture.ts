@@ -28,7 +28,7 @@ export class SplitPicture extends PhysicsOpenComponent {
   cutSound: Sound | null = null;
 
   /** Hears the swipes, wherever they begin. */
-  touchNode!: Node;
+  protected touchNode!: Node;
   canSplit = true;
   /** What has been cut off; the whole picture is none of them. */
   splitTexList: SplitTexture[] = [];

@@ -10,7 +10,7 @@ export class SplitTexture extends Component {
   /** The mean of the polygon's corners. */
   massCenter: Point | null = null;
   /** What the node's mask is drawn with. */
-  maskGraphics!: Drawing;
+  protected maskGraphics!: Drawing;
 
   start(): void {
     this.maskGraphics = this.getComponent(Mask)!.drawing;

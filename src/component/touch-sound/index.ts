@@ -4,7 +4,7 @@ import { click } from '../../sound';
 /** Clicks when its node is touched, and leaves the touch to whoever takes it. */
 @component('TouchSound')
 export class TouchSound extends Component {
-  clickSound: Sound = click;
+  clickSound: Sound | null = click;
 
   onLoad(): void {
     touch.watch(this, { start: (event) => this.hear(event) });

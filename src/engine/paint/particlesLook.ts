@@ -19,7 +19,7 @@ export class ParticlesLook extends Look<Particles> {
   }
 
   refresh(sharpness: number): void {
-    const { frame, living, size } = this.component;
+    const { look: frame, living, size } = this.component;
     this.hold.show(frame, (sharpness * size[1]) / frame.width);
     const specks = this.object.children;
     while (specks.length < living.length) this.object.addChild(this.speck());

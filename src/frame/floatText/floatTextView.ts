@@ -9,7 +9,7 @@ const MOST_WIDTH = 560;
 const MARGIN = { x: 40, y: 22 };
 
 export class FloatTextView extends View {
-  declare data: FloatTextData;
+  declare protected data: FloatTextData;
 
   clickHandlers(): ClickEntry[] {
     return this.dict.btnClose ? [[this.dict.btnClose, this.onClose, this]] : [];

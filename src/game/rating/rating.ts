@@ -37,7 +37,7 @@ export class Rating extends Component {
   languageEN!: Node;
   languageZH!: Node;
 
-  touchNode!: Node;
+  protected touchNode!: Node;
   /** The cover has reached its place. */
   isResult = false;
   /** OK was pressed. */

@@ -52,10 +52,10 @@ export class Level_872 extends LevelRules {
 
   curStep = 0;
   targetStep = 0;
-  hero!: Node;
-  spineHero!: Figure;
-  hand!: Node;
-  spineHand!: Figure;
+  private hero!: Node;
+  private spineHero!: Figure;
+  private hand!: Node;
+  private spineHand!: Figure;
   /** The radii of the roots and of the hand's way. */
   r = 0;
   R = 0;

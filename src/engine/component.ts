@@ -23,6 +23,8 @@ export function component(name: string) {
 
 export const componentClass = (name: string): ComponentClass | null => classes.get(name) ?? null;
 
+export const nameOf = (which: ComponentKind): string => names.get(which) ?? which.name;
+
 /** How far a component has come in its life. */
 export const Stage = { New: 0, Loaded: 1, Started: 2 } as const;
 
@@ -57,7 +59,7 @@ export class Component {
   onDestroy?(): void;
 
   get name(): string {
-    return this.ownName ?? names.get(this.constructor) ?? this.constructor.name;
+    return this.ownName ?? nameOf(this.constructor as ComponentClass);
   }
   set name(value: string) {
     this.ownName = value;
@@ -77,6 +79,12 @@ export class Component {
     return this.isValid && (this.node ? this.isRunning : true);
   }
 
+  /** Another component of the node, which has to be there. */
+  get<T extends Component>(which: ComponentKind<T>): T {
+    return this.node.get(which);
+  }
+
+  /** Another component of the node, which may be missing. */
   getComponent<T extends Component>(which: ComponentKind<T>): T | null;
   getComponent(which: string): any;
   getComponent(which: any): any {

@@ -16,6 +16,7 @@ import {
   prefab,
   remove,
   ScrollView,
+  Sprite,
   stopAll,
   to,
   touch,
@@ -151,6 +152,15 @@ describe('life', () => {
   });
 });
 
+describe('a component', () => {
+  it('is asked for by its class, and missed by the path of its node', () => {
+    const child = square('child', 0, 0, square('parent', 0, 0));
+    const button = child.addComponent(Button);
+    expect(child.get(Button)).toBe(button);
+    expect(() => button.get(Sprite)).toThrow('"parent/child" has no Sprite.');
+  });
+});
+
 describe('time', () => {
   it('loses no frame in chains of timers or tweens', () => {
     const chain = (count: number, seconds: number, again: (next: () => void, seconds: number) => void) => {
@@ -279,6 +289,22 @@ describe('touch', () => {
     input('end', 700, 700);
     engine.step();
     expect(log).toEqual(['front start', 'front move', 'front cancel']);
+  });
+
+  it('is lifted once, on the node or elsewhere, until nobody listens any more', () => {
+    const it = square('it', 200, 200);
+    const letGo = ({ kind }: { kind: string }) => log.push(kind);
+    const lift = (x: number) => {
+      input('start', 200, 200);
+      input('end', x, 200);
+      engine.step();
+    };
+    it.on('lift', letGo, it);
+    lift(200);
+    lift(700);
+    it.off('lift', letGo, it);
+    lift(200);
+    expect(log).toEqual(['end', 'cancel']);
   });
 
   it('bubbles up to the ancestors unless a button takes it or a listener stops it', () => {

@@ -63,7 +63,7 @@ export { DESIGN, screen, setWindowSize } from './screen';
 export { ScrollView } from './scrollView';
 export * from './sprite';
 export { mapPicture, type Tile, TiledMap, type TileRows } from './tiledMap';
-export { type Touch, type TouchKind, touch } from './touch';
+export { type HeardKind, type Touch, type TouchKind, touch } from './touch';
 export {
   bezierTo,
   blink,

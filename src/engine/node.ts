@@ -1,6 +1,6 @@
 import { Change, changes } from './changes';
 import { type Colour, colourNumber, colourText } from './colour';
-import { type Component, type ComponentClass, type ComponentKind, componentClass } from './component';
+import { type Component, type ComponentClass, type ComponentKind, componentClass, nameOf } from './component';
 import {
   applied,
   appliedBack,
@@ -13,7 +13,8 @@ import {
 } from './geometry';
 import { activate, addToNode, deactivate, destroyNode } from './life';
 import { Listeners } from './listeners';
-import type { Touch, TouchKind, TouchParts } from './touch';
+import type { NodeValues } from './prefab';
+import { type HeardKind, kindsIn, type Touch, type TouchParts } from './touch';
 
 let lastUuid = 0;
 
@@ -72,6 +73,11 @@ export class Node {
 
   constructor(name = '') {
     this.name = name;
+  }
+
+  /** Sets several values in one go: `node.put({ active: true, scale: 0 })`. */
+  put(values: NodeValues): this {
+    return Object.assign(this, values);
   }
 
   // ---- Place -------------------------------------------------------------------------------------------
@@ -328,6 +334,14 @@ export class Node {
 
   // ---- Components --------------------------------------------------------------------------------------
 
+  /** A component that has to be there. */
+  get<T extends Component>(which: ComponentKind<T>): T {
+    const found = this.getComponent(which);
+    if (!found) throw new Error(`"${this.path}" has no ${nameOf(which)}.`);
+    return found;
+  }
+
+  /** A component that may be missing. */
   getComponent<T extends Component>(which: ComponentKind<T>): T | null;
   getComponent(which: string): any;
   getComponent(which: ComponentKind | string): Component | null {
@@ -361,14 +375,14 @@ export class Node {
   // ---- Touches -----------------------------------------------------------------------------------------
 
   /** Hears touches on this node, and those that bubble up from below. The owner is `this` in the handler. */
-  on(kind: TouchKind, handler: (touch: Touch) => void, owner: object | null = null): void {
+  on(heard: HeardKind, handler: (touch: Touch) => void, owner: object | null = null): void {
     if (!this.isValid) return;
     this.listeners ??= new Listeners();
-    this.listeners.add(kind, handler, owner);
+    for (const kind of kindsIn(heard)) this.listeners.add(kind, handler, owner);
   }
 
-  off(kind: TouchKind, handler?: (touch: Touch) => void, owner?: object | null): void {
-    this.listeners?.drop(kind, handler, owner);
+  off(heard: HeardKind, handler?: (touch: Touch) => void, owner?: object | null): void {
+    for (const kind of kindsIn(heard)) this.listeners?.drop(kind, handler, owner);
   }
 
   /** Drops all that an owner listens to here; without an owner, all that anybody does. */

@@ -6,6 +6,12 @@ import type { Node } from './node';
 
 export type TouchKind = 'start' | 'move' | 'end' | 'cancel';
 
+/** What nodes listen to. A lift is a finger that is gone, on the node or elsewhere: an end or a cancel. */
+export type HeardKind = TouchKind | 'lift';
+
+export const kindsIn = (heard: HeardKind): readonly TouchKind[] =>
+  heard === 'lift' ? ['end', 'cancel'] : [heard];
+
 /** A finger's event. Places are in world units, y up. It stays as it is after the call. */
 export interface Touch {
   id: number;

@@ -6,19 +6,39 @@ import type { Plugin } from 'vite';
 import { levelIds, levelOrders } from '../src/config/levelOrders.ts';
 import { filesIn } from './files.ts';
 
-const LATIN = String.fromCharCode(...Array.from({ length: 95 }, (_, index) => 0x20 + index));
+/** Numbers and names are put together while the game runs. */
+const ASCII = String.fromCharCode(...Array.from({ length: 95 }, (_, index) => 0x20 + index));
 /** So many signs share a piece after the first one. */
 const PIECE = 90;
 
-/** The whole fonts, and which texts of a file are written in them. */
-const FONTS: Record<string, { file: string; textsIn(code: string): string }> = {
+const WIDE = /[\u2010-\u2030\u3000-\u30ff\u4e00-\u9fff\uff01-\uff5e]/g;
+
+interface Cut {
+  file: string;
+  /** The texts of a file that are written in the font, and which of their signs it draws. */
+  textsIn(code: string): string;
+  signs: RegExp;
+  /** Signs that may be needed at any time: then the font is a single piece. */
+  always?: string;
+}
+
+/** The whole fonts, and what is cut out of them. */
+const FONTS: Record<string, Cut> = {
+  'letters:latin': {
+    file: '@fontsource/fredoka/files/fredoka-latin-600-normal.woff2',
+    textsIn: (code) => code,
+    signs: /[\u00a1-\u00ff\u2010-\u2026]/g,
+    always: ASCII,
+  },
   'letters:chinese': {
     file: '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2',
     textsIn: (code) => code.replace(cells('tw|ja|ko|de'), ''),
+    signs: WIDE,
   },
   'letters:japanese': {
     file: '@fontsource/mochiy-pop-one/files/mochiy-pop-one-japanese-400-normal.woff2',
     textsIn: (code) => (code.match(cells('ja')) ?? []).join(''),
+    signs: WIDE,
   },
 };
 
@@ -26,8 +46,8 @@ const FONTS: Record<string, { file: string; textsIn(code: string): string }> = {
 const cells = (languages: string) => new RegExp(`\\b(${languages}):\\s*(['"\`])(\\\\.|(?!\\2).)*\\2`, 'gs');
 
 /**
- * These modules hold a font in small pieces, cut to what the game says: Latin letters and all signs in some places,
- * those of the first screens, in the first piece; then the signs of further levels, in the order of play.
+ * These modules hold a font in small pieces, cut to what the game says: the signs of the first screens in the first
+ * piece, then those of further levels, in the order of play. Latin letters are one piece.
  */
 export function firstLetters(firstPlaces: readonly string[]): Plugin {
   let isTest = false;
@@ -35,13 +55,13 @@ export function firstLetters(firstPlaces: readonly string[]): Plugin {
 
   /** The signs of each piece. */
   function piecesOf(module: string): string[] {
-    const { textsIn } = FONTS[module];
-    const signsIn = (files: string[]) => {
-      const texts = files.map((file) => textsIn(readFileSync(file, 'utf8'))).join('');
-      return texts.match(/[\u2010-\u2030\u3000-\u30ff\u4e00-\u9fff\uff01-\uff5e]/g) ?? [];
-    };
-    const first = new Set([...LATIN, ...signsIn(firstPlaces.flatMap((place) => filesIn(join(root, place))))]);
-    const later = [...new Set(signsIn(wordsInOrder(join(root, 'src'))))].filter((sign) => !first.has(sign));
+    const { textsIn, signs, always } = FONTS[module];
+    const signsIn = (files: string[]) =>
+      files.flatMap((file) => textsIn(readFileSync(file, 'utf8')).match(signs) ?? []);
+    const all = signsIn(wordsInOrder(join(root, 'src')));
+    if (always) return [[...new Set([...always, ...all])].sort().join('')];
+    const first = new Set(signsIn(firstPlaces.flatMap((place) => filesIn(join(root, place)))));
+    const later = [...new Set(all)].filter((sign) => !first.has(sign));
     const pieces = Array.from({ length: Math.ceil(later.length / PIECE) }, (_, index) =>
       later.slice(index * PIECE, (index + 1) * PIECE),
     );

@@ -2,12 +2,12 @@ import { Cfg, rows } from '../config';
 import type { Font } from '../look/letters';
 
 /** The fonts that the `Font` table counts from 0. */
-const fonts: readonly Font[] = ['ZCOOL KuaiLe', 'Mochiy Pop One', 'Huninn'];
+const fonts: readonly Font[] = ['ZCOOL KuaiLe', 'Mochiy Pop One', 'Huninn', 'Fredoka'];
 
-Cfg.Font.initByMap(rows([{ id: 1, zh: 0, en: 0, ja: 1, tw: 2 }]));
+Cfg.Font.initByMap(rows([{ id: 1, zh: 0, en: 3, ja: 1, tw: 2 }]));
 
 /** For languages that the table leaves out. */
-const others: Record<string, Font> = { ko: 'Jua', de: 'Mochiy Pop One' };
+const others: Record<string, Font> = { ko: 'Jua', de: 'Fredoka' };
 
 export function fontOf(language: string): Font {
   const places = Cfg.Font.get(1) as unknown as Record<string, number | undefined>;

@@ -29,6 +29,10 @@ declare module 'letters:chinese' {
 }
 
 /** The same of the font for Japanese. */
+declare module 'letters:latin' {
+  export { default } from 'letters:chinese';
+}
+
 declare module 'letters:japanese' {
   export { default } from 'letters:chinese';
 }

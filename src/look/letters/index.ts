@@ -1,24 +1,33 @@
 import chinese from 'letters:chinese';
+import latin from 'letters:latin';
 import advances from './advances.json';
 
 /** A font of the game, by its name. */
 export type Font = keyof typeof advances;
 
-/** Has every Latin letter and sign, and lends them to the others. */
-const LENDER: Font = 'Mochiy Pop One';
+/** Latin letters, digits and signs come from it in every language. */
+const LATIN: Font = 'Fredoka';
+/** What a text in Latin letters quotes from other languages. */
+const OTHERS: Font = 'ZCOOL KuaiLe';
+/** Chinese, Japanese and Korean have dashes, dots and quotation marks of their own. */
+const MARK = /[·\u2010-\u2026]/;
 
 type Pieces = typeof chinese;
 type Piece = Pieces[number];
 
 /** Pieces cut to what the game says; other letters come from the whole font. */
 const cuts: Partial<Record<Font, () => Promise<Pieces>>> = {
+  Fredoka: async () => latin,
   'ZCOOL KuaiLe': async () => chinese,
   'Mochiy Pop One': async () => (await import('letters:japanese')).default,
 };
 const cutOf = (font: Font) => `${font}, cut`;
+/** The Latin font without marks, for languages that have their own. */
+const MARKLESS = `${LATIN}, letters`;
 
 /** Each tells the browser where a whole font's pieces lie; a piece is fetched when a text needs it. */
 const sheets: Record<Font, () => Promise<unknown>> = {
+  Fredoka: () => import('@fontsource/fredoka/600.css'),
   'ZCOOL KuaiLe': () => import('@fontsource/zcool-kuaile/400.css'),
   Huninn: () => import('@fontsource/huninn/400.css'),
   'Mochiy Pop One': () => import('@fontsource/mochiy-pop-one/400.css'),
@@ -39,15 +48,24 @@ function widthsOf(family: Font): Map<string, number> {
   return known;
 }
 
+/** The font that a sign is drawn in. */
+function sourceOf(sign: string, own: Font): Font {
+  const isOwn = own !== LATIN && MARK.test(sign) && !advances[own].lacks.includes(sign);
+  if (!isOwn && widthsOf(LATIN).has(sign)) return LATIN;
+  return own === LATIN ? OTHERS : own;
+}
+
 /** The width of a character, as a share of the letters' size; the same with and without a screen. */
 export function advance(character: string, own: Font): number {
-  const family = advances[own].lacks.includes(character) ? LENDER : own;
-  return widthsOf(family).get(character) ?? advances[family].usual;
+  const font = sourceOf(character, own);
+  return widthsOf(font).get(character) ?? advances[font].usual;
 }
 
 /** The value of a canvas's or a style's font family. */
 export function fontFamily(own: Font): string {
-  return [...new Set([own, LENDER])].map((font) => `"${cutOf(font)}", "${font}"`).join(', ');
+  const fonts = own === LATIN ? [LATIN, OTHERS] : [own, LATIN];
+  const families = fonts.flatMap((font) => [cutOf(font), font]);
+  return (own === LATIN ? families : [MARKLESS, ...families]).map((family) => `"${family}"`).join(', ');
 }
 
 /** The characters of each font that a canvas can draw. */
@@ -56,15 +74,13 @@ const ready = new Map<Font, Set<string>>();
 /** Fetches the letters that a text needs. Answers nothing when a canvas can draw them all at once. */
 export function lettersFor(text: string, own: Font): Promise<void> | null {
   if (typeof document === 'undefined') return null;
-  const { lacks } = advances[own];
-  const signs = [...new Set(text)];
-  const fetching = ([own, LENDER] as const).flatMap((font) => {
-    const wanted = signs.filter(
-      (sign) => lacks.includes(sign) === (font !== own) && !ready.get(font)?.has(sign),
-    );
-    return wanted.length > 0 ? [fetchLetters(font, wanted)] : [];
-  });
-  return fetching.length > 0 ? Promise.all(fetching).then(() => undefined) : null;
+  const wanted = new Map<Font, string[]>();
+  for (const sign of new Set(text)) {
+    const font = sourceOf(sign, own);
+    if (!ready.get(font)?.has(sign)) wanted.set(font, [...(wanted.get(font) ?? []), sign]);
+  }
+  if (wanted.size === 0) return null;
+  return Promise.all([...wanted].map(([font, signs]) => fetchLetters(font, signs))).then(() => undefined);
 }
 
 /** Letters that can't be fetched are drawn in the browser's own font, and asked for again by the next text. */
@@ -94,13 +110,21 @@ const faces = new Map<Piece, Promise<unknown>>();
 function put(piece: Piece, font: Font): Promise<unknown> {
   const load = async () => {
     const { default: address } = await piece.load();
-    const codes = [...piece.signs].map((sign) => `U+${sign.codePointAt(0)!.toString(16)}`);
-    const face = new FontFace(cutOf(font), `url(${address})`, { unicodeRange: codes.join() });
-    document.fonts.add(face);
-    await face.load();
+    const signs = [...piece.signs];
+    const families = [[cutOf(font), signs] as const];
+    if (font === LATIN) families.push([MARKLESS, signs.filter((sign) => !MARK.test(sign))]);
+    await Promise.all(families.map(([family, signs]) => addFace(family, address, signs)));
   };
   const known = faces.get(piece) ?? load();
   faces.set(piece, known);
   known.catch(() => faces.delete(piece));
   return known;
+}
+
+/** All weights are the one that the font has: none is made bold by the browser. */
+function addFace(family: string, address: string, signs: string[]): Promise<unknown> {
+  const codes = signs.map((sign) => `U+${sign.codePointAt(0)!.toString(16)}`);
+  const face = new FontFace(family, `url(${address})`, { unicodeRange: codes.join(), weight: '100 900' });
+  document.fonts.add(face);
+  return face.load();
 }

@@ -268,6 +268,21 @@ describe('tweens', () => {
 });
 
 describe('touch', () => {
+  it('forgets taps on a game that stands still, and still lifts a finger that was down', () => {
+    const button = square('button', 100, 100);
+    for (const kind of ['start', 'end'] as const) button.on(kind, () => log.push(kind));
+    touch.input('start', 1, { x: 100, y: 100 });
+    engine.step();
+    engine.pause();
+    touch.input('end', 1, { x: 100, y: 100 });
+    touch.input('start', 2, { x: 100, y: 100 });
+    engine.frame(1);
+    touch.input('end', 2, { x: 100, y: 100 });
+    engine.resume();
+    engine.step();
+    expect(log).toEqual(['start', 'end']);
+  });
+
   const hear = (target: Node, owner: object = target) => {
     for (const kind of ['start', 'move', 'end', 'cancel'] as const) {
       target.on(kind, () => log.push(`${target.name} ${kind}`), owner);

@@ -42,11 +42,16 @@ let frameBefore = 0;
 let carried = 0;
 let wantedScene: string | null = null;
 let kept: Node[] = [];
+/** Who holds the game still. */
+const pausers = new Set<object>();
+const NOBODY = {};
 
 export const engine = {
   /** The root of all that lives. */
   scene: null as Node | null,
-  isPaused: false,
+  get isPaused(): boolean {
+    return pausers.size > 0;
+  },
 
   /** One step of the game, in the order that rules rely on. */
   step(inputsUntil = Number.POSITIVE_INFINITY): void {
@@ -72,7 +77,11 @@ export const engine = {
   frame(now: number): boolean {
     const passed = frameBefore ? now - frameBefore : STEP_MS;
     frameBefore = now;
-    if (engine.isPaused) return false;
+    if (engine.isPaused) {
+      // Taps on a game that stands still must not all come true when it goes on.
+      touch.forgetNew();
+      return false;
+    }
     let steps = 1;
     if (Math.abs(passed - STEP_MS) > EVEN_MS) {
       carried += passed;
@@ -84,12 +93,12 @@ export const engine = {
     return steps > 0;
   },
 
-  /** Stops the steps; the host's clock runs on. */
-  pause(): void {
-    engine.isPaused = true;
+  /** Stops the steps until every owner has resumed; the host's clock runs on. */
+  pause(owner: object = NOBODY): void {
+    pausers.add(owner);
   },
-  resume(): void {
-    engine.isPaused = false;
+  resume(owner: object = NOBODY): void {
+    pausers.delete(owner);
   },
 
   /**
@@ -149,7 +158,7 @@ export const engine = {
   clear(): void {
     kept = [];
     wantedScene = null;
-    engine.isPaused = false;
+    pausers.clear();
     engine.scene?.destroy();
     engine.scene = null;
     buryDead();

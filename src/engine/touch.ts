@@ -87,12 +87,24 @@ let fingers: Finger[] = [];
 let liftedNow: Finger[] = [];
 let watchers: Watcher[] = [];
 let arrivals = 0;
+const fingerHearers: (() => void)[] = [];
 let scene: Node | null = null;
 
 export const touch = {
   /** What a screen or a test puts in: heard in the next step, or in that of its time stamp. */
   input(kind: TouchKind, id: number, point: Point, at = 0): void {
     inputs.push({ kind, id, point, at });
+    if (kind === 'start') for (const hear of fingerHearers) hear();
+  },
+
+  /** Hears of every finger that comes down on the game, also while that stands still. */
+  onFinger(hear: () => void): void {
+    fingerHearers.push(hear);
+  },
+
+  /** Forgets the fingers that have come down and that no node has heard of yet. */
+  forgetNew(): void {
+    inputs = inputs.filter(({ kind }) => kind !== 'start');
   },
 
   /**

@@ -39,4 +39,12 @@ export default {
     ko: '체력 +%d',
     de: 'Energie +%d',
   },
+  videoComes: {
+    zh: '视频正在加载中，请稍后',
+    en: 'The video is on its way!',
+    tw: '視頻正在加載中，請稍後',
+    ja: '動画を準備中だよ！',
+    ko: '영상을 불러오고 있어요!',
+    de: 'Das Video kommt gleich!',
+  },
 } satisfies Record<string, Text>;

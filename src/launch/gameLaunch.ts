@@ -88,8 +88,10 @@ export class GameLaunch extends Scene {
       LogUtils.log(line);
       engine.loadScene(Manager.Res.resPath.StartScene);
     };
-    if (Platform.instance.getIsKs()) enter('开始加载分包');
-    else this.scheduleOnce(() => enter('跳转'));
+    if (Platform.instance.getIsKs()) {
+      Platform.instance.readyGo();
+      enter('开始加载分包');
+    } else this.scheduleOnce(() => enter('跳转'));
   }
 
   /** What the remote switches change, once they have arrived. */

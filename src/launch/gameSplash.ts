@@ -1,4 +1,3 @@
-import { host } from '../engine';
 import { type AssetPackage, LogUtils, Manager, Scene } from '../frame';
 import { Platform } from '../platform';
 
@@ -11,7 +10,6 @@ export class GameSplash extends Scene {
   };
 
   start(): void {
-    if (Platform.instance.getIsKs()) host.globals.kwaigame?.readyGo?.();
     if (Platform.instance.getIsOppo() || Platform.instance.getIsVivo()) LogUtils.log('健康公告');
   }
 }

@@ -3,7 +3,8 @@ import { Data } from '../frame/mvcs/data';
 import { PlatformConfig } from './config';
 import { eServerId, PlatformSetting } from './define';
 import { detectHostKind, HostKind } from './hostKind';
-import { quiet } from './promises';
+import { forgetOverlays, payWithLateVideo } from './overlay';
+import { attempt, outcome, quiet } from './promises';
 import { AnZhuo } from './sdk/anZhuo';
 import { AppleIOS } from './sdk/appleIos';
 import { BaiDu } from './sdk/baiDu';
@@ -66,6 +67,7 @@ export class Platform {
   isCanShowInsert = true;
 
   private _canShowAd = true;
+  private openVideos = 0;
   private readonly _sdk: BaseSDK;
 
   constructor() {
@@ -76,6 +78,7 @@ export class Platform {
     const [id, adapter] = chooseAdapter(kind);
     PlatformConfig.platformId = id;
     this.platformId = id;
+    forgetOverlays();
     this._sdk = new adapter(this);
     if (this.serverId === eServerId.Tamsel) this.server = new Tamsel(this);
   }
@@ -111,14 +114,33 @@ export class Platform {
   getHasFollow = (): boolean => this._sdk.hasFollow;
   getAppName = (): string => PlatformConfig.getAppConfig().appName;
 
+  /** Tells the host something. What it throws costs a line in the log and stops nobody. */
+  private tell<T>(call: (sdk: BaseSDK) => T): T | undefined {
+    return attempt(() => call(this._sdk));
+  }
+
+  /** Asks the host for something. What it throws is a refusal. */
+  private ask<T>(call: (sdk: BaseSDK) => Promise<T>): Promise<T> {
+    return quiet(outcome(() => call(this._sdk)));
+  }
+
   // Advertisements
+
+  /** A rewarded video is on, or on its way. */
+  get isVideoOn(): boolean {
+    return this.openVideos > 0;
+  }
 
   /**
    * Resolves when a video was watched to the end, once every record is saved; rejects in every other case.
    * Only the success earns a reward.
    */
   showRewardVideoAd(): Promise<void> {
-    const watched = this._canShowAd ? this._sdk.showRewardVideo() : Promise.resolve();
+    const isPaid = !this._canShowAd || payWithLateVideo();
+    const watched = isPaid ? Promise.resolve() : this.ask((sdk) => sdk.showRewardVideo());
+    this.openVideos++;
+    const end = () => void this.openVideos--;
+    watched.then(end, end);
     return quiet(
       watched.then(
         () => {
@@ -142,111 +164,117 @@ export class Platform {
 
   /** Banners stay away until the backend switches them on with a 0. */
   private requestBanner(anchor?: Node): void {
-    if (!this.server.getSwitchNumberFiled('bannerAd')) this._sdk.showBannerAd(anchor);
+    if (!this.server.getSwitchNumberFiled('bannerAd')) this.tell((sdk) => sdk.showBannerAd(anchor));
   }
 
   hideBannerAd(): void {
     host.log('error', 'hideBannerAd');
-    if (this._canShowAd) this._sdk.hideBannerAd();
+    if (this._canShowAd) this.tell((sdk) => sdk.hideBannerAd());
   }
 
   hideNativeBanner(): void {
-    if (this._canShowAd) this._sdk.hideNativeBanner();
+    if (this._canShowAd) this.tell((sdk) => sdk.hideNativeBanner());
   }
 
   destroyBannerAd(): void {
-    if (this._canShowAd) this._sdk.destroyBannerAd();
+    if (this._canShowAd) this.tell((sdk) => sdk.destroyBannerAd());
   }
 
   showOpenAd(): void {
-    if (this._canShowAd) this._sdk.showOpenAd();
+    if (this._canShowAd) this.tell((sdk) => sdk.showOpenAd());
   }
 
-  /** Asks for an interstitial if the cool-down allows one. The event tells of the request, shown or not. */
+  /**
+   * Asks for an interstitial if the cool-down allows one, and if it can't get in the way of a rewarded video.
+   * The event tells of the request, shown or not.
+   */
   showFullAd(): void {
     host.log('log', '调用插屏', this._canShowAd, this.isCanShowInsert);
-    if (!this._canShowAd || !this.isCanShowInsert) return;
-    this._sdk.showFullAd();
+    if (!this._canShowAd || !this.isCanShowInsert || this.isVideoOn) return;
+    this.tell((sdk) => sdk.showFullAd());
     events.emit('showInsert-success');
   }
 
   /** Stops all advertisements, or lets them show again. */
   stopAllAd(): void {
-    this._sdk.hideBannerAd();
+    this.tell((sdk) => sdk.hideBannerAd());
     this._canShowAd = !this._canShowAd;
   }
 
-  showSplashAd = (): void => this._sdk.showSplashAd();
-  loadRewardVideoAd = (): void => this._sdk.loadRewardVideoAd();
-  saveNativeAdPosId = (id: string): void => this._sdk.saveNativeAdPosId(id);
-  showNativeBanner = (_isCloseable?: boolean): void => this._sdk.showNativeBanner();
+  showSplashAd = (): void => this.tell((sdk) => sdk.showSplashAd());
+  loadRewardVideoAd = (): void => this.tell((sdk) => sdk.loadRewardVideoAd());
+  saveNativeAdPosId = (id: string): void => this.tell((sdk) => sdk.saveNativeAdPosId(id));
+  showNativeBanner = (_isCloseable?: boolean): void => this.tell((sdk) => sdk.showNativeBanner());
   showNativeAdvanceBigBanner = (isCloseable: boolean): void =>
-    this._sdk.showNativeAdvanceBigBanner(isCloseable);
+    this.tell((sdk) => sdk.showNativeAdvanceBigBanner(isCloseable));
   showNativeAdvanceBannerType = (type: number, isCloseable: boolean): void =>
-    this._sdk.showNativeAdvanceBannerType(type, isCloseable);
-  hideNativeAdvanceBannerType = (type: number): void => this._sdk.hideNativeAdvanceBannerType(type);
-  showBlockAd = (): void => this._sdk.showBlockAd();
-  hideBlockAd = (): void => this._sdk.hideBlockAd();
-  showBoxAd = (isLoad = false): Promise<void> => quiet(this._sdk.showBoxAd(isLoad));
+    this.tell((sdk) => sdk.showNativeAdvanceBannerType(type, isCloseable));
+  hideNativeAdvanceBannerType = (type: number): void =>
+    this.tell((sdk) => sdk.hideNativeAdvanceBannerType(type));
+  showBlockAd = (): void => this.tell((sdk) => sdk.showBlockAd());
+  hideBlockAd = (): void => this.tell((sdk) => sdk.hideBlockAd());
+  showBoxAd = (isLoad = false): Promise<void> => this.ask((sdk) => sdk.showBoxAd(isLoad));
 
   // Device
 
   /** Vibrates, unless the player has switched that off. */
   vibrate(isStrong?: boolean): void {
-    if (this.setting.isVibrate) this._sdk.vibrate(isStrong);
+    if (this.setting.isVibrate) this.tell((sdk) => sdk.vibrate(isStrong));
   }
 
   /** Starts or stops a recording of the screen. */
   record(isStart: boolean): Promise<string | undefined> {
     host.log('log', '[Platform][record]', isStart);
-    return quiet(this._sdk.record(isStart));
+    return this.ask((sdk) => sdk.record(isStart));
   }
 
-  screenShot = (node: Node): void => this._sdk.screenShot(node);
+  screenShot = (node: Node): void => this.tell((sdk) => sdk.screenShot(node));
 
   // Login, foreground and sharing
 
-  silentLogin = (isForced = false): Promise<unknown> => quiet(this._sdk.silentLogin(isForced));
-  getUserInfo = (): Promise<unknown> => quiet(this._sdk.getUserInfo());
-  saveLocalGuestKey = (key: string): void => this._sdk.saveLocalGuestKey(key);
+  silentLogin = (isForced = false): Promise<unknown> => this.ask((sdk) => sdk.silentLogin(isForced));
+  getUserInfo = (): Promise<unknown> => this.ask((sdk) => sdk.getUserInfo());
+  saveLocalGuestKey = (key: string): void => this.tell((sdk) => sdk.saveLocalGuestKey(key));
   registerOnShowEvent = (callback: ShowHandler, owner: { name: string }): void =>
     this._sdk.registerOnShowEvent(callback, owner);
   registerOnHideEvent = (callback: ShowHandler, owner: { name: string }): void =>
     this._sdk.registerOnHideEvent(callback, owner);
-  onShareAppMessage = (): void => this._sdk.onShareAppMessage();
-  shareAppMessage = (): Promise<void> => quiet(this._sdk.shareAppMessage());
+  onShareAppMessage = (): void => this.tell((sdk) => sdk.onShareAppMessage());
+  shareAppMessage = (): Promise<void> => this.ask((sdk) => sdk.shareAppMessage());
   /** Shares a clip; without a path, the last recording that was kept. */
-  shareRecord = (path?: string): Promise<void> => quiet(this._sdk.shareRecord(path));
+  shareRecord = (path?: string): Promise<void> => this.ask((sdk) => sdk.shareRecord(path));
 
   // Analytics
 
-  gameLog = (event: string, parameters: string): void => this._sdk.gameLog(event, parameters);
-  gameTimePageLog = (isBegin: boolean, page: string): void => this._sdk.gameTimePageLog(isBegin, page);
-  gameLevelLog = (level: number): void => this._sdk.gameLevelLog(level);
-  gameLoginDayLog = (day: number): void => this._sdk.gameLoginDayLog(day);
-  gameUserTypeLog = (type: string): void => this._sdk.gameUserTypeLog(type);
-  gainDayTime = (day: number): void => this._sdk.gainDayTime(day);
-  authorizeTrack = (value: unknown): void => this._sdk.authorizeTrack(value);
+  gameLog = (event: string, parameters: string): void => this.tell((sdk) => sdk.gameLog(event, parameters));
+  gameTimePageLog = (isBegin: boolean, page: string): void =>
+    this.tell((sdk) => sdk.gameTimePageLog(isBegin, page));
+  gameLevelLog = (level: number): void => this.tell((sdk) => sdk.gameLevelLog(level));
+  gameLoginDayLog = (day: number): void => this.tell((sdk) => sdk.gameLoginDayLog(day));
+  gameUserTypeLog = (type: string): void => this.tell((sdk) => sdk.gameUserTypeLog(type));
+  gainDayTime = (day: number): void => this.tell((sdk) => sdk.gainDayTime(day));
+  authorizeTrack = (value: unknown): void => this.tell((sdk) => sdk.authorizeTrack(value));
 
   // Native shells and host extras
 
-  getLevelMapRandIndex = (): number => this._sdk.getLevelMapRandIndex();
-  gameComment = (): void => this._sdk.gameComment();
+  getLevelMapRandIndex = (): number => this.tell((sdk) => sdk.getLevelMapRandIndex()) ?? 0;
+  gameComment = (): void => this.tell((sdk) => sdk.gameComment());
   /** Buys the removal of advertisements, or restores it; "buy-removeAdSuc" tells of the success. */
-  buyRemoveADs = (isRestore = false): void => this._sdk.buyRemoveADs(isRestore);
-  getIsPurchaseRemoveAd = (): boolean => this._sdk.getIsPurchaseRemoveAd();
-  showMoreGame = (): void => this._sdk.showMoreGame();
-  getLaunchOptionsSync = () => this._sdk.getLaunchOptionsSync();
+  buyRemoveADs = (isRestore = false): void => this.tell((sdk) => sdk.buyRemoveADs(isRestore));
+  getIsPurchaseRemoveAd = (): boolean => this.tell((sdk) => sdk.getIsPurchaseRemoveAd()) ?? false;
+  showMoreGame = (): void => this.tell((sdk) => sdk.showMoreGame());
+  getLaunchOptionsSync = () => this.tell((sdk) => sdk.getLaunchOptionsSync());
   request = (url: string, method = 'GET', data?: unknown): Promise<any> =>
-    quiet(this._sdk.request(url, method, data));
+    this.ask((sdk) => sdk.request(url, method, data));
   /** Resolves when the desktop has no shortcut to the game yet. */
-  hasShortcutInstalled = (): Promise<void> => quiet(this._sdk.hasShortcutInstalled());
-  showAddToMyGameGuide = (): void => this._sdk.showAddToMyGameGuide();
-  readyGo = (): void => this._sdk.readyGo();
-  loadSubPackage = (name: string): Promise<void> => quiet(this._sdk.loadSubPackage(name));
-  setClipboardData = (): Promise<void> => quiet(this._sdk.setClipboardData());
-  follow = (callback?: () => void): void => this._sdk.follow(callback);
-  checkFollowState = (callback: (state: any) => void): void => this._sdk.checkFollowState(callback);
-  updateRealNameTime = (): void => this._sdk.updateRealNameTime();
-  showMoreGamesModal = (): void => this._sdk.showMoreGamesModal();
+  hasShortcutInstalled = (): Promise<void> => this.ask((sdk) => sdk.hasShortcutInstalled());
+  showAddToMyGameGuide = (): void => this.tell((sdk) => sdk.showAddToMyGameGuide());
+  readyGo = (): void => this.tell((sdk) => sdk.readyGo());
+  loadSubPackage = (name: string): Promise<void> => this.ask((sdk) => sdk.loadSubPackage(name));
+  setClipboardData = (): Promise<void> => this.ask((sdk) => sdk.setClipboardData());
+  follow = (callback?: () => void): void => this.tell((sdk) => sdk.follow(callback));
+  checkFollowState = (callback: (state: any) => void): void =>
+    this.tell((sdk) => sdk.checkFollowState(callback));
+  updateRealNameTime = (): void => this.tell((sdk) => sdk.updateRealNameTime());
+  showMoreGamesModal = (): void => this.tell((sdk) => sdk.showMoreGamesModal());
 }

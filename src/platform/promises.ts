@@ -1,7 +1,7 @@
 import { host } from '../engine';
 
 /** Milliseconds after which a host that says nothing is taken to have refused. */
-const PATIENCE = 10_000;
+export const PATIENCE = 10_000;
 
 /** Marks a promise as nobody's worry: its failure makes no noise when no one waits for it. */
 export function quiet<T>(promise: Promise<T>): Promise<T> {
@@ -14,6 +14,15 @@ export const refused = <T = never>(reason?: unknown): Promise<T> => quiet(Promis
 
 /** Runs a host's call; what it throws becomes a failure, and so does the failure of its own promise. */
 export const outcome = async <T>(call: () => T | Promise<T>): Promise<T> => call();
+
+/** Runs a host's call that has no answer, or whose answer may be missing. What it throws costs a line. */
+export function attempt<T>(call: () => T): T | undefined {
+  try {
+    return call();
+  } catch (error) {
+    host.log('error', '[platform] the host has failed →', error);
+  }
+}
 
 export interface Answers<T> {
   success(result: T): void;
@@ -31,6 +40,15 @@ export function askSoon<T = any>(call: (answers: Answers<T>) => void): Promise<T
   const stop = () => host.clearTimeout(timer);
   answer.promise.then(stop, stop);
   ask(call).then(answer.resolve, answer.reject);
+  return answer.promise;
+}
+
+/** Fails when a promise takes so long that the game has given it up, or is about to. */
+export function inTime<T>(promise: Promise<T>): Promise<T> {
+  const answer = new Pending<T>();
+  const timer = host.setTimeout(answer.reject, PATIENCE - 1000);
+  promise.then(answer.resolve, answer.reject);
+  answer.promise.finally(() => host.clearTimeout(timer)).catch(() => {});
   return answer.promise;
 }
 

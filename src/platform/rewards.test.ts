@@ -93,6 +93,7 @@ test.each<[HostName, string | undefined]>([
 
 test('on ByteDance a video that fails to show in the first two seconds gives way to the next unit', async () => {
   stage = openStage('tt');
+  (stage.platform.sdk as any).rewardAdIDArr = ['first', 'second', 'third'];
   const courses: VideoCourse[] = ['does not show', 'watched', 'does not show'];
   stage.double.playVideo = () => courses.shift();
   const { sdk } = stage.platform as { sdk: any };
@@ -117,7 +118,7 @@ test('while advertisements are stopped a reward comes without a video', async ()
   expect(stage.double.callsOf('createRewardedVideoAd')).toEqual([]);
 });
 
-test('an answer of the Android shell counts for the video that it speaks of', async () => {
+test('a video that the Android shell has told as watched is paid, whatever comes then', async () => {
   stage = openStage('android');
   stage.double.playVideo = () => 'never begins';
   const { globals } = stage;
@@ -126,8 +127,51 @@ test('an answer of the Android shell counts for the video that it speaks of', as
   globals.unionSdkCallback.onRewardVideoClose();
   await vi.advanceTimersByTimeAsync(99);
   const second = stage.platform.showRewardVideoAd();
-  await expect(first).rejects.toBeUndefined();
+  await first;
   globals.unionSdkCallback.onRewardVideoClose();
   await vi.advanceTimersByTimeAsync(200);
   await expect(second).rejects.toBeUndefined();
+});
+
+test('an unknown word of the Android shell does not end a video', async () => {
+  stage = openStage('android');
+  stage.double.playVideo = () => 'never begins';
+  const video = stage.platform.showRewardVideoAd();
+  for (const word of ['rewardVideoSuccess', 'adClicked', 'adCompleted']) {
+    stage.globals.iOSSendMsg(word);
+    await vi.advanceTimersByTimeAsync(200);
+  }
+  await video;
+});
+
+test.each(['adCompleted', 'adSkipped', 'adsVideoFail'])(
+  'an Android interstitial that ends with "%s" gives the sound back',
+  (end) => {
+    const release = vi.spyOn(audio, 'resumeAll');
+    stage = openStage('android');
+    stage.platform.showFullAd();
+    stage.globals.iOSSendMsg('insetVideoSuccess');
+    stage.globals.iOSSendMsg(end);
+    expect(release).toHaveBeenCalled();
+  },
+);
+
+test.each(everyHost)('%s may throw at whatever it is asked: the game goes on', async (name) => {
+  stage = openStage(name);
+  const { platform, globals } = stage;
+  const fail = () => {
+    throw new Error('host');
+  };
+  for (const key of Object.keys(globals)) {
+    globals[key] = typeof globals[key] === 'function' ? fail : new Proxy({}, { get: () => fail });
+  }
+  for (const [operation, call] of Object.entries(platform)) {
+    if (typeof call === 'function' && !/^(register|get)/.test(operation)) call('{}');
+  }
+  platform.showFullAd();
+  platform.hideBannerAd();
+  const video = platform.showRewardVideoAd();
+  await vi.advanceTimersByTimeAsync(20_000);
+  await expect(video).rejects.toBeUndefined();
+  expect(engine.isPaused).toBe(false);
 });

@@ -7,6 +7,7 @@ import { formatted } from '../format';
 import { GameData } from '../record';
 import { SoundPath } from '../soundDefine';
 import { switchNumber } from '../switches';
+import { watchVideo } from '../video';
 import { GameModeDisplay, write } from '../widget';
 import { UIGameModeUnlockTipsCtrl } from './ctrl';
 import words from './words';
@@ -92,11 +93,7 @@ export class UIGameModeUnlockTipsView extends WinPage {
     this.clickSound();
     this.emit('gamelog', `ThemeUnlock_ADS_click_${this.gameMode}`);
     const reward = () => GameData.instance.setGameModeUnlockByVideo(this.gameMode, 1);
-    this.earn(
-      () => Platform.instance.showRewardVideoAd(),
-      reward,
-      () => this.enterMode(),
-    );
+    this.earn(watchVideo, reward, () => this.enterMode());
   }
 
   private enterMode(): void {

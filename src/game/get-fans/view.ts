@@ -23,6 +23,7 @@ import pig from '../pig-reward/words';
 import { GameData } from '../record';
 import { SoundPath } from '../soundDefine';
 import { switchNumber } from '../switches';
+import { watchVideo } from '../video';
 import { clicks, write } from '../widget';
 import { UIGetFansCtrl, type UIGetFansData } from './ctrl';
 import words from './words';
@@ -238,11 +239,10 @@ export class UIGetFansView extends WinPage {
 
   @clickLock(0.5)
   tryAgainHandle(): void {
-    const video = () => Platform.instance.showRewardVideoAd();
     if (this.currentFirstEggGetWay === LEVEL_AND_VIDEO) {
       const fan = this.mainEggData!.id;
       this.earn(
-        video,
+        watchVideo,
         () => GameData.instance.addFansRecruit(fan),
         () => this.onClaimed(),
       );
@@ -257,7 +257,7 @@ export class UIGetFansView extends WinPage {
       // A player who has left meanwhile gets one of them without an egg.
       if (this.isLeft) GameData.instance.addFansRecruit(randomOf(this.otherEggRoleIDList));
     };
-    this.earn(video, onWatched, () => this.chooseAgain());
+    this.earn(watchVideo, onWatched, () => this.chooseAgain());
   }
 
   private onClaimed(): void {

@@ -7,6 +7,7 @@ import { formatted } from '../format';
 import { GameData } from '../record';
 import { SoundPath } from '../soundDefine';
 import { switchNumber } from '../switches';
+import { watchVideo } from '../video';
 import { clicks, DialogView } from '../widget';
 import { UIItemInfoTipsCtrl, type UIItemInfoTipsData } from './ctrl';
 import words from './words';
@@ -87,7 +88,7 @@ export class UIItemInfoTipsView extends DialogView {
     const settle = () => {
       this.isAsking = false;
     };
-    Platform.instance.showRewardVideoAd().then(() => {
+    watchVideo().then(() => {
       settle();
       if (fan) this.unlock(fan);
     }, settle);

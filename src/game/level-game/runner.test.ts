@@ -7,6 +7,7 @@ import { events, label, node, prefab, resources, touch, use } from '../../engine
 import { timers } from '../../engine/clock';
 import { livingCounts } from '../../engine/life';
 import { ResPath } from '../../frame';
+import { Platform } from '../../platform';
 import type { HostName } from '../../platform/doubles';
 import { GameData } from '../record';
 import { LevelGameCtrl } from './ctrl';
@@ -193,6 +194,20 @@ test('a shorter map that arrives during a level costs neither the win nor the wa
   await win();
   expect(game.count('game-result')).toBe(1);
   expect(game.log.some(({ args }) => args[0] === 'Quest_win_-90003')).toBe(true);
+});
+
+test('what the host throws costs nobody a level', async () => {
+  const switches = { isAuditing: 0, FullscreenADS: 0, Adnewuser_0: 0, Adperlv_0: 1 };
+  fillMap(series);
+  game = new Game('wx', { screens: [LevelGameCtrl], switches });
+  let asked = 0;
+  Platform.instance.sdk.showFullAd = () => {
+    asked++;
+    throw new Error('no interstitials today');
+  };
+  runner = await game.open(ResPath.LevelGame);
+  await win();
+  expect([asked, player().getTopLevel()]).toEqual([1, 1]);
 });
 
 test('a level may hide the bars, also after a restart, and gives them back', async () => {

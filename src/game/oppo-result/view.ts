@@ -1,8 +1,8 @@
 import { clickLock, component } from '../../engine';
 import type { ClickEntry } from '../../frame';
-import { Platform } from '../../platform';
 import { rewardPower, WinPage } from '../after-win';
 import { switchNumber } from '../switches';
+import { watchVideo } from '../video';
 import { clicks } from '../widget';
 
 /** What the video gives. */
@@ -29,11 +29,7 @@ export class UIOppoResultView extends WinPage {
       rewardPower(POINTS);
       this.emit('gamelog', 'Token_ads');
     };
-    this.earn(
-      () => Platform.instance.showRewardVideoAd(),
-      reward,
-      () => this.moveOn(),
-    );
+    this.earn(watchVideo, reward, () => this.moveOn());
   }
 
   @clickLock(1)

@@ -5,6 +5,7 @@ import { rewardPower, unlockSpecialLevels, WinPage } from '../after-win';
 import { formatted } from '../format';
 import { GameData } from '../record';
 import { switchNumber } from '../switches';
+import { watchVideo } from '../video';
 import { clicks, write } from '../widget';
 import { UIPigResultCtrl, type UIPigResultData } from './ctrl';
 import words from './words';
@@ -105,7 +106,7 @@ export class UIPigResultView extends WinPage {
     const points = switchNumber('staminaPerAds');
     this.showNext(true);
     this.earn(
-      () => Platform.instance.showRewardVideoAd(),
+      watchVideo,
       () => rewardPower(points),
       () => this.pigNext2(),
     );

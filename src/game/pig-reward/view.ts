@@ -16,6 +16,7 @@ import { Platform } from '../../platform';
 import { rewardPower, WinPage } from '../after-win';
 import { GameData } from '../record';
 import { switchNumber } from '../switches';
+import { watchVideo } from '../video';
 import { clicks, write } from '../widget';
 import { UIPigRewardCtrl, type UIPigRewardData } from './ctrl';
 
@@ -168,11 +169,7 @@ export class UIPigRewardView extends WinPage {
       this.report('Gift_ads_');
       rewardPower(points);
     };
-    this.earn(
-      () => Platform.instance.showRewardVideoAd(),
-      reward,
-      () => this.onClose(),
-    );
+    this.earn(watchVideo, reward, () => this.onClose());
   }
 
   @clickLock(1)

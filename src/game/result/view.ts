@@ -21,6 +21,7 @@ import start from '../game-start/words';
 import { UIHomeBtnCtrl } from '../home-btn/ctrl';
 import { GameData } from '../record';
 import { switchNumber } from '../switches';
+import { watchVideo } from '../video';
 import { clicks, write } from '../widget';
 import gameWords from '../words';
 import { UIResultCtrl, type UIResultData } from './ctrl';
@@ -271,11 +272,7 @@ export class UIResultView extends WinPage {
       GameUtils.showText(formatted(gameWords.coinsAdded.zh, COINS));
       this.emit('gamelog', 'Token_ads');
     };
-    this.earn(
-      () => Platform.instance.showRewardVideoAd(),
-      reward,
-      () => this.onBtnNextClick(),
-    );
+    this.earn(watchVideo, reward, () => this.onBtnNextClick());
   }
 
   @clickLock(1)

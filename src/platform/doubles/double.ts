@@ -12,6 +12,8 @@ export type VideoCourse =
   | 'does not load'
   | 'does not show'
   | 'never begins'
+  /** It begins, and the host says nothing more. */
+  | 'never ends'
   | 'no ad';
 
 /** An answer of a double that refuses. */
@@ -39,6 +41,15 @@ export class Double {
   delay = 0;
   /** How the next videos go; a video may also be played for real. */
   playVideo: () => VideoCourse | Promise<VideoCourse> = () => 'watched';
+  /** The videos that were seen to their end. */
+  seen = 0;
+
+  /** Counts a video that ends. */
+  isSeen(course: VideoCourse): boolean {
+    const isSeen = course === 'watched' || course === 'told twice';
+    if (isSeen) this.seen++;
+    return isSeen;
+  }
 
   note(name: string, options?: unknown): void {
     this.calls.push({ name, options });

@@ -64,8 +64,9 @@ export class KuaishouDouble extends Double {
             return;
           }
           success();
+          if (course === 'never ends') return;
           this.later(() => {
-            if (course === 'watched' || course === 'told twice') rewards.tell({});
+            if (this.isSeen(course)) rewards.tell({});
             if (course === 'told twice') rewards.tell({});
             closing.tell({});
           });

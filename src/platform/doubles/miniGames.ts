@@ -51,9 +51,10 @@ class Video extends Advertisement {
   };
 
   private end(course: VideoCourse): void {
+    if (course === 'never ends') return;
     if (course === 'breaks off') this.errors.tell({ errMsg: 'broken' });
     else if (course === 'closed') this.closing.tell();
-    else this.closing.tell({ isEnded: course !== 'closed early' });
+    else this.closing.tell({ isEnded: this.double.isSeen(course) });
     if (course === 'told twice') this.closing.tell({ isEnded: true });
   }
 }
@@ -192,10 +193,11 @@ export class QuickGameDouble extends Double {
         }),
       show: () => {
         this.note('video.show');
+        if (course === 'never ends') return;
         this.later(() => {
           if (course === 'does not show' || course === 'breaks off') errors.tell({ errMsg: 'broken' });
           else if (course === 'closed') closing.tell();
-          else closing.tell({ isEnded: course !== 'closed early' });
+          else closing.tell({ isEnded: this.isSeen(course) });
           if (course === 'told twice') closing.tell({ isEnded: true });
         });
       },

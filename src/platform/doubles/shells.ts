@@ -29,10 +29,11 @@ export class AndroidShellDouble extends ShellDouble {
       return;
     }
     this.say('rewardVideoSuccess');
+    if (course === 'never ends') return;
     this.later(() => {
       if (course === 'breaks off') this.say('adsVideoFail');
       else if (course === 'closed early' || course === 'closed') this.say('adSkipped');
-      else this.say('adCompleted');
+      else if (this.isSeen(course)) this.say('adCompleted');
       if (course === 'told twice') host.globals.onVideoCallBack(1);
     });
   }
@@ -43,10 +44,10 @@ export class IosShellDouble extends ShellDouble {
 
   protected tellOfVideo(course: VideoCourse): void {
     if (course === 'never begins') return;
-    const isWatched = course === 'watched' || course === 'told twice';
     this.say('playAds');
+    if (course === 'never ends') return;
     this.later(() => {
-      this.say('playAdsEnd', isWatched ? 'unityAds1' : 'unityAds0');
+      this.say('playAdsEnd', this.isSeen(course) ? 'unityAds1' : 'unityAds0');
       if (course === 'told twice') this.say('unityAds1');
     });
   }

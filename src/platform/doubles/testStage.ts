@@ -49,7 +49,7 @@ export function openStage(name: HostName, prepare: (double: any) => void = () =>
       stopWatching();
       restoreRest();
       restoreHost();
-      engine.resume();
+      engine.clear();
       Platform._instance = null;
     },
   };

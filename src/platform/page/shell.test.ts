@@ -46,7 +46,8 @@ test.each([
   ['broken', () => Promise.reject(new Error('no network')), 'none'],
 ])('the game rests behind a video; one that is %s brings: %s', async (_, video, result) => {
   let isResting = false;
-  vi.spyOn(pageShell, 'playVideo').mockImplementation(async () => {
+  vi.spyOn(pageShell, 'playVideo').mockImplementation(async (begin = () => {}) => {
+    begin();
     isResting = engine.isPaused;
     await new Promise<void>((done) => host.setTimeout(done, 60_000));
     return video();

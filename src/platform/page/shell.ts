@@ -1,5 +1,8 @@
 import { host, replaceHost } from '../../engine';
 import { HostKind } from '../hostKind';
+import { inTime } from '../promises';
+import { showText } from '../toast';
+import words from '../words';
 
 /** Milliseconds of a short pulse that can be felt. */
 const PULSE = 30;
@@ -20,9 +23,10 @@ class PageShell {
     showInsert: () => void host.setTimeout(() => host.globals.iOSSendMsg('adsVideoFail'), 0),
   };
 
-  /** Plays a video and tells whether it was watched to its end. */
-  async playVideo(): Promise<boolean> {
-    const { playVideo } = await import('./videoCard');
+  /** Plays a video, tells when it begins, and whether it was watched to its end. */
+  async playVideo(onBegin = () => {}): Promise<boolean> {
+    const { playVideo } = await inTime(import('./videoCard'));
+    onBegin();
     return playVideo();
   }
 
@@ -47,17 +51,21 @@ class PageShell {
     for (const hear of this.hearers) hear(isShown);
   }
 
+  /** The game goes on until the video has been fetched. */
   private async showVideo(): Promise<void> {
     const { unionSdkCallback, iOSSendMsg } = host.globals;
-    iOSSendMsg('rewardVideoSuccess');
-    this.isVideoOn = true;
-    this.tellOfChange();
+    const begin = () => {
+      iOSSendMsg('rewardVideoSuccess');
+      this.isVideoOn = true;
+      this.tellOfChange();
+    };
     try {
-      if (await this.playVideo()) unionSdkCallback.onRewardVideoComplete();
+      if (await this.playVideo(begin)) unionSdkCallback.onRewardVideoComplete();
       unionSdkCallback.onRewardVideoClose();
     } catch (error) {
       host.log('error', 'The video could not be played.', error);
       unionSdkCallback.onRewardVideoFail();
+      showText(words.noNetwork);
     } finally {
       this.isVideoOn = false;
       this.tellOfChange();

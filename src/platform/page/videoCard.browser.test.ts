@@ -32,8 +32,10 @@ test('the video counts five seconds down and is gone', async () => {
   expect(await page.getByRole('dialog').count()).toBe(0);
 });
 
-test('who closes it early has not seen it', async () => {
+test('who closes it early has not seen it; a tap at its very beginning was not meant for it', async () => {
   const video = watch();
+  await page.getByRole('button').click();
+  await page.waitForTimeout(600);
   await page.getByRole('button').click();
   const { isWatched, seconds } = await video;
   expect(isWatched).toBe(false);

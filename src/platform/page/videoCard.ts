@@ -15,6 +15,8 @@ const SECONDS = 5;
 /** Milliseconds of cheering at the end, and those that the card takes to leave. */
 const CHEERING = 450;
 const LEAVING = 250;
+/** Milliseconds in which taps are still meant for what was there before. */
+const DEAF = 500;
 
 /** From left to right; one comes up each second, from the middle outwards. */
 const puppets: Picture[] = [frog, cat, bear, rabbit, panda];
@@ -79,7 +81,12 @@ export function playVideo(): Promise<boolean> {
       },
     );
 
-    part('button').addEventListener('click', () => leave(false), { once: true });
+    const opened = host.now();
+    part('button').onclick = () => {
+      if (host.now() - opened < DEAF) return;
+      part('button').onclick = null;
+      leave(false);
+    };
     // The game beneath hears nothing of what happens here.
     for (const kind of ['pointerdown', 'pointermove', 'pointerup', 'touchstart', 'keydown'])
       place.addEventListener(kind, (event) => event.stopPropagation());

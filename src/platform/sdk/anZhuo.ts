@@ -14,7 +14,6 @@ export class AnZhuo extends BaseSDK {
     this.hasFollow = false;
     AndroidBridge.initSDK();
     this.registerOnShowEvent(() => this.onShow(), this);
-    this.registerOnHideEvent(AndroidBridge.onHide, this);
     host.log('log', '安卓初始化');
   }
 

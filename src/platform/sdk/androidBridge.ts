@@ -1,6 +1,6 @@
 import { audio, events, host } from '../../engine';
 import { PlatformConfig } from '../config';
-import { expectAd, Pending } from '../promises';
+import { Overlay, rewardedVideo } from '../overlay';
 import { settings } from '../settings';
 import { callStatic } from './shellCall';
 
@@ -53,22 +53,21 @@ export const AndroidBridge = {
     AndroidBridge.isRewardVideo = true;
     AndroidBridge.isGetReward = false;
     AndroidBridge.sendText('showVideo', PlatformConfig.getAppConfig().adConfig.rewardAd);
-    const video = new Pending();
-    AndroidBridge.onRewardSucFunc = video.resolve;
-    AndroidBridge.onRewardFaiFunc = video.reject;
-    hasBegun();
-    hasBegun = expectAd(video.reject);
+    video = rewardedVideo(resumeSound);
+    AndroidBridge.onRewardSucFunc = video.succeed;
+    AndroidBridge.onRewardFaiFunc = video.fail;
     host.globals.iOSSendMsg = AndroidBridge.onRewardAdCallBack;
-    return video.promise;
+    return video.done;
   },
 
   onRewardAdCallBack(message: string): void {
-    hasBegun();
+    if (message === 'rewardVideoSuccess') video?.begin();
+    if (message === 'adCompleted') video?.earn();
     const { onRewardSucFunc, onRewardFaiFunc } = AndroidBridge;
     later(() => {
       rewardReplies[message]?.(onRewardSucFunc, onRewardFaiFunc);
       const isPresent = onRewardSucFunc === AndroidBridge.onRewardSucFunc;
-      if (isPresent && message !== 'rewardVideoSuccess') closeRoute();
+      if (isPresent && endings.has(message)) closeRoute();
     }, 100);
   },
 
@@ -81,19 +80,32 @@ export const AndroidBridge = {
   onFullAdCallBack(message: string): void {
     fullAdReplies[message]?.();
   },
-
-  /** The game has left the foreground: if a video was asked for, it is on. */
-  onHide: (): void => hasBegun(),
 };
 
-let hasBegun = () => {};
-
-const pauseSound = () => audio.pauseAll(AndroidBridge);
 const resumeSound = () => audio.resumeAll(AndroidBridge);
+
+/** The video that was asked for last. */
+let video: Overlay | null = null;
+/** The interstitial that is on. */
+let interstitial: Overlay | null = null;
+
+const beginInterstitial = () => {
+  interstitial?.fail();
+  interstitial = new Overlay(resumeSound);
+  interstitial.begin();
+  audio.pauseAll(AndroidBridge);
+};
+const endInterstitial = () => {
+  interstitial?.fail();
+  resumeSound();
+};
 const closeRoute = () => {
   host.globals.iOSSendMsg = nowhere;
 };
 const say = (text: string) => host.log('log', text);
+
+/** The words that end a video. */
+const endings = new Set(['adCompleted', 'adSkipped', 'adsVideoFail']);
 
 /** How the shell tells of a video. The answer belongs to the request that was open when it came. */
 const rewardReplies: Record<string, (succeed: () => void, fail: () => void) => void> = {
@@ -116,7 +128,7 @@ const rewardReplies: Record<string, (succeed: () => void, fail: () => void) => v
   },
   rewardVideoSuccess() {
     say('[AndroidAdCtrler][rewardCallBack][rewardVideoSuccess]');
-    pauseSound();
+    audio.pauseAll(AndroidBridge);
     AndroidBridge.sendMsg('TotalADS_play', 1);
   },
 };
@@ -124,21 +136,22 @@ const rewardReplies: Record<string, (succeed: () => void, fail: () => void) => v
 const fullAdReplies: Record<string, () => void> = {
   adCompleted() {
     say('[AndroidAdCtrler][insertCallBack][adCompleted]');
-    resumeSound();
+    endInterstitial();
     closeRoute();
   },
   adSkipped() {
     say('[AndroidAdCtrler][insertCallBack][adSkipped]');
     say('中途播放');
-    resumeSound();
+    endInterstitial();
   },
   adsVideoFail() {
     say('[AndroidAdCtrler][insertCallBack][adsVideoFail]');
+    endInterstitial();
     closeRoute();
   },
   insetVideoSuccess() {
     say('[AndroidAdCtrler][insertCallBack][insetVideoSuccess]');
-    pauseSound();
+    beginInterstitial();
   },
 };
 
@@ -153,8 +166,8 @@ const unionSdkCallback = {
   onPrivacyReject: () => say(`${tag}拒绝隐私协议----`),
   onRewardVideoComplete() {
     say(`${tag}激励视频播放完成----`);
-    hasBegun();
     AndroidBridge.isGetReward = true;
+    video?.earn();
   },
   /** Each video is judged by its own completion. */
   onRewardVideoClose() {
@@ -168,11 +181,11 @@ const unionSdkCallback = {
   },
   onInterstitialShow() {
     say(`${tag}插屏展示----`);
-    pauseSound();
+    beginInterstitial();
   },
   onInterstitialClose() {
     say(`${tag}插屏跳过----`);
-    resumeSound();
+    endInterstitial();
   },
   onFeedRenderSuccess: () => say(`${tag}信息流渲染成功----`),
   onFeedRenderFail: () => say(`${tag}信息流渲染失败----`),
@@ -184,7 +197,6 @@ const unionSdkCallback = {
 /** 1: played to the end; 0: not. */
 const onVideoCallBack = (code: number) =>
   later(() => {
-    hasBegun();
     resumeSound();
     AndroidBridge.isRewardVideo = false;
     if (code === 0) AndroidBridge.onRewardFaiFunc();

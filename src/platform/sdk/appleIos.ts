@@ -16,7 +16,6 @@ export class AppleIOS extends BaseSDK {
     this.hasFollow = false;
     IosBridge.initSDK();
     this.registerOnShowEvent(() => this.onShow(), this);
-    this.registerOnHideEvent(IosBridge.onHide, this);
   }
 
   onShow(): void {

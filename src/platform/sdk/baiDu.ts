@@ -1,6 +1,7 @@
 import { host } from '../../engine';
 import { PlatformConfig } from '../config';
-import { ask, refused } from '../promises';
+import { askPlayer } from '../overlay';
+import { refused } from '../promises';
 import type { ShareEntry } from '../server/baseServer';
 import { showText } from '../toast';
 import words from '../words';
@@ -75,7 +76,7 @@ export class BaiDu extends MiniSDK {
     }
     log('[BaiDu] --> 分享视频', path);
     try {
-      await ask((answers) =>
+      await askPlayer((answers) =>
         this.api.shareVideo({ title: entry?.title ?? '1234', videoPath: path, ...answers }),
       );
     } catch (error) {

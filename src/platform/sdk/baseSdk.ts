@@ -1,6 +1,7 @@
-import { audio, engine, host, type Node } from '../../engine';
+import { audio, engine, guarded, host, type Node } from '../../engine';
 import { EventSystem } from '../../frame/eventSystem';
-import { Pending, refused } from '../promises';
+import { Overlay } from '../overlay';
+import { refused } from '../promises';
 import type { BaseServer } from '../server/baseServer';
 
 /** Whom the adapter serves: through it, it reaches the backend client. */
@@ -49,12 +50,12 @@ export class BaseSDK extends EventSystem {
     host.onVisibility((isShown) => {
       if (isShown) {
         this._runEvent('onshow');
-        engine.resume();
+        engine.resume(this);
         audio.resumeAll(this);
       } else {
         this._runEvent('onhide');
         host.log('log', '切后台-----------------》》》》》');
-        engine.pause();
+        engine.pause(this);
         audio.pauseAll(this);
       }
     });
@@ -62,13 +63,14 @@ export class BaseSDK extends EventSystem {
 
   _runEvent(kind: 'onshow' | 'onhide', info?: unknown): void {
     const now = host.now() / 1000;
+    Overlay.tellVisibility(kind === 'onshow');
     if (kind === 'onhide') {
       this.shareHideTime = now;
-      for (const call of this.onHideEventCallBacks.values()) call(info);
+      for (const call of this.onHideEventCallBacks.values()) guarded(() => call(info), kind);
       return;
     }
     this.shareTimeDelt = Math.round((now - this.shareHideTime) * 1000) / 1000;
-    for (const call of this.onShowEventCallBacks.values()) call(info);
+    for (const call of this.onShowEventCallBacks.values()) guarded(() => call(info), kind);
     this.settleShare();
   }
 
@@ -86,10 +88,11 @@ export class BaseSDK extends EventSystem {
   /** A share that the next return to the foreground decides. An older one that is still open has failed. */
   protected shareByTimeAway(): Promise<void> {
     this.shareFaiFunc?.();
-    const share = new Pending();
-    this.shareSucFunc = share.resolve;
-    this.shareFaiFunc = share.reject;
-    return share.promise;
+    const share = new Overlay();
+    share.begin();
+    this.shareSucFunc = share.succeed;
+    this.shareFaiFunc = share.fail;
+    return share.done;
   }
 
   /** The first handler under a name also runs at once; a later one takes its place. */

@@ -1,4 +1,5 @@
 import { host } from '../../engine';
+import { askPlayer } from '../overlay';
 import { ask, askSoon, refused } from '../promises';
 import type { ShareEntry } from '../server/baseServer';
 import { settings } from '../settings';
@@ -168,7 +169,7 @@ export class ByteDance extends ByteDanceAds {
       extra: { videoPath: path, videoTopics: [appName], createChallenge: true },
     };
     try {
-      await ask((answers) => this.api.shareAppMessage({ ...content, ...answers }));
+      await askPlayer((answers) => this.api.shareAppMessage({ ...content, ...answers }));
     } catch (error) {
       const text = JSON.stringify(error) ?? '';
       log('分享视频失败', text);

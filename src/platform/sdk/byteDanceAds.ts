@@ -1,14 +1,18 @@
 import { audio, engine, events, host } from '../../engine';
 import { PlatformConfig } from '../config';
-import { expectAd, outcome, Pending } from '../promises';
+import { type Overlay, rewardedVideo } from '../overlay';
+import { attempt, outcome } from '../promises';
 import { settings } from '../settings';
 import { byteDanceGame } from './byteDanceGame';
 import { windowSize } from './countedBanner';
-import { type BannerAd, type CloseResult, type VideoAd, wasWatched } from './miniGame';
+import type { BannerAd, VideoAd } from './miniGame';
 import { MiniSDK } from './miniSdk';
+import { listenTo } from './watchVideo';
 
 /** Milliseconds after the first request of the run in which a video that fails to show is tried again. */
 const RETRY_WINDOW = 2000;
+/** Milliseconds between two tries. */
+const RETRY_PAUSE = 100;
 
 const log = (...parts: unknown[]) => host.log('log', ...parts);
 const complain = (...parts: unknown[]) => host.log('error', ...parts);
@@ -22,7 +26,7 @@ export const fansVideo = {
 /** The advertisements of the ByteDance host. */
 export abstract class ByteDanceAds extends MiniSDK {
   /** The video units take turns. */
-  rewardAdIDArr = [settings.ads.tt.rewardAd, ...settings.moreRewardAds];
+  rewardAdIDArr = [settings.ads.tt.rewardAd, ...settings.moreRewardAds.filter(Boolean)];
   rewardAdIndex = 0;
   /** Whether a video that fails to show is tried again with the next unit. Once over, it stays so. */
   isCanPull = true;
@@ -35,11 +39,12 @@ export abstract class ByteDanceAds extends MiniSDK {
 
   showLoading(): void {
     const fail = () => log('showLoading调用失败');
-    this.api.showLoading({ title: '请求中，请稍后...', success: () => {}, fail });
+    attempt(() => this.api.showLoading({ title: '请求中，请稍后...', success: () => {}, fail }));
   }
 
   hideLoading(): void {
-    this.api.hideLoading({ success: () => {}, fail: () => log('hideLoading 调用失败') });
+    const fail = () => log('hideLoading 调用失败');
+    attempt(() => this.api.hideLoading({ success: () => {}, fail }));
   }
 
   // Banner
@@ -101,68 +106,62 @@ export abstract class ByteDanceAds extends MiniSDK {
       this.isCanPull = false;
       this.hideLoading();
     }, RETRY_WINDOW);
-    const ad = this.createVideo();
     const holder = {};
     try {
+      const ad = this.createVideo();
       if (!ad) return await Promise.reject();
       audio.pauseAll(holder);
       if (isPreload) {
         await ad.load();
         return;
       }
-      engine.pause();
+      engine.pause(holder);
       this.showLoading();
-      if (!(await this.playUntilShown(ad, holder))) return await Promise.reject();
-      this.home.server.playVideoEnd();
+      await this.playUntilShown(ad, holder);
+      attempt(() => this.home.server.playVideoEnd());
     } finally {
       this.hideLoading();
-      engine.resume();
+      engine.resume(holder);
       audio.resumeAll(holder);
     }
   }
 
-  /** Tells whether a video was watched. One that fails to show gives way to the next unit's, if there is time. */
-  private async playUntilShown(first: VideoAd, holder: object): Promise<boolean> {
+  /** Resolves when a video was watched. One that fails to show gives way to the next unit's, if there is time. */
+  private async playUntilShown(first: VideoAd, holder: object): Promise<void> {
     for (let ad: VideoAd | null = first; ad; ad = this.createVideo()) {
+      const video = this.play(ad);
       try {
-        return await this.play(ad);
+        return await video.done;
       } catch (error) {
         log('[err]', error);
-        engine.resume();
-        if (!this.isCanPull) return false;
+        engine.resume(holder);
+        if (video.hasBegun || !this.isCanPull) break;
         log('重新拉取視頻');
         audio.pauseAll(holder);
+        await new Promise<void>((done) => host.setTimeout(done, RETRY_PAUSE));
       } finally {
         this.addRewardIndex();
       }
     }
-    return false;
+    return Promise.reject();
   }
 
-  /** Plays one video and tells whether it was watched; fails when it doesn't show. */
-  private async play(ad: VideoAd): Promise<boolean> {
-    const end = new Pending<boolean>();
-    const onClose = (result?: CloseResult) => end.resolve(wasWatched(result));
-    let isOn = false;
+  private play(ad: VideoAd): Overlay {
+    let stopListening = () => {};
+    const video = rewardedVideo(() => stopListening());
+    // Until it shows, only the answer to `show` tells of a failure.
     const onError = () => {
-      if (isOn) end.resolve(false);
+      if (video.hasBegun) video.fail();
     };
-    const hasBegun = expectAd(() => end.reject('The video has not begun in time'));
-    ad.onClose(onClose);
-    ad.onError?.(onError);
-    outcome(() => ad.load()).catch(() => {});
-    outcome(() => ad.show()).then(() => {
-      isOn = true;
-      hasBegun();
-      this.tellOfStart();
-    }, end.reject);
-    try {
-      return await end.promise;
-    } finally {
-      hasBegun();
-      ad.offClose(onClose);
-      ad.offError?.(onError);
-    }
+    outcome(() => {
+      stopListening = listenTo(ad, video, onError);
+      outcome(() => ad.load()).catch(() => {});
+      return ad.show();
+    }).then(() => {
+      video.begin();
+      attempt(() => this.tellOfStart());
+    }, video.fail);
+    return video;
   }
 
   private tellOfStart(): void {

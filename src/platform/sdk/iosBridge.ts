@@ -1,5 +1,6 @@
 import { audio, engine, events, host } from '../../engine';
-import { expectAd, Pending, refused } from '../promises';
+import { Overlay, rewardedVideo } from '../overlay';
+import { refused } from '../promises';
 import { settings } from '../settings';
 import { showText } from '../toast';
 import words from '../words';
@@ -8,17 +9,29 @@ import { callStatic } from './shellCall';
 /** A request is taken for lost after so many milliseconds: another may follow. */
 const GUARD_TIME = 4000;
 
-let hasBegun = () => {};
+/** The rewarded video that was asked for last. */
+let video: Overlay | null = null;
+/** What holds the game: a rewarded video or an interstitial, the shell doesn't say which. */
+let present: Overlay | null = null;
 let guard = 0;
 
 function pause(): void {
+  present?.succeed();
+  present = new Overlay(release);
+  present.begin();
+  video?.begin();
   audio.pauseAll(IosBridge);
-  engine.pause();
+  engine.pause(IosBridge);
+}
+
+function release(): void {
+  audio.resumeAll(IosBridge);
+  engine.resume(IosBridge);
 }
 
 function resume(): void {
-  audio.resumeAll(IosBridge);
-  engine.resume();
+  present?.succeed();
+  release();
 }
 
 const replies: Record<string, () => void> = {
@@ -58,7 +71,6 @@ export const IosBridge = {
       events.emit('buy-removeAdSuc');
       return;
     }
-    hasBegun();
     replies[message]?.();
     IosBridge.isRewardVideo = false;
   },
@@ -72,14 +84,9 @@ export const IosBridge = {
       IosBridge.isRewardVideo = false;
     }, GUARD_TIME);
     IosBridge.send('showAds');
-    const video = new Pending();
-    IosBridge.onRewardSucFunc = video.resolve;
-    IosBridge.onRewardFaiFunc = video.reject;
-    hasBegun();
-    hasBegun = expectAd(video.reject);
-    return video.promise;
+    video = rewardedVideo();
+    IosBridge.onRewardSucFunc = video.succeed;
+    IosBridge.onRewardFaiFunc = video.fail;
+    return video.done;
   },
-
-  /** The game has left the foreground: if a video was asked for, it is on. */
-  onHide: (): void => hasBegun(),
 };

@@ -1,6 +1,6 @@
 import { host } from '../../engine';
 import type { Text } from '../../language/text';
-import { Pending } from '../promises';
+import { askPlayer } from '../overlay';
 import { showText } from '../toast';
 import words from '../words';
 import { BaseSDK } from './baseSdk';
@@ -176,22 +176,22 @@ export abstract class KuaishouRecording extends BaseSDK {
       return Promise.reject();
     }
     log('开始分享录屏。。。');
-    const clip = new Pending();
-    this.mediaRecorder?.publishVideo({
-      callback: (error) => {
-        if (error) {
-          log('录屏不能低于3秒: ', JSON.stringify(error));
-          clip.reject();
-          return;
-        }
-        log('分享录屏成功');
-        this.retryTimes = 0;
-        log('销毁中。。。');
-        this.destroyRecord();
-        clip.resolve();
-      },
+    return askPlayer(({ success, fail }) => {
+      this.mediaRecorder?.publishVideo({
+        callback: (error) => {
+          if (error) {
+            log('录屏不能低于3秒: ', JSON.stringify(error));
+            fail();
+            return;
+          }
+          log('分享录屏成功');
+          this.retryTimes = 0;
+          log('销毁中。。。');
+          success(undefined);
+          this.destroyRecord();
+        },
+      });
     });
-    return clip.promise;
   }
 
   /** Why no recording can be shared: what the player reads, and what the log says. */

@@ -1,7 +1,8 @@
 import { events, host } from '../../engine';
 import { PlatformConfig } from '../config';
 import { isApple } from '../hostKind';
-import { ask, expectAd, outcome, Pending, refused } from '../promises';
+import { askPlayer, rewardedVideo } from '../overlay';
+import { ask, attempt, outcome, Pending, refused } from '../promises';
 import { settings } from '../settings';
 import { showText } from '../toast';
 import words from '../words';
@@ -9,6 +10,8 @@ import type { Home } from './baseSdk';
 import { KuaishouRecording } from './kuaishouRecording';
 
 const accountType = 'CPServiceAccount';
+/** Milliseconds after a video's close in which its reward may still come. */
+const REWARD_DELAY = 300;
 
 const log = (...parts: unknown[]) => host.log('log', ...parts);
 const complain = (...parts: unknown[]) => host.log('error', ...parts);
@@ -22,13 +25,13 @@ export class Kwaigame extends KuaishouRecording {
     this.name = 'Kwaigame';
     this.hasPowerSystem = true;
     this.registerOnShowEvent(() => this.onReturn?.(), this);
-    this.init();
-    this.initRecord();
+    attempt(() => this.init());
+    attempt(() => this.initRecord());
   }
 
   override registerEvent(): void {
-    this.api.onShow((info: unknown) => this._runEvent('onshow', info));
-    this.api.onHide((info: unknown) => this._runEvent('onhide', info));
+    attempt(() => this.api.onShow((info: unknown) => this._runEvent('onshow', info)));
+    attempt(() => this.api.onHide((info: unknown) => this._runEvent('onhide', info)));
   }
 
   init(): void {
@@ -52,13 +55,13 @@ export class Kwaigame extends KuaishouRecording {
     const [entry] = this.home.server.shareList;
     log('主动转发', entry);
     if (!entry) return refused();
-    const share = new Pending();
-    const response = (answer: unknown) => {
-      log('分享完成: ', JSON.stringify(answer));
-      share.resolve();
-    };
-    this.api.shareToMsg({ title: entry.title, imageUrl: entry.image, extension: '', response });
-    return share.promise;
+    return askPlayer(({ success }) => {
+      const response = (answer: unknown) => {
+        log('分享完成: ', JSON.stringify(answer));
+        success(answer);
+      };
+      this.api.shareToMsg({ title: entry.title, imageUrl: entry.image, extension: '', response });
+    });
   }
 
   override checkFollowState(callback: (state: any) => void): void {
@@ -95,30 +98,31 @@ export class Kwaigame extends KuaishouRecording {
       return refused();
     }
     log('激励广告组件获取成功');
-    const video = new Pending();
-    const hasBegun = expectAd(video.reject);
+    const video = rewardedVideo();
     const hear = (text: string, settle: () => void) => (info: unknown) => {
       log(text, JSON.stringify(info));
       if (isApple()) log('苹果需要兼容恢复音频');
-      hasBegun();
       settle();
     };
-    ad.onClose(hear('激励视频关闭回调: ', video.reject));
-    ad.onReward(hear('激励视频奖励回调: ', video.resolve));
-    ask((answers) => ad.show(answers)).then(
+    // The host may tell of the reward right after the close.
+    const onClose = () => void host.setTimeout(video.fail, REWARD_DELAY);
+    ask((answers) => {
+      ad.onClose(hear('激励视频关闭回调: ', onClose));
+      ad.onReward(hear('激励视频奖励回调: ', video.succeed));
+      ad.show(answers);
+    }).then(
       () => {
-        hasBegun();
+        video.begin();
         log('激励视频播放成功');
       },
       (error) => {
-        hasBegun();
         showText(words.noMoreVideos);
-        video.reject();
+        video.fail();
         log('激励视频播放失败');
         complain(`code: ${error?.code},msg: ${error?.msg}`);
       },
     );
-    return video.promise;
+    return video.done;
   }
 
   override loadRewardVideoAd(): void {

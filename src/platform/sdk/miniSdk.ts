@@ -1,5 +1,5 @@
 import { host, randomOf } from '../../engine';
-import { ask, askSoon, refused } from '../promises';
+import { ask, askSoon, attempt, refused } from '../promises';
 import type { ShareEntry } from '../server/baseServer';
 import { BaseSDK } from './baseSdk';
 import { playInterstitial } from './interstitial';
@@ -25,8 +25,8 @@ export abstract class MiniSDK extends BaseSDK {
   }
 
   override registerEvent(): void {
-    this.api.onShow((info) => this._runEvent('onshow', info));
-    this.api.onHide((info) => this._runEvent('onhide', info));
+    attempt(() => this.api.onShow((info) => this._runEvent('onshow', info)));
+    attempt(() => this.api.onHide((info) => this._runEvent('onhide', info)));
   }
 
   override showShareMenu(): void {

@@ -1,6 +1,7 @@
 import { host } from '../../engine';
 import { PlatformConfig } from '../config';
-import { askSoon, expectAd, outcome, Pending, refused } from '../promises';
+import { type Overlay, rewardedVideo } from '../overlay';
+import { askSoon, attempt, outcome, refused } from '../promises';
 import { BaseSDK, type Home } from './baseSdk';
 import { type QuickBannerAd, type QuickVideoAd, quickGame, quickLogin } from './quickGame';
 
@@ -16,11 +17,11 @@ export class OPPO extends BaseSDK {
   /** The ends of the video request that is open. */
   succFunc: (() => void) | null = null;
   failFunc: (() => void) | null = null;
-  private hasBegun = () => {};
+  private video: Overlay | null = null;
 
   constructor(home: Home) {
     super(home);
-    this.enabledDebug();
+    attempt(() => this.enabledDebug());
   }
 
   enabledDebug(): void {
@@ -73,30 +74,27 @@ export class OPPO extends BaseSDK {
     const ad = this.videoAd;
     if (!ad) return refused();
 
-    const video = new Pending();
-    this.succFunc = video.resolve;
-    this.failFunc = video.reject;
-    this.hasBegun = expectAd(video.reject);
     const onClose = (result?: { isEnded?: boolean }) => {
       const isWatched = result?.isEnded === true;
       log(isWatched ? 'oppo激励视频广告完成，发放奖励' : 'oppo激励视频广告取消关闭，不发放奖励');
-      if (isWatched) video.resolve();
-      else video.reject();
+      if (isWatched) video.succeed();
+      else video.fail();
     };
-    ad.onClose(onClose);
-    const forget = () => {
+    const video = rewardedVideo(() => {
+      if (this.video === video) this.video = this.succFunc = this.failFunc = null;
       ad.offClose(onClose);
-      if (this.failFunc !== video.reject) return;
-      this.hasBegun();
-      this.succFunc = null;
-      this.failFunc = null;
-    };
-    video.promise.then(forget, forget);
-    outcome(() => ad.load()).catch(video.reject);
-    return video.promise;
+    });
+    this.video = video;
+    this.succFunc = video.succeed;
+    this.failFunc = video.fail;
+    outcome(() => {
+      ad.onClose(onClose);
+      return ad.load();
+    }).catch(video.fail);
+    return video.done;
   }
 
-  /** Each successful load shows the video, unless nobody waits for it any more. */
+  /** A successful load shows the video, unless nobody waits for it any more or it is on already. */
   private createVideo(): QuickVideoAd | null {
     const { rewardAd } = PlatformConfig.getAppConfig().adConfig;
     const ad = quickGame().createRewardedVideoAd?.({ adUnitId: rewardAd }) ?? null;
@@ -106,8 +104,8 @@ export class OPPO extends BaseSDK {
     });
     ad?.onLoad(() => {
       log('oppo激励视频加载成功');
-      if (!this.failFunc) return;
-      outcome(() => ad.show()).then(this.hasBegun, this.failFunc);
+      const { video } = this;
+      if (video && !video.hasBegun) outcome(() => ad.show()).then(video.begin, video.fail);
     });
     return ad;
   }

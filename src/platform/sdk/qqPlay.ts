@@ -1,6 +1,6 @@
 import { host, type Node, screen } from '../../engine';
 import { PlatformConfig } from '../config';
-import { expectAd, outcome, Pending, refused } from '../promises';
+import { attempt, expectAd, outcome, Pending, refused } from '../promises';
 import { settings } from '../settings';
 import { showText } from '../toast';
 import words from '../words';
@@ -46,11 +46,12 @@ export class QQPlay extends MiniSDK {
   _appBox: AppBox | null = null;
   _hasAppBox = false;
   blockAd: BlockAd | null = null;
+  private isBlockWanted = false;
 
   constructor(home: Home) {
     super(home);
-    this.showShareMenu();
-    this.onShareAppMessage();
+    attempt(() => this.showShareMenu());
+    attempt(() => this.onShareAppMessage());
   }
 
   protected override get api(): QQGame {
@@ -199,6 +200,7 @@ export class QQPlay extends MiniSDK {
 
   override showBlockAd(): void {
     log('调用显示积木广告');
+    this.isBlockWanted = true;
     if (this.blockAd) this.blockAd.show();
     else this.blockAd = this.createBlock() ?? null;
   }
@@ -213,7 +215,7 @@ export class QQPlay extends MiniSDK {
     });
     block?.onLoad(() => {
       log('积木广告加载成功');
-      block.show();
+      if (this.isBlockWanted) block.show();
     });
     block?.onResize((size) => {
       block.style.left = (width - size.width) / 2;
@@ -224,6 +226,7 @@ export class QQPlay extends MiniSDK {
   }
 
   override hideBlockAd(): void {
+    this.isBlockWanted = false;
     this.blockAd?.hide();
   }
 }

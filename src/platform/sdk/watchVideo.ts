@@ -1,34 +1,51 @@
 import { audio } from '../../engine';
-import { expectAd, outcome, Pending } from '../promises';
+import { rewardedVideo } from '../overlay';
+import { attempt, outcome } from '../promises';
 import { type CloseResult, type VideoAd, wasWatched } from './miniGame';
+
+/** What still listens to videos that are over. */
+let leftOver: (() => void)[] = [];
+
+/**
+ * Listens to a video, and gives what to call when it is over. The ears stay on until the next video, since a host may
+ * show one that the game has given up; they don't stay longer, since it may hand out the same object again.
+ */
+export function listenTo(
+  ad: VideoAd,
+  hear: { succeed(): void; fail(): void },
+  onError: () => void,
+): () => void {
+  for (const stop of leftOver) attempt(stop);
+  leftOver = [];
+  const onClose = (result?: CloseResult) => (wasWatched(result) ? hear.succeed() : hear.fail());
+  ad.onClose(onClose);
+  ad.onError?.(onError);
+  return () => {
+    leftOver.push(() => {
+      ad.offClose(onClose);
+      ad.offError?.(onError);
+    });
+  };
+}
 
 /**
  * Loads and shows a rewarded video, with the game's sound held. Resolves when it was watched to the end and
- * rejects in every other case: closed early, failed, or not begun in time.
+ * rejects in every other case.
  */
 export function watchVideo(ad: VideoAd): Promise<void> {
-  const video = new Pending();
   let isOver = false;
-
-  const settle = (isWatched: boolean) => {
-    if (isOver) return;
+  let stopListening = () => {};
+  const video = rewardedVideo(() => {
     isOver = true;
-    hasBegun();
-    ad.offClose(onClose);
-    ad.offError?.(onError);
     audio.resumeAll(video);
-    if (isWatched) video.resolve();
-    else video.reject();
-  };
-  const onClose = (result?: CloseResult) => settle(wasWatched(result));
-  const onError = () => settle(false);
-  const hasBegun = expectAd(onError);
-
+    stopListening();
+  });
   audio.pauseAll(video);
-  ad.onClose(onClose);
-  ad.onError?.(onError);
-  outcome(() => ad.load())
+  outcome(() => {
+    stopListening = listenTo(ad, video, video.fail);
+    return ad.load();
+  })
     .then(() => (isOver ? undefined : ad.show()))
-    .then(hasBegun, onError);
-  return video.promise;
+    .then(video.begin, video.fail);
+  return video.done;
 }

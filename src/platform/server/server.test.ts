@@ -186,9 +186,9 @@ test('a request that is answered too late, or with a failure, rejects with its s
   const undo = replaceHost({ http: (request) => asked({ ...request, timeout: request.timeout! / 50 }) });
   await expect(Http.get(`${settings.apiAddress}/slow`)).rejects.toBe('4: 0');
   expect(asked.mock.calls[0][0].timeout).toBe(100);
+  undo();
   await expect(Http.get(`${settings.apiAddress}/missing`)).rejects.toBe('4: 404');
   await expect(Http.download(`${settings.apiAddress}/missing`)).rejects.toBe('4: 404');
-  undo();
 });
 
 test('a query is written as it is, and a body as JSON', async () => {

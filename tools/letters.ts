@@ -52,13 +52,17 @@ const cells = (languages: string) => new RegExp(`\\b(${languages}):\\s*(['"\`])(
 export function firstLetters(firstPlaces: readonly string[]): Plugin {
   let isTest = false;
   let root = '.';
+  let hasOffice = true;
 
   /** The signs of each piece. */
   function piecesOf(module: string): string[] {
     const { textsIn, signs, always } = FONTS[module];
     const signsIn = (files: string[]) =>
       files.flatMap((file) => textsIn(readFileSync(file, 'utf8')).match(signs) ?? []);
-    const all = signsIn(wordsInOrder(join(root, 'src')));
+    const office = join(root, 'src', 'office');
+    const all = signsIn(
+      wordsInOrder(join(root, 'src')).filter((file) => hasOffice || !file.startsWith(office)),
+    );
     if (always) return [[...new Set([...always, ...all])].sort().join('')];
     const first = new Set(signsIn(firstPlaces.flatMap((place) => filesIn(join(root, place)))));
     const later = [...new Set(all)].filter((sign) => !first.has(sign));
@@ -74,6 +78,7 @@ export function firstLetters(firstPlaces: readonly string[]): Plugin {
     configResolved(config) {
       isTest = config.mode === 'test';
       root = config.root;
+      hasOffice = Boolean(config.env.VITE_OFFICE);
     },
     resolveId: (source) => (source.split('/')[0] in FONTS ? `\0${source}` : null),
     // Every browser that can run the game reads WOFF2.

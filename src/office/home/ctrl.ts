@@ -1,0 +1,119 @@
+import type { LevelMapRow } from '../../config';
+import { pages } from '../../config';
+import { Ctrl, Data, eLayer, ResPath, VO } from '../../frame';
+import { GameData } from '../../game';
+import { IdleGameCtrl } from '../idle-game/ctrl';
+import { Item } from '../item';
+import { openPage } from '../pages';
+
+/** A level with its place on the map. */
+export type MapRow = LevelMapRow & ReturnType<typeof pages>;
+
+export class UIHomeVO extends VO {
+  /** The level just played and the one to come, as far as the map was told. */
+  oldLevel = 0;
+  curLevel = 0;
+  /** Opening the map has brought a reward for the level just played. */
+  hadReward = false;
+  /** The levels whose rewards were given. */
+  isRewardList: Record<number, boolean> = {};
+  /** The role has walked to the newest level. */
+  isEnterTopLevel = false;
+  /** The item that was given last; 0 once the office was entered. */
+  rewardItemID = 0;
+  isTipGotoMap = false;
+
+  saveField(): string[] {
+    return ['isRewardList', 'isEnterTopLevel'];
+  }
+}
+
+export class UIHomeData extends Data<UIHomeVO> {
+  NAME = 'UIHomeData';
+  _vo = new UIHomeVO();
+
+  private _config = new Map<number, MapRow>();
+  private _configByMapID: Record<number, MapRow[]> = {};
+
+  init(): void {
+    this.on('mapcount-update', this.readLevels);
+    this.readLevels();
+  }
+
+  /** Levels that have no place on the map get the next one in their order. */
+  readLevels(): void {
+    const levels = [...GameData.instance.getLevelMapCfg().getAll().values()];
+    const rows = levels.map((row) => (row.mapID ? row : { ...pages(row.id), ...row }) as MapRow);
+    this._config = new Map(rows.map((row) => [row.id, row]));
+    this._configByMapID = {};
+    for (const row of rows) (this._configByMapID[row.mapID] ??= []).push(row);
+  }
+
+  getConfigInfo(level: number): MapRow | undefined {
+    return this._config.get(level);
+  }
+  getMapAllByMapID(): Record<number, MapRow[]> {
+    return this._configByMapID;
+  }
+  getMapOneByMapID(id: number): MapRow[] {
+    return this._configByMapID[id] ?? [];
+  }
+  getAllMapLen(): number {
+    return Object.keys(this._configByMapID).length;
+  }
+
+  getCurLevel(): number {
+    return this._vo.curLevel || GameData.instance.getCurLevel();
+  }
+  getHaveAdviser(): boolean {
+    return IdleGameCtrl.data.getHaveAdviser();
+  }
+
+  /** Gives what a level brings, once; tells whether it did so now. */
+  checkReward(level: number): boolean {
+    const [item, count] = this.getConfigInfo(level)?.reward ?? [];
+    if (item === undefined || count === undefined || this._vo.isRewardList[level]) return false;
+    Item.addPlayerItem(item, count);
+    this.emit(ResPath.UIItemReward, { itemID: item });
+    this._vo.isRewardList[level] = true;
+    this.emit('reward-item', item, count);
+    this._vo.rewardItemID = item;
+    Data.saveAllData();
+    return true;
+  }
+}
+
+/** Opens the map of the levels. */
+export class UIHomeCtrl extends Ctrl {
+  static instance: UIHomeCtrl;
+  static data: UIHomeData;
+
+  /** What was won before the map was there is given at its first opening. */
+  private hasCaughtUp = false;
+
+  constructor() {
+    super();
+    UIHomeCtrl.instance = this;
+    UIHomeCtrl.data = new UIHomeData();
+  }
+
+  registerEventListener(): void {
+    this.on(ResPath.UIHome, this.onOpenUIHomeView);
+    this.on('next-topLevel', () => void (UIHomeCtrl.data.vo.isEnterTopLevel = false));
+    this.on(ResPath.IdleGame, () => void (UIHomeCtrl.data.vo.rewardItemID = 0));
+  }
+
+  onOpenUIHomeView(oldLevel = 0, curLevel = 0): void {
+    const { data } = UIHomeCtrl;
+    const isNext = oldLevel > 0 && curLevel > 0 && oldLevel !== curLevel;
+    Object.assign(data.vo, { oldLevel, curLevel, hadReward: isNext && data.checkReward(oldLevel) });
+    if (!this.hasCaughtUp) this.catchUp();
+    openPage(ResPath.UIHome, eLayer.Default);
+  }
+
+  private catchUp(): void {
+    this.hasCaughtUp = true;
+    const top = GameData.instance.getTopLevel();
+    for (let level = 1; level <= top; level++) UIHomeCtrl.data.checkReward(level);
+  }
+}

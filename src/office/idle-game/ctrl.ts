@@ -1,0 +1,72 @@
+import { BigNum, Ctrl, eLayer, Global, LogUtils, ResPath, TimeUtils } from '../../frame';
+import { IdleGameData } from '../model/idleGameData';
+import { closePage, openPage } from '../pages';
+
+/** Opens and closes the office, and pays what was earned in the player's absence. */
+export class IdleGameCtrl extends Ctrl {
+  static instance: IdleGameCtrl;
+  static data: IdleGameData;
+
+  constructor() {
+    super();
+    IdleGameCtrl.instance = this;
+    IdleGameCtrl.data = new IdleGameData();
+  }
+
+  registerEventListener(): void {
+    this.on(ResPath.IdleGame, this.onOpenIdleGameView);
+    this.on(ResPath.UIHome, this.onCloseView);
+    this.on('save-data', this.onSaveData);
+    this.on('onshow', this.onShow);
+    this.on('onhide', this.offLine);
+  }
+
+  onOpenIdleGameView(): void {
+    this.checkOffline();
+    this.emit('gamelog', 'Idle_in');
+    IdleGameCtrl.data.setIsIdleGame(true);
+    openPage(ResPath.IdleGame, eLayer.Default);
+  }
+
+  onCloseView(): void {
+    void closePage(ResPath.IdleGame);
+    IdleGameCtrl.data.setIsIdleGame(false);
+    this.offLine();
+    this.emit('gamelog', 'Idle_out');
+  }
+
+  onShow(): void {
+    if (IdleGameCtrl.data.getIsIdleGame()) this.checkOffline();
+  }
+
+  /** However the run ends, the absence begins at the last save. */
+  onSaveData(): void {
+    const { data } = IdleGameCtrl;
+    if (!data.getIdleIsOffline()) data.setIdleOfflineTime(TimeUtils.instance.getServerTime());
+  }
+
+  offLine(): void {
+    const { data } = IdleGameCtrl;
+    if (data.getIdleIsOffline()) return;
+    data.setIdleOfflineTime(TimeUtils.instance.getServerTime());
+    data.setIdleIsOffline(true);
+  }
+
+  /** Pays an absence, once: a short one at once, a long one on a page of its own. */
+  checkOffline(): void {
+    const { data } = IdleGameCtrl;
+    const now = TimeUtils.instance.getServerTime();
+    const left = data.getIdleOfflineTime();
+    data.setIdleLoginTime(now);
+    data.setIdleIsOffline(false);
+    // A clock that was set back takes nothing away.
+    const away = Math.max(0, now - left);
+    LogUtils.log('离线时间戳:', left, '离线秒数:', away, '奖励界面:', Global.OfflineViewTime);
+    if (left === 0) return;
+    data.setIdleOfflineTime(now);
+    data.countDownBuilding(away);
+    const seconds = away + data.countDownBuff(away);
+    if (away >= Global.OfflineViewTime) this.emit(ResPath.UIOfflineReward, seconds);
+    else data.addIdleGold(data.getProdByEverySecond().mul(new BigNum(seconds)));
+  }
+}

@@ -1,0 +1,74 @@
+import { BigNum, Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../frame';
+import { IdleGameCtrl } from '../idle-game/ctrl';
+import { openPage } from '../pages';
+
+export class UIOfflineRewardVO extends VO {
+  /** The seconds that are still to be paid: they wait until they are collected. */
+  offlineDelta = 0;
+
+  saveField(): string[] {
+    return ['offlineDelta'];
+  }
+}
+
+export class UIOfflineRewardData extends Data<UIOfflineRewardVO> {
+  NAME = 'UIOfflineRewardData';
+  _vo = new UIOfflineRewardVO();
+
+  getOfflineTime(): number {
+    return this._vo.offlineDelta;
+  }
+  setOfflineTime(seconds: number): void {
+    this._vo.offlineDelta = seconds;
+  }
+  getOfflineTimeGold(): BigNum {
+    return IdleGameCtrl.data.getProdByEverySecond().mul(new BigNum(this.getOfflineTime()));
+  }
+}
+
+/** Opens the page with what the advisers have earned meanwhile, and pays it. */
+export class UIOfflineRewardCtrl extends Ctrl {
+  static instance: UIOfflineRewardCtrl;
+  static data: UIOfflineRewardData;
+
+  /** The page was shown in this run and is still to be collected. */
+  private isOffered = false;
+
+  constructor() {
+    super();
+    UIOfflineRewardCtrl.instance = this;
+    UIOfflineRewardCtrl.data = new UIOfflineRewardData();
+  }
+
+  registerEventListener(): void {
+    this.on(ResPath.UIOfflineReward, this.onOpenUIOfflineRewardView);
+    this.on('enter-idle', this.onEnterIdle);
+  }
+
+  /** An absence that was never collected counts with the new one. */
+  onOpenUIOfflineRewardView(seconds: number): void {
+    const { data } = UIOfflineRewardCtrl;
+    this.isOffered = true;
+    this.emit('gamelog', 'Offline_appear');
+    data.setOfflineTime(data.getOfflineTime() + seconds);
+    Data.saveAllData();
+    openPage(ResPath.UIOfflineReward, eLayer.PopPanel, eUITranstorm.Scale, true);
+  }
+
+  /** What a run that ended early has left uncollected is offered again. */
+  onEnterIdle(): void {
+    if (!this.isOffered && UIOfflineRewardCtrl.data.getOfflineTime() > 0)
+      this.emit(ResPath.UIOfflineReward, 0);
+  }
+
+  /** Pays all that is owed, once. */
+  reward(mult = 1): void {
+    const { data } = UIOfflineRewardCtrl;
+    this.isOffered = false;
+    const gold = data.getOfflineTimeGold().mul(new BigNum(mult));
+    data.setOfflineTime(0);
+    IdleGameCtrl.data.addIdleGold(gold);
+    Data.saveAllData();
+    Manager.Effect.showIdleGoldEffect();
+  }
+}

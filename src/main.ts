@@ -50,7 +50,7 @@ function speak(language: LanguageCode): void {
 async function openGame(painter: Painter, asked: URLSearchParams): Promise<void> {
   const { launch } = await import('./launch');
   const { Screenshot } = await import('./frame');
-  Screenshot.take = (part) => painter.capture(part);
+  Screenshot.take = (node, part) => painter.capture(node, part);
   await launch();
   if (import.meta.env.DEV && (asked.has('scene') || asked.has('screen'))) {
     const { visit } = await import('./launch/visit');

@@ -95,16 +95,33 @@ export class Painter {
     return new Promise((resolve) => this.waiting.push(resolve));
   }
 
-  /** A picture of a part of the world as the screen shows it, its rows from the bottom up. */
-  async capture({ x, y, width, height }: Box): Promise<Picture> {
+  /** A picture of a node alone, as far as it lies in a part of the screen, its rows from the bottom up. */
+  async capture(node: Node, { x, y, width, height }: Box): Promise<Picture> {
     const { sharpness } = this.stage;
     const [wide, high] = [width * sharpness, height * sharpness];
     const top = (screen.height - y - height) * sharpness;
+    const others = this.othersThan(node);
+    for (const other of others) other.visible = false;
     this.renderer.render(this.root);
-    const bitmap = await createImageBitmap(this.renderer.canvas, x * sharpness, top, wide, high, {
+    const taking = createImageBitmap(this.renderer.canvas, x * sharpness, top, wide, high, {
       imageOrientation: 'flipY',
     });
+    // Nobody sees the node alone: the whole is there again before the screen takes the picture over.
+    for (const other of others) other.visible = true;
+    this.renderer.render(this.root);
+    const bitmap = await taking;
     return { name: 'capture', width, height, svg: '', bitmap };
+  }
+
+  /** All that is seen and lies neither in a node nor around it. */
+  private othersThan(node: Node): Container[] {
+    const others: Container[] = [];
+    let object = (node.painted as View | null)?.object;
+    for (; object?.parent; object = object.parent) {
+      const inner = object;
+      others.push(...object.parent.children.filter((other) => other !== inner && other.visible));
+    }
+    return others;
   }
 
   /** What is kept in memory: to see that nothing is left behind. */

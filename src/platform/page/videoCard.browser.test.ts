@@ -21,7 +21,10 @@ const watch = () =>
   page.evaluate(async () => {
     const start = performance.now();
     const { playVideo: play } = window as unknown as { playVideo: typeof playVideo };
-    const isWatched = await play();
+    const video = play();
+    // What is tapped at the very beginning was meant for the game.
+    document.body.lastElementChild!.shadowRoot!.querySelector('button')!.click();
+    const isWatched = await video;
     return { isWatched, seconds: (performance.now() - start) / 1000 };
   });
 
@@ -32,10 +35,8 @@ test('the video counts five seconds down and is gone', async () => {
   expect(await page.getByRole('dialog').count()).toBe(0);
 });
 
-test('who closes it early has not seen it; a tap at its very beginning was not meant for it', async () => {
+test('who closes it early has not seen it', async () => {
   const video = watch();
-  await page.getByRole('button').click();
-  await page.waitForTimeout(600);
   await page.getByRole('button').click();
   const { isWatched, seconds } = await video;
   expect(isWatched).toBe(false);

@@ -111,6 +111,7 @@ export const engine = {
     if (isAsked) return;
     const prefab = await resources.load<Prefab>('scene', name).catch((error: Error) => {
       host.log('error', `[engine] scene "${name}" can't be opened →`, error.message);
+      events.emit('not-loaded', name);
       return null;
     });
     if (wantedScene !== name) return;

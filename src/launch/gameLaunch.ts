@@ -1,12 +1,22 @@
 import { Cfg } from '../config';
 import { audio, component, engine, events, type Sound } from '../engine';
-import { Global, LogUtils, Manager, ModuleManager, Scene, startDebug, TimeUtils } from '../frame';
-
+import {
+  GameUtils,
+  Global,
+  LogUtils,
+  Manager,
+  ModuleManager,
+  ResPath,
+  Scene,
+  startDebug,
+  TimeUtils,
+} from '../frame';
 import { GameData } from '../game';
 import { fetchTables, Language } from '../language';
 import { Platform } from '../platform';
 import { controllers } from './controllers';
 import { GameLog } from './gameLog';
+import words from './words';
 
 /** Seconds after a level has appeared, when its pictures are drawn. */
 const THINKING = 3;
@@ -37,10 +47,16 @@ export class GameLaunch extends Scene {
     this.launchComplete();
     this.on('gold-sound', () => audio.playEffect(this.goldSound));
     this.on('click-sound', () => audio.playEffect(this.clickSound));
+    this.on('not-loaded', this.tellLoss);
     // While the player thinks, there is time for what no screen waits for: a development server would send
     // hundreds of files for it.
     const fetchTexts = () => void fetchTables().catch(() => {});
     if (import.meta.env.PROD) this.on('game-init', () => this.scheduleOnce(fetchTexts, THINKING));
+  }
+
+  /** A screen or a scene that was asked for can't be fetched: without a word its button would seem dead. */
+  private tellLoss(path: string): void {
+    if (path !== ResPath.UIFloatText) GameUtils.showText(words.notLoaded.zh);
   }
 
   initGameSystem(): void {

@@ -34,4 +34,12 @@ Pass auf dich auf und trau keinem Köder.
 Ein bisschen Spielen hält den Kopf wach.
 Zu viel davon tut nur im Rücken weh.`,
   },
+  notLoaded: {
+    zh: '没加载出来，看看网络，再点一次。',
+    en: 'That got lost on its way. Check your connection and tap again.',
+    tw: '沒載入，看看網路，再點一次。',
+    ja: '途中で迷子です。通信を確かめて、もう一度。',
+    ko: '불러오지 못했어요. 연결을 확인하고 다시 눌러 보세요.',
+    de: 'Das ging unterwegs verloren. Prüfe die Verbindung und tippe noch einmal.',
+  },
 } satisfies Record<string, Text>;

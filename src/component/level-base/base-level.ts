@@ -1,5 +1,5 @@
 import { Component, component, distance, intersects, type Node, type Sound, type Touch } from '../../engine';
-import { celebrate, raise, showSlip } from '../outcome';
+import { celebrate, raise, reportWon, showSlip } from '../outcome';
 
 /** The level base's twin with fixed times, for levels that find it beside them on their own node. */
 @component('BaseLevel')
@@ -19,6 +19,7 @@ export class BaseLevel extends Component {
   }
 
   gameRight(): void {
+    reportWon();
     this.scheduleOnce(() => {
       if (!this.rightNode) return;
       raise(this.rightNode);

@@ -17,7 +17,7 @@ import {
   tween,
 } from '../../engine';
 import { star } from '../../sound';
-import { celebrate, raise, reportLost, showSlip } from '../outcome';
+import { celebrate, raise, reportLost, reportWon, showSlip } from '../outcome';
 
 /** Seconds before the right mark, for levels that have shown their own success already. */
 const USUAL_DELAY = 0.5;
@@ -82,6 +82,7 @@ export class LevelBase extends Component {
   gameRight(delay: number | null = USUAL_DELAY, anchor?: Node | null): void {
     if (!this.isGame) return;
     this.isGame = false;
+    reportWon();
     this.scheduleOnce(() => {
       const { rightNode } = this;
       if (!rightNode) return;

@@ -1,6 +1,6 @@
 import { audio, distance, type Node, type Picture, type Sound, Sprite, type Touch } from '../../engine';
 import { DrawLineBody } from '../line-body';
-import { celebrate, raise, reportLost, showSlip } from '../outcome';
+import { celebrate, raise, reportLost, reportWon, showSlip } from '../outcome';
 
 /** How near a thing is to the line that begins at it, and how far along and off the line it is put then. */
 const [NEAR, ALONG, OFF] = [90, 35, 50];
@@ -79,6 +79,7 @@ export class LineGame extends DrawLineBody {
   gameRight(delay = 0.5): void {
     if (!this.isGame) return;
     this.isGame = false;
+    reportWon();
     if (this.face && this.glad) this.face.frame = this.glad;
     this.scheduleOnce(() => {
       if (!this.rightNode) return;

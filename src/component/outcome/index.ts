@@ -2,8 +2,10 @@ export { celebrate, fadeIn, raise, resetSlip, type SlipTimes, type SuccessTimes,
 export {
   askForRestart,
   isLevelSolved,
+  isLevelWon,
   LevelEvent,
   reportFinished,
   reportLost,
   reportSolved,
+  reportWon,
 } from './outcome';

@@ -15,16 +15,27 @@ export const LevelEvent = {
 } as const;
 
 let isSolved = false;
+let isWon = false;
 
 onReset(() => {
   isSolved = false;
+  isWon = false;
 });
 
 /** Whether the present level is solved: from then on slips are silent. */
 export const isLevelSolved = (): boolean => isSolved;
 
+/** Whether the answer is found: the right mark shows, or is on its way. */
+export const isLevelWon = (): boolean => isWon;
+
+/** The answer is found. The mark may take its time; whoever leaves until then keeps the win. */
+export function reportWon(): void {
+  isWon = true;
+}
+
 export function reportSolved(): void {
   isSolved = true;
+  isWon = true;
   events.emit(LevelEvent.Solved);
 }
 

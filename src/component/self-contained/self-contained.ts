@@ -14,6 +14,7 @@ import {
   celebrate,
   fadeIn,
   raise,
+  reportWon,
   resetSlip,
   type SlipTimes,
   type SuccessTimes,
@@ -74,6 +75,7 @@ export class SelfContained extends Component {
   }
 
   private celebrateAfter(seconds: number, show: () => void): void {
+    reportWon();
     if (seconds > 0) this.scheduleOnce(show, seconds);
     else show();
   }

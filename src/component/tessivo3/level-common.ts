@@ -1,5 +1,5 @@
 import { audio, Component, component, type Label, type Node, type Sound, type Touch } from '../../engine';
-import { celebrate, raise, showSlip } from '../outcome';
+import { celebrate, raise, reportWon, showSlip } from '../outcome';
 
 /** The companion of levels without a level base: their marks, their sounds and the way to the runner. */
 @component('Tessivo3_LevelCommon')
@@ -18,6 +18,7 @@ export class Tessivo3_LevelCommon extends Component {
   gameRight(anchor: Node | null = null, delay = 0.5): void {
     if (!this.isGame) return;
     this.isGame = false;
+    reportWon();
     this.scheduleOnce(() => {
       const { imgRight } = this;
       if (!imgRight) return;

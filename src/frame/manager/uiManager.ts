@@ -1,4 +1,4 @@
-import { Drawing, engine, find, guarded, Node, screen } from '../../engine';
+import { Drawing, engine, events, find, guarded, Node, screen } from '../../engine';
 import { LogUtils } from '../logUtils';
 import { View } from '../mvcs/view';
 import { unawaited } from '../unawaited';
@@ -153,7 +153,10 @@ export class UIManager {
 
   private async create(slot: Slot, { path, effect }: Request): Promise<ViewRecord> {
     slot.isLoading = true;
-    const node = await this.res.getPrefab(path);
+    const node = await this.res.getPrefab(path).catch((error) => {
+      events.emit('not-loaded', path);
+      throw error;
+    });
     if (slot.scene !== engine.scene) {
       node.destroy();
       throw new Error(`"${path}" came after its scene had gone.`);

@@ -1,9 +1,7 @@
 import { component, engine } from '../../engine';
 import { type ClickEntry, ResPath } from '../../frame';
-import { GameData } from '../record';
-import { chargeLevel } from '../stamina';
+import { watchToOpen } from '../challenge-level/watchToOpen';
 import { switchNumber } from '../switches';
-import { afterVideo } from '../video';
 import { clicks, DialogView } from '../widget';
 import { UIChallengeLevelConfirmCtrl, type UIChallengeLevelConfirmData } from './ctrl';
 
@@ -32,10 +30,6 @@ export class UIChallengeLevelConfirmView extends DialogView {
   }
 
   onChallenge(): void {
-    afterVideo(() => {
-      GameData.instance.openChallengeLevel(this.data!.getPanelLevel());
-      this.onClose();
-      chargeLevel();
-    });
+    watchToOpen(this, this.data!.getPanelLevel(), () => this.onClose());
   }
 }

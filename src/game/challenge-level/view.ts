@@ -3,11 +3,10 @@ import { type ClickEntry, ResPath } from '../../frame';
 import { Platform } from '../../platform';
 import { formatted } from '../format';
 import { GameData } from '../record';
-import { chargeLevel } from '../stamina';
 import { switchNumber, switchNumbers } from '../switches';
-import { afterVideo } from '../video';
 import { clicks, DialogView, write } from '../widget';
 import { UIChallengeLevelCtrl, type UIChallengeLevelData } from './ctrl';
+import { watchToOpen } from './watchToOpen';
 import words from './words';
 
 /** The gate before a challenge level: a video opens it, or the player skips it. */
@@ -72,20 +71,14 @@ export class UIChallengeLevelView extends DialogView {
 
   lookVideo(): void {
     this.emit('gamelog', 'BD_challenge_click');
-    afterVideo(() => {
-      this.unlock();
-      chargeLevel();
+    watchToOpen(this, this.data!.getPanelLevel(), () => {
       this.emit('gamelog', 'BD_challenge_end');
       this.onClose();
     });
   }
 
   onChallenge(): void {
-    afterVideo(() => {
-      this.unlock();
-      this.onClose();
-      chargeLevel();
-    });
+    watchToOpen(this, this.data!.getPanelLevel(), () => this.onClose());
   }
 
   /** The skipped level counts as passed. */
@@ -103,9 +96,6 @@ export class UIChallengeLevelView extends DialogView {
     engine.loadScene(ResPath.GameScene);
   }
 
-  private unlock(): void {
-    GameData.instance.openChallengeLevel(this.data!.getPanelLevel());
-  }
   private onAdStartPlay(): void {
     this.emit('gamelog', 'BD_challenge_play');
   }

@@ -1,5 +1,6 @@
+import { isLevelWon } from '../../component/outcome';
 import { audio, clickLock, type Sound } from '../../engine';
-import { GameUtils, ResPath } from '../../frame';
+import { GameUtils, Manager, ResPath } from '../../frame';
 import { Platform } from '../../platform';
 import { formatted } from '../format';
 import { SKIP_PRICE, TIPS_PRICE, VIDEO_COINS } from '../prices';
@@ -15,6 +16,13 @@ export class LevelGameAids extends LevelGameHud {
   buttonSound: Sound | null = null;
   /** The level number that is being played in the present mode. */
   level = 0;
+  /** From a level's start until its result is taken. */
+  isGame = false;
+
+  /** Help is sold as long as the answer isn't found. */
+  protected get needsHelp(): boolean {
+    return this.isGame && !isLevelWon();
+  }
 
   /** "level_skip_" becomes "level_skip_1001_007". */
   protected nameFor(event: string, level = this.level): string {
@@ -24,16 +32,30 @@ export class LevelGameAids extends LevelGameHud {
   // ---- Hints -------------------------------------------------------------------------------------------
 
   onBtnTipsClick(): void {
+    if (!this.needsHelp) return;
     const player = GameData.instance;
     audio.playEffect(this.buttonSound);
     this.emit('gamelog', this.nameFor('leve_TipsClick_'));
     this.tipsNum = player.getTipNumber();
     if (this.tipsNum >= 1) this.emit(ResPath.UITipsView);
-    else if (player.getKey() >= TIPS_PRICE) {
+    else if (player.getKey() >= TIPS_PRICE) this.sellHint();
+    else if (switchNumber('Adpannel') === 1) this.emit(ResPath.UIBeforeVideoTip, 0);
+    else afterVideo(() => this.onVideoTipsPaid());
+  }
+
+  /** Takes the coins once there is a panel to show the hint on. */
+  private sellHint(): void {
+    const { level } = this;
+    const sell = () => {
+      const player = GameData.instance;
+      const isWanted = this.isValid && this.level === level && this.needsHelp && player.getTipNumber() === 0;
+      if (!isWanted || player.getKey() < TIPS_PRICE) return;
       this.onVideoTipsSuccess();
       player.addKey(-TIPS_PRICE);
-    } else if (switchNumber('Adpannel') === 1) this.emit(ResPath.UIBeforeVideoTip, 0);
-    else afterVideo(() => this.onVideoTipsPaid());
+    };
+    Manager.Assets.loadPrefab(ResPath.UITipsView).then(sell, () =>
+      this.emit('not-loaded', ResPath.UITipsView),
+    );
   }
 
   private onVideoTipsPaid(): void {
@@ -66,6 +88,7 @@ export class LevelGameAids extends LevelGameHud {
 
   @clickLock(1)
   onBtnSkipClick(): void {
+    if (!this.needsHelp) return;
     audio.playEffect(this.buttonSound);
     if (GameData.instance.getKey() >= SKIP_PRICE) this.emit(ResPath.UISkipView);
     else if (switchNumber('Adpannel') === 1) this.emit(ResPath.UIBeforeVideoTip, 1);
@@ -84,6 +107,7 @@ export class LevelGameAids extends LevelGameHud {
   // ---- Coins and stamina -------------------------------------------------------------------------------
 
   onBtnAddClick(): void {
+    if (!this.needsHelp) return;
     audio.playEffect(this.buttonSound);
     this.emit('gamelog', 'addkey_click');
     if (switchNumber('Adpannel') === 1) this.emit(ResPath.UIPowerNoEnough, 2);

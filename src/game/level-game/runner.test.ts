@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { Game } from '../../../test/game';
 import { LevelTemplate } from '../../component/level-base';
 import { UiCleaner } from '../../component/ui-cleaner';
@@ -6,7 +6,7 @@ import { Cfg, numbered } from '../../config';
 import { events, label, node, prefab, resources, touch, use } from '../../engine';
 import { timers } from '../../engine/clock';
 import { livingCounts } from '../../engine/life';
-import { ResPath } from '../../frame';
+import { Manager, ResPath } from '../../frame';
 import { Platform } from '../../platform';
 import type { HostName } from '../../platform/doubles';
 import { GameData } from '../record';
@@ -98,11 +98,33 @@ test('two taps on "next" leave no level out', async () => {
   expect(player().getCurLevel()).toBe(2);
 });
 
-test('a restart during the celebration takes the win back', async () => {
+test.each(['btnHome', 'btnBack'])(
+  'between the answer and the result, %s leaves with the win',
+  async (button) => {
+    for (const seconds of [0.1, 1]) {
+      await begin('android', { record: { key2: 200 } });
+      solve();
+      await game.run(seconds);
+      for (const help of ['btnTips', 'btnNext', 'btnVideo', 'btnSetting'])
+        await game.tap(ResPath.LevelGame, help);
+      expect(player().getKey()).toBe(200);
+      for (const panel of [ResPath.UITipsView, ResPath.UISkipView, ResPath.UISetting])
+        expect(game.count(panel)).toBe(0);
+      await game.tap(ResPath.LevelGame, button);
+      game.reload();
+      expect(player().getTopLevel()).toBe(1);
+      game.end();
+    }
+    await begin();
+  },
+);
+
+test('a restart during the celebration keeps the win, and no result follows', async () => {
   await begin();
   solve();
   await game.run(1);
   expect(game.count('game_success1')).toBe(1);
+  expect(player().getTopLevel()).toBe(1);
   events.emit('onRestartBtn');
   await game.run(4);
   expect(game.count('game-result')).toBe(0);
@@ -249,6 +271,16 @@ describe('help', () => {
     runner.onBtnTipsClick();
     expect(player().getKey()).toBe(30);
     expect(player().getTipNumber()).toBe(1);
+  });
+
+  test('a hint that has nothing to show on costs nothing', async () => {
+    await begin('android', { record: { key2: 80 } });
+    const offline = vi.spyOn(Manager.Assets, 'loadPrefab').mockRejectedValue(new Error('offline'));
+    runner.onBtnTipsClick();
+    await game.run(0.2);
+    offline.mockRestore();
+    expect([player().getKey(), player().getTipNumber()]).toEqual([80, 0]);
+    expect(game.count('not-loaded')).toBe(1);
   });
 
   test('a skip counts as a win, and only once', async () => {

@@ -1,4 +1,4 @@
-import { LevelEvent } from '../../component/outcome';
+import { isLevelWon, LevelEvent } from '../../component/outcome';
 import { type LevelMapRow, riseOf } from '../../config';
 import {
   audio,
@@ -13,7 +13,7 @@ import {
   type Timer,
   touch,
 } from '../../engine';
-import { type ClickEntry, Manager, ResPath, Screenshot, SoundItemData } from '../../frame';
+import { type ClickEntry, Manager, ResPath, Screenshot, SoundItemData, unawaited } from '../../frame';
 import { colours } from '../../look';
 import { Platform } from '../../platform';
 import { Effect } from '../constDefine';
@@ -32,6 +32,15 @@ import words from './words';
 const RATING_ID = '-100000';
 /** Seconds after which a level's own pictures are drawn, and there is time for what comes next. */
 const THINKING = 3;
+/** What may open over a level. */
+const PANELS = [
+  ResPath.UITipsView,
+  ResPath.UISkipView,
+  ResPath.UIAddKey,
+  ResPath.UICurrency,
+  ResPath.UISetting,
+  ResPath.UIEffect,
+];
 /** The music of the levels, among those that the game scene plays. */
 const LEVEL_MUSIC = 2;
 
@@ -44,8 +53,6 @@ export class LevelGameView extends LevelGameAids {
   levelDirPath = 'kvorm_qev/prefab/level/';
   /** The level was loaded again, not entered anew. */
   isRestart = false;
-  /** From a level's start until its result is taken. */
-  isGame = false;
   /** The last picture of the level, and the level that it shows. */
   screenShotPicture: Picture | null = null;
   levelInst2: Node | null = null;
@@ -122,6 +129,7 @@ export class LevelGameView extends LevelGameAids {
       [ResPath.UILevelSelectView]: this.destroyLevel,
       'show-levelID': this.onShowLevelID,
       showFullAd: this.checkAd,
+      'not-loaded': this.onNotLoaded,
     };
     for (const [event, handler] of Object.entries(handlers)) this.on(event, handler);
   }
@@ -247,12 +255,13 @@ export class LevelGameView extends LevelGameAids {
     if (platform.getIsByteDance()) this.planned.push(this.scheduleOnce(() => this.takePicture(level), 0.5));
   }
 
-  /** The next level travels while the player thinks about this one. */
+  /** The next level and the panels for this one travel while the player thinks. */
   private fetchNext(): void {
+    for (const panel of PANELS) unawaited(resources.load('prefab', panel));
     const next = LevelGameCtrl.data.getMapCfg().get(this.level + 1);
     const path = `${this.levelDirPath}kvorm_qev_level${next?.levelID}`;
-    // Whatever goes wrong here is told when the level is asked for.
-    if (next && resources.has('prefab', path)) resources.load('prefab', path).catch(() => {});
+    // Whatever goes wrong here is told when it is asked for.
+    if (next && resources.has('prefab', path)) unawaited(resources.load('prefab', path));
   }
 
   /** ByteDance's result shows the level as it was. */
@@ -313,24 +322,32 @@ export class LevelGameView extends LevelGameAids {
 
   private onLevelSolved(): void {
     GameData.instance.setCurrentIsSuc(true);
+    this.keepWin();
     Platform.instance.vibrate(false);
     this.dict.eventBreak.active = true;
     touch.cancelHeld(this.dict.levelNode);
   }
 
-  /** Takes a win, once for each start of a level. */
+  /** Puts a win into the record as soon as the mark shows: whoever leaves then, or closes the game, has it. */
+  private keepWin(): void {
+    const player = GameData.instance;
+    const { level } = this;
+    if (level <= player.getTopLevel()) return;
+    if (!player.getGameLevelClear(level)) {
+      this.emit('gameLevel-log', level);
+      player.setGameLevelClear(level, 1);
+    }
+    player.setCurLevel(level);
+    player.checkTopLevel();
+  }
+
+  /** Takes a win, once for each start of a level, and shows its result. */
   gameResult(): void {
     if (!this.isGame) return;
     this.isGame = false;
     const player = GameData.instance;
     const { level } = this;
-    if (level > player.getTopLevel()) {
-      if (!player.getGameLevelClear(level)) {
-        this.emit('gameLevel-log', level);
-        player.setGameLevelClear(level, 1);
-      }
-      player.checkTopLevel();
-    }
+    this.keepWin();
     this.emit('gamelog', this.nameFor('level_win_'));
     if (this.row) this.emit('gamelog', `Quest_win_${padded(this.row.levelID)}`);
     if (level === 30 || level === 50)
@@ -350,6 +367,12 @@ export class LevelGameView extends LevelGameAids {
       this.emit(ResPath.UIGetFans, this.level);
     } else if (platform.getIsQQ() || platform.getIsOppo()) this.emit(ResPath.UIPigResult, this.level);
     else this.emit(ResPath.UIResultView, this.level);
+  }
+
+  /** Without its result page a win leads on by itself. */
+  private onNotLoaded(path: string): void {
+    const results: string[] = [ResPath.UIGetFans, ResPath.UIPigResult, ResPath.UIResultView];
+    if (results.includes(path) && !this.isGame) this.onGameNextCallBack();
   }
 
   /** A bought or watched skip counts as a win. */
@@ -384,7 +407,8 @@ export class LevelGameView extends LevelGameAids {
 
   onBtnBackClick(): void {
     const platform = Platform.instance;
-    if (platform.getIsOppo() || platform.getIsQQ()) this.emit(ResPath.UIGiveUpCurrentLevel);
+    const isAsked = platform.getIsOppo() || platform.getIsQQ();
+    if (isAsked && !isLevelWon()) this.emit(ResPath.UIGiveUpCurrentLevel);
     else this.onBtnBackClick2();
   }
   onBtnBackClick2(): void {
@@ -394,16 +418,19 @@ export class LevelGameView extends LevelGameAids {
       return;
     }
     audio.playEffect(this.buttonSound);
+    if (isLevelWon()) this.keepWin();
     this.onClose();
     this.emit(ResPath.UILevelSelectView);
   }
 
   onBtnHomeClick(): void {
     audio.playEffect(this.buttonSound);
+    if (isLevelWon()) this.keepWin();
     engine.loadScene(ResPath.StartScene);
   }
 
   onBtnSettingClick(): void {
+    if (isLevelWon()) return;
     this.emit('sound-play', SoundItemData.default(SoundPath.buttonClick));
     this.emit(ResPath.UISetting);
   }

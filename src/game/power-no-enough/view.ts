@@ -33,6 +33,8 @@ export class UIPowerNoEnoughView extends DialogView {
   panelType = 0;
   /** The panel shrinks away, and each tap on it gives again. */
   isNarrowing = false;
+  /** The level behind the panel has cost its point, or is left. */
+  private isSettled = false;
 
   clickHandlers(): ClickEntry[] {
     return clicks(this, {
@@ -73,8 +75,15 @@ export class UIPowerNoEnoughView extends DialogView {
 
   onCloseHandle(): void {
     this.onClose();
-    if (this.panelType === Type.Little) chargeLevel();
+    if (this.panelType === Type.Little) this.charge();
     if (this.panelType === Type.None) this.emit(ResPath.UILevelSelectView);
+    this.isSettled = true;
+  }
+
+  /** Once for each opening, also when a video ends after the panel was closed. */
+  private charge(): void {
+    if (!this.isSettled) chargeLevel();
+    this.isSettled = true;
   }
 
   onAdd(): void {
@@ -90,8 +99,9 @@ export class UIPowerNoEnoughView extends DialogView {
 
   private onWatched(): void {
     this.give();
-    if (this.panelType !== Type.Asked) chargeLevel();
+    if (this.panelType !== Type.Asked) this.charge();
     this.report('end');
+    if (!this.isValid) return;
     if (this.panelType === Type.Asked && GameData.instance.getHasPowerBug()) this.narrow();
     else this.onClose();
   }

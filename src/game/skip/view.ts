@@ -1,3 +1,4 @@
+import { LevelEvent } from '../../component/outcome';
 import { audio, clickLock, component, type Sound } from '../../engine';
 import type { ClickEntry } from '../../frame';
 import { SKIP_PRICE } from '../prices';
@@ -18,7 +19,7 @@ export class UISkipView extends DialogView {
   onLoadComplete(): void {
     this.data = UISkipCtrl.data;
     // A level that is won needs no skip.
-    this.on('game-result', this.onClose);
+    for (const event of [LevelEvent.Solved, 'game-result']) this.on(event, this.onClose);
   }
 
   @clickLock(1)

@@ -1,6 +1,7 @@
+import { InputBlocker, Node, touch } from '../../engine';
 import { unawaited, View } from '../../frame';
 
-/** The view of a dialog. It closes once; while it is still coming in, as soon as it stands. */
+/** The view of a dialog. It closes once; while it is still coming in, as soon as it stands. From then on it is deaf. */
 export class DialogView extends View {
   private hearOpen = () => {};
   private readonly opened = new Promise<void>((resolve) => {
@@ -13,7 +14,22 @@ export class DialogView extends View {
   }
 
   onClose(): Promise<void> {
-    this.closing ??= unawaited(this.opened.then(() => super.onClose()));
+    if (!this.closing) {
+      this.deafen();
+      this.closing = unawaited(this.opened.then(() => super.onClose()));
+    }
     return this.closing;
+  }
+
+  /** Impatient fingers tap twice: the second tap must neither act again nor reach what lies behind. */
+  private deafen(): void {
+    const { node } = this;
+    if (!node.parent) return;
+    const { width, height } = node;
+    const cover = Object.assign(new Node('cover'), { width, height });
+    cover.addComponent(InputBlocker);
+    // Beside the dialog, which shrinks.
+    node.parent.add(cover);
+    touch.cancelHeld(node);
   }
 }

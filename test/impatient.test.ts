@@ -1,0 +1,102 @@
+import { afterEach, expect, test } from 'vitest';
+import { Button, host, type Node, type Point, touch } from '../src/engine';
+import { ResPath } from '../src/frame';
+import { GameData } from '../src/game';
+import type { HostName } from '../src/platform/doubles';
+import { Game } from './game';
+
+/** Every screen that opens over a level, with what it is told. */
+const screens: [path: string, ...told: unknown[]][] = [
+  [ResPath.LevelGame],
+  [ResPath.UITipsView, true],
+  [ResPath.UISkipView],
+  [ResPath.UIAddKey],
+  [ResPath.UISetting],
+  [ResPath.UIBeforeVideoTip, 0],
+  [ResPath.UIBeforeVideoTip, 1],
+  [ResPath.UILevelVideoTip],
+  [ResPath.UIGiveUpCurrentLevel],
+  [ResPath.UIPowerNoEnough, 0],
+  [ResPath.UIPowerNoEnough, 1],
+  [ResPath.UIPowerNoEnough, 2],
+  [ResPath.UIPowerNoEnough, 3],
+  [ResPath.UIChallengeLevel, 3],
+  [ResPath.UIChallengeLevelConfirm, 3],
+  [ResPath.UIResultView, 3],
+  [ResPath.UIPigResult, 3],
+  [ResPath.UIPigReward],
+  [ResPath.UIGetFans, 3],
+  [ResPath.UIOppoResult],
+  [ResPath.UIQQShare],
+  [ResPath.UIResultView_tt, {}],
+  [ResPath.UIGameModeUnlockTips, 1002],
+  [ResPath.UIItemInfoTips, { id: 1, type: 0, isGet: false }],
+  [ResPath.UIRole],
+  [ResPath.UIRoleInfo],
+  [ResPath.UIFollowPanel],
+  [ResPath.UILevelSelectView],
+  [ResPath.UIGameModeSelect],
+];
+
+/** With coins, with stamina, and with the panels that some makers want before a video. */
+const worlds: [HostName, Record<string, unknown>][] = [
+  ['android', {}],
+  ['wx', {}],
+  ['wx', { Adpannel: 1 }],
+];
+
+let game: Game;
+afterEach(() => game.end());
+
+const buttonsIn = (node: Node): Node[] =>
+  node
+    .getComponentsInChildren(Button)
+    .map((button) => button.node)
+    .filter((each) => each.activeInHierarchy);
+
+/** The buttons of a screen over a level that is played. */
+async function open(world: number, path: string, told: unknown[]): Promise<Node[]> {
+  const [hostName, switches] = worlds[world];
+  const record = { key2: 500, power: 8, topLevels: { 1001: 2 }, isFristLogin: false };
+  game = new Game(hostName, { record, switches });
+  // Videos take a while, and the second tap comes meanwhile.
+  game.host.playVideo = () => new Promise((end) => void host.setTimeout(() => end('watched'), 1000));
+  GameData.instance.setCurLevel(3);
+  await game.open(ResPath.LevelGame);
+  await game.until(() => game.count('game-init') === 1);
+  if (path !== ResPath.LevelGame) await game.open(path, ...told);
+  // Some buttons come late.
+  await game.run(2.5);
+  return buttonsIn(game.view(path).node);
+}
+
+async function tapAt(place: Point): Promise<void> {
+  touch.input('start', 1, place);
+  await game.run(0.05);
+  touch.input('end', 1, place);
+  await game.run(0.1);
+}
+
+/** What the player has after some taps on a place, one right after the other. */
+async function recordAfter(taps: number, { worldPosition }: Node): Promise<Record<string, unknown>> {
+  for (let tap = 0; tap < taps; tap++) await tapAt(worldPosition);
+  await game.run(4);
+  const player = GameData.instance;
+  player.saveData();
+  return { ...JSON.parse(host.storage.get('vipra3')!), level: player.getCurLevel() };
+}
+
+test.each(screens)('%s: two taps on a button do what one does', async (path, ...told) => {
+  for (const world of worlds.keys()) {
+    const buttons = await open(world, path, told);
+    for (const [index, { name }] of buttons.entries()) {
+      const records = [];
+      for (const taps of [1, 2]) {
+        game.end();
+        records.push(await recordAfter(taps, (await open(world, path, told))[index]));
+      }
+      expect(records[1], `${name}, in world ${world}`).toEqual(records[0]);
+    }
+    game.end();
+  }
+});

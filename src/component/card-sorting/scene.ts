@@ -11,7 +11,7 @@ import {
   use,
 } from '../../engine';
 import type { LevelWords, Text } from '../../language/text';
-import { card, colours, panel } from '../../look';
+import { colours, drawn, line, panel, shade, shape } from '../../look';
 import { level } from '../level';
 import { Level_145, type Side } from './rules';
 
@@ -67,9 +67,24 @@ export function sorting({ words, place, left, right, size = 140 }: Sorting) {
 }
 
 const boardOf = ({ word, colour }: Half, side: Side): NodeData =>
-  picture('board', card(336, 88, colour, 26), { x: side * 186, y: 44 }, [
-    label('word', word.zh, { y: 4, width: 304, height: 76, size: 44, color: colours.ink }),
+  picture('board', signpost(colour, side), { x: side * 186, y: 44 }, [
+    label('word', word.zh, { x: side * -12, y: 4, width: 272, height: 76, size: 44, color: colours.ink }),
   ]);
+
+/** A board that points to its side of the screen. */
+function signpost(colour: string, side: Side): Picture {
+  const [far, near] = side < 0 ? [6, 330] : [330, 6];
+  const neck = far - side * 44;
+  const outline = (y: number) =>
+    `M${near} ${y + 6}L${neck} ${y + 6}L${far} ${y + 42}L${neck} ${y + 78}L${near} ${y + 78}Z`;
+  return drawn(
+    `signpost${side}`,
+    336,
+    94,
+    line(outline(8), shade(colour), 12) + shape(outline(8), shade(colour)),
+    line(outline(0), colour, 12) + shape(outline(0), colour),
+  );
+}
 
 /** What all things are copies of. */
 function thingOf(size: number, left: Half, right: Half): NodeData {

@@ -1,2 +1,2 @@
 export { ChoiceLevel, FOUND, Level_75, OptionLevel, StoryLevel } from './rules';
-export { answer, choice, circled, evidenceTip, spoken, spot, typed } from './scene';
+export { answer, choice, circled, evidenceCount, evidenceTip, spoken, spot, typed } from './scene';

@@ -1,4 +1,4 @@
-import { type ClipPlayer, component, type Node, type Touch } from '../../engine';
+import { type ClipPlayer, component, type Label, type Node, type Touch } from '../../engine';
 import { Dialogue } from '../dialogue';
 import { showSlip } from '../outcome';
 import { GameState, isMultiTouch, SelfContained } from '../self-contained';
@@ -114,6 +114,8 @@ export abstract class OptionLevel extends StoryLevel {
 export class Level_75 extends ChoiceLevel {
   /** The evidence, each with a hidden circle. */
   touchNodeArr: Node[] = [];
+  /** How much evidence there is. */
+  amountLabel!: Label;
   /** What happens once the answer is right. */
   ending: ClipPlayer | null = null;
 
@@ -141,6 +143,7 @@ export class Level_75 extends ChoiceLevel {
     if (!circle || circle.active) return;
     circle.active = true;
     this.touchNodeCount++;
+    this.amountLabel.string = `${this.touchNodeCount}/${this.touchNodeArr.length}`;
     this.touchNodeFlag = this.touchNodeCount >= this.touchNodeArr.length;
   }
 }

@@ -1,7 +1,7 @@
 import magnifyingGlass from 'noto:magnifying-glass-tilted-left';
 import { button, Label, label, type NodeData, type NodeOptions, node, picture, use } from '../../engine';
 import { TypewriterDialogue } from '../../frame';
-import { bubble, buttonOf, card, colours, drawn, line, pill, TAIL, type Tail } from '../../look';
+import { bubble, buttonOf, card, colours, drawn, line, panel, pill, TAIL, type Tail } from '../../look';
 import { Dialogue } from '../dialogue';
 import words from './words';
 
@@ -52,6 +52,16 @@ export const evidenceTip = picture(
     label('words', words.tip.zh, { x: 40, y: 4, width: 320, height: 90, size: 42, color: colours.ink }),
   ],
 );
+
+/** Tells how much of the evidence has been found, and the label that says so. */
+export function evidenceCount(total: number, place: NodeOptions) {
+  const amount = label('amount', `0/${total}`, { x: 22, size: 34, style: { plain: true } });
+  const count = picture('found', panel(136, 64, colours.white, 32), place, [
+    picture('glass', magnifyingGlass, { x: -36, width: 44 }),
+    amount,
+  ]);
+  return { count, amountLabel: amount.get(Label) };
+}
 
 /** An answer of paper: the right one is tinted. */
 export const choice = (name: string, text: string, place: NodeOptions, width = 180): NodeData =>

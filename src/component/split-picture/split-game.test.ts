@@ -56,6 +56,7 @@ describe('a swipe', () => {
     ['beside the picture cuts nothing', upright(130), 0],
     ['that ends inside cuts nothing', swipe({ x: 0, y: 150 }, { x: 0, y: -150 }), 0],
     ['inside cuts nothing', swipe({ x: 0, y: 0 }, diagonal), 0],
+    ['that shaves off a crumb cuts nothing', upright(98), 0],
   ])('%s', async (_, move, cuts) => {
     await play.perform([move]);
     expect([game.lineNum, game.splitTexList.length]).toEqual([cuts, 2 * cuts]);

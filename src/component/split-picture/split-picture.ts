@@ -12,12 +12,14 @@ import {
   subtract,
   type Touch,
 } from '../../engine';
-import { lineCutPolygon } from '../../engine/polygons';
+import { lineCutPolygon, signedArea } from '../../engine/polygons';
 import { PhysicsOpenComponent } from './physics-open';
 import { SplitTexture } from './split-texture';
 
 /** Colliders with a tag between these can be cut. */
 const [UNCUTTABLE, FOREIGN] = [0, 100];
+/** The share of a piece below which a part of it is a crumb, which nobody counts. */
+const CRUMB = 0.02;
 
 /** A swipe across the screen cuts every piece of a picture that it crosses. */
 export class SplitPicture extends PhysicsOpenComponent {
@@ -102,8 +104,12 @@ export class SplitPicture extends PhysicsOpenComponent {
 
   /** Puts the parts of a piece in its place, if the cut goes through it. */
   checkCutPolygon(start: Point, end: Point, { node, points }: PolygonCollider): boolean {
-    const parts = lineCutPolygon(node.toLocal(start), node.toLocal(end), points);
-    if (parts.length === 0) return false;
+    const least = Math.abs(signedArea(points)) * CRUMB;
+    const parts = lineCutPolygon(node.toLocal(start), node.toLocal(end), points).filter(
+      (part) => Math.abs(signedArea(part)) > least,
+    );
+    // A cut that only shaves something off has grazed the piece.
+    if (parts.length < 2) return false;
     this.splitTexList = this.splitTexList.filter((piece) => piece.node !== node);
     for (const part of parts) this.cloneNode(node, part);
     node.destroy();

@@ -29,6 +29,11 @@ export class Level_126 extends PairingLevel {
     ] as const;
   }
 
+  /** A hat is taken by all that one sees of it; its middle has to lie on the clothes. */
+  start(): void {
+    for (const [hat] of this.pairs) hat.touchParts.outline = (point) => hat.child(0)!.holds(point);
+  }
+
   protected match(a: Node, b: Node, index: number): void {
     super.match(a, b, index);
     const guest = this.dressed[index];

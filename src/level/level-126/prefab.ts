@@ -3,7 +3,7 @@ import happy from 'noto:grinning-face-with-smiling-eyes';
 import smile from 'noto:slightly-smiling-face';
 import { level } from '../../component/level';
 import { TouchDraggerBounded } from '../../component/touch-dragger';
-import { node, Particles, type Picture, picture, use } from '../../engine';
+import { node, Particles, picture, use } from '../../engine';
 import { chef, firefighter, king, type Looks, person, room, star, wizard } from '../../look';
 import { star as chime } from '../../sound';
 import { clothes, FABRIC, hats } from './clothes';
@@ -16,13 +16,18 @@ const [GUESTS, COSTUMES, HATS] = [197, -52, -342];
 
 // ---- What belongs together -----------------------------------------------------------------------------
 
-const loose = (name: string, frame: Picture, x: number, y: number, width: number) =>
-  picture(name, frame, { x, y, width, with: [use(TouchDraggerBounded)] });
-
 const costume = (name: keyof typeof clothes, place: number) =>
-  loose(name, clothes[name], PLACES[place], COSTUMES, 142);
+  picture(name, clothes[name], {
+    x: PLACES[place],
+    y: COSTUMES,
+    width: 142,
+    with: [use(TouchDraggerBounded)],
+  });
+/** Hats needn't lie on their clothes with all their brim. */
 const hat = (name: keyof typeof hats, place: number) =>
-  loose(name, hats[name], PLACES[place], HATS, hats[name].width * 0.78);
+  node(name, { x: PLACES[place], y: HATS, width: 84, height: 70, with: [use(TouchDraggerBounded)] }, [
+    picture('look', hats[name], { width: hats[name].width * 0.78 }),
+  ]);
 
 const pairs = {
   v1: hat('crown', 3),

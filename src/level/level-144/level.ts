@@ -1,5 +1,16 @@
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
-import { audio, blink, call, component, delay, type Node, type Sound, type Touch, tween } from '../../engine';
+import {
+  audio,
+  blink,
+  ClipPlayer,
+  call,
+  component,
+  delay,
+  type Node,
+  type Sound,
+  type Touch,
+  tween,
+} from '../../engine';
 import { Platform } from '../../platform';
 
 /** How long the cord can be. */
@@ -20,6 +31,12 @@ export class Level_144 extends SelfContained {
     this.lineNode.on('move', this.pull, this);
     this.lineNode.on('end', this.letGo, this);
     this.lineNode.on('cancel', this.letGo, this);
+  }
+
+  /** It gives its last. */
+  onTorch({ currentTarget: torch }: Touch): void {
+    this.onBtnSound();
+    torch.getComponent(ClipPlayer)?.play();
   }
 
   private isDeaf(touch: Touch): boolean {

@@ -2,8 +2,18 @@ import afraid from 'noto:fearful-face';
 import torchPicture from 'noto:flashlight';
 import glad from 'noto:grinning-face-with-sweat';
 import { level } from '../../component/level';
-import { button, clip, Figure, type NodeData, node, type Picture, picture, use } from '../../engine';
-import { bed, bedroom, girl, veil } from '../../look';
+import {
+  button,
+  ClipPlayer,
+  clip,
+  Figure,
+  type NodeData,
+  node,
+  type Picture,
+  picture,
+  use,
+} from '../../engine';
+import { bed, bedroom, girl, silhouette, veil } from '../../look';
 import { lever } from '../../sound';
 import { Level_144 } from './level';
 import { cord, EYES, eye, light, monster, stand, wallLamp } from './pictures';
@@ -52,12 +62,21 @@ const lineNode = picture('cord', cord, {
   width: 96,
   sprite: { kind: 'sliced' },
 });
-const torch = picture('torch', torchPicture, { x: 210, y: -490, width: 130, angle: 20, with: [button()] });
+const lastSpark = clip('lastSpark', 0.6, {
+  lit: { opacity: { 0: 0, 0.05: 255, 0.12: 40, 0.2: 255, 0.28: 0, 0.4: 120, 0.6: 0 } },
+});
+/** Its battery is as good as empty. */
+const torch = picture(
+  'torch',
+  silhouette(torchPicture, '#454d85'),
+  { x: 210, y: -490, width: 130, angle: 20, with: [button(), use(ClipPlayer, { clips: [lastSpark] })] },
+  [picture('lit', torchPicture, { width: 130, opacity: 0 })],
+);
 
 export default level({
   words,
   scene: [bedroom({ night: true, window: false }), inTheDark, gui, torch, lineNode],
   rules: [Level_144, { lineNode, gui, dianSound: lever }],
-  clicks: { onBtnSound: torch },
+  clicks: { onTorch: torch },
   mark: { x: 0, y: 130 },
 });

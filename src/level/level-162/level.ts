@@ -44,7 +44,8 @@ export class Level_162 extends LevelBase {
   private radius = 40;
   private offsetList = [vec(48, 80), vec(0, 10), vec(0, 10)];
   private selIndex = 0;
-  private isTouch = false;
+  /** The finger that holds the tool; others count for nothing meanwhile. */
+  private finger: number | null = null;
   /** The present touch has not met the car yet. */
   private firstDaub = false;
   private soundLimitCount = 0;
@@ -62,9 +63,10 @@ export class Level_162 extends LevelBase {
     this.brush.canDraw = false;
     for (const [index, item] of this.items.entries()) {
       item.offOwner(this);
-      item.on('start', () => this.take(index), this);
+      item.on('start', (touch) => this.take(touch, index), this);
       item.on('move', (touch) => this.move(touch), this);
-      item.on('end', () => this.letGo(), this);
+      item.on('end', (touch) => this.lift(touch), this);
+      item.on('cancel', (touch) => this.lift(touch), this);
     }
   }
 
@@ -93,9 +95,10 @@ export class Level_162 extends LevelBase {
 
   // ---- The tools ---------------------------------------------------------------------------------------
 
-  private take(index: number): void {
+  private take({ id }: Touch, index: number): void {
+    if (this.finger !== null) return;
+    this.finger = id;
     this.selIndex = index;
-    this.isTouch = true;
     this.firstDaub = true;
     this.brush.canDraw = index === this.step;
     if (this.step === 0) this.waterDragon.play('penshui');
@@ -103,7 +106,7 @@ export class Level_162 extends LevelBase {
   }
 
   private move(touch: Touch): void {
-    if (!this.isTouch) return;
+    if (touch.id !== this.finger) return;
     const tool = this.items[this.selIndex];
     this.brush.canDraw = this.selIndex === this.step;
     follow(tool, touch);
@@ -112,12 +115,16 @@ export class Level_162 extends LevelBase {
     if (jet.active) jet.position = subtract(tool.position, this.waterOffset);
   }
 
+  private lift({ id }: Touch): void {
+    if (id === this.finger) this.letGo();
+  }
+
   private letGo(): void {
     const tool = this.items[this.selIndex];
     tool.position = this.itemOriginPos.of(tool);
     this.brush.canDraw = false;
     this.waterDragon.node.active = false;
-    this.isTouch = false;
+    this.finger = null;
   }
 
   // ---- The car -----------------------------------------------------------------------------------------

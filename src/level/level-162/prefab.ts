@@ -3,7 +3,18 @@ import sparkles from 'noto:sparkles';
 import { Daub } from '../../component/daub';
 import { level } from '../../component/level';
 import { clip, Figure, label, node, type Picture, picture, Sprite, use } from '../../engine';
-import { barFilling, barGround, colours, drawn, shadow, splat, street, towel, waterGun } from '../../look';
+import {
+  barFilling,
+  barGround,
+  colours,
+  drawn,
+  panel,
+  shadow,
+  splat,
+  street,
+  towel,
+  waterGun,
+} from '../../look';
 import { drop, sparkle } from '../../sound';
 import { cars, spurt, tin } from './cars';
 import { Level_162, PLOP } from './level';
@@ -79,8 +90,10 @@ export default level({
     picture('shadow', drawn('shadow', 640, 110, shadow(320, 55, 300)), { y: -205 }),
     ...layers.map(({ layer }) => layer),
     shine,
-    picture('bar', barGround(420), { y: 275 }, [filling]),
-    picture('goal', sparkles, { x: 225, y: 280, width: 76 }),
+    picture('progress', panel(560, 72), { y: 290 }, [
+      picture('bar', barGround(420), { x: -40 }, [filling]),
+      picture('goal', sparkles, { x: 218, y: 3, width: 64 }),
+    ]),
     ...items,
     jet,
     bird,

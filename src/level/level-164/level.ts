@@ -114,6 +114,8 @@ export class Level_164 extends LevelBase {
   private checkSeen(index: number): void {
     if (distance(this.lens, this.checkPoints[index].worldPosition) >= SEEN_WITHIN) return;
     this.checkFlags[index] = true;
+    this.onClickSound();
+    this.giftMasks[index].node.child('held')!.color = '#ffffff';
     tween(this.riddles[index], to(0.2, { scale: 0 }, 'backIn'));
   }
 

@@ -59,6 +59,8 @@ const bubbles = COLUMNS.map((x, index) =>
 // ---- The gifts -----------------------------------------------------------------------------------------
 
 const GIFT = 165;
+/** Until the glass is right above it, one can't quite make out what a gift holds. */
+const DIM = '#4a3d52';
 /** What each gift holds: the wish of the child whom the rules name. */
 const contents = [robot, guitar, potato];
 
@@ -70,7 +72,7 @@ function wrapped(index: number, held: Picture) {
   const glass = picture('view-glass', clear);
   const view = node('view', { width: GIFT, height: GIFT, with: [mask({ kind: 'drawn' })] }, [
     picture('box', silhouette(paper, '#fff1cf'), { width: GIFT }),
-    picture('held', held, { y: -8, width: 116 }),
+    picture('held', held, { y: -8, width: 116, color: DIM }),
     glass,
   ]);
   const checkPoint = node('checkPoint');

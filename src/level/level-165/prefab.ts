@@ -77,7 +77,7 @@ const progBar = node('progBar', { x: -205, width: 410, height: 40, anchorX: 0, w
   picture('filling', barFilling(410, 40, colours.red), { anchorX: 0 }),
 ]);
 const time = picture('time', panel(670, 72), { y: 286 }, [
-  label('timeLeft', words.timeLeft.zh, { x: -225, width: 180, height: 56, size: 38 }),
+  label('odds', words.odds.zh, { x: -225, width: 180, height: 56, size: 38 }),
   picture('bar', barGround(410, 40), { x: 105 }, [progBar]),
 ]);
 

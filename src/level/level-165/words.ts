@@ -25,13 +25,13 @@ export default {
     ko: '문밖에 있는 사람은 예의가 아주 바르다.',
     de: 'Wer da draußen steht, hat sehr gute Manieren.',
   },
-  timeLeft: {
-    zh: '剩余时间',
-    en: 'Time left',
-    tw: '剩餘時間',
-    ja: '残り時間',
-    ko: '남은 시간',
-    de: 'Restzeit',
+  odds: {
+    zh: '生存概率',
+    en: 'Survival',
+    tw: '生存機率',
+    ja: '生存率',
+    ko: '생존 확률',
+    de: 'Überleben',
   },
   sign: {
     zh: '请先敲门',

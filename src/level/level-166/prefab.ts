@@ -47,13 +47,23 @@ const hides = clip(
   8,
   {
     '.': {
-      x: { 0: SHY.x, 2.6: SHY.x, 3.2: [230, 'sineOut'], 4: [20, 'sineInOut'], 7.4: 20, 8: SHY.x },
+      // Both ways lead round the tongue, which would catch it at rest.
+      x: {
+        0: SHY.x,
+        2.6: SHY.x,
+        3.2: [230, 'sineOut'],
+        4: [20, 'sineInOut'],
+        6.8: 20,
+        7.4: [230, 'sineInOut'],
+        8: [SHY.x, 'sineIn'],
+      },
       y: {
         0: SHY.y,
         2.6: SHY.y,
         3.2: [-260, 'sineInOut'],
         4: [-10, 'sineOut'],
-        7.4: -10,
+        6.8: -10,
+        7.4: [-260, 'sineInOut'],
         8: [SHY.y, 'quadIn'],
       },
     },

@@ -3,6 +3,7 @@ import { makeDraggable, timeline } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import {
   audio,
+  by,
   ClipPlayer,
   component,
   type Node,
@@ -32,6 +33,8 @@ export class Level_167 extends LevelBase {
   imgFaces: Picture[] = [];
   /** A burp. */
   dage!: Sound;
+  crab!: Node;
+  pinch!: Sound;
 
   private originPos: Point = vec();
 
@@ -43,6 +46,15 @@ export class Level_167 extends LevelBase {
       onMove: () => this.taste(),
       onEnd: (touch) => this.letGo(touch),
     });
+  }
+
+  /** The crab pinches, and the coconut shakes its head. */
+  onDecoy({ currentTarget: decoy }: Touch): void {
+    this.onClickSound();
+    tween(decoy, decoy === this.crab ? ActionUtils.hopAction(24, 2) : ActionUtils.rockAction(0.5, 16));
+    if (decoy !== this.crab) return;
+    tween(decoy, by(0.1, { angle: 18 }), by(0.2, { angle: -36 }), by(0.1, { angle: 18 }));
+    audio.playEffect(this.pinch);
   }
 
   private take(touch: Touch): void {

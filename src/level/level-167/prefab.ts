@@ -4,7 +4,7 @@ import full from 'noto:face-savoring-food';
 import { level } from '../../component/level';
 import { button, ClipPlayer, clip, node, picture, use } from '../../engine';
 import { colours, man, partOf, puff } from '../../look';
-import { burp } from '../../sound';
+import { burp, scissors } from '../../sound';
 import { aah, belly, bowl, dream as cloud, coconut, fin, food, island } from './island';
 import { Level_167 } from './level';
 import words from './words';
@@ -98,8 +98,17 @@ export default level({
   mark: { x: 190, y: 60 },
   rules: [
     Level_167,
-    { dream, wan, mouth, face: partOf(castaway), imgFaces: [hungry, aah, full], dage: burp },
+    {
+      dream,
+      wan,
+      mouth,
+      face: partOf(castaway),
+      imgFaces: [hungry, aah, full],
+      dage: burp,
+      crab: decoys[1],
+      pinch: scissors,
+    },
   ],
-  clicks: { onClickSound: decoys },
+  clicks: { onDecoy: decoys },
   with: [use(ClipPlayer, { clips: [meal] })],
 });

@@ -21,6 +21,8 @@ const FULL = 100;
 const BAR = 480;
 /** So much mood is lost in a second. */
 const SINKS = 6;
+/** What stays of a blow. */
+const FAINT = 100;
 /** So far from the middle of his face a blow may land. */
 const STRAY = 25;
 
@@ -73,7 +75,7 @@ export class Level_170 extends LevelBase {
     audio.playEffect(isLast ? this.hitEnd : this.hitSound);
     const feather = this.zhangyinRoot.children[this.touchNum];
     if (feather) {
-      feather.opacity = 255;
+      feather.opacity = FAINT;
       this.touchNum++;
     }
     this.burst();

@@ -15,7 +15,20 @@ import {
   picture,
   use,
 } from '../../engine';
-import { birdhouse, colours, drawn, kennel, line, meadow, puddle, shadow, thought } from '../../look';
+import {
+  birdhouse,
+  box,
+  colours,
+  drawn,
+  kennel,
+  line,
+  meadow,
+  placed,
+  puddle,
+  shadow,
+  shape,
+  thought,
+} from '../../look';
 import { bark, magic } from '../../sound';
 import { Level_171 } from './level';
 import { rain, rainbow } from './weather';
@@ -57,10 +70,24 @@ const animal = (
     ...further,
   ]);
 
+/** The dog as the bird sees it. */
+const growling = drawn(
+  'growling',
+  128,
+  128,
+  placed(dogFace, 64, 64),
+  line('M30 40L54 52M98 40L74 52', colours.ink, 8),
+  box(36, 84, 56, 28, colours.ink, 12),
+  shape(
+    'M40 86h12l-6 13ZM52 86h12l-6 11ZM64 86h12l-6 11ZM76 86h12l-6 13ZM46 110l6 -11l6 11ZM58 110l6 -9l6 9ZM70 110l6 -11l6 11Z',
+    colours.white,
+  ),
+);
+
 /** The bird thinks of nothing but the dog, until that is gone. */
 const dares = clip('dares', 0.3, { body: { x: { 0: 0 } }, fear: { scale: { 0: 1, 0.3: [0, 'backIn'] } } });
-const fear = picture('fear', thought(210, 170, 'right'), { x: -118, y: 96 }, [
-  picture('feared', dogFace, { y: 23, width: 92 }),
+const fear = picture('fear', thought(210, 170, 'right'), { x: -158, y: 26 }, [
+  picture('feared', growling, { y: 23, width: 92 }),
 ]);
 const birdNode = animal('bird', bird, { x: -60, y: -478 }, 110, [shivers, dry, dares], [fear]);
 const catNode = animal('cat', cat, { x: 255, y: -462 }, 145, [shivers, dry]);

@@ -17,6 +17,8 @@ import {
 
 /** So near the eyes, in units, the glasses put themselves on. */
 const NEAR = 70;
+/** Let go so near, they lie somewhere on his face. */
+const ON_HIS_FACE = 130;
 /** How far up and down the glasses can be taken. */
 const HIGHEST = 500;
 
@@ -44,7 +46,7 @@ export class Level_172 extends LevelBase {
     this.offset = subtract(shadow.position, glasses.position);
     glasses.position = this.startPosNode.position;
     glasses.on('start', this.loosen, this);
-    glasses.on('move', this.drag, this);
+    this.regTouchEvent(glasses, null, this.drag, this.letGo);
   }
 
   update(dt: number): void {
@@ -64,6 +66,10 @@ export class Level_172 extends LevelBase {
     glasses.x = between(glasses.x + delta.x, screen.width / 2);
     glasses.y = between(glasses.y + delta.y, HIGHEST);
     if (this.getInstance(glasses, this.endPosNode) < NEAR) this.putOn();
+  }
+
+  private letGo(): void {
+    if (this.getInstance(this.eyeGlass[0], this.endPosNode) < ON_HIS_FACE) this.putOn();
   }
 
   private putOn(): void {

@@ -5,7 +5,7 @@ import goosePicture from 'noto:goose';
 import robot from 'noto:robot';
 import { level } from '../../component/level';
 import { button, ClipPlayer, clip, FrameAnim, node, picture, use } from '../../engine';
-import { box, boy, circle, colours, drawn, room, row, shade, shape, waterGun } from '../../look';
+import { box, boy, circle, colours, drawn, room, row, shade, shape, wallShelf, waterGun } from '../../look';
 import { boing, boom, crash } from '../../sound';
 import { Level_173 } from './level';
 import words from './words';
@@ -92,6 +92,7 @@ export default level({
   scene: [
     room({ wall: '#f7dcae', floor: '#b07f5d', window: 'none', horizon: -150 }),
     m2,
+    picture('shelf', wallShelf(250), { x: GOOSE.x, y: GOOSE.y - 118 }),
     picture('goose', goosePicture, { ...GOOSE, width: 220, scaleX: -1 }),
     m9,
     container,

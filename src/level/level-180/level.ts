@@ -2,6 +2,7 @@ import { follow, Homes } from '../../component/gesture';
 import { GameState, SelfContained } from '../../component/self-contained';
 import {
   audio,
+  by,
   call,
   component,
   type Figure,
@@ -30,6 +31,9 @@ export class Level_180 extends SelfContained {
   /** The living face. */
   artist!: Figure;
 
+  /** His hat: its back and its front. */
+  hat: Node[] = [];
+
   private isClicked = false;
   private posList!: Homes;
 
@@ -37,9 +41,18 @@ export class Level_180 extends SelfContained {
     const { m1 } = this;
     this.posList = new Homes([m1, this.m2]);
     m1.on('start', this.take, this);
+    this.personNode.on('start', this.squint, this);
     m1.on('move', this.move, this);
     m1.on('end', this.touchEnd, this);
     m1.on('cancel', this.touchEnd, this);
+  }
+
+  /** He can't say yes. But he can look at his hat. */
+  private squint(): void {
+    if (this.gameState === GameState.Solved) return;
+    this.onBtnSound();
+    this.artist.play('squints');
+    for (const part of this.hat) tween(part, by(0.12, { y: 22 }, 'quadOut'), by(0.12, { y: -22 }, 'quadIn'));
   }
 
   private take(): void {

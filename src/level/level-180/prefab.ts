@@ -82,6 +82,10 @@ const still = clip(
   },
   0,
 );
+const squints = clip('squints', 1.2, {
+  'figure/face': { frame: { 0: faces.blink, 0.2: faces.still, 0.4: faces.blink, 0.6: faces.still } },
+  figure: { angle: { 0: 0, 0.15: 5, 0.9: 5, 1.2: 0 } },
+});
 const thanks = clip('thanks', 0.2, { 'figure/face': { frame: { 0: faces.glad } } });
 const artist = person(
   'figure',
@@ -99,7 +103,14 @@ const artist = person(
 );
 const personNode = node(
   'artist',
-  { x: PLACES[2], y: FEET, with: [use(Figure, { clips: [still, thanks] })] },
+  {
+    x: PLACES[2],
+    y: FEET,
+    width: 190,
+    height: 380,
+    anchorY: 0.05,
+    with: [use(Figure, { clips: [still, thanks, squints] })],
+  },
   [redrawn(artist, greyed)],
 );
 
@@ -142,6 +153,17 @@ export default level({
     dialogueNode,
   ],
   mark: { x: -10, y: -520 },
-  rules: [Level_180, { m1, m2, dialogueNode, bulletSound: pop, personNode, artist: personNode.get(Figure) }],
+  rules: [
+    Level_180,
+    {
+      m1,
+      m2,
+      dialogueNode,
+      bulletSound: pop,
+      personNode,
+      artist: personNode.get(Figure),
+      hat: [backs[2], fronts[2]],
+    },
+  ],
   clicks: { oKbtn: statues },
 });

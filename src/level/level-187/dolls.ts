@@ -1,18 +1,22 @@
-import { clip, Figure, type NodeData, node, type Picture, picture, use } from '../../engine';
+import hand from 'noto:hand-with-fingers-splayed';
+import { clip, Figure, type NodeData, node, type Picture, type Point, picture, use } from '../../engine';
 import {
   at,
   box,
   circle,
   colours,
   drawn,
+  faded,
   inside,
   line,
   mirrored,
   oval,
+  placed,
   row,
   shade,
   shadow,
   shape,
+  silhouette,
   tint,
 } from '../../look';
 
@@ -116,16 +120,28 @@ const rattle = clip(
   0,
 );
 
+/** Whoever baked the cake has opened the dolls before: one hand above, one below. */
+const handprint = drawn('handprint', 128, 128, faded(0.75, placed(silhouette(hand, '#fffaf0'), 64, 64)));
+
 /** A doll that stands on (0, `floor`), in two halves that fit together. */
 export function doll(name: string, floor: number, scale: number, paint: Paint): NodeData {
   const [width, height] = [WIDTH * scale, HEIGHT * scale];
   const [top, bottom] = [upper(paint), lower(paint)];
-  const half = (part: string, frame: Picture, middle: number) =>
-    node(part, { y: height / 2 - middle * scale }, [picture('shell', frame, { width })]);
+  const half = (part: string, frame: Picture, middle: number, print: Point) =>
+    node(part, { y: height / 2 - middle * scale }, [
+      picture('shell', frame, { width }, [
+        picture('print', handprint, {
+          x: print.x * scale,
+          y: print.y * scale,
+          width: 60 * scale,
+          angle: print.x / 3,
+        }),
+      ]),
+    ]);
   const place = { y: floor + height / 2, width, height, with: [use(Figure, { clips: [rattle] })] };
   return node(name, place, [
-    half('bottom', bottom, HEIGHT - bottom.height / 2),
-    half('top', top, top.height / 2),
+    half('bottom', bottom, HEIGHT - bottom.height / 2, { x: 42, y: 16 }),
+    half('top', top, top.height / 2, { x: -42, y: -54 }),
   ]);
 }
 

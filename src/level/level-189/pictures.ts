@@ -1,6 +1,20 @@
 import heart from 'noto:red-heart';
 import type { Picture } from '../../engine';
-import { box, circle, colours, drawn, line, oval, placed, row, shade, shadow, shape, tint } from '../../look';
+import {
+  at,
+  box,
+  circle,
+  colours,
+  drawn,
+  line,
+  oval,
+  placed,
+  row,
+  shade,
+  shadow,
+  shape,
+  tint,
+} from '../../look';
 
 const [WHITE, DIM, BROWN, PINK, HOOF] = ['#fdf8f2', '#e3dad2', '#bc8954', '#ffc2a6', '#5b4438'];
 
@@ -65,6 +79,14 @@ export const bowl = drawn(
   shape('M196 24H220L200 98Q197 110 184 110H160Q184 70 196 24Z', shade(BOWL)),
   oval(115, 24, 107, 19, tint(BOWL, 0.35)),
   oval(115, 26, 94, 14, shade(BOWL)),
+  // Nobody shall carry it to the cow.
+  row(2, (i) =>
+    at(
+      42 + i * 146,
+      54,
+      circle(0, 2, 14, shade(DIM)) + circle(0, 0, 13, '#eef2f5') + line('M-8 -4L8 4', '#7d8794', 5),
+    ),
+  ),
   shape('M105 48H125V58Q137 64 137 74V94Q137 101 130 101H100Q93 101 93 94V74Q93 64 105 58Z', WHITE),
   box(103, 44, 24, 9, colours.red, 3),
 );

@@ -2,12 +2,12 @@ import type { LevelWords } from '../../language/text';
 
 export default {
   prompt: {
-    zh: '吸烟有害健康。',
-    en: 'Smoking is bad for you.',
-    tw: '吸菸有害健康。',
-    ja: 'タバコは体に毒です。',
-    ko: '흡연은 건강에 해롭습니다.',
-    de: 'Rauchen schadet der Gesundheit.',
+    zh: '吸烟有害健康，快灭掉！',
+    en: 'Smoking is bad for you. Put it out!',
+    tw: '吸菸有害健康，快熄掉！',
+    ja: 'タバコは体に毒。火を消して！',
+    ko: '흡연은 건강에 해롭습니다. 꺼 버려!',
+    de: 'Rauchen schadet der Gesundheit. Mach sie aus!',
   },
   win: {
     zh: '肺托我说声谢谢。',

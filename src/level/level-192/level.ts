@@ -21,6 +21,8 @@ export class Level_192 extends SelfContained {
   switchNode!: Node;
   bgNode!: Node;
   shadowNode!: Node;
+  /** Of the bare bulb, in which nobody likes to be seen. */
+  glare!: Node;
   flashLamp!: Node;
   flashLampShadow!: Node;
   /** Those who stand about, and the same ones dancing. */
@@ -60,6 +62,7 @@ export class Level_192 extends SelfContained {
 
   private updateView(): void {
     repaint(this.switchNode, this.swithSpriteFrame[this.isOpen ? 1 : 0]);
+    this.glare.active = this.isOpen;
     this.shadowNode.active = !this.isOpen && this.currentTimes < DISCO;
   }
 

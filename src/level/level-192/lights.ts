@@ -1,6 +1,7 @@
+import lightBulb from 'noto:light-bulb';
 import ball from 'noto:mirror-ball';
 import { clip, Figure, node, picture, use } from '../../engine';
-import { box, circle, colours, drawn, faded, line, row, scattered, shape } from '../../look';
+import { box, circle, colours, drawn, faded, line, placed, row, scattered, shape } from '../../look';
 
 /** Darkness over the whole screen. */
 export const darkness = (name: string, colour: string) =>
@@ -15,6 +16,23 @@ const swing = clip(
   1.6,
   { ball: { angle: { 0: -4, 0.8: [4, 'sineInOut'], 1.6: [-4, 'sineInOut'] } } },
   0,
+);
+
+/** A bare bulb, and how it glares. */
+export const bulb = picture(
+  'bulb',
+  drawn('bulb', 110, 420, line('M55 0V300', '#3d2a5c', 7), placed(lightBulb, 55, 350, 110, 180)),
+  { anchorY: 0.17 },
+);
+export const glare = picture(
+  'glare',
+  drawn(
+    'glare',
+    900,
+    900,
+    '<radialGradient id="glare"><stop offset="0" stop-color="#fffbe0"/><stop offset=".3" stop-color="#fff6c4" stop-opacity=".75"/><stop offset="1" stop-color="#fff3b0" stop-opacity="0"/></radialGradient>',
+    circle(450, 450, 450, 'url(#glare)'),
+  ),
 );
 
 /** A mirror ball that hangs from the ceiling. */

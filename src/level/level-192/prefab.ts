@@ -7,7 +7,7 @@ import { colours, drawn, lightSwitch, line, oval, room, row, shade, shape, table
 import { danceTune } from '../../sound';
 import { dancing, standing } from './guests';
 import { Level_192 } from './level';
-import { darkness, discoLight, mirrorBall } from './lights';
+import { bulb, darkness, discoLight, glare, mirrorBall } from './lights';
 import words from './words';
 
 const BALL = 206;
@@ -68,6 +68,7 @@ export default level({
   words,
   scene: [
     bgNode,
+    node('lamp', { y: BALL - 20 }, [glare, bulb]),
     picture('garland', garland, { y: 268 }),
     ...balloons,
     ...standing,
@@ -89,6 +90,7 @@ export default level({
       switchNode: switchPicture,
       bgNode,
       shadowNode,
+      glare,
       flashLamp,
       flashLampShadow,
       roleSprite: standing.map((guest) => guest.get(Sprite)),

@@ -88,15 +88,15 @@ const leftBtnNode = buttonOf(
   'left',
   tile(120, colours.warm),
   { icon: arrow('left', 0) },
-  { x: -290, y: -530 },
+  { x: -290, y: -450 },
 );
 const rightBtnNode = buttonOf(
   'right',
   tile(120, colours.warm),
   { icon: arrow('right', 180) },
-  { x: 290, y: -530 },
+  { x: 290, y: -450 },
 );
-const handNode = picture('hand', hand, { x: 290, y: -600, width: 110 });
+const handNode = picture('hand', hand, { x: 290, y: -525, width: 110 });
 
 const applause = clip(
   'applause',

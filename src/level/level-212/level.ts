@@ -1,6 +1,6 @@
 import { SWIPE_LENGTH } from '../../component/gesture';
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
-import { audio, component, distance, type Node, type Sound, type Touch } from '../../engine';
+import { audio, ClipPlayer, component, distance, type Node, type Sound, type Touch } from '../../engine';
 
 /** A fighter gathers his strength for the great blow. He is ticklish: two strokes, and he can't help laughing. */
 @component('kvorm_qev_level-212')
@@ -34,7 +34,10 @@ export class Level_212 extends SelfContained {
     if (this.gameState === GameState.Solved || distance(startLocation, location) <= SWIPE_LENGTH) return;
     this.touchTimes++;
     audio.playEffect(this.touchTimes === 1 ? this.giggleSound : this.laughSound);
-    if (this.touchTimes === 1) return;
+    if (this.touchTimes === 1) {
+      this.touchNode.getComponent(ClipPlayer)?.play('titters');
+      return;
+    }
     this.oldNode.active = false;
     this.newNode.active = true;
     this.solve({ start: 2.2, solved: 0.2, finished: 1 });

@@ -1,5 +1,5 @@
+import titter from 'noto:face-with-hand-over-mouth';
 import steaming from 'noto:face-with-steam-from-nose';
-import feather from 'noto:feather';
 import chick from 'noto:front-facing-baby-chick';
 import rofl from 'noto:rolling-on-the-floor-laughing';
 import { level } from '../../component/level';
@@ -27,7 +27,12 @@ const headband = (y: number) => picture('headband', art.headband, { x: 10, y, wi
 // ---- He gathers his strength ---------------------------------------------------------------------------
 
 const trembles = clip('trembles', 0.2, { him: { x: { 0: -3, 0.1: 3, 0.2: -3 } } }, 0);
-const touchNode = node('fighter', { ...HIM, width: 170, height: 330, with: [playing(trembles)] }, [
+const titters = clip('titters', 0.6, {
+  him: { x: { 0: 0 }, angle: { 0: 0, 0.15: 7, 0.3: -7, 0.45: 7, 0.6: 0 } },
+  'him/face': { frame: { 0: titter } },
+});
+const motions = use(ClipPlayer, { clips: [trembles, titters], playOnLoad: true });
+const touchNode = node('fighter', { ...HIM, width: 170, height: 330, with: [motions] }, [
   person('him', { ...looks, face: steaming, arms: 'up' }, {}, [headband(122)]),
 ]);
 
@@ -66,7 +71,7 @@ const rival = node('rival', { x: -262, y: -455, width: 150, height: 150, with: [
   picture('shadow', art.shadow, { y: -66, width: 130 }),
   picture('chick', chick, { width: 140 }),
   picture('idea', thought(160, 130, 'left'), { x: 18, y: 150 }, [
-    picture('feather', feather, { y: 22, width: 76 }),
+    picture('laughing', rofl, { y: 22, width: 76 }),
   ]),
 ]);
 
@@ -106,14 +111,12 @@ const hops = clip(
   0.5,
   {
     chick: { y: { 0: 0, 0.25: [44, 'quadOut'], 0.5: [0, 'quadIn'] } },
-    feather: { angle: { 0: -14, 0.25: 14, 0.5: -14 } },
   },
   0,
 );
 const winner = node('winner', { x: -262, y: -455, with: [playing(hops)] }, [
   picture('shadow', art.shadow, { y: -66, width: 130 }),
   picture('chick', chick, { width: 140 }),
-  picture('feather', feather, { x: 62, y: 66, width: 96 }),
 ]);
 const newNode = node('new', { active: false }, [picture('calm', art.calm), laughing, winner, ball]);
 

@@ -18,11 +18,11 @@ export default {
     de: 'Unbesiegbar. Außer unter den Armen.',
   },
   hint: {
-    zh: '小鸡想到了羽毛。羽毛在他身上划来划去会怎样？',
-    en: 'The chick thinks of a feather. What if one ran up and down his ribs?',
-    tw: '小雞想到了羽毛。羽毛在他身上劃來劃去會怎樣？',
-    ja: 'ひよこは羽根を思いついた。それで体を何度もなでたら？',
-    ko: '병아리가 깃털을 떠올렸어. 그걸로 몸을 왔다 갔다 쓸면?',
-    de: 'Das Küken denkt an eine Feder. Und wenn sie ihm über die Rippen streicht?',
+    zh: '笑弯了腰的人，放不出大招。他怕痒吗？',
+    en: 'Nobody strikes while laughing. Is he ticklish?',
+    tw: '笑彎了腰的人，放不出大招。他怕癢嗎？',
+    ja: '笑っていたら必殺技は出せない。くすぐったがりかな？',
+    ko: '웃느라 바쁘면 필살기는 못 쓴다. 간지럼을 탈까?',
+    de: 'Wer lacht, schlägt nicht zu. Ob er kitzlig ist?',
   },
 } satisfies LevelWords;

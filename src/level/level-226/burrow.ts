@@ -50,3 +50,15 @@ export const burrow = drawn(
   placed(carrot, 92, 300, 80, 45),
   placed(worm, 668, 330, 84),
 );
+
+/** Of wood, for one hole. */
+export const lid = drawn(
+  'lid',
+  200,
+  90,
+  oval(100, 58, 96, 26, shade(colours.wood)),
+  oval(100, 48, 96, 26, colours.wood),
+  line('M28 40H172M14 52H186', tint(colours.wood, 0.3), 5),
+  box(82, 14, 36, 26, shade(colours.wood), 10),
+  box(82, 8, 36, 24, tint(colours.wood, 0.25), 10),
+);

@@ -17,6 +17,9 @@ export class Level_226 extends LevelRules {
   /** What the mole waves when it is caught. */
   flag!: Node;
 
+  /** One for each hole, which it covers while a finger keeps it shut. */
+  lids: Node[] = [];
+
   private clickNum = 0;
   /** The fingers that keep an empty hole shut, and which. */
   private readonly held = new Map<number, number>();
@@ -41,7 +44,7 @@ export class Level_226 extends LevelRules {
     this.gameBase.onClickSound();
     if (index === this.whackamole.holeIndex) return;
     this.held.set(id, index);
-    this.whackamole.ruleOut[index] = true;
+    this.shut(index, true);
   }
 
   /** A hole is open again when the last finger has left it. */
@@ -49,7 +52,12 @@ export class Level_226 extends LevelRules {
     const index = this.held.get(id);
     if (index === undefined) return;
     this.held.delete(id);
-    this.whackamole.ruleOut[index] = [...this.held.values()].includes(index);
+    this.shut(index, [...this.held.values()].includes(index));
+  }
+
+  private shut(index: number, isShut: boolean): void {
+    this.whackamole.ruleOut[index] = isShut;
+    this.lids[index].active = isShut;
   }
 
   private onMole(touch: Touch): void {

@@ -16,7 +16,7 @@ import {
 import { ClipPlayer, clip, mask, node, picture, Sprite, use } from '../../engine';
 import { hatPicture, meadow } from '../../look';
 import { hit, pop } from '../../sound';
-import { burrow, HOLES } from './burrow';
+import { burrow, HOLES, lid } from './burrow';
 import { Level_226 } from './level';
 import words from './words';
 
@@ -39,6 +39,9 @@ const holes = HOLES.map((x, index) =>
   ]),
 );
 const fronts = HOLES.map((x, index) => picture(`front${index}`, moundFront, { x, y: MOUND, width: 236 }));
+
+/** A finger on an empty hole puts it on. */
+const lids = HOLES.map((x, index) => picture(`lid${index}`, lid, { x, y: MOUND + 50, active: false }));
 
 const waves = clip(
   'waves',
@@ -77,11 +80,19 @@ export default level({
     ...holes,
     itemMask,
     ...fronts,
+    ...lids,
     game,
   ],
   mark: { x: 0, y: -440 },
   rules: [
     Level_226,
-    { whackamole: game.get(WhackAMole), face: face.get(Sprite), faceFrame: moleCrying, hitSound: hit, flag },
+    {
+      whackamole: game.get(WhackAMole),
+      face: face.get(Sprite),
+      faceFrame: moleCrying,
+      hitSound: hit,
+      flag,
+      lids,
+    },
   ],
 });

@@ -7,6 +7,8 @@ const REACH = 200;
 const [SKY, TABLE, FALL] = [300, -400, 4];
 /** One layer higher each time, in units. */
 const LAYER = 20;
+/** Here a layer meets no slice that lies in the middle. */
+const BESIDE = 280;
 /** Two layers must lie over each other at least by so much. */
 const OVERLAP = 50;
 /** The third to fall is no food. */
@@ -26,6 +28,8 @@ export class Level_228 extends LevelRules {
   currFinishIndex = 0;
 
   private home!: Node;
+  /** Somebody has moved the slice in this attempt. */
+  private isMoved = false;
 
   start(): void {
     this.home = this.items[0].parent!;
@@ -42,6 +46,7 @@ export class Level_228 extends LevelRules {
 
   private moveSlice({ delta }: Touch): void {
     if (!this.gameBase.isGame) return;
+    this.isMoved = true;
     const [slice] = this.items;
     slice.x = Math.min(REACH, Math.max(-REACH, slice.x + delta.x));
   }
@@ -68,7 +73,9 @@ export class Level_228 extends LevelRules {
 
   /** To and fro, until the layer's actions are stopped. */
   private drift(layer: Node): void {
-    const x = 600 * host.random() - 300;
+    const anywhere = 600 * host.random() - 300;
+    // A sandwich doesn't make itself: all falls beside a slice that nobody moves.
+    const x = this.isMoved ? anywhere : BESIDE * (layer.x < 0 ? -1 : 1);
     tween(
       layer,
       to(Math.abs(x - layer.x) / (150 + 100 * host.random()), { x }, 'smooth'),
@@ -138,6 +145,7 @@ export class Level_228 extends LevelRules {
     this.lastFallItem = null;
     this.drop(1);
     this.items[0].x = 0;
+    this.isMoved = false;
     this.gameBase.isGame = true;
   }
 }

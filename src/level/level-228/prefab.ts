@@ -10,12 +10,16 @@ import words from './words';
 
 /** The height of the lower slice. */
 const SLICE = -322;
-/** The rules measure layers by this. The flip-flop counts for less than is seen of it, to leave room to get out of its way. */
-const [FOOD, NO_FOOD] = [244, 120];
+/**
+ * The rules measure layers by this, and pictures are wider: what lies on the slice by half is caught, and the
+ * flip-flop can be got out of the way of.
+ */
+const [FOOD, NO_FOOD] = [180, 120];
 
-const layer = (name: string, frame: Picture) => picture(name, frame, { width: FOOD, y: 300, active: false });
+const layer = (name: string, frame: Picture) =>
+  node(name, { width: FOOD, height: 50, y: 300, active: false }, [picture('look', frame, { width: 244 })]);
 const items = [
-  picture('0', lowerSlice, { width: FOOD, y: SLICE }),
+  node('0', { width: FOOD, height: 50, y: SLICE }, [picture('look', lowerSlice, { width: 244 })]),
   layer('1', lettuce),
   layer('2', cheese),
   node('3', { width: NO_FOOD, height: 90, y: 300, active: false }, [

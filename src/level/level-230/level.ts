@@ -71,7 +71,13 @@ export class Level_230 extends LevelRules {
     this.pullOut(index);
   }
 
-  private letGo(_: Touch, index: number): void {
+  /** A key let go anywhere on a shut chest finds its keyhole. */
+  private letGo({ location }: Touch, index: number): void {
+    const chest = this.boxSps.findIndex(({ node }, one) => !this.isOpen[one] && node.holds(location));
+    if (index !== HAMMER && chest >= 0) {
+      this.unlock(chest, index);
+      return;
+    }
     this.dragItem.resetItem(index);
     this.pullOut(index);
   }

@@ -55,7 +55,8 @@ export default level({
       splitLine: knifeTrail,
       cutSound: snap,
       fairSound: cheer,
-      winRange: [0.29, 0.375],
+      // Fifteen units beside the right place, on either side, are still fair.
+      winRange: [0.28, 0.385],
       knives,
     },
   ],

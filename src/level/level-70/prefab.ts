@@ -3,12 +3,11 @@ import happy from 'noto:grinning-face-with-smiling-eyes';
 import sweating from 'noto:grinning-face-with-sweat';
 import handbag from 'noto:handbag';
 import crying from 'noto:loudly-crying-face';
-import glass from 'noto:magnifying-glass-tilted-left';
 import heart from 'noto:red-heart';
 import pouting from 'noto:smirking-face';
-import { choice, evidenceTip, spoken } from '../../component/detective';
+import { choice, evidenceCount, evidenceTip, spoken } from '../../component/detective';
 import { level } from '../../component/level';
-import { button, clip, Figure, Label, label, node, type Picture, picture, use } from '../../engine';
+import { button, clip, Figure, node, type Picture, picture, use } from '../../engine';
 import {
   box,
   colours,
@@ -17,7 +16,6 @@ import {
   type Looks,
   line,
   man,
-  panel,
   placed,
   room,
   shade,
@@ -89,7 +87,7 @@ const booklet = node('booklet', { x: 305, y: -370, width: 130, height: 170, with
   picture('handbag', handbag, { y: -24, width: 130 }),
 ]);
 
-const amount = label('amount', '0/1', { x: 22, size: 34, style: { plain: true } });
+const { count, amountLabel } = evidenceCount(1, { y: 290 });
 const optionANode = choice('A', 'A', { x: -200 });
 const optionRootNode = node('options', { y: -525 }, [optionANode, choice('B', 'B', { x: 200 })]);
 const dialogueNode = [
@@ -112,10 +110,7 @@ export default level({
     womanB,
     husband,
     booklet,
-    picture('found', panel(136, 64, colours.white, 32), { y: 290 }, [
-      picture('glass', glass, { x: -36, width: 44 }),
-      amount,
-    ]),
+    count,
     ...dialogueNode,
     optionRootNode,
     licenseNode,
@@ -126,7 +121,7 @@ export default level({
     Level_70,
     {
       licenseNode,
-      amountLabel: amount.get(Label),
+      amountLabel,
       optionANode,
       optionRootNode,
       dialogueNode,

@@ -1,5 +1,6 @@
+import { ActionUtils } from '../../component/action-utils';
 import { StoryLevel } from '../../component/detective';
-import { audio, call, component, type Node, type Sound, to, tween } from '../../engine';
+import { audio, call, component, type Node, type Sound, type Touch, to, tween } from '../../engine';
 import { changeLooks, type Looks } from '../../look';
 
 /** Five princesses at a ball, a quarter of an hour before midnight. */
@@ -23,8 +24,11 @@ export class Level_73 extends StoryLevel {
     this.clockNode.on('end', this.onClock, this);
   }
 
-  onClick(): void {
+  /** At her, the clock gives a start. */
+  onClick({ currentTarget: princess }: Touch): void {
     this.onBtnSound();
+    if (!this.winFlag && this.woman5.isInside(princess))
+      tween(this.clockNode, ActionUtils.rockAction(0.4, 5));
   }
 
   private onClock(): void {

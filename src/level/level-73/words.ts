@@ -2,12 +2,12 @@ import type { LevelWords } from '../../language/text';
 
 export default {
   prompt: {
-    zh: '谁是假的公主？',
-    en: "Who isn't a real princess?",
-    tw: '誰是假的公主？',
-    ja: 'ニセのお姫さまは誰？',
-    ko: '가짜 공주는 누구?',
-    de: 'Wer ist keine echte Prinzessin?',
+    zh: '时间会证明：谁是假的公主？',
+    en: "Time will tell: who isn't a real princess?",
+    tw: '時間會證明：誰是假的公主？',
+    ja: '時が教えてくれる。ニセのお姫さまは誰？',
+    ko: '시간이 말해 준다. 가짜 공주는 누구?',
+    de: 'Die Zeit wird es zeigen: Wer ist keine echte Prinzessin?',
   },
   win: {
     zh: '十二点下班，灰姑娘从不加班。',

@@ -3,7 +3,7 @@ import happy from 'noto:grinning-face-with-smiling-eyes';
 import hoping from 'noto:slightly-smiling-face';
 import loving from 'noto:smiling-face-with-smiling-eyes';
 import winking from 'noto:winking-face';
-import { answer, evidenceTip, Level_75, spot, typed } from '../../component/detective';
+import { answer, evidenceCount, evidenceTip, Level_75, spot, typed } from '../../component/detective';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, node, picture, use } from '../../engine';
 import { boy, circle, colours, drawn, girl, type Looks, man, room, woman } from '../../look';
@@ -80,6 +80,8 @@ const home = clip('home', 0.8, {
 });
 const ending = node('family', { with: [use(ClipPlayer, { clips: [home] })] }, kids);
 
+const { count, amountLabel } = evidenceCount(2, { y: 290 });
+
 export default level({
   words,
   scene: [
@@ -102,9 +104,13 @@ export default level({
       { width: 180, height: 76, size: 32, tail: 'middle', delayTime: 1.4 },
     ),
     ...buttons,
+    count,
     evidenceTip,
   ],
   mark: { x: 225, y: -75 },
-  rules: [Level_75, { touchNodeArr: [curls, cheek], tipNode: evidenceTip, ending: ending.get(ClipPlayer) }],
+  rules: [
+    Level_75,
+    { touchNodeArr: [curls, cheek], amountLabel, tipNode: evidenceTip, ending: ending.get(ClipPlayer) },
+  ],
   clicks: { onBtnClick: buttons },
 });

@@ -3,7 +3,7 @@ import rabbit from 'noto:rabbit';
 import rocketPicture from 'noto:rocket';
 import snail from 'noto:snail';
 import turtle from 'noto:turtle';
-import { answer, evidenceTip, Level_75, spot, typed } from '../../component/detective';
+import { answer, evidenceCount, evidenceTip, Level_75, spot, typed } from '../../component/detective';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, label, node, picture, use } from '../../engine';
 import { backdrop, box, circle, colours, drawn, line, row, scattered, shade, shape } from '../../look';
@@ -45,7 +45,8 @@ const rope = drawn(
   circle(172, 56, 10, '#e3b778'),
 );
 
-const knot = spot('knot', { x: -290, y: LANES[0] - 58 }, 112);
+/** All of the rope gives it away. */
+const knot = spot('knot', { x: -235, y: LANES[0] - 42, width: 220, height: 110 }, 130);
 const rocket = spot('rocket', { x: -222, y: LANES[1] + 30 }, 130);
 
 /** The way to the finish, which is somewhere on the right. */
@@ -74,6 +75,8 @@ const lanes = LANES.map((y, index) =>
   label(`lane${index}`, 'ABC'[index], { x: 335, y, size: 64, color: '#f7ead9', style: { plain: true } }),
 );
 
+const { count, amountLabel } = evidenceCount(2, { y: 300 });
+
 export default level({
   words,
   scene: [
@@ -91,9 +94,13 @@ export default level({
       { width: 260, height: 84, size: 34, delayTime: 1.6 },
     ),
     ...buttons,
+    count,
     evidenceTip,
   ],
   mark: { x: 90, y: -400 },
-  rules: [Level_75, { touchNodeArr: [knot, rocket], tipNode: evidenceTip, ending: runners.get(ClipPlayer) }],
+  rules: [
+    Level_75,
+    { touchNodeArr: [knot, rocket], amountLabel, tipNode: evidenceTip, ending: runners.get(ClipPlayer) },
+  ],
   clicks: { onBtnClick: buttons },
 });

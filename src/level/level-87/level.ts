@@ -1,5 +1,5 @@
 import { PhysicsDrawGame } from '../../component/protect-men';
-import { component } from '../../engine';
+import { audio, call, component, type Sound, type Sprite, to, tween } from '../../engine';
 
 /** The tag of those who are after her pie. */
 const RACCOON = 2;
@@ -9,13 +9,31 @@ const OVER = 5;
 /** Snow slides off a roof. A shelter for her alone, and it drives the raccoons away. */
 @component('kvorm_qev_level-87')
 export class Level_87 extends PhysicsDrawGame {
+  /** Her pie. */
+  pie!: Sprite;
+  grabSound!: Sound;
+
   private isFalling = false;
 
   override onDrawEndCallBack(): void {
     super.onDrawEndCallBack();
     if (this.isFalling) return;
     this.isFalling = true;
-    this.scheduleOnce(() => this.gameWrong(), OVER);
+    this.scheduleOnce(() => this.losePie(), OVER);
+  }
+
+  /** Under a roof for all of them, the raccoons are dry, too. And hungry. */
+  private losePie(): void {
+    const thief = this.mans.find(({ node, isDeath }) => !isDeath && node !== this.mans[0].node);
+    if (!this.isGame || !thief) return;
+    const pie = this.pie.node;
+    pie.reparent(thief.node);
+    audio.playEffect(this.grabSound);
+    tween(
+      pie,
+      to(0.5, { x: 0, y: 84 }, 'quadOut'),
+      call(() => this.gameWrong()),
+    );
   }
 
   override onManTagNumZero(tag: number): void {

@@ -7,7 +7,7 @@ import { Man } from '../../component/protect-men';
 import { picture } from '../../engine';
 import { RigidBody } from '../../engine/physics';
 import { box, circle, colours, drawn, line, partOf, row, shade, shape, snow, woman } from '../../look';
-import { hit } from '../../sound';
+import { giggle, hit } from '../../sound';
 import { Level_87 } from './level';
 import words from './words';
 
@@ -95,6 +95,8 @@ export default lineLevel({
       gravity: { x: 0, y: -11 },
       face: partOf(lady),
       glad: happy,
+      pie: partOf(lady, 'item'),
+      grabSound: giggle,
     },
   ],
 });

@@ -3,6 +3,9 @@ import { raise } from '../../component/outcome';
 import { isAnchorInside, SelfContained } from '../../component/self-contained';
 import { component, type Figure, type Node, stopAll, type Touch, to, tween } from '../../engine';
 
+/** A cell with the right mark. */
+const LIT = '#b4f5a8';
+
 /** Who has money, time and energy? Everybody lacks something else. */
 @component('kvorm_qev_level-89')
 export class Level_89 extends SelfContained {
@@ -58,6 +61,7 @@ export class Level_89 extends SelfContained {
     const kind = mark.name === 'right' ? 1 : -1;
     if (index < 0 || this.curDataArr[index] !== 0 || this.rightDataArr[index] !== kind) return;
     this.curDataArr[index] = kind;
+    this.girdNodeArr[index].color = LIT;
     mark.offOwner(this);
     stopAll(mark);
     const place = this.touchParentNode.toLocal(this.girdNodeArr[index].worldPosition);

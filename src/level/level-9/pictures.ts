@@ -116,6 +116,14 @@ export const frame = drawn(
   ring(EDGE / 2 - 1, colours.go, EDGE - 4),
 );
 
+/** Here the drawing isn't finished. */
+export const chalkSquare = drawn(
+  'chalk-square',
+  WINDOW,
+  WINDOW,
+  `<rect x="10" y="10" width="${WINDOW - 20}" height="${WINDOW - 20}" rx="8" fill="none" stroke="${CHALK}" stroke-width="6" stroke-dasharray="20 14" stroke-linecap="round"/>`,
+);
+
 /** How it went on. */
 export const ending = drawn(
   'ending',

@@ -5,7 +5,19 @@ import { level } from '../../component/level';
 import { Figure, mask, node, picture } from '../../engine';
 import { boy, card, colours, room } from '../../look';
 import { Level_9 } from './level';
-import { ending, found, frame, PARTS, type PartName, pane, SHEET, seen, sketch, WINDOW } from './pictures';
+import {
+  chalkSquare,
+  ending,
+  found,
+  frame,
+  PARTS,
+  type PartName,
+  pane,
+  SHEET,
+  seen,
+  sketch,
+  WINDOW,
+} from './pictures';
 import words from './words';
 
 const BOARD = { x: 0, y: 66 };
@@ -32,6 +44,7 @@ const maskNode = names.map((_, index) =>
 const thingReplaceNode = names.map((name, index) =>
   picture('found', found(name), { ...places[index], active: false }),
 );
+const marks = places.map((place, index) => picture('mark', chalkSquare, { ...place, active: index === 0 }));
 const endNode = picture('ending', ending, { ...BOARD, opacity: 0 });
 
 const pupil = boy(
@@ -47,11 +60,12 @@ export default level({
     picture('board', card(SHEET.width + 36, SHEET.height + 36, colours.wood, 18), BOARD),
     picture('sketch', sketch, BOARD),
     ...names.map((name, index) => node(name, { ...places[index], width: WINDOW, height: WINDOW })),
+    ...marks,
     ...thingReplaceNode,
     endNode,
     pupil,
     ...maskNode,
   ],
   mark: { x: 110, y: -440 },
-  rules: [Level_9, { maskNode, thingNode, thingReplaceNode, endNode, onlooker: pupil.get(Figure) }],
+  rules: [Level_9, { maskNode, thingNode, thingReplaceNode, endNode, marks, onlooker: pupil.get(Figure) }],
 });

@@ -104,7 +104,7 @@ const spray = clip(
 const water = node('water', { y: -340, active: false, with: [use(Figure, { clips: [spray] })] }, drops);
 
 const amount = label('amount', '0/5', { size: 54, style: { plain: true } });
-const counter = picture('counter', panel(170, 84), { y: -575 }, [amount]);
+const counter = picture('counter', panel(170, 84), { y: -550 }, [amount]);
 const touchArea = node('touchArea', { width: 750, height: 2000 });
 
 export default level({

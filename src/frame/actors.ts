@@ -1,6 +1,11 @@
-import { Component, type Node, type Point, subtract, type Touch, vec } from '../engine';
+import { Component, Node, type Point, subtract, type Touch, vec } from '../engine';
 
 // A skeleton for games of actors and systems. Nothing runs it yet: a game loop would call `gameUpdate`.
+
+/** What a factory makes. */
+export class Product {}
+export class Factory {}
+export class ItemSystem {}
 
 export class BaseSystem extends Component {
   gameUpdate(_dt: number): void {}
@@ -10,6 +15,13 @@ export class GameMapSystem extends BaseSystem {}
 
 export class ActorManager extends BaseSystem {
   readonly actorTable = new Map<string, BaseActor>();
+
+  /** Puts an actor on a new node below this one, and keeps it by its name. */
+  createActor<T extends BaseActor>(name: string, kind: new () => T): T {
+    const actor = this.node.add(new Node(name)).addComponent(kind);
+    this.actorTable.set(name, actor);
+    return actor;
+  }
 }
 
 /** Moves a camera along with a node. */

@@ -61,3 +61,10 @@ export const GameUtils = {
     unawaited(Manager.Assets.loadAssetsAsync<FigureData>(folder, 'figure').then(play));
   },
 };
+
+/** The smaller set, under its older name. */
+export const game_utils = {
+  getNumFromat: GameUtils.getNumFromat,
+  range: GameUtils.range,
+  playDargonByDirPath: GameUtils.playDargonByDirPath,
+};

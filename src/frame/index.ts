@@ -5,7 +5,7 @@ export { startDebug } from './debug';
 export { BaseManager, EventSystem } from './eventSystem';
 export { FloatTextCtrl } from './floatText/floatTextCtrl';
 export { GameTime } from './gameTime';
-export { type FigureData, GameUtils } from './gameUtils';
+export { type FigureData, GameUtils, game_utils } from './gameUtils';
 export { Global } from './global';
 export { LocalStore } from './localStore';
 export { eLogLevel, LogUtils } from './logUtils';

@@ -37,8 +37,9 @@ function line(level: eLogLevel, channel: LogLevel, color: string, tag: string) {
 /** Above the caller stand `callerFile` and the line's own function. */
 const CALLER_FRAME = 2;
 
-/** The name of the file that asked for the line, without its ending; empty where the host doesn't tell. */
+/** The name of the file that asked for the line, without its ending; empty in a built game, which has other files. */
 function callerFile(): string {
+  if (import.meta.env.PROD) return '';
   const frames = (new Error().stack ?? '').split('\n').filter((frame) => /:\d+:\d+/.test(frame));
   const path = frames[CALLER_FRAME]?.match(/([^/\\(@]+?)\.\w+(?:\?[^:]*)?:\d+:\d+/);
   return path?.[1] ?? '';

@@ -1,36 +1,11 @@
-import { Drawing, Label, Layout, Mask, Node, ScrollView } from '../../engine';
-
-const LINE = { size: 20, color: '#e8f0ff' };
-
-/** A plain box. */
-export function box(name: string, width: number, height: number, color: string, alpha = 1): Node {
-  const node = Object.assign(new Node(name), { width, height });
-  const drawing = node.addComponent(Drawing);
-  drawing.fillAlpha = alpha;
-  drawing.rect(-width / 2, -height / 2, width, height);
-  drawing.fill(color);
-  return node;
-}
-
-/** A line of text as it is, without translation. */
-export function textLine(text: string, width: number, color = LINE.color): Node {
-  const node = Object.assign(new Node('line'), { width, color });
-  node.addComponent(Label, {
-    fontSize: LINE.size,
-    plain: true,
-    overflow: 'grow',
-    wraps: true,
-    horizontal: 'left',
-    string: text,
-  });
-  return node;
-}
+import { Layout, Mask, Node, ScrollView } from '../../engine';
+import { box, textLine } from './uiTools';
 
 /** A scrolling column of lines. */
 export class DebugList {
   readonly node: Node;
-  private readonly content: Node;
-  private readonly scroll: ScrollView;
+  readonly content: Node;
+  readonly scroll: ScrollView;
 
   constructor(
     name: string,
@@ -51,9 +26,6 @@ export class DebugList {
   }
   clear(): void {
     this.content.destroyAllChildren();
-    this.scroll.scrollToTop();
-  }
-  toTop(): void {
     this.scroll.scrollToTop();
   }
   toBottom(): void {

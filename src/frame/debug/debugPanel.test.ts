@@ -33,12 +33,13 @@ test('the panel lists the collected lines, and the scene down to a value', () =>
   const panel = DebugPanel.Instance;
   panel.init();
   expect(texts(panel.root!).join()).toMatch(/\[x\] --> +\{"a":1\}/);
-  panel.printScene(true);
   const tap = (line: string) => {
     const found = panel.root!.getComponentsInChildren(Label).find((label) => label.string.endsWith(line))!;
     for (const kind of ['start', 'end'] as const) touch.input(kind, 1, middleOf(found.node));
     engine.step();
   };
+  engine.step();
+  tap('全部节点');
   engine.step();
   tap('mark');
   tap('Drawing');

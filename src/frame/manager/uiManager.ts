@@ -107,6 +107,13 @@ export class UIManager {
     this.root.add(node).zIndex = layer;
   }
 
+  /** Screens keep their size when the camera's node is scaled. */
+  updateScale(): void {
+    const { root } = this;
+    root.scaleX = 1 / root.parent!.scaleX;
+    root.scaleY = 1 / root.parent!.scaleY;
+  }
+
   cleanRoot(): void {
     this.root.removeAllChildren();
   }
@@ -182,6 +189,7 @@ export class UIManager {
     record.maskColor = request.maskColor;
     if (comp) comp.closeHandler = (destroy) => this.close(path, destroy);
     LogUtils.info('打开UI: ', path);
+    this.updateScale();
     root.parent = this.root;
     root.active = true;
     root.zIndex = request.layer;

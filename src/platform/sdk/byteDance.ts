@@ -1,4 +1,5 @@
-import { host } from '../../engine';
+import { host, type Node } from '../../engine';
+import { Screenshot } from '../../frame/screenshot';
 import { askPlayer } from '../overlay';
 import { ask, askSoon, refused } from '../promises';
 import type { ShareEntry } from '../server/baseServer';
@@ -6,6 +7,7 @@ import { settings } from '../settings';
 import { showText } from '../toast';
 import words from '../words';
 import { ByteDanceAds } from './byteDanceAds';
+import type { FileCanvas } from './byteDanceGame';
 import { ClipRecorder } from './clipRecorder';
 import type { ShareContent } from './miniGame';
 
@@ -18,6 +20,8 @@ const log = (...parts: unknown[]) => host.log('log', ...parts);
 export class ByteDance extends ByteDanceAds {
   isLogin = false;
   _moreGamesButton: { show(): void } | null = null;
+
+  _canvas: FileCanvas | null = null;
 
   private readonly recorder = new ClipRecorder(() => this.api.getGameRecorderManager?.());
 
@@ -175,6 +179,29 @@ export class ByteDance extends ByteDanceAds {
       log('分享视频失败', text);
       showText(text.includes('cancel') ? words.clipNotShared : words.clipTooShort);
       throw error;
+    }
+  }
+
+  /** Puts a node's picture into the player's files. */
+  override async screenShot(node: Node): Promise<void> {
+    log('测试', node.name);
+    try {
+      await Screenshot.nodeShot(node);
+      this._canvas ??= this.api.createCanvas();
+      const canvas = this._canvas;
+      Screenshot.draw(canvas);
+      const { width, height } = canvas;
+      const size = { x: 0, y: 0, width, height, destWidth: width, destHeight: height };
+      const { tempFilePath } = await askSoon((answers) =>
+        canvas.toTempFilePath({ ...size, fileType: 'png', quality: 1, ...answers }),
+      );
+      log('Capture file success!', tempFilePath);
+      const { savedFilePath } = await askSoon((answers) =>
+        this.api.getFileSystemManager().saveFile({ tempFilePath, ...answers }),
+      );
+      log('saveFile=', savedFilePath);
+    } catch (error) {
+      log('err', error);
     }
   }
 

@@ -1,5 +1,11 @@
 import { host } from '../../engine';
+import type { Paper } from '../../frame/screenshot';
 import type { MiniGame, Recorder } from './miniGame';
+
+/** A canvas that can write its picture to a file. */
+export interface FileCanvas extends Paper {
+  toTempFilePath(options: object): void;
+}
 
 /** The ByteDance host's interface. */
 export interface ByteDanceGame extends MiniGame {
@@ -10,6 +16,7 @@ export interface ByteDanceGame extends MiniGame {
   getLaunchOptionsSync(): { query?: Record<string, string> };
   request(options: object): void;
   setClipboardData(options: object): void;
+  createCanvas(): FileCanvas;
   getFileSystemManager(): { saveFile(options: object): void };
   openAwemeUserProfile?(): void;
   authenticateRealName?(options: object): void;

@@ -1,5 +1,8 @@
+import { isLevelSolved } from '../component/outcome';
 import { GameUtils } from '../frame';
 import { Platform } from '../platform';
+import { LevelGameCtrl } from './level-game/ctrl';
+import { GameData } from './record';
 import words from './words';
 
 /**
@@ -16,4 +19,22 @@ export function watchVideo(): Promise<void> {
 /** Calls when a rewarded video was watched to its end. One that was closed early or failed changes nothing. */
 export function afterVideo(reward: () => void): void {
   watchVideo().then(reward, () => {});
+}
+
+/**
+ * Calls when a video was watched for help with the level that is played now. Who has solved or left it meanwhile
+ * keeps the video for the next time.
+ */
+export function afterVideoForLevel(help: () => void): void {
+  const player = GameData.instance;
+  const place = () => `${player.getGameMode()} ${player.getCurLevel()}`;
+  const asked = place();
+  afterVideo(() => {
+    const isPlayed = place() === asked && LevelGameCtrl.data.shownLevel?.isValid;
+    if (isPlayed && !isLevelSolved()) help();
+    else {
+      Platform.instance.keepVideo();
+      GameUtils.showText(words.videoKept.zh);
+    }
+  });
 }

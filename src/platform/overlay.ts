@@ -102,14 +102,17 @@ export class Overlay {
 
 touch.onFinger(Overlay.tellFinger);
 
-/** Videos that were watched to their end when the game had already given them up. */
+/** Videos that were watched to their end and have earned nothing yet. */
 let unpaid = 0;
 
-/** A rewarded video. One that comes too late for its request pays the next one. */
-export const rewardedVideo = (tidyUp?: () => void): Overlay => new Overlay(tidyUp, () => unpaid++);
+/** Keeps a watched video for the next request. */
+export const keepVideo = (): void => void unpaid++;
 
-/** Whether a video that was already watched pays for a request. */
-export function payWithLateVideo(): boolean {
+/** A rewarded video. One that comes too late for its request pays the next one. */
+export const rewardedVideo = (tidyUp?: () => void): Overlay => new Overlay(tidyUp, keepVideo);
+
+/** Whether a video that was watched before pays for a request. */
+export function payWithKeptVideo(): boolean {
   if (unpaid === 0) return false;
   unpaid--;
   return true;

@@ -3,7 +3,7 @@ import { Data } from '../frame/mvcs/data';
 import { PlatformConfig } from './config';
 import { eServerId, PlatformSetting } from './define';
 import { detectHostKind, HostKind } from './hostKind';
-import { forgetOverlays, payWithLateVideo } from './overlay';
+import { forgetOverlays, keepVideo, payWithKeptVideo } from './overlay';
 import { attempt, outcome, quiet } from './promises';
 import { AnZhuo } from './sdk/anZhuo';
 import { AppleIOS } from './sdk/appleIos';
@@ -136,7 +136,7 @@ export class Platform {
    * Only the success earns a reward.
    */
   showRewardVideoAd(): Promise<void> {
-    const isPaid = !this._canShowAd || payWithLateVideo();
+    const isPaid = !this._canShowAd || payWithKeptVideo();
     const watched = isPaid ? Promise.resolve() : this.ask((sdk) => sdk.showRewardVideo());
     this.openVideos++;
     const end = () => void this.openVideos--;
@@ -150,6 +150,11 @@ export class Platform {
         () => Promise.reject(),
       ),
     );
+  }
+
+  /** A video was watched for something that nobody needs any more: the next request gets its reward at once. */
+  keepVideo(): void {
+    keepVideo();
   }
 
   showBannerAd(anchor?: Node): void {

@@ -1,7 +1,7 @@
 import { component } from '../../engine';
 import { type ClickEntry, ResPath } from '../../frame';
 import { GameData } from '../record';
-import { afterVideo } from '../video';
+import { afterVideoForLevel } from '../video';
 import { clicks, DialogView, write } from '../widget';
 import shared from '../words';
 import { UIBeforeVideoTipCtrl, type UIBeforeVideoTipData } from './ctrl';
@@ -30,7 +30,7 @@ export class UIBeforeVideoTipView extends DialogView {
   }
 
   onConfirm(): void {
-    afterVideo(() => {
+    afterVideoForLevel(() => {
       if (this.panelType === 1) this.skip();
       else this.showHint();
     });

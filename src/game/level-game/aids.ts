@@ -7,7 +7,7 @@ import { SKIP_PRICE, TIPS_PRICE, VIDEO_COINS } from '../prices';
 import { GameData } from '../record';
 import { givePower } from '../stamina';
 import { switchNumber } from '../switches';
-import { afterVideo } from '../video';
+import { afterVideo, afterVideoForLevel } from '../video';
 import shared from '../words';
 import { LevelGameHud } from './hud';
 
@@ -40,7 +40,7 @@ export class LevelGameAids extends LevelGameHud {
     if (this.tipsNum >= 1) this.emit(ResPath.UITipsView);
     else if (player.getKey() >= TIPS_PRICE) this.sellHint();
     else if (switchNumber('Adpannel') === 1) this.emit(ResPath.UIBeforeVideoTip, 0);
-    else afterVideo(() => this.onVideoTipsPaid());
+    else afterVideoForLevel(() => this.onVideoTipsPaid());
   }
 
   /** Takes the coins once there is a panel to show the hint on. */
@@ -59,7 +59,6 @@ export class LevelGameAids extends LevelGameHud {
   }
 
   private onVideoTipsPaid(): void {
-    if (!this.isValid) return;
     this.onVideoTipsSuccess();
     this.emit('gamelog', `tip${this.tipsNum}_ads`);
     this.emit('levelVideoTipClose2');
@@ -93,10 +92,8 @@ export class LevelGameAids extends LevelGameHud {
     if (GameData.instance.getKey() >= SKIP_PRICE) this.emit(ResPath.UISkipView);
     else if (switchNumber('Adpannel') === 1) this.emit(ResPath.UIBeforeVideoTip, 1);
     else {
-      const { level } = this;
-      afterVideo(() => {
-        // The level may have been solved while the video ran.
-        if (this.isValid && this.level === level) this.onGameSkipSuccess();
+      afterVideoForLevel(() => {
+        this.onGameSkipSuccess();
         this.emit('gamelog', 'skip_ads');
       });
     }

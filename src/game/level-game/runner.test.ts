@@ -262,6 +262,22 @@ describe('help', () => {
     expect(player().getKey()).toBe(0);
   });
 
+  test('a video for a level that was solved meanwhile pays the next request', async () => {
+    await begin();
+    let end = () => {};
+    game.host.playVideo = () => new Promise((played) => (end = () => played('watched')));
+    runner.onBtnSkipClick();
+    await game.run(0.5);
+    await win();
+    await next();
+    end();
+    await game.run(1);
+    expect([player().getTopLevel(), player().getTipNumber()]).toEqual([1, 0]);
+    runner.onBtnTipsClick();
+    await game.run(0.2);
+    expect([player().getTopLevel(), player().getTipNumber(), game.host.seen]).toEqual([1, 1, 1]);
+  });
+
   test('with coins, a hint costs 50 once, and a restart keeps it', async () => {
     await begin('android', { record: { key2: 80 } });
     runner.onBtnTipsClick();

@@ -2,7 +2,7 @@ import { component } from '../../engine';
 import type { ClickEntry } from '../../frame';
 import { Platform } from '../../platform';
 import { switchNumber } from '../switches';
-import { afterVideo } from '../video';
+import { afterVideoForLevel } from '../video';
 import { clicks, DialogView } from '../widget';
 import { UILevelVideoTipCtrl, type UILevelVideoTipData } from './ctrl';
 
@@ -36,7 +36,7 @@ export class UILevelVideoTipView extends DialogView {
   }
 
   onConfirm(): void {
-    afterVideo(() => {
+    afterVideoForLevel(() => {
       this.emit('onVideoTips');
       this.onClose2();
     });

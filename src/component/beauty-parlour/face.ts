@@ -5,8 +5,6 @@ import { brush, Daub, ovalOutline } from '../daub';
 /** Who sits there, and in which colours she leaves. */
 export interface Complexion {
   skin: string;
-  /** Her skin before the powder, and in the shade. */
-  dull: string;
   hair: string;
   iris: string;
   /** Her headband and her bathrobe. */
@@ -94,9 +92,30 @@ export const openEye = ({ lids, iris }: Complexion, ink: string): string =>
   line('M136 286Q150 250 182 250T228 284', ink, 8) +
   line('M138 280L120 268M148 265L133 250M163 255L154 239', ink, 6);
 
+/** What powder covers: a shiny forehead, nose and chin, and the spots of a long week. */
+const SHINE = faded(
+  0.6,
+  at(250, 208, oval(0, 0, 62, 15, '#ffffff'), 1, -4) +
+    oval(254, 330, 11, 22, '#ffffff') +
+    oval(262, 458, 26, 9, '#ffffff') +
+    both(at(140, 336, oval(0, 0, 9, 20, '#ffffff'), 1, 20)),
+);
+const spots = (skin: string): string =>
+  [
+    [150, 388, 8],
+    [186, 368, 6],
+    [332, 372, 8],
+    [352, 348, 5],
+    [300, 212, 7],
+    [206, 452, 6],
+  ]
+    .map(([x, y, size]) => circle(x, y, size + 5, mixed(skin)) + circle(x, y, size, '#d9544a'))
+    .join('');
+const mixed = (skin: string): string => tint(skin, 0.2);
+
 /** She sits before the mirror, her hair tied up. */
 export function face(look: Complexion) {
-  const { skin, dull: tired, hair, robe } = look;
+  const { skin, hair, robe } = look;
   const ink = '#3d2a2e';
   const head: Spot = [80, 150, 340, 345];
   const behind =
@@ -104,12 +123,14 @@ export function face(look: Complexion) {
     circle(250, 56, 58, hair) +
     line('M214 50Q246 22 282 44M222 76Q252 52 286 70', tint(hair, 0.25), 6) +
     oval(250, 240, 182, 176, hair) +
-    shape('M196 440H304V600H196Z', tired) +
+    shape('M196 440H304V600H196Z', skin) +
     oval(250, 476, 54, 30, 'rgba(120,50,30,.16)') +
     shape('M30 600Q40 520 190 510L250 560L310 510Q460 520 470 600Z', robe) +
     shape('M182 508L250 566L318 508L338 524L250 600L162 524Z', tint(robe, 0.45)) +
-    both(oval(90, 298, 20, 32, tired) + circle(82, 338, 9, '#ffe08a')) +
-    shape(HEAD, tired);
+    both(oval(90, 298, 20, 32, skin) + circle(82, 338, 9, '#ffe08a')) +
+    shape(HEAD, skin) +
+    SHINE +
+    spots(skin);
   const features =
     both(line('M142 226Q178 206 218 222', hair, 10)) + line('M238 352Q250 364 263 352', '#c9805f', 7);
   const band =
@@ -156,7 +177,7 @@ export function face(look: Complexion) {
   const lipstick = painted('lips', lipSpot, lips(look.lips), [[250, 413, 46, 22]], {
     under: part('bare-lips', lipSpot, pale),
   });
-  const closedEyes = part('closed-eyes', lidSpot, both(shape(LID, tired) + lashes(ink)));
+  const closedEyes = part('closed-eyes', lidSpot, both(faded(0.4, shape(LID, shade(skin))) + lashes(ink)));
   const openEyes = part('open-eyes', [110, 215, 280, 115], both(openEye(look, ink)), { active: false });
   const paleLips = part('pale-lips', lipSpot, pale);
   return {

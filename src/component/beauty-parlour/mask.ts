@@ -26,11 +26,21 @@ const cucumber = (x: number): string =>
       row(8, (i) => at(0, 0, oval(0, -21, 4, 9, '#a9d67e'), 1, i * 45)),
   );
 
+/** She has been at the chimney. */
+const SOOT = faded(
+  0.5,
+  line('M128 350Q150 366 192 362M132 372Q158 388 186 382', '#4a3f3c', 13) +
+    line('M300 372Q338 366 366 340', '#4a3f3c', 15) +
+    line('M214 196Q262 214 312 198M236 214Q258 222 280 216', '#4a3f3c', 12) +
+    line('M272 462Q296 458 312 444', '#4a3f3c', 11) +
+    oval(252, 336, 15, 12, '#4a3f3c'),
+);
+
 /** A face that is washed, dried, and creamed. */
 export function spaFace(look: Complexion, maskColour: string) {
   const her = face(look);
   const clean = part('clean', HEAD_SPOT, shape(HEAD, look.skin));
-  const dusty = part('dusty', HEAD_SPOT, shape(HEAD, look.dull));
+  const dusty = part('dusty', HEAD_SPOT, shape(HEAD, look.skin) + SOOT);
   const drops = painted(
     'drops',
     HEAD_SPOT,

@@ -9,7 +9,6 @@ import words from './words';
 const { scene, rules, paleLips } = salon({
   look: {
     skin: '#ffd3ad',
-    dull: '#efb792',
     hair: '#8c4a32',
     iris: '#4f9a6b',
     robe: '#f58fb0',

@@ -23,7 +23,6 @@ const customers = {
     spot: '#d8344f',
     look: {
       skin: '#e2a873',
-      dull: '#cf9460',
       hair: '#3b2a35',
       iris: '#8a5a33',
       robe: '#ffc94f',
@@ -40,7 +39,6 @@ const customers = {
     spot: '#f2a51f',
     look: {
       skin: '#ffdcc0',
-      dull: '#f2bfa0',
       hair: '#e0793a',
       iris: '#4a90d9',
       robe: '#7fcfae',

@@ -27,7 +27,6 @@ const customers = {
   '-293': {
     look: {
       skin: '#ffd6b5',
-      dull: '#e6ae88',
       hair: '#4a3340',
       iris: '#5aa06a',
       robe: '#ffffff',
@@ -41,7 +40,6 @@ const customers = {
   '-294': {
     look: {
       skin: '#c98a5c',
-      dull: '#ad7349',
       hair: '#5b3024',
       iris: '#7a4a2a',
       robe: '#c5e8a0',
@@ -60,7 +58,6 @@ const customers = {
   '-295': {
     look: {
       skin: '#ffe0c8',
-      dull: '#e8b79a',
       hair: '#b8462f',
       iris: '#4a8fc0',
       robe: '#f7a56a',

@@ -26,7 +26,6 @@ const customers = {
   '-296': {
     look: {
       skin: '#ffd9b8',
-      dull: '#efbd98',
       hair: '#f0bd4f',
       iris: '#4a90d9',
       robe: '#6fb8ea',
@@ -43,7 +42,6 @@ const customers = {
   '-297': {
     look: {
       skin: '#a96e48',
-      dull: '#94603e',
       hair: '#2f2430',
       iris: '#5a3a28',
       robe: '#ff9d5c',
@@ -60,7 +58,6 @@ const customers = {
   '-298': {
     look: {
       skin: '#f6c79c',
-      dull: '#e2ac80',
       hair: '#5b3f8c',
       iris: '#7a5ac0',
       robe: '#9b7ede',

@@ -239,7 +239,7 @@ export const scenes: readonly Scene[] = [
     lands: [floor],
     bans: [{ x: 220, y: -130, width: 290, height: 530 }],
     bars: [{ x: 0, y: -170, length: 320, angle: 8 }],
-    bombs: [[90, 60]],
+    bombs: [[40, 60]],
     watch: { x: -300, y: 262 },
     solve: [
       [5, -388],

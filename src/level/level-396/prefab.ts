@@ -116,6 +116,16 @@ const BEAM = [
   { x: 45, y: 35 },
   { x: -375, y: 35 },
 ];
+/** A strut that has broken off: there once was something that kept the chain from swinging. */
+const strut = drawn(
+  'strut',
+  110,
+  130,
+  line('M100 8L40 84', shade(colours.warm), 22),
+  line('M100 8L40 84', colours.warm, 12),
+  shape('M20 84L60 110L52 92L44 100L40 82L30 88Z', shade(colours.warm)),
+  circle(98, 12, 12, colours.steel),
+);
 const beam = picture('crane', crane, { y: PIVOT.y + 14, with: [use(PolygonCollider, { points: BEAM })] });
 
 export default drawLineLevel({
@@ -134,6 +144,7 @@ export default drawLineLevel({
     picture('brick0', brick, { x: -90, y: GROUND - 6, width: 74, angle: 14 }),
     picture('brick1', brick, { x: -30, y: GROUND - 36, width: 60, angle: -20 }),
     picture('wood', wood, { x: 300, y: GROUND - 26, width: 90 }),
+    picture('strut', strut, { x: 8, y: PIVOT.y - 62 }),
     pivot,
     wreckingBall,
   ],

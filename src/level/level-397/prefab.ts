@@ -151,6 +151,6 @@ export default drawLineLevel({
       colleague,
     },
   ],
-  lines: { friction: 0.9 },
+  lines: { friction: 0.9, bodyType: 'static' },
   game: { dynamicObjs: [balloon.get(RigidBody)] },
 });

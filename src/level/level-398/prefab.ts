@@ -6,7 +6,7 @@ import { FloatEffect } from '../../component/float-effect';
 import { ball, drawLineLevel, noDrawing, solid } from '../../component/line-game';
 import { PhysicsContact } from '../../component/physics-contact';
 import { ClipPlayer, clip, node, type Picture, picture, Sprite, use } from '../../engine';
-import { box, circle, colours, drawn, faded, line, oval, row, sea, shape, tint } from '../../look';
+import { at, box, circle, colours, drawn, faded, line, oval, row, sea, shape, tint } from '../../look';
 import { electroTune, pop } from '../../sound';
 import { Level_398 } from './level';
 import words from './words';
@@ -26,6 +26,17 @@ const eelOf = (name: string, face: string): Picture =>
     circle(118, 72, 50, SKIN),
     oval(118, 92, 36, 24, tint(SKIN, 0.3)),
     face,
+    // He is under current.
+    [
+      [22, 60, -30],
+      [206, 66, 24],
+      [10, 128, -70],
+      [214, 124, 62],
+      [40, 20, -12],
+      [196, 20, 14],
+    ]
+      .map(([x, y, turn]) => at(x, y, shape('M-4 16L4 2L-6 0L6 -18L2 -4L11 -3Z', colours.yellow), 1.7, turn))
+      .join(''),
     line('M64 72Q62 14 118 14T172 72', colours.steel, 11),
     box(50, 56, 24, 42, colours.pink, 10),
     box(162, 56, 24, 42, colours.pink, 10),

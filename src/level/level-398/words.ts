@@ -3,11 +3,11 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '如何播放熟悉的电音？',
-    en: 'How do you play that familiar electro?',
+    en: 'How do you get some electro going down here?',
     tw: '如何播放熟悉的電音？',
     ja: 'おなじみの電子音楽を流すには？',
     ko: '귀에 익은 일렉트로닉을 틀려면?',
-    de: 'Wie spielt man den bekannten Elektro-Hit?',
+    de: 'Wie kommt hier unten Elektro in Gang?',
   },
   win: {
     zh: '电鳗一醒，全海蹦迪。',

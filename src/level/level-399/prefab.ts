@@ -100,6 +100,13 @@ const penguin = solid('penguin', { x: 225, y: 97, width: 80, height: 104 }, { ta
   picture('look', penguinPicture, { width: 112 }),
 ]);
 
+// Small stuff stays lying before it.
+const kerb = solid('kerb', { x: 106, y: GROUND + 9, width: 26, height: 26 }, { tag: 9 }, [
+  picture('look', drawn('kerb', 40, 34, box(2, 4, 36, 34, ICE, 12), box(2, 2, 36, 20, '#ffffff', 10)), {
+    y: 2,
+  }),
+]);
+
 /** What is left of the monster. */
 const rest = picture('rest', shavedIce, { x: 240, y: GROUND + 80, width: 170, active: false });
 const poly = noDrawing('poly', { x: 228, y: -170, width: 286, height: 330 });
@@ -113,6 +120,7 @@ export default drawLineLevel({
     picture('mammoth', silhouette(mammoth, '#b4d4e8'), { x: -190, y: -470, width: 210 }),
     picture('fish', silhouette(fish, '#b4d4e8'), { x: 190, y: -490, width: 90, angle: 20 }),
     rest,
+    kerb,
     poly,
     monster,
     ledge,

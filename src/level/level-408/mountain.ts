@@ -60,18 +60,17 @@ export const mountain = backdrop(
 );
 
 const puffs: readonly [x: number, y: number, radius: number][] = [
-  [110, 130, 92],
-  [210, 100, 86],
-  [300, 180, 96],
-  [100, 240, 96],
+  [228, 112, 78],
+  [310, 180, 92],
+  [106, 262, 92],
   [210, 250, 110],
-  [330, 300, 92],
-  [130, 350, 92],
-  [240, 370, 92],
-  [200, 180, 100],
+  [340, 276, 74],
+  [120, 354, 92],
+  [206, 366, 92],
+  [212, 180, 92],
 ];
 
-/** The sort that settles on a mountain and stays. */
+/** The sort that settles on a mountain and stays. The first step and the last one look out of it. */
 export const cloud = drawn(
   'cloud',
   440,
@@ -85,14 +84,15 @@ export const cloud = drawn(
 );
 
 export const CLOUD: [number, number][] = [
-  [110, 40],
-  [230, 20],
-  [390, 170],
-  [418, 300],
-  [330, 450],
-  [130, 440],
-  [12, 300],
-  [20, 130],
+  [160, 76],
+  [240, 36],
+  [392, 150],
+  [410, 290],
+  [296, 400],
+  [200, 456],
+  [100, 440],
+  [20, 300],
+  [80, 176],
 ];
 
 const hut = (name: string, door: string) =>

@@ -37,8 +37,13 @@ export const blackboard = backdrop(
   clouded(220, 860, 170),
   clouded(540, 1130, 190),
   clouded(250, 1260, 150),
-  // The lesson before this one.
-  line('M70 740h46M92 718v46M150 724q24 -14 24 8q0 14 -26 30h30', 'rgba(255,255,255,.28)', 7),
+  // The lesson before this one: a flower, nearly wiped away.
+  circle(104, 740, 12, 'rgba(255,255,255,.16)') +
+    line(
+      'M104 722q-16 -24 0 -30q16 6 0 30M122 740q24 -16 30 0q-6 16 -30 0M104 758v44',
+      'rgba(255,255,255,.22)',
+      6,
+    ),
   line('M60 1322H690', 'rgba(247,251,244,.8)', 8),
   row(13, (i) => line(`M${80 + i * 50} 1322l8 -${10 + scattered(i) * 14}`, 'rgba(185,240,164,.8)', 6)),
   box(0, 1386, 750, 30, tint(colours.wood, 0.15), 6),

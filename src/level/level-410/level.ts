@@ -96,6 +96,8 @@ export class Level_410 extends DaubRules {
       hide(),
       call(() => {
         this.isEat = false;
+        // Who has held it to the end lets go of nothing.
+        this.daubGame.daubs[0].touchSwitch(true);
       }),
     );
     tween(this.dragonNode, delay(0.2), to(0.3, { scale: 1.1 }), to(0.3, { scale: 1 }));

@@ -125,14 +125,14 @@ export class Level_411 extends LevelRules {
 
   private reload(): void {
     const { stonesNode } = this;
-    Object.assign(stonesNode, { scale: 1, opacity: 255, position: HEAP, active: true });
+    // The great stone may have come meanwhile.
+    Object.assign(stonesNode, { scale: 1, opacity: 255, position: HEAP, active: !this.isPair });
     this.snap(false);
     tween(
       stonesNode,
       to(0.3, { x: 0 }),
       call(() => {
         this.isMove = false;
-        // The great stone may have come meanwhile.
         if (this.isPair) stonesNode.active = false;
       }),
     );

@@ -94,6 +94,6 @@ export default level({
   words,
   scene: [cinema(), boyNode, boyNode1, others[0], girl0Node, girl1Node, others[1], girlPosNode, tuyereNode],
   mark: { x: 130, y: -500 },
-  base: { needClickAudioNode: [tuyereNode, ...others] },
+  base: { needClickAudioNode: [tuyereNode, girl0Node, ...others] },
   rules: [Level_414, { tuyereNode, girlPosNode, boyNode, boyNode1, girl0Node, girl1Node, starSound: star }],
 });

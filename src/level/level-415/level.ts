@@ -85,7 +85,7 @@ export class Level_415 extends LevelRules {
     if (this.isMove) return;
     const { grasshopperNode: grasshopper, redLineNode: line } = this;
     grasshopper.x += delta.x;
-    if (grasshopper.y + delta.y <= line.y) grasshopper.y += delta.y;
+    grasshopper.y = Math.min(line.y, grasshopper.y + delta.y);
     if (this.gameBase.isIntersects(grasshopper.children[0], line)) this.shoot();
   }
 

@@ -107,6 +107,16 @@ const reed = (x: number, y: number, height: number): string =>
   line(`M${x} ${y}Q${x + 8} ${y - height / 2} ${x} ${y - height}`, '#3f8f5a', 9) +
   box(x - 11, y - height - 40, 22, 84, '#8a5a33', 11);
 
+/** It holds one end of the cord. */
+export const tiedReed = drawn(
+  'tied-reed',
+  60,
+  230,
+  reed(30, 212, 150),
+  oval(30, 214, 24, 8, tint(POND, 0.3)),
+  line('M20 112H40M20 120H40', colours.red, 7) + line('M36 118L46 138M30 118L32 140', colours.red, 5),
+);
+
 /** A pond in the evening, with a mossy stone on each side. */
 export function pond() {
   const shore = 1030;

@@ -6,7 +6,7 @@ import { Wenzi } from '../../component/wenzi';
 import { BoxCollider, node, picture, Sprite, use, Widget } from '../../engine';
 import { stretch } from '../../sound';
 import { Level_415 } from './level';
-import { bell, cord, knot, leaf, MOUTH, missis, mister, pond, tip, tongue } from './pictures';
+import { bell, cord, knot, leaf, MOUTH, missis, mister, pond, tiedReed, tip, tongue } from './pictures';
 import words from './words';
 
 /** Where the frogs sit, to each side of the middle, and where the line hangs. */
@@ -33,7 +33,7 @@ const grasshopper = picture(
   'grasshopper',
   cricket,
   { ...HOME, width: 160, with: [use(BoxCollider, { tag: 1, size: { width: 96, height: 90 } })] },
-  [node('head', { y: 40, width: 60, height: 30 })],
+  [node('head', { y: 20, width: 60, height: 70 })],
 );
 const redLine = picture('line', cord, { y: LINE });
 const knotted = picture('knot', knot, { width: 150, active: false });
@@ -54,6 +54,7 @@ export default level({
     girl,
     ...points,
     picture('leaf', leaf, { x: HOME.x, y: HOME.y - 52 }),
+    ...[-340, 340].map((x) => picture('reed', tiedReed, { x, y: LINE })),
     redLine,
     ...[-290, -145, 0, 145, 290].map((x) => picture('bell', bell, { x, y: LINE - 24 })),
     grasshopper,

@@ -9,10 +9,14 @@ export const coat = drawn(
   206,
   shape('M58 12Q22 20 20 60L8 132Q6 146 22 146Q36 146 38 134L48 84Z', shade(CAMEL)),
   shape('M152 12Q188 20 190 60L202 132Q204 146 188 146Q174 146 172 134L162 84Z', shade(CAMEL)),
-  shape('M62 8Q44 14 44 44L30 176Q30 192 46 194Q105 204 164 194Q180 192 180 176L166 44Q166 14 148 8Z', CAMEL),
-  line('M105 40V198', shade(CAMEL), 5),
+  // It doesn't quite close: what she wears under it looks out.
+  shape(
+    'M62 8Q44 14 44 44L30 176Q30 192 46 194Q54 197 64 198L86 118H124L146 198Q156 197 164 194Q180 192 180 176L166 44Q166 14 148 8Z',
+    CAMEL,
+  ),
+  line('M105 40V118', shade(CAMEL), 5),
   shape('M52 20Q50 -2 76 2L105 44L134 2Q160 -2 158 20Q140 48 105 56Q70 48 52 20Z', '#7a4f2e'),
-  circle(120, 80, 7, '#7a4f2e') + circle(120, 112, 7, '#7a4f2e') + circle(120, 144, 7, '#7a4f2e'),
+  circle(120, 76, 7, '#7a4f2e') + circle(120, 106, 7, '#7a4f2e'),
   box(46, 128, 34, 9, shade(CAMEL), 4) + box(132, 128, 34, 9, shade(CAMEL), 4),
   line('M58 56L46 168', tint(CAMEL, 0.3), 6),
 );

@@ -3,11 +3,11 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '今年是什么年份？',
-    en: 'Which animal has its year?',
+    en: 'Whose year is it?',
     tw: '今年是什麼年份？',
     ja: '今年は何どし？',
     ko: '올해는 무슨 띠 해일까?',
-    de: 'Welches Tier hat dieses Jahr?',
+    de: 'Wessen Jahr ist es?',
   },
   win: {
     zh: '兔年。刚出生时真像只鸭子。',

@@ -13,6 +13,7 @@ import {
   type Point,
   type Sound,
   show,
+  stopAll,
   type Touch,
   to,
   tween,
@@ -37,12 +38,15 @@ export class Level_452 extends LevelRules {
   flushSound!: Sound;
 
   private home: Point = vec();
+  /** How the card hangs. */
+  private cardLook = { scale: 1, angle: 0 };
   private isMoving = false;
   private isRead = false;
 
   onLoad(): void {
     const { touchNode, cardNode } = this;
     this.home = touchNode.position;
+    this.cardLook = { scale: cardNode.scale, angle: cardNode.angle };
     touchNode.on('start', () => this.gameBase.playClickSound(), this);
     touchNode.on('move', (touch) => this.lead(touch), this);
     for (const kind of ['end', 'cancel'] as const) {
@@ -66,6 +70,7 @@ export class Level_452 extends LevelRules {
     touch.stopPropagation();
     const { cardNode } = this;
     cardNode.offOwner(this);
+    stopAll(cardNode);
     cardNode.reparent(this.node);
     const isRead = () => {
       this.isRead = true;
@@ -82,6 +87,18 @@ export class Level_452 extends LevelRules {
     }
     touchNode.position = this.home;
     gameBase.showWrong(touch);
+    if (!this.isRead) this.waveCard();
+  }
+
+  /** Not the door is wrong: nobody has looked at the card. */
+  private waveCard(): void {
+    const { cardNode } = this;
+    const { scale, angle } = this.cardLook;
+    stopAll(cardNode);
+    const swings = [14, -26, 10, -18].map((lean) =>
+      to(0.12, { scale: scale * 1.6, angle: lean }, 'sineInOut'),
+    );
+    tween(cardNode, ...swings, to(0.2, { scale, angle }));
   }
 
   private goIn(): void {

@@ -64,6 +64,8 @@ export class Level_454 extends LevelRules {
     const [, pen] = this.pathNodes;
     itemLayer.add(radish);
     if (gameBase.getInstance(pen, radish) >= NEAR) {
+      // It would like some. Now, and here.
+      if (gameBase.isIntersects(radish, this.sheepNode)) audio.playEffect(this.bleatSound);
       tween(radish, to(0.3, this.home));
       return;
     }

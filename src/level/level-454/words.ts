@@ -18,11 +18,11 @@ export default {
     de: 'Schafe treibt man nicht. Man lädt sie ein.',
   },
   hint: {
-    zh: '地里好像长着什么好吃的。',
-    en: 'Something tasty is growing over there.',
-    tw: '地裡好像長著什麼好吃的。',
-    ja: '畑に何かおいしそうなものが。',
-    ko: '밭에 뭔가 맛있는 게 자라고 있다.',
-    de: 'Da wächst doch etwas Leckeres.',
+    zh: '地里长着好吃的。可是该在哪儿开饭呢？',
+    en: 'Something tasty is growing over there. Where should lunch be served?',
+    tw: '地裡長著好吃的。可是該在哪兒開飯呢？',
+    ja: '畑に何かおいしそうなものが。お昼はどこで出そう？',
+    ko: '밭에 맛있는 게 자라고 있다. 점심상은 어디에 차릴까?',
+    de: 'Da wächst doch etwas Leckeres. Wo wird wohl aufgetischt?',
   },
 } satisfies LevelWords;

@@ -68,7 +68,7 @@ const sitter = boy(
 
 // ---- At the mirror --------------------------------------------------------------------------------------
 
-const paperNode = picture('mummy', mummy(), { x: 196, y: -150, width: 232 });
+const paperNode = picture('mummy', mummy(), { x: 108, y: -160, width: 232 });
 const gifts = node('gifts', {}, [
   picture('0', cactus, { x: -230, y: -400, width: 170 }),
   picture('1', hedgehog, { x: -10, y: -450, width: 160 }),
@@ -114,8 +114,8 @@ export default level({
     picture('holder', holder, { x: CUBICLE.x + 88, y: 92, width: 106 }),
     picture('halfDoor', halfDoor, { x: CUBICLE.x, y: -60 }),
     ...[-1, 1].map((side) => picture('post', post, { x: CUBICLE.x + side * 144, y: GROUND + 235 })),
-    picture('mirror', mirror(colours.yellow), { x: 190, y: 140, width: 170 }),
-    picture('basin', basin(), { x: 190, y: -80, width: 200 }),
+    picture('mirror', mirror(colours.yellow), { x: 262, y: 140, width: 160 }),
+    picture('basin', basin(), { x: 268, y: -80, width: 190 }),
     gifts,
     paperNode,
     helper,

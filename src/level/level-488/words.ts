@@ -18,11 +18,11 @@ export default {
     de: 'Glückwunsch. Du hast einen Tresor gewonnen.',
   },
   hint: {
-    zh: '保险箱后面露出一个角。',
-    en: 'Something sticks out from behind the safe.',
-    tw: '保險箱後面露出一個角。',
-    ja: '金庫の後ろから何かがはみ出している。',
-    ko: '금고 뒤로 뭔가 삐져나와 있어.',
-    de: 'Hinter dem Tresor schaut etwas hervor.',
+    zh: '保险箱后面有东西。而且，它没有钉死。',
+    en: 'There is something behind the safe. And it is not screwed down.',
+    tw: '保險箱後面有東西。而且，它沒有釘死。',
+    ja: '金庫の後ろに何かある。しかも金庫は固定されていない。',
+    ko: '금고 뒤에 뭔가 있어. 게다가 금고는 고정돼 있지 않아.',
+    de: 'Hinter dem Tresor ist etwas. Und festgeschraubt ist er nicht.',
   },
 } satisfies LevelWords;

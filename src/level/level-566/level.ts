@@ -1,4 +1,4 @@
-import { PieceLevel } from '../../component/piece-level';
+import { HomingPieceLevel } from '../../component/piece-level';
 import { audio, component, type Node, randomOf, type Sound, to, tween } from '../../engine';
 
 /** Seconds in which a cat says nothing more. */
@@ -6,7 +6,7 @@ const SILENCE = 0.8;
 
 /** Five cats. Four can be carried about; the fifth is part of the rug. */
 @component('kvorm_qev_level-566')
-export class Level_566 extends PieceLevel {
+export class Level_566 extends HomingPieceLevel {
   m1!: Node;
   m2!: Node;
   m3!: Node;

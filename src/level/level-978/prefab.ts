@@ -37,14 +37,14 @@ const spinner = drawn(
   bearing(MIDDLE, MIDDLE - 4, 62, colours.white),
 );
 
-/** Round the arms, and round the hollows between them. */
+/** Round the arms, short of their ends, so that a flick soon leaves it; and round the hollows between them. */
 const outline = Array.from({ length: 36 }, (_, index) => {
   const angle = (index * 10 * Math.PI) / 180;
-  const reach = 122 + 104 * Math.max(0, Math.cos(3 * (angle - Math.PI / 2))) ** 0.5;
+  const reach = 112 + 58 * Math.max(0, Math.cos(3 * (angle - Math.PI / 2))) ** 0.5;
   return { x: Math.cos(angle) * reach, y: Math.sin(angle) * reach };
 });
 
-const top = picture('spinner', spinner, { with: [use(PolygonCollider, { points: outline })] });
+const top = picture('spinner', spinner, { width: 410, with: [use(PolygonCollider, { points: outline })] });
 const circleNode = picture('hand', finger, { x: -58, y: -240, width: 360 });
 
 export default level({

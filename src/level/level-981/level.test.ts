@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { stroke } from '../../engine';
+import { stroke, tap, wait } from '../../engine';
 import { Level_981 } from './level';
 
 it('a full board gives way to the other one, and comes back with its balls up', async () => {
@@ -23,4 +23,12 @@ it('a full board gives way to the other one, and comes back with its balls up', 
   await play.perform(rows);
   await play.run(1);
   expect(boards()).toEqual([0, 750]);
+});
+
+it('whoever presses refresh twice has one board before him', async () => {
+  const play = await playLevel('-981');
+  const rules = play.root.getComponent(Level_981)!;
+  await play.perform([tap('refresh'), wait(0.1), tap('refresh')]);
+  await play.run(1);
+  expect([rules.game.children.map(({ x }) => x), rules.canClick]).toEqual([[750, 0], true]);
 });

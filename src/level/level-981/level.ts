@@ -35,6 +35,7 @@ export class Level_981 extends LevelRules {
   /** How many are down, and how many there are on a board. */
   curNum = 0;
   targetNum = 0;
+  /** False from the last ball on, or the button, until the other board is there. */
   canClick = true;
   /** The balls that have had their turn since their board came. */
   private clickMap1 = new Set<string>();
@@ -68,7 +69,9 @@ export class Level_981 extends LevelRules {
 
   /** Swaps the boards; the one that leaves comes back with all of its balls up. */
   refresh(): void {
+    this.canClick = false;
     this.clickMap1.clear();
+    this.lastClickUUID = '';
     this.curNum = 0;
     const boards = this.game.children;
     const shown = boards.filter(({ x }) => x === 0).at(-1) ?? boards[0];
@@ -92,7 +95,7 @@ export class Level_981 extends LevelRules {
   private clickRefresh(): void {
     this.gameBase.onClickSound();
     tween(this.btnRefresh, set({ scale: 1.1 }), to(this.scaleTime, { scale: 1 }));
-    this.refresh();
+    if (this.canClick) this.refresh();
   }
 }
 

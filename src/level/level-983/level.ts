@@ -32,7 +32,7 @@ export class Level_983 extends LevelRules {
 
   onLoad(): void {
     audio.pauseAll(this);
-    this.soundId = audio.play(this.bgSound, true);
+    this.soundId = audio.playEffect(this.bgSound, true);
     this.labDown.string = OUT;
     tween(
       this.small,

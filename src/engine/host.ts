@@ -51,6 +51,8 @@ export interface Host {
   globals: Record<string, any>;
   /** Tells when the page is shown or hidden. */
   onVisibility(hear: (shown: boolean) => void): void;
+  /** Tells when another page of the game has written into the storage. */
+  onForeignWrite(hear: () => void): void;
 }
 
 const memory = new Map<string, string>();
@@ -83,6 +85,7 @@ export const host: Host = {
   log: (level, ...parts) => console[level](...parts),
   globals: globalThis as unknown as Record<string, any>,
   onVisibility: () => {},
+  onForeignWrite: () => {},
 };
 
 /** Puts other members in the host's place; returns the way back. */

@@ -12,6 +12,7 @@ export function browserHost(): Partial<Host> {
     motion: tilt(),
     globals: window as unknown as Record<string, any>,
     onVisibility: (hear) => document.addEventListener('visibilitychange', () => hear(!document.hidden)),
+    onForeignWrite: (hear) => window.addEventListener('storage', hear),
   };
 }
 

@@ -72,7 +72,10 @@ export class Data<V extends VO = VO> extends EventSystem {
   private load(): void {
     Data.allData.set(this.NAME, this);
     const text = LocalStore.getItem(this.NAME);
-    if (text && this._vo) Object.assign(this._vo, read(this.NAME, text));
+    const stored = text ? read(this.NAME, text) : {};
+    for (const name of this._vo?.saveField() ?? []) {
+      if (Object.hasOwn(stored, name)) Object.assign(this.vo, { [name]: stored[name] });
+    }
     this.init();
   }
 }

@@ -12,17 +12,30 @@ export class UIGameModeSelectView extends View {
     return [[this.dict.btnClose, () => this.onClose(), this]];
   }
 
+  registerEventListener(): void {
+    this.on('mapcount-update', this.showModes);
+  }
+
+  private get list(): RecycleScroll {
+    return this.dict.GameModeScroll.getComponent(RecycleScroll)!;
+  }
+
   onLoadComplete(): void {
-    const { data } = UIGameModeSelectCtrl;
-    data.init();
-    const list = this.dict.GameModeScroll.getComponent(RecycleScroll)!;
+    const { list } = this;
     list.onItemRender = (index, node) => this.onItemRender(index, node);
     list.onItemClick = (index) => this.onItemClick(index);
-    list.numItems = data.cfgIndexArr.length;
+    this.showModes();
     const platform = Platform.instance;
     if (platform.getIsOppo()) this.layOutOppo(list);
     if (platform.getIsOppo() || platform.getIsQQ()) platform.showBannerAd();
     tween(list.node, set({ scale: 0.94, opacity: 0 }), to(0.25, { scale: 1, opacity: 255 }, 'cubicOut'));
+  }
+
+  /** Again when the table changes. */
+  private showModes(): void {
+    const { data } = UIGameModeSelectCtrl;
+    data.init();
+    this.list.numItems = data.cfgIndexArr.length;
   }
 
   onItemRender(index: number, node: Node): void {

@@ -1,9 +1,11 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Game } from '../../../test/game';
-import { engine, find, Label, type Node, type Place, RichText, tap } from '../../engine';
+import { Cfg } from '../../config';
+import { engine, events, find, Label, type Node, type Place, RichText, tap } from '../../engine';
 import { Manager, ResPath } from '../../frame';
 import type { HostName } from '../../platform/doubles';
 import { FansDisplayItem } from '../fans-display/fansDisplayItem';
+import { LevelMark } from '../level-mark/levelMark';
 import { GameData } from '../record';
 import { UIGameStart } from './view';
 
@@ -50,6 +52,21 @@ test('a locked mode tells how it opens; an open one is entered', async () => {
   await open('android', { record: { topLevels: { 1001: 20 } } });
   await press('btnStart1');
   expect([player().getGameMode(), scenes()]).toEqual([1002, [ResPath.GameScene]]);
+});
+
+test('tables that come late give the buttons their new names and badges', async () => {
+  await open('android', { record: { topLevels: { 1001: 45, 1003: 2 } } });
+  const first = Cfg.GameMode.getAll();
+  Cfg.GameMode.initByMap(Cfg.GameMode_2.getAll());
+  events.emit('bms-switch');
+  await game.run(0.2);
+  Cfg.GameMode.initByMap(first);
+  const [badge, ...others] = part('btnStart1').getComponentsInChildren(LevelMark);
+  expect([part('lblStart1').getComponent(Label)!.string, badge.flag, others]).toEqual([
+    '透视老司机',
+    1003,
+    [],
+  ]);
 });
 
 test('the fans have their place when the backend lets them in', async () => {

@@ -63,6 +63,7 @@ export class UIGameStart extends View {
     this.on('fans-place', this.onFansPlace);
     this.on('fans-subplace', () => this.initFansDisplay(false));
     this.on('fans-addrecruit', this.updateBtnRecruit);
+    this.on('mapcount-update', this.updateView);
   }
 
   onLoadComplete(): void {
@@ -71,20 +72,24 @@ export class UIGameStart extends View {
 
   start(): void {
     const { dict } = this;
-    for (let index = 0; index < BUTTONS; index++) this.decorate(index);
     this.schedule(() => {
       wiggle(dict.btnStart1);
       wiggle(dict.btnStart2);
     }, WIGGLE_EVERY);
     this.initFansDisplay(false);
+    dict.versionLabel.getComponent(Label)!.string = `v${PlatformConfig.appVer}`;
+    this.updateUrl();
+    this.updateView();
+    if (Platform.instance.getIsIOS()) dict.btnJieYaShenQi.active = false;
+  }
+
+  /** What hangs on tables and switches. They may come when the screen stands already. */
+  private updateView(): void {
+    for (let index = 0; index < BUTTONS; index++) this.decorate(index);
+    this.dict.btnGameMenu.active = Cfg.GameMode.filter({ NewYearMode: '0' }).length > BUTTONS;
     this.updateLblNextUnlockLabel();
     this.updateBtnRecruit();
-    dict.versionLabel.getComponent(Label)!.string = `v${PlatformConfig.appVer}`;
-    dict.btnGameMenu.active = Cfg.GameMode.filter({ NewYearMode: '0' }).length > BUTTONS;
-    dict.logo.active = true;
-    this.updateUrl();
     this.showFansArea(PlatformConfig.appVer === TEST || switchNumber('Fansmode') !== 1);
-    if (Platform.instance.getIsIOS()) dict.btnJieYaShenQi.active = false;
   }
 
   // ---- Modes -------------------------------------------------------------------------------------------
@@ -183,9 +188,9 @@ export class UIGameStart extends View {
     const { Fans, RoleInfo, btnRecruit, lblNextFansDesc, logo } = this.dict;
     logo.active = !isShown;
     for (const part of [Fans, RoleInfo]) part.active = isShown;
+    lblNextFansDesc.getComponent(RichText)!.enabled = isShown;
     if (isShown) return;
     for (const part of [btnRecruit, lblNextFansDesc]) part.active = false;
-    lblNextFansDesc.getComponent(RichText)!.enabled = false;
   }
 
   // ---- Other buttons -----------------------------------------------------------------------------------

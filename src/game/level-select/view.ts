@@ -32,6 +32,10 @@ export class UILevelSelectView extends View {
     return [[this.dict.btnBack, this.onBtnBackClick, this]];
   }
 
+  registerEventListener(): void {
+    this.on('mapcount-update', this.showLevels);
+  }
+
   onLoadComplete(): void {
     const list = this.levelScroll!;
     list.onItemRender = (index, node) => this.onItemRender(index, node);
@@ -42,8 +46,20 @@ export class UILevelSelectView extends View {
 
   /** Runs at the first opening and at each later one. */
   onEnable(): void {
-    const [platform, player] = [Platform.instance, GameData.instance];
+    const platform = Platform.instance;
     if (platform.getIsOppo() || platform.getIsQQ()) platform.showBannerAd();
+    this.showLevels();
+    this.arrive();
+    this.onItemFinish();
+    if (GameData.bgmID === MENU_MUSIC) return;
+    audio.stopAll();
+    audio.playMusic(this.bgm);
+    GameData.bgmID = MENU_MUSIC;
+  }
+
+  /** Again when the table changes. */
+  private showLevels(): void {
+    const player = GameData.instance;
     const [top, count] = [player.getTopLevel(), player.getMaxLevel()];
     this.levelScroll!.numItems = count;
     this.dict.lblLevelProgress.getComponent(Label)!.string = `${top}/${count}`;
@@ -53,12 +69,6 @@ export class UILevelSelectView extends View {
     const isNamed = !player.isFirstGameMode();
     this.dict.lblGameModeTitle.active = isNamed;
     this.dict.Progress.y = isNamed ? -20 : 8;
-    this.arrive();
-    this.onItemFinish();
-    if (GameData.bgmID === MENU_MUSIC) return;
-    audio.stopAll();
-    audio.playMusic(this.bgm);
-    GameData.bgmID = MENU_MUSIC;
   }
 
   onItemRender(index: number, node: Node): void {

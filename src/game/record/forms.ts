@@ -3,6 +3,12 @@ export type Form<T> = (value: unknown) => T | undefined;
 
 export const number: Form<number> = (value) => (Number.isFinite(value) ? (value as number) : undefined);
 
+/** How many there are of something: whole, and none at least. */
+export const count: Form<number> = (value) => {
+  const known = number(value);
+  return known === undefined ? undefined : Math.max(0, Math.floor(known));
+};
+
 export const flag: Form<boolean> = (value) => (typeof value === 'boolean' ? value : undefined);
 
 export const text: Form<string> = (value) => (typeof value === 'string' ? value : undefined);

@@ -29,6 +29,9 @@ export class GameData extends Fans {
     events.on('bms-switch', this.updateMapCount, this);
     events.on('buy-removeAdSuc', this.onBuyRemoveAd, this);
     events.on('server-time-update', this.onServerTime, this);
+    // Pages that were asleep don't hear of each other: they look when they come back.
+    events.on('onshow', this.catchUp, this);
+    host.onForeignWrite(() => this.catchUp());
     this.oldDataAdapt();
     this.updateTempVarring();
     events.emit('player-login');
@@ -36,6 +39,14 @@ export class GameData extends Fans {
     this.initLevelMapBySpecialUnlock();
     this.initFansRole();
     this.initDialogLibraray();
+  }
+
+  /** Joins in what another page of the game has stored, and lets the open screens show it. */
+  private catchUp(): void {
+    if (GameData.instance !== this || !this._vo.catchUp()) return;
+    this.updateTempVarring();
+    events.emit('key-change', 0, this.getKey(), this.getKey());
+    events.emit('power-change');
   }
 
   /** Takes over what older versions kept in other fields. */

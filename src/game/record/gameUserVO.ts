@@ -1,5 +1,6 @@
 import { host } from '../../engine';
-import { type Form, flag, listOf, mapOf, number, numberOrNull, text } from './forms';
+import { count, type Form, flag, listOf, mapOf, number, numberOrNull, text } from './forms';
+import { joined } from './joined';
 
 /** The record's place in the host's storage. */
 const STORAGE_KEY = 'vipra3';
@@ -83,9 +84,36 @@ export class GameUserVO extends SavedFields {
   hasPowerBug = false;
   isHasBoxAd = false;
 
-  /** Takes over what was stored. A value that can't be used leaves its own field at the default. */
+  /** The stored text that this page has read or written last. */
+  #known: string | null = null;
+
   readData(): void {
-    const stored = parsed(host.storage.get(STORAGE_KEY));
+    this.#known = host.storage.get(STORAGE_KEY);
+    this.takeOver(parsed(this.#known));
+  }
+
+  /** Joins in what another page of the game has stored since; tells whether there was anything. */
+  catchUp(): boolean {
+    const text = host.storage.get(STORAGE_KEY);
+    if (!text || text === this.#known) return false;
+    this.takeOver(joined(parsed(this.#known), parsed(this.text), parsed(text)) as Record<string, unknown>);
+    this.#known = text;
+    return true;
+  }
+
+  /** Writes all saved fields at once. An older page must not wipe out what a newer one has earned. */
+  saveData(): void {
+    this.catchUp();
+    this.#known = this.text;
+    host.storage.set(STORAGE_KEY, this.#known);
+  }
+
+  private get text(): string {
+    return JSON.stringify(Object.fromEntries(SAVED.map((name) => [name, this[name]])));
+  }
+
+  /** Takes over what was stored. A value that can't be used leaves its own field as it is. */
+  private takeOver(stored: Record<string, unknown>): void {
     const fields = this as unknown as Record<string, unknown>;
     for (const name of Object.keys(this)) {
       if (!Object.hasOwn(stored, name)) continue;
@@ -93,12 +121,6 @@ export class GameUserVO extends SavedFields {
       if (value === undefined) host.log('warn', '[GameData]', name, stored[name]);
       else fields[name] = value;
     }
-  }
-
-  /** Writes all saved fields at once. */
-  saveData(): void {
-    const values = SAVED.map((name) => [name, this[name]]);
-    host.storage.set(STORAGE_KEY, JSON.stringify(Object.fromEntries(values)));
   }
 }
 
@@ -111,7 +133,11 @@ const forms: { [K in keyof GameUserVO]?: Form<unknown> } = {
   powerRestore: numberOrNull,
   unlockSpecialLevelArr: listOf((item) => item),
   unlockSpecialLevelArr_Mode: mapOf(listOf(number)),
-  topLevels: mapOf(number),
+  topLevel: count,
+  key: count,
+  key2: count,
+  power: count,
+  topLevels: mapOf(count),
   gameModeUnlockByVideo: mapOf(number),
   isEnterGameModeNotFirst: mapOf(flag),
   fansRole: mapOf(number),

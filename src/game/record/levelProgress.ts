@@ -88,8 +88,14 @@ export class LevelProgress extends PlayerRecord {
   updateMaxLevelByGameMode(mode: number): number {
     return (this._vo.maxLevels[mode] = this.getLevelMapCfgByGameMode(mode).count);
   }
+  /** The tables may have changed: every mode is counted anew, and what is announced has to be open still. */
   updateMapCount(): void {
+    this._vo.maxLevels = {};
     this.updateMaxLevel();
+    if (this._vo.newGameMode) {
+      this._vo.newGameMode = 0;
+      this.updateCurUnlockGameModeIndex();
+    }
     events.emit('mapcount-update');
   }
 

@@ -1,8 +1,11 @@
 import { afterEach, describe, expect, test } from 'vitest';
 import { Game } from '../../../test/game';
 import { Cfg, numbered } from '../../config';
-import { events, host } from '../../engine';
-import { TimeUtils } from '../../frame';
+import { events, host, Label } from '../../engine';
+import { ResPath, TimeUtils } from '../../frame';
+import { Platform } from '../../platform';
+import type { Tamsel } from '../../platform/server/tamsel';
+import type { UILevelSelectView } from '../level-select/view';
 import { GameData } from './gameData';
 
 let game: Game;
@@ -33,6 +36,7 @@ describe('what is loaded', () => {
     ],
     ['a migrated record', { topLevel: 0, topLevels: { 1001: 7 } }, { topLevels: { 1001: 7 }, key2: 0 }],
     ['no pending stamina', { powerRestore: null }, { powerRestore: null }],
+    ['damaged numbers', { topLevels: { 1001: 2.5, 1002: -3 } }, { topLevels: { 1001: 2, 1002: 0 } }],
     ['a number as text', { key2: '900', power: 3 }, { key2: 0, power: 3 }],
     ['null in the place of a list', { fansPlaceIDs: null, key2: 5 }, { fansPlaceIDs: [], key2: 5 }],
     ['one bad level among good ones', { topLevels: { 1001: 9, 1002: null } }, { topLevels: { 1001: 9 } }],
@@ -52,6 +56,38 @@ describe('what is loaded', () => {
     game.reload();
     expect(stored()).toMatchObject({ topLevel: 0, topLevels: { 1001: 12 } });
   });
+});
+
+test('an older page takes over what a newer one has earned, and wipes nothing out', async () => {
+  game = new Game('android', { record: { topLevels: { 1001: 4 }, key2: 100, jieyaUnlock: { '-952': 1 } } });
+  const select = await game.open<UILevelSelectView>(ResPath.UILevelSelectView);
+  const write = (changes: object) => host.storage.set('vipra3', JSON.stringify({ ...stored(), ...changes }));
+  // The newer page has gone on, and the older one, which hasn't heard of it, sells a hint.
+  write({ topLevels: { 1001: 8, 1002: 1 }, jieyaUnlock: { '-952': 1, '-953': 1 } });
+  player().addKey(-50);
+  const earned = { topLevels: { 1001: 8, 1002: 1 }, jieyaUnlock: { '-952': 1, '-953': 1 } };
+  expect(stored()).toMatchObject({ ...earned, key2: 50 });
+  // Both have won the same level apart from each other.
+  write({ topLevels: { 1001: 10, 1002: 1 }, key2: 75 });
+  player().setTopLevel(9);
+  events.emit('onshow');
+  expect([player().getTopLevel(), player().getKey()]).toEqual([10, 75]);
+  expect(select.dict.lblLevelProgress.getComponent(Label)!.string).toMatch(/^10\//);
+});
+
+test('tables that come late change every count, and whoever shows one hears of it', async () => {
+  game = new Game('tt', { record: { topLevels: { 1001: 100 } } });
+  const select = await game.open<UILevelSelectView>(ResPath.UILevelSelectView);
+  const shown = () => select.dict.lblLevelProgress.getComponent(Label)!.string;
+  expect(shown()).toBe('26/26');
+  player().setGameMode(1002);
+  player().getMaxLevel();
+  Object.assign((Platform.instance.server as Tamsel).switchTable, { isAuditing: 0 });
+  events.emit('bms-switch');
+  player().setGameMode(1001);
+  expect(player().getMaxLevel()).toBe(Cfg.LevelMap1001.count);
+  events.emit('mapcount-update');
+  expect(shown()).toBe(`100/${Cfg.LevelMap1001.count}`);
 });
 
 test('days count once each, and runs within a day', () => {

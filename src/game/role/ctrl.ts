@@ -7,19 +7,14 @@ export class UIRoleData extends Data<UIRoleVO> {
   NAME = 'UIRoleData';
   _vo = new UIRoleVO();
 
-  private groups: FansRoleRow[][] = [];
-
-  init(): void {
-    this.groups = [];
-    for (const role of this.getConfig().getAll().values())
-      (this.groups[role.displayType - 1] ??= []).push(role);
-  }
   getConfig(): TConfig<FansRoleRow> {
     return Cfg.FansRole;
   }
-  /** The roles group by group. */
+  /** The roles group by group. Their names may have come after the start. */
   getConfigByType(): readonly FansRoleRow[][] {
-    return this.groups;
+    const groups: FansRoleRow[][] = [];
+    for (const role of this.getConfig().getAll().values()) (groups[role.displayType - 1] ??= []).push(role);
+    return groups;
   }
 }
 

@@ -83,7 +83,7 @@ export class Currency extends View {
   }
   /** Coins that come in are counted when they land. */
   private onKeyChange(change: number): void {
-    if (change < 0) this.redraw();
+    if (change <= 0) this.redraw();
   }
   private write(label: Label | null | undefined, value: number): void {
     if (label) label.string = value;

@@ -64,6 +64,7 @@ export { ScrollView } from './scrollView';
 export * from './sprite';
 export { mapPicture, type Tile, TiledMap, type TileRows } from './tiledMap';
 export { type HeardKind, type Touch, type TouchKind, touch } from './touch';
+export { turns } from './turns';
 export {
   bezierTo,
   blink,

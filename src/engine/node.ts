@@ -458,6 +458,11 @@ export class Node {
     return boxAround(points.length > 0 ? points : corners(this.worldMatrix, this.rectangle));
   }
 
+  /** The box in the world round the node's own rectangle. */
+  ownBox(): Box {
+    return boxAround(corners(this.worldMatrix, this.rectangle));
+  }
+
   /** The box of the node's own rectangle, in its parent's space. */
   boxInParent(): Box {
     return boxAround(corners(this.localMatrix, this.rectangle));

@@ -3,6 +3,7 @@ import { guarded } from './errors';
 import type { Point } from './geometry';
 import { subtract } from './geometry';
 import type { Node } from './node';
+import { type FingerInput, turns } from './turns';
 
 export type TouchKind = 'start' | 'move' | 'end' | 'cancel';
 
@@ -21,7 +22,7 @@ export interface Touch {
   previousLocation: Point;
   /** The way since this finger's last event. */
   delta: Point;
-  /** All fingers that are down, in order of arrival; a last event also lists its own. */
+  /** All fingers that play, in order of arrival; a last event also lists its own. */
   touches: readonly { id: number; location: Point }[];
   /** The node that took the finger. */
   target: Node;
@@ -59,6 +60,8 @@ interface Watcher {
 
 interface Finger {
   id: number;
+  /** Has the turn where one finger plays at a time. */
+  hasTurn: boolean;
   start: Point;
   previous: Point;
   location: Point;
@@ -75,10 +78,7 @@ interface Finger {
   leaving: number;
 }
 
-interface Input {
-  id: number;
-  kind: TouchKind;
-  point: Point;
+interface Input extends FingerInput {
   at: number;
 }
 
@@ -158,15 +158,16 @@ export const touch = {
       moves.delete(id);
       if (point) moved(id, point);
     };
-    for (const { kind, id, point } of due) {
+    const hear = ({ kind, id, point }: FingerInput) => {
       if (kind === 'move') {
         moves.set(id, point);
-        continue;
+        return;
       }
       flush(id);
       if (kind === 'start') wentDown(id, point);
       else lifted(id, point, kind === 'cancel');
-    }
+    };
+    for (const input of due) turns.letThrough(input, touch.takerAt).forEach(hear);
     for (const id of [...moves.keys()]) flush(id);
   },
 
@@ -174,6 +175,7 @@ export const touch = {
     inputs = [];
     fingers = [];
     watchers = [];
+    turns.clear();
   },
 };
 
@@ -184,6 +186,7 @@ function wentDown(id: number, point: Point): void {
   const takers = takersAt(point);
   const finger: Finger = {
     id,
+    hasTurn: turns.isPlaying(id),
     start: point,
     previous: point,
     location: point,
@@ -297,7 +300,10 @@ function eventFor(finger: Finger, kind: TouchKind, target: Node): Touch & { isSt
   const lifted = isLast
     ? liftedNow.filter((other) => other === finger || finger.arrival <= other.leaving)
     : [];
-  const all = [...new Set([...fingers, ...lifted])].sort((a, b) => a.arrival - b.arrival);
+  // Who plays alone hears of no finger on the bars round the playground.
+  const all = [...new Set([...fingers, ...lifted])]
+    .filter((other) => other.hasTurn === finger.hasTurn)
+    .sort((a, b) => a.arrival - b.arrival);
   return {
     id: finger.id,
     kind,
@@ -324,13 +330,18 @@ function tellWatchers(finger: Finger, kind: TouchKind): void {
 }
 
 function tellTakers(finger: Finger, kindFor: (taker: Node) => TouchKind): void {
-  // Who was hidden, destroyed or lost its listeners has lost the finger for good.
-  finger.takers = finger.takers.filter((taker) => taker.activeInHierarchy && takes(taker));
-  for (const taker of finger.takers) {
-    const event = eventFor(finger, kindFor(taker), taker);
-    if (taker === finger.rearMost) bubble(finger, event);
-    else tell(finger, taker, event);
-  }
+  // Who was hidden, destroyed or lost its listeners has lost the finger for good, and hears that.
+  const isThere = (taker: Node) => taker.activeInHierarchy && takes(taker);
+  const lost = finger.takers.filter((taker) => !isThere(taker));
+  finger.takers = finger.takers.filter(isThere);
+  for (const taker of lost) tellTaker(finger, taker, 'cancel');
+  for (const taker of finger.takers) tellTaker(finger, taker, kindFor(taker));
+}
+
+function tellTaker(finger: Finger, taker: Node, kind: TouchKind): void {
+  const event = eventFor(finger, kind, taker);
+  if (taker === finger.rearMost) bubble(finger, event);
+  else tell(finger, taker, event);
 }
 
 /** From the taker up through its ancestors, as they were when the event began. */

@@ -33,6 +33,11 @@ test('a fallen ball is told once and asks for a restart; after a win it may fall
   await lost.play.run(3);
   expect(lost.play.log.filter(({ name }) => name === 'onRestartBtn').length).toBe(1);
 
+  const low = await tower('-647');
+  for (const { node } of low.game.polyList) node.active = false;
+  await low.play.run(5);
+  expect(low.play.happened('onRestartBtn'), 'on the bare stand').toBe(true);
+
   const won = await tower('-647');
   for (let landed = 0; landed < 5; landed++) events.emit(LANDED);
   await won.play.run(4);

@@ -164,6 +164,7 @@ export class BuildingBlockGame extends Component {
   // ---- The verdict -------------------------------------------------------------------------------------
 
   private isFall(): void {
+    if (this.isWon) return;
     this.currentAmount++;
     const left = this.limitBlockAmount - this.currentAmount;
     if (left >= 0) this.blockSprite.frame = this.blockSpriteFrame[left];

@@ -20,12 +20,14 @@ import { BuildingBlockGame, type Tower } from './game';
 import { TowerLevel } from './level';
 
 const TOWER = { width: 340, height: 576 };
+/** The game lies higher than its scene, so that a ball on the bare stand counts as fallen. */
+const GAME_Y = 140;
 /** The board on which the tower stands: blocks fall down beside it, out of sight. */
-const STAND = { y: -452, width: 372, height: 44 };
+const STAND = { y: -592, width: 372, height: 44 };
 const TOWER_Y = STAND.y + STAND.height / 2 + TOWER.height / 2;
 const BALL = 84;
 /** The ground below the screen. */
-const GROUND_Y = -800;
+const GROUND_Y = -940;
 
 /** How many blocks have to be pulled. */
 const LIMIT = 4;
@@ -79,8 +81,8 @@ export function towerLevel({ words, place, ball: look, tower }: TowerScene): Lev
     { type: 'dynamic', friction: 0.3, density: 0.5, angularDamping: 4, linearDamping: 0.4 },
     [picture('look', look, { width: BALL })],
   );
-  const left = picture('left', counter(LIMIT), { x: -300, y: 130 });
-  const time = label('time', '3', { x: 290, y: 200, ...bigWords(120) });
+  const left = picture('left', counter(LIMIT), { x: -300, y: -10 });
+  const time = label('time', '3', { x: 290, y: 60, ...bigWords(120) });
   const rules = use(BuildingBlockGame, {
     blockLayer,
     blockPrefab,
@@ -89,7 +91,7 @@ export function towerLevel({ words, place, ball: look, tower }: TowerScene): Lev
     blockSpriteFrame: Array.from({ length: LIMIT + 1 }, (_, count) => counter(count)),
     lblTime: time.get(Label),
   });
-  const game = node('game', { with: [rules] }, [
+  const game = node('game', { y: GAME_Y, with: [rules] }, [
     picture('stand', standPicture, { y: STAND.y + STAND.height / 2, anchorY: 1 }),
     solid('support', STAND, { friction: 0.6 }),
     solid('wall', { y: GROUND_Y, width: 6000, height: 100 }, { tag: GROUND, friction: 0.6 }),

@@ -56,7 +56,7 @@ describe('a chain of gears', () => {
     expect(rules.pairNode[2]).toBeFalsy();
   });
 
-  it('does not take a gear while a second finger is down', async () => {
+  it('takes a gear also while a second finger is down', async () => {
     const { hands } = play;
     await play.perform([
       () => hands.down('0gear'),
@@ -65,8 +65,7 @@ describe('a chain of gears', () => {
       () => hands.up(),
     ]);
     await play.run(0.5);
-    expect(rules.pairNode[1]).toBeFalsy();
-    expect(Math.round(gear('0gear').x - gear('1slot').x)).toBe(0);
+    expect(rules.pairNode[1]).toBe(gear('0gear'));
   });
 });
 

@@ -1,11 +1,21 @@
 import { type Easing, type Node, type Point, type Touch, type Tween, to, tween } from '../../engine';
 
-/** What is on its way home. */
-const returning = new WeakMap<Node, Tween>();
+/** What glides somewhere by itself. */
+const gliding = new WeakMap<Node, Tween>();
 
-/** Moves a node with the finger, which also keeps what was on its way home. */
+/** Lets a node glide to a place, unless a finger takes it again on its way. */
+export function glide(node: Node, place: Point, seconds: number, easing: Easing = 'linear'): Tween {
+  gliding.get(node)?.stop();
+  const way = tween(node, to(seconds, place, easing));
+  gliding.set(node, way);
+  return way;
+}
+
+/** Ends a node's glide: the finger is stronger. */
+export const keep = (node: Node): void => gliding.get(node)?.stop();
+
+/** Moves a node with the finger. */
 export function follow(node: Node, { delta }: Touch): void {
-  returning.get(node)?.stop();
   node.x += delta.x;
   node.y += delta.y;
 }
@@ -36,7 +46,6 @@ export function makeDraggable(node: Node, owner: object, options: DragOptions = 
   const { left = -Infinity, right = Infinity, bottom = -Infinity, top = Infinity } = within;
   const move = (touch: Touch) => {
     if (!when(touch)) return;
-    returning.get(node)?.stop();
     if (isRaised) node.setSiblingIndex(FRONT);
     if (axis !== 'y') node.x = Math.min(right, Math.max(left, node.x + touch.delta.x / scale));
     if (axis !== 'x') node.y = Math.min(top, Math.max(bottom, node.y + touch.delta.y / scale));
@@ -63,8 +72,6 @@ export class Homes {
 
   /** Sends a node home within some seconds. */
   send(node: Node, seconds = 0.1, easing: Easing = 'linear'): Tween {
-    const way = tween(node, to(seconds, this.of(node), easing));
-    returning.set(node, way);
-    return way;
+    return glide(node, this.of(node), seconds, easing);
   }
 }

@@ -1,3 +1,4 @@
-export { type DragOptions, follow, Homes, makeDraggable } from './drag';
+export { type DragOptions, follow, glide, Homes, makeDraggable } from './drag';
+export { Handling } from './handling';
 export { type Direction, SWIPE_LENGTH, swipeOf } from './swipe';
 export { timeline } from './timeline';

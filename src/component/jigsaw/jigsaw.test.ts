@@ -26,7 +26,9 @@ it('a piece glides home when it covers its own place, and can’t be taken again
   await play.perform([drag(piece, { x: home.x + width / 2 + 20, y: home.y })]);
   await play.run(0.3);
   expect(piece.position).not.toEqual(posList[piece.name]);
-  await play.perform([drag(piece, { x: home.x + width / 2 - 20, y: home.y })]);
+  // Taken again on its way home, it goes on.
+  const near = { x: home.x + width / 2 - 20, y: home.y };
+  await play.perform([drag(piece, near), drag(near, { x: 0, y: -500 }, 0.1)]);
   await play.run(0.3);
   expect(piece.position).toEqual(posList[piece.name]);
   await play.perform([drag({ x: home.x + 20, y: home.y + 20 }, { x: 0, y: -500 })]);

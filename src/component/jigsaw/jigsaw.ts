@@ -1,4 +1,14 @@
-import { call, component, host, insidePolygon, type Node, type Point, to, tween } from '../../engine';
+import {
+  call,
+  component,
+  host,
+  insidePolygon,
+  type Node,
+  type Point,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
 import { PieceLevel } from '../piece-level';
 
 /** The ring's middle, and how much further out every other of its places lies. */
@@ -16,7 +26,10 @@ export class Jigsaw extends PieceLevel {
   /** Round the middle of each piece. */
   outlines: readonly (readonly Point[])[] = [];
 
+  /** Those that lie at home or are on their way there: no finger moves them any more. */
   private readonly locked = new Set<Node>();
+  private atHome = 0;
+  private front = 0;
 
   onLoad(): void {
     const pieces = this.m2.children;
@@ -24,8 +37,9 @@ export class Jigsaw extends PieceLevel {
       this.addPiece(piece);
       // Its empty corners may lie over others.
       piece.touchParts.outline = (point) => insidePolygon(piece.toLocal(point), this.outlines[index]);
-      piece.zIndex = index;
+      piece.zIndex = index + 1;
     }
+    this.front = pieces.length;
     this.scatter([...pieces].sort((a, b) => a.width - b.width));
   }
 
@@ -59,8 +73,12 @@ export class Jigsaw extends PieceLevel {
 
   protected override touchStart(piece: Node): void {
     if (this.locked.has(piece)) return;
-    piece.zIndex = this.m2.children.length;
+    piece.zIndex = ++this.front;
     this.isClicked = true;
+  }
+
+  protected override touchMove(piece: Node, touch: Touch): void {
+    if (!this.locked.has(piece)) super.touchMove(piece, touch);
   }
 
   protected override touchEnd(piece: Node): void {
@@ -70,6 +88,7 @@ export class Jigsaw extends PieceLevel {
     const home = this.posList[piece.name];
     const { x, y, width, height } = piece.boxInParent();
     if (home.x < x || home.y < y || home.x > x + width || home.y > y + height) return;
+    this.locked.add(piece);
     tween(
       piece,
       to(0.2, home),
@@ -78,10 +97,9 @@ export class Jigsaw extends PieceLevel {
   }
 
   private lock(piece: Node): void {
-    if (this.locked.has(piece)) return;
-    this.locked.add(piece);
     piece.zIndex = 0;
-    if (this.locked.size < this.m2.children.length) return;
+    this.atHome++;
+    if (this.atHome < this.m2.children.length) return;
     this.star.active = true;
     this.gameBase.playRightStarSound();
     this.gameBase.gameRight(0.5);

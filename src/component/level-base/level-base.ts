@@ -13,11 +13,11 @@ import {
   Sprite,
   sequence,
   type Touch,
-  to,
   tween,
 } from '../../engine';
 import { star } from '../../sound';
-import { celebrate, raise, reportLost, reportWon, showSlip } from '../outcome';
+import { glide } from '../gesture';
+import { celebrate, isLevelWon, raise, reportLost, reportWon, showSlip } from '../outcome';
 
 /** Seconds before the right mark, for levels that have shown their own success already. */
 const USUAL_DELAY = 0.5;
@@ -93,10 +93,11 @@ export class LevelBase extends Component {
   }
 
   /**
-   * Shows a wrong move for some seconds. With `ends` the attempt is over: nothing counts until a restart.
+   * Shows a wrong move for some seconds, unless the right answer is given. With `ends` the attempt is over: nothing counts until a restart.
    * A scene may bind a click to it, which hands a text in the place of the seconds.
    */
   showWrong(where?: Where, hold: number | string = USUAL_HOLD, ends = false, frame?: number): void {
+    if (isLevelWon()) return;
     const { wrongNode } = this;
     if (wrongNode) {
       if (where) wrongNode.worldPosition = 'location' in where ? where.location : where.worldPosition;
@@ -189,7 +190,7 @@ export class LevelBase extends Component {
   /** A decoy's: it springs back with a wrong mark, silently once the level is won. */
   onTouchEnd(touch: Touch): void {
     const home = this.goodsStartPos[Number(touch.target.name)];
-    if (home) tween(touch.target, to(0.3, home));
+    if (home) glide(touch.target, home, 0.3);
     if (this.isGame && !this.isWin) this.showWrong(touch);
   }
 

@@ -16,6 +16,7 @@ import {
 import type { LevelWords } from '../../language/text';
 import { inkOn } from '../../look';
 import * as sounds from '../../sound';
+import { Handling } from '../gesture';
 import { LevelBase, LevelRules, LevelTemplate } from '../level-base';
 import { NumberedLevel } from '../numbered-level';
 import { SelfContained } from '../self-contained';
@@ -48,6 +49,8 @@ export interface LevelOptions<C extends Component> {
   clicks?: { readonly [K in Method<C> | Method<LevelBase>]?: Clicked };
   /** Further components on the level's root. */
   with?: readonly ComponentData[];
+  /** The answer takes several fingers at once. Elsewhere one plays at a time, and others may rest on the glass. */
+  severalFingers?: boolean;
   /** Where the right mark stands when the middle has to be seen. */
   mark?: { x: number; y: number };
   /** Moves the question, or changes its look. */
@@ -95,7 +98,7 @@ export function level<C extends Component>(options: LevelOptions<C>): LevelScene
 }
 
 function rootOf<C extends Component>(name: string, options: LevelOptions<C>): NodeData {
-  const { words, scene, prompt = {} } = options;
+  const { words, scene, prompt = {}, severalFingers = false } = options;
   const question =
     prompt &&
     label('lblTitle', words.prompt.zh, {
@@ -113,12 +116,13 @@ function rootOf<C extends Component>(name: string, options: LevelOptions<C>): No
   return new NodeData(
     name,
     { ...ROOT, y: ownRiseOf(idIn(name)) },
-    [...components(options), ...(options.with ?? [])],
+    [...components(options), ...(options.with ?? []), use(Handling, { severalFingers })],
     children,
   );
 }
 
-function components<C extends Component>({ rules, base, clicks }: LevelOptions<C>): ComponentData[] {
+function components<C extends Component>(options: LevelOptions<C>): ComponentData[] {
+  const { rules, base, clicks } = options;
   const [type, values = {}] = rules;
   const found: ComponentData[] = [];
   if (isKindOf(type, LevelBase)) found.push({ type, values: { ...baseDefaults(), ...base, ...values } });

@@ -117,9 +117,10 @@ export class DrawLineBody extends Component {
   // ---- The finger --------------------------------------------------------------------------------------
 
   onTouchStart(touch: Touch): void {
-    if (!this.canDraw || touch.touches.length > 1) return;
+    if (!this.canDraw || this.finger !== null) return;
     this.finger = touch.id;
     this.drawPoints = [];
+    this.lastIsBan = false;
     // A line that was broken off may still stand there.
     this.drawPen.clear();
     if (this.getTouchPointIsBan(touch.location)) return;
@@ -139,6 +140,7 @@ export class DrawLineBody extends Component {
     }
     if (!last) {
       this.drawPoints.push(location);
+      this.lastIsBan = false;
       return;
     }
     // Behind an area where nothing can be drawn, a line goes on only from where it stopped.
@@ -151,8 +153,9 @@ export class DrawLineBody extends Component {
   }
 
   onTouchEnd(touch: Touch): void {
-    if (!this.canDraw || touch.id !== this.finger) return;
-    this.finishLine(touch);
+    if (touch.id !== this.finger) return;
+    this.finger = null;
+    if (this.canDraw) this.finishLine(touch);
   }
 
   @clickLock(0.2)

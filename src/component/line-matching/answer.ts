@@ -1,18 +1,9 @@
 import { type Move, stroke } from '../../engine';
 
-/** Between two rows, above a card: from here no other card is touched on the way to it. */
-const BETWEEN = 121;
-
 /** Joins the pictures that bear these names, one of each row. */
-const chain = (first: string, ...others: readonly string[]): Move =>
+const chain = (...names: readonly string[]): Move =>
   stroke(
-    [
-      `0/${first}`,
-      ...others.flatMap((name, index) => {
-        const on = `${index + 1}/${name}`;
-        return [{ on, y: BETWEEN }, on];
-      }),
-    ],
+    names.map((name, row) => `${row}/${name}`),
     1,
   );
 

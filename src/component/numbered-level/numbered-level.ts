@@ -15,7 +15,7 @@ import {
   to,
   tween,
 } from '../../engine';
-import { isLevelSolved, LevelEvent, reportFinished, reportSolved } from '../outcome';
+import { isLevelWon, LevelEvent, reportFinished, reportSolved } from '../outcome';
 
 /** A level unsolved for longer than this calls attention to the hint, once. */
 const HINT_AFTER = 60;
@@ -77,7 +77,7 @@ export class NumberedLevel extends Component {
 
   /** Shows a copy of the wrong mark at a place of its parent. It costs the player nothing. */
   playWrongAction(parent: Node = this.node, position: Point = { x: 0, y: 0 }, onGone?: () => void): void {
-    if (isLevelSolved()) return;
+    if (isLevelWon()) return;
     audio.playEffect(this.errorAudio);
     const mark = this.copyOf(this.wrongNode, parent, position);
     if (mark)

@@ -12,7 +12,7 @@ import {
   to,
   tween,
 } from '../../engine';
-import { isLevelSolved, reportFinished, reportSolved } from './outcome';
+import { isLevelWon, reportFinished, reportSolved } from './outcome';
 
 /** Beyond any level's number of children: the front. */
 const FRONT = 200;
@@ -81,7 +81,7 @@ const appearance = ({ grow = 0.3, hold = 0.5, shrink, onGrown, onGone }: SlipTim
 
 /** Shows the wrong mark anew from nothing, in front of its siblings. Once the level is solved, slips are silent. */
 export function showSlip(mark: Node, sound: Sound | null, times: SlipTimes = {}): Tween | null {
-  if (isLevelSolved()) return null;
+  if (isLevelWon()) return null;
   stopAll(mark);
   resetSlip(mark, sound);
   return tween(mark, appearance(times));
@@ -89,7 +89,7 @@ export function showSlip(mark: Node, sound: Sound | null, times: SlipTimes = {})
 
 /** Puts the wrong mark back to nothing, with its sound; a pop in progress goes on from there. */
 export function resetSlip(mark: Node, sound: Sound | null): void {
-  if (isLevelSolved()) return;
+  if (isLevelWon()) return;
   mark.active = true;
   mark.scale = 0;
   mark.setSiblingIndex(FRONT);

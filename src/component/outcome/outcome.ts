@@ -22,10 +22,10 @@ onReset(() => {
   isWon = false;
 });
 
-/** Whether the present level is solved: from then on slips are silent. */
+/** Whether the present level is solved. */
 export const isLevelSolved = (): boolean => isSolved;
 
-/** Whether the answer is found: the right mark shows, or is on its way. */
+/** Whether the answer is found: the right mark shows, or is on its way. From then on no slip is told and nothing is lost. */
 export const isLevelWon = (): boolean => isWon;
 
 /** The answer is found. The mark may take its time; whoever leaves until then keeps the win. */
@@ -40,5 +40,11 @@ export function reportSolved(): void {
 }
 
 export const reportFinished = (): void => events.emit(LevelEvent.Finished);
-export const reportLost = (): void => events.emit(LevelEvent.Lost);
-export const askForRestart = (): void => events.emit(LevelEvent.Restart);
+
+export function reportLost(): void {
+  if (!isWon) events.emit(LevelEvent.Lost);
+}
+
+export function askForRestart(): void {
+  if (!isWon) events.emit(LevelEvent.Restart);
+}

@@ -1,5 +1,6 @@
-import { by, events, type Node, type Point, repeat, type Touch, to, tween } from '../../engine';
+import { by, events, type Node, type Point, repeat, type Touch, tween } from '../../engine';
 import { Common } from '../common';
+import { glide } from '../gesture';
 import { LevelRules } from '../level-base';
 import { LevelEvent } from '../outcome';
 
@@ -66,7 +67,7 @@ export abstract class PieceLevel extends LevelRules {
   }
 
   protected sendHome(piece: Node): void {
-    tween(piece, to(RETURN, this.posList[piece.name]));
+    glide(piece, this.posList[piece.name], RETURN);
   }
 
   /** Hops on the spot. */

@@ -74,6 +74,7 @@ export default level({
     line2,
     lineTouchNode,
   ],
+  severalFingers: true,
   rules: [
     Level_143,
     {

@@ -80,6 +80,7 @@ export default level({
     ...loveDragon,
   ],
   mark: { x: 0, y: -520 },
+  severalFingers: true,
   rules: [Level_187, { items, loveDragon }],
   with: [use(ClipPlayer, { clips: [seen] })],
 });

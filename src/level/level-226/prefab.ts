@@ -84,6 +84,7 @@ export default level({
     game,
   ],
   mark: { x: 0, y: -440 },
+  severalFingers: true,
   rules: [
     Level_226,
     {

@@ -70,7 +70,7 @@ export class Level_410 extends DaubRules {
   }
 
   private drag(goods: Node, touch: Touch): void {
-    if (goods.name === SWORD && this.isEat) return;
+    if (this.isEat) return;
     follow(goods, touch);
   }
 
@@ -78,6 +78,8 @@ export class Level_410 extends DaubRules {
     const { gameBase } = this;
     if (!gameBase.isGame) return;
     this.daubGame.daubs[0].touchSwitch(true);
+    // What he is eating already can't be given to him.
+    if (goods.name === MEAT && this.isEat) return;
     if (goods.name === MEAT && gameBase.isIntersects(goods, this.dragonNode.children[0])) this.feed(goods);
     else if (goods.name === SWORD && gameBase.isIntersects(goods, this.roleNode)) this.arm(goods);
     else {

@@ -65,5 +65,6 @@ export default level({
   ],
   mark: { x: 0, y: -490 },
   base: { bgNode: [wall] },
+  severalFingers: true,
   rules: [Level_631, { touch0, touch1, fan0, fan1, windSound: wind }],
 });

@@ -117,6 +117,7 @@ const punch = buttonOf(
 export default level({
   words,
   scene: [ring, trabecula, woman, ...moves, punch],
+  severalFingers: true,
   rules: [
     Level574,
     {

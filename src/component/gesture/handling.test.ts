@@ -1,0 +1,61 @@
+import { expect, it, test } from 'vitest';
+import { playLevel } from '../../../test/play';
+import { drag, type Hands, type Point, screen, touch } from '../../engine';
+
+/** Which node a finger would take in the middle of another one. */
+const canBeTaken = (hands: Hands, name: string): boolean => {
+  const node = hands.find(name);
+  const { x, y } = node.worldPosition;
+  return x > 0 && x < screen.width && y > 137 && y < screen.height - 122 && touch.takerAt({ x, y }) === node;
+};
+
+test.each<[string, Point]>([
+  ['the Hint button', { x: -200, y: -650 }],
+  ['the bar above', { x: 0, y: 560 }],
+  ['the edge of the screen', { x: 374, y: -100 }],
+])('a word let go on %s can be taken again', async (_, place) => {
+  const play = await playLevel('-1');
+  await play.perform([drag('btnMeet', place)]);
+  await play.run(1);
+  expect(canBeTaken(play.hands, 'btnMeet')).toBe(true);
+});
+
+test('a thing follows the finger that took it, whatever others do on it or beside it', async () => {
+  const play = await playLevel('-1');
+  const word = play.hands.find('btnMeet');
+  const { x, y } = word.position;
+  await play.perform([
+    async (hands) => {
+      await hands.down({ x: 340, y: -560 }, 2);
+      await hands.down('btnMeet', 0);
+      await hands.down({ on: 'btnMeet', x: 20 }, 1);
+      await hands.move({ x: -100, y: -300 }, 1);
+      await hands.move({ on: 'btnMeet', x: 30, y: 10 }, 0);
+      await hands.up(1);
+      await hands.move({ on: 'btnMeet', x: 30, y: 10 }, 0);
+      await hands.up(0);
+      await hands.up(2);
+    },
+  ]);
+  expect([word.x - x, word.y - y].map(Math.round)).toEqual([60, 20]);
+});
+
+it('two thumbs that tap by turns are both heard, also when their taps overlap', async () => {
+  const play = await playLevel('-150');
+  const heard: string[] = [];
+  const [one, two] = ['0gear', '3gear'];
+  for (const name of [one, two]) play.hands.find(name).on('start', () => heard.push(name));
+  await play.perform([
+    async (hands) => {
+      await hands.down(one, 0);
+      await hands.wait(0.05);
+      await hands.down(two, 1);
+      await hands.up(0);
+      await hands.wait(0.05);
+      await hands.down(one, 0);
+      await hands.up(1);
+      await hands.up(0);
+    },
+  ]);
+  expect(heard).toEqual([one, two, one]);
+});

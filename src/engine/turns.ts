@@ -1,0 +1,131 @@
+import { clock } from './clock';
+import { distance, type Point } from './geometry';
+import type { Node } from './node';
+import type { TouchKind } from './touch';
+
+/** What a finger does, as the screen tells it. */
+export interface FingerInput {
+  id: number;
+  kind: TouchKind;
+  point: Point;
+}
+
+interface Finger {
+  id: number;
+  start: Point;
+  at: number;
+  /** Lies on nothing that could be taken. */
+  isOnGround: boolean;
+  hasMoved: boolean;
+}
+
+/** A finger that has moved less than this still lies where it came down, in units. */
+const STILL = 20;
+/** What is as large as this is no thing but the ground on which things lie. */
+const GROUND = { width: 600, height: 500 };
+/** A finger that has lain on the ground for so long, in seconds, holds the phone. */
+const RESTED = 0.2;
+/** Thumbs that tap by turns overlap by less than this, in seconds. */
+const OVERLAP = 0.25;
+
+let playground: Node | null = null;
+let player: Finger | null = null;
+/** Those that count for nothing, the latest first. */
+let others: Finger[] = [];
+
+/**
+ * In a playground one finger plays at a time, the one that began. Others may lie anywhere, also on the same thing: they
+ * count for nothing, and nobody hears of them. A finger that only rests on the ground gives way to one that does something.
+ */
+export const turns = {
+  /** Where this holds, until another place takes over; null lets all fingers play. */
+  useIn(node: Node | null): void {
+    playground = node;
+    // Who was busy in the old place has no part in the new one.
+    if (player) others.unshift({ ...player, hasMoved: true });
+    player = null;
+  },
+
+  /** Ends the rule if it still holds for a node. */
+  leave(node: Node): void {
+    if (playground === node) turns.useIn(null);
+  },
+
+  /** Whether a finger is the one that plays. */
+  isPlaying: (id: number): boolean => player?.id === id,
+
+  /** What the nodes hear of an input. `taker` is asked for the node that a new finger would touch. */
+  letThrough(input: FingerInput, takerAt: (point: Point) => Node | null): FingerInput[] {
+    const { id, kind, point } = input;
+    if (kind === 'start') {
+      others = others.filter((other) => other.id !== id);
+      const taker = takerAt(point);
+      return isInPlay(taker) ? began(input, isGround(taker)) : [input];
+    }
+    const waiting = others.find((other) => other.id === id);
+    if (kind === 'move') return waiting ? stirred(waiting, input) : moved(input);
+    others = others.filter((other) => other !== waiting);
+    if (waiting) return [];
+    return player?.id === id ? [input, ...next()] : [input];
+  },
+
+  clear(): void {
+    playground = player = null;
+    others = [];
+  },
+};
+
+/** Bars and windows round the playground have their own fingers. */
+function isInPlay(taker: Node | null): boolean {
+  if (!playground?.activeInHierarchy) return false;
+  return !taker || taker.isInside(playground) || playground.isInside(taker);
+}
+
+function isGround(taker: Node | null): boolean {
+  if (!taker || !playground || playground.isInside(taker)) return true;
+  const { width, height } = taker.ownBox();
+  return width >= GROUND.width && height >= GROUND.height;
+}
+
+const isResting = (finger: Finger | null): boolean => Boolean(finger?.isOnGround && !finger.hasMoved);
+
+function began(input: FingerInput, isOnGround: boolean): FingerInput[] {
+  const finger = { id: input.id, start: input.point, at: clock.time, isOnGround, hasMoved: false };
+  const hasRested = isResting(player) && (!isOnGround || clock.time - player!.at > RESTED);
+  if (!player || player.id === input.id || hasRested) return take(finger);
+  others.unshift(finger);
+  return [];
+}
+
+function moved(input: FingerInput): FingerInput[] {
+  if (player?.id === input.id && distance(player.start, input.point) > STILL) player.hasMoved = true;
+  return [input];
+}
+
+/** A finger that has lain still may begin to play by moving, as long as no other does. */
+function stirred(finger: Finger, input: FingerInput): FingerInput[] {
+  if (finger.hasMoved || distance(finger.start, input.point) <= STILL) return [];
+  finger.hasMoved = true;
+  if (player && !isResting(player)) return [];
+  return [...take(finger), input];
+}
+
+/** Gives the turn to a finger; the one that has rested until now hears that it is out. */
+function take(finger: Finger): FingerInput[] {
+  const before = player;
+  others = others.filter((other) => other !== finger);
+  player = finger;
+  const start: FingerInput = { id: finger.id, kind: 'start', point: finger.start };
+  if (!before || before.id === finger.id) return [start];
+  others.unshift(before);
+  return [{ id: before.id, kind: 'cancel', point: before.start }, start];
+}
+
+/** After a finger's end: a thumb that came down on a thing a moment ago has its turn now. */
+function next(): FingerInput[] {
+  player = null;
+  const eager = others.find(
+    ({ isOnGround, hasMoved, at }) => !isOnGround && !hasMoved && clock.time - at < OVERLAP,
+  );
+  return eager ? take(eager) : [];
+}

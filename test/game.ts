@@ -166,7 +166,7 @@ export class Game {
     const name = path.slice(path.lastIndexOf('/') + 1);
     const view = this.nodesOf(Manager.UI.root).find((node) => node.name === name && node.getComponent(View));
     if (!view) throw new Error(`"${path}" is not open.`);
-    return view.getComponent(View)!;
+    return view.get(View);
   }
   isOpen(path: string): boolean {
     try {

@@ -43,7 +43,7 @@ const steps = (count: number) => {
 /** A node of 100 x 100 with its middle at a point of the world. */
 function square(name: string, x: number, y: number, parent = scene): Node {
   const made = new Node(name);
-  Object.assign(made, { width: 100, height: 100, x, y });
+  made.put({ width: 100, height: 100, x, y });
   return parent.add(made);
 }
 
@@ -125,8 +125,8 @@ describe('life', () => {
     const root = instantiate(
       prefab(node('r', { with: [use(Pointer, { target: end, list: [end] })] }, [end])),
     );
-    root.getComponent(Pointer)!.state = 5;
-    const copy = instantiate(root).getComponent(Pointer)!;
+    root.get(Pointer).state = 5;
+    const copy = instantiate(root).get(Pointer);
     expect(copy.target).toBe(copy.node.child('end'));
     expect(copy.list[0]).toBe(copy.target);
     expect(copy.state).toBe(0);
@@ -395,7 +395,7 @@ describe('touch', () => {
     input('end', 200, 230);
     engine.step();
     expect(log).toEqual(['cell start', 'cell move', 'cell cancel']);
-    expect(view.getComponent(ScrollView)!.offset.y).toBeGreaterThan(20);
+    expect(view.get(ScrollView).offset.y).toBeGreaterThan(20);
   });
 
   it('is heard by watchers unless something blocks in front of them', () => {

@@ -4,7 +4,7 @@ import { Scratch } from './scratch';
 
 const layer = (width: number, height: number) => {
   const node = new Node('layer');
-  Object.assign(node, { width, height });
+  node.put({ width, height });
   return node.addComponent(Scratch);
 };
 

@@ -6,7 +6,7 @@ const wall = ['####', '#  #', '## #'];
 
 it('a map finds tiles and walls through the place, turn and scale of its node', () => {
   const node = new Node('maze');
-  Object.assign(node, { width: 400, height: 300, x: 100, y: 50, angle: 90, scale: 0.5 });
+  node.put({ width: 400, height: 300, x: 100, y: 50, angle: 90, scale: 0.5 });
   const map = node.addComponent(TiledMap, { layers: { wall } });
   const corridor = { column: 2, row: 2 };
   const place = map.placeOf(corridor);

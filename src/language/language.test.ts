@@ -35,7 +35,7 @@ const shown = (text: unknown, style = {}) => {
   engine.openScene(null);
   const made = instantiate(label('text', String(text), { style }));
   find('Canvas')!.add(made);
-  return made.getComponent(Label)!;
+  return made.get(Label);
 };
 
 test.each([
@@ -106,7 +106,7 @@ test('a picture takes the word of the language, or stays as it is', async () => 
   expect(made.map(({ opacity }) => opacity)).toEqual([0, 0]);
   await new Promise((resolve) => setTimeout(resolve, 5));
   expect(made.map(({ opacity }) => opacity)).toEqual([90, 90]);
-  expect(made.map((each) => each.getComponent(ExSprite)!.frame!.name)).toEqual(['word', 'stop']);
+  expect(made.map((each) => each.get(ExSprite).frame!.name)).toEqual(['word', 'stop']);
 });
 
 test('the clip of the language plays; a node without clips is left alone', () => {

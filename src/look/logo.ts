@@ -53,7 +53,7 @@ export class NameLetters extends Component {
   start(): void {
     for (const [index, letter] of this.node.children.entries()) {
       const { y } = letter;
-      Object.assign(letter, { y: y + 60, scale: 0 });
+      letter.put({ y: y + 60, scale: 0 });
       tween(letter, delay(0.05 + index * 0.05), to(0.4, { y, scale: 1 }, 'backOut'));
     }
   }

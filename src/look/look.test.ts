@@ -60,14 +60,11 @@ test('every picture of the look is sound SVG', () => {
 test('a person can change looks and stays in place', () => {
   const person = instantiate(boy('boy', { arms: 'hang' }, { x: 30, y: -200 }));
   const face = person.child('face')!;
-  const [before, faceY] = [person.child('body')!.getComponent(Sprite)!.frame!, face.y];
+  const [before, faceY] = [person.child('body')!.get(Sprite).frame!, face.y];
   changeLooks(person, { ...boy.looks, arms: 'up' });
   const body = person.child('body')!;
-  expect(body.getComponent(Sprite)!.frame!.height).toBeGreaterThan(before.height);
-  expect([body.width, body.height]).toEqual([
-    body.getComponent(Sprite)!.frame!.width,
-    body.getComponent(Sprite)!.frame!.height,
-  ]);
+  expect(body.get(Sprite).frame!.height).toBeGreaterThan(before.height);
+  expect([body.width, body.height]).toEqual([body.get(Sprite).frame!.width, body.get(Sprite).frame!.height]);
   expect([person.x, person.y, face.y]).toEqual([30, -200, faceY]);
 });
 

@@ -2,7 +2,7 @@ import { type Hands, type Move, tap } from '../../engine';
 import { ArrangeBallGame } from './game';
 import { sorting } from './sort';
 
-const gameOf = (hands: Hands): ArrangeBallGame => hands.find('game').getComponent(ArrangeBallGame)!;
+const gameOf = (hands: Hands): ArrangeBallGame => hands.find('game').get(ArrangeBallGame);
 const tapTube = (index: number): Move => tap(`tube${index}`);
 
 /** Sorts the balls as they lie. */

@@ -6,7 +6,7 @@ import { ArrangeBallGame } from './game';
 /** Taps tubes of the second level, whose maps is 2121, 1212 and an empty one. */
 async function tapped(...tubes: number[]) {
   const play = await playLevel('-503');
-  const game = play.hands.find('game').getComponent(ArrangeBallGame)!;
+  const game = play.hands.find('game').get(ArrangeBallGame);
   await play.perform(tubes.map((tube) => tap(`tube${tube}`)));
   await play.run(1);
   const lifted = game.pipleList.findIndex((tube) => tube.isTouchBall);

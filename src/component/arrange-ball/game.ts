@@ -53,7 +53,7 @@ export class ArrangeBallGame extends Component {
     node.name = `tube${index}`;
     node.x = width * (place / shares - 0.5);
     node.y -= node.height / 2;
-    const tube = node.getComponent(ArrangeBallPiple)!;
+    const tube = node.get(ArrangeBallPiple);
     tube.index = index;
     tube.setPipleFinishCallBack(() => {
       audio.playEffect(star);
@@ -62,7 +62,7 @@ export class ArrangeBallGame extends Component {
     this.pipleList.push(tube);
     for (const type of types.filter((each) => each > 0)) {
       const ball = instantiate(this.ballPrefab);
-      ball.getComponent(ArrangeBall)!.setSkinAndType(this.ballSkin, type);
+      ball.get(ArrangeBall).setSkinAndType(this.ballSkin, type);
       tube.pushBall(ball);
     }
     node.on('start', () => this.onTube(tube), this);

@@ -90,7 +90,7 @@ export class ArrangeBallPiple extends Component {
     return new Set(this.types).size <= 1;
   }
   get types(): number[] {
-    return this.ballList.map((ball) => ball.getComponent(ArrangeBall)!.getType());
+    return this.ballList.map((ball) => ball.get(ArrangeBall).getType());
   }
 
   /** Two hops. */

@@ -50,7 +50,7 @@ beforeEach(() => {
   );
   play = new Play(root);
   find('Canvas')!.add(root);
-  lock = root.getComponent(Lock)!;
+  lock = root.get(Lock);
   key = play.hands.find('key');
 });
 

@@ -212,8 +212,7 @@ export abstract class BagLevel extends NumberedLevel {
     this.presses[index] = press;
     node.on('start', (touch) => this.take(press, touch), this);
     node.on('move', (touch) => this.follow(press, touch), this);
-    node.on('end', () => this.letGo(press), this);
-    node.on('cancel', () => this.letGo(press), this);
+    node.on('lift', () => this.letGo(press), this);
   }
 
   private take(press: Press, { location }: Touch): void {

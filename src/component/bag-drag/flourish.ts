@@ -27,7 +27,7 @@ export function hop(level: BagLevel, node: Node, clickEvery: number): void {
 export function burstHearts(level: BagLevel, box: Node, heart: Node, height: number, size: number): void {
   for (let index = 0; index < HEARTS; index++) {
     const made = box.add(instantiate(heart));
-    Object.assign(made, {
+    made.put({
       x: level.randomNum(-100, 100),
       y: level.randomNum(-height, height),
       active: true,

@@ -40,7 +40,7 @@ export abstract class MakeUpLevel extends DaubGameBase {
 
   start(): void {
     super.start();
-    this.node.child('toolTouchNode')!.getComponent(ToolTouchMove)!.initAllNode(this.tools);
+    this.node.child('toolTouchNode')!.get(ToolTouchMove).initAllNode(this.tools);
     // A brush sleeps until its own tool is there, else the one before would paint with it.
     for (const brush of this.daubs.slice(this.extraTools.length ? 0 : 1)) brush.enabled = false;
   }

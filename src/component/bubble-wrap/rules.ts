@@ -89,7 +89,7 @@ export class BubbleWrap extends LevelRules {
     bubble.scale = 1.1;
     tween(bubble, to(0.1, { scale: 1 }));
     this.lastClickUUID = bubble.uuid;
-    const { frame } = bubble.getComponent(Sprite)!;
+    const { frame } = bubble.get(Sprite);
     if (frame === this.sfs[Layer.Double]) {
       audio.playEffect(this.clickSound2);
       this.show(bubble, Layer.Whole);
@@ -114,7 +114,7 @@ export class BubbleWrap extends LevelRules {
   }
 
   private show(bubble: Node, layer: number): void {
-    bubble.getComponent(Sprite)!.frame = this.sfs[layer];
+    bubble.get(Sprite).frame = this.sfs[layer];
   }
 }
 
@@ -131,7 +131,7 @@ export class DoubleBubbleWrap extends BubbleWrap {
 export class EndlessBubbleWrap extends DoubleBubbleWrap {
   protected override press(bubble: Node): void {
     this.lastClickUUID = bubble.uuid;
-    const isWhole = bubble.getComponent(Sprite)!.frame === this.sfs[Layer.Whole];
+    const isWhole = bubble.get(Sprite).frame === this.sfs[Layer.Whole];
     if (isWhole) this.pop(bubble, randomRangeInt(0, 1) ? this.clickSound2 : this.clickSound1);
   }
 

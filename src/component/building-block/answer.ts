@@ -13,7 +13,7 @@ const SETTLES = 1.2;
 const pullOut =
   ([block, side]: Pull): Move =>
   async (hands: Hands) => {
-    const game = hands.find('game').getComponent(BuildingBlockGame)!;
+    const game = hands.find('game').get(BuildingBlockGame);
     const landed = game.currentAmount;
     for (let tries = 0; tries < 3 && game.currentAmount === landed; tries++) {
       const shown = hands.find('blocks').children[block];

@@ -7,7 +7,7 @@ import { BuildingBlockGame } from './game';
 
 async function tower(id: string) {
   const play = await playLevel(id);
-  const game = play.hands.find('game').getComponent(BuildingBlockGame)!;
+  const game = play.hands.find('game').get(BuildingBlockGame);
   /** Moves the middle of the first block, which is a whole one, to the left. */
   const pull = (way: number, seconds: number) => {
     const { x, y } = play.hands.root.toLocal(game.polyList[0].node.toWorld({ x: -100, y: 210 }));
@@ -24,7 +24,7 @@ test.each([
   const { game, pull } = await tower('-647');
   await pull(way, seconds);
   const [first, second] = game.polyList;
-  expect([first.node.x < -80, second.getComponent(RigidBody)!.type]).toEqual(expected);
+  expect([first.node.x < -80, second.get(RigidBody).type]).toEqual(expected);
 });
 
 test('a fallen ball is told once and asks for a restart; after a win it may fall', async () => {

@@ -124,11 +124,11 @@ export class BuildingBlockGame extends Component {
       const block = instantiate(this.blockPrefab);
       block.name = String(index);
       block.bag.isLoose = true;
-      const collider = block.getComponent(PolygonCollider)!;
+      const collider = block.get(PolygonCollider);
       collider.points = outline;
-      block.getComponent(RigidBody)!.type = 'static';
+      block.get(RigidBody).type = 'static';
       const { width, height } = block;
-      block.getComponent(Sprite)!.frame = woodBlock(index, outline, width, height);
+      block.get(Sprite).frame = woodBlock(index, outline, width, height);
       this.blockLayer.add(block);
       this.polyList.push(collider);
     }
@@ -140,15 +140,14 @@ export class BuildingBlockGame extends Component {
     this.touchNode = find('Canvas')!;
     this.touchNode.on('start', this.select, this);
     this.touchNode.on('move', this.pull, this);
-    this.touchNode.on('end', this.release, this);
-    this.touchNode.on('cancel', this.release, this);
+    this.touchNode.on('lift', this.release, this);
   }
 
   private select({ location }: Touch): void {
     const touched = this.polyList.find((block) => block.holds(location));
     if (!touched) return;
     this.selected = touched;
-    touched.getComponent(RigidBody)!.type = 'dynamic';
+    touched.get(RigidBody).type = 'dynamic';
   }
 
   private pull({ delta }: Touch): void {
@@ -158,7 +157,7 @@ export class BuildingBlockGame extends Component {
   private release(): void {
     if (!this.selected || Math.abs(this.selected.node.x) <= OUT) return;
     this.selected.friction = 0;
-    for (const block of this.polyList) block.getComponent(RigidBody)!.type = 'dynamic';
+    for (const block of this.polyList) block.get(RigidBody).type = 'dynamic';
   }
 
   // ---- The verdict -------------------------------------------------------------------------------------
@@ -184,7 +183,7 @@ export class BuildingBlockGame extends Component {
     this.unscheduleAllCallbacks();
     if (this.ball.y < LOWEST) return;
     this.isWon = true;
-    this.ball.getComponent(RigidBody)!.type = 'static';
+    this.ball.get(RigidBody).type = 'static';
     this.onSuccessCallBack();
   }
 

@@ -59,10 +59,9 @@ export class Level_145 extends SelfContained {
     const [picture] = this.boardSpriteFrame.splice(drawn, 1);
     [card.bag.idx] = this.cardType.splice(drawn, 1);
     repaint(card.child('thing')!, picture);
-    Object.assign(card, { position: this.actionNode.position, scale: 0, active: true });
+    card.put({ position: this.actionNode.position, scale: 0, active: true });
     card.on('move', (touch) => void (card.bag.cardTpye || follow(card, touch)), this);
-    card.on('end', () => this.release(card), this);
-    card.on('cancel', () => this.release(card), this);
+    card.on('lift', () => this.release(card), this);
     tween(card, to(0.5, { scale: 1.1 }), delay(0.2), to(0.2, { scale: 0.9 }));
   }
 

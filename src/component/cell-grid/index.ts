@@ -56,7 +56,6 @@ export abstract class CellGrid extends PieceLevel {
       this.afterTap();
     };
     cell.on('start', () => void (this.isEnd || tween(cell, to(0.1, larger))), this);
-    cell.on('end', letGo, this);
-    cell.on('cancel', letGo, this);
+    cell.on('lift', letGo, this);
   }
 }

@@ -93,7 +93,7 @@ export class CharacterComposer extends NumberedLevel {
   private listenTo(part: Node): void {
     part.on('start', () => this.take(part), this);
     part.on('move', (touch) => this.move(part, touch), this);
-    for (const kind of ['end', 'cancel'] as const) part.on(kind, () => this.release(part), this);
+    part.on('lift', () => this.release(part), this);
   }
 
   private take(part: Node): void {

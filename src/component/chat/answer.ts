@@ -6,7 +6,7 @@ const READS = 0.6;
 /** Any answer is right. */
 const EITHER = 2;
 
-const chatOf = (hands: Hands): ChatMode => hands.find('chatMode').getComponent(ChatMode)!;
+const chatOf = (hands: Hands): ChatMode => hands.find('chatMode').get(ChatMode);
 
 /** Whether the chat has come to its end, for better or worse. */
 const isOver = ({ tipBgNode }: ChatMode): boolean => tipBgNode.children.slice(1).some(({ active }) => active);

@@ -89,7 +89,7 @@ export class ChatMode extends Component {
 
   onLoad(): void {
     for (const [index, { node }] of this.myOptionsRichText.entries())
-      node.parent!.getComponent(Button)!.onClick((touch) => this.selectHandle(touch, String(index)), this);
+      node.parent!.get(Button).onClick((touch) => this.selectHandle(touch, String(index)), this);
   }
 
   setLevelID(levelID: number): void {
@@ -112,7 +112,7 @@ export class ChatMode extends Component {
   private openTip(kind: BannerKind, onGone: () => void, text = ''): void {
     const banner = this.tipBgNode;
     const page = banner.children[kind];
-    Object.assign(banner, { x: -800, active: true, color: this.colorArr[kind] });
+    banner.put({ x: -800, active: true, color: this.colorArr[kind] });
     page.active = true;
     const told = page.child('told')?.getComponent(Label);
     if (told && kind !== Banner.win) told.string = text;
@@ -142,7 +142,7 @@ export class ChatMode extends Component {
       if (id === undefined) continue;
       const { chatContent, istrue } = this.lineOf(id);
       text.string = translated(chatContent) + translated(MARKS[istrue]);
-      button.getComponent(Sprite)!.frame = this.optionsBgSpriteFrame[BACKGROUNDS[istrue]];
+      button.get(Sprite).frame = this.optionsBgSpriteFrame[BACKGROUNDS[istrue]];
     }
   }
 
@@ -193,7 +193,7 @@ export class ChatMode extends Component {
 
   private win(): void {
     events.emit('nodeShot');
-    this.scheduleOnce(() => this.openTip(Banner.win, () => this.getComponent(BaseLevel)!.gameRight()), 1.5);
+    this.scheduleOnce(() => this.openTip(Banner.win, () => this.get(BaseLevel).gameRight()), 1.5);
   }
 
   // ---- The chat ----------------------------------------------------------------------------------------
@@ -213,12 +213,12 @@ export class ChatMode extends Component {
       ],
     );
     this.contentNode.add(bubble);
-    const item = bubble.getComponent(DialogItem)!;
+    const item = bubble.get(DialogItem);
     const speaker = [isMine ? playerName : NPCName, avatarName.split('|')[isMine ? 0 : 1]] as const;
     if (isPicture) item.initImgView(chatContent.split('.')[0], ...speaker);
     else item.initView(chatContent, this.emojiAtlas, ...speaker);
     audio.playEffect(this.xiuSound);
-    this.contentNode.getComponent(Layout)!.updateNow();
+    this.contentNode.get(Layout).updateNow();
     this.scrollView.scrollToBottom(0.3);
   }
 

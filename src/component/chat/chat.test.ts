@@ -5,7 +5,7 @@ import { ChatMode } from './chat-mode';
 
 test('a wrong line is answered, told and begins the chat anew, once', async () => {
   const play = await playLevel('-388');
-  const chat = play.hands.find('chatMode').getComponent(ChatMode)!;
+  const chat = play.hands.find('chatMode').get(ChatMode);
   await play.run(2.5);
   chat.setDialog(2);
   await play.perform([tap('option0')]);
@@ -20,7 +20,7 @@ test('a wrong line is answered, told and begins the chat anew, once', async () =
 
 test('where there is one thing to say, there is one button', async () => {
   const play = await playLevel('-383');
-  const chat = play.hands.find('chatMode').getComponent(ChatMode)!;
+  const chat = play.hands.find('chatMode').get(ChatMode);
   await play.run(2.5);
   const shown = [3, 0].map((step) => {
     chat.setDialog(step);

@@ -59,6 +59,6 @@ export class DialogItem extends Component {
   private place(said: Node, width: number, height: number): void {
     this.node.height = height + NAME;
     const away = Math.abs(this.nameLabel.node.x);
-    Object.assign(said, { width, height, x: this.side * (away - width / 2), y: -NAME - height / 2 });
+    said.put({ width, height, x: this.side * (away - width / 2), y: -NAME - height / 2 });
   }
 }

@@ -103,7 +103,7 @@ export class Wanderer extends Component {
     this.isStartMove = false;
     const splat = this.dieSprite.node;
     repaint(splat, this.dieSpriteFrame[randomNumber(0, 2)]);
-    Object.assign(splat, { active: true, scale: SPLAT_SCALE, angle: randomNumber(0, 360) });
+    splat.put({ active: true, scale: SPLAT_SCALE, angle: randomNumber(0, 360) });
     this.itemDragonBones.timeScale = STUNNED;
     this.node.setSiblingIndex(0);
     tween(this.body, to(1, { opacity: 0 }));

@@ -61,8 +61,7 @@ export class Level_175 extends SelfContained {
     const goBack = () => void tween(boxNode, to(0.3, this.boxStartPos));
     textLabel.string = `key=${CODES[MOVABLE]}`;
     boxNode.on('move', (touch) => follow(boxNode, touch), this);
-    boxNode.on('end', goBack, this);
-    boxNode.on('cancel', goBack, this);
+    boxNode.on('lift', goBack, this);
   }
 
   private touchStart(touch: Touch): void {
@@ -108,7 +107,7 @@ export class Level_175 extends SelfContained {
 
   private showEntry(): void {
     for (const [index, digit] of this.currentWrite.entries()) {
-      this.answerNode.child(index)!.child(0)!.getComponent(Label)!.string = digit;
+      this.answerNode.child(index)!.child(0)!.get(Label).string = digit;
     }
     this.tipAnim();
   }

@@ -63,7 +63,7 @@ export class Coloring extends Component {
     for (const [index, board] of this.colorBoardNode.entries()) {
       this.updateThingsPos(board);
       const { x, y, width, height } = board;
-      Object.assign(this.followNode[index], { x, y, width, height });
+      this.followNode[index].put({ x, y, width, height });
     }
     collisions.debugDraw = this.isDebug;
     this.getCheckPoint();
@@ -83,7 +83,7 @@ export class Coloring extends Component {
         const isInside = insidePolygon(place, this.pWPoints);
         if (isInside) this.checkPoint.push(place);
         if (this.isDebug && this.debugNode)
-          Object.assign(image.add(instantiate(this.debugNode)), { x, y, active: isInside });
+          image.add(instantiate(this.debugNode)).put({ x, y, active: isInside });
       }
     }
     this.tell(`${this.checkPoint.length} places to colour`);

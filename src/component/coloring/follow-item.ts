@@ -8,8 +8,8 @@ export class ColoringFollowItem extends Component {
   }
 
   draw(): void {
-    const drawing = this.getComponent(Drawing)!;
-    const [first, ...others] = this.getComponent(PolygonCollider)!.shape.points;
+    const drawing = this.get(Drawing);
+    const [first, ...others] = this.get(PolygonCollider).shape.points;
     drawing.clear();
     drawing.lineWidth = 3;
     drawing.moveTo(first.x, first.y);

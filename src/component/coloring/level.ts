@@ -17,7 +17,7 @@ export class ColoringLevel extends SelfContained {
   doneSound: Sound | null = null;
 
   protected get kind(): Coloring {
-    return this.getComponent(Coloring)!;
+    return this.get(Coloring);
   }
 
   onLoad(): void {
@@ -35,6 +35,6 @@ export class ColoringLevel extends SelfContained {
     audio.playEffect(this.doneSound);
     tween(this.endWordNode, to(this.appears, { opacity: 255 }));
     for (const follower of followNode) tween(follower, to(0.3, { opacity: 0 }));
-    if (this.opensBoards) for (const board of colorBoardNode) board.getComponent(Mask)!.enabled = false;
+    if (this.opensBoards) for (const board of colorBoardNode) board.get(Mask).enabled = false;
   }
 }

@@ -37,8 +37,7 @@ export class Level_37 extends SelfContained {
     const { moveNode1 } = this;
     moveNode1.on('start', this.onTouchStart, this);
     moveNode1.on('move', this.onTouchMove, this);
-    moveNode1.on('end', this.onTouchEnd, this);
-    moveNode1.on('cancel', this.onTouchEnd, this);
+    moveNode1.on('lift', this.onTouchEnd, this);
   }
 
   private onTouchStart(): void {

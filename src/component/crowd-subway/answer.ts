@@ -4,12 +4,12 @@ import { boarding, type Stand } from './packing';
 import { CELL } from './passengers';
 import { SubwayPerson } from './person';
 
-const gameOf = (hands: Hands): CrowdSubway => hands.find('subway').getComponent(CrowdSubway)!;
+const gameOf = (hands: Hands): CrowdSubway => hands.find('subway').get(CrowdSubway);
 
 /** Whoever waits at the door. */
 const waiting = ({ personRoot }: CrowdSubway): SubwayPerson | undefined =>
   personRoot.children
-    .map((node: Node) => node.getComponent(SubwayPerson)!)
+    .map((node: Node) => node.get(SubwayPerson))
     .find(({ itemState, node }) => itemState === 0 && node.x === 0);
 
 /** Waits for the next passenger, turns it and takes it to its place. */

@@ -29,8 +29,8 @@ export class Cell extends Component {
   isPlace = false;
 
   setColor(state: CellState): void {
-    this.getComponent(Sprite)!.enabled = state !== CellLook.empty;
-    Object.assign(this.node, { color: COLOURS[state], opacity: OPACITY });
+    this.get(Sprite).enabled = state !== CellLook.empty;
+    this.node.put({ color: COLOURS[state], opacity: OPACITY });
     if (state === CellLook.empty) this.isPlace = false;
     if (state === CellLook.taken) this.isPlace = true;
   }

@@ -10,9 +10,9 @@ const taken = () => mapData_607.flat().filter((cell) => cell === 1).length;
 /** Plays a station until its first passenger waits at the door. */
 async function atTheDoor(id: string) {
   const play = await playLevel(id);
-  const game = play.hands.find('subway').getComponent(CrowdSubway)!;
+  const game = play.hands.find('subway').get(CrowdSubway);
   await play.run(2.5);
-  const person = game.personRoot.children[0].getComponent(SubwayPerson)!;
+  const person = game.personRoot.children[0].get(SubwayPerson);
   /** Takes the passenger by some units from where it is. */
   const move =
     (x: number, y: number, seconds = 0.4): Move =>

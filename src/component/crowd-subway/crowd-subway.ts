@@ -97,7 +97,7 @@ export class CrowdSubway extends Component {
   onLoad(): void {
     clearMap();
     this.currentDoor = this.door.children[1];
-    this.doorBtn.getComponent(Button)!.onClick(() => this.closeHandle(), this);
+    this.doorBtn.get(Button).onClick(() => this.closeHandle(), this);
   }
 
   onDestroy(): void {
@@ -154,7 +154,7 @@ export class CrowdSubway extends Component {
   private updateMapView(): void {
     for (const [x, column] of this.backList.entries()) {
       for (const [y, cell] of column.entries()) {
-        cell.getComponent(Cell)!.setColor(mapData_607[y][x] === 1 ? CellLook.taken : CellLook.empty);
+        cell.get(Cell).setColor(mapData_607[y][x] === 1 ? CellLook.taken : CellLook.empty);
       }
     }
   }
@@ -165,10 +165,10 @@ export class CrowdSubway extends Component {
     this.queue = this.drawQueue();
     for (const type of this.queue) {
       const icon = this.wait.add(instantiate(this.queueItem));
-      icon.getComponent(QueueItem)!.setData(type);
+      icon.get(QueueItem).setData(type);
     }
     this.isPersonAnim = true;
-    const layout = this.wait.getComponent(Layout)!;
+    const layout = this.wait.get(Layout);
     tween(
       this.wait,
       to(Math.abs(QUEUE_X - this.wait.x) / this.speed, { x: QUEUE_X }),
@@ -212,7 +212,7 @@ export class CrowdSubway extends Component {
     this.personRoot.add(node);
     node.worldPosition = icon.worldPosition;
     node.scale = WAITING;
-    const person = node.getComponent(SubwayPerson)!;
+    const person = node.get(SubwayPerson);
     person.setData(this.queue[index], this.backList, this.container);
     tween(
       node,
@@ -228,7 +228,7 @@ export class CrowdSubway extends Component {
   // ---- The doors ---------------------------------------------------------------------------------------
 
   private moveDoor(clip: 'open' | 'close'): void {
-    this.currentDoor.getComponent(ClipPlayer)!.play(clip);
+    this.currentDoor.get(ClipPlayer).play(clip);
     audio.playEffect(this.doorSound);
     const isOpen = clip === 'open';
     this.shut.active = !isOpen;
@@ -286,7 +286,7 @@ export class CrowdSubway extends Component {
   }
 
   private get persons(): SubwayPerson[] {
-    return this.personRoot.children.map((node) => node.getComponent(SubwayPerson)!);
+    return this.personRoot.children.map((node) => node.get(SubwayPerson));
   }
 
   private clearGrid(): void {

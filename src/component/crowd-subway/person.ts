@@ -79,8 +79,8 @@ export class SubwayPerson extends Component {
     this.postureIndex = posture;
     this.postureData = passengerData[this.type];
     const [width, height] = [this.posture[0].length, this.posture.length];
-    Object.assign(this.node, { width: width * this.itemLength, height: height * this.itemLength });
-    this.person.getComponent(Sprite)!.frame = figures[this.type][posture];
+    this.node.put({ width: width * this.itemLength, height: height * this.itemLength });
+    this.person.get(Sprite).frame = figures[this.type][posture];
     this.showCellBg(width, height);
   }
 
@@ -103,8 +103,7 @@ export class SubwayPerson extends Component {
   initTouch(): void {
     this.node.on('start', this.touchStart, this);
     this.node.on('move', this.touchMove, this);
-    this.node.on('end', this.touchEnd, this);
-    this.node.on('cancel', this.touchEnd, this);
+    this.node.on('lift', this.touchEnd, this);
     this.node.touchParts.outline = (point) => this.holds(point);
   }
 
@@ -197,8 +196,7 @@ export class SubwayPerson extends Component {
     const [column, row] = [Math.floor(nearest / SIDE), nearest % SIDE];
     const covered = this.cellsFrom(row, column);
     const fits = this.judgeIsCanPlace(row, column);
-    for (const { item } of covered)
-      item.getComponent(Cell)!.setColor(fits ? CellLook.fits : CellLook.collides);
+    for (const { item } of covered) item.get(Cell).setColor(fits ? CellLook.fits : CellLook.collides);
     if (!fits) return;
     this.endPos = cells[nearest].worldPosition;
     this.fillNodeArr = covered;

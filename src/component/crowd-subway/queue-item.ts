@@ -8,6 +8,6 @@ export class QueueItem extends Component {
 
   setData(type: number): void {
     this.type = type;
-    this.getComponent(Sprite)!.frame = heads[type];
+    this.get(Sprite).frame = heads[type];
   }
 }

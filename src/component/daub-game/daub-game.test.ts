@@ -46,14 +46,14 @@ it.each([
 it('a step ends on a full share of the bar, and its tool goes home', async () => {
   const play = await playLevel('-213');
   await play.perform([rub('foam-revealed', 'towel')]);
-  expect(play.hands.find('filling').getComponent(Sprite)!.fillRange).toBe(0.5);
+  expect(play.hands.find('filling').get(Sprite).fillRange).toBe(0.5);
   expect(play.hands.find('skin').active).toBe(true);
   expect(play.hands.find('towel').position).toEqual(gameOf(play).itemOriginPos[0]);
 });
 
 it('a cup comes off once, and lets the one behind it be touched', async () => {
   const play = await playLevel('-214');
-  const bar = play.hands.find('filling').getComponent(Sprite)!;
+  const bar = play.hands.find('filling').get(Sprite);
   const first = play.hands.find('cup4').worldPosition;
   const there = play.root.toLocal(first);
   await play.perform([tap('cup4'), wait(0.6), tap(there), tap('cup3')]);
@@ -95,8 +95,8 @@ it('beside the rules it hears hooks that are put in later, and tells how far a t
   const base = use(LevelTemplate);
   const made = instantiate(node('level', { with: [base, use(DaubGame, { items: [tool] })] }, [tool]));
   scene.add(made);
-  const game = made.getComponent(DaubGame)!;
-  game.gameBase = made.getComponent(LevelTemplate)!;
+  const game = made.get(DaubGame);
+  game.gameBase = made.get(LevelTemplate);
   const heard: unknown[] = [];
   game.onItemDragEnd = (index) => void heard.push(index);
   events.on('itemMove', (way) => heard.push(way), game);

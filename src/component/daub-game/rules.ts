@@ -15,7 +15,7 @@ export abstract class DaubRules extends LevelRules {
   soundLimmit = CLICK_EVERY;
 
   get daubGame(): DaubGame {
-    return this.getComponent(DaubGame)!;
+    return this.get(DaubGame);
   }
 
   /** The share of each brush that is enough. */

@@ -43,8 +43,7 @@ export function withTools<B extends Class<Component>>(Base: B) {
       for (const [index, item] of this.items.entries()) {
         item.on('start', (touch) => this.take(index, touch), this);
         item.on('move', (touch) => this.drag(index, touch), this);
-        item.on('end', (touch) => this.letGo(index, touch), this);
-        item.on('cancel', (touch) => this.letGo(index, touch), this);
+        item.on('lift', (touch) => this.letGo(index, touch), this);
       }
     }
 

@@ -9,9 +9,9 @@ it('shows a hidden bubble, says its line to the end, and tells so once', async (
   const line = label('line', '你根本不懂我的感受！', { width: 200, height: 100, size: 40 });
   const bubble = node('bubble', { active: false, with: [use(Dialogue, { label: line.get(Label) })] }, [line]);
   const play = new Play(find('Canvas')!.add(instantiate(prefab(bubble))));
-  const text = () => play.root.child(0)!.getComponent(Label)!.string.replaceAll('\n', '');
+  const text = () => play.root.child(0)!.get(Label).string.replaceAll('\n', '');
   let ends = 0;
-  play.root.getComponent(Dialogue)!.init(() => ends++);
+  play.root.get(Dialogue).init(() => ends++);
   await play.run(0.6);
   expect(play.root.active).toBe(true);
   expect(text()).toMatch(/^你根本/);

@@ -50,7 +50,7 @@ export class Dialogue extends Component {
     const width = Math.max(...lines.map((line) => lettering.width(line, shownSize)));
     Object.assign(label, { plain: true, wraps: false, overflow: 'clamp', fontSize: shownSize });
     Object.assign(label, { horizontal: 'left', vertical: 'top' });
-    Object.assign(node, { width: width + 4, height: lines.length * label.style.lineHeight });
+    node.put({ width: width + 4, height: lines.length * label.style.lineHeight });
     return (share) => {
       label.string = text.slice(0, Math.round(text.length * share));
     };

@@ -15,7 +15,7 @@ beforeEach(async () => {
   const root = instantiate(node('level', { with: [use(DragItem, { items })] }, items));
   find('Canvas')!.add(root);
   play = new Play(root);
-  dragItem = root.getComponent(DragItem)!;
+  dragItem = root.get(DragItem);
   dragItem.onItemDragStartCallBack = (_, index) => told.push(`start ${index}`);
   dragItem.onItemDragEndCallBack = (_, index) => told.push(`end ${index} ${dragItem.currDragItem?.name}`);
   await play.run(0.1);

@@ -30,8 +30,7 @@ export class DragItem extends Component {
       this.itemOriginPos[index] = item.position;
       item.on('start', (touch) => this.hold(touch, index), this);
       item.on('move', (touch) => this.drag(touch, index), this);
-      item.on('end', (touch) => this.release(touch, index), this);
-      item.on('cancel', (touch) => this.release(touch, index), this);
+      item.on('lift', (touch) => this.release(touch, index), this);
     }
   }
 

@@ -11,7 +11,7 @@ const draw =
   (wayOn: (data: MapData) => readonly number[]): Move =>
   async (hands: Hands) => {
     const board = hands.find('LineLayer');
-    const game = hands.find('game').getComponent(DrawOneGame)!;
+    const game = hands.find('game').get(DrawOneGame);
     const { scale } = hands.find('game');
     const places = wayOn(game.mapData).map((cell): Place => {
       const { x, y } = game.middleOf(cell);

@@ -6,7 +6,7 @@ import { DrawOneGame } from './game';
 /** Draws over cells of the third board: 1222 above 0220, numbered from the upper left. */
 async function drawn(...strokes: number[][]) {
   const play = await playLevel('-242');
-  const game = play.hands.find('game').getComponent(DrawOneGame)!;
+  const game = play.hands.find('game').get(DrawOneGame);
   const placeOf = (cell: number) => play.hands.root.toLocal(game.node.toWorld(game.middleOf(cell)));
   for (const [first, ...others] of strokes) {
     await play.perform([

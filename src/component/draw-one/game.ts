@@ -76,11 +76,10 @@ export class DrawOneGame extends Component {
     const [columns, rows] = data.mapLayout;
     this.startPos = { x: (-(columns - 1) * CELL) / 2, y: ((rows - 1) * CELL) / 2 };
     for (const [index, type] of data.map.entries()) this.addCell(index, type);
-    Object.assign(this.nLineLayer, { width: columns * CELL, height: rows * CELL });
+    this.nLineLayer.put({ width: columns * CELL, height: rows * CELL });
     this.nLineLayer.on('start', this.onTouchStart, this);
     this.nLineLayer.on('move', this.onTouchMove, this);
-    this.nLineLayer.on('end', this.onTouchEnd, this);
-    this.nLineLayer.on('cancel', this.onTouchEnd, this);
+    this.nLineLayer.on('lift', this.onTouchEnd, this);
     this.nRole.position = this.middleOf(data.roleIndex);
     this.addPath(data.roleIndex);
   }
@@ -88,14 +87,14 @@ export class DrawOneGame extends Component {
   private addCell(index: number, type: number): void {
     const cell = this.nGridLayer.add(instantiate(this.pGrid));
     cell.position = this.middleOf(index);
-    const item = cell.getComponent(DrawOneGridItem)!;
+    const item = cell.get(DrawOneGridItem);
     item.setType(type);
     this.gridList.push(item);
     if (type !== Floor.Coin) return;
     this.allCoinNum++;
     const coin = this.nCoinLayer.add(instantiate(this.pCoin));
     coin.position = cell.position;
-    this.coinList[index] = coin.getComponent(DrawOneCoin)!;
+    this.coinList[index] = coin.get(DrawOneCoin);
   }
 
   /** All layers have their middle where the board has its own. */
@@ -204,7 +203,7 @@ export class DrawOneGame extends Component {
   }
 
   private walkFrom(cell: number): void {
-    const role = this.nRole.getComponent(DrawOneRole)!;
+    const role = this.nRole.get(DrawOneRole);
     const next = this.pathList.shift();
     if (next === undefined) {
       role.setDir(Dir.B);

@@ -29,7 +29,7 @@ it('an empty dropper has nothing for an empty region', async () => {
 
 it('the hand shows what to do next, two seconds after the last drop', async () => {
   const play = await playLevel('-266');
-  const { hand, guidepoints } = play.root.getComponent(GuidedDropPaint)!;
+  const { hand, guidepoints } = play.root.get(GuidedDropPaint);
   await play.run(0.6);
   expect([hand.active, hand.position]).toEqual([true, guidepoints[0].position]);
   await play.perform(dips(0));

@@ -59,7 +59,7 @@ export class DropPaintGame extends Component {
     collisions.enabled = true;
     const needle = this.node.add(instantiate(this.needlePrefab));
     needle.position = REST;
-    this.needle = needle.getComponent(DropPaintNeedle)!;
+    this.needle = needle.get(DropPaintNeedle);
     this.needle.onCollisionStay = (other) => this.judge(other);
     this.node.on('end', this.moveNeedle, this);
   }
@@ -159,8 +159,7 @@ export class DropPaintGame extends Component {
   private sparkle(place: Point): void {
     const spark = this.node.add(instantiate(this.pFinishEff));
     spark.worldPosition = place;
-    for (const { node } of spark.getComponentsInChildren(Particles))
-      node.getComponent(Particles)!.resetSystem();
+    for (const { node } of spark.getComponentsInChildren(Particles)) node.get(Particles).resetSystem();
     tween(spark, delay(1.5), remove());
   }
 }

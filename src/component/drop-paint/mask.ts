@@ -8,7 +8,7 @@ export class DropPaintMask extends Component {
   }
 
   draw(): void {
-    const { drawing } = this.getComponent(Mask)!;
+    const { drawing } = this.get(Mask);
     drawing.clear();
     for (const { points } of this.node.getComponents(PolygonCollider)) {
       const last = points.at(-1)!;

@@ -38,7 +38,7 @@ export class DropPaintNeedle extends Component {
 
   addBlock(data: BlockData): void {
     const block = instantiate(this.block);
-    Object.assign(block, { color: data.color, scale: 0, active: true });
+    block.put({ color: data.color, scale: 0, active: true });
     this.blockDataList.push(data);
     this.blockUIList.push(this.block.parent!.add(block));
     this.lineUp();
@@ -57,7 +57,7 @@ export class DropPaintNeedle extends Component {
     const highest = this.blockUIList.length - 1;
     for (const [index, block] of this.blockUIList.entries()) {
       stopAll(block);
-      Object.assign(block, { zIndex: -index, scale: 1 });
+      block.put({ zIndex: -index, scale: 1 });
       tween(block, to(SECONDS, { y: LOWEST + STEP * (highest - index) }));
     }
   }

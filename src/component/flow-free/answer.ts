@@ -36,7 +36,7 @@ const draw =
   (cells: readonly Cell[]): Move =>
   async (hands: Hands) => {
     const background = hands.find('boardBg');
-    const { _posData } = hands.find('BoardNode').getComponent(FlowFreeBoardNode)!;
+    const { _posData } = hands.find('BoardNode').get(FlowFreeBoardNode);
     const { x, y, width, height } = background.rectangle;
     const places = cells.map(({ i, j }): Place => {
       const cell = _posData[i][j];

@@ -16,7 +16,7 @@ beforeEach(async () => {
   Cfg.FlowFreeMode.initByMap(new Map([[1, { id: 1, row: 5, column: 5, boardData: LAYOUT }]]));
   play = await playLevel('-886');
   Cfg.FlowFreeMode.initByMap(rows);
-  board = play.hands.find('BoardNode').getComponent(FlowFreeBoardNode)!;
+  board = play.hands.find('BoardNode').get(FlowFreeBoardNode);
 });
 
 /** Moves a finger over cells, each given as row and column: "00 01 02". */

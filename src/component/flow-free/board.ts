@@ -102,8 +102,7 @@ export class FlowFreeBoardNode extends Component {
     this.node.passThrough = true;
     this.node.on('start', this.onTouchStart, this);
     this.node.on('move', this.onTouchMove, this);
-    this.node.on('end', this.onTouchEnd, this);
-    this.node.on('cancel', this.onTouchEnd, this);
+    this.node.on('lift', this.onTouchEnd, this);
     this.setGameState(flowGameState.waitTouch);
   }
 
@@ -158,8 +157,8 @@ export class FlowFreeBoardNode extends Component {
 
   private makeBall(i: number, j: number, number: number, colour: string): FlowFreeBallNode {
     const node = this.layoutNode.add(instantiate(this.ballNode));
-    Object.assign(node, { position: this._posData[i][j], zIndex: 1, active: true });
-    const ball = node.getComponent(FlowFreeBallNode)!;
+    node.put({ position: this._posData[i][j], zIndex: 1, active: true });
+    const ball = node.get(FlowFreeBallNode);
     ball.initData(i, j, number, `#${colour}`);
     return ball;
   }
@@ -229,7 +228,7 @@ export class FlowFreeBoardNode extends Component {
 
   private showFinger(location: Point): void {
     const position = this.boardBg.toLocal(location);
-    Object.assign(this.curTouchImgNode, { opacity: MARKED, color: this._lastTouchInfo.color, position });
+    this.curTouchImgNode.put({ opacity: MARKED, color: this._lastTouchInfo.color, position });
   }
 
   // ---- The lines ---------------------------------------------------------------------------------------

@@ -11,7 +11,7 @@ export class FlowFreeBase extends LevelRules {
 
   onLoad(): void {
     const board = instantiate(this.boardPrefab);
-    const rules = board.getComponent(FlowFreeBoardNode)!;
+    const rules = board.get(FlowFreeBoardNode);
     rules.gameBase = this.gameBase;
     rules.initData(this.baseId);
     this.node.add(board);

@@ -62,7 +62,7 @@ export class FlowFreeLineNode extends Component {
   ): void {
     const place = (pool: NodePool, item: Node, angle: number) => {
       const piece = pool.get() ?? instantiate(item);
-      Object.assign(piece, { active: true, color: colour, position: from, angle });
+      piece.put({ active: true, color: colour, position: from, angle });
       return parent.add(piece);
     };
     const [pool, item] = isUpright(direction)

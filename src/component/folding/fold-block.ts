@@ -60,7 +60,7 @@ export class FoldBlock extends Component {
     this.isClicked = false;
     this.node.zIndex = (this.postionArr?.idx ?? 0) + 1;
     for (const node of this.boxes) {
-      const box = node.getComponent(FoldBox)!;
+      const box = node.get(FoldBox);
       if (!intersects(this.node.worldBox(), node.worldBox())) {
         this.scheduleOnce(() => this.missed(), SETTLED);
       } else if (box.isFull) {
@@ -76,7 +76,7 @@ export class FoldBlock extends Component {
     this.go(this.posList);
     this.postionArr?.box.getComponent(FoldBox)?.bagArray.pop();
     box.bagArray.push(this.node);
-    for (const node of this.boxes) updateZindex(node.getComponent(FoldBox)!);
+    for (const node of this.boxes) updateZindex(node.get(FoldBox));
     audio.playEffect(this.buttonSound);
     this.isLanding = true;
     this.scheduleOnce(() => {
@@ -112,6 +112,6 @@ export function updateZindex({ node: box, bagArray }: FoldBox): void {
   for (const [idx, node] of bagArray.entries()) {
     node.zIndex = idx + 1;
     const state = idx === bagArray.length - 1 ? 0 : 1;
-    Object.assign(node.getComponent(FoldBlock)!, { postionArr: { box, idx }, state });
+    Object.assign(node.get(FoldBlock), { postionArr: { box, idx }, state });
   }
 }

@@ -26,11 +26,11 @@ export class FoldingLevel extends SelfContained {
   }
 
   start(): void {
-    const boxes = this.boxes.map((node) => node.getComponent(FoldBox)!);
+    const boxes = this.boxes.map((node) => node.get(FoldBox));
     for (const { bagArray, postionArray } of boxes) {
       for (const [index, block] of bagArray.entries()) block.position = postionArray[index];
     }
-    for (const block of this.blocks) block.getComponent(FoldBlock)!.boxes = this.boxes;
+    for (const block of this.blocks) block.get(FoldBlock).boxes = this.boxes;
     this.scheduleOnce(() => {
       for (const box of boxes) updateZindex(box);
     }, 0.1);
@@ -43,14 +43,14 @@ export class FoldingLevel extends SelfContained {
       this.isStack(this.blocks.slice(colour * OF_A_COLOUR, (colour + 1) * OF_A_COLOUR)),
     ).every(Boolean);
     if (!isSorted) return;
-    for (const block of this.blocks) block.getComponent(FoldBlock)!.state = 1;
+    for (const block of this.blocks) block.get(FoldBlock).state = 1;
     this.solve({ start: 0.5, solved: 0.2, finished: 1 }, true);
     this.moveIn();
   }
 
   /** Whether three pieces lie over each other, in any order. */
   private isStack([first, second, third]: Node[]): boolean {
-    const { boxh } = this.boxes[0].getComponent(FoldBox)!;
+    const { boxh } = this.boxes[0].get(FoldBox);
     const isNear = (a: Node, b: Node) => {
       const apart = Math.abs(Math.round(a.y - b.y));
       return Math.round(a.x) === Math.round(b.x) && (apart === boxh || apart === 2 * boxh);
@@ -59,7 +59,7 @@ export class FoldingLevel extends SelfContained {
   }
 
   private moveIn(): void {
-    const free = this.boxes.find((node) => node.getComponent(FoldBox)!.bagArray.length === 0);
+    const free = this.boxes.find((node) => node.get(FoldBox).bagArray.length === 0);
     if (!free) return;
     repaint(this.guest, this.guestHappy);
     this.guest.zIndex = 1;

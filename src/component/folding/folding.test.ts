@@ -14,7 +14,7 @@ const stacks = () =>
   ['box1', 'box2', 'box3'].map((name) =>
     play.hands
       .find(name)
-      .getComponent(FoldBox)!
+      .get(FoldBox)
       .bagArray.map((node: Node) => node.name)
       .join(' '),
   );
@@ -32,7 +32,7 @@ it.each<[string, Place, Place, string[]]>([
   expect(stacks()).toEqual(expected);
   // All lie in their places, one over the other.
   for (const name of ['box1', 'box2', 'box3']) {
-    const { bagArray, postionArray } = play.hands.find(name).getComponent(FoldBox)!;
+    const { bagArray, postionArray } = play.hands.find(name).get(FoldBox);
     expect(bagArray.map((node) => node.position)).toEqual(postionArray.slice(0, bagArray.length));
   }
 });

@@ -28,7 +28,7 @@ export class FullBed extends SelfContained {
   }
 
   private get draggers(): TouchDragger[] {
-    return this.animalRootNode.map((animal) => animal.parent!.getComponent(TouchDragger)!);
+    return this.animalRootNode.map((animal) => animal.parent!.get(TouchDragger));
   }
 
   private judge(): void {

@@ -9,7 +9,7 @@ let rules: Machine;
 /** Small, large, medium, large, small: three axles, and one small gear too many. */
 beforeEach(async () => {
   play = await playLevel('-150');
-  rules = play.root.getComponent(Machine)!;
+  rules = play.root.get(Machine);
 });
 
 const gear = (name: string): Node => play.hands.find(name);

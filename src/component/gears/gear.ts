@@ -63,8 +63,7 @@ export class Gear extends SelfContained {
       this.gearStartPos[numberOf(gear)] = gear.position;
       gear.on('start', this.touchStart, this);
       gear.on('move', this.touchMove, this);
-      gear.on('end', this.touchEnd, this);
-      gear.on('cancel', this.touchEnd, this);
+      gear.on('lift', this.touchEnd, this);
     }
     this.pairNode[this.firstSlot - 1] = this.drivingGearNode;
     this.whirlGear(this.drivingGearNode, this.drivingGearDir);
@@ -136,7 +135,7 @@ export class Gear extends SelfContained {
   private probeOf(number: number, gear: Node | null): Node {
     const slot = this.containerRootNode.children.find((slot) => numberOf(slot) === number)!;
     const { width, height } = gear ? bodyOf(gear) : { width: 0, height: 0 };
-    return Object.assign(slot.child(0)!, { width, height });
+    return slot.child(0)!.put({ width, height });
   }
 
   /** Whether no other gear's body is in the way. */

@@ -54,8 +54,7 @@ export function makeDraggable(node: Node, owner: object, options: DragOptions = 
   const guarded = (hear?: (touch: Touch) => void) => (touch: Touch) => void (when(touch) && hear?.(touch));
   node.on('start', guarded(onStart), owner);
   node.on('move', move, owner);
-  node.on('end', guarded(onEnd), owner);
-  node.on('cancel', guarded(onEnd), owner);
+  node.on('lift', guarded(onEnd), owner);
 }
 
 /** Where things stood when the level began, to go back to. */

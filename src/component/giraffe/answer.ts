@@ -8,7 +8,7 @@ const STRIDE = 60;
 const follow =
   (most = Number.POSITIVE_INFINITY): Move =>
   async (hands) => {
-    const game = hands.root.getComponent(GiraffeNeck)!;
+    const game = hands.root.get(GiraffeNeck);
     let finger = 0;
     await hands.down({ x: finger, y: -100 });
     while (!game.isWin && !game.isFail && game.M < most) {

@@ -8,7 +8,7 @@ it.each([
   ['behind a glass it is, and tries again', 4.25, 'new run'],
 ])('%s', async (_, stopsAfter, result) => {
   const play = await playLevel('-234');
-  const game = play.hands.find('playArea').getComponent(HideAndSeek)!;
+  const game = play.hands.find('playArea').get(HideAndSeek);
   await play.run(stopsAfter);
   const down = play.hands.down('playArea');
   await play.run(5.3 - stopsAfter);

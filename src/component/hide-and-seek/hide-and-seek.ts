@@ -85,8 +85,7 @@ export class HideAndSeek extends Component {
     this.catEndPos = this.cat.position;
     this.endOriginPos = this.endNode.position;
     this.node.on('start', this.halt, this);
-    this.node.on('end', this.goOn, this);
-    this.node.on('cancel', this.goOn, this);
+    this.node.on('lift', this.goOn, this);
   }
 
   onDestroy(): void {
@@ -96,7 +95,7 @@ export class HideAndSeek extends Component {
   /** Starts a run. It uses up the configuration's objects. */
   init(config: HideConfig): void {
     this.gameConfig = config;
-    this.cat.getComponent(Sprite)!.frame = this.catFrames[config.catID];
+    this.cat.get(Sprite).frame = this.catFrames[config.catID];
     this.unscheduleAllCallbacks();
     this.scheduleOnce(() => this.rise(), config.riseFirst);
     this.resetGame();
@@ -151,7 +150,7 @@ export class HideAndSeek extends Component {
       return;
     }
     stopAll(light);
-    Object.assign(light, { active: false, height: 0 });
+    light.put({ active: false, height: 0 });
     this.isCatching = false;
     if (animate) tween(cat, to(UP, HIDDEN));
     else cat.position = HIDDEN;
@@ -215,9 +214,9 @@ export class HideAndSeek extends Component {
   showItem(itemID: number): void {
     const { itemCloneNode } = this;
     const node = this.itemPool.get() ?? instantiate(itemCloneNode);
-    node.getComponent(Sprite)!.frame = this.itemFrames[itemID];
+    node.get(Sprite).frame = this.itemFrames[itemID];
     itemCloneNode.parent!.add(node);
-    Object.assign(node, { x: COMES, y: itemCloneNode.y, active: true });
+    node.put({ x: COMES, y: itemCloneNode.y, active: true });
     this.itemList.push({ itemID, node });
   }
 

@@ -3,7 +3,7 @@ import { HideAndSeek } from './hide-and-seek';
 
 /** Runs, and waits behind the first thing that hides the mouse whenever the cat comes up. */
 export const sneak: Move = async (hands: Hands) => {
-  const game = hands.find('playArea').getComponent(HideAndSeek)!;
+  const game = hands.find('playArea').get(HideAndSeek);
   const isCatUp = () => game.cat.y > -79;
   const isHidden = () => {
     game.isCatching = true;

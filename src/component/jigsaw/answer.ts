@@ -5,7 +5,7 @@ import { Jigsaw } from './jigsaw';
 const join =
   (left: number): Move =>
   async (hands) => {
-    const { m2, posList } = hands.root.getComponent(Jigsaw)!;
+    const { m2, posList } = hands.root.get(Jigsaw);
     for (const piece of [...m2.children].reverse().slice(left)) {
       const home = hands.root.toLocal(m2.toWorld(posList[piece.name]));
       await drag(piece, home, 0.3)(hands);

@@ -19,7 +19,7 @@ it.each([
 
 it('a piece glides home when it covers its own place, and can’t be taken again', async () => {
   const play = await playLevel('-969');
-  const { m2, posList } = play.root.getComponent(Jigsaw)!;
+  const { m2, posList } = play.root.get(Jigsaw);
   const piece = [...m2.children].sort((a, b) => b.width - a.width)[0];
   const home = play.root.toLocal(m2.toWorld(posList[piece.name]));
   const { width } = piece;

@@ -27,13 +27,13 @@ const open = (layout: readonly string[]) => {
   const root = instantiate(prefab(node('level', { with: [use(Board, { touchNode })] }, [touchNode])));
   play = new Play(root);
   find('Canvas')!.add(root);
-  rules = root.getComponent(Board)!;
+  rules = root.get(Board);
   return play.run(1 / 60);
 };
 
 const piece = (letter: string): Node => play.hands.find(letter);
 const cell = (letter: string) => {
-  const { leftX, leftY } = piece(letter).getComponent(Chess)!;
+  const { leftX, leftY } = piece(letter).get(Chess);
   return [leftX, leftY];
 };
 /** One finger that goes a way at once, in so many events. */
@@ -105,7 +105,7 @@ it('the levels get harder, and only the mouse can leave', async () => {
   for (const id of ['-133', '-134', '-135', '-136', '-137']) {
     const level = await playLevel(id);
     const pieces = [...level.hands.find('pieces').children];
-    const way = wayOut(pieces.map((piece) => piece.getComponent(Chess)!))!;
+    const way = wayOut(pieces.map((piece) => piece.get(Chess)))!;
     expect(pieces[way.at(-1)!.piece].name).toBe('m');
     ways.push(way.length);
   }

@@ -26,7 +26,7 @@ interface Snap {
   motion: Tween;
 }
 
-const chessOf = (piece: Node): Chess => piece.getComponent(Chess)!;
+const chessOf = (piece: Node): Chess => piece.get(Chess);
 
 /** Pieces between walls, each of which slides along its own axis. One has to get out through the opening. */
 @component('Klotski')
@@ -54,8 +54,7 @@ export class Klotski extends SelfContained {
     const { touchNode } = this;
     touchNode.on('start', this.touchStart, this);
     touchNode.on('move', this.touchMove, this);
-    touchNode.on('end', this.touchEnd, this);
-    touchNode.on('cancel', this.touchEnd, this);
+    touchNode.on('lift', this.touchEnd, this);
     this.mapData = emptyMap();
     for (const piece of touchNode.children) {
       const chess = chessOf(piece);

@@ -67,8 +67,7 @@ export class LevelBase extends Component {
       this.goodsStartPos[index] = decoy.position;
       decoy.on('start', this.onTouchStart, this);
       decoy.on('move', moveAlong, this);
-      decoy.on('end', this.onTouchEnd, this);
-      decoy.on('cancel', this.onTouchEnd, this);
+      decoy.on('lift', this.onTouchEnd, this);
     }
   }
 
@@ -174,8 +173,7 @@ export class LevelBase extends Component {
   ): void {
     if (onStart) node.on('start', onStart, this);
     if (onMove) node.on('move', onMove, this);
-    if (onEnd) node.on('end', onEnd, this);
-    if (onEnd) node.on('cancel', onEnd, this);
+    if (onEnd) node.on('lift', onEnd, this);
   }
 
   onTouchStart(_touch: Touch): void {
@@ -215,7 +213,7 @@ export class LevelDrawone extends LevelBase {}
 /** Rules that hold the level base of their own node. */
 export class LevelRules extends Component {
   get gameBase(): LevelBase {
-    return this.getComponent(LevelBase)!;
+    return this.get(LevelBase);
   }
 
   /** A finger on one of these is a wrong answer; two at once are none. */

@@ -23,7 +23,7 @@ beforeEach(() => {
   replaceHost({ log: (...line) => void lines.push(line) });
   engine.openScene(null);
   const root = new Node('level');
-  Object.assign(root, { width: 750, height: 1300 });
+  root.put({ width: 750, height: 1300 });
   const pen = root.add(new Node('drawPen')).addComponent(Drawing);
   game = root.addComponent(DrawLineBody, { drawPen: pen, lineBodyLayer: root.add(new Node('lineLayer')) });
   find('Canvas')!.add(root);

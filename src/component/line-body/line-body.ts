@@ -64,8 +64,7 @@ export class DrawLineBody extends Component {
     this.touchNode = this.node;
     this.touchNode.on('start', this.onTouchStart, this);
     this.touchNode.on('move', this.onTouchMove, this);
-    this.touchNode.on('end', this.onTouchEnd, this);
-    this.touchNode.on('cancel', this.onTouchEnd, this);
+    this.touchNode.on('lift', this.onTouchEnd, this);
     events.on(LevelEvent.Solved, this.restorePhysics, this);
   }
 

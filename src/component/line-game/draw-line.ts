@@ -48,7 +48,7 @@ export class DrawLine extends Component {
 
   /** Lies on the same node. */
   get drawBody(): DrawLineBody {
-    return this.getComponent(DrawLineBody)!;
+    return this.get(DrawLineBody);
   }
 
   /** The game also ends with the level. */
@@ -85,6 +85,6 @@ export class DrawLine extends Component {
 /** Rules that lie beside a level base and a `DrawLine`. */
 export class DrawLineRules extends LevelRules {
   get drawLine(): DrawLine {
-    return this.getComponent(DrawLine)!;
+    return this.get(DrawLine);
   }
 }

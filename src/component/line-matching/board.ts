@@ -55,15 +55,13 @@ export abstract class LineBoard extends Component {
       },
       this,
     );
-    for (const kind of ['end', 'cancel'] as const) {
-      item.on(
-        kind,
-        ({ location }) => {
-          if (this.gameState !== 1) on.end(location);
-        },
-        this,
-      );
-    }
+    item.on(
+      'lift',
+      ({ location }) => {
+        if (this.gameState !== 1) on.end(location);
+      },
+      this,
+    );
   }
 
   protected get graphics(): Drawing {
@@ -91,7 +89,7 @@ export abstract class LineBoard extends Component {
   }
 
   protected light(item: Node, isLit: boolean): void {
-    item.getComponent(Sprite)!.enabled = isLit;
+    item.get(Sprite).enabled = isLit;
   }
 
   // ---- Finished lines ----------------------------------------------------------------------------------
@@ -100,11 +98,11 @@ export abstract class LineBoard extends Component {
     const line = this.pool.get() ?? newLine();
     line.name = name;
     this.resultRootNode.add(line);
-    stroke(line.getComponent(Drawing)!, through, colour);
+    stroke(line.get(Drawing), through, colour);
   }
 
   protected putObj(line: Node): void {
-    line.getComponent(Drawing)!.clear();
+    line.get(Drawing).clear();
     this.pool.put(line);
   }
 

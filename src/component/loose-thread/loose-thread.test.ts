@@ -3,7 +3,7 @@ import { playLevel } from '../../../test/play';
 import { type Figure, hold, type Move, tap } from '../../engine';
 import { Level_435 } from './rules';
 
-const rulesOf = (play: Awaited<ReturnType<typeof playLevel>>) => play.root.getComponent(Level_435)!;
+const rulesOf = (play: Awaited<ReturnType<typeof playLevel>>) => play.root.get(Level_435);
 
 const touchDuringLook: Move = async (hands) => {
   await tap('thread-end')(hands);

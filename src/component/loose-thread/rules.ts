@@ -68,8 +68,7 @@ export class Level_435 extends LevelRules {
 
   onLoad(): void {
     this.touchNode.on('start', this.pull, this);
-    this.touchNode.on('end', this.letGo, this);
-    this.touchNode.on('cancel', this.letGo, this);
+    this.touchNode.on('lift', this.letGo, this);
     this.sp.paused = true;
     this.sp.onComplete = () => this.finish();
   }

@@ -44,7 +44,7 @@ export const wayTo =
   (goal: string): Move =>
   async (hands: Hands) => {
     const maze = hands.find('maze');
-    const map = maze.getComponent(TiledMap)!;
+    const map = maze.get(TiledMap);
     const tileOf = (name: string) => map.tileAt(hands.find(name).worldPosition);
     const way = turns(tilesBetween(map, tileOf('player'), tileOf(goal)));
     const places = way.map((tile): Place => ({ on: 'maze', ...maze.toLocal(map.placeOf(tile)) }));

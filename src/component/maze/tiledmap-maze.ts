@@ -84,8 +84,7 @@ export class TiledmapMaze extends Component {
   private moveEvent(node: Node, { sFunc, mFunc, eFunc }: TouchHandlers): void {
     node.on('start', sFunc, this);
     node.on('move', mFunc, this);
-    node.on('end', eFunc, this);
-    node.on('cancel', eFunc, this);
+    node.on('lift', eFunc, this);
   }
 
   // ---- Drawing the way ---------------------------------------------------------------------------------

@@ -58,8 +58,7 @@ export class numSoldier_base extends LevelRules {
   onLoad(): void {
     numSoldier_ctl.GetInstance().base = this;
     this.node.on('start', this.onTouchStart, this);
-    this.node.on('end', this.onTouchEnd, this);
-    this.node.on('cancel', this.onTouchEnd, this);
+    this.node.on('lift', this.onTouchEnd, this);
     this.moveSmallRoleNode.active = false;
     this.moveBigRole.node.active = false;
   }
@@ -87,9 +86,9 @@ export class numSoldier_base extends LevelRules {
 
   private placeSoldier(id: number, number: number, [x, y]: readonly [number, number]): void {
     const node = instantiate(this.moveSmallRoleNode);
-    Object.assign(node, { x, y, active: true });
+    node.put({ x, y, active: true });
     this.smallSoldierParentNode.add(node);
-    const soldier = node.getComponent(numSoldier_soldier)!;
+    const soldier = node.get(numSoldier_soldier);
     soldier.initData(id, number);
     this.soldierList.set(id, soldier);
     if (id === 1) {

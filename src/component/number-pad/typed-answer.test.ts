@@ -10,13 +10,13 @@ it.each([
   await play.perform([...typed].map((digit) => tap(digit)));
   await play.perform([tap('ok')]);
   await play.run(1);
-  expect(play.hands.find('count').getComponent(Label)!.string).toBe(shown);
+  expect(play.hands.find('count').get(Label).string).toBe(shown);
   expect(play.happened('game_success1')).toBe(isRight);
 });
 
 it('takes no more than ten digits, and goes back to zero', async () => {
   const play = await playLevel('-709');
-  const text = () => play.hands.find('count').getComponent(Label)!.string;
+  const text = () => play.hands.find('count').get(Label).string;
   await play.perform([tap('1'), tap('0', 11)]);
   expect(text()).toBe('1000000000');
   await play.perform([tap('clear')]);

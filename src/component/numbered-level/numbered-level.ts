@@ -71,7 +71,7 @@ export class NumberedLevel extends Component {
   protected celebrateWith(mark: Node | null): void {
     audio.playEffect(this.rightAudio);
     if (!mark) return;
-    Object.assign(mark, UNSEEN);
+    mark.put(UNSEEN);
     tween(mark, call(reportSolved), appear(), delay(this.finishedAfter), call(reportFinished));
   }
 
@@ -110,7 +110,7 @@ export class NumberedLevel extends Component {
   private copyOf(mark: Node | null, parent: Node, position: Point): Node | null {
     if (!mark) return null;
     const copy = instantiate(mark);
-    Object.assign(copy, { ...position, ...UNSEEN });
+    copy.put({ ...position, ...UNSEEN });
     return parent.add(copy);
   }
 }

@@ -5,7 +5,7 @@ import { OddOneOut } from './odd-one-out';
 const choose =
   (further: number): Move =>
   async (hands) => {
-    const { m1, tureIndex } = hands.root.getComponent(OddOneOut)!;
+    const { m1, tureIndex } = hands.root.get(OddOneOut);
     await tap(m1.children[(tureIndex + further) % m1.children.length])(hands);
   };
 

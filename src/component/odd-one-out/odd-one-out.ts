@@ -22,8 +22,8 @@ export class OddOneOut extends LevelRules {
     const cards = this.m1.children;
     this.tureIndex = Math.floor(host.random() * cards.length);
     for (const [index, card] of cards.entries()) {
-      card.getComponent(Sprite)!.frame = this.spriteFrameArr[index === this.tureIndex ? 1 : 0];
-      Object.assign(card, { scale: 0, angle: 180 });
+      card.get(Sprite).frame = this.spriteFrameArr[index === this.tureIndex ? 1 : 0];
+      card.put({ scale: 0, angle: 180 });
       tween(card, parallel<Node>(to(0.4, { angle: 0 }), to(0.3, { scale: 1 })));
       card.on('end', () => this.choose(card, index), this);
     }

@@ -62,7 +62,7 @@ export abstract class PairingLevel extends SelfContained {
     });
     tween(b, to(fade, { opacity: 0 }), delay(wait), leave);
     const stars = this.node.add(instantiate(this.star));
-    Object.assign(stars, { ...a.position, angle: this.starAngle, active: true });
+    stars.put({ ...a.position, angle: this.starAngle, active: true });
     audio.playEffect(this.starAudio);
   }
 

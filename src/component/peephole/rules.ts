@@ -40,7 +40,7 @@ export class Level_11 extends PeepholeLevel {
       audio.playEffect(this.rightSound);
     };
     this.scheduleOnce(() => {
-      Object.assign(mark, { active: true, scale: 0 });
+      mark.put({ active: true, scale: 0 });
       tween(this.endNode!, delay(0.2), to(appears, { opacity: 255 }), call(reportSolved), call(hop));
     }, 0.2);
   }

@@ -58,8 +58,7 @@ export class MyPen extends Component {
     this.node.bag.isPen = true;
     this.node.on('start', this.begin, this);
     this.node.on('move', this.draw, this);
-    this.node.on('end', this.judge, this);
-    this.node.on('cancel', this.judge, this);
+    this.node.on('lift', this.judge, this);
   }
 
   private get drawing(): Drawing {

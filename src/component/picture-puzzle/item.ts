@@ -29,7 +29,7 @@ export class PicturePuzzleItem extends Component {
       visited.add(index);
       node.x += way.x;
       node.y += way.y;
-      node.getComponent(PicturePuzzleItem)!.addLinkNodePos(way, visited);
+      node.get(PicturePuzzleItem).addLinkNodePos(way, visited);
     }
   }
 }

@@ -26,7 +26,7 @@ beforeEach(() => {
   parts = play.hands.find('pieces').children;
 });
 
-const links = () => parts.map((part) => [...part.getComponent(PicturePuzzleItem)!.linkNodeList.keys()]);
+const links = () => parts.map((part) => [...part.get(PicturePuzzleItem).linkNodeList.keys()]);
 const put = (part: number, beside: number, x: number, y = 0) =>
   play.perform([drag(`part${part}`, { on: `part${beside}`, x, y })]);
 

@@ -18,7 +18,7 @@ import { PicturePuzzleItem } from './item';
 /** No piece is held. */
 const NONE = -1;
 
-const itemOf = (piece: Node): PicturePuzzleItem => piece.getComponent(PicturePuzzleItem)!;
+const itemOf = (piece: Node): PicturePuzzleItem => piece.get(PicturePuzzleItem);
 
 /**
  * A picture in pieces that float about. Pieces stand at their places in the whole picture, and their sprites
@@ -54,7 +54,7 @@ export class PicturePuzzle extends SelfContained {
     );
     for (const [index, piece] of this.puzzleList.entries()) {
       const { width, height } = piece.child(0)!;
-      Object.assign(piece, { width, height });
+      piece.put({ width, height });
       this.letMove(piece, index);
     }
     for (const piece of this.puzzleList) {
@@ -76,8 +76,7 @@ export class PicturePuzzle extends SelfContained {
     };
     piece.on('start', () => void (this.touchID = index), this);
     piece.on('move', (touch) => this.move(piece, touch), this);
-    piece.on('end', letGo, this);
-    piece.on('cancel', letGo, this);
+    piece.on('lift', letGo, this);
   }
 
   private move(piece: Node, { delta }: Touch): void {

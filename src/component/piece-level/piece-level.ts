@@ -40,7 +40,7 @@ export abstract class PieceLevel extends LevelRules {
   protected setTouch2(piece: Node): void {
     piece.on('start', () => this.touchStart(piece), this);
     piece.on('move', (touch) => this.touchMove(piece, touch), this);
-    for (const kind of ['end', 'cancel'] as const) piece.on(kind, () => this.touchEnd(piece), this);
+    piece.on('lift', () => this.touchEnd(piece), this);
   }
 
   protected touchStart(_piece: Node): void {

@@ -11,8 +11,8 @@ export class PolygonMask extends Component {
 
   /** Draws the outline anew, from the collider's present points. */
   draw(): void {
-    const { points, offset } = this.getComponent(PolygonCollider)!;
-    const { drawing } = this.getComponent(Mask)!;
+    const { points, offset } = this.get(PolygonCollider);
+    const { drawing } = this.get(Mask);
     drawing.clear();
     for (const [index, { x, y }] of points.entries()) {
       if (index === 0) drawing.moveTo(x + offset.x, y + offset.y);

@@ -72,7 +72,7 @@ export class PhysicsDrawGame extends LineGame {
     if (!this.bombAnim) return;
     const { x, y, angle } = node;
     const bang = this.node.add(instantiate(this.bombAnim));
-    Object.assign(bang, { x, y, angle, opacity: 255 });
+    bang.put({ x, y, angle, opacity: 255 });
     bang.getComponent(ClipPlayer)?.play();
   }
 

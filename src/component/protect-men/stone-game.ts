@@ -74,7 +74,7 @@ export class StoneGame extends LineGame implements LineRules {
     audio.playEffect(this.stoneSoundContact);
     if (!this.bombAnim) return;
     const { x, y, angle } = node;
-    Object.assign(this.bombAnim.node, { x, y, angle, opacity: 255 });
+    this.bombAnim.node.put({ x, y, angle, opacity: 255 });
     this.bombAnim.play();
   }
 

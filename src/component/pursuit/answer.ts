@@ -5,7 +5,7 @@ import { Pursuit } from './rules';
 /** Until both have moved. */
 const TURN = 0.65;
 
-const rulesOf = (hands: Hands): Pursuit => hands.root.getComponent(Pursuit)!;
+const rulesOf = (hands: Hands): Pursuit => hands.root.get(Pursuit);
 
 /** Drives the thief into the corner where there are fewest ways out. */
 const corner: Move = async (hands) => {

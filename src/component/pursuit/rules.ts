@@ -87,7 +87,7 @@ export abstract class Pursuit extends LevelRules {
     thief.scaleX = side;
     police.scaleX = -side;
     tween(thief, jumpTo(0.4, { x: police.x + side * 92, y: police.y }, 70, 1));
-    if (joy) Object.assign(joy, { active: true, x: police.x + side * 46, y: police.y + 90 });
+    if (joy) joy.put({ active: true, x: police.x + side * 46, y: police.y + 90 });
     const { gameBase } = this;
     if (gameBase.rightNode) gameBase.rightNode.y = police.y > MIDDLE ? MIDDLE - CLEAR : MIDDLE + CLEAR;
     audio.playEffect(this.caughtSound);

@@ -19,8 +19,7 @@ export class Clipping extends Rubbing {
     this.daubCom.touchSwitch(false);
     clipperNode.on('start', this.touchStart, this);
     clipperNode.on('move', this.touchMove, this);
-    clipperNode.on('end', this.touchEnd, this);
-    clipperNode.on('cancel', this.touchEnd, this);
+    clipperNode.on('lift', this.touchEnd, this);
   }
 
   touchStart(): void {

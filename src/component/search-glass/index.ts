@@ -80,7 +80,7 @@ export function stampRing(ring: Node, onEnd: () => void): void {
   ring.bag.rest ??= { scale: ring.scaleX, y: ring.y };
   const { scale, y } = ring.bag.rest as { scale: number; y: number };
   stopAll(ring);
-  Object.assign(ring, { active: true, opacity: 50, scale: 2, y: y - 30 });
+  ring.put({ active: true, opacity: 50, scale: 2, y: y - 30 });
   tween(
     ring,
     parallel<Node>(to(0.3, { scale }, 'cubicIn'), to(0.3, { opacity: 255 }), by(0.3, { y: 30 })),

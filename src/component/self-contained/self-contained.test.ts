@@ -17,7 +17,7 @@ beforeEach(() => {
   );
   play = new Play(root);
   find('Canvas')!.add(root);
-  rules = root.getComponent(SelfContained)!;
+  rules = root.get(SelfContained);
 });
 
 const told = () => play.log.map(({ name, time }) => [name, Math.round(time * 10) / 10]);

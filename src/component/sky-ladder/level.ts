@@ -55,7 +55,7 @@ export class HandsOff extends LevelRules {
   }
 
   private get ladder(): SkyLadder {
-    return this.m1.children[0].getComponent(SkyLadder)!;
+    return this.m1.children[0].get(SkyLadder);
   }
 
   private remove(): void {

@@ -25,8 +25,7 @@ export class Level_67 extends SelfContained {
     for (const item of this.items) {
       item.on('start', () => this.take(item), this);
       item.on('move', this.carry, this);
-      item.on('end', this.release, this);
-      item.on('cancel', this.release, this);
+      item.on('lift', this.release, this);
     }
   }
 

@@ -40,7 +40,7 @@ beforeEach(async () => {
   const root = instantiate(prefab(node('level', { with: [use(SplitGame, values)] }, marks)));
   play = new Play(root);
   find('Canvas')!.add(root);
-  game = root.getComponent(SplitGame)!;
+  game = root.get(SplitGame);
   await play.run(0.1);
 });
 

@@ -40,7 +40,7 @@ export class SplitGame extends SplitPicture {
 
   start(): void {
     const whole = instantiate(this.splitSpritePrefabs);
-    const pizza = whole.getComponent(Pizza)!;
+    const pizza = whole.get(Pizza);
     pizza.setAllArea(pizza.getArea());
     whole.zIndex = -1;
     this.node.add(whole);

@@ -51,8 +51,7 @@ export class SplitPicture extends PhysicsOpenComponent {
     this.touchNode = find('Canvas')!;
     this.touchNode.on('start', this.beginLine, this);
     this.touchNode.on('move', this.stretchLine, this);
-    this.touchNode.on('end', this.endLine, this);
-    this.touchNode.on('cancel', this.endLine, this);
+    this.touchNode.on('lift', this.endLine, this);
   }
 
   onDestroy(): void {
@@ -65,7 +64,7 @@ export class SplitPicture extends PhysicsOpenComponent {
   private beginLine({ location }: Touch): void {
     if (!this.canSplit) return;
     this.curLine ??= this.node.add(instantiate(this.splitLine));
-    Object.assign(this.curLine, { ...this.node.toLocal(location), width: 0, zIndex: 1 });
+    this.curLine.put({ ...this.node.toLocal(location), width: 0, zIndex: 1 });
   }
 
   private stretchLine({ startLocation, location }: Touch): void {
@@ -118,14 +117,14 @@ export class SplitPicture extends PhysicsOpenComponent {
 
   private cloneNode(node: Node, points: Point[]): void {
     const piece = instantiate(node);
-    piece.getComponent(PolygonCollider)!.points = points;
+    piece.get(PolygonCollider).points = points;
     piece.zIndex = this.originZIndex;
     node.parent!.add(piece);
     this.onCloneNodeCallBack(piece);
   }
 
   onCloneNodeCallBack(piece: Node): void {
-    this.splitTexList.push(piece.getComponent(SplitTexture)!);
+    this.splitTexList.push(piece.get(SplitTexture));
   }
 
   /** The way by which a place is pushed off all cuts. */

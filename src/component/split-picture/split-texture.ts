@@ -13,7 +13,7 @@ export class SplitTexture extends Component {
   protected maskGraphics!: Drawing;
 
   start(): void {
-    this.maskGraphics = this.getComponent(Mask)!.drawing;
+    this.maskGraphics = this.get(Mask).drawing;
     this.draw();
   }
 
@@ -22,7 +22,7 @@ export class SplitTexture extends Component {
   }
 
   protected get corners(): readonly Point[] {
-    return this.getComponent(PolygonCollider)!.points;
+    return this.get(PolygonCollider).points;
   }
 
   draw(): void {

@@ -149,7 +149,7 @@ export function thing(name: string, { rows, frame, isRound }: Thing, x: number, 
 /** A finger need not be more exact than this, in units. */
 const INEXACT = 24;
 
-const gridOf = (item: Node): Node => item.getComponent(CollisionMarker)!.rootNode.child('grid')!;
+const gridOf = (item: Node): Node => item.get(CollisionMarker).rootNode.child('grid')!;
 
 /** Where a thing's upper left corner is, from the case's, in squares. */
 function squareOf(item: Node): Point {

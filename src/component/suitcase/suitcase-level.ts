@@ -49,7 +49,7 @@ export class SuitcaseLevel extends SelfContained {
   start(): void {
     this.helper.on('start', this.refuse, this);
     for (const item of this.items) {
-      item.parent!.getComponent(TouchDragger)!.moveEndFun = () => settle(item);
+      item.parent!.get(TouchDragger).moveEndFun = () => settle(item);
     }
   }
 
@@ -70,7 +70,7 @@ export class SuitcaseLevel extends SelfContained {
   private judge(): void {
     if (this.gameState !== GameState.Playing || this.items.some((item) => item.bag.bs !== 'n')) return;
     this.gameState = GameState.Solved;
-    for (const item of this.items) item.parent!.getComponent(TouchDragger)!.stopMove();
+    for (const item of this.items) item.parent!.get(TouchDragger).stopMove();
     timeline(this, {
       0.9: () => this.shut(),
       1.3: () => this.sitDown(),
@@ -80,7 +80,7 @@ export class SuitcaseLevel extends SelfContained {
 
   private shut(): void {
     const { gai } = this;
-    Object.assign(gai, { active: true, y: gai.y - DROP, opacity: 50, scale: 2 });
+    gai.put({ active: true, y: gai.y - DROP, opacity: 50, scale: 2 });
     const fall = parallel<Node>(
       to(0.3, { scale: SHUT }, 'cubicIn'),
       to(0.3, { opacity: 255 }),

@@ -28,8 +28,7 @@ export class Tessivo3_Daub extends Component {
     if (!touchNode) return;
     touchNode.on('start', this.onTouchStart, this);
     touchNode.on('move', this.onTouchMove, this);
-    touchNode.on('end', this.onTouchEnd, this);
-    touchNode.on('cancel', this.onTouchEnd, this);
+    touchNode.on('lift', this.onTouchEnd, this);
   }
 
   onTouchStart({ location }: Touch): void {

@@ -38,8 +38,7 @@ export class Tessivo3_DrawPathCom extends Component {
     touchNode.offOwner(this);
     touchNode.on('start', this.begin, this);
     touchNode.on('move', this.draw, this);
-    touchNode.on('end', this.finish, this);
-    touchNode.on('cancel', this.finish, this);
+    touchNode.on('lift', this.finish, this);
   }
 
   private begin(touch: Touch): void {

@@ -14,8 +14,7 @@ export class TouchDragger extends Component {
   onLoad(): void {
     this.node.on('start', this.onStart, this);
     this.node.on('move', this.onMove, this);
-    this.node.on('end', this.onEnd, this);
-    this.node.on('cancel', this.onEnd, this);
+    this.node.on('lift', this.onEnd, this);
   }
 
   /** Whether a finger holds the node. */
@@ -58,8 +57,7 @@ export class TouchDraggerBounded extends Component {
   onLoad(): void {
     this.node.on('start', () => this.hold(true), this);
     this.node.on('move', this.onMove, this);
-    this.node.on('end', () => this.hold(false), this);
-    this.node.on('cancel', () => this.hold(false), this);
+    this.node.on('lift', () => this.hold(false), this);
   }
 
   /** Whether a finger holds the node. */

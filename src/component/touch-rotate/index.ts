@@ -23,8 +23,7 @@ export class TouchRotate extends Component {
   onEnable(): void {
     this.node.on('start', this.begin, this);
     this.node.on('move', this.turn, this);
-    this.node.on('end', this.end, this);
-    this.node.on('cancel', this.end, this);
+    this.node.on('lift', this.end, this);
   }
 
   onDisable(): void {

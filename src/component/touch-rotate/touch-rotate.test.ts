@@ -21,7 +21,7 @@ beforeEach(() => {
   const root = instantiate(prefab(node('level', {}, [disc])));
   play = new Play(root);
   find('Canvas')!.add(root);
-  wheel = play.hands.find('wheel').getComponent(TouchRotate)!;
+  wheel = play.hands.find('wheel').get(TouchRotate);
   heard = [];
   for (const hook of ['touchStartCallBack', 'touchMoveCallBack', 'touchEndCallBack'] as const)
     wheel[hook] = () => void heard.push(hook);

@@ -21,11 +21,11 @@ export const toyBoxWalls = (top = 330, bottom = -425, width = 750): NodeData[] =
 export abstract class ToyBox extends LevelRules {
   /** Lets a thing go where the finger moves, `speed` units a second for each unit of a step. */
   protected addThing(thing: Node, speed: number, letGo: () => void): void {
-    const body = thing.getComponent(RigidBody)!;
+    const body = thing.get(RigidBody);
     const follow = ({ delta }: Touch) => {
       body.linearVelocity = { x: delta.x * speed, y: delta.y * speed };
     };
     for (const kind of ['start', 'move'] as const) thing.on(kind, follow, this);
-    for (const kind of ['end', 'cancel'] as const) thing.on(kind, letGo, this);
+    thing.on('lift', letGo, this);
   }
 }

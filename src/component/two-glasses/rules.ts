@@ -65,8 +65,7 @@ export class Level_32 extends SelfContained {
     for (const glass of [this.glassBox1, this.glassBox2]) {
       glass.on('start', this.onTouchStart, this);
       glass.on('move', this.onTouchMove, this);
-      glass.on('end', this.onTouchEnd, this);
-      glass.on('cancel', this.onTouchEnd, this);
+      glass.on('lift', this.onTouchEnd, this);
     }
   }
 
@@ -139,7 +138,7 @@ export class Level_32 extends SelfContained {
       to(0.3, { ...item.parent!.toLocal(box.worldPosition), scale, angle }),
       call(() => {
         box.add(item);
-        Object.assign(item, { x, y });
+        item.put({ x, y });
       }),
     );
     this.tick(box.child('right')!);
@@ -147,7 +146,7 @@ export class Level_32 extends SelfContained {
 
   private tick(mark: Node): void {
     const { scaleX: scale } = mark;
-    Object.assign(mark, { active: true, scale: 0 });
+    mark.put({ active: true, scale: 0 });
     mark.zIndex = 1;
     tween(
       mark,
@@ -176,4 +175,4 @@ export class Level_32 extends SelfContained {
 
 /** A thing's own outline in the world; the collider's offset doesn't count. */
 const outlineOf = (node: Node): Point[] =>
-  node.getComponent(PolygonCollider)!.points.map((point) => node.toWorld(point));
+  node.get(PolygonCollider).points.map((point) => node.toWorld(point));

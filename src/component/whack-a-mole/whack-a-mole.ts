@@ -63,12 +63,11 @@ export class WhackAMole extends Component {
       whenPlaying((touch) => this.onTouchItemStartCallBack(touch)),
       this,
     );
-    for (const kind of ['end', 'cancel'] as const)
-      mole.on(
-        kind,
-        whenPlaying((touch) => this.onTouchItemEndCallBack(touch)),
-        this,
-      );
+    mole.on(
+      'lift',
+      whenPlaying((touch) => this.onTouchItemEndCallBack(touch)),
+      this,
+    );
   }
 
   start(): void {

@@ -47,14 +47,14 @@ const person = (player: any) =>
   scene.add(instantiate(node('person', { with: [player] }, [node('arm'), picture('face', frames[0])])));
 
 function figureIn(values = {}): Figure {
-  const figure = person(use(Figure, { clips, ...values })).getComponent(Figure)!;
+  const figure = person(use(Figure, { clips, ...values })).get(Figure);
   figure.onComplete = (name) => void ends.push(name);
   return figure;
 }
 
 describe('clips', () => {
   it('play from their start to their exact end and then leave the parts alone', () => {
-    const player = person(use(ClipPlayer, { clips })).getComponent(ClipPlayer)!;
+    const player = person(use(ClipPlayer, { clips })).get(ClipPlayer);
     const arm = player.node.child('arm')!;
     player.onComplete = (name) => void ends.push(`${name} ${arm.angle}`);
     player.play('wave');
@@ -71,14 +71,12 @@ describe('clips', () => {
   });
 
   it('of a player wait to be asked, unless the scene says otherwise', () => {
-    expect(person(use(ClipPlayer, { clips })).getComponent(ClipPlayer)!.isPlaying).toBe(false);
-    expect(person(use(ClipPlayer, { clips, playOnLoad: true })).getComponent(ClipPlayer)!.isPlaying).toBe(
-      true,
-    );
+    expect(person(use(ClipPlayer, { clips })).get(ClipPlayer).isPlaying).toBe(false);
+    expect(person(use(ClipPlayer, { clips, playOnLoad: true })).get(ClipPlayer).isPlaying).toBe(true);
   });
 
   it('run at their own speed, which may change on the way', () => {
-    const player = person(use(ClipPlayer, { clips, speeds: { wave: 0.5 } })).getComponent(ClipPlayer)!;
+    const player = person(use(ClipPlayer, { clips, speeds: { wave: 0.5 } })).get(ClipPlayer);
     player.play('wave');
     steps(30);
     expect(player.node.child('arm')!.angle).toBeCloseTo(45);
@@ -216,14 +214,14 @@ describe('a figure', () => {
   it('wears skins', () => {
     const figure = figureIn({ skins: { red: { face: frames[2] } } });
     figure.setSkin('red');
-    expect(figure.node.child('face')!.getComponent(Sprite)!.frame).toBe(frames[2]);
+    expect(figure.node.child('face')!.get(Sprite).frame).toBe(frames[2]);
   });
 });
 
 it('a row of pictures plays once or in a loop', () => {
   const made = scene.add(instantiate(picture('plate', frames[0], { with: [use(FrameAnim, { frames })] })));
-  const plate = made.getComponent(FrameAnim)!;
-  const shown = () => made.getComponent(Sprite)!.frame!.name;
+  const plate = made.get(FrameAnim);
+  const shown = () => made.get(Sprite).frame!.name;
   plate.playOnce(() => ends.push('done'));
   steps(6);
   expect(shown()).toBe('b');

@@ -49,7 +49,7 @@ function thing<C extends Collider>(
   values: Partial<C> = {},
 ): { node: Node; collider: C; told: Told } {
   const node = new Node(name);
-  Object.assign(node, { ...at, width: 100, height: 100 });
+  node.put({ ...at, width: 100, height: 100 });
   const collider = node.addComponent(type, values);
   const told = node.addComponent(Told);
   scene.add(node);

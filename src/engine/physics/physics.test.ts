@@ -53,7 +53,7 @@ interface Thing extends Partial<RigidBody> {
 function thing(x: number, y: number, { name = 'thing', parent = scene, ...values }: Thing = {}) {
   const { width = 100, height = 100, shape = BoxCollider, collider: given = {}, ...settings } = values;
   const node = new Node(name);
-  Object.assign(node, { x, y, width, height });
+  node.put({ x, y, width, height });
   const collider = node.addComponent(shape, given);
   const body = node.addComponent(RigidBody, settings);
   const told = node.addComponent(Told);
@@ -67,7 +67,7 @@ const ground = (y = -50, values: Thing = {}) =>
 describe('bodies', () => {
   it('fall with the gravity of the world, each in the space of its parent', () => {
     const tilted = scene.add(new Node());
-    Object.assign(tilted, { x: 300, angle: 90, scale: 0.5 });
+    tilted.put({ x: 300, angle: 90, scale: 0.5 });
     const straight = thing(0, 0);
     const inside = thing(0, 0, { parent: tilted });
     run(1);
@@ -249,7 +249,7 @@ describe('contacts', () => {
   it('know where they are and which way the other one lies', () => {
     const seen: { normal: Point; point: Point; speed: number }[] = [];
     const note = (contact: Contact, own: Collider) => {
-      const speed = own.node.getComponent(RigidBody)!.velocityY;
+      const speed = own.node.get(RigidBody).velocityY;
       seen.push({ normal: contact.normal, point: contact.points[0], speed });
     };
     ground().told.onBeginContact = note;

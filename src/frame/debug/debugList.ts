@@ -14,7 +14,7 @@ export class DebugList {
   ) {
     this.node = box(name, width, height, '#000000', 0.3);
     this.node.addComponent(Mask);
-    this.content = Object.assign(new Node('content'), { width, anchorY: 1, y: height / 2 });
+    this.content = new Node('content').put({ width, anchorY: 1, y: height / 2 });
     this.content.addComponent(Layout, { kind: 'column', spacingY: 4, grows: true });
     this.node.add(this.content);
     this.scroll = this.node.addComponent(ScrollView, { content: this.content });

@@ -37,10 +37,10 @@ export class DebugPanel {
 
   private build(): void {
     const panel = Object.assign(box('panel', SIZE.width, SIZE.height, '#1b2333', 0.92), PLACE);
-    this.root = Object.assign(new Node('debugPanel'), { zIndex: 1000 });
+    this.root = new Node('debugPanel').put({ zIndex: 1000 });
     this.root.add(panel);
     const toggle = UITools.addSpLbl(new Node('toggle'), '面板', 104, 44, '#3b5b8c');
-    Object.assign(this.root.add(toggle), SWITCH_PLACE);
+    this.root.add(toggle).put(SWITCH_PLACE);
     UITools.addDragTap(toggle, () => {
       panel.active = !panel.active;
     });
@@ -49,15 +49,15 @@ export class DebugPanel {
 
     const height = SIZE.height - BAR - 16;
     const room = { width: SIZE.width - 20, height, y: -BAR / 2 + 7 };
-    this.logView = panel.add(Object.assign(new Node('logs'), room)).addComponent(LogView);
-    this.sceneView = panel.add(Object.assign(new Node('scene'), room)).addComponent(SceneView);
+    this.logView = panel.add(new Node('logs').put(room)).addComponent(LogView);
+    this.sceneView = panel.add(new Node('scene').put(room)).addComponent(SceneView);
     this.sceneView.hidden = this.root;
     this.addButtons(panel);
   }
 
   private addButtons(panel: Node): void {
     const { logView, sceneView } = this;
-    const bar = Object.assign(new Node('buttons'), { y: SIZE.height / 2 - BAR / 2 });
+    const bar = new Node('buttons').put({ y: SIZE.height / 2 - BAR / 2 });
     const listNodes = (list: () => void) => () => {
       this.turnTo(sceneView);
       list();

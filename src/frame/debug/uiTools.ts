@@ -49,7 +49,7 @@ export class TextBtn {
   }
 
   onTap(call: () => void): this {
-    this.node.getComponent(Button)!.onClick(call);
+    this.node.get(Button).onClick(call);
     return this;
   }
 }
@@ -67,7 +67,7 @@ export const box = (name: string, width: number, height: number, colour: string,
   fill(new Node(name), width, height, colour, alpha);
 
 function fill(node: Node, width: number, height: number, colour: string, alpha = 1): Node {
-  const drawing = Object.assign(node, { width, height }).addComponent(Drawing);
+  const drawing = node.put({ width, height }).addComponent(Drawing);
   drawing.fillAlpha = alpha;
   drawing.rect(-width / 2, -height / 2, width, height);
   drawing.fill(colour);
@@ -76,7 +76,7 @@ function fill(node: Node, width: number, height: number, colour: string, alpha =
 
 /** A line of text as it is, without translation. */
 export function textLine(text: string, width: number, color = TEXT_COLOUR): Node {
-  const node = Object.assign(new Node('line'), { width, color });
+  const node = new Node('line').put({ width, color });
   node.addComponent(Label, {
     fontSize: FONT_SIZE,
     plain: true,

@@ -39,7 +39,7 @@ export class FloatTextView extends View {
 
   private showText(text: string): void {
     const { lblText, textBg } = this.dict;
-    const label = lblText.getComponent(Label)!;
+    const label = lblText.get(Label);
     const arrange = (overflow: 'none' | 'grow') => {
       Object.assign(label, { overflow, wraps: overflow === 'grow' });
       label.refresh();
@@ -52,7 +52,7 @@ export class FloatTextView extends View {
     }
     const width = lblText.width + 2 * MARGIN.x;
     const height = lblText.height + 2 * MARGIN.y;
-    const bar = textBg.getComponent(Drawing)!;
+    const bar = textBg.get(Drawing);
     bar.clear();
     bar.rect(-width / 2, -height / 2, width, height, Math.min(height / 2, 44));
     bar.fill(colours.ink);

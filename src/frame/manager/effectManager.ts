@@ -88,7 +88,7 @@ export class EffectManager extends BaseManager {
     const astray = () => host.random() * 200 - 100;
     stopAll(image);
     root.add(image);
-    Object.assign(image, { opacity: 0, zIndex: flight.layer, x: start.x + astray(), y: start.y + astray() });
+    image.put({ opacity: 0, zIndex: flight.layer, x: start.x + astray(), y: start.y + astray() });
     const leave = () => {
       if (flight.icon()) this.rise(image, end, flight);
       else this.nodePool.put(flight.pool, image);

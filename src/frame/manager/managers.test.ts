@@ -24,7 +24,7 @@ afterEach(() => {
 });
 
 const square = (name: string, x = 0) =>
-  find('Canvas')!.add(Object.assign(new Node(name), { width: 100, height: 100, x }));
+  find('Canvas')!.add(new Node(name).put({ width: 100, height: 100, x }));
 
 test('a pool hands a node out again, but never one of another prefab', async () => {
   const { nodePool } = Manager;
@@ -95,7 +95,7 @@ test('the last picture that was asked for shows, and one that is missing leaves 
   Manager.Res.setSprite('test/b', target);
   expect(target.opacity).toBe(0);
   await run(0);
-  const shown = () => target.getComponent(Sprite)!;
+  const shown = () => target.get(Sprite);
   expect([target.opacity, shown().frame]).toEqual([255, frames[1]]);
   Manager.Res.setSprite('test/missing', target);
   await run(0);

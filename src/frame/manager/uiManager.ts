@@ -126,7 +126,7 @@ export class UIManager {
     const camera = find('Canvas/Main Camera');
     if (!camera) throw new Error('The scene has no "Canvas/Main Camera" to show screens under.');
     const { width, height } = screen;
-    const root = Object.assign(new Node('uiRoot'), { width, height, zIndex: 999 });
+    const root = new Node('uiRoot').put({ width, height, zIndex: 999 });
     LogUtils.log('初始化视图根节点 w: ', width, 'h: ', height);
     return camera.add(root);
   }
@@ -169,8 +169,8 @@ export class UIManager {
       throw new Error(`"${path}" came after its scene had gone.`);
     }
     const { width, height } = screen;
-    const root = Object.assign(new Node(node.name), { width, height });
-    Object.assign(node, { width, height });
+    const root = new Node(node.name).put({ width, height });
+    node.put({ width, height });
     root.add(node);
     const comp = node.getComponent(View);
     return {
@@ -243,7 +243,7 @@ export class UIManager {
 /** Darkens what lies behind a screen. It takes no touches: the screen itself blocks them. */
 function addMask(root: Node): Node {
   const { width, height } = screen;
-  const mask = Object.assign(new Node('mask'), { width, height, zIndex: -1 });
+  const mask = new Node('mask').put({ width, height, zIndex: -1 });
   const drawing = mask.addComponent(Drawing);
   drawing.fillAlpha = MASK_ALPHA;
   drawing.rect(-width / 2, -height / 2, width, height);

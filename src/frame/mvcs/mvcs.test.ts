@@ -97,7 +97,7 @@ const names = (...children: string[]) => children.map((name) => node(name));
 function shownView(type: typeof View, children = names()) {
   const root = instantiate(node('root', { with: [use(type)] }, children));
   engine.openScene(null).child('Canvas')!.add(root);
-  return root.getComponent(View)!;
+  return root.get(View);
 }
 
 test('a view knows its nodes by name', () => {
@@ -125,7 +125,7 @@ test('a click goes to the view while its button is interactable; a missing butto
     }
   };
   tap();
-  view.dict.buy.getComponent(Button)!.interactable = false;
+  view.dict.buy.get(Button).interactable = false;
   tap();
   expect(onBuy.mock.contexts).toEqual([view]);
   expect(lines).toHaveLength(1);

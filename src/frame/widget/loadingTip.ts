@@ -20,7 +20,7 @@ export const loadingTipUtils = {
   /** Makes the overlay, which then outlives all scenes. */
   init(): void {
     if (loadingTipUtils.loadingController) return;
-    const cover = Object.assign(new Node('loadingController'), { zIndex: 100000, active: false });
+    const cover = new Node('loadingController').put({ zIndex: 100000, active: false });
     const drawing = cover.addComponent(Drawing);
     drawing.fillAlpha = 150 / 255;
     drawing.rect(-1000, -1000, 2000, 2000);
@@ -37,7 +37,7 @@ export const loadingTipUtils = {
       LogUtils.error('[LoadingManager]需要在外部初始化!');
       return;
     }
-    Object.assign(cover, { active: true, x: screen.width / 2, y: screen.height / 2 });
+    cover.put({ active: true, x: screen.width / 2, y: screen.height / 2 });
     const icon = cover.child('spinIcon')!;
     stopAll(icon);
     tween(icon, forever(by(1.2, { angle: -360 })));

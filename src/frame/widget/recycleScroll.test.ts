@@ -21,7 +21,7 @@ function openedList(count: number, options: { isReverse?: boolean; borderTop?: n
     node('list', { width: 400, height: 500, with: [use(ScrollView, { content }), list] }, [content]),
   );
   engine.openScene(null).child('Canvas')!.add(made);
-  const live = made.getComponent(RecycleScroll)!;
+  const live = made.get(RecycleScroll);
   live.onItemRender = (index, cell) => void shown.set(cell, index);
   live.onItemClick = (index) => void clicked.push(index);
   live.numItems = count;
@@ -63,7 +63,7 @@ test.each([
 ])('item %i of a grid is reached at %i', (index, offset) => {
   const list = openedList(300);
   list.scrollToIndex(index);
-  expect(list.getComponent(ScrollView)!.offset.y).toBeCloseTo(offset, -2);
+  expect(list.get(ScrollView).offset.y).toBeCloseTo(offset, -2);
 });
 
 test('fewer items hide the spare nodes, and the list goes back within its end', () => {
@@ -71,7 +71,7 @@ test('fewer items hide the spare nodes, and the list goes back within its end', 
   list.scrollToIndex(300);
   list.numItems = 6;
   expect(indices(list)).toEqual([0, 1, 2, 3, 4, 5]);
-  expect(list.getComponent(ScrollView)!.offset.y).toBe(0);
+  expect(list.get(ScrollView).offset.y).toBe(0);
   list.numItems = 0;
   list.scrollToIndex(3);
   expect(indices(list)).toEqual([]);

@@ -99,7 +99,7 @@ export class RecycleScroll extends Component {
   // ---- Measures: along the list, and across it ---------------------------------------------------------
 
   private get scroll(): ScrollView {
-    return this.getComponent(ScrollView)!;
+    return this.get(ScrollView);
   }
   private get _isHorizon(): boolean {
     return this.scroll.horizontal && !this.scroll.vertical;
@@ -154,8 +154,8 @@ export class RecycleScroll extends Component {
     const spacing = this._isHorizon ? this.spacingX : this.spacingY;
     const length = this.borderTop + Math.max(0, this.lines * this.pitch - spacing) + this.borderBot;
     const { offset } = this.scroll;
-    if (this._isHorizon) Object.assign(content, { anchorX: 0, width: length });
-    else Object.assign(content, { anchorY: 1, height: length });
+    if (this._isHorizon) content.put({ anchorX: 0, width: length });
+    else content.put({ anchorY: 1, height: length });
     this.scroll.scrollToOffset(offset);
   }
 

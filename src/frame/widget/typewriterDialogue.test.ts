@@ -16,7 +16,7 @@ function openedBubble(beginShow: boolean) {
   const made = instantiate(bubble);
   engine.openScene(null).child('Canvas')!.add(made);
   const shown = () => made.getComponentInChildren(Label)!.string;
-  return { made, shown, dialogue: made.getComponent(TypewriterDialogue)! };
+  return { made, shown, dialogue: made.get(TypewriterDialogue) };
 }
 
 test('a bubble pops up, writes its text sign by sign and tells its end', () => {

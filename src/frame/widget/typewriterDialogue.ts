@@ -78,7 +78,7 @@ export class TypewriterDialogue extends Component {
     this.isAnimation = false;
     this.cancel();
     this.node.scale = 1;
-    Object.assign(this.label.node, { scale: 1, opacity: 255 });
+    this.label.node.put({ scale: 1, opacity: 255 });
     this.label.string = this.originStr;
   }
 

@@ -23,7 +23,7 @@ export class Arrival extends Component {
   onEnable(): void {
     const { node, breath } = this;
     stopAll(node);
-    Object.assign(node, this.grown(this.from));
+    node.put(this.grown(this.from));
     const arrival = [delay(this.after), to(0.35, this.grown(1), 'backOut')];
     tween(node, ...arrival, ...(breath ? [this.breathing] : []));
   }

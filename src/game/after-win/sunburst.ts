@@ -21,7 +21,7 @@ const TURN = 50;
 @component('Sunburst')
 export class Sunburst extends Component {
   onLoad(): void {
-    const rays = this.getComponent(Drawing)!;
+    const rays = this.get(Drawing);
     for (let index = 0; index < RAYS; index++) {
       rays.moveTo(0, 0);
       for (const edge of [index, index + 0.5]) {

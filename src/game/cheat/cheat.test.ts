@@ -27,7 +27,7 @@ test('testers open levels, take coins and stamina, and change the language', asy
   await press('btnOpenAllLevel', 'btnKey1', 'btnAddPower', 'btnChangeLanguage');
   const player = GameData.instance;
   expect([player.getTopLevel(), player.getKey(), player.getPower()]).toEqual([220, 50, 103]);
-  expect(dict.lblLanguage.getComponent(Label)!.source).toBe('语言: 英文');
+  expect(dict.lblLanguage.get(Label).source).toBe('语言: 英文');
 });
 
 test('the idle mode is changed only while it runs, and only where it knows the id', async () => {
@@ -39,8 +39,8 @@ test('the idle mode is changed only while it runs, and only where it knows the i
   await press('btnSetOfficeCanUnlock');
   expect(idle.setOfficeCanUnlock).toHaveBeenCalledWith(2, true);
   const write = (id: string, value: string) => {
-    dict.eID.getComponent(InputField)!.string = id;
-    dict.eValue.getComponent(InputField)!.string = value;
+    dict.eID.get(InputField).string = id;
+    dict.eValue.get(InputField).string = value;
   };
   write('3', '4');
   await press('btnSetGold');

@@ -82,7 +82,7 @@ export class UICheatView extends DialogView {
 
   private showLanguage(): void {
     const caption = Language.instance.lan === 'en' ? words.english : words.chinese;
-    this.dict.lblLanguage.getComponent(Label)!.string = caption.zh;
+    this.dict.lblLanguage.get(Label).string = caption.zh;
   }
 
   // ---- The idle office mode ----------------------------------------------------------------------------
@@ -128,7 +128,7 @@ export class UICheatView extends DialogView {
   }
 
   private numberIn(name: string): number {
-    return Number(this.dict[name].getComponent(InputField)!.string);
+    return Number(this.dict[name].get(InputField).string);
   }
 
   // ---- The log -----------------------------------------------------------------------------------------

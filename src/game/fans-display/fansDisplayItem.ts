@@ -107,10 +107,10 @@ export class FansDisplayItem extends Component {
     if (!display) return;
     const { node } = display;
     show(display, id);
-    Object.assign(node, { ...PLACE, opacity: 255 });
+    node.put({ ...PLACE, opacity: 255 });
     if (!enters) return;
     this.isAction = true;
-    Object.assign(node, { x: ASIDE, opacity: 0 });
+    node.put({ x: ASIDE, opacity: 0 });
     tween(node, parallel<Node>(to(0.5, { opacity: 255 }), jumpTo(0.5, PLACE, 50, 2)));
   }
 
@@ -118,7 +118,7 @@ export class FansDisplayItem extends Component {
     if (!this.lastItemDisplay) return;
     const { node } = this.lastItemDisplay;
     show(this.lastItemDisplay, id);
-    Object.assign(node, { x: 0, opacity: 255 });
+    node.put({ x: 0, opacity: 255 });
     tween(node, to(0.2, { x: -ASIDE, opacity: 0 }));
   }
 }

@@ -7,7 +7,7 @@ import type { KuaishouDouble } from '../../platform/doubles/kuaishou';
 let game: Game;
 afterEach(() => game.end());
 
-const text = ({ dict }: View, name: string) => dict[name].getComponent(Label)!.string;
+const text = ({ dict }: View, name: string) => dict[name].get(Label).string;
 
 test('each host invites to its own account', async () => {
   game = new Game('tt');

@@ -44,6 +44,6 @@ export class UIFollowPanelView extends DialogView {
   }
 
   private write(name: string, text: string): void {
-    this.dict[name].getComponent(Label)!.string = text;
+    this.dict[name].get(Label).string = text;
   }
 }

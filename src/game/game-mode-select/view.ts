@@ -17,7 +17,7 @@ export class UIGameModeSelectView extends View {
   }
 
   private get list(): RecycleScroll {
-    return this.dict.GameModeScroll.getComponent(RecycleScroll)!;
+    return this.dict.GameModeScroll.get(RecycleScroll);
   }
 
   onLoadComplete(): void {
@@ -40,7 +40,7 @@ export class UIGameModeSelectView extends View {
 
   onItemRender(index: number, node: Node): void {
     const { GameModeID, Desc } = UIGameModeSelectCtrl.data.getCfgByIndex(index);
-    const item = node.getComponent(UIGameModeItem)!;
+    const item = node.get(UIGameModeItem);
     item.index = index;
     item.setData(GameModeID, Desc);
   }

@@ -69,7 +69,7 @@ test('a video that ends after the tips have closed opens the mode and moves nobo
 test('the list shows the side modes that the backend allows, and enters them', async () => {
   game = new Game('android');
   const view = await game.open(ResPath.UIGameModeSelect);
-  const list = view.dict.GameModeScroll.getComponent(RecycleScroll)!;
+  const list = view.dict.GameModeScroll.get(RecycleScroll);
   const { cfgIndexArr } = UIGameModeSelectCtrl.data;
   const playable = Cfg.GameMode.filter({ NewYearMode: '1' }).filter((row) => isPlayable(row.GameModeID));
   expect(cfgIndexArr[0]).toBe(1035);
@@ -83,6 +83,6 @@ test('the list shows the side modes that the backend allows, and enters them', a
   const rows = Cfg.GameMode.getAll();
   Cfg.GameMode.initByMap(Cfg.GameMode_2.getAll());
   const other = await game.open(ResPath.UIGameModeSelect);
-  expect(other.dict.GameModeScroll.getComponent(RecycleScroll)!.numItems).toBe(0);
+  expect(other.dict.GameModeScroll.get(RecycleScroll).numItems).toBe(0);
   Cfg.GameMode.initByMap(rows);
 });

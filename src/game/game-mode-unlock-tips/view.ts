@@ -44,12 +44,12 @@ export class UIGameModeUnlockTipsView extends WinPage {
     if (!btnClose.active) this.scheduleOnce(() => this.showClose(), 2);
     Unlock.active = isOpen;
     Lock.active = !isOpen;
-    ImgGameMode.getComponent(GameModeDisplay)!.setGameMode(this.gameMode);
+    ImgGameMode.get(GameModeDisplay).setGameMode(this.gameMode);
     // An opened mode is named in larger letters.
     lblGameModeTitle.active = !isOpen;
     write(this, 'lblTitle', isOpen ? words.unlocked.zh : words.locked.zh);
     write(this, 'lblUnlockDesc', this.title);
-    lblDesc.getComponent(RichText)!.string = formatted(words.condition.zh, this.cfg?.UnlockLevel ?? 0);
+    lblDesc.get(RichText).string = formatted(words.condition.zh, this.cfg?.UnlockLevel ?? 0);
     this.layOutVideo();
   }
 

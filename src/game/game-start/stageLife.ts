@@ -50,7 +50,7 @@ export class Stage extends Component {
     const { scale } = hero;
     const breath = to(1.1, { scaleX: scale * 1.012, scaleY: scale * 0.985 }, 'sineInOut');
     tween(hero, forever(breath, to(1.1, { scaleX: scale, scaleY: scale }, 'sineInOut')));
-    const face = hero.child('face')!.getComponent(Sprite)!;
+    const face = hero.child('face')!.get(Sprite);
     const lamp = hero.child('idea')!;
     const wink = () => {
       face.frame = mascotFaces.wink;

@@ -18,7 +18,7 @@ async function open(host: HostName = 'android', start: ConstructorParameters<typ
   vi.spyOn(engine, 'loadScene').mockReset().mockResolvedValue();
   Manager.Res.getPrefab(ResPath.UIGameStart).then((node) => {
     find('Canvas/Main Camera')!.add(node);
-    screen = node.getComponent(UIGameStart)!;
+    screen = node.get(UIGameStart);
   });
   await game.until(() => find('Canvas/Main Camera/UIGameStart') !== null);
   await game.run(1);
@@ -62,18 +62,14 @@ test('tables that come late give the buttons their new names and badges', async 
   await game.run(0.2);
   Cfg.GameMode.initByMap(first);
   const [badge, ...others] = part('btnStart1').getComponentsInChildren(LevelMark);
-  expect([part('lblStart1').getComponent(Label)!.string, badge.flag, others]).toEqual([
-    '透视老司机',
-    1003,
-    [],
-  ]);
+  expect([part('lblStart1').get(Label).string, badge.flag, others]).toEqual(['透视老司机', 1003, []]);
 });
 
 test('the fans have their place when the backend lets them in', async () => {
   const record = { fansRecruitList: [7], fansPlaceIDs: [3], topLevels: { 1001: 12 } };
   await open('android', { record, switches: { Fansmode: 0 } });
   expect([part('logo').active, part('Fans').active, part('btnRecruit').active]).toEqual([false, true, true]);
-  expect(part('lblNextFansDesc').getComponent(RichText)!.string).toContain('>8<');
+  expect(part('lblNextFansDesc').get(RichText).string).toContain('>8<');
   await press('btnRecruit');
   expect([player().getFansPlaceID(1), player().getFansRecruitLen()]).toEqual([7, 0]);
   expect(part('btnRecruit').active).toBe(false);
@@ -93,7 +89,7 @@ test('by default the game shows its own people', async () => {
     'btnJieYaShenQi',
   ];
   expect(shown.filter((name) => part(name).active)).toEqual(['logo']);
-  expect(part('lblStart1').getComponent(Label)!.string).toBe('脑洞大画家');
+  expect(part('lblStart1').get(Label).string).toBe('脑洞大画家');
 });
 
 test('on a full meadow a new fan takes the last place, and its owner leaves', async () => {

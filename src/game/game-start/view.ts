@@ -77,7 +77,7 @@ export class UIGameStart extends View {
       wiggle(dict.btnStart2);
     }, WIGGLE_EVERY);
     this.initFansDisplay(false);
-    dict.versionLabel.getComponent(Label)!.string = `v${PlatformConfig.appVer}`;
+    dict.versionLabel.get(Label).string = `v${PlatformConfig.appVer}`;
     this.updateUrl();
     this.updateView();
     if (Platform.instance.getIsIOS()) dict.btnJieYaShenQi.active = false;
@@ -150,7 +150,7 @@ export class UIGameStart extends View {
   }
 
   private addSlot(index: number, place: Node): FansDisplayItem {
-    const item = place.add(instantiate(this.fansDisplayItemPrefab!)).getComponent(FansDisplayItem)!;
+    const item = place.add(instantiate(this.fansDisplayItemPrefab!)).get(FansDisplayItem);
     item.index = index;
     return item;
   }
@@ -180,7 +180,7 @@ export class UIGameStart extends View {
     const { lblNextFansDesc } = this.dict;
     lblNextFansDesc.active = count > 0;
     const text = isFans ? words.untilFan : words.untilTheme;
-    lblNextFansDesc.getComponent(RichText)!.string = formatted(text.zh, count);
+    lblNextFansDesc.get(RichText).string = formatted(text.zh, count);
   }
 
   /** The fans take the place of the picture under the name. */
@@ -188,7 +188,7 @@ export class UIGameStart extends View {
     const { Fans, RoleInfo, btnRecruit, lblNextFansDesc, logo } = this.dict;
     logo.active = !isShown;
     for (const part of [Fans, RoleInfo]) part.active = isShown;
-    lblNextFansDesc.getComponent(RichText)!.enabled = isShown;
+    lblNextFansDesc.get(RichText).enabled = isShown;
     if (isShown) return;
     for (const part of [btnRecruit, lblNextFansDesc]) part.active = false;
   }
@@ -211,7 +211,7 @@ export class UIGameStart extends View {
     const notice = this.dict['New Label'];
     notice.active = isTest;
     if (isTest) {
-      notice.getComponent(Label)!.string = formatted(words.testers.zh, settings.contacts.tests);
+      notice.get(Label).string = formatted(words.testers.zh, settings.contacts.tests);
       const player = GameData.instance;
       for (const { GameModeID } of Cfg.GameMode.getAll().values()) {
         player.setTopLevelByGameMode(GameModeID, player.getMaxLevelByGameMode(GameModeID));
@@ -224,7 +224,7 @@ export class UIGameStart extends View {
 
   /** An outdated test build only tells where the new one is. */
   private refuse(): void {
-    const cover = Object.assign(new Node('cover'), { width: 1334, height: 2000 });
+    const cover = new Node('cover').put({ width: 1334, height: 2000 });
     const told = formatted(words.outdated.zh, settings.contacts.tests);
     cover.addComponent(InputBlocker);
     cover.on('start', () => GameUtils.showText(told), this);
@@ -237,8 +237,8 @@ export class UIGameStart extends View {
   private stretch(): void {
     const room = screen.height - DESIGN.height;
     const { Top, Bottom, scene } = this.dict;
-    Top.getComponent(Widget)!.top = room * 0.26;
-    Bottom.getComponent(Widget)!.bottom = room * 0.12;
+    Top.get(Widget).top = room * 0.26;
+    Bottom.get(Widget).bottom = room * 0.12;
     scene.y = room * 0.16;
   }
 }

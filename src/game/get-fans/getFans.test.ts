@@ -38,7 +38,7 @@ async function eggs(level: number, missing = 5, course: VideoCourse = 'watched')
 const waiting = () => GameData.instance._vo.fansRecruitList;
 const shown = (page: UIGetFansView, ...names: string[]) =>
   names.filter((name) => page.dict[name].activeInHierarchy);
-const textOf = (page: UIGetFansView, name: string) => page.dict[name].getComponent(Label)!.source;
+const textOf = (page: UIGetFansView, name: string) => page.dict[name].get(Label).source;
 
 test("whichever egg is chosen, the level's fan is in it; the result follows, once", async () => {
   const page = await eggs(3);
@@ -111,10 +111,10 @@ test('a fan whose picture fails to load comes without it', async () => {
 
 test('every second time in a run the buttons change places', async () => {
   const page = await eggs(3);
-  expect(page.dict.btnGroup.getComponent(Layout)!.reversed).toBe(true);
+  expect(page.dict.btnGroup.get(Layout).reversed).toBe(true);
   page.goHomeHandle();
   await game.run(1);
   GameData.instance.addEnterEggTimes();
   const next = await game.open<UIGetFansView>(ResPath.UIGetFans, 3);
-  expect(next.dict.btnGroup.getComponent(Layout)!.reversed).toBe(false);
+  expect(next.dict.btnGroup.get(Layout).reversed).toBe(false);
 });

@@ -112,8 +112,8 @@ export class UIGetFansView extends WinPage {
     tryAgain.active = hasOthers || this.currentFirstEggGetWay === LEVEL_AND_VIDEO;
     const isSwapped =
       hasOthers && switchNumber('FansButtonSwitch') === 0 && GameData.instance.getEnterEggTimes() % 2 === 0;
-    btnGroup.getComponent(Layout)!.reversed = isSwapped;
-    this.dict.tryAgainRow.getComponent(Layout)!.reversed = isByteDance;
+    btnGroup.get(Layout).reversed = isSwapped;
+    this.dict.tryAgainRow.get(Layout).reversed = isByteDance;
     if (isByteDance) Manager.Res.setSprite('vipra3/ui/common/sp_gs2', this.dict.sp_an);
   }
 
@@ -143,7 +143,7 @@ export class UIGetFansView extends WinPage {
     this.isStopClick = true;
     this.chooseTimes++;
     for (const egg of EGGS.flatMap((each) => [this.egg('eggDb', each), this.egg('secondEggDb', each)])) {
-      egg.getComponent(ClipPlayer)!.stop();
+      egg.get(ClipPlayer).stop();
       egg.angle = 0;
     }
     this.unscheduleAllCallbacks();
@@ -164,7 +164,7 @@ export class UIGetFansView extends WinPage {
   private async open(egg: string, index: number, sets: number): Promise<void> {
     await this.loadFan(index, this.mainEggData?.id);
     if (!this.isValid) return;
-    this.egg(egg, index).getComponent(Figure)!.play('strong', 1);
+    this.egg(egg, index).get(Figure).play('strong', 1);
     for (let set = 0; set < sets; set++) {
       this.schedule(() => this.emit('sound-play', SoundItemData.default(SoundPath.buttonClick)), 0.18, 3);
     }
@@ -172,7 +172,7 @@ export class UIGetFansView extends WinPage {
   }
 
   private async loadFan(index: number, id: number | undefined): Promise<void> {
-    const sprite = this.egg('role', index).getComponent(Sprite)!;
+    const sprite = this.egg('role', index).get(Sprite);
     const picture = await Manager.Res.getSprite('vipra3/ui/role_big/', String(id)).catch(() => null);
     if (sprite.isValid) sprite.frame = picture;
   }
@@ -190,7 +190,7 @@ export class UIGetFansView extends WinPage {
     if (this.chooseTimes === 2) tryAgain.active = false;
     this.reveal(index, this.mainEggData, SIZE.won, () => {
       this.report('Role_reward_get_');
-      role.getComponent(ClipPlayer)!.play();
+      role.get(ClipPlayer).play();
       this.revealOthers(index);
     });
   }
@@ -220,7 +220,7 @@ export class UIGetFansView extends WinPage {
     const eggs = this.chooseTimes === 1 ? 'eggDb' : 'secondEggDb';
     for (const [place, index] of others.entries()) {
       const fan = Cfg.FansRole.get(this.otherEggRoleIDList[place]) ?? null;
-      this.egg(eggs, index).getComponent(Figure)!.play('weak', 1);
+      this.egg(eggs, index).get(Figure).play('weak', 1);
       this.loadFan(index, fan?.id).then(() => {
         if (this.isValid) this.reveal(index, fan, SIZE.other, showButtons);
       });

@@ -19,7 +19,7 @@ export class UIHomeBtnView extends WinPage {
     const { btnHome } = this.dict;
     const platform = Platform.instance;
     const isTall = screen.frameWidth / screen.frameHeight < 0.5;
-    if (platform.getIsOppo()) btnHome.getComponent(Widget)!.top = isTall ? OPPO_TOP.tall : OPPO_TOP.wide;
+    if (platform.getIsOppo()) btnHome.get(Widget).top = isTall ? OPPO_TOP.tall : OPPO_TOP.wide;
     if (platform.getIsByteDance()) btnHome.x = BYTEDANCE_X;
   }
 

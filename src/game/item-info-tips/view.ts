@@ -47,7 +47,7 @@ export class UIItemInfoTipsView extends DialogView {
 
   onOpen(): void {
     this.updateView();
-    this.dict.lblWatch.getComponent(RichText)!.string = formatted(words.watch.zh);
+    this.dict.lblWatch.get(RichText).string = formatted(words.watch.zh);
     if (Platform.instance.getIsByteDance()) Manager.Res.setSprite('vipra3/ui/common/sp_an2', this.dict.sp_an);
     const isOther = [1, 2].includes(switchNumber('Adpannel'));
     this.dict.tt.active = isOther;
@@ -67,7 +67,7 @@ export class UIItemInfoTipsView extends DialogView {
     if (isGet) Manager.Res.setSprite(`vipra3/ui/role_big/${id}`, this.itemDisplay);
     else
       Manager.Res.setSprite(`vipra3/ui/role_shadow/${id}`, isByLevel ? this.shadowRecruit : this.shadowVideo);
-    this.dict.lblName.getComponent(Label)!.string = this.fan?.roleName;
+    this.dict.lblName.get(Label).string = this.fan?.roleName;
     this.lblLine!.string = this.fan?.desc;
     this.report('Role_adrecruit_show_');
   }

@@ -103,8 +103,7 @@ export class LevelGameHud extends View {
       if (this.dict[name]) this.dict[name].active = isShown;
   }
   private place(nodes: Record<string, Partial<Node>>): void {
-    for (const [name, values] of Object.entries(nodes))
-      if (this.dict[name]) Object.assign(this.dict[name], values);
+    for (const [name, values] of Object.entries(nodes)) if (this.dict[name]) this.dict[name].put(values);
   }
 
   // ---- What the buttons cost ---------------------------------------------------------------------------

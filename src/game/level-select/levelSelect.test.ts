@@ -17,7 +17,7 @@ async function open(top: number, switches = {}, record = {}): Promise<void> {
 }
 
 const cell = (level: number): UILevelSelectItem =>
-  view.levelScroll!.getItemList()[level - 1].getComponent(UILevelSelectItem)!;
+  view.levelScroll!.getItemList()[level - 1].get(UILevelSelectItem);
 
 /** What shows on a level's cell. */
 const marks = (level: number): string[] => {

@@ -62,9 +62,9 @@ export class UILevelSelectView extends View {
     const player = GameData.instance;
     const [top, count] = [player.getTopLevel(), player.getMaxLevel()];
     this.levelScroll!.numItems = count;
-    this.dict.lblLevelProgress.getComponent(Label)!.string = `${top}/${count}`;
-    this.dict.bar.getComponent(ProgressBar)!.progress = top / count;
-    this.dict.ImgGameMode.getComponent(GameModeDisplay)!.setGameMode(player.getGameMode());
+    this.dict.lblLevelProgress.get(Label).string = `${top}/${count}`;
+    this.dict.bar.get(ProgressBar).progress = top / count;
+    this.dict.ImgGameMode.get(GameModeDisplay).setGameMode(player.getGameMode());
     // The main series is called like this screen itself.
     const isNamed = !player.isFirstGameMode();
     this.dict.lblGameModeTitle.active = isNamed;
@@ -72,7 +72,7 @@ export class UILevelSelectView extends View {
   }
 
   onItemRender(index: number, node: Node): void {
-    const item = node.getComponent(UILevelSelectItem)!;
+    const item = node.get(UILevelSelectItem);
     item.index = index;
     item.updateItem();
   }
@@ -87,7 +87,7 @@ export class UILevelSelectView extends View {
     audio.playEffect(this.buttonSound);
     const player = GameData.instance;
     if (index >= player.getTopLevel() + 1) {
-      wiggle(node.getComponent(UILevelSelectItem)!.lockNode);
+      wiggle(node.get(UILevelSelectItem).lockNode);
       return;
     }
     this.onClose();
@@ -118,8 +118,8 @@ export class UILevelSelectView extends View {
     const platform = Platform.instance;
     if (platform.getIsOppo()) {
       btnBack.x = -214.116;
-      ImgGameMode.getComponent(Widget)!.top = 104.04;
+      ImgGameMode.get(Widget).top = 104.04;
     }
-    if (platform.getIsKs()) btnBack.getComponent(Widget)!.left = 99.91;
+    if (platform.getIsKs()) btnBack.get(Widget).left = 99.91;
   }
 }

@@ -23,8 +23,7 @@ async function winAgain(level = 3): Promise<UIPigResultView> {
   return page;
 }
 
-const textOf = (page: UIPigResultView | UIPigRewardView, name: string) =>
-  page.dict[name].getComponent(Label)!.source;
+const textOf = (page: UIPigResultView | UIPigRewardView, name: string) => page.dict[name].get(Label).source;
 
 test.each([
   [3, ['33', '66', '100', '33']],

@@ -65,7 +65,7 @@ export class UIPigResultView extends WinPage {
 
   private fillBar(): void {
     const player = GameData.instance;
-    const bar = this.dict.rangeSprite.getComponent(Sprite)!;
+    const bar = this.dict.rangeSprite.get(Sprite);
     const percent = giftPercent(player.getResultTimes2(), switchNumber('GiftInterval'));
     bar.fillRange = player.getPigRate() % 1;
     this.rate = percent / 100;

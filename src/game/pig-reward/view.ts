@@ -78,7 +78,7 @@ export class UIPigRewardView extends WinPage {
 
   onBtnHitClickCallBack(): void {
     this.animHitNum++;
-    this.dict.coinSpine.getComponent(Figure)!.timeScale = 1;
+    this.dict.coinSpine.get(Figure).timeScale = 1;
     this.hit();
     UIPigRewardCtrl.instance.onHit(this.dict.btnGiveUp);
   }
@@ -118,9 +118,9 @@ export class UIPigRewardView extends WinPage {
     if (this.isBroken) return;
     this.isBroken = true;
     const { pigSpine, coinSpine, hammer } = this.dict;
-    const coins = coinSpine.getComponent(Figure)!;
+    const coins = coinSpine.get(Figure);
     hammer.active = false;
-    pigSpine.getComponent(Figure)!.play('sui', 1);
+    pigSpine.get(Figure).play('sui', 1);
     this.scheduleOnce(() => coins.play('up', 1), 0.4);
     coins.onComplete = (clip) => {
       if (clip !== 'up') return;

@@ -72,13 +72,13 @@ test('an older page takes over what a newer one has earned, and wipes nothing ou
   player().setTopLevel(9);
   events.emit('onshow');
   expect([player().getTopLevel(), player().getKey()]).toEqual([10, 75]);
-  expect(select.dict.lblLevelProgress.getComponent(Label)!.string).toMatch(/^10\//);
+  expect(select.dict.lblLevelProgress.get(Label).string).toMatch(/^10\//);
 });
 
 test('tables that come late change every count, and whoever shows one hears of it', async () => {
   game = new Game('tt', { record: { topLevels: { 1001: 100 } } });
   const select = await game.open<UILevelSelectView>(ResPath.UILevelSelectView);
-  const shown = () => select.dict.lblLevelProgress.getComponent(Label)!.string;
+  const shown = () => select.dict.lblLevelProgress.get(Label).string;
   expect(shown()).toBe('26/26');
   player().setGameMode(1002);
   player().getMaxLevel();

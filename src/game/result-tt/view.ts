@@ -36,8 +36,8 @@ export class UIResultView_ttView extends WinPage {
     const { tt_tipText, tt_levelText } = UIResultView_ttCtrl.data.vo.ttData;
     const { js_tx_wb, lblAim, levelText } = this.dict;
     js_tx_wb.active = tt_tipText !== '';
-    lblAim.getComponent(RichText)!.string = tt_tipText;
-    levelText.getComponent(RichText)!.string = formatted(tt_levelText);
+    lblAim.get(RichText).string = tt_tipText;
+    levelText.get(RichText).string = formatted(tt_levelText);
     write(this, 'sharePowerLabel', `+${switchNumber('staminaPerAds')}`);
     write(this, 'New Label', words.hot.zh);
     this.showPicture();
@@ -49,7 +49,7 @@ export class UIResultView_ttView extends WinPage {
     const taken = host.globals.screenShotPicture as Picture | undefined;
     const { screenShotPicture } = this.dict;
     if (!taken) return;
-    screenShotPicture.getComponent(Sprite)!.frame = taken;
+    screenShotPicture.get(Sprite).frame = taken;
     screenShotPicture.height = (screenShotPicture.width * taken.height) / taken.width;
     screenShotPicture.scaleY = -1;
   }

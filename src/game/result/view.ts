@@ -229,7 +229,7 @@ export class UIResultView extends WinPage {
     const isShown = gap > 0 && player.isFirstGameMode();
     const { js_tx_wb, lblAim, fansLblAim } = this.dict;
     this.tt_tipText = isShown ? formatted((isFans ? start.untilFan : start.untilTheme).zh, gap) : '';
-    (isFans ? fansLblAim : lblAim).getComponent(RichText)!.string = this.tt_tipText;
+    (isFans ? fansLblAim : lblAim).get(RichText).string = this.tt_tipText;
     const isHidden = !isShown || switchNumber('Fansmode') === 1;
     js_tx_wb.active = !isHidden;
     lblAim.active = !isFans;

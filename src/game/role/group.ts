@@ -22,7 +22,7 @@ export class UIRoleScrollItem extends Component {
     if (!itemLayer || !subItemPrefab) return;
     for (const [index, fan] of fans.entries()) {
       const cell = itemLayer.child(index) ?? itemLayer.add(instantiate(subItemPrefab));
-      cell.getComponent(UIRoleScrollSubItem)!.setData(fan);
+      cell.get(UIRoleScrollSubItem).setData(fan);
     }
   }
 }

@@ -27,7 +27,7 @@ export class UIRoleView extends DialogView {
   start(): void {
     for (const [index, fans] of this.data!.getConfigByType().entries()) {
       if (!fans) continue;
-      const group = this.itemLayer!.add(instantiate(this.scrollItem!)).getComponent(UIRoleScrollItem)!;
+      const group = this.itemLayer!.add(instantiate(this.scrollItem!)).get(UIRoleScrollItem);
       group.setTitle(words.groups[index].zh);
       group.setData(fans);
     }
@@ -41,6 +41,6 @@ export class UIRoleView extends DialogView {
     const { lblNextFansDesc } = this.dict;
     lblNextFansDesc.active = next > 0;
     const left = next - player.getTopLevelByGameMode(player.getFirstMode());
-    lblNextFansDesc.getComponent(RichText)!.string = formatted(words.next.zh, left);
+    lblNextFansDesc.get(RichText).string = formatted(words.next.zh, left);
   }
 }

@@ -38,7 +38,7 @@ export class UISettingView extends DialogView {
   onLoadComplete(): void {
     const service = this.dict['New Label'];
     service.active = Platform.instance.getHasCustomerService();
-    service.getComponent(Label)!.string = formatted(words.service.zh, settings.contacts.service);
+    service.get(Label).string = formatted(words.service.zh, settings.contacts.service);
   }
 
   onOpen(): void {
@@ -60,8 +60,8 @@ export class UISettingView extends DialogView {
   private turn(name: string, isOn: boolean, seconds: number): void {
     const knob = this.dict[`sw${name}`];
     const caption = this.dict[`lbl${name}`];
-    knob.getComponent(Sprite)!.frame = this.buttonSpFrameArr[isOn ? 0 : 1];
-    caption.getComponent(Label)!.string = formatted(isOn ? words.on.zh : words.off.zh);
+    knob.get(Sprite).frame = this.buttonSpFrameArr[isOn ? 0 : 1];
+    caption.get(Label).string = formatted(isOn ? words.on.zh : words.off.zh);
     const x = isOn ? KNOB : -KNOB;
     caption.x = -x * 0.8;
     stopAll(knob);

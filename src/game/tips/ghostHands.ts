@@ -41,7 +41,7 @@ export function rehearsal(): Pace {
   return {
     pause,
     glide(hand, values) {
-      Object.assign(hand, values);
+      hand.put(values);
       return pause();
     },
   };

@@ -46,7 +46,7 @@ export class HintPlayer extends Component implements Pace {
     const level = LevelGameCtrl.data.shownLevel;
     if (!level?.isValid) return;
     const copy = new StillCopy(level);
-    Object.assign(copy.root, { x: 0, y: -VIEW.middle * SCALE, scale: SCALE });
+    copy.root.put({ x: 0, y: -VIEW.middle * SCALE, scale: SCALE });
     this.window.add(copy.root);
     this.play(copy).catch(() => events.emit(HINT_UNSHOWN));
   }
@@ -57,7 +57,7 @@ export class HintPlayer extends Component implements Pace {
     const trial = new GhostHands(copy, hand, rehearsal());
     await perform(trial, this.moves);
     trial.putBack();
-    Object.assign(hand, { x, y, scale: 1 });
+    hand.put({ x, y, scale: 1 });
     await this.pause(OPENING);
     const hands = new GhostHands(copy, hand, this);
     while (this.isValid) {

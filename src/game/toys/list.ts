@@ -34,10 +34,10 @@ export class JieYaShenQi extends Component {
       const id = Cfg.LevelMap1032.get(index + 1)!.levelID;
       if (!resources.has('prefab', levelPath(id))) continue;
       const cell = this.scrollContent!.add(instantiate(this.jieyashenqiPrefab));
-      cell.getComponent(JieYaShenQiItem)!.setData({ index });
+      cell.get(JieYaShenQiItem).setData({ index });
     }
-    this.scrollContent!.getComponent(Layout)!.updateNow();
-    this.getComponent(ScrollView)!.scrollToTop();
+    this.scrollContent!.get(Layout).updateNow();
+    this.get(ScrollView).scrollToTop();
   }
 }
 

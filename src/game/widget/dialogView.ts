@@ -26,7 +26,7 @@ export class DialogView extends View {
     const { node } = this;
     if (!node.parent) return;
     const { width, height } = node;
-    const cover = Object.assign(new Node('cover'), { width, height });
+    const cover = new Node('cover').put({ width, height });
     cover.addComponent(InputBlocker);
     // Beside the dialog, which shrinks.
     node.parent.add(cover);

@@ -17,8 +17,7 @@ export class Press extends Component {
 
   onLoad(): void {
     this.node.on('start', this.sink, this);
-    this.node.on('end', this.rise, this);
-    this.node.on('cancel', this.rise, this);
+    this.node.on('lift', this.rise, this);
   }
   onDisable(): void {
     this.rise();

@@ -42,8 +42,7 @@ export class Level_1 extends SelfContained {
     const { btnMeet } = this;
     btnMeet.on('start', this.take, this);
     btnMeet.on('move', (touch: Touch) => follow(btnMeet, touch), this);
-    btnMeet.on('end', this.letGo, this);
-    btnMeet.on('cancel', this.letGo, this);
+    btnMeet.on('lift', this.letGo, this);
     this.guide();
   }
 

@@ -5,7 +5,7 @@ import type { Point } from '../../engine';
 
 const opened = async () => {
   const play = await playLevel('-1164');
-  const rules = play.hands.find('tmMgr').getComponent(TiledmapMaze)!;
+  const rules = play.hands.find('tmMgr').get(TiledmapMaze);
   const player = play.hands.find('player');
   /** Moves one finger over places that are given from where the player stood at first, in units. */
   const start = player.worldPosition;

@@ -28,8 +28,7 @@ export class Level_12 extends SelfContained {
     for (const card of [this.node1, this.node11, this.node3]) {
       card.on('start', () => this.hold(true), this);
       card.on('move', (touch) => this.carry(card, touch), this);
-      card.on('end', () => this.hold(false), this);
-      card.on('cancel', () => this.hold(false), this);
+      card.on('lift', () => this.hold(false), this);
     }
   }
 

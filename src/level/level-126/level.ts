@@ -40,7 +40,7 @@ export class Level_126 extends PairingLevel {
     const { scale } = guest;
     this.plain[index].active = false;
     stopAll(guest);
-    Object.assign(guest, { active: true, scale: scale * 0.7 });
+    guest.put({ active: true, scale: scale * 0.7 });
     tween(guest, to(0.3, { scale }, 'backOut'));
   }
 }

@@ -49,7 +49,7 @@ export class Level_14 extends SelfContained {
   poolName = 'font';
 
   onLoad(): void {
-    this.sheepRootNode.getComponent(TouchRotate)!.touchMoveCallBack = (_, step) => this.count(step);
+    this.sheepRootNode.get(TouchRotate).touchMoveCallBack = (_, step) => this.count(step);
   }
 
   update(): void {
@@ -83,8 +83,8 @@ export class Level_14 extends SelfContained {
   private showNumber(): void {
     const number = this.getObj(this.poolName, this.amountLabel.node);
     this.amountRootNode.add(number);
-    Object.assign(number, { x: 0, y: 0, scale: 0, opacity: 255, active: true });
-    number.getComponent(Label)!.string = String(this.amount);
+    number.put({ x: 0, y: 0, scale: 0, opacity: 255, active: true });
+    number.get(Label).string = String(this.amount);
     const side = this.fontDir === 0 ? -1 : 1;
     this.fontDir = 1 - this.fontDir;
     tween(
@@ -107,7 +107,7 @@ export class Level_14 extends SelfContained {
     const mark = this.getObj(pool, this.zRootNode);
     this.node.add(mark);
     mark.active = true;
-    const rising = mark.getComponent(ClipPlayer)!;
+    const rising = mark.get(ClipPlayer);
     rising.onComplete = () => this.putObj(pool, mark);
     rising.play();
   }

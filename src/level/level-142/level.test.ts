@@ -9,7 +9,7 @@ it('takes four digits, and refuses them all half a second later', async () => {
   const shown = () =>
     play.hands
       .find('digits')
-      .children.map((place) => place.child(0)!.getComponent(Label)!.string)
+      .children.map((place) => place.child(0)!.get(Label).string)
       .join('');
   await play.perform([...'12345'].map((digit) => tap(`keys/${digit}`)));
   expect(shown()).toBe('1234');

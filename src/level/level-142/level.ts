@@ -60,8 +60,7 @@ export class Level_142 extends SelfContained {
     const keys = this.handsetNode.getComponentsInChildren(Button).map(({ node }) => node);
     for (const grip of [this.handsetNode, ...keys]) {
       grip.on('move', this.carry, this);
-      grip.on('end', this.letGo, this);
-      grip.on('cancel', this.letGo, this);
+      grip.on('lift', this.letGo, this);
     }
   }
 
@@ -105,7 +104,7 @@ export class Level_142 extends SelfContained {
   private showEntry(entry: string): void {
     this.countLabel.string = entry;
     for (let place = 0; place < CODE_LENGTH; place++) {
-      this.answerNode.children[place].child(0)!.getComponent(Label)!.string = entry[place] ?? '';
+      this.answerNode.children[place].child(0)!.get(Label).string = entry[place] ?? '';
       this.nunNode.children[place].active = place >= entry.length;
     }
   }

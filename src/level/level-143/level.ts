@@ -25,8 +25,7 @@ export class Level_143 extends SelfContained {
   onLoad(): void {
     const { mp3, lineTouchNode } = this;
     mp3.on('start', () => this.hold(true), this);
-    mp3.on('end', () => this.hold(false), this);
-    mp3.on('cancel', () => this.hold(false), this);
+    mp3.on('lift', () => this.hold(false), this);
     // Hears the touches of the player, too.
     lineTouchNode.on('start', this.click, this);
     lineTouchNode.on('move', this.pull, this);

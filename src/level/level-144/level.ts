@@ -29,8 +29,7 @@ export class Level_144 extends SelfContained {
 
   onLoad(): void {
     this.lineNode.on('move', this.pull, this);
-    this.lineNode.on('end', this.letGo, this);
-    this.lineNode.on('cancel', this.letGo, this);
+    this.lineNode.on('lift', this.letGo, this);
   }
 
   /** It gives its last. */

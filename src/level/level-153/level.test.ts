@@ -7,9 +7,9 @@ const open = async () => {
   const play = await playLevel('-153');
   const { root, hands } = play;
   await play.run(0.1);
-  const all = () => hands.find('cockroaches').children.map((node) => node.getComponent(Cockroach2)!);
+  const all = () => hands.find('cockroaches').children.map((node) => node.get(Cockroach2));
   const running = () => all().filter(({ isStartMove }) => isStartMove);
-  const time = () => hands.find('time').getComponent(Label)!.string;
+  const time = () => hands.find('time').get(Label).string;
   const down = async () => {
     const isDown = hands.down(root.toLocal(running()[0].node.worldPosition));
     await play.run(0.05);

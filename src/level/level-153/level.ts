@@ -62,7 +62,7 @@ export class Level_153 extends SelfContained {
     else if (attempt !== this.attempt) Manager.nodePool.put(PoolType.Cockroach, cockroach);
     else {
       this.cockroachRootNode.add(cockroach);
-      cockroach.getComponent(Cockroach2)!.updateView();
+      cockroach.get(Cockroach2).updateView();
     }
   }
 
@@ -102,7 +102,7 @@ export class Level_153 extends SelfContained {
     // Those that are hit move to the rear: the list must not change meanwhile.
     const swatted = this.cockroachRootNode.children
       .slice(0, this.cockroachAmount)
-      .map((node) => node.getComponent(Cockroach2)!)
+      .map((node) => node.get(Cockroach2))
       .filter(({ isStartMove, node }) => isStartMove && this.isIntersects(node, flyswatterNode));
     for (const cockroach of swatted) {
       cockroach.hit();

@@ -17,8 +17,7 @@ export class Level_157 extends SelfContained {
 
   onLoad(): void {
     this.girlNode.on('start', this.onClickSound, this);
-    this.girlNode.on('end', this.letGo, this);
-    this.girlNode.on('cancel', this.letGo, this);
+    this.girlNode.on('lift', this.letGo, this);
   }
 
   private letGo(touch: Touch): void {

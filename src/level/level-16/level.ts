@@ -82,8 +82,7 @@ export class Level_16 extends SelfContained {
     const release = () => isFree() && this.release(piece);
     piece.on('start', () => void (this.isClicked = isFree() || this.isClicked), this);
     piece.on('move', (touch) => isFree() && this.isClicked && this.carry(piece, touch), this);
-    piece.on('end', release, this);
-    piece.on('cancel', release, this);
+    piece.on('lift', release, this);
   }
 
   private carry(piece: Node, touch: Touch): void {

@@ -65,8 +65,7 @@ export class Level_162 extends LevelBase {
       item.offOwner(this);
       item.on('start', (touch) => this.take(touch, index), this);
       item.on('move', (touch) => this.move(touch), this);
-      item.on('end', (touch) => this.lift(touch), this);
-      item.on('cancel', (touch) => this.lift(touch), this);
+      item.on('lift', (touch) => this.lift(touch), this);
     }
   }
 

@@ -98,7 +98,7 @@ export class Level_164 extends LevelBase {
   /** The middle of the lens, in the world. */
   private get lens(): Point {
     const { glassNode } = this;
-    const { offset } = glassNode.getComponent(CircleCollider)!;
+    const { offset } = glassNode.get(CircleCollider);
     return glassNode.parent!.toWorld(add(glassNode.position, offset));
   }
 
@@ -106,7 +106,7 @@ export class Level_164 extends LevelBase {
     const { node, drawing } = this.giftMasks[index];
     const { x, y } = node.toLocal(this.lens);
     drawing.clear();
-    drawing.circle(x, y, this.glassNode.getComponent(CircleCollider)!.radius);
+    drawing.circle(x, y, this.glassNode.get(CircleCollider).radius);
     drawing.fill();
     this.giftGlass[index].position = node.parent!.toLocal(this.glassNode.worldPosition);
   }

@@ -63,7 +63,7 @@ export class Level_165 extends LevelBase {
   }
 
   private get doorSprite(): Sprite {
-    return this.doorAnim.node.getComponent(Sprite)!;
+    return this.doorAnim.node.get(Sprite);
   }
 
   private reset(): void {
@@ -120,7 +120,7 @@ export class Level_165 extends LevelBase {
 
   private open(): void {
     const { man, dragon } = this;
-    const motions = man.getComponent(ClipPlayer)!;
+    const motions = man.get(ClipPlayer);
     this.isResult = true;
     this.doorAnim.play('door_open');
     man.active = true;

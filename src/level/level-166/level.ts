@@ -63,7 +63,7 @@ export class Level_166 extends LevelBase {
     this.node.on('start', () => this.onTouchStart(), this);
     this.resetSheTou();
     for (const fly of this.enemyLayer.children) {
-      fly.getComponent(Wenzi)!.onCollisionEnter = (_tip, own) => this.onCollisionEnter(own);
+      fly.get(Wenzi).onCollisionEnter = (_tip, own) => this.onCollisionEnter(own);
     }
   }
 

@@ -99,7 +99,7 @@ export class Level_170 extends LevelBase {
   private burst(): void {
     const effect = instantiate(this.hitPrefab);
     const stray = () => (host.random() * 2 - 1) * STRAY;
-    Object.assign(effect, { x: stray(), y: stray() });
+    effect.put({ x: stray(), y: stray() });
     this.effLayers[0].add(effect);
     tween(
       effect,

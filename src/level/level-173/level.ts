@@ -40,7 +40,7 @@ export class Level_173 extends SelfContained {
     const { m1 } = this;
     this.updateLineState();
     m1.on('move', this.pull, this);
-    for (const kind of ['end', 'cancel'] as const) m1.on(kind, this.plugIn, this);
+    m1.on('lift', this.plugIn, this);
     const decoys = [this.m4, this.m5, this.m6];
     const homes = new Homes(decoys);
     for (const decoy of decoys) {

@@ -34,7 +34,7 @@ export class Level_174 extends LevelBase {
       this.scheduleOnce(() => audio.playEffect(this.clickSound), ring / 10);
     shower.node.opacity = 255;
     shower.play(String(this.curAnimNum), 1);
-    this.getComponent(ClipPlayer)!.play();
+    this.get(ClipPlayer).play();
   }
 
   private showerEnds(): void {
@@ -43,7 +43,7 @@ export class Level_174 extends LevelBase {
       this.showResult();
       return;
     }
-    this.getComponent(ClipPlayer)!.play('normal');
+    this.get(ClipPlayer).play('normal');
     this.isAnim = false;
     if (this.curAnimNum < this.clickNum) this.playNext();
   }
@@ -51,8 +51,8 @@ export class Level_174 extends LevelBase {
   private showResult(): void {
     if (!this.isGame) return;
     this.gameRight(1);
-    Object.assign(this.bubble, { active: true, scale: 0 });
+    this.bubble.put({ active: true, scale: 0 });
     tween(this.bubble, to(0.2, { scale: 1 }));
-    this.getComponent(ClipPlayer)!.play();
+    this.get(ClipPlayer).play();
   }
 }

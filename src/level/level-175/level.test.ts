@@ -7,7 +7,7 @@ it('takes three digits, and clears a wrong code after its mark', async () => {
   const entered = () =>
     play.hands
       .find('digits')
-      .children.map((place) => place.child(0)!.getComponent(Label)!.string)
+      .children.map((place) => place.child(0)!.get(Label).string)
       .join('');
   await play.perform(['9', '5', '3', '1'].map((digit) => tap(`keys/${digit}`)));
   expect(entered()).toBe('953');

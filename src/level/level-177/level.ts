@@ -38,7 +38,7 @@ export class Level_177 extends LevelBase {
   start(): void {
     this.home = this.item.position;
     this.item.on('move', this.carry, this);
-    for (const kind of ['end', 'cancel'] as const) this.item.on(kind, this.drop, this);
+    this.item.on('lift', this.drop, this);
   }
 
   private drop(): void {

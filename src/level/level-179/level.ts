@@ -54,8 +54,7 @@ export class Level_179 extends SelfContained {
   start(): void {
     const { moveNode } = this;
     moveNode.on('move', this.onTouchMove, this);
-    moveNode.on('end', this.onTouchEnd, this);
-    moveNode.on('cancel', this.onTouchEnd, this);
+    moveNode.on('lift', this.onTouchEnd, this);
     for (const [index, option] of this.optionRootNode.children.entries()) {
       option.on('start', (touch) => this.touchStart(touch, String(index + 1)), this);
     }
@@ -142,7 +141,7 @@ export class Level_179 extends SelfContained {
 
   private convict(): void {
     this.gameState = GameState.Solved;
-    this.optionANode.getComponent(Button)!.interactable = false;
+    this.optionANode.get(Button).interactable = false;
     this.succeed({ start: 0.2, solved: 0.2, finished: 1 });
   }
 }

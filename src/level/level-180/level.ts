@@ -43,8 +43,7 @@ export class Level_180 extends SelfContained {
     m1.on('start', this.take, this);
     this.personNode.on('start', this.squint, this);
     m1.on('move', this.move, this);
-    m1.on('end', this.touchEnd, this);
-    m1.on('cancel', this.touchEnd, this);
+    m1.on('lift', this.touchEnd, this);
   }
 
   /** He can't say yes. But he can look at his hat. */

@@ -33,8 +33,7 @@ export class Level_181 extends SelfContained {
     this.posList = new Homes([m1, this.m2]);
     m1.on('start', this.take, this);
     m1.on('move', this.move, this);
-    m1.on('end', this.touchEnd, this);
-    m1.on('cancel', this.touchEnd, this);
+    m1.on('lift', this.touchEnd, this);
     this.bgNode.on('start', this.bgTouchStart, this);
     this.bgNode.on('end', this.refuse, this);
   }
@@ -61,7 +60,7 @@ export class Level_181 extends SelfContained {
       return;
     }
     this.only1 = true;
-    m1.getComponent(InputBlocker)!.enabled = false;
+    m1.get(InputBlocker).enabled = false;
     tween(
       m1,
       to(0.3, ON_BUTTON),

@@ -44,8 +44,7 @@ export class Level_184 extends SelfContained {
     for (const area of [m1, m6]) {
       area.on('start', this.grip, this);
       area.on('move', this.push, this);
-      area.on('end', this.release, this);
-      area.on('cancel', this.release, this);
+      area.on('lift', this.release, this);
     }
   }
 

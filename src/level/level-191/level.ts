@@ -129,7 +129,7 @@ export class Level_191 extends LevelBase {
     this.gameRight(1);
     this.smokeFireHead.active = false;
     this.lungs.frame = this.lungsFrames[0];
-    Object.assign(this.stop, { opacity: 255, scale: 2 });
+    this.stop.put({ opacity: 255, scale: 2 });
     tween(this.stop, to(0.3, { scale: 1 }));
     audio.playEffect(this.stopSound);
   }

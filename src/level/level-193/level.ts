@@ -120,7 +120,7 @@ export class Level_193 extends LevelBase {
   }
 
   private showRope(index: number): void {
-    this.ropeNode.getComponent(Sprite)!.frame = this.ropeFrame[index];
+    this.ropeNode.get(Sprite).frame = this.ropeFrame[index];
   }
 
   /** Pulling at the rope only pulls at her, and at the bomb. */
@@ -183,8 +183,7 @@ export class Level_193 extends LevelBase {
       stopAll(node);
       node.opacity = 255;
     }
-    Object.assign(boomNode, { position: this.bombOriginPos, angle: 0 });
-    for (const item of this.items)
-      Object.assign(item, { position: this.itemStartPos.of(item), active: true });
+    boomNode.put({ position: this.bombOriginPos, angle: 0 });
+    for (const item of this.items) item.put({ position: this.itemStartPos.of(item), active: true });
   }
 }

@@ -43,8 +43,7 @@ export class Level_194 extends SelfContained {
   onLoad(): void {
     this.bgNode.on('start', this.onRoom, this);
     for (const chocolate of this.chocolatesNode.children) chocolate.on('start', this.onChocolate, this);
-    this.boxNode.on('end', this.onBox, this);
-    this.boxNode.on('cancel', this.onBox, this);
+    this.boxNode.on('lift', this.onBox, this);
     this.dialogue.init(() => {});
   }
 

@@ -10,7 +10,7 @@ let heard: string[];
 beforeEach(async () => {
   audio.clear();
   play = await playLevel('-197');
-  rules = play.root.getComponent(Level_197)!;
+  rules = play.root.get(Level_197);
   heard = [];
   audio.watch(({ sound }) => heard.push(sound.name));
 });

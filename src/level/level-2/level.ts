@@ -40,7 +40,7 @@ export class Level_2 extends Rubbing {
     const strip = instantiate(this.sea);
     this.node.add(strip);
     strip.worldPosition = this.daubCom.displayNode!.parent!.toWorld(point);
-    Object.assign(strip, { active: true, width: STRIP.width, height: 0 });
+    strip.put({ active: true, width: STRIP.width, height: 0 });
     tween(strip, to(2, { height: STRIP.height }));
     this.seaList.push(strip);
     return strip;

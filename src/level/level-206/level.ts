@@ -52,8 +52,7 @@ export class Level_206 extends SelfContained {
     this.allOrganPos = this.allNode.children.map((row) => row.children.map((option) => option.position));
     this.bgNode.on('start', this.onBackground, this);
     for (const button of [this.leftBtnNode, this.rightBtnNode, this.defineBtnNode]) {
-      button.on('end', this.onPress, this);
-      button.on('cancel', this.onPress, this);
+      button.on('lift', this.onPress, this);
     }
     this.layOut();
   }

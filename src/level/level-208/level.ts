@@ -22,8 +22,7 @@ export class Level_208 extends SelfContained {
     this.homes = new Homes([this.grassNode]);
     this.bgNode.on('start', this.onBackground, this);
     this.grassNode.on('move', this.onDrag, this);
-    this.grassNode.on('end', this.onRelease, this);
-    this.grassNode.on('cancel', this.onRelease, this);
+    this.grassNode.on('lift', this.onRelease, this);
     tween(
       this.eyeNode,
       forever(

@@ -21,8 +21,7 @@ export class Level_209 extends StoryLevel {
     super.onLoad();
     this.bgNode.on('start', this.onBackground, this);
     for (const node of this.hideout) node.on('start', this.rattle, this);
-    this.boneNode.on('end', this.onSwipe, this);
-    this.boneNode.on('cancel', this.onSwipe, this);
+    this.boneNode.on('lift', this.onSwipe, this);
   }
 
   private onBackground(touch: Touch): void {

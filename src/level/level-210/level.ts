@@ -56,7 +56,7 @@ export class Level_210 extends SelfContained {
     this.scheduleOnce(() => {
       item.zIndex = order;
     }, TO_FRONT);
-    const player = item.getComponent(ClipPlayer)!;
+    const player = item.get(ClipPlayer);
     player.onComplete = () => this.onPulled(pocket, index);
     player.play();
   }

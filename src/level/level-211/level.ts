@@ -73,8 +73,7 @@ export class Level_211 extends SelfContained {
     for (const node of [bgNode, leftBtnNode, rightBtnNode]) node.on('start', this.onTouchStart, this);
     carNode.on('move', this.onTouchMove, this);
     for (const node of [leftBtnNode, rightBtnNode, carNode]) {
-      node.on('end', this.onTouchEnd, this);
-      node.on('cancel', this.onTouchEnd, this);
+      node.on('lift', this.onTouchEnd, this);
     }
     handNode.active = false;
     this.scheduleOnce(() => {
@@ -198,7 +197,7 @@ export class Level_211 extends SelfContained {
     exclamationNode.x = x;
     for (const mark of [exclamationNode, ...(isLast ? this.otherExclamationNode : [])]) flash(mark);
     audio.playEffect(this.warnSound);
-    Object.assign(bull, { x, active: true });
+    bull.put({ x, active: true });
     const seconds = (FROM - INTO) / this.speed / FASTER;
     tween(
       bull,

@@ -18,8 +18,7 @@ export class Level_212 extends SelfContained {
 
   onLoad(): void {
     for (const node of [this.touchNode, ...this.bgNode]) node.on('start', this.onTouchStart, this);
-    this.touchNode.on('end', this.onTouchEnd, this);
-    this.touchNode.on('cancel', this.onTouchEnd, this);
+    this.touchNode.on('lift', this.onTouchEnd, this);
   }
 
   private onTouchStart(touch: Touch): void {

@@ -21,15 +21,14 @@ export class Level_223 extends Component {
   private canTouch = false;
 
   private get base(): BaseLevel {
-    return this.getComponent(BaseLevel)!;
+    return this.get(BaseLevel);
   }
 
   onLoad(): void {
     const [reproach, answer] = this.dialogueNode;
     for (const { node } of this.dialogueNode) node.active = false;
     reproach.init(() => answer.init(() => this.listen()));
-    this.bellyTouchNode.on('end', this.onTouchEnd, this);
-    this.bellyTouchNode.on('cancel', this.onTouchEnd, this);
+    this.bellyTouchNode.on('lift', this.onTouchEnd, this);
   }
 
   private listen(): void {

@@ -3,7 +3,7 @@ import { type Move, tap, wait } from '../../engine';
 
 /** A finger on each empty hole, and the third one on the mole. */
 const trap: Move = async (hands) => {
-  const game = hands.find('game').getComponent(WhackAMole)!;
+  const game = hands.find('game').get(WhackAMole);
   const empty = [0, 1, 2].filter((index) => index !== game.holeIndex);
   for (const [finger, index] of empty.entries()) await hands.down({ on: `hole${index}`, y: -40 }, finger + 1);
   await hands.wait(0.4);

@@ -6,7 +6,7 @@ it('a finger at the mole’s own hole counts neither when it comes nor when it g
   const play = await playLevel('-226');
   const { hands } = play;
   await play.run(0.3);
-  const game = hands.find('game').getComponent(WhackAMole)!;
+  const game = hands.find('game').get(WhackAMole);
   const rim = (index: number) => ({ on: `hole${index}`, y: -110 });
   const own = game.holeIndex;
   const fingers = async () => {

@@ -34,8 +34,7 @@ export class Level_226 extends LevelRules {
     whackamole.showItemRand();
     for (const [index, hole] of whackamole.holes.entries()) {
       hole.on('start', (touch) => this.onHolePress(touch, index), this);
-      hole.on('end', (touch) => this.onHoleRelease(touch), this);
-      hole.on('cancel', (touch) => this.onHoleRelease(touch), this);
+      hole.on('lift', (touch) => this.onHoleRelease(touch), this);
     }
   }
 

@@ -5,7 +5,7 @@ import { Level_228 } from './level';
 
 const opened = async () => {
   const play = await playLevel('-228');
-  return { play, rules: play.root.getComponent(Level_228)! };
+  return { play, rules: play.root.get(Level_228) };
 };
 
 it('what nobody eats spoils the sandwich, and a new one can be made', async () => {

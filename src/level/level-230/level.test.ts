@@ -26,8 +26,8 @@ it('a key stays in its lock while it turns, and goes home whole when it is let g
   await play.perform([drag('key0', 'keyhole0')]);
   expect(key.position).toEqual({ x: hole.x - 30, y: hole.y + 5 });
   await play.run(1);
-  expect(key.getComponent(Mask)!.enabled).toBe(true);
+  expect(key.get(Mask).enabled).toBe(true);
   await play.perform([tap('key0')]);
   expect(key.position).toEqual(home);
-  expect([key.getComponent(Mask)!.enabled, key.children[0].angle]).toEqual([false, 0]);
+  expect([key.get(Mask).enabled, key.children[0].angle]).toEqual([false, 0]);
 });

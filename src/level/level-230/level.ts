@@ -87,7 +87,7 @@ export class Level_230 extends LevelRules {
     if (index === HAMMER) return;
     const key = this.dragItem.items[index];
     key.children[0].angle = 0;
-    key.getComponent(Mask)!.enabled = false;
+    key.get(Mask).enabled = false;
   }
 
   private tryOut(touch: Touch, index: number): void {
@@ -121,8 +121,8 @@ export class Level_230 extends LevelRules {
       turning,
       to(0.3, { x: -50 }),
       call(() => {
-        key.getComponent(Mask)!.enabled = true;
-        key.getComponent(PolygonMask)!.draw();
+        key.get(Mask).enabled = true;
+        key.get(PolygonMask).draw();
       }),
       delay(0.1),
       to(0.3, { x: 0 }),

@@ -25,7 +25,7 @@ export class Level_232 extends Component {
   splashSound!: Sound;
 
   private get base(): BaseLevel {
-    return this.getComponent(BaseLevel)!;
+    return this.get(BaseLevel);
   }
 
   start(): void {

@@ -11,5 +11,5 @@ it('moves the tool from anywhere, and paints where the tool is', async () => {
   expect(puff.x).toBeCloseTo(x + 30);
   expect(puff.y).toBeCloseTo(y + 350);
   const filling = find('Canvas/levelNode/kvorm_qev_level-290/progress/bar/filling')!;
-  expect(filling.getComponent(Sprite)!.fillRange).toBeGreaterThan(0);
+  expect(filling.get(Sprite).fillRange).toBeGreaterThan(0);
 });

@@ -34,7 +34,7 @@ it('leaves a bomb where it hit, and blown up', async () => {
   const play = await playLevel('-346');
   await play.perform([dot, wait(6)]);
   const bombs = ['bomb0', 'bomb1'].map((name) => play.root.find(`game/element/${name}`)!);
-  const still = bombs.filter((bomb) => bomb.getComponent(RigidBody)!.type === 'static');
+  const still = bombs.filter((bomb) => bomb.get(RigidBody).type === 'static');
   expect(still.map((bomb) => bomb.child('bomb')!.active)).toEqual([false]);
 });
 

@@ -11,6 +11,6 @@ export class Level_379 extends Component {
     const chat = this.node.add(instantiate(this.chatModePrefab));
     // In front of the ground, behind the question.
     chat.setSiblingIndex(1);
-    chat.getComponent(ChatMode)!.setLevelID(this.levelID);
+    chat.get(ChatMode).setLevelID(this.levelID);
   }
 }

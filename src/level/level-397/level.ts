@@ -25,7 +25,7 @@ export class Level_397 extends DrawLineRules {
     const { drawLine, gameBase } = this;
     drawLine.onDrawStartCallBack = () => gameBase.onClickSound();
     drawLine.onFirstDrawEnd = () => {
-      this.balloon.getComponent(RigidBody)!.velocityX = PUSH;
+      this.balloon.get(RigidBody).velocityX = PUSH;
     };
     drawLine.onTimeEnd = () => gameBase.showWrong(null, 999, true);
     this.boss.onBeginContact = (_contact, _own, { node }) => {

@@ -13,7 +13,7 @@ export class Level_408 extends DaubRules {
 
   protected onFull(): void {
     this.scheduleOnce(() => {
-      this.getComponent(ClipPlayer)!.play();
+      this.get(ClipPlayer).play();
       this.schedule(() => this.clickSound(), STEP_TIME, STEPS - 1);
       this.gameBase.gameRight(2);
     }, SETS_OFF_AFTER);

@@ -47,8 +47,7 @@ export class Level_410 extends DaubRules {
       this.goodsPos[goods.name] = goods.position;
       goods.on('start', () => this.take(), this);
       goods.on('move', (touch) => this.drag(goods, touch), this);
-      goods.on('end', () => this.drop(goods), this);
-      goods.on('cancel', () => this.drop(goods), this);
+      goods.on('lift', () => this.drop(goods), this);
     }
   }
 
@@ -57,7 +56,7 @@ export class Level_410 extends DaubRules {
   }
 
   protected onFull(): void {
-    this.getComponent(ClipPlayer)!.play();
+    this.get(ClipPlayer).play();
     this.gameBase.gameRight(1);
   }
 
@@ -113,7 +112,7 @@ export class Level_410 extends DaubRules {
     sword.active = false;
     this.roleNode.active = false;
     this.roleNode1.active = true;
-    this.scheduleOnce(() => this.gameNode.getComponent(ClipPlayer)!.play(), 0.5);
+    this.scheduleOnce(() => this.gameNode.get(ClipPlayer).play(), 0.5);
     this.scheduleOnce(() => this.gameBase.showWrong(this.roleNode), 2);
     this.scheduleOnce(askForRestart, 2.5);
   }

@@ -126,7 +126,7 @@ export class Level_411 extends LevelRules {
   private reload(): void {
     const { stonesNode } = this;
     // The great stone may have come meanwhile.
-    Object.assign(stonesNode, { scale: 1, opacity: 255, position: HEAP, active: !this.isPair });
+    stonesNode.put({ scale: 1, opacity: 255, position: HEAP, active: !this.isPair });
     this.snap(false);
     tween(
       stonesNode,

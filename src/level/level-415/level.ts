@@ -67,7 +67,7 @@ export class Level_415 extends LevelRules {
       new Tongue(tongueNode1, gameBase.getInstance(tongueNode1, this.pointNode1)),
     ];
     for (const { tip } of this.tongues)
-      tip.getComponent(Wenzi)!.onCollisionEnter = (other, own) => this.meet(other, own);
+      tip.get(Wenzi).onCollisionEnter = (other, own) => this.meet(other, own);
     this.shetouAndLineDistance = tongueNode0.y - redLineNode.y;
     this.grasshopperStartPos = grasshopperNode.position;
     grasshopperNode.on('start', () => gameBase.onClickSound(), this);
@@ -128,7 +128,7 @@ export class Level_415 extends LevelRules {
     this.isSetKnotPos = true;
     const { intersectingTongueNode: knot, grasshopperNode } = this;
     const { y } = knot.parent!.toLocal(tip.worldPosition);
-    Object.assign(knot, { x: grasshopperNode.x, y: Math.max(y, LOWEST_KNOT), active: true });
+    knot.put({ x: grasshopperNode.x, y: Math.max(y, LOWEST_KNOT), active: true });
     tween(knot, to(0.12, { scale: 1.25 }), to(0.2, { scale: 1 }, 'backOut'));
     for (const tongue of this.tongues) {
       tongue.isOut = false;
@@ -167,7 +167,7 @@ class Tongue {
       this.way = -1;
     }
     if (node.height > 0) return false;
-    Object.assign(node, { height: 0, angle: 0 });
+    node.put({ height: 0, angle: 0 });
     this.way = 1;
     this.isOut = false;
     this.caught.active = false;

@@ -32,7 +32,7 @@ export class Level_423 extends DaubRules {
       this.wrongAt(touch);
       return;
     }
-    this.getComponent(ClipPlayer)!.play();
+    this.get(ClipPlayer).play();
     this.gameBase.gameRight(0.5);
   }
 }

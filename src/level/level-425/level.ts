@@ -44,26 +44,25 @@ export class Level_425 extends LevelRules {
         },
       });
     }
-    this.doorNode.on('end', this.knock, this);
-    this.doorNode.on('cancel', this.knock, this);
+    this.doorNode.on('lift', this.knock, this);
     this.watchBackground(this.bgNode);
   }
 
   private knock({ location }: Touch): void {
     if (this.isWin) return;
-    const door = this.door0Node.getComponent(Sprite)!;
+    const door = this.door0Node.get(Sprite);
     this.gameBase.onClickSound();
     door.frame = this.doorSpriteFrame[1];
     this.scheduleOnce(() => void (door.frame = this.doorSpriteFrame[0]), 0.3);
-    Object.assign(this.knockNode, { ...this.node.toLocal(location), active: true });
-    this.knockNode.getComponent(ClipPlayer)!.play();
+    this.knockNode.put({ ...this.node.toLocal(location), active: true });
+    this.knockNode.get(ClipPlayer).play();
     this.times++;
     if (this.times === KNOCKS) this.open();
   }
 
   private open(): void {
     this.isWin = true;
-    this.getComponent(ClipPlayer)!.play();
+    this.get(ClipPlayer).play();
     audio.playEffect(this.openSound);
     this.gameBase.gameRight(1.3);
   }

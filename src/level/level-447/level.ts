@@ -17,8 +17,7 @@ export class Level_447 extends LevelRules {
   start(): void {
     const { touchNode, gameBase } = this;
     touchNode.on('start', () => gameBase.onClickSound(), this);
-    touchNode.on('end', this.haggle, this);
-    touchNode.on('cancel', this.haggle, this);
+    touchNode.on('lift', this.haggle, this);
   }
 
   private haggle(touch: Touch): void {

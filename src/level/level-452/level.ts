@@ -49,10 +49,8 @@ export class Level_452 extends LevelRules {
     this.cardLook = { scale: cardNode.scale, angle: cardNode.angle };
     touchNode.on('start', () => this.gameBase.playClickSound(), this);
     touchNode.on('move', (touch) => this.lead(touch), this);
-    for (const kind of ['end', 'cancel'] as const) {
-      cardNode.on(kind, (touch) => this.read(touch), this);
-      touchNode.on(kind, (touch) => this.letGo(touch), this);
-    }
+    cardNode.on('lift', (touch) => this.read(touch), this);
+    touchNode.on('lift', (touch) => this.letGo(touch), this);
   }
 
   onTouchRoom(touch: Touch): void {

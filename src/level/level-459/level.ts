@@ -26,8 +26,7 @@ export class Level_459 extends LevelRules {
 
   private initTouch(bank: Node): void {
     bank.on('start', () => this.gameBase.onClickSound(), this);
-    bank.on('end', this.push, this);
-    bank.on('cancel', this.push, this);
+    bank.on('lift', this.push, this);
   }
 
   private push(touch: Touch): void {

@@ -58,12 +58,12 @@ export class Level_461 extends LevelRules {
       0.3: () => {
         audio.playEffect(this.splashSound);
         tween(
-          urine.getComponent(Sprite)!,
+          urine.get(Sprite),
           to(0.4, { fillRange: -1 }),
           call(() => this.pour()),
         );
       },
-      1.2: () => tween(urine1.getComponent(Sprite)!, to(0.4, { fillRange: 0 })),
+      1.2: () => tween(urine1.get(Sprite), to(0.4, { fillRange: 0 })),
       2.1: () => this.finish(),
     });
   }

@@ -59,9 +59,7 @@ export class Level_464 extends LevelRules {
       if (piece !== this.leaf || !this.isPair) follow(piece, touch);
     };
     piece.on('move', move, this);
-    for (const kind of ['end', 'cancel'] as const) {
-      piece.on(kind, (touch) => void (this.isWin || drop(touch)), this);
-    }
+    piece.on('lift', (touch) => void (this.isWin || drop(touch)), this);
   }
 
   private dropMeat(touch: Touch): void {
@@ -100,7 +98,7 @@ export class Level_464 extends LevelRules {
   }
 
   private dine(): void {
-    const player = this.game.getComponent(ClipPlayer)!;
+    const player = this.game.get(ClipPlayer);
     this.isWin = true;
     this.meat.active = false;
     player.speeds['-464-2'] = CALMLY;

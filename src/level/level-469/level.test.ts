@@ -4,7 +4,7 @@ import { drag, Label, tap, wait } from '../../engine';
 
 it('counts from 0 to 99, and takes seven only when the box is off', async () => {
   const play = await playLevel('-469');
-  const value = play.hands.find('value').getComponent(Label)!;
+  const value = play.hands.find('value').get(Label);
   await play.perform([tap('minus')]);
   expect(value.string).toBe('0');
   await play.perform([tap('plus', 100)]);

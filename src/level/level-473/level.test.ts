@@ -12,5 +12,5 @@ it.each([
 ])('a box that is %s', async (_name, moves, thrown) => {
   const play = await playLevel('-473');
   await play.perform(moves);
-  expect(play.root.getComponent(Level_473)!.throwNum).toBe(thrown);
+  expect(play.root.get(Level_473).throwNum).toBe(thrown);
 });

@@ -63,7 +63,7 @@ export class Level_473 extends LevelRules {
     this.dragItemCom.canDrag[index] = false;
     const place = layer.toLocal(bin.worldPosition);
     layer.add(piece);
-    Object.assign(piece, { x: place.x, y: place.y + HEIGHT, angle: 90, scale: 0.7 });
+    piece.put({ x: place.x, y: place.y + HEIGHT, angle: 90, scale: 0.7 });
     audio.playEffect(this.xiuSound);
     tween(piece, to(0.2, place));
     this.throwNum++;

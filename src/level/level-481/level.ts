@@ -19,8 +19,7 @@ export class Level_481 extends LevelRules {
     this.home = cover.position;
     for (const [index, figure] of this.touchNode.entries()) {
       figure.on('start', () => void (this.isGame && this.gameBase.playClickSound()), this);
-      for (const kind of ['end', 'cancel'] as const)
-        figure.on(kind, (touch) => this.release(index, touch), this);
+      figure.on('lift', (touch) => this.release(index, touch), this);
     }
     cover.on('move', ({ delta }) => void (this.isGame && (cover.x += delta.x)), this);
   }

@@ -46,7 +46,7 @@ export class Level_489 extends LevelRules {
     for (const reel of this.layoutNode) {
       const symbols = shuffled(this.itemSpriteFrame);
       reel.children.forEach((item, index) => {
-        item.children[0].getComponent(Sprite)!.frame = symbols[index];
+        item.children[0].get(Sprite).frame = symbols[index];
       });
       this.startMoveNode.push(reel.children[0]);
     }
@@ -89,7 +89,7 @@ export class Level_489 extends LevelRules {
     this.pairArr.push(free);
     seven.active = false;
     const shown = this.showNode[free];
-    shown.getComponent(Sprite)!.frame = seven.getComponent(Sprite)!.frame;
+    shown.get(Sprite).frame = seven.get(Sprite).frame;
     shown.active = true;
     if (this.isSolved) this.pay();
   }

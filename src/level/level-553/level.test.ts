@@ -7,7 +7,7 @@ beforeEach(async () => {
   play = await playLevel('-553');
 });
 
-const shown = () => play.hands.find('explain').getComponent(Label)!.source;
+const shown = () => play.hands.find('explain').get(Label).source;
 
 it.each([
   // The chance, from 4 to 14 steps of half a second, and what comes of it.

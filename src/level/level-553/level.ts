@@ -32,8 +32,7 @@ export class Level_553 extends LevelRules {
   onLoad(): void {
     const { node } = this.fingerprint;
     node.on('start', this.hold, this);
-    node.on('end', this.letGo, this);
-    node.on('cancel', this.letGo, this);
+    node.on('lift', this.letGo, this);
   }
 
   update(dt: number): void {

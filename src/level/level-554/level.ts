@@ -28,8 +28,7 @@ export class Level_554 extends LevelRules {
   onLoad(): void {
     this.crow0Touch.on('start', this.tryAlone, this);
     this.mouth0.on('start', this.begin, this);
-    this.mouth0.on('end', this.swipe, this);
-    this.mouth0.on('cancel', this.swipe, this);
+    this.mouth0.on('lift', this.swipe, this);
   }
 
   private tryAlone(): void {

@@ -34,8 +34,7 @@ export class Level_558 extends LevelRules {
     this.startPos = new Homes([this.bigBlock]);
     for (const tooth of this.tooth.children) tooth.on('start', () => this.press(tooth), this);
     makeDraggable(this.bigBlock, this, { when: () => !this.isPair && !this.isAnim });
-    this.bigBlock.on('end', this.letGo, this);
-    this.bigBlock.on('cancel', this.letGo, this);
+    this.bigBlock.on('lift', this.letGo, this);
   }
 
   private press(tooth: Node): void {

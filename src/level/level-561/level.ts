@@ -32,7 +32,7 @@ export class Level_561 extends HomingPieceLevel {
 
   onLoad(): void {
     const { m1, m2, m3, m4, m5, m6 } = this;
-    m3.children[0].children[0].getComponent(Label)!.string = '333KG';
+    m3.children[0].children[0].get(Label).string = '333KG';
     for (const piece of [m1, m2, m4, m5]) this.addPiece(piece);
     for (const hidden of [m4, m5, m6]) {
       hidden.scale = 0;

@@ -61,16 +61,14 @@ export class Level_562 extends LevelRules {
     for (const digit of [this.m2, this.m3]) {
       digit.on('start', () => this.gameBase.playClickSound(), this);
       digit.on('move', (touch) => follow(digit, touch), this);
-      for (const kind of ['end', 'cancel'] as const) digit.on(kind, () => this.changeWeather(), this);
+      digit.on('lift', () => this.changeWeather(), this);
     }
   }
 
   /** What the sign says: only the digits on it count, from left to right. */
   private get wind(): number {
     const hanging = [this.m2, this.m3].filter((digit) => this.gameBase.isIntersects(digit, this.m4));
-    const digits = hanging
-      .sort((a, b) => a.x - b.x)
-      .map(({ children }) => children[0].getComponent(Label)!.source);
+    const digits = hanging.sort((a, b) => a.x - b.x).map(({ children }) => children[0].get(Label).source);
     return Number(digits.join(''));
   }
 
@@ -118,7 +116,7 @@ export class Level_562 extends LevelRules {
 
   private mourn(): void {
     const { m5, m6, home, gunner } = this;
-    Object.assign(m5, { active: false, position: home, angle: 0 });
+    m5.put({ active: false, position: home, angle: 0 });
     m6.active = false;
     gunner.frame = this.crying;
     audio.playEffect(this.nanhaiku);

@@ -6,7 +6,7 @@ import { Level_569 } from './level';
 const pop =
   (isRed: boolean): Move =>
   async (hands: Hands) => {
-    const rules = hands.root.getComponent(Level_569)!;
+    const rules = hands.root.get(Level_569);
     const isThere = () => {
       const balloon = rules.m3?.getComponent(Balloon);
       return balloon?.isFly && balloon.node.y > -250 && (balloon.spriteIndex === 0) === isRed;

@@ -12,8 +12,8 @@ export class Balloon extends Component {
 
   onLoad(): void {
     this.spriteIndex = Math.floor(host.random() * this.balloonImage.length);
-    this.getComponent(Sprite)!.frame = this.balloonImage[this.spriteIndex];
-    Object.assign(this.node, { x: host.random() * WIDEST, y: LOWEST });
+    this.get(Sprite).frame = this.balloonImage[this.spriteIndex];
+    this.node.put({ x: host.random() * WIDEST, y: LOWEST });
     const [burst, red, other] = this.node.children;
     burst.opacity = 0;
     red.active = other.active = false;

@@ -44,16 +44,15 @@ export class Level_569 extends LevelRules {
     const balloon = instantiate(this.balloon);
     this.m3 = balloon;
     balloon.parent = this.m1;
-    for (const kind of ['end', 'cancel'] as const)
-      targetOf(balloon).on(kind, () => this.balloonAction(balloon), this);
+    targetOf(balloon).on('lift', () => this.balloonAction(balloon), this);
   }
 
   private balloonAction(node: Node): void {
-    const balloon = node.getComponent(Balloon)!;
+    const balloon = node.get(Balloon);
     if (!balloon.isFly) return;
     balloon.isFly = false;
     audio.playEffect(this.balloonAudio);
-    balloon.getComponent(Sprite)!.enabled = false;
+    balloon.get(Sprite).enabled = false;
     targetOf(node).opacity = 255;
     this.scheduleOnce(() => balloon.showRemains(), 0.2);
     this.scheduleOnce(() => this.judge(balloon), 0.4);

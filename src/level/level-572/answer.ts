@@ -5,7 +5,7 @@ import { Level_572 } from './level';
 const count =
   (more: number): Move =>
   async (hands: Hands) => {
-    const rules = hands.root.getComponent(Level_572)!;
+    const rules = hands.root.get(Level_572);
     await hands.until(() => rules.only4);
     await tap(`keys/${Number(rules.answer) + more}`)(hands);
     await tap('ok')(hands);

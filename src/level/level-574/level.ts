@@ -49,7 +49,7 @@ export class Level_574 extends LevelRules {
 
   onLoad(): void {
     const { fishingRod, insectNode, appleHideNode, gameBase } = this;
-    Object.assign(fishingRod, this.waiting);
+    fishingRod.put(this.waiting);
     this.home = add(insectNode.position, OUT);
     appleHideNode.on('start', () => this.openApple(), this);
     makeDraggable(insectNode, this, {

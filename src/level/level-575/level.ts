@@ -22,7 +22,7 @@ export class Level_575 extends LevelRules {
     // How wide the word is, and where it stands, depends on the language.
     word.width = Math.max(THUMB, word.child(0)!.width);
     const question = word.parent!;
-    question.getComponent(Layout)!.updateNow();
+    question.get(Layout).updateNow();
     const scale = Math.min(1, WIDEST / question.width);
     question.scale = scale;
     this.wordStartPos = new Homes([word]);

@@ -65,7 +65,7 @@ export class Level_576 extends HomingPieceLevel {
   }
 
   private wakeUp(): void {
-    this.m3.getComponent(Sprite)!.enabled = false;
+    this.m3.get(Sprite).enabled = false;
     this.m3.children[1].active = false;
     this.dogId = audio.playEffect(this.dog, true);
   }

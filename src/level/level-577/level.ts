@@ -25,6 +25,6 @@ export class Level_577 extends CounterLevel {
   }
 
   protected override onRight(): void {
-    this.m.getComponent(Layout)!.enabled = true;
+    this.m.get(Layout).enabled = true;
   }
 }

@@ -5,7 +5,7 @@ import { Level_580 } from './level';
 const take =
   (isApple: boolean): Move =>
   async (hands: Hands) => {
-    const { cards } = hands.root.getComponent(Level_580)!;
+    const { cards } = hands.root.get(Level_580);
     const next = cards.find(
       ({ type, currentState }) => (type === 0) === isApple && currentState !== 'chosen',
     );

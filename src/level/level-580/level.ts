@@ -17,7 +17,7 @@ export class Level_580 extends LevelRules {
   private isOver = false;
 
   get cards(): Card[] {
-    return this.game.children.map((node) => node.getComponent(Card)!);
+    return this.game.children.map((node) => node.get(Card));
   }
 
   onLoad(): void {
@@ -25,7 +25,7 @@ export class Level_580 extends LevelRules {
     for (const card of this.cards) {
       [card.type] = types.splice(Math.floor(host.random() * types.length), 1);
       for (const [type, picture] of card.face.children.entries()) picture.active = type === card.type;
-      card.node.getComponent(Button)!.onClick(() => this.choose(card));
+      card.node.get(Button).onClick(() => this.choose(card));
     }
   }
 

@@ -21,7 +21,7 @@ export class Level_582 extends LevelRules {
     const { m1 } = this;
     m1.on('start', () => this.hold(), this);
     m1.on('move', ({ delta }) => this.push(delta.x), this);
-    for (const kind of ['end', 'cancel'] as const) m1.on(kind, () => this.touchEnd2(), this);
+    m1.on('lift', () => this.touchEnd2(), this);
     this.m2.on('end', () => (this.isMerge ? this.gameBase.gameRight() : this.hide()), this);
   }
 

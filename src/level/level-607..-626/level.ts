@@ -10,7 +10,7 @@ export class Level_608 extends LevelRules {
 
   onLoad(): void {
     const game = instantiate(this.subwayPrefab);
-    const subway = game.getComponent(CrowdSubway)!;
+    const subway = game.get(CrowdSubway);
     subway.gameBase = this.gameBase;
     this.node.add(game);
     // In front of the station, behind the question and the marks.

@@ -33,8 +33,7 @@ export class Level_630 extends LevelRules {
     const { game } = this;
     this.startPos = game.children.map(({ position }) => position);
     game.on('start', this.offer, this);
-    game.on('end', this.takeAway, this);
-    game.on('cancel', this.takeAway, this);
+    game.on('lift', this.takeAway, this);
   }
 
   update(dt: number): void {

@@ -19,8 +19,7 @@ export class Level_631 extends LevelRules {
     const { touch0, touch1 } = this;
     for (const pad of [touch0, touch1]) {
       pad.on('start', () => this.touchStart(pad), this);
-      pad.on('end', () => this.touchEnd(pad), this);
-      pad.on('cancel', () => this.touchEnd(pad), this);
+      pad.on('lift', () => this.touchEnd(pad), this);
     }
   }
 

@@ -34,8 +34,7 @@ export class Level_632 extends LevelRules {
   onLoad(): void {
     for (const balloon of this.balloon.children) {
       balloon.on('start', this.touchStart, this);
-      balloon.on('end', () => this.touchEnd(balloon), this);
-      balloon.on('cancel', () => this.touchEnd(balloon), this);
+      balloon.on('lift', () => this.touchEnd(balloon), this);
     }
   }
 

@@ -40,7 +40,7 @@ export class Level_634 extends LevelRules {
   }
 
   private open(egg: Node, taps: number): void {
-    const sprite = egg.getComponent(Sprite)!;
+    const sprite = egg.get(Sprite);
     const [cracked, boiled, raw] = this.eggState;
     audio.playEffect(taps === 1 ? this.knockSound : this.crackSound);
     if (taps === 1) {

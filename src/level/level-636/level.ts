@@ -42,8 +42,7 @@ export class Level_636 extends LevelRules {
     for (const grip of [this.bottleMouth, this.bottleBody]) {
       grip.on('start', this.hold, this);
       grip.on('move', this.shake, this);
-      grip.on('end', this.letGo, this);
-      grip.on('cancel', this.letGo, this);
+      grip.on('lift', this.letGo, this);
     }
   }
 

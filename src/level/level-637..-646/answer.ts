@@ -8,12 +8,12 @@ const MOST = 60;
 const swipeTo =
   (side: string): Move =>
   async (hands) => {
-    const game = hands.root.getComponent(numSoldier_base)!;
+    const game = hands.root.get(numSoldier_base);
     await hands.until(() => game.state === gameState.waitTouch);
     await swipe({ x: 0, y: 60 }, { x: side === 'L' ? -160 : 160, y: 0 })(hands);
   };
 const watch: Move = (hands) => {
-  const game = hands.root.getComponent(numSoldier_base)!;
+  const game = hands.root.get(numSoldier_base);
   return hands.until(() => game.state === gameState.win || game.state === gameState.lose, MOST);
 };
 export const route = (sides: string): Move[] => [...[...sides].map(swipeTo), watch];

@@ -20,7 +20,7 @@ it.each<[level: string, sides: string, end: number, number: number, isWon: boole
   ['-646', 'RRL', 21, 11, false],
 ])('in %s the way %s ends at %i with %i: won %s', async (level, sides, end, number, isWon) => {
   const play = await playLevel(level);
-  const game = play.root.getComponent(numSoldier_base)!;
+  const game = play.root.get(numSoldier_base);
   await play.perform(route(sides));
   expect([game.moveBigRole.pathId, game.moveBigRole.number]).toEqual([end, number]);
   await play.run(2);
@@ -33,7 +33,7 @@ it.each([
   ['steeply', { x: 100, y: 100 }, false],
 ])('a swipe %s', async (_, way, isTaken) => {
   const play = await playLevel('-637');
-  const game = play.root.getComponent(numSoldier_base)!;
+  const game = play.root.get(numSoldier_base);
   await play.perform([swipe({ x: 0, y: 0 }, way)]);
   expect(game.state === gameState.move).toBe(isTaken);
   await play.run(0.6);

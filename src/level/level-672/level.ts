@@ -44,7 +44,7 @@ export class Level_672 extends Component {
   private changes = 0;
 
   get levelCommon(): Tessivo3_LevelCommon {
-    return this.getComponent(Tessivo3_LevelCommon)!;
+    return this.get(Tessivo3_LevelCommon);
   }
 
   onLoad(): void {
@@ -124,7 +124,7 @@ export class Level_672 extends Component {
     const place = cap.parent!.toLocal(end.worldPosition);
     cap.offOwner(this);
     stopAll(cap);
-    Object.assign(cap, { x: place.x - 20, y: place.y - 20, angle: 180 });
+    cap.put({ x: place.x - 20, y: place.y - 20, angle: 180 });
     const cheer = () => {
       cap.reparent(end.parent!);
       this.levelCommon.gameRight();

@@ -8,7 +8,7 @@ const joinsOf = async (...strokes: readonly (readonly number[])[]) => {
   const play = await playLevel('-684');
   const way = (places: readonly number[]): Point[] => places.map((index) => apples[index]);
   await play.perform(strokes.map((places) => stroke(way(places), places.length * 0.2)));
-  return play.root.getComponent(Level_684)!.alreadyConnected.length;
+  return play.root.get(Level_684).alreadyConnected.length;
 };
 
 it.each([

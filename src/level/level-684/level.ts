@@ -43,10 +43,8 @@ export class Level_684 extends LevelRules {
     this.graphics.node.bag.isPen = true;
     appleRoot.on('start', ({ location }) => this.begin(location), this);
     appleRoot.on('move', ({ location }) => this.draw(location), this);
-    for (const kind of ['end', 'cancel'] as const) {
-      appleRoot.on(kind, () => this.letGo(), this);
-      red.on(kind, () => this.wake(), this);
-    }
+    appleRoot.on('lift', () => this.letGo(), this);
+    red.on('lift', () => this.wake(), this);
   }
 
   update(): void {

@@ -24,9 +24,8 @@ export class Level_71 extends ChoiceLevel {
     super.onLoad();
     this.pillowOldPos = this.imgPillow.position;
     this.imgPillow.scale = 0;
-    this.touchPillowNode.on('end', this.onTouchEnd, this);
     // Whoever pulls at the corner lets go elsewhere.
-    this.touchPillowNode.on('cancel', this.onTouchEnd, this);
+    this.touchPillowNode.on('lift', this.onTouchEnd, this);
   }
 
   private onTouchEnd(): void {

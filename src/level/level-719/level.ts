@@ -40,7 +40,7 @@ export class Level_719 extends PieceLevel {
     this.state = 1;
     gameBase.isWin = true;
     m3.active = false;
-    m2.getComponent(Sprite)!.enabled = false;
+    m2.get(Sprite).enabled = false;
     for (const shown of [face, dropped, m4]) shown.active = true;
     m4.opacity = 0;
     this.getComponent(ClipPlayer)?.play();

@@ -31,8 +31,7 @@ export class Level_72 extends SelfContained {
     this.homes = new Homes(goods);
     for (const good of goods) {
       good.on('move', this.onGood, this);
-      good.on('end', this.onGoodEnd, this);
-      good.on('cancel', this.onGoodEnd, this);
+      good.on('lift', this.onGoodEnd, this);
     }
     this.sunNode.on('move', this.onSun, this);
   }

@@ -45,7 +45,7 @@ export class Level_73 extends StoryLevel {
   private changeClothes(): void {
     audio.playEffect(this.strike);
     const { puffNode } = this;
-    Object.assign(puffNode, { active: true, scale: 0.3 });
+    puffNode.put({ active: true, scale: 0.3 });
     tween(
       puffNode,
       to(0.2, { scale: 1 }, 'quadOut'),

@@ -18,7 +18,7 @@ export class Level_74 extends SelfContained {
 
   onLoad(): void {
     for (const bubble of this.dialogueNode) bubble.active = false;
-    const [first, second] = this.dialogueNode.map((bubble) => bubble.getComponent(Dialogue)!);
+    const [first, second] = this.dialogueNode.map((bubble) => bubble.get(Dialogue));
     first.init(() => second.init(() => {}));
   }
 

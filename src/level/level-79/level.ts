@@ -43,7 +43,7 @@ export class Level_79 extends ChoiceLevel {
     this.touchIphoneNodeFlag = true;
     const { iphoneNode } = this;
     stopAll(iphoneNode);
-    Object.assign(iphoneNode, { active: true, scale: 0, angle: -45 });
+    iphoneNode.put({ active: true, scale: 0, angle: -45 });
     iphoneNode.worldPosition = this.iphoneTouch.worldPosition;
     tween(iphoneNode, to(0.5, { ...this.iphoneNodeOldPos, scale: 1, angle: 0 }, 'expoOut'));
   }
@@ -52,7 +52,7 @@ export class Level_79 extends ChoiceLevel {
     const { musicNode } = this;
     audio.playEffect(this.ringSound);
     stopAll(musicNode);
-    Object.assign(musicNode, { active: true, scale: 0 });
+    musicNode.put({ active: true, scale: 0 });
     tween(musicNode, ...SWINGS.map((scale) => to(0.2, { scale }))).ended.then((end) => {
       if (end === 'done') this.close();
     });

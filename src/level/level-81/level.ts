@@ -16,7 +16,7 @@ export class Level_81 extends OptionLevel {
   evidenceHandle({ currentTarget: evidence }: Touch): void {
     if (this.gameState !== GameState.Playing || this.begun.has(evidence)) return;
     this.begun.add(evidence);
-    const circle = evidence.children[0].getComponent(Sprite)!;
+    const circle = evidence.children[0].get(Sprite);
     tween(
       circle,
       to(0.4, { fillRange: 1 }),

@@ -35,8 +35,7 @@ export class Level_84 extends SelfContained {
   onLoad(): void {
     for (const glass of this.goodsRootNode.children) {
       const release = (touch: Touch) => this.release(glass, touch);
-      glass.on('end', release, this);
-      glass.on('cancel', release, this);
+      glass.on('lift', release, this);
     }
   }
 

@@ -23,8 +23,7 @@ export class Level_85 extends SelfContained {
       const isFree = () => this.gameState === GameState.Playing && !this.pairNode.includes(item);
       makeDraggable(item, this, { when: (touch) => !isMultiTouch(touch) && isFree() });
       const release = (touch: Touch) => !isMultiTouch(touch) && this.release(item);
-      item.on('end', release, this);
-      item.on('cancel', release, this);
+      item.on('lift', release, this);
     }
   }
 

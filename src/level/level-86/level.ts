@@ -56,8 +56,7 @@ export class Level_86 extends SelfContained {
   onLoad(): void {
     this.touchNode.on('start', this.onTouchStart, this);
     this.touchNode.on('move', this.onTouchMove, this);
-    this.touchNode.on('end', this.onTouchEnd, this);
-    this.touchNode.on('cancel', this.onTouchEnd, this);
+    this.touchNode.on('lift', this.onTouchEnd, this);
   }
 
   start(): void {

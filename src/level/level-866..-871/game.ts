@@ -130,13 +130,13 @@ export class HitNut_GameMgr extends Component {
   private rollIn(): void {
     const nut = this.take(Item.Nut);
     nut.position = { x: ENTRANCE, y: 0 };
-    nut.getComponent(NutItem1)!.init(this.kind);
+    nut.get(NutItem1).init(this.kind);
     this.nutLayer.add(nut);
     this.untilNext += this.queue[this.rolledIn++ % this.queue.length];
   }
 
   private moveNut(nut: Node, way: number): void {
-    nut.getComponent(NutItem1)!.roll(way);
+    nut.get(NutItem1).roll(way);
     if (nut.x > this.checkNode.x) this.poolMap.get(Item.Nut)!.put(nut);
   }
 
@@ -190,7 +190,7 @@ export class HitNut_GameMgr extends Component {
   /** The kernel hops off the table, and from the jar's mouth on it falls by itself. */
   private sendToJar(from: Node['position']): void {
     const piece = this.take(Item.Piece);
-    piece.getComponent(NutItem2)!.init(this.kind);
+    piece.get(NutItem2).init(this.kind);
     this.brokenLayer.add(piece);
     piece.position = from;
     const mouth = this.brokenLayer.toLocal(this.dropLayer.toWorld({ x: host.random() * 90 - 45, y: 0 }));
@@ -208,7 +208,7 @@ export class HitNut_GameMgr extends Component {
     audio.playEffect(this.unhitClip);
     const crack = this.stone.children[this.slips - 1];
     if (crack) {
-      crack.getComponent(Sprite)!.frame = this.sf;
+      crack.get(Sprite).frame = this.sf;
       crack.active = true;
     }
     if (this.slips < STONE_BEARS) return;
@@ -224,7 +224,7 @@ export class HitNut_GameMgr extends Component {
     const remains = instantiate(prefab);
     this.brokenLayer.add(remains);
     remains.position = place;
-    if (skin) remains.getComponent(Figure)!.setSkin(skin);
+    if (skin) remains.get(Figure).setSkin(skin);
     tween(
       remains,
       delay(REMAINS),

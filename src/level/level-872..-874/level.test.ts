@@ -7,7 +7,7 @@ const [pluckOne] = answer('-872').solve;
 
 it('counts a face when all is plucked, and not before', async () => {
   const play = await playLevel('-872');
-  const counter = () => play.root.find('counter/labGameInfo')!.getComponent(Label)!.string;
+  const counter = () => play.root.find('counter/labGameInfo')!.get(Label).string;
   await play.perform(Array.from({ length: 7 }, () => pluckOne));
   await play.run(0.6);
   expect(counter()).toBe('0/3');

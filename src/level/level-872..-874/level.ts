@@ -83,8 +83,7 @@ export class Level_872 extends LevelRules {
 
   onLoad(): void {
     collisions.enabled = true;
-    for (const [index, face] of this.faces.entries())
-      Object.assign(face, { active: false, x: APART * index });
+    for (const [index, face] of this.faces.entries()) face.put({ active: false, x: APART * index });
     this.queues = this.queues.map((angles) => angles.map((angle) => -angle));
     this.targetStep = this.queues.length;
     this.updateLabel();
@@ -147,7 +146,7 @@ export class Level_872 extends LevelRules {
 
   private initFaceHero(): void {
     this.hero = this.faces[this.curStep].child('hero')!;
-    this.spineHero = this.hero.child('spineHero')!.getComponent(Figure)!;
+    this.spineHero = this.hero.child('spineHero')!.get(Figure);
     this.spineHero.setAnimation(0, 'daiji', false);
     this.r = this.hero.width / 2 - 10;
     this.R = this.r + this.straight.width + 10;
@@ -155,7 +154,7 @@ export class Level_872 extends LevelRules {
 
   private initHand(): void {
     this.hand = this.hero.child('hand')!;
-    this.spineHand = this.hand.child('spineHand')!.getComponent(Figure)!;
+    this.spineHand = this.hand.child('spineHand')!.get(Figure);
     this.spineHand.setAnimation(0, 'daiji', false);
     this.placeHand();
     this.spineHand.node.addComponent(HandCollider).init(this);
@@ -168,11 +167,11 @@ export class Level_872 extends LevelRules {
       const place = this.hero.parent!.toWorld(root);
       const hair = instantiate(Math.round(host.random()) ? this.straight : this.bend);
       this.furLayer.add(hair);
-      Object.assign(hair, { position: this.furLayer.toLocal(place), scale: 0, angle });
+      hair.put({ position: this.furLayer.toLocal(place), scale: 0, angle });
       this.hairState.set(hair.uuid, false);
       const ring = instantiate(this.circle);
       this.circleLayer.add(ring);
-      Object.assign(ring, { position: this.circleLayer.toLocal(place), active: false });
+      ring.put({ position: this.circleLayer.toLocal(place), active: false });
       tween(hair, delay(0.1 * index), to(0.2, { scale: GROWN }));
     }
     this.scheduleOnce(() => this.beginSwing(), 0.1 * angles.length + 0.1);

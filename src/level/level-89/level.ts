@@ -29,8 +29,7 @@ export class Level_89 extends SelfContained {
     for (const mark of this.touchNodeArr) {
       mark.on('start', () => this.take(mark), this);
       mark.on('move', this.carry, this);
-      mark.on('end', this.release, this);
-      mark.on('cancel', this.release, this);
+      mark.on('lift', this.release, this);
     }
   }
 

@@ -71,8 +71,8 @@ export class Level_92 extends Component {
   private drop(touch: Touch): void {
     if (isMultiTouch(touch) || this.gameState !== GameState.Playing) return;
     const piece = this.getObj(this.poolName, this.shitPrefab);
-    Object.assign(piece.getComponent(Shit)!, { isReceive: false, onReceived: () => this.addAmount() });
-    Object.assign(piece, { x: 0, y: 0, angle: 0, active: true });
+    Object.assign(piece.get(Shit), { isReceive: false, onReceived: () => this.addAmount() });
+    piece.put({ x: 0, y: 0, angle: 0, active: true });
     this.shitRootNode.add(piece);
     this.scheduleOnce(() => this.putObj(this.poolName, piece), RETURNS_AFTER);
   }

@@ -58,7 +58,7 @@ export class Level_952 extends LevelRules {
     audio.playEffect(this.openbox);
     const fill = () => {
       for (const pea of pod.children) {
-        Object.assign(pea, { ...this.posList.of(pea), active: true });
+        pea.put({ ...this.posList.of(pea), active: true });
         pea.bag.isClick = 0;
         this.loosen(pea, false);
       }
@@ -68,6 +68,6 @@ export class Level_952 extends LevelRules {
 
   private loosen(pea: Node, isLoose: boolean): void {
     pea.children[0].active = isLoose;
-    pea.getComponent(Sprite)!.enabled = !isLoose;
+    pea.get(Sprite).enabled = !isLoose;
   }
 }

@@ -53,11 +53,11 @@ export class Level_953 extends PieceLevel {
   setTouch1(glass: Node): void {
     glass.on('start', this.startRub, this);
     glass.on('move', this.rub, this);
-    for (const kind of ['end', 'cancel'] as const) glass.on(kind, this.canEnd, this);
+    glass.on('lift', this.canEnd, this);
   }
 
   addCircle({ x, y }: Point, glass: Node): void {
-    const { drawing } = glass.children[0].getComponent(Mask)!;
+    const { drawing } = glass.children[0].get(Mask);
     drawing.circle(x, y, this.radius);
     drawing.fill();
     this.gameBase.onLongClickSound();
@@ -107,7 +107,7 @@ export class Level_953 extends PieceLevel {
   }
 
   private cover(): void {
-    this.m1.children[0].getComponent(Mask)!.drawing.clear();
+    this.m1.children[0].get(Mask).drawing.clear();
     this.m4.opacity = 0;
     this.resetSpots();
   }

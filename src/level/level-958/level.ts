@@ -40,7 +40,7 @@ export class Level_958 extends ToyBox {
       subtract(this.balls.children[index].position, shadow.position),
     );
     for (const ball of this.balls.children) {
-      Object.assign(ball.getComponent(RigidBody)!, { linearDamping: 0.9, angularDamping: 0.4 });
+      Object.assign(ball.get(RigidBody), { linearDamping: 0.9, angularDamping: 0.4 });
       const contact = ball.addComponent(GlassContact, { gameMgr: this });
       this.addThing(ball, DRAG, () => contact.reset());
     }
@@ -64,7 +64,7 @@ export class Level_958 extends ToyBox {
 
   private tilt({ x, y }: Point): void {
     for (const ball of this.balls.children) {
-      ball.getComponent(RigidBody)!.applyLinearImpulse({ x: x * TILT, y: y * TILT });
+      ball.get(RigidBody).applyLinearImpulse({ x: x * TILT, y: y * TILT });
     }
   }
 }
@@ -82,7 +82,7 @@ class GlassContact extends PhysicsCollider {
   override onBeginContact(_contact: Contact, _own: Collider, { node }: Collider): void {
     const other = node.getComponent(GlassContact);
     if (!other) return;
-    const ways = [this, other].map((ball) => ball.getComponent(RigidBody)!.linearVelocity);
+    const ways = [this, other].map((ball) => ball.get(RigidBody).linearVelocity);
     const [one, two] = ways.map(degreesOf);
     const isLoud = Math.abs(one - two) > APART && ways.some((way) => length(way) > FAST);
     if (!isLoud || !(this.isSound || other.isSound)) return;

@@ -19,8 +19,7 @@ export class Level_96 extends SelfContained {
   speed = 60.2;
 
   start(): void {
-    this.curtaintNode.on('end', this.push, this);
-    this.curtaintNode.on('cancel', this.push, this);
+    this.curtaintNode.on('lift', this.push, this);
   }
 
   private push(touch: Touch): void {

@@ -5,7 +5,7 @@ import { Level_966 } from './level';
 
 const board = async (cells: string) => {
   const play = await playLevel('-966');
-  const rules = play.root.getComponent(Level_966)!;
+  const rules = play.root.get(Level_966);
   rules.gameMap = [...cells].map(Number);
   return { play, rules };
 };

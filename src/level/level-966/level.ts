@@ -49,7 +49,7 @@ export class Level_966 extends LevelRules {
       const [mark] = cell.children;
       const owner = this.gameMap[index];
       mark.active = owner !== EMPTY;
-      if (owner !== EMPTY) mark.getComponent(Sprite)!.frame = this.sfs[owner - 1];
+      if (owner !== EMPTY) mark.get(Sprite).frame = this.sfs[owner - 1];
     }
   }
 

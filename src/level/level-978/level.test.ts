@@ -6,7 +6,7 @@ import { Level_978 } from './level';
 
 it('a flick sets it spinning until it is gripped again', async () => {
   const play = await playLevel('-978');
-  const rules = play.root.getComponent(Level_978)!;
+  const rules = play.root.get(Level_978);
   await play.perform(answer.tempting);
   expect(rules.isRotate).toBe(false);
   await play.perform(answer.solve);
@@ -17,7 +17,7 @@ it('a flick sets it spinning until it is gripped again', async () => {
 
 it('it turns with the finger across its left side, also where it was carried', async () => {
   const play = await playLevel('-978');
-  const { top } = play.root.getComponent(Level_978)!;
+  const { top } = play.root.get(Level_978);
   await play.perform([drag({ on: 'hand', y: -100 }, { on: 'hand', y: 50 })]);
   expect(top.y).toBeGreaterThan(100);
   const before = top.angle;

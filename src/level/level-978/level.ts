@@ -48,7 +48,7 @@ export class Level_978 extends LevelRules {
     circle.on('move', this.carry, this);
     top.on('start', this.grip, this);
     top.on('move', this.turn, this);
-    for (const kind of ['end', 'cancel'] as const) top.on(kind, this.letGo, this);
+    top.on('lift', this.letGo, this);
   }
 
   update(dt: number): void {

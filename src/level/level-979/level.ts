@@ -35,7 +35,7 @@ export class Level_979 extends ToyBox {
 
   onLoad(): void {
     physics.enabled = true;
-    for (const cup of this.rightNodes) cup.getComponent(RigidBody)!.type = 'static';
+    for (const cup of this.rightNodes) cup.get(RigidBody).type = 'static';
     for (const ball of this.balls) {
       this.posMap.set(ball.uuid, ball.position);
       const contact = ball.addComponent(BallContact, { gameMgr: this });
@@ -51,7 +51,7 @@ export class Level_979 extends ToyBox {
     const scenes = this.partNode.children;
     this.curPartNum %= scenes.length;
     for (const [index, scene] of scenes.entries()) scene.active = index === this.curPartNum;
-    this.balls[this.curPartNum].getComponent(BallContact)!.show();
+    this.balls[this.curPartNum].get(BallContact).show();
   }
 
   startOf(ball: Node): Point {
@@ -67,8 +67,8 @@ export class Level_979 extends ToyBox {
     audio.playEffect(this.fireworkSound);
     const place = ball.parent!.child('particle')!;
     const firework = place.add(instantiate(this.particleNode));
-    Object.assign(firework, { x: 0, y: 0, angle: ball.parent!.angle, active: true });
-    firework.getComponent(Particles)!.resetSystem();
+    firework.put({ x: 0, y: 0, angle: ball.parent!.angle, active: true });
+    firework.get(Particles).resetSystem();
     this.scheduleOnce(() => {
       firework.destroy();
       this.updateView();
@@ -86,7 +86,7 @@ class BallContact extends PhysicsCollider {
   isSound = false;
 
   show(): void {
-    const body = this.getComponent(RigidBody)!;
+    const body = this.get(RigidBody);
     this.node.active = true;
     body.type = 'dynamic';
     body.linearVelocity = { x: 0, y: 0 };
@@ -95,7 +95,7 @@ class BallContact extends PhysicsCollider {
   }
 
   hide(): void {
-    this.getComponent(RigidBody)!.type = 'static';
+    this.get(RigidBody).type = 'static';
     this.node.position = this.gameMgr.startOf(this.node);
     this.node.active = false;
   }

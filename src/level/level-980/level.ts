@@ -16,7 +16,7 @@ export class Level_980 extends ToyBox {
   onLoad(): void {
     physics.enabled = true;
     for (const block of this.boxs.children) {
-      block.getComponent(RigidBody)!.gravityScale = GRAVITY;
+      block.get(RigidBody).gravityScale = GRAVITY;
       const contact = block.addComponent(IronContact, { gameMgr: this });
       this.addThing(block, DRAG, () => contact.reset());
     }

@@ -5,7 +5,7 @@ import { Level_981 } from './level';
 
 it('a full board gives way to the other one, and comes back with its balls up', async () => {
   const play = await playLevel('-981');
-  const rules = play.root.getComponent(Level_981)!;
+  const rules = play.root.get(Level_981);
   const rows = [159, 50, -59, -168, -277].map((y) =>
     stroke(
       [
@@ -27,7 +27,7 @@ it('a full board gives way to the other one, and comes back with its balls up', 
 
 it('whoever presses refresh twice has one board before him', async () => {
   const play = await playLevel('-981');
-  const rules = play.root.getComponent(Level_981)!;
+  const rules = play.root.get(Level_981);
   await play.perform([tap('refresh'), wait(0.1), tap('refresh')]);
   await play.run(1);
   expect([rules.game.children.map(({ x }) => x), rules.canClick]).toEqual([[750, 0], true]);

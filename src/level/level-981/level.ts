@@ -99,4 +99,4 @@ export class Level_981 extends LevelRules {
   }
 }
 
-const figureOf = (ball: Node) => ball.children[0].getComponent(Figure)!;
+const figureOf = (ball: Node) => ball.children[0].get(Figure);

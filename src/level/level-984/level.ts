@@ -39,7 +39,7 @@ export class Level_984 extends LevelRules {
       petal.addComponent(RigidBody, { type: 'static', gravityScale: 1 });
       petal.on('start', () => void audio.playEffect(this.sound), this);
       petal.on('move', (touch) => this.move(petal, touch), this);
-      for (const kind of ['end', 'cancel'] as const) petal.on(kind, () => this.pluck(petal), this);
+      petal.on('lift', () => this.pluck(petal), this);
     }
     this.reset();
   }
@@ -50,7 +50,7 @@ export class Level_984 extends LevelRules {
     this.clickNum = 0;
     for (const petal of this.petal.children) {
       this.stateMap.set(petal.uuid, false);
-      petal.getComponent(RigidBody)!.type = 'static';
+      petal.get(RigidBody).type = 'static';
       stopAll(petal);
       Object.assign(petal, this.posMap.get(petal.uuid), { angle: this.angleMap.get(petal.uuid), scale: 0 });
       tween(petal, to(GROWTH, { scale: 1 }));
@@ -69,7 +69,7 @@ export class Level_984 extends LevelRules {
   private pluck(petal: Node): void {
     if (!this.canClick || this.stateMap.get(petal.uuid)) return;
     this.stateMap.set(petal.uuid, true);
-    petal.getComponent(RigidBody)!.type = 'dynamic';
+    petal.get(RigidBody).type = 'dynamic';
     this.clickNum++;
     this.scheduleOnce(() => {
       if (this.clickNum === this.petal.children.length) this.reset();

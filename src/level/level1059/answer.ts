@@ -18,7 +18,7 @@ const clear = stroke(
 );
 
 const close: Move = async (hands) => {
-  const level = hands.root.getComponent(Level1059)!;
+  const level = hands.root.get(Level1059);
   await hands.until(() => level.finshArr[1] === 1);
   await wait(2.2)(hands);
   await drag('cursor', { x: 0, y: 60 }, 1)(hands);

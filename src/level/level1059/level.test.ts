@@ -8,7 +8,7 @@ const [cut] = answer.solve;
 
 it('a cut that was left half way goes on from there', async () => {
   const play = await playLevel('1059');
-  const { finshArr } = play.root.getComponent(Level1059)!;
+  const { finshArr } = play.root.get(Level1059);
   const cursor = play.hands.find('cursor');
   await play.perform([drag('knife', { x: 100, y: 40 }), drag('knife', { x: 100, y: -100 })]);
   const half = cursor.y;

@@ -5,7 +5,7 @@ const cut = stroke(['knife', { x: 100, y: 70 }, { x: 100, y: -290 }], 1.2);
 const deliver = stroke(['hands', { x: 0, y: -225 }, { x: 120, y: -180 }, { x: 290, y: -290 }], 1.6);
 
 const close: Move = async (hands) => {
-  const level = hands.root.getComponent(Level1060)!;
+  const level = hands.root.get(Level1060);
   await hands.until(() => level.finshArr[2] === 1);
   await wait(2.2)(hands);
   await drag('cursor', { x: 0, y: 60 }, 1)(hands);

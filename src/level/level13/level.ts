@@ -57,7 +57,7 @@ export class Level13 extends WatchfulLevel {
 
   protected look(): void {
     const { textNode, redCircleNode } = this;
-    const dragger = textNode.getComponent(TouchDragger)!;
+    const dragger = textNode.get(TouchDragger);
     const isOnSign =
       Math.abs(textNode.x - redCircleNode.x) <= REACH && Math.abs(textNode.y - redCircleNode.y) <= REACH;
     if (dragger.getMoveState() || !isOnSign) return;

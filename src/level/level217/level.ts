@@ -44,7 +44,7 @@ export class Level217 extends NumberedLevel {
     this.isEnd = true;
     this.playBtnAudio();
     this.confess();
-    Object.assign(this.redCircleNode, { active: true, opacity: 0 });
+    this.redCircleNode.put({ active: true, opacity: 0 });
     tween(
       this.redCircleNode,
       call(reportSolved),

@@ -29,8 +29,7 @@ export class Level34 extends WatchfulLevel {
     };
     this.roadNode.on('start', this.take, this);
     this.roadNode.on('move', this.pull, this);
-    this.roadNode.on('end', letGo, this);
-    this.roadNode.on('cancel', letGo, this);
+    this.roadNode.on('lift', letGo, this);
     // The road may lie under her.
     this.grandmaNode.passThrough = true;
     this.grandmaNode.on('start', () => remark(this.refusal), this);

@@ -13,5 +13,5 @@ it.each([
   await play.run(0.3);
   expect(small.active).toBe(false);
   expect(big.scale).toBeCloseTo(1.1);
-  expect(play.root.getComponent(Level388)!.finshNum).toBe(3);
+  expect(play.root.get(Level388).finshNum).toBe(3);
 });

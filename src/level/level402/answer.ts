@@ -5,7 +5,7 @@ import { Level402 } from './level';
 const turnRight =
   (index: number): Move =>
   async (hands) => {
-    const { layouNode, nowArray, rightArray } = hands.root.getComponent(Level402)!;
+    const { layouNode, nowArray, rightArray } = hands.root.get(Level402);
     while (nowArray[index] !== rightArray[index]) await tap(layouNode.children[index])(hands);
   };
 

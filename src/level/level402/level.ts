@@ -29,8 +29,7 @@ export class Level402 extends NumberedLevel {
   setUpTouch(tile: Node, index: number): void {
     this.nowArray[index] = tile.children[0].rotation;
     const turn = () => this.turn(tile, index);
-    tile.on('end', turn, this);
-    tile.on('cancel', turn, this);
+    tile.on('lift', turn, this);
   }
 
   private turn(tile: Node, index: number): void {

@@ -3,7 +3,7 @@ import { Level413 } from './level';
 
 /** Keeps the plate below whatever falls. */
 const catchAll: Move = async (hands) => {
-  const level = hands.root.getComponent(Level413)!;
+  const level = hands.root.get(Level413);
   const [plate] = level.bagArray;
   const reach = (750 - plate.width) / 2;
   await hands.until(() => level.startNum === 1);

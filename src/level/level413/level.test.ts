@@ -6,7 +6,7 @@ import { Level413 } from './level';
 
 /** Runs away from whatever falls. */
 const miss: Move = async (hands) => {
-  const { bagArray } = hands.root.getComponent(Level413)!;
+  const { bagArray } = hands.root.get(Level413);
   await hands.until(() => bagArray[1].active && bagArray[1].y < 0);
   await hands.down({ x: 0, y: -500 });
   while (bagArray[1].y > -450) await hands.move({ x: bagArray[1].x > 0 ? -220 : 220, y: -500 });
@@ -15,7 +15,7 @@ const miss: Move = async (hands) => {
 
 it('what lands on the floor costs the whole pile, and then it can be won', async () => {
   const play = await playLevel('413');
-  const level = play.root.getComponent(Level413)!;
+  const level = play.root.get(Level413);
   const [plate, ...pieces] = level.bagArray;
   await play.perform([miss]);
   await play.run(1.6);

@@ -63,13 +63,12 @@ export class Level413 extends NumberedLevel implements Catcher {
   onLoad(): void {
     this.node.on('start', this.press, this);
     this.node.on('move', this.slide, this);
-    this.node.on('end', this.letGo, this);
-    this.node.on('cancel', this.letGo, this);
+    this.node.on('lift', this.letGo, this);
     this.initParent = this.base.parent!;
     collisions.enabled = true;
     // A level that goes away later than this one comes switches them off.
     this.scheduleOnce(() => void (collisions.enabled = true), 0.3);
-    Object.assign(this.bottomNode, { width: screen.width, height: 10 });
+    this.bottomNode.put({ width: screen.width, height: 10 });
     this.bottomNode.addComponent(BoxCollider);
   }
 

@@ -6,7 +6,7 @@ import { Level574 } from './level';
 
 const open = async () => {
   const play = await playLevel('574');
-  return { play, level: play.root.getComponent(Level574)! };
+  return { play, level: play.root.get(Level574) };
 };
 const punch = [tap('punch'), wait(0.3)];
 

@@ -123,8 +123,7 @@ export class Level574 extends NumberedLevel implements Match {
       this,
     );
     control.on('move', (touch) => this.drag(control, index, touch), this);
-    control.on('end', letGo, this);
-    control.on('cancel', letGo, this);
+    control.on('lift', letGo, this);
   }
 
   private drag(control: Node, index: number, touch: Touch): void {
@@ -214,13 +213,13 @@ export class Level574 extends NumberedLevel implements Match {
   }
 
   private strike(fighter: Node, frames: Picture[], reach: number): void {
-    fighter.getComponent(BoxCollider)!.offset = { x: reach, y: 0 };
+    fighter.get(BoxCollider).offset = { x: reach, y: 0 };
     pose(fighter, frames[PUNCHING]);
     this.playBtnAudio();
   }
 
   private withdraw(fighter: Node): void {
-    fighter.getComponent(BoxCollider)!.offset = { x: 0, y: 0 };
+    fighter.get(BoxCollider).offset = { x: 0, y: 0 };
     this.forgetHits();
   }
 
@@ -251,7 +250,7 @@ export class Level574 extends NumberedLevel implements Match {
     const fighter = who === 1 ? this.woman : this.trabecula;
     const text = who === 1 ? '-9999' : '-1';
     const blood = this.node.add(instantiate(damage(text)));
-    Object.assign(blood, { x: fighter.x, y: 150, opacity: 0 });
+    blood.put({ x: fighter.x, y: 150, opacity: 0 });
     tween(blood, parallel<Node>(by(0.5, { y: 150 }), to(0.1, { opacity: 255 })), remove());
     tween(fighter, by(0.05, { y: 5 }), by(0.1, { y: -10 }), by(0.05, { y: 5 }));
   }
@@ -275,7 +274,7 @@ export class Level574 extends NumberedLevel implements Match {
     this.isHold = false;
     const [body] = this.woman.children;
     const land = () => {
-      Object.assign(body, { ...HER_PLACE, opacity: 0, scale: 1, angle: 0 });
+      body.put({ ...HER_PLACE, opacity: 0, scale: 1, angle: 0 });
       this.startAnew(position);
     };
     tween(body, flight(), call(land));
@@ -309,7 +308,7 @@ export class Level574 extends NumberedLevel implements Match {
 }
 
 function pose(fighter: Node, frame: Picture): void {
-  fighter.children[0].getComponent(Sprite)!.frame = frame;
+  fighter.children[0].get(Sprite).frame = frame;
 }
 
 /** Over the ropes and away. */

@@ -11,6 +11,6 @@ it.each<[string, Move[], number, boolean]>([
   const play = await playLevel('622');
   await play.perform(moves);
   await play.run(1);
-  expect(play.root.getComponent(Level622)!.resultLabel.string).toBe(String(count));
+  expect(play.root.get(Level622).resultLabel.string).toBe(String(count));
   expect(play.happened('game_success1')).toBe(isRight);
 });

@@ -8,7 +8,7 @@ const [tickle] = answer.solve;
 
 it('only the longest wins, and only once all have stretched', async () => {
   const play = await playLevel('673');
-  const level = play.root.getComponent(Level673)!;
+  const level = play.root.get(Level673);
   await play.perform([tap('cat1')]);
   await play.run(1);
   expect(level.isEnd).toBe(false);

@@ -65,8 +65,8 @@ export class Level673 extends BagLevel {
 
   private show(index: number, frame: Picture): void {
     const [body] = this.bagArray[index].children;
-    body.getComponent(Sprite)!.frame = frame;
-    Object.assign(body, { width: frame.width, height: frame.height });
+    body.get(Sprite).frame = frame;
+    body.put({ width: frame.width, height: frame.height });
   }
 
   protected released(index: number, way: number): void {

@@ -104,7 +104,7 @@ export function changeLooks(person: Node, looks: Looks): void {
     const sprite = person.child(name)?.getComponent(Sprite);
     if (!sprite) continue;
     sprite.frame = frame;
-    Object.assign(sprite.node, { x, y: up - y, width, height: (width * frame.height) / frame.width });
+    sprite.node.put({ x, y: up - y, width, height: (width * frame.height) / frame.width });
   }
 }
 

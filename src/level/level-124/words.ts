@@ -3,11 +3,11 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '将行李箱装满。',
-    en: 'Pack it all into the suitcase.',
+    en: 'Pack the suitcase.',
     tw: '把行李箱裝滿。',
     ja: '全部カバンに詰めよう。',
     ko: '가방에 모두 담아 줘.',
-    de: 'Alles muss in den Koffer.',
+    de: 'Pack den Koffer voll.',
   },
   win: {
     zh: '去外婆家住一晚，够了。',

@@ -1,4 +1,4 @@
-import { host, touch } from '../engine';
+import { engine, host, touch } from '../engine';
 import { ask, attempt, PATIENCE, Pending } from './promises';
 
 /** Milliseconds in which a host may still tell what the player has seen already. */
@@ -25,12 +25,8 @@ export class Overlay {
   private hasSucceeded = false;
   private timer = 0;
 
-  constructor(
-    /** Puts back what was held for it. */
-    private readonly tidyUp: () => void = () => {},
-    /** Hears of a success that comes when it has already failed. */
-    private readonly onLateSuccess: () => void = () => {},
-  ) {
+  /** `tidyUp` puts back what was held for it. */
+  constructor(private readonly tidyUp: () => void = () => {}) {
     present.add(this);
     this.giveUpAfter(PATIENCE);
   }
@@ -44,6 +40,7 @@ export class Overlay {
     if (this.hasBegun || this.isOver) return;
     this.beginning = host.now();
     host.clearTimeout(this.timer);
+    this.onBegin();
   };
 
   readonly succeed = (): void => {
@@ -63,10 +60,16 @@ export class Overlay {
     this.isEarned = true;
   }
 
+  protected onBegin(): void {}
+  protected onEnd(): void {}
+  /** A success has come when it had already failed. */
+  protected onLateSuccess(): void {}
+
   private finish(settle: () => void): void {
     this.isOver = true;
     present.delete(this);
     host.clearTimeout(this.timer);
+    this.onEnd();
     attempt(this.tidyUp);
     settle();
   }
@@ -108,8 +111,21 @@ let unpaid = 0;
 /** Keeps a watched video for the next request. */
 export const keepVideo = (): void => void unpaid++;
 
-/** A rewarded video. One that comes too late for its request pays the next one. */
-export const rewardedVideo = (tidyUp?: () => void): Overlay => new Overlay(tidyUp, keepVideo);
+/**
+ * A rewarded video. The game stands still behind it, so that nobody loses a level unseen. One that comes too late for
+ * its request pays the next one.
+ */
+export class RewardedVideo extends Overlay {
+  protected override onBegin(): void {
+    engine.pause(this);
+  }
+  protected override onEnd(): void {
+    engine.resume(this);
+  }
+  protected override onLateSuccess(): void {
+    keepVideo();
+  }
+}
 
 /** Whether a video that was watched before pays for a request. */
 export function payWithKeptVideo(): boolean {

@@ -1,6 +1,6 @@
 import { audio, events, host } from '../../engine';
 import { PlatformConfig } from '../config';
-import { Overlay, rewardedVideo } from '../overlay';
+import { Overlay, RewardedVideo } from '../overlay';
 import { settings } from '../settings';
 import { callStatic } from './shellCall';
 
@@ -53,7 +53,7 @@ export const AndroidBridge = {
     AndroidBridge.isRewardVideo = true;
     AndroidBridge.isGetReward = false;
     AndroidBridge.sendText('showVideo', PlatformConfig.getAppConfig().adConfig.rewardAd);
-    video = rewardedVideo(resumeSound);
+    video = new RewardedVideo(resumeSound);
     AndroidBridge.onRewardSucFunc = video.succeed;
     AndroidBridge.onRewardFaiFunc = video.fail;
     host.globals.iOSSendMsg = AndroidBridge.onRewardAdCallBack;

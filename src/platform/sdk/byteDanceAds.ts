@@ -1,6 +1,6 @@
 import { audio, engine, events, host } from '../../engine';
 import { PlatformConfig } from '../config';
-import { type Overlay, rewardedVideo } from '../overlay';
+import { type Overlay, RewardedVideo } from '../overlay';
 import { attempt, outcome } from '../promises';
 import { settings } from '../settings';
 import { byteDanceGame } from './byteDanceGame';
@@ -148,7 +148,7 @@ export abstract class ByteDanceAds extends MiniSDK {
 
   private play(ad: VideoAd): Overlay {
     let stopListening = () => {};
-    const video = rewardedVideo(() => stopListening());
+    const video = new RewardedVideo(() => stopListening());
     // Until it shows, only the answer to `show` tells of a failure.
     const onError = () => {
       if (video.hasBegun) video.fail();

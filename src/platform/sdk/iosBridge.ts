@@ -1,5 +1,5 @@
 import { audio, engine, events, host } from '../../engine';
-import { Overlay, rewardedVideo } from '../overlay';
+import { Overlay, RewardedVideo } from '../overlay';
 import { refused } from '../promises';
 import { settings } from '../settings';
 import { showText } from '../toast';
@@ -84,7 +84,7 @@ export const IosBridge = {
       IosBridge.isRewardVideo = false;
     }, GUARD_TIME);
     IosBridge.send('showAds');
-    video = rewardedVideo();
+    video = new RewardedVideo();
     IosBridge.onRewardSucFunc = video.succeed;
     IosBridge.onRewardFaiFunc = video.fail;
     return video.done;

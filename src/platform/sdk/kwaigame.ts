@@ -1,7 +1,7 @@
 import { events, host } from '../../engine';
 import { PlatformConfig } from '../config';
 import { isApple } from '../hostKind';
-import { askPlayer, rewardedVideo } from '../overlay';
+import { askPlayer, RewardedVideo } from '../overlay';
 import { ask, attempt, outcome, Pending, refused } from '../promises';
 import { settings } from '../settings';
 import { showText } from '../toast';
@@ -98,7 +98,7 @@ export class Kwaigame extends KuaishouRecording {
       return refused();
     }
     log('激励广告组件获取成功');
-    const video = rewardedVideo();
+    const video = new RewardedVideo();
     const hear = (text: string, settle: () => void) => (info: unknown) => {
       log(text, JSON.stringify(info));
       if (isApple()) log('苹果需要兼容恢复音频');

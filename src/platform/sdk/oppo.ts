@@ -1,6 +1,6 @@
 import { host } from '../../engine';
 import { PlatformConfig } from '../config';
-import { type Overlay, rewardedVideo } from '../overlay';
+import { type Overlay, RewardedVideo } from '../overlay';
 import { askSoon, attempt, outcome, refused } from '../promises';
 import { BaseSDK, type Home } from './baseSdk';
 import { type QuickBannerAd, type QuickVideoAd, quickGame, quickLogin } from './quickGame';
@@ -80,7 +80,7 @@ export class OPPO extends BaseSDK {
       if (isWatched) video.succeed();
       else video.fail();
     };
-    const video = rewardedVideo(() => {
+    const video = new RewardedVideo(() => {
       if (this.video === video) this.video = this.succFunc = this.failFunc = null;
       ad.offClose(onClose);
     });

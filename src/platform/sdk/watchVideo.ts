@@ -1,5 +1,5 @@
 import { audio } from '../../engine';
-import { rewardedVideo } from '../overlay';
+import { RewardedVideo } from '../overlay';
 import { attempt, outcome } from '../promises';
 import { type CloseResult, type VideoAd, wasWatched } from './miniGame';
 
@@ -35,7 +35,7 @@ export function listenTo(
 export function watchVideo(ad: VideoAd): Promise<void> {
   let isOver = false;
   let stopListening = () => {};
-  const video = rewardedVideo(() => {
+  const video = new RewardedVideo(() => {
     isOver = true;
     audio.resumeAll(video);
     stopListening();

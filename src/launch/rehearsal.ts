@@ -34,7 +34,8 @@ export class Rehearsal {
     events.once('game_success1', () => {
       this.isSolved = true;
     });
-    engine.pause();
+    // Not a pause: a game that stands still forgets the fingers that come down meanwhile.
+    engine.frame = () => false;
     this.moves = perform(new Hands(this.root), answer[kind]).finally(() => {
       this.isDone = true;
     });

@@ -25,7 +25,7 @@ const costume = (name: keyof typeof clothes, place: number) =>
   });
 /** Hats needn't lie on their clothes with all their brim. */
 const hat = (name: keyof typeof hats, place: number) =>
-  node(name, { x: PLACES[place], y: HATS, width: 84, height: 70, with: [use(TouchDraggerBounded)] }, [
+  node(name, { x: PLACES[place], y: HATS, width: 60, height: 50, with: [use(TouchDraggerBounded)] }, [
     picture('look', hats[name], { width: hats[name].width * 0.78 }),
   ]);
 

@@ -34,7 +34,12 @@ const lampPicture = (isOn: boolean) =>
     shape('M66 46H114Q160 66 172 128H8Q20 66 66 46Z', shade(colours.go)),
     shape('M68 46H108Q140 66 150 120H16Q28 66 68 46Z', colours.go),
   );
-const cone = drawn('light', 750, 760, shape('M330 0H420L730 640A355 100 0 0 1 20 640Z', 'rgba(255,240,170,.42)'));
+const cone = drawn(
+  'light',
+  750,
+  760,
+  shape('M330 0H420L730 640A355 100 0 0 1 20 640Z', 'rgba(255,240,170,.42)'),
+);
 const hookPicture = drawn(
   'hook',
   60,

@@ -47,11 +47,31 @@ export class StoryLevel extends SelfContained {
 
 /** A story whose answers are buttons. The right one holds a blue ground, which turns green. */
 export abstract class ChoiceLevel extends StoryLevel {
+  /** Who can be pointed at in place of an answer, once there is evidence; and the answers in the same order. */
+  suspects: Node[] = [];
+  answers: Node[] = [];
+
   winFlag = false;
 
   protected abstract get hasEvidence(): boolean;
 
+  onLoad(): void {
+    super.onLoad();
+    // At the start of a touch: the one that finds the evidence accuses nobody yet.
+    for (const [index, suspect] of this.suspects.entries())
+      suspect.on('start', () => this.isProven && this.choose(this.answers[index]), this);
+  }
+
+  /** Whether pointing at somebody counts. */
+  protected get isProven(): boolean {
+    return this.hasEvidence;
+  }
+
   onBtnClick({ currentTarget: chosen }: Touch): void {
+    this.choose(chosen);
+  }
+
+  private choose(chosen: Node): void {
     this.onBtnSound();
     if (this.winFlag) return;
     if (!this.hasEvidence) {
@@ -78,10 +98,15 @@ export abstract class ChoiceLevel extends StoryLevel {
 /** A story whose answers are the children of one node, judged as soon as they are touched. */
 export abstract class OptionLevel extends StoryLevel {
   optionRootNode!: Node;
+  /** Who can be pointed at in place of an option, once there is evidence, in the same order. */
+  suspects: Node[] = [];
 
   onLoad(): void {
     super.onLoad();
-    for (const option of this.optionRootNode.children) option.on('start', this.touchStart, this);
+    const options = this.optionRootNode.children;
+    for (const option of options) option.on('start', this.touchStart, this);
+    for (const [index, suspect] of this.suspects.entries())
+      suspect.on('start', () => this.gameState === FOUND && this.judge(options[index]), this);
   }
 
   protected abstract isRight(option: Node): boolean;
@@ -90,7 +115,11 @@ export abstract class OptionLevel extends StoryLevel {
     if (isMultiTouch(touch) || this.gameState === GameState.Solved) return;
     const option = touch.currentTarget;
     if (this.gameState !== FOUND) this.ask();
-    else if (this.isRight(option)) this.onRight(option);
+    else this.judge(option);
+  }
+
+  private judge(option: Node): void {
+    if (this.isRight(option)) this.onRight(option);
     else this.onWrong(option);
   }
 

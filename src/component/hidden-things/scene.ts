@@ -1,5 +1,5 @@
 import { ClipPlayer, clip, type NodeData, node, type Picture, picture, use } from '../../engine';
-import { card, magnifier, rightMark, slot } from '../../look';
+import { card, magnifier, rightMark, silhouette, slot } from '../../look';
 import { foundRing } from '../search-glass';
 
 /** The ring comes down on what has been found. */
@@ -21,7 +21,10 @@ export function hidden(
   return node(String(index + 1), { ...place, width: 2 * radius, height: 2 * radius }, [...thing, ring]);
 }
 
-/** The list of what is hidden, with a place for a tick on each, and a magnifying glass at its head. */
+/** What has yet to be found. */
+const UNKNOWN = '#7d8797';
+
+/** The list of what is hidden: dark shapes that get their colours and a tick once they are found, and a magnifying glass at its head. */
 export function checklist(things: readonly Picture[], y = -522) {
   const step = things.length > 3 ? 116 : 136;
   const side = step - 14;
@@ -31,8 +34,11 @@ export function checklist(things: readonly Picture[], y = -522) {
   const rightArr = things.map((thing, index) => {
     const fitting = thing.width > thing.height ? { width: side - 22 } : { height: side - 22 };
     return picture(`entry${index}`, slot(side, side), { x: left + (index + 1) * step, y }, [
-      picture('thing', thing, fitting),
-      picture('imgRight', rightMark, { x: side * 0.24, y: -side * 0.24, width: side * 0.62, active: false }),
+      picture('shape', silhouette(thing, UNKNOWN), fitting),
+      node('imgRight', { active: false }, [
+        picture('thing', thing, fitting),
+        picture('tick', rightMark, { x: side * 0.24, y: -side * 0.24, width: side * 0.62 }),
+      ]),
     ]);
   });
   return {

@@ -13,7 +13,7 @@ const things = [
   picture('volcano', volcano, { x: 120, y: 118, width: 360 }),
   picture('palm', palm, { x: -268, y: -30, height: 460 }),
   picture('boulder', boulder, { x: -60, y: -160, width: 310 }),
-  picture('dinosaur', sauropod, { x: 226, y: -60, width: 270 }),
+  picture('dinosaur', sauropod, { x: 216, y: -92, width: 270 }),
   picture('bush', bush('#5a9f4c'), { x: 252, y: -235, width: 230 }),
 ];
 

@@ -16,17 +16,27 @@ export class Level_459 extends LevelRules {
   wave1!: Node;
   rivers!: Node;
   ship!: Node;
+  /** The ship where it can be touched, under the banks. */
+  hull!: Node;
 
   isWin = false;
 
   start(): void {
     this.initTouch(this.touchNode0);
     this.initTouch(this.touchNode1);
+    this.hull.on('start', this.tug, this);
   }
 
   private initTouch(bank: Node): void {
     bank.on('start', () => this.gameBase.onClickSound(), this);
     bank.on('lift', this.push, this);
+  }
+
+  /** It sits fast. */
+  private tug(): void {
+    if (this.isWin) return;
+    this.gameBase.onClickSound();
+    this.gameBase.shakeNode(this.ship);
   }
 
   private push(touch: Touch): void {

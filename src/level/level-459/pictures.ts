@@ -87,6 +87,16 @@ export const freighter = drawn(
   circle(322, 56, 8, '#ffffff'),
 );
 
+/** Sand that a bow has pushed together: it is soft. */
+export const scraped = drawn(
+  'scraped',
+  170,
+  130,
+  shape('M8 112Q4 60 40 36Q84 4 130 32Q168 60 162 112Q132 78 84 76Q36 80 8 112Z', shade(SAND)),
+  shape('M20 96Q20 58 50 40Q86 18 122 40Q150 58 150 92Q122 66 84 66Q44 68 20 96Z', tint(SAND, 0.35)),
+  line('M34 20L26 8M62 10L58 -2M110 10L116 -2M138 22L148 10', shade(SAND), 7),
+);
+
 /** One of those who have to wait. */
 export const boat = (colour: string) =>
   drawn(

@@ -13,7 +13,7 @@ import words from './words';
 
 const PLACE = { x: 190, y: -300 };
 /** The elephant behind the wall. */
-const [DUCKS, LOOKS] = [14, 172];
+const [DUCKS, LOOKS] = [52, 172];
 
 const dirt = mud('dirt', [
   [66, 44, 0.9],

@@ -99,7 +99,7 @@ export const table = drawn(
 );
 
 const fume = (x: number, y: number, tall: number): string =>
-  line(`M${x} ${y}q-18 -${tall / 4} 0 -${tall / 2}t0 -${tall / 2}`, 'rgba(190,230,120,.75)', 11);
+  line(`M${x} ${y}q-18 -${tall / 4} 0 -${tall / 2}t0 -${tall / 2}`, 'rgba(255,255,255,.6)', 9);
 
 /** A pot that fits over the burner, garlic and all. */
 export const pot = drawn(

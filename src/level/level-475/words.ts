@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '这是谁的功劳？',
-    en: 'Whose work is it?',
+    en: 'Who do we owe these to?',
     tw: '這是誰的功勞？',
     ja: 'だれのおかげ？',
     ko: '누구 덕분일까?',

@@ -88,8 +88,12 @@ export const brick: Picture = drawn(
   'brick',
   112,
   250,
-  box(0, 6, 112, 244, shade(colours.warm), 16),
-  box(0, 0, 112, 238, colours.warm, 16),
-  box(16, 16, 80, 206, tint(colours.warm, 0.3), 10),
-  row(3, (i) => circle(56, 56 + i * 62, 19, [colours.red, colours.cool, colours.fresh][i])),
+  // Its studs are at its side while it stands.
+  row(
+    4,
+    (i) => box(84, 14 + i * 60, 28, 42, shade(colours.red), 7) + box(84, 14 + i * 60, 26, 34, colours.red, 7),
+  ),
+  box(0, 0, 92, 250, shade(colours.red), 9),
+  box(6, 0, 86, 244, colours.red, 9),
+  box(72, 10, 10, 226, tint(colours.red, 0.4), 5),
 );

@@ -31,8 +31,10 @@ export class Level_568 extends LevelRules {
   only1 = false;
 
   onLoad(): void {
-    for (const node of [...this.frameArray, this.m1, this.m2, this.m3, this.m4, this.m5])
-      node.children[0].active = false;
+    const things = [this.m1, this.m2, this.m3, this.m4, this.m5];
+    for (const node of [...this.frameArray, ...things]) node.children[0].active = false;
+    // Whoever drags one to the list lets go elsewhere.
+    for (const thing of things) thing.on('cancel', this.onBtn, this);
   }
 
   onBtn({ currentTarget: thing }: Touch): void {

@@ -1,4 +1,5 @@
-import sleeping from 'noto:sleeping-face';
+import dozing from 'noto:relieved-face';
+import zzz from 'noto:zzz';
 import { level } from '../../component/level';
 import { digitPad } from '../../component/number-pad';
 import { label, picture } from '../../engine';
@@ -42,8 +43,9 @@ const seats = ['47', '12', '65', '49', '30'].map((number, index) =>
 );
 const m1 = man(
   'sleeper',
-  { face: sleeping, arms: 'crossed', legs: 'sit', shirt: colours.orange, hair: 'short', shadow: false },
+  { face: dozing, arms: 'crossed', legs: 'sit', shirt: colours.orange, hair: 'short', shadow: false },
   { x: 0, y: -80, scale: 0.98 },
+  [picture('zzz', zzz, { x: 74, y: 216, width: 64 })],
 );
 const pad = digitPad({ y: -465 }, colours.purple);
 

@@ -38,7 +38,15 @@ export class Level_576 extends HomingPieceLevel {
   onLoad(): void {
     this.addPiece(this.m4);
     this.m4.on('start', () => this.gameBase.onClickSound(), this);
+    this.m7.on('start', this.rustle, this);
     for (const later of [this.m2, this.m5, this.m8, this.somke]) later.active = false;
+  }
+
+  /** Too many leaves for bare hands. */
+  private rustle(): void {
+    if (this.state === 1) return;
+    this.gameBase.onClickSound();
+    this.gameBase.shakeNode(this.m7);
   }
 
   protected override onRelease(): void {

@@ -7,11 +7,13 @@ import { level } from '../../component/level';
 import { ClipPlayer, clip, label, node, picture, use } from '../../engine';
 import {
   at,
+  circle,
   colours,
   drawn,
   line,
   meadow,
   oval,
+  placed,
   puff,
   row,
   scattered,
@@ -77,7 +79,16 @@ const snores = clip(
   { '.': { scale: { 0: 0.8, 0.8: [1.15, 'sineInOut'], 1.6: [0.8, 'sineInOut'] } } },
   0,
 );
-const m3 = picture('dog', dogPicture, { x: 285, y: 20, width: 150 }, [
+/** Both eyes shut. */
+const asleep = drawn(
+  'dog-asleep',
+  128,
+  128,
+  placed(dogPicture, 64, 64, 128),
+  circle(36, 41, 6.5, '#ffd2b1') + circle(62, 41, 6.5, '#d27856'),
+  line('M30 40Q36 46 42 40M56 40Q62 46 68 40', '#2d2430', 3),
+);
+const m3 = picture('dog', asleep, { x: 285, y: 20, width: 150 }, [
   node('ground'),
   label('dream', 'z z', {
     x: -20,

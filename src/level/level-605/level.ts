@@ -4,6 +4,9 @@ import { ClipPlayer, component, type Node, to, tween } from '../../engine';
 
 /** The knob's way, from its lower to its upper end. */
 const [BOTTOM, TOP] = [-150, 195];
+/** The size of the notes at either end. */
+const LOUD = 1.7;
+export const QUIET = 0.6;
 
 /** Down is louder here: the mouse sits at the top. */
 @component('kvorm_qev_level-605')
@@ -14,6 +17,9 @@ export class Level_605 extends LevelRules {
   m2!: Node;
   /** The mark. */
   m3!: Node;
+
+  /** The notes in the air. */
+  music!: Node;
 
   state = 0;
   private poorY = 0;
@@ -34,6 +40,7 @@ export class Level_605 extends LevelRules {
 
   update(): void {
     this.m2.y = this.m1.y + this.poorY;
+    if (this.state === 0) this.music.scale = QUIET + ((LOUD - QUIET) * (TOP - this.m1.y)) / (TOP - BOTTOM);
   }
 
   private judge(): void {

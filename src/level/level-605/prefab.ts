@@ -20,7 +20,7 @@ import {
   silhouette,
   tint,
 } from '../../look';
-import { Level_605 } from './level';
+import { Level_605, QUIET } from './level';
 import words from './words';
 
 const SLIDER = 255;
@@ -65,6 +65,8 @@ const m1 = picture('knob', knobPicture, { x: SLIDER, y: -20 }, [node('middle', {
 const m2 = picture('level', speaker, { x: SLIDER - 112, y: -20, width: 72 });
 const m3 = node('mark', { x: SLIDER, y: 180, width: 90, height: 44 });
 
+/** The notes rise from here, larger the louder it is. */
+const MUSIC = { x: -110, y: -300 };
 const bright = silhouette(musicalNote, colours.purple);
 const notes = [-300, -200, -60, 60].map((x, index) => {
   const start = index * 0.3;
@@ -80,12 +82,13 @@ const notes = [-300, -200, -60, 60].map((x, index) => {
     0,
   );
   return picture(`note${index}`, bright, {
-    x,
-    y: -190 + (index % 2) * 60,
+    x: x - MUSIC.x,
+    y: -190 + (index % 2) * 60 - MUSIC.y,
     width: 76,
     with: [use(ClipPlayer, { clips: [blares], playOnLoad: true })],
   });
 });
+const music = node('music', MUSIC, notes);
 const shakes = clip(
   'shakes',
   0.3,
@@ -95,7 +98,7 @@ const shakes = clip(
 
 const peace = clip('peace', 0.4, {
   'sleeper/face': { frame: { 0: relieved } },
-  music: { scale: { 0: 1, 0.3: 0.3 }, opacity: { 0: 255, 0.4: 0 } },
+  music: { scale: { 0: QUIET, 0.3: 0.3 }, opacity: { 0: 255, 0.4: 0 } },
 });
 
 export default level({
@@ -103,7 +106,7 @@ export default level({
   scene: [
     room({ horizon: -200, wall: '#cfe3d6', pattern: 'dots', floor: '#b98d6c', window: 'none', plant: false }),
     grandpa('sleeper', { face: tired, arms: 'up' }, { x: -130, y: -30, scale: 1.25 }),
-    node('music', {}, notes),
+    music,
     picture('boombox', loud, {
       x: -110,
       y: -420,
@@ -118,6 +121,6 @@ export default level({
     m1,
   ],
   mark: { x: 150, y: -430 },
-  rules: [Level_605, { m1, m2, m3 }],
+  rules: [Level_605, { m1, m2, m3, music }],
   with: [use(ClipPlayer, { clips: [peace] })],
 });

@@ -36,7 +36,7 @@ const rope = () => picture('handles', handles(154, 108), { x: HAND.x, y: HAND.y 
 const child = (face: Picture) =>
   girl(
     'child',
-    { face, arms: 'up', shirt: colours.go, skirt: colours.go, hairColour: '#5a3524' },
+    { face, arms: 'up', shirt: colours.go, skirt: colours.go, hairColour: '#5a3524', shadow: false },
     { ...BODY, scale: 1.16 },
   );
 

@@ -1,5 +1,17 @@
 import { PieceLevel } from '../../component/piece-level';
-import { audio, ClipPlayer, call, component, delay, type Node, type Sound, to, tween } from '../../engine';
+import {
+  audio,
+  ClipPlayer,
+  call,
+  component,
+  delay,
+  type Node,
+  type Picture,
+  type Sound,
+  type Sprite,
+  to,
+  tween,
+} from '../../engine';
 
 /** The outer balls swing out this far, in degrees: to the left and to the right. */
 const [LEFT, RIGHT] = [-12, 10];
@@ -17,6 +29,9 @@ export class Level_686 extends PieceLevel {
   /** Its first child is the place to hold. */
   m2!: Node;
   newtonAcuto!: Sound;
+  /** His face while it clinks, and while somebody holds it. */
+  face!: Sprite;
+  moods: Picture[] = [];
 
   private timer1 = 0;
 
@@ -58,9 +73,15 @@ export class Level_686 extends PieceLevel {
     );
   }
 
+  protected override touchStart(piece: Node): void {
+    super.touchStart(piece);
+    if (this.isClicked) this.face.frame = this.moods[1];
+  }
+
   protected override touchMove(): void {}
   protected override touchEnd(): void {
     this.isClicked = false;
+    if (this.state !== 1) this.face.frame = this.moods[0];
   }
 }
 

@@ -1,8 +1,22 @@
 import confounded from 'noto:confounded-face';
+import hopeful from 'noto:hushed-face';
 import relieved from 'noto:relieved-face';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, node, picture, use } from '../../engine';
-import { box, circle, colours, drawn, line, man, office, pushButton, shade, shadow, table } from '../../look';
+import {
+  box,
+  circle,
+  colours,
+  drawn,
+  line,
+  man,
+  office,
+  partOf,
+  pushButton,
+  shade,
+  shadow,
+  table,
+} from '../../look';
 import { clink } from '../../sound';
 import { Level_686 } from './level';
 import words from './words';
@@ -58,6 +72,6 @@ export default level({
   ],
   mark: { x: 0, y: -510 },
   base: { bgNode: [off] },
-  rules: [Level_686, { m1, m2, m3, newtonAcuto: clink }],
+  rules: [Level_686, { m1, m2, m3, newtonAcuto: clink, face: partOf(worker), moods: [confounded, hopeful] }],
   with: [use(ClipPlayer, { clips: [silence] })],
 });

@@ -12,6 +12,8 @@ export class Level_704 extends PieceLevel {
   m3!: Node;
   m4!: Node;
   m5!: Node;
+  /** What the telephone offers. */
+  offer!: Node;
 
   /** Which buttons are spent, by their numbers. */
   btnState = [0, 0, 0, 0, 0, 0];
@@ -20,6 +22,7 @@ export class Level_704 extends PieceLevel {
     this.m3.scale = 0;
     this.m3.active = false;
     this.m4.active = false;
+    this.offer.on('end', () => this.m4.active && this.onBtn(null, '4'), this);
   }
 
   onBtn(_event: unknown, data: string): void {

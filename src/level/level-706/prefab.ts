@@ -45,7 +45,7 @@ const torchPicture = (isLit: boolean) =>
     oval(212, 65, 13, 47, isLit ? '#fff3b0' : '#8c97ab'),
   );
 
-const BEAR = { x: 205, y: -120, scale: 1.4 };
+const BEAR = { x: 160, y: -120, scale: 1.4 };
 const bear = person(
   'bear',
   {

@@ -106,7 +106,16 @@ export default level({
   mark: { x: 0, y: -100 },
   rules: [
     Level_71,
-    { touchPillowNode: bump2, imgPillow, ANode, BNode, woman4: second, tipNode: evidenceTip },
+    {
+      touchPillowNode: bump2,
+      imgPillow,
+      ANode,
+      BNode,
+      woman4: second,
+      tipNode: evidenceTip,
+      suspects: [first, second].map(({ children }) => children[0]),
+      answers: [buttons.a, buttons.b],
+    },
   ],
   clicks: { onBtnClick: [buttons.a, buttons.b] },
 });

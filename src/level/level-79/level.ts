@@ -24,6 +24,11 @@ export class Level_79 extends ChoiceLevel {
     return true;
   }
 
+  /** But whoever points at her has to have seen her. */
+  protected override get isProven(): boolean {
+    return this.touchIphoneNodeFlag;
+  }
+
   onLoad(): void {
     super.onLoad();
     this.iphoneNodeOldPos = this.iphoneNode.position;

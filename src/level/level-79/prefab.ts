@@ -127,7 +127,9 @@ export default level({
   rules: [
     Level_79,
     {
-      touchNodeArr: [...doors, him],
+      touchNodeArr: [...doors, ...women, him],
+      suspects: women,
+      answers: buttons,
       iphoneTouch,
       iphoneNode,
       musicNode,

@@ -66,6 +66,8 @@ const loud = man(
   { x: 235, y: -16 },
 );
 
+const swimmer = picture('duck', duck, { x: 0, y: 62, width: 120 });
+
 const e0 = circled('e0', { x: -175, y: -26 }, 130);
 const e1 = circled('e1', { x: 235, y: -158 }, 124);
 
@@ -94,7 +96,7 @@ export default level({
     picture('ring-far', ringFar, RING),
     quiet,
     loud,
-    picture('duck', duck, { x: 0, y: 62, width: 120 }),
+    swimmer,
     picture('water', water, { y: 1000 - SURFACE + 14 - 530 }),
     picture('ring', ringNear, RING),
     picture('bubbles', bubblesRising, { x: -130, y: -110 }),
@@ -105,6 +107,6 @@ export default level({
     evidenceTip,
   ],
   mark: { x: 0, y: -330 },
-  rules: [Level_81, { optionRootNode, dialogueNode, tipNode: evidenceTip }],
+  rules: [Level_81, { optionRootNode, dialogueNode, tipNode: evidenceTip, suspects: [quiet, loud, swimmer] }],
   clicks: { evidenceHandle: [e0, e1] },
 });

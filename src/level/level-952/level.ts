@@ -32,10 +32,12 @@ export class Level_952 extends LevelRules {
   onLoad(): void {
     const pods = this.m1.children;
     this.posList = new Homes([...pods, ...pods.flatMap((pod) => pod.children)]);
-    for (const pod of pods) {
-      pod.on('move', (touch) => this.clickPeas(touch, pod), this);
-      pod.on('end', (touch) => this.clickPeas(touch, pod), this);
-    }
+    // Also for a finger that comes from beside the pods.
+    for (const kind of ['move', 'end'] as const) this.node.on(kind, (touch) => this.pop(touch), this);
+  }
+
+  private pop(touch: Touch): void {
+    for (const pod of this.m1.children) this.clickPeas(touch, pod);
   }
 
   clickPeas({ location }: Touch, pod: Node): void {

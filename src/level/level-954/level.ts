@@ -1,4 +1,4 @@
-import { LevelRules } from '../../component/level-base';
+import { PieceLevel } from '../../component/piece-level';
 import {
   audio,
   call,
@@ -19,7 +19,7 @@ const [OFFSET, DIVISOR, SOFTEST] = [200, 817, 0.3];
 
 /** A toy without an end: coloured keys that sing. The higher the touch, the louder the note and the taller its bar. */
 @component('kvorm_qev_level-954')
-export class Level_954 extends LevelRules {
+export class Level_954 extends PieceLevel {
   /** The bars, and the keys in the same order. */
   m1!: Node;
   m2!: Node;

@@ -1,9 +1,9 @@
-import { LevelRules } from '../../component/level-base';
+import { PieceLevel } from '../../component/piece-level';
 import { audio, component, type Node, type Sound } from '../../engine';
 
 /** A toy without an end: a light switch that can be pressed as often as nobody lets you at home. */
 @component('kvorm_qev_level-956')
-export class Level_956 extends LevelRules {
+export class Level_956 extends PieceLevel {
   /** The toy by day and by night. */
   m2!: Node;
   m3!: Node;

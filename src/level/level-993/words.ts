@@ -3,11 +3,11 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '让它变得受欢迎。',
-    en: 'Make it popular.',
+    en: 'Make the box popular.',
     tw: '讓它變得受歡迎。',
     ja: 'これを人気者にして。',
     ko: '이걸 인기 스타로 만들어.',
-    de: 'Mach sie beliebt.',
+    de: 'Mach die Kiste beliebt.',
   },
   win: {
     zh: '有猫的箱子，谁不爱？',

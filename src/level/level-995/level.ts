@@ -1,8 +1,10 @@
 import { PieceLevel } from '../../component/piece-level';
-import { audio, call, component, type Node, type Sound, to, tween } from '../../engine';
+import { audio, call, component, distance, type Node, type Sound, type Touch, to, tween } from '../../engine';
 
 /** Seconds between two looks at the snowballs. */
 const INTERVAL = 0.3;
+/** A finger that slips less than this has tapped. */
+const TAP = 10;
 
 /** The biggest snowball has yet to be made: of all four. */
 @component('kvorm_qev_level-995')
@@ -18,7 +20,15 @@ export class Level_995 extends PieceLevel {
   timer1 = 0;
 
   onLoad(): void {
-    for (const ball of this.m1.children) this.setTouch2(ball);
+    for (const ball of this.m1.children) {
+      this.setTouch2(ball);
+      ball.on('end', (touch) => this.point(touch), this);
+    }
+  }
+
+  /** The biggest one that is there isn't meant. */
+  private point({ startLocation, location, target }: Touch): void {
+    if (this.state !== 1 && distance(startLocation, location) < TAP) this.gameBase.showWrong(target);
   }
 
   override update(dt: number): void {

@@ -3,6 +3,7 @@ import fish from 'noto:fish';
 import { level } from '../../component/level';
 import { type Picture, picture, Sprite } from '../../engine';
 import {
+  at,
   box,
   boy,
   circle,
@@ -42,8 +43,19 @@ const sewn = row(12, (i) =>
   line(`M${HALF + 60 * Math.cos(i / 1.9)} ${HALF + 60 * Math.sin(i / 1.9)}l6 5`, '#c98f4a', 4),
 );
 
+const tassel = row(4, (i) =>
+  at(
+    HALF,
+    HALF,
+    line('M-7 84L-10 108M0 84V110M7 84L10 108', '#c98f4a', 5) + circle(0, 84, 8, '#b9793a'),
+    0.88,
+    45 + i * 90,
+  ),
+);
+const button = circle(HALF, HALF, 13, '#b9793a') + circle(HALF, HALF - 2, 10, '#d9a05c');
+
 /** A seat cushion, beige and round. One could take it for something else. */
-const cushion = drawn('cushion', SIZE, SIZE, round, sewn);
+const cushion = drawn('cushion', SIZE, SIZE, tassel, round, sewn, button);
 const footprint = drawn('footprint', SIZE, SIZE, paw);
 const crumbs = row(7, (i) =>
   circle(136 + scattered(i) * 44, 20 + scattered(i, 2) * 50, 4 + scattered(i, 3) * 3, '#c98f4a'),

@@ -1,6 +1,19 @@
 import { follow, Homes } from '../../component/gesture';
 import { NumberedLevel } from '../../component/numbered-level';
-import { by, call, component, intersects, type Node, repeat, type Touch, tween } from '../../engine';
+import {
+  by,
+  call,
+  component,
+  intersects,
+  type Node,
+  type Point,
+  repeat,
+  set,
+  stopAll,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
 
 /** The first of the drawing orders that taken things get. */
 const FRONT = 20;
@@ -26,10 +39,13 @@ export class Level276 extends NumberedLevel {
   /** The meat is over the mouth. */
   private isEating = false;
   private positionDict!: Homes;
+  /** Where the water hangs. */
+  private drop!: Point;
 
   onLoad(): void {
     this.wolf.active = false;
-    for (const sheep of this.sheepRoot.children) sheep.on('end', () => this.onBtn(sheep), this);
+    this.drop = this.waterSheep.position;
+    for (const sheep of this.sheepRoot.children) sheep.on('end', () => this.point(sheep), this);
     const things = [this.grass1, this.grass2, this.rock, this.pork];
     this.positionDict = new Homes(things);
     for (const thing of things) {
@@ -37,6 +53,25 @@ export class Level276 extends NumberedLevel {
       thing.on('move', (touch) => this.carry(thing, touch), this);
       thing.on('end', () => this.letGo(thing), this);
     }
+  }
+
+  /** The right one isn't caught by pointing at it. Its mouth waters all the more. */
+  private point(sheep: Node): void {
+    this.onBtn(sheep);
+    const { waterSheep } = this;
+    if (this.isEnd || sheep !== waterSheep.parent) return;
+    stopAll(waterSheep);
+    const { x, y } = this.drop;
+    tween(
+      waterSheep,
+      repeat<Node>(
+        3,
+        set({ x, y, scale: 1, opacity: 255 }),
+        to(0.2, { scale: 2.4 }),
+        to(0.3, { y: y - 80, opacity: 0 }, 'quadIn'),
+      ),
+      set({ x, y, scale: 1, opacity: 255 }),
+    );
   }
 
   /** A wrong mark that travels with its node. */

@@ -43,6 +43,7 @@ const ABOVE = 150;
 /** Where her picture stands on her node. */
 const HER_PLACE: Point = { x: -103, y: 0 };
 const GROWTH = 0.05;
+const UNDER_THE_RING: Point = { x: 0, y: -450 };
 
 /** A mouse boxes with a lion. She can't win, but whoever holds the gamepad can be the lion. */
 @component('kvorm_qev_level574')
@@ -283,7 +284,8 @@ export class Level574 extends NumberedLevel implements Match {
   private triumph(): void {
     pose(this.trabecula, this.champion);
     audio.playEffect(this.applause);
-    this.playRightAction();
+    // Below the ring: everybody wants to see him.
+    this.playRightAction(this.node, UNDER_THE_RING);
   }
 
   private startAnew(position: Point): void {

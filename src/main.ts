@@ -51,6 +51,7 @@ async function openGame(painter: Painter, asked: URLSearchParams): Promise<void>
   const { launch } = await import('./launch');
   const { Screenshot } = await import('./frame');
   Screenshot.take = (node, part) => painter.capture(node, part);
+  if (import.meta.env.VITE_OFFICE) (await import('./launch/office')).openOffice();
   await launch();
   if (import.meta.env.DEV && (asked.has('scene') || asked.has('screen'))) {
     const { visit } = await import('./launch/visit');

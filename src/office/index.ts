@@ -17,6 +17,7 @@
  *
  * Each screen's folder has its controller with the record in `ctrl.ts`, its layout in `prefab.ts`, what it does in `view.ts`.
  */
+import './screens';
 import { UIAdviserCtrl } from './adviser/ctrl';
 import { UIAimCtrl } from './aim/ctrl';
 import { UIGlobalMultTipsCtrl } from './global-mult-tips/ctrl';

@@ -16,7 +16,19 @@ import teddy from 'noto:teddy-bear';
 import tube from 'noto:test-tube';
 import thinking from 'noto:thinking-face';
 import type { NodeData, NodeValues, Picture } from '../../engine';
-import { box, circle, colours, drawn, flattened, line, person, row, shade, shape } from '../../look';
+import {
+  box,
+  circle,
+  colours,
+  drawn,
+  flattened,
+  line,
+  person,
+  row,
+  shade,
+  shape,
+  silhouette,
+} from '../../look';
 
 const spray = drawn(
   'spray',
@@ -171,3 +183,9 @@ const BELT = 76;
 export const bust = (id: string): Picture | undefined =>
   looks[Number(id) - 1] &&
   flattened(`bust${id}`, BUST.width, BUST.height, adviser(Number(id), { y: BELT - BUST.height / 2 }));
+
+/** The shape of an adviser who is still to be won. */
+export const bustShadow = (id: string): Picture | undefined => {
+  const whole = bust(id);
+  return whole && silhouette(whole, '#cdb48c');
+};

@@ -62,6 +62,11 @@ export class UIHomeData extends Data<UIHomeVO> {
     return Object.keys(this._configByMapID).length;
   }
 
+  /** The level that brings an item first; 0 when none does. */
+  getLevelOfItem(id: number): number {
+    return [...this._config.values()].find(({ reward }) => reward[0] === id)?.id ?? 0;
+  }
+
   getCurLevel(): number {
     return this._vo.curLevel || GameData.instance.getCurLevel();
   }

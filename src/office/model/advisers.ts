@@ -1,4 +1,5 @@
 import { BigNum, Data } from '../../frame';
+import words from '../adviser/words';
 import { AddType, type ConsultlvRow, type ConsultRow, Tables } from '../tables';
 import { Gold } from './gold';
 import { ProductionLineData } from './idleGameVO';
@@ -9,7 +10,7 @@ export type Offer = [id: number, price: BigNum];
 export const cheapestFirst = (offers: Offer[]): Offer[] =>
   offers.sort(([, a], [, b]) => Number(a.gt(b)) - Number(b.gt(a)));
 
-const AIM_NAMES = { [AddType.Income]: '收益', [AddType.Speed]: '咨询速度' };
+const AIM_NAMES = { [AddType.Income]: words.income.zh, [AddType.Speed]: words.speed.zh };
 
 /** The advisers: what they cost, what they earn, and their milestones. */
 export class Advisers extends Gold {

@@ -6,6 +6,8 @@ export interface ConsultRow extends Row {
   ProductionName: string;
   /** The trade, as the title of the order. */
   CaseName: string;
+  /** What only this adviser says. */
+  Sayings: readonly string[];
   /** Seconds that an order takes. */
   ProductionTime: number;
   /** Gold for an order at level 1. */
@@ -34,6 +36,7 @@ export const consult = numbered(
     ([Produce, Upgradebase], index): Omit<ConsultRow, 'id'> => ({
       ProductionName: words.advisers[index].name.zh,
       CaseName: words.advisers[index].trade.zh,
+      Sayings: words.advisers[index].sayings.map(({ zh }) => zh),
       ProductionTime: 20 * (index + 1),
       Produce,
       Upgradebase,

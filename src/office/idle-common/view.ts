@@ -1,0 +1,188 @@
+import {
+  audio,
+  clickLock,
+  component,
+  type Node,
+  type Picture,
+  Sprite,
+  stopAll,
+  to,
+  tween,
+} from '../../engine';
+import { BigNum, type ClickEntry, Global, Manager, ResPath } from '../../frame';
+import { clicks, write } from '../../game/widget';
+import { coin } from '../../sound';
+import { IdleGameCtrl } from '../idle-game/ctrl';
+import { figure, OfficeView } from '../officeView';
+import { closePage } from '../pages';
+import { GuideButton } from '../tables';
+import { UIIdleGameCommonCtrl } from './ctrl';
+
+export enum eCommonPage {
+  None = -1,
+  Map = 0,
+  Adviser = 1,
+  Office = 2,
+  Rank = 3,
+}
+
+const { Map: MapPage, Adviser, Office, Rank, None } = eCommonPage;
+
+/** After so many seconds without progress in the office, the map has a red dot. */
+const REMIND_AFTER = 60;
+
+/** The screens that the tabs open. */
+const uiPathList: Record<number, string> = {
+  [MapPage]: ResPath.UIHome,
+  [Adviser]: ResPath.UIAdviser,
+  [Office]: ResPath.UIOffice,
+  [Rank]: ResPath.UIRankView,
+};
+
+/** The bar over all pages of the office: the gold above, the tabs below. */
+@component('UIIdleGameCommonView')
+export class UIIdleGameCommonView extends OfficeView {
+  private static goldIcon: Node | null = null;
+
+  /** A tab as it usually looks, and chosen. */
+  imgButtonStateArr: Picture[] = [];
+
+  pageIndex = None;
+  mapRemindCounter = 0;
+  isRemindMap = false;
+
+  private switching = Promise.resolve();
+
+  /** Where gold flies to. */
+  static getGoldIcon(): Node | null {
+    const icon = UIIdleGameCommonView.goldIcon;
+    return icon?.isValid ? icon : null;
+  }
+
+  private get buttonList(): Record<number, Node> {
+    const { btnMap, btnAdviser, btnOffice, btnRank } = this.dict;
+    return { [MapPage]: btnMap, [Adviser]: btnAdviser, [Office]: btnOffice, [Rank]: btnRank };
+  }
+
+  clickHandlers(): ClickEntry[] {
+    return clicks(this, {
+      btnMap: this.onBtnMapClick,
+      btnAdviser: () => this.onTab(Adviser),
+      btnOffice: () => this.onTab(Office),
+      btnRank: this.onBtnRankClick,
+      btnGlobalMultHelp: this.onBtnGlobalMultHelpClick,
+    });
+  }
+
+  registerEventListener(): void {
+    this.on('idlegame-goldchange', this.onGoldChange);
+    this.on('idlegame-globalMulChange', this.updateGlobalMul);
+    for (const event of ['adviser-close', 'office-close', 'rank-close']) {
+      this.on(event, () => this.showPage(None, false));
+    }
+    this.on('goto-map', this.onBtnMapClick);
+    for (const event of ['adviser-levelup', 'office-levelup']) {
+      this.on(event, () => void (this.mapRemindCounter = 0));
+    }
+    this.remind(Adviser, () => UIIdleGameCommonCtrl.data.getAdviserCanUpgrade());
+    this.remind(Office, () => UIIdleGameCommonCtrl.data.getOfficeCanBuild());
+    this.remind(Rank, () => UIIdleGameCommonCtrl.data.getRankCanRemind());
+    this.remind(MapPage, () => this.mapRemindCounter > REMIND_AFTER || this.isRemindMap);
+    this.emit('reg-guide', { id: GuideButton.adviserTab, node: this.dict.btnAdviser });
+  }
+
+  private remind(page: eCommonPage, isDue: () => boolean): void {
+    this.emit('reg-remind', { parent: this.buttonList[page], checkFunc: () => Number(isDue()) });
+  }
+
+  onOpen(): void {
+    UIIdleGameCommonView.goldIcon = this.dict.idleGoldIcon;
+    Manager.Effect.getGoldIcon = UIIdleGameCommonView.getGoldIcon;
+    this.isRemindMap = false;
+    this.scheduleOnce(() => this.onRemindMap(), Global.MapRemindTime);
+    this.updateGold();
+    this.updateGlobalMul();
+  }
+
+  update(dt: number): void {
+    this.mapRemindCounter += dt;
+  }
+
+  private onRemindMap(): void {
+    this.isRemindMap = true;
+    this.setButtonState(MapPage, true);
+  }
+
+  // ---- Gold --------------------------------------------------------------------------------------------
+
+  private onGoldChange(change: { old: BigNum; new: BigNum }): void {
+    this.updateGold();
+    if (change.new.gt(change.old)) this.jump();
+  }
+  /** What comes in makes the number jump; orders may be paid faster than it can. */
+  @clickLock(0.5)
+  private jump(): void {
+    const { lblGold } = this.dict;
+    stopAll(lblGold);
+    lblGold.scale = 1.22;
+    tween(lblGold, to(0.25, { scale: 1 }, 'backOut'));
+    audio.playEffect(coin);
+  }
+  private updateGold(): void {
+    write(this, 'lblGold', figure(IdleGameCtrl.data.getIdleGold()));
+  }
+  private updateGlobalMul(): void {
+    const mult = IdleGameCtrl.data.getGlobalMult();
+    this.dict.GlobalMul.active = mult.gt(new BigNum());
+    write(this, 'lblGlobalMul', `x${figure(mult)}`);
+  }
+
+  // ---- Tabs --------------------------------------------------------------------------------------------
+
+  private onTab(page: eCommonPage): void {
+    this.click();
+    this.showPage(page);
+  }
+  onBtnMapClick(): void {
+    this.click();
+    this.showPage(MapPage);
+    void closePage(ResPath.UIIdleGameCommon);
+  }
+  private onBtnRankClick(): void {
+    this.onTab(Rank);
+    this.emit('rank-click');
+  }
+  private onBtnGlobalMultHelpClick(): void {
+    this.click();
+    this.emit(ResPath.UIGlobalMultTips);
+  }
+
+  /** Goes to a page, or back to the office from the one that is open. Taps that come meanwhile wait their turn. */
+  showPage(page: eCommonPage, closesOthers = true): void {
+    this.switching = this.switching.then(async () => {
+      if (closesOthers) await this.closePages();
+      this.choose(page);
+    });
+  }
+
+  private async closePages(): Promise<void> {
+    await Promise.allSettled(Object.values(uiPathList).map((path) => closePage(path, false)));
+  }
+
+  private choose(page: eCommonPage): void {
+    this.setAllButtonDefault();
+    this.pageIndex = this.pageIndex === page ? None : page;
+    this.setButtonState(this.pageIndex, true);
+    if (this.pageIndex !== None) this.emit(uiPathList[page]);
+  }
+
+  setAllButtonDefault(): void {
+    for (const page of [Adviser, Office, Rank]) this.setButtonState(page, false);
+  }
+  setButtonState(page: eCommonPage, isOn: boolean): void {
+    const tab = this.buttonList[page];
+    if (!tab?.isValid) return;
+    tab.getComponent(Sprite)!.frame = this.imgButtonStateArr[Number(isOn)];
+    tab.find('_layout/_lbl')!.active = isOn;
+  }
+}

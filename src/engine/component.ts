@@ -5,6 +5,7 @@ import type { Node } from './node';
 export type ComponentClass<T extends Component = Component> = (new () => T) & {
   readonly isEngineOwn?: boolean;
   readonly properties?: readonly string[];
+  readonly usual?: object;
 };
 
 /** What components are looked up by: also a class that has only subclasses on nodes. */

@@ -7,6 +7,8 @@ import {
   type Box,
   boxAround,
   combined,
+  distance,
+  intersects,
   type Matrix,
   type Point,
   vec,
@@ -474,6 +476,16 @@ export class Node {
     for (const child of this.children) {
       if (child.active) child.collectCorners(combined(matrix, child.localMatrix), points);
     }
+  }
+
+  /** From one point to the other, in world units. */
+  distanceTo(other: Node): number {
+    return distance(this.worldPosition, other.worldPosition);
+  }
+
+  /** Whether the boxes round the two nodes and all below them overlap. */
+  overlaps(other: Node): boolean {
+    return intersects(this.worldBox(), other.worldBox());
   }
 
   // ---- Being watched -----------------------------------------------------------------------------------

@@ -68,7 +68,7 @@ export class Level_145 extends SelfContained {
   private release(card: Node): void {
     if (card.bag.cardTpye) return;
     audio.playEffect(this.buttonSound);
-    if (this.actionNode2 && this.isIntersects(this.actionNode2, card)) {
+    if (this.actionNode2?.overlaps(card)) {
       tween(card, to(0.2, this.actionNode.position));
       return;
     }

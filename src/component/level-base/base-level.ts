@@ -1,9 +1,19 @@
-import { Component, component, distance, intersects, type Node, type Sound, type Touch } from '../../engine';
-import { celebrate, raise, reportWon, showSlip } from '../outcome';
+import { Component, component, type Node, type Sound, type Touch } from '../../engine';
+import { click, right, wrong } from '../../sound';
+import { rightMark, showSlip, win, wrongMark } from '../outcome';
 
 /** The level base's twin with fixed times, for levels that find it beside them on their own node. */
 @component('BaseLevel')
 export class BaseLevel extends Component {
+  /** What it shows and plays unless the level names something else. */
+  static readonly usual: object = {
+    rightNode: rightMark,
+    rightSound: right,
+    errorNode: wrongMark,
+    errorSound: wrong,
+    clickSound: click,
+  };
+
   rightNode: Node | null = null;
   rightSound: Sound | null = null;
   errorNode: Node | null = null;
@@ -19,12 +29,7 @@ export class BaseLevel extends Component {
   }
 
   gameRight(): void {
-    reportWon();
-    this.scheduleOnce(() => {
-      if (!this.rightNode) return;
-      raise(this.rightNode);
-      celebrate(this.rightNode, this.rightSound, { solved: 0.2, finished: 2 });
-    }, 0.5);
+    win(this, this.rightNode, this.rightSound);
   }
 
   gameError(): void {
@@ -32,11 +37,11 @@ export class BaseLevel extends Component {
   }
 
   isIntersects(a: Node, b: Node): boolean {
-    return intersects(a.worldBox(), b.worldBox());
+    return a.overlaps(b);
   }
 
   getInstance(a: Node, b: Node): number {
-    return distance(a.worldPosition, b.worldPosition);
+    return a.distanceTo(b);
   }
 
   private onBackground(touch: Touch): void {

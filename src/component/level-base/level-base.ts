@@ -3,24 +3,19 @@ import {
   by,
   Component,
   component,
-  distance,
   events,
-  intersects,
   type Node,
   type Picture,
   type Point,
   type Sound,
-  Sprite,
   sequence,
   type Touch,
   tween,
 } from '../../engine';
-import { star } from '../../sound';
+import { click, right, star, whoosh, wrong } from '../../sound';
 import { glide } from '../gesture';
-import { celebrate, isLevelWon, raise, reportLost, reportWon, showSlip } from '../outcome';
+import { isLevelWon, reportLost, rightMark, showSlip, win, wrongMark } from '../outcome';
 
-/** Seconds before the right mark, for levels that have shown their own success already. */
-const USUAL_DELAY = 0.5;
 /** Seconds that the wrong mark stays. */
 const USUAL_HOLD = 0.5;
 /** A mark held so long stays until the level goes. */
@@ -37,6 +32,17 @@ type Where = Touch | Node | null | undefined;
  */
 @component('kvorm_qev_level-base')
 export class LevelBase extends Component {
+  /** What it shows and plays unless the level names something else. */
+  static readonly usual: object = {
+    rightNode: rightMark,
+    wrongNode: wrongMark,
+    rightSound: right,
+    wrongSound: wrong,
+    clickSound: click,
+    rightStarSound: star,
+    xiuSoundAudio: whoosh,
+  };
+
   rightNode: Node | null = null;
   wrongNode: Node | null = null;
   rightSound: Sound | null = null;
@@ -78,17 +84,10 @@ export class LevelBase extends Component {
   // ---- Right and wrong ---------------------------------------------------------------------------------
 
   /** Reports the level solved, once: after the delay the right mark shows, over the anchor if there is one. */
-  gameRight(delay: number | null = USUAL_DELAY, anchor?: Node | null): void {
+  gameRight(delay?: number | null, anchor?: Node | null): void {
     if (!this.isGame) return;
     this.isGame = false;
-    reportWon();
-    this.scheduleOnce(() => {
-      const { rightNode } = this;
-      if (!rightNode) return;
-      if (anchor && anchor !== rightNode) rightNode.worldPosition = anchor.worldPosition;
-      raise(rightNode);
-      celebrate(rightNode, this.rightSound, { solved: 0.2, finished: 2 });
-    }, delay ?? USUAL_DELAY);
+    win(this, this.rightNode, this.rightSound, { start: delay ?? undefined, anchor });
   }
 
   /**
@@ -100,12 +99,10 @@ export class LevelBase extends Component {
     const { wrongNode } = this;
     if (wrongNode) {
       if (where) wrongNode.worldPosition = 'location' in where ? where.location : where.worldPosition;
-      const picture = frame === undefined ? null : this.wrongFrams[frame];
-      const sprite = wrongNode.getComponent(Sprite);
-      if (picture && sprite) sprite.frame = picture;
       const seconds = typeof hold === 'number' ? hold : USUAL_HOLD;
       showSlip(wrongNode, this.wrongSound, {
         hold: seconds >= HELD_FOR_GOOD ? Number.POSITIVE_INFINITY : seconds,
+        picture: frame === undefined ? null : this.wrongFrams[frame],
       });
     }
     if (ends) {
@@ -151,11 +148,11 @@ export class LevelBase extends Component {
   // ---- Geometry and touch ------------------------------------------------------------------------------
 
   isIntersects(a: Node, b: Node): boolean {
-    return intersects(a.worldBox(), b.worldBox());
+    return a.overlaps(b);
   }
 
   getInstance(a: Node, b: Node): number {
-    return distance(a.worldPosition, b.worldPosition);
+    return a.distanceTo(b);
   }
 
   /** A short shake that leaves the node where it was. */

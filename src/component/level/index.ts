@@ -1,3 +1,2 @@
-export { baseLevel } from './beside';
+export { rightMark, wrongMark } from '../outcome';
 export { type LevelOptions, type LevelScene, level } from './level';
-export { rightMark, wrongMark } from './marks';

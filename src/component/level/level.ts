@@ -15,12 +15,9 @@ import {
 } from '../../engine';
 import type { LevelWords } from '../../language/text';
 import { inkOn } from '../../look';
-import * as sounds from '../../sound';
 import { Handling } from '../gesture';
 import { LevelBase, LevelRules, LevelTemplate } from '../level-base';
-import { NumberedLevel } from '../numbered-level';
-import { SelfContained } from '../self-contained';
-import { rightMark, wrongMark } from './marks';
+import { rightMark, wrongMark } from '../outcome';
 
 /** A level's root hears touches on the whole of a tall phone's screen. */
 const ROOT = { width: 750, height: 2000 };
@@ -57,32 +54,10 @@ export interface LevelOptions<C extends Component> {
   prompt?: { x?: number; y?: number; size?: number; color?: string; style?: Properties<Label> } | null;
 }
 
-/** The marks and sounds that the house's bases show, unless the level names others. */
-const baseDefaults = (): Properties<LevelBase> => ({
-  rightNode: rightMark,
-  wrongNode: wrongMark,
-  rightSound: sounds.right,
-  wrongSound: sounds.wrong,
-  clickSound: sounds.click,
-  rightStarSound: sounds.star,
-  xiuSoundAudio: sounds.whoosh,
-});
-
-const ownDefaults = (): Properties<SelfContained> => ({
-  rightNode: rightMark,
-  rightSound: sounds.right,
-  errorNode: wrongMark,
-  errorSound: sounds.wrong,
-  buttonSound: sounds.click,
-  clickSound: sounds.click,
-});
-
-const numberedDefaults = (): Properties<NumberedLevel> => ({
-  rightNode: rightMark,
-  wrongNode: wrongMark,
-  rightAudio: sounds.right,
-  errorAudio: sounds.wrong,
-  btnAudio: sounds.click,
+/** A component with what its class shows and plays unless the level names something else. */
+const filled = (type: ComponentClass, ...values: (object | undefined | false)[]): ComponentData => ({
+  type,
+  values: Object.assign({}, type.usual, ...values),
 });
 
 const isKindOf = (type: ComponentClass, parent: typeof Component | ComponentClass<any>) =>
@@ -116,28 +91,22 @@ function rootOf<C extends Component>(name: string, options: LevelOptions<C>): No
   return new NodeData(
     name,
     { ...ROOT, y: ownRiseOf(idIn(name)) },
-    [...components(options), ...(options.with ?? []), use(Handling, { severalFingers })],
+    [...components(options), use(Handling, { severalFingers })],
     children,
   );
 }
 
 function components<C extends Component>(options: LevelOptions<C>): ComponentData[] {
-  const { rules, base, clicks } = options;
-  const [type, values = {}] = rules;
-  const found: ComponentData[] = [];
-  if (isKindOf(type, LevelBase)) found.push({ type, values: { ...baseDefaults(), ...base, ...values } });
-  else {
-    if (base || isKindOf(type, LevelRules)) found.push(use(LevelTemplate, { ...baseDefaults(), ...base }));
-    found.push({ type, values: { ...marksOf(type), ...values } });
-  }
-  if (clicks) found.push(wires(clicks));
-  return found;
-}
-
-/** What the bases without a level base show, unless the level names something else. */
-function marksOf(type: ComponentClass): object {
-  if (isKindOf(type, SelfContained)) return ownDefaults();
-  return isKindOf(type, NumberedLevel) ? numberedDefaults() : {};
+  const { rules, base, clicks, with: others = [] } = options;
+  const [type, values] = rules;
+  const isBase = isKindOf(type, LevelBase);
+  const needsBase = !isBase && (base || isKindOf(type, LevelRules));
+  return [
+    ...(needsBase ? [filled(LevelTemplate, base)] : []),
+    filled(type, isBase && base, values),
+    ...(clicks ? [wires(clicks)] : []),
+    ...others.map((other) => filled(other.type, other.values)),
+  ];
 }
 
 function wires(clicks: { readonly [method: string]: Clicked | undefined }): ComponentData {

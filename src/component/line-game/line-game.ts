@@ -1,12 +1,22 @@
-import { audio, distance, type Node, type Picture, type Sound, Sprite, type Touch } from '../../engine';
+import { audio, distance, type Node, type Picture, type Sound, type Sprite, type Touch } from '../../engine';
+import { click, right, wrong } from '../../sound';
 import { DrawLineBody } from '../line-body';
-import { celebrate, raise, reportLost, reportWon, showSlip } from '../outcome';
+import { reportLost, rightMark, showSlip, win, wrongMark } from '../outcome';
 
 /** How near a thing is to the line that begins at it, and how far along and off the line it is put then. */
 const [NEAR, ALONG, OFF] = [90, 35, 50];
 
 /** A game of drawn lines with marks and sounds of its own. */
 export class LineGame extends DrawLineBody {
+  /** What it shows and plays unless the level names something else. */
+  static readonly usual: object = {
+    rightNode: rightMark,
+    wrongNode: wrongMark,
+    clickSound: click,
+    rightSound: right,
+    wrongSound: wrong,
+  };
+
   rightNode: Node | null = null;
   wrongNode: Node | null = null;
   clickSound: Sound | null = null;
@@ -76,30 +86,22 @@ export class LineGame extends DrawLineBody {
   }
 
   /** Reports the level solved: the mark shows after some seconds. */
-  gameRight(delay = 0.5): void {
+  gameRight(delay?: number): void {
     if (!this.isGame) return;
     this.isGame = false;
-    reportWon();
     if (this.face && this.glad) this.face.frame = this.glad;
-    this.scheduleOnce(() => {
-      if (!this.rightNode) return;
-      raise(this.rightNode);
-      celebrate(this.rightNode, this.rightSound, { solved: 0.2, finished: 2 });
-    }, delay);
+    win(this, this.rightNode, this.rightSound, { start: delay });
   }
 
   /** The attempt is lost: the mark stays until the level begins anew. */
   showWrong(frame?: number): void {
     this.isGame = false;
-    const picture = frame === undefined ? null : this.wrongFrames[frame];
-    const sprite = this.wrongNode?.getComponent(Sprite);
-    if (picture && sprite) sprite.frame = picture;
-    this.slip(Number.POSITIVE_INFINITY);
+    this.slip(Number.POSITIVE_INFINITY, frame === undefined ? null : this.wrongFrames[frame]);
     reportLost();
   }
 
   /** A wrong move after which play goes on. */
-  protected slip(hold = 0.5): void {
-    if (this.wrongNode) showSlip(this.wrongNode, this.wrongSound, { hold });
+  protected slip(hold = 0.5, picture: Picture | null = null): void {
+    if (this.wrongNode) showSlip(this.wrongNode, this.wrongSound, { hold, picture });
   }
 }

@@ -31,8 +31,8 @@ import {
   tint,
   wrongMark as wrongPicture,
 } from '../../look';
-import { click, hit, right, wrong } from '../../sound';
-import { type LevelScene, level, rightMark, wrongMark } from '../level';
+import { hit } from '../../sound';
+import { type LevelScene, level } from '../level';
 import { DrawLineBody } from '../line-body';
 import { bombEffect } from './burst';
 import { DrawLine, type DrawLineRules } from './draw-line';
@@ -133,11 +133,6 @@ export function lineLevel<C extends LineGame>(
     ...pencil,
     lblTime,
     bodyType: 'dynamic',
-    rightNode: rightMark,
-    wrongNode: wrongMark,
-    rightSound: right,
-    wrongSound: wrong,
-    clickSound: click,
     bombEff: bombEffect,
     bombSound: hit,
   };

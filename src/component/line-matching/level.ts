@@ -19,8 +19,8 @@ export class LineMatchingLevel extends SelfContained {
       this.solve({ start: 0.5, solved: 0.2, finished: 2 }, true);
     };
     board.gameError = () => {
-      if (board.gameState === GameState.Failing) return;
-      board.gameState = GameState.Failing;
+      if (board.gameState === GameState.Busy) return;
+      board.gameState = GameState.Busy;
       this.slip({
         hold: HELD,
         onGone: () => {

@@ -15,7 +15,8 @@ import {
   to,
   tween,
 } from '../../engine';
-import { isLevelWon, LevelEvent, reportFinished, reportSolved } from '../outcome';
+import { click, right, wrong } from '../../sound';
+import { isLevelWon, LevelEvent, reportFinished, reportSolved, rightMark, wrongMark } from '../outcome';
 
 /** A level unsolved for longer than this calls attention to the hint, once. */
 const HINT_AFTER = 60;
@@ -35,6 +36,15 @@ export function randomNum(min: number, max: number, isWhole = true): number {
  * and call attention to the hint after a minute.
  */
 export class NumberedLevel extends Component {
+  /** What it shows and plays unless the level names something else. */
+  static readonly usual: object = {
+    rightNode: rightMark,
+    wrongNode: wrongMark,
+    rightAudio: right,
+    errorAudio: wrong,
+    btnAudio: click,
+  };
+
   rightNode: Node | null = null;
   wrongNode: Node | null = null;
   rightAudio: Sound | null = null;

@@ -1,4 +1,14 @@
-export { celebrate, fadeIn, raise, resetSlip, type SlipTimes, type SuccessTimes, showSlip } from './marks';
+export {
+  celebrate,
+  fadeIn,
+  raise,
+  resetSlip,
+  type SlipTimes,
+  type SuccessTimes,
+  showSlip,
+  win,
+  winAfter,
+} from './marks';
 export {
   askForRestart,
   isLevelSolved,
@@ -9,3 +19,4 @@ export {
   reportSolved,
   reportWon,
 } from './outcome';
+export { rightMark, wrongMark } from './pictures';

@@ -1,10 +1,13 @@
 import {
   audio,
+  type Component,
   call,
   delay,
   hide,
   type Node,
+  type Picture,
   type Sound,
+  Sprite,
   type Step,
   sequence,
   stopAll,
@@ -12,7 +15,7 @@ import {
   to,
   tween,
 } from '../../engine';
-import { isLevelWon, reportFinished, reportSolved } from './outcome';
+import { isLevelWon, reportFinished, reportSolved, reportWon } from './outcome';
 
 /** Beyond any level's number of children: the front. */
 const FRONT = 200;
@@ -20,13 +23,43 @@ const FRONT = 200;
 /** The times of a success, in seconds, and what goes with it. */
 export interface SuccessTimes {
   /** Until the mark begins. */
-  start: number;
+  start?: number;
   /** From there until the level counts as solved and the mark grows. */
-  solved: number;
+  solved?: number;
   /** From the grown mark until the result may show. */
-  finished: number;
+  finished?: number;
   /** Runs when the mark begins. */
   onShow?: () => void;
+}
+
+/** The answer is found. What shows it follows after some seconds. */
+export function winAfter(rules: Component, seconds: number, show: () => void): void {
+  reportWon();
+  if (seconds > 0) rules.scheduleOnce(show, seconds);
+  else show();
+}
+
+/** The same with the right mark, in front of its siblings; it stands over the anchor if there is one. */
+export function win(
+  rules: Component,
+  mark: Node | null,
+  sound: Sound | null,
+  {
+    start = 0.5,
+    solved = 0.2,
+    finished = 2,
+    onShow,
+    anchor,
+    isRaised = true,
+  }: SuccessTimes & { anchor?: Node | null; isRaised?: boolean } = {},
+): void {
+  winAfter(rules, start, () => {
+    onShow?.();
+    if (!mark) return;
+    if (anchor) mark.worldPosition = anchor.worldPosition;
+    if (isRaised) raise(mark);
+    celebrate(mark, sound, { solved, finished });
+  });
 }
 
 /**
@@ -63,6 +96,8 @@ export interface SlipTimes {
   hold?: number;
   /** Instead of vanishing it shrinks, within so many seconds. */
   shrink?: number;
+  /** Another picture for the mark. */
+  picture?: Picture | null;
   /** Runs when the mark has grown: here play may go on. */
   onGrown?: () => void;
   /** Runs when the mark is gone. */
@@ -83,6 +118,7 @@ const appearance = ({ grow = 0.3, hold = 0.5, shrink, onGrown, onGone }: SlipTim
 export function showSlip(mark: Node, sound: Sound | null, times: SlipTimes = {}): Tween | null {
   if (isLevelWon()) return null;
   stopAll(mark);
+  if (times.picture) mark.get(Sprite).frame = times.picture;
   resetSlip(mark, sound);
   return tween(mark, appearance(times));
 }

@@ -1,34 +1,37 @@
-import {
-  audio,
-  Component,
-  contains,
-  distance,
-  intersects,
-  type Node,
-  type Sound,
-  Sprite,
-  type Touch,
-} from '../../engine';
+import { audio, Component, contains, type Node, type Sound, Sprite, type Touch } from '../../engine';
+import { click, right, wrong } from '../../sound';
 import {
   askForRestart,
   celebrate,
   fadeIn,
-  raise,
-  reportWon,
   resetSlip,
+  rightMark,
   type SlipTimes,
   type SuccessTimes,
   showSlip,
+  win,
+  winAfter,
+  wrongMark,
 } from '../outcome';
 
 /** What a level's play is at. Some rules give 2 and 3 meanings of their own. */
-export const GameState = { Playing: 0, Solved: 1, Failing: 2 } as const;
+export const GameState = { Playing: 0, Solved: 1, Busy: 2 } as const;
 
 /**
  * What levels without a level base share: their own marks and sounds, the state of play,
  * the success sequence, the wrong mark's pop and the geometric tests.
  */
 export class SelfContained extends Component {
+  /** What it shows and plays unless the level names something else. */
+  static readonly usual: object = {
+    rightNode: rightMark,
+    rightSound: right,
+    errorNode: wrongMark,
+    errorSound: wrong,
+    buttonSound: click,
+    clickSound: click,
+  };
+
   rightNode: Node | null = null;
   rightSound: Sound | null = null;
   errorNode: Node | null = null;
@@ -49,14 +52,8 @@ export class SelfContained extends Component {
   }
 
   /** Shows the right mark after `start` seconds, in front of its siblings if it is `raised`. */
-  succeed({ start, solved, finished, onShow }: SuccessTimes, isRaised = false): void {
-    this.celebrateAfter(start, () => {
-      const { rightNode } = this;
-      onShow?.();
-      if (!rightNode) return;
-      if (isRaised) raise(rightNode);
-      celebrate(rightNode, this.rightSound, { solved, finished });
-    });
+  succeed(times: SuccessTimes, isRaised = false): void {
+    win(this, this.rightNode, this.rightSound, { ...times, isRaised });
   }
 
   /** The same for an answer that may come again: only the first one counts. */
@@ -68,16 +65,10 @@ export class SelfContained extends Component {
 
   /** The same with a picture that fades in beside the mark and is looked at for `hold` seconds. */
   succeedWith(picture: Node, { start = 0.2, hold = 1.5 } = {}): void {
-    this.celebrateAfter(start, () => {
+    winAfter(this, start, () => {
       if (this.rightNode) celebrate(this.rightNode, this.rightSound, { solved: 0.2 });
       fadeIn(picture, { solved: 0.2, hold });
     });
-  }
-
-  private celebrateAfter(seconds: number, show: () => void): void {
-    reportWon();
-    if (seconds > 0) this.scheduleOnce(show, seconds);
-    else show();
   }
 
   /** Shows the wrong mark; a slip during a pop starts it anew. */
@@ -112,11 +103,11 @@ export class SelfContained extends Component {
   }
 
   isIntersects(a: Node, b: Node): boolean {
-    return intersects(a.worldBox(), b.worldBox());
+    return a.overlaps(b);
   }
 
   getInstance(a: Node, b: Node): number {
-    return distance(a.worldPosition, b.worldPosition);
+    return a.distanceTo(b);
   }
 }
 

@@ -1,9 +1,19 @@
 import { audio, Component, component, type Label, type Node, type Sound, type Touch } from '../../engine';
-import { celebrate, raise, reportWon, showSlip } from '../outcome';
+import { click, right, wrong } from '../../sound';
+import { rightMark, showSlip, win, wrongMark } from '../outcome';
 
 /** The companion of levels without a level base: their marks, their sounds and the way to the runner. */
 @component('Tessivo3_LevelCommon')
 export class Tessivo3_LevelCommon extends Component {
+  /** What it shows and plays unless the level names something else. */
+  static readonly usual: object = {
+    imgRight: rightMark,
+    imgWrong: wrongMark,
+    rightAudioClip: right,
+    wrongAudioClip: wrong,
+    clickedAudioClip: click,
+  };
+
   imgRight: Node | null = null;
   imgWrong: Node | null = null;
   lblTitle: Label | null = null;
@@ -15,17 +25,10 @@ export class Tessivo3_LevelCommon extends Component {
   isGame = true;
 
   /** Reports the level solved, once, after some seconds; the mark shows over the anchor if there is one. */
-  gameRight(anchor: Node | null = null, delay = 0.5): void {
+  gameRight(anchor: Node | null = null, delay?: number): void {
     if (!this.isGame) return;
     this.isGame = false;
-    reportWon();
-    this.scheduleOnce(() => {
-      const { imgRight } = this;
-      if (!imgRight) return;
-      if (anchor) imgRight.worldPosition = anchor.worldPosition;
-      raise(imgRight);
-      celebrate(imgRight, this.rightAudioClip, { solved: 0.2, finished: 2 });
-    }, delay);
+    win(this, this.imgRight, this.rightAudioClip, { start: delay, anchor });
   }
 
   gameWrong(touch: Touch): void {

@@ -16,7 +16,7 @@ export class Level_1090 extends PieceLevel {
   }
 
   protected override judge(hair: Node): boolean {
-    if (this.gameBase.isIntersects(hair, this.m2)) return false;
+    if (hair.overlaps(this.m2)) return false;
     this.state = 1;
     tween(
       hair,

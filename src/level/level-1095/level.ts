@@ -32,8 +32,8 @@ export class Level_1095 extends PieceLevel {
   }
 
   protected override judge(letter: Node): boolean {
-    const { m2, m3, gameBase } = this;
-    if (!gameBase.isIntersects(letter, m2)) return false;
+    const { m2, m3 } = this;
+    if (!letter.overlaps(m2)) return false;
     const [cold, warm, heart] = m3.children;
     this.state = 1;
     const soften = () => {

@@ -36,9 +36,8 @@ export class Level_12 extends SelfContained {
     this.timer += seconds;
     if (this.timer <= SETTLED || this.isMerge) return;
     const { node1, node11, node3, node1Action, node11Action, node3Action } = this;
-    if (!this.isIntersects(node3Action, node3)) return;
-    const isOn = (first: Node, second: Node) =>
-      this.isIntersects(node1Action, first) && this.isIntersects(node11Action, second);
+    if (!node3Action.overlaps(node3)) return;
+    const isOn = (first: Node, second: Node) => node1Action.overlaps(first) && node11Action.overlaps(second);
     if (isOn(node1, node11)) this.righrAnimation(node1, node11);
     else if (isOn(node11, node1)) this.righrAnimation(node11, node1);
   }

@@ -76,7 +76,7 @@ export class Level_153 extends SelfContained {
     this.surplusTime--;
     this.showTime();
     if (this.surplusTime > 0) return;
-    this.gameState = GameState.Failing;
+    this.gameState = GameState.Busy;
     this.unscheduleAllCallbacks();
     this.slip({ onGone: () => this.beginAnew() });
   }
@@ -103,7 +103,7 @@ export class Level_153 extends SelfContained {
     const swatted = this.cockroachRootNode.children
       .slice(0, this.cockroachAmount)
       .map((node) => node.get(Cockroach2))
-      .filter(({ isStartMove, node }) => isStartMove && this.isIntersects(node, flyswatterNode));
+      .filter(({ isStartMove, node }) => isStartMove && node.overlaps(flyswatterNode));
     for (const cockroach of swatted) {
       cockroach.hit();
       audio.playEffect(this.hitSound, false, HIT_VOLUME);

@@ -27,7 +27,7 @@ export class Level_157 extends SelfContained {
   }
 
   private sink(): void {
-    this.gameState = GameState.Failing;
+    this.gameState = GameState.Busy;
     audio.playEffect(this.sinkingSound);
     this.scheduleOnce(() => audio.playEffect(this.sinkingSound), SECOND);
     this.womanBodyDragonBones.play('down_up', 1);

@@ -45,7 +45,7 @@ export class Level_159 extends SelfContained {
 
   private letGo(): void {
     if (this.gameState !== GameState.Playing) return;
-    if (this.isIntersects(this.plateNode, this.startRoleNode)) {
+    if (this.plateNode.overlaps(this.startRoleNode)) {
       this.throwPlate();
       return;
     }
@@ -57,7 +57,7 @@ export class Level_159 extends SelfContained {
 
   /** From here on nothing is judged any more. */
   private throwPlate(): void {
-    this.gameState = GameState.Failing;
+    this.gameState = GameState.Busy;
     tween(this.plateNode, to(0.2, this.handPlateNode.position));
     timeline(this, {
       0.2: () => {

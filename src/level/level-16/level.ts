@@ -106,7 +106,7 @@ export class Level_16 extends SelfContained {
 
   private fits(piece: Node, index: number): boolean {
     const outline = this.outlines[index];
-    if (index === LAST) return this.isIntersects(piece, outline);
+    if (index === LAST) return piece.overlaps(outline);
     return contains(piece.worldBox(), outline.worldBox());
   }
 

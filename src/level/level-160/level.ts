@@ -93,7 +93,7 @@ export class Level_160 extends LevelBase {
   /** Let go on a socket that isn't its own, an eyeball shakes its head, as far as it has one. */
   private refuse(index: number): void {
     const eye = this.eyes[index];
-    if (this.zEyes.some((socket) => this.getInstance(eye, socket) < NEAR)) this.shakeNode(eye.child('sp')!);
+    if (this.zEyes.some((socket) => eye.distanceTo(socket) < NEAR)) this.shakeNode(eye.child('sp')!);
   }
 
   private hop(index: number): void {

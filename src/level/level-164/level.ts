@@ -124,7 +124,7 @@ export class Level_164 extends LevelBase {
   private letGo(index: number): void {
     const gift = this.gifts[index];
     const child = this.babys[this.right[index]];
-    if (this.checkFlags[index] && this.getInstance(child, gift) <= child.height / 2) this.handOver(index);
+    if (this.checkFlags[index] && child.distanceTo(gift) <= child.height / 2) this.handOver(index);
     else gift.position = this.giftOriginPos[index];
     this.drawView(index);
   }

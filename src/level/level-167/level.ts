@@ -64,8 +64,8 @@ export class Level_167 extends LevelBase {
   }
 
   private taste(): void {
-    if (this.getInstance(this.wan, this.dream) < NEAR) return;
-    if (this.getInstance(this.dream, this.mouth) < NEAR) this.eat();
+    if (this.wan.distanceTo(this.dream) < NEAR) return;
+    if (this.dream.distanceTo(this.mouth) < NEAR) this.eat();
   }
 
   private letGo(touch: Touch): void {

@@ -59,7 +59,7 @@ export class Level_171 extends SelfContained {
     let isTaken = false;
     for (const [index, shelter] of this.containerRootNode.children.entries()) {
       const animal = this.goodsRootNode.find(
-        (animal) => animal.name === shelter.name && this.isIntersects(animal, shelter),
+        (animal) => animal.name === shelter.name && animal.overlaps(shelter),
       );
       if (!animal || this.pairNode[index]) continue;
       if (animal === this.birdNode && !this.isSheltered(this.dogNode)) {

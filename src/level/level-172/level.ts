@@ -65,11 +65,11 @@ export class Level_172 extends LevelBase {
     const [glasses] = this.eyeGlass;
     glasses.x = between(glasses.x + delta.x, screen.width / 2);
     glasses.y = between(glasses.y + delta.y, HIGHEST);
-    if (this.getInstance(glasses, this.endPosNode) < NEAR) this.putOn();
+    if (glasses.distanceTo(this.endPosNode) < NEAR) this.putOn();
   }
 
   private letGo(): void {
-    if (this.getInstance(this.eyeGlass[0], this.endPosNode) < ON_HIS_FACE) this.putOn();
+    if (this.eyeGlass[0].distanceTo(this.endPosNode) < ON_HIS_FACE) this.putOn();
   }
 
   private putOn(): void {

@@ -76,7 +76,7 @@ export class Level_173 extends SelfContained {
   private plugIn(): void {
     const { m1, m2, line1 } = this;
     if (this.gameState === GameState.Solved) return;
-    if (!this.isIntersects(m1, m2)) {
+    if (!m1.overlaps(m2)) {
       this.onBtnSound();
       this.errorNode!.worldPosition = m1.worldPosition;
       this.fail(0.6, { grow: 0.2, hold: 0.3 });

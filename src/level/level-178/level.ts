@@ -44,7 +44,7 @@ export class Level_178 extends SelfContained {
 
   private touchEnd(homes: Homes): void {
     const { m1, m2 } = this;
-    if (!this.isIntersects(m1, m2)) {
+    if (!m1.overlaps(m2)) {
       this.onBtnSound();
       homes.send(m1);
       return;

@@ -77,11 +77,11 @@ export class Level_179 extends SelfContained {
   private onTouchEnd(touch: Touch): void {
     this.onBtnSound();
     if (!this.isSearching(touch)) return;
-    if (!this.isFindOne && this.isIntersects(this.badStomachNode, this.checkAreaNode)) {
+    if (!this.isFindOne && this.badStomachNode.overlaps(this.checkAreaNode)) {
       this.isFindOne = true;
       this.find(this.badStomachNode, OVER_STOMACH, 0);
     }
-    if (!this.isFindTwo && this.isIntersects(this.drugNode, this.checkAreaNode)) {
+    if (!this.isFindTwo && this.drugNode.overlaps(this.checkAreaNode)) {
       this.isFindTwo = true;
       this.find(this.drugNode, OVER_DRUG, 1);
     }
@@ -91,7 +91,7 @@ export class Level_179 extends SelfContained {
   private clear(): void {
     const [, ...others] = this.optionRootNode.children;
     for (const [index, other] of others.entries()) {
-      if (this.isIntersects(other, this.checkAreaNode)) remark(this.excuses[index], 2);
+      if (other.overlaps(this.checkAreaNode)) remark(this.excuses[index], 2);
     }
   }
 
@@ -110,7 +110,7 @@ export class Level_179 extends SelfContained {
       const evidence = circle.name === 'redCirle0' ? this.evidenceNode0 : this.evidenceNode1;
       evidence.active = true;
       if (this.findEvidenceAmount < WANTED) return;
-      this.gameState = GameState.Failing;
+      this.gameState = GameState.Busy;
       // The glass may rest over the person to be chosen.
       this.moveNode.passThrough = true;
     });

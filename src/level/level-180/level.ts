@@ -65,7 +65,7 @@ export class Level_180 extends SelfContained {
   private touchEnd(): void {
     const { m1, m2 } = this;
     if (this.gameState === GameState.Solved) return;
-    if (!this.isIntersects(m1, m2)) {
+    if (!m1.overlaps(m2)) {
       this.onBtnSound();
       this.posList.send(m1);
       this.isClicked = false;

@@ -53,7 +53,7 @@ export class Level_181 extends SelfContained {
   private touchEnd(touch: Touch): void {
     const { m1, m2 } = this;
     if (!this.isLoose) return;
-    if (!this.isIntersects(m1, m2)) {
+    if (!m1.overlaps(m2)) {
       this.refuse(touch);
       this.posList.send(m1);
       this.isClicked = false;

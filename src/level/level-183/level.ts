@@ -60,9 +60,9 @@ export class Level_183 extends SelfContained {
   private touchEnd(released: Node): void {
     const { m4: water, m6: wind, m10: demon } = this;
     this.onBtnSound();
-    if (this.isIntersects(water, wind)) this.killAnimtion();
-    else if (this.isIntersects(water, demon)) this.waste(water, () => this.drink());
-    else if (this.isIntersects(wind, demon)) this.waste(wind, () => this.flare());
+    if (water.overlaps(wind)) this.killAnimtion();
+    else if (water.overlaps(demon)) this.waste(water, () => this.drink());
+    else if (wind.overlaps(demon)) this.waste(wind, () => this.flare());
     else {
       stopAll(released);
       tween(

@@ -20,7 +20,7 @@ export class Level_185 extends SelfContained {
   private touchEnd(homes: Homes): void {
     const { m1, m2 } = this;
     this.onBtnSound();
-    if (this.isIntersects(m1, m2)) {
+    if (m1.overlaps(m2)) {
       homes.send(m1);
       return;
     }

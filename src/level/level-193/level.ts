@@ -96,7 +96,7 @@ export class Level_193 extends LevelBase {
   private moveTool(item: Node, touch: Touch): void {
     if (!this.held.has(item) || !this.isGame || this.isCut) return;
     follow(item, touch);
-    if (!this.isIntersects(this.ropeNode, item)) return;
+    if (!this.ropeNode.overlaps(item)) return;
     if (item === this.items[0]) this.cut(item);
     else this.fail();
   }

@@ -77,7 +77,7 @@ export class Level_194 extends SelfContained {
       this.couple.play('munch');
       return;
     }
-    this.gameState = GameState.Failing;
+    this.gameState = GameState.Busy;
     this.couple.play('sorry');
     this.errorNode!.position = this.node.toLocal(location);
     this.fail(1);

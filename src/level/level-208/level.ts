@@ -54,7 +54,7 @@ export class Level_208 extends SelfContained {
 
   private onRelease(touch: Touch): void {
     if (this.isIdle(touch)) return;
-    if (this.getInstance(this.grassNode, this.roleNode) >= AWAY) {
+    if (this.grassNode.distanceTo(this.roleNode) >= AWAY) {
       this.solve({ start: 0.2, solved: 0.2, finished: 2 }, true);
       return;
     }

@@ -96,7 +96,7 @@ export class Level_211 extends SelfContained {
     const step = this.speed * dt;
     for (const strip of [this.mapNode, ...this.vergeNodes]) this.scroll(strip, step);
     if (!this.isMove) this.changeLane(step);
-    const bull = this.otherCarNode.find((bull) => bull.active && this.isIntersects(bull, this.carNode));
+    const bull = this.otherCarNode.find((bull) => bull.active && bull.overlaps(this.carNode));
     if (bull && this.gameState === GameState.Playing) this.crash(bull);
   }
 
@@ -123,7 +123,7 @@ export class Level_211 extends SelfContained {
 
   private crash(bull: Node): void {
     this.speed = 0;
-    this.gameState = GameState.Failing;
+    this.gameState = GameState.Busy;
     this.errorNode!.x = this.errorNode!.parent!.toLocal(this.carNode.worldPosition).x;
     stopAll(bull);
     this.fail(0.5, { hold: Number.POSITIVE_INFINITY });
@@ -162,7 +162,7 @@ export class Level_211 extends SelfContained {
   /** Who is off the road is safe. */
   private judge(): void {
     const { carNode, mapNode, posArr, currentPos } = this;
-    if (this.isIntersects(carNode, mapNode)) {
+    if (carNode.overlaps(mapNode)) {
       const back = () => {
         this.isMove = false;
       };

@@ -1,6 +1,7 @@
 import zzz from 'noto:zzz';
 import { Dialogue } from '../../component/dialogue';
-import { baseLevel, level } from '../../component/level';
+import { level } from '../../component/level';
+import { BaseLevel } from '../../component/level-base';
 import { type Clip, ClipPlayer, clip, Label, label, mask, node, picture, use } from '../../engine';
 import { bubble, colours, room, TAIL, type Tail } from '../../look';
 import * as art from './kangaroo';
@@ -132,7 +133,7 @@ export default level({
   words,
   scene: [bgNode, gameNode, ...bubbles],
   mark: { x: 0, y: -60 },
-  with: [baseLevel(bgNode)],
+  with: [use(BaseLevel, { bgNode })],
   rules: [
     Level_223,
     {

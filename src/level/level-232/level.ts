@@ -36,7 +36,7 @@ export class Level_232 extends Component {
     const { base, fish, hook } = this;
     if (touch.touches.length > 1 || base.gameState !== 0) return;
     follow(fish, touch);
-    if (!base.isIntersects(fish, hook)) return;
+    if (!fish.overlaps(hook)) return;
     base.gameState = 1;
     audio.playEffect(this.splashSound);
     tween(

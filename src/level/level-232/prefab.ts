@@ -3,7 +3,8 @@ import cat from 'noto:cat';
 import relaxed from 'noto:relieved-face';
 import amazed from 'noto:star-struck';
 import fishPicture from 'noto:tropical-fish';
-import { baseLevel, level } from '../../component/level';
+import { level } from '../../component/level';
+import { BaseLevel } from '../../component/level-base';
 import { ClipPlayer, clip, node, picture, use } from '../../engine';
 import { grandpa, type Looks } from '../../look';
 import { splash } from '../../sound';
@@ -69,6 +70,6 @@ export default level({
     fish,
   ],
   mark: { x: -60, y: -400 },
-  with: [baseLevel(lake)],
+  with: [use(BaseLevel, { bgNode: lake })],
   rules: [Level_232, { fish, fishPos, hook, face0, face1, splashSound: splash }],
 });

@@ -55,7 +55,7 @@ export class Level_25 extends SelfContained {
   private sum(): [Node, Node] | null {
     const { phoneNode: phone, closestoolNode: toilets } = this;
     const [, first, second] = this.containerNode;
-    const isIn = (item: Node, place: Node) => this.isIntersects(item, place);
+    const isIn = (item: Node, place: Node) => item.overlaps(place);
     const right = isIn(phone, first) && toilets.find((toilet) => isIn(toilet, second));
     if (right) return [phone, right];
     const left = isIn(phone, second) && toilets.find((toilet) => isIn(toilet, first));

@@ -41,7 +41,7 @@ export class Level_293 extends MakeUpLevel {
 
   override update(dt: number): void {
     super.update(dt);
-    this.spray.active = this.isIntersects(this.items[0], this.faceCheck);
+    this.spray.active = this.items[0].overlaps(this.faceCheck);
   }
 
   // ---- Soap ----------------------------------------------------------------------------------------------

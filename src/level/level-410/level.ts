@@ -79,8 +79,8 @@ export class Level_410 extends DaubRules {
     this.daubGame.daubs[0].touchSwitch(true);
     // What he is eating already can't be given to him.
     if (goods.name === MEAT && this.isEat) return;
-    if (goods.name === MEAT && gameBase.isIntersects(goods, this.dragonNode.children[0])) this.feed(goods);
-    else if (goods.name === SWORD && gameBase.isIntersects(goods, this.roleNode)) this.arm(goods);
+    if (goods.name === MEAT && goods.overlaps(this.dragonNode.children[0])) this.feed(goods);
+    else if (goods.name === SWORD && goods.overlaps(this.roleNode)) this.arm(goods);
     else {
       gameBase.showWrong(goods);
       tween(goods, to(0.2, this.goodsPos[goods.name]));

@@ -75,7 +75,7 @@ export class Level_411 extends LevelRules {
   private load(): void {
     const { gameBase, largeStonesNode, largeStonesPosNode } = this;
     if (this.isPair) return;
-    if (!gameBase.isIntersects(largeStonesNode, largeStonesPosNode)) {
+    if (!largeStonesNode.overlaps(largeStonesPosNode)) {
       gameBase.showWrong(largeStonesNode);
       tween(largeStonesNode, to(0.2, this.largeStoneStartPos));
       return;

@@ -52,7 +52,7 @@ export class Level_414 extends LevelRules {
     const { gameBase, tuyereNode, girlPosNode } = this;
     if (this.isPair) return;
     gameBase.playClickSound();
-    if (!gameBase.isIntersects(girlPosNode, tuyereNode)) {
+    if (!girlPosNode.overlaps(tuyereNode)) {
       gameBase.showWrong(tuyereNode);
       tween(tuyereNode, to(0.3, this.startPoint));
       return;

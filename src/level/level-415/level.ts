@@ -63,8 +63,8 @@ export class Level_415 extends LevelRules {
   start(): void {
     const { grasshopperNode, tongueNode0, tongueNode1, redLineNode, gameBase } = this;
     this.tongues = [
-      new Tongue(tongueNode0, gameBase.getInstance(tongueNode0, this.pointNode0)),
-      new Tongue(tongueNode1, gameBase.getInstance(tongueNode1, this.pointNode1)),
+      new Tongue(tongueNode0, tongueNode0.distanceTo(this.pointNode0)),
+      new Tongue(tongueNode1, tongueNode1.distanceTo(this.pointNode1)),
     ];
     for (const { tip } of this.tongues)
       tip.get(Wenzi).onCollisionEnter = (other, own) => this.meet(other, own);
@@ -86,7 +86,7 @@ export class Level_415 extends LevelRules {
     const { grasshopperNode: grasshopper, redLineNode: line } = this;
     grasshopper.x += delta.x;
     grasshopper.y = Math.min(line.y, grasshopper.y + delta.y);
-    if (this.gameBase.isIntersects(grasshopper.children[0], line)) this.shoot();
+    if (grasshopper.children[0].overlaps(line)) this.shoot();
   }
 
   private shoot(): void {

@@ -42,7 +42,7 @@ export class Level_428 extends LevelRules {
   }
 
   private throwAway(piece: Node): boolean {
-    if (!this.gameBase.isIntersects(piece, this.trashNode)) return false;
+    if (!piece.overlaps(this.trashNode)) return false;
     piece.active = false;
     audio.playEffect(drop);
     this.times++;

@@ -48,7 +48,7 @@ export class Level_448 extends LevelRules {
   /** Without the pot the food may lie anywhere. */
   private takes(piece: Node): boolean {
     if (piece.name !== '0' || this.pot.active) return false;
-    if (!this.isServed && this.gameBase.isIntersects(piece, this.fire)) this.grill();
+    if (!this.isServed && piece.overlaps(this.fire)) this.grill();
     return true;
   }
 

@@ -58,7 +58,7 @@ export class Level_449 extends LevelRules {
   }
 
   private letGo(): void {
-    if (!this.gameBase.isIntersects(this.hook, this.bucket)) return;
+    if (!this.hook.overlaps(this.bucket)) return;
     this.touchNode.active = false;
     this.point1 = this.linePoint[2];
     this.water.active = true;

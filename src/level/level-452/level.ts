@@ -79,7 +79,7 @@ export class Level_452 extends LevelRules {
   private letGo(touch: Touch): void {
     const { touchNode, doorCloseNode, gameBase } = this;
     this.isMoving = false;
-    if (this.isRead && gameBase.getInstance(doorCloseNode, touchNode) < NEAR) {
+    if (this.isRead && doorCloseNode.distanceTo(touchNode) < NEAR) {
       this.goIn();
       return;
     }

@@ -60,12 +60,12 @@ export class Level_454 extends LevelRules {
   }
 
   private drop(): void {
-    const { radish, itemLayer, gameBase } = this;
+    const { radish, itemLayer } = this;
     const [, pen] = this.pathNodes;
     itemLayer.add(radish);
-    if (gameBase.getInstance(pen, radish) >= NEAR) {
+    if (pen.distanceTo(radish) >= NEAR) {
       // It would like some. Now, and here.
-      if (gameBase.isIntersects(radish, this.sheepNode)) audio.playEffect(this.bleatSound);
+      if (radish.overlaps(this.sheepNode)) audio.playEffect(this.bleatSound);
       tween(radish, to(0.3, this.home));
       return;
     }

@@ -27,7 +27,7 @@ export class Level_456 extends LevelRules {
 
   private offer(): void {
     const { paperNode, boy, gameBase } = this;
-    if (gameBase.getInstance(boy, paperNode) >= NEAR) {
+    if (boy.distanceTo(paperNode) >= NEAR) {
       this.homes.send(paperNode, 0.2);
       return;
     }

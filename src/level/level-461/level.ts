@@ -41,7 +41,7 @@ export class Level_461 extends LevelRules {
 
   private drop(touch: Touch): void {
     const { boy0, boyPos, gameBase } = this;
-    if (gameBase.isIntersects(boy0, boyPos)) {
+    if (boy0.overlaps(boyPos)) {
       this.shower();
       return;
     }

@@ -24,7 +24,7 @@ export class Level_462 extends LevelRules {
 
   private drop(touch: Touch): void {
     const { hair, head0, gameBase } = this;
-    if (!gameBase.isIntersects(hair, head0)) {
+    if (!hair.overlaps(head0)) {
       this.homes.send(hair, 0.3);
       gameBase.showWrong(touch);
       return;

@@ -63,17 +63,17 @@ export class Level_464 extends LevelRules {
   }
 
   private dropMeat(touch: Touch): void {
-    const { meat, boy0, leafPos, gameBase } = this;
+    const { meat, boy0, leafPos } = this;
     // While the leaf is on its way he can still be seen, but he is as good as hidden.
-    if (!this.isPair && boy0.active && gameBase.isIntersects(meat, boy0)) this.getCaught();
-    else if (!gameBase.isIntersects(meat, leafPos)) this.refuse(meat, touch);
+    if (!this.isPair && boy0.active && meat.overlaps(boy0)) this.getCaught();
+    else if (!meat.overlaps(leafPos)) this.refuse(meat, touch);
     else if (this.isPair) this.dine();
   }
 
   private dropLeaf(touch: Touch): void {
     const { leaf, leafPos, boy0 } = this;
     if (this.isPair) return;
-    if (!this.gameBase.isIntersects(leaf, boy0)) {
+    if (!leaf.overlaps(boy0)) {
       this.refuse(leaf, touch);
       return;
     }

@@ -37,10 +37,10 @@ export class Level_471 extends LevelRules {
 
   /** It needn't be let go: near the gap it finds its place by itself. */
   private move(touch: Touch): void {
-    const { ya, yaPos, gameBase } = this;
+    const { ya, yaPos } = this;
     if (this.isPair) return;
     follow(ya, touch);
-    if (!gameBase.isIntersects(ya, yaPos)) return;
+    if (!ya.overlaps(yaPos)) return;
     this.isPair = true;
     stopAll(ya);
     tween(

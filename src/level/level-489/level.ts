@@ -83,7 +83,7 @@ export class Level_489 extends LevelRules {
       return;
     }
     const free = this.touchNode.findIndex(
-      (window, index) => !this.pairArr.includes(index) && this.gameBase.isIntersects(window, seven),
+      (window, index) => !this.pairArr.includes(index) && window.overlaps(seven),
     );
     if (free < 0) return;
     this.pairArr.push(free);

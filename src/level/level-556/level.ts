@@ -30,7 +30,7 @@ export class Level_556 extends LevelRules {
 
   private letGo(touch: Touch): void {
     const { girl0, girl1, water } = this;
-    if (!this.gameBase.isIntersects(girl0, girl1)) {
+    if (!girl0.overlaps(girl1)) {
       this.gameBase.showWrong(touch);
       this.startPos.send(girl0, 0.3);
       return;

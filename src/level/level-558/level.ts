@@ -66,7 +66,7 @@ export class Level_558 extends LevelRules {
 
   private letGo(touch: Touch): void {
     const { bigBlock, bigBlockPos } = this;
-    if (!this.gameBase.isIntersects(bigBlock, bigBlockPos)) {
+    if (!bigBlock.overlaps(bigBlockPos)) {
       this.gameBase.showWrong(touch);
       this.startPos.send(bigBlock, 0.3);
       return;

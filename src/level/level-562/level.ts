@@ -67,7 +67,7 @@ export class Level_562 extends LevelRules {
 
   /** What the sign says: only the digits on it count, from left to right. */
   private get wind(): number {
-    const hanging = [this.m2, this.m3].filter((digit) => this.gameBase.isIntersects(digit, this.m4));
+    const hanging = [this.m2, this.m3].filter((digit) => digit.overlaps(this.m4));
     const digits = hanging.sort((a, b) => a.x - b.x).map(({ children }) => children[0].get(Label).source);
     return Number(digits.join(''));
   }

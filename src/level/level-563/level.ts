@@ -33,7 +33,7 @@ export class Level_563 extends LevelRules {
   }
 
   private letGo(touch: Touch, child: Node, other: Node): void {
-    if (this.gameBase.isIntersects(child, other)) {
+    if (child.overlaps(other)) {
       this.meet();
       return;
     }

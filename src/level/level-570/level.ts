@@ -28,7 +28,7 @@ export class Level_570 extends HomingPieceLevel {
 
   protected override judge(helper: Node): boolean {
     const [pulling, rope, place] = this.m1.children;
-    if (this.only1 || !this.gameBase.isIntersects(helper, place)) return false;
+    if (this.only1 || !helper.overlaps(place)) return false;
     this.only1 = true;
     helper.active = false;
     pulling.active = true;

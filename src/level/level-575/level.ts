@@ -36,7 +36,7 @@ export class Level_575 extends LevelRules {
 
   private letGo(touch: Touch): void {
     const { word, cat } = this;
-    const found = cat.children.find((one) => this.gameBase.isIntersects(one, word));
+    const found = cat.children.find((one) => one.overlaps(word));
     if (found) {
       this.paint(found);
       return;

@@ -54,7 +54,7 @@ export class Level_576 extends HomingPieceLevel {
   }
 
   protected override judge(bone: Node): boolean {
-    if (!this.gameBase.isIntersects(bone, this.m7.children[0])) return false;
+    if (!bone.overlaps(this.m7.children[0])) return false;
     this.state = 1;
     this.m5.active = true;
     tween(

@@ -50,7 +50,7 @@ export class Level_604 extends HomingPieceLevel {
 
   protected override judge(sausage: Node): boolean {
     const { m4, gameBase } = this;
-    if (!gameBase.isIntersects(m4, sausage)) return false;
+    if (!m4.overlaps(sausage)) return false;
     this.state = 1;
     // Meanwhile nothing else is wrong.
     gameBase.isGame = false;

@@ -46,7 +46,7 @@ export class Level_605 extends LevelRules {
   private judge(): void {
     const { m1, m3, gameBase } = this;
     gameBase.onClickSound();
-    if (!gameBase.isIntersects(m1.children[0], m3)) return;
+    if (!m1.children[0].overlaps(m3)) return;
     this.state = 1;
     tween(m1, to(0.3, m3.position));
     this.scheduleOnce(() => {

@@ -18,7 +18,7 @@ export class Level_606 extends HomingPieceLevel {
   }
 
   protected override judge(rag: Node): boolean {
-    if (!this.gameBase.isIntersects(this.m2, rag)) return false;
+    if (!this.m2.overlaps(rag)) return false;
     this.state = 1;
     tween(rag, to(0.3, this.m2.position));
     this.scheduleOnce(() => {

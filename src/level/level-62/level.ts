@@ -27,7 +27,7 @@ export class Level_62 extends SelfContained {
   private release(item: Node, homes: Homes): void {
     if (!isCentreInside(item, this.containerNode)) return;
     if (item.name !== RIGHT) {
-      this.gameState = GameState.Failing;
+      this.gameState = GameState.Busy;
       tween(
         item,
         to(0.2, homes.of(item)),

@@ -58,7 +58,7 @@ export class Level_633 extends LevelRules {
   }
 
   private getDistance(): number {
-    return this.gameBase.getInstance(this.cloud, this.sun);
+    return this.cloud.distanceTo(this.sun);
   }
 
   private shine(): void {

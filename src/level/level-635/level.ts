@@ -41,7 +41,7 @@ export class Level_635 extends LevelRules {
     const { sunRoot, sunPos, iceCream } = this;
     const body = sunRoot.child(1)!;
     // Above the row, or right on one of them.
-    if ([sunPos, ...iceCream.children].some((place) => this.gameBase.isIntersects(body, place))) {
+    if ([sunPos, ...iceCream.children].some((place) => body.overlaps(place))) {
       this.shine();
       return;
     }

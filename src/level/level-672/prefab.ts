@@ -2,11 +2,11 @@ import cheese from 'noto:cheese-wedge';
 import mouse from 'noto:mouse-face';
 import tea from 'noto:teacup-without-handle';
 import trophy from 'noto:trophy';
-import { level, rightMark, wrongMark } from '../../component/level';
+import { level } from '../../component/level';
 import { Tessivo3_LevelCommon } from '../../component/tessivo3';
 import { clip, Figure, node, picture, use } from '../../engine';
 import { drawn, king, room, shadow } from '../../look';
-import { click, cork, right, wrong } from '../../sound';
+import { cork } from '../../sound';
 import { Level_672 } from './level';
 import { bottlePicture, capPicture, fizzPicture, foam, tabletop } from './pictures';
 import words from './words';
@@ -104,15 +104,7 @@ export default level({
     bottle,
   ],
   mark: { x: 110, y: -470 },
-  with: [
-    use(Tessivo3_LevelCommon, {
-      imgRight: rightMark,
-      imgWrong: wrongMark,
-      rightAudioClip: right,
-      wrongAudioClip: wrong,
-      clickedAudioClip: click,
-    }),
-  ],
+  with: [use(Tessivo3_LevelCommon)],
   rules: [
     Level_672,
     {

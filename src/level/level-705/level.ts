@@ -28,7 +28,7 @@ export class Level_705 extends PieceLevel {
 
   protected override judge(): boolean {
     const { m1, m2, m3, gameBase } = this;
-    if (!gameBase.isIntersects(m1.children[1], m2.children[1])) return false;
+    if (!m1.children[1].overlaps(m2.children[1])) return false;
     this.state = 1;
     gameBase.isWin = true;
     tween(

@@ -22,9 +22,9 @@ export class Level_706 extends PieceLevel {
   }
 
   protected override judge(): boolean {
-    const { m1, m2, m3, gameBase } = this;
-    if (!this.only1 && gameBase.isIntersects(m3, m2.children[0])) this.insert();
-    else if (this.only1 && gameBase.isIntersects(m2, m1.children[3])) this.give();
+    const { m1, m2, m3 } = this;
+    if (!this.only1 && m3.overlaps(m2.children[0])) this.insert();
+    else if (this.only1 && m2.overlaps(m1.children[3])) this.give();
     else return false;
     return true;
   }

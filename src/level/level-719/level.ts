@@ -31,7 +31,7 @@ export class Level_719 extends PieceLevel {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this.state === 0 && this.gameBase.isIntersects(this.m2, this.m3.children[0])) this.putOn();
+    if (this.state === 0 && this.m2.overlaps(this.m3.children[0])) this.putOn();
   }
 
   private putOn(): void {

@@ -45,7 +45,7 @@ export class Level_85 extends SelfContained {
   }
 
   private refuse(first: Node, second: Node): void {
-    this.gameState = GameState.Failing;
+    this.gameState = GameState.Busy;
     const onGrown = () => {
       this.gameState = GameState.Playing;
       this.pairNode = [null, null];

@@ -31,7 +31,7 @@ export class Level_90 extends SelfContained {
     const places = this.containerRootNode.children;
     const free = new Set(this.goodsRootNode.children);
     this.pairNode = places.map((place) => {
-      const match = [...free].find((tile) => tile.name === place.name && this.isIntersects(tile, place));
+      const match = [...free].find((tile) => tile.name === place.name && tile.overlaps(place));
       if (match) free.delete(match);
       return match ?? null;
     });

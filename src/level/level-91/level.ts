@@ -38,7 +38,7 @@ export class Level_91 extends SelfContained {
   }
 
   private drop(thing: Node, home: Point): void {
-    if (!this.isIntersects(thing, this.roadNode)) return;
+    if (!thing.overlaps(this.roadNode)) return;
     this.gameState = LYING;
     tween(
       thing,

@@ -86,7 +86,7 @@ export class Level_92 extends Component {
     this.waterDragonBones.play('newAnimation', 1);
     audio.playEffect(this.waterSound);
     if (this.amount < WANTED) return;
-    this.gameState = GameState.Failing;
+    this.gameState = GameState.Busy;
     this.gameRight();
   }
 

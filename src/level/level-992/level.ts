@@ -41,7 +41,7 @@ export class Level_992 extends PieceLevel {
         : { hat, target: this.m2, bare: this.m8, hatted: this.m3, sound: this.sister_laugh };
     // A hat that is on its way to a head, or on it, can't be taken back.
     if (this.placed.has(hat)) return true;
-    if (!this.gameBase.isIntersects(hat, match.target)) return false;
+    if (!hat.overlaps(match.target)) return false;
     this.placed.add(hat);
     this.putOn(match);
     return true;

@@ -30,7 +30,7 @@ export class Level_993 extends PieceLevel {
 
   protected override judge(): boolean {
     const { m1, m2, m3, star, gameBase } = this;
-    if (!gameBase.isIntersects(m1, m2)) return false;
+    if (!m1.overlaps(m2)) return false;
     this.state = 1;
     tween(
       m1,

@@ -42,7 +42,7 @@ export class Level_995 extends PieceLevel {
   private mergeNext(): void {
     const balls = this.m1.children;
     for (const [index, one] of balls.entries()) {
-      const other = balls.slice(index + 1).find((each) => this.gameBase.isIntersects(one, each));
+      const other = balls.slice(index + 1).find((each) => one.overlaps(each));
       if (!other) continue;
       if (one.width > other.width) this.merge(one, other);
       else this.merge(other, one);

@@ -19,7 +19,7 @@ export class Level_998 extends PieceLevel {
 
   protected override judge(): boolean {
     const { m1, m2, m3, m4, star, gameBase } = this;
-    if (!gameBase.isIntersects(m1, m2)) return false;
+    if (!m1.overlaps(m2)) return false;
     this.state = 1;
     const [bad, good] = m4.children;
     tween(

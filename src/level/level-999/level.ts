@@ -17,7 +17,7 @@ export class Level_999 extends PieceLevel {
 
   protected override judge(): boolean {
     const { m1, m2, m3, gameBase } = this;
-    if (gameBase.isIntersects(m1, m2)) return false;
+    if (m1.overlaps(m2)) return false;
     this.state = 1;
     const [sad, happy] = m3.children;
     tween(

@@ -27,7 +27,7 @@ export class Button extends Component {
     this.handlers = handler ? this.handlers.filter((other) => other.handler !== handler) : [];
   }
 
-  onEnable(): void {
+  override onEnable(): void {
     const button = this;
     this.node.touchParts.button = {
       hear: (touch) => this.hear(touch),
@@ -36,7 +36,7 @@ export class Button extends Component {
       },
     };
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.node.touchParts.button = undefined;
     if (this.pressedBy.size > 0) this.grow(false);
     this.pressedBy.clear();
@@ -83,7 +83,7 @@ export class Clicks extends Component {
   /** Handed to the method after the touch; an empty text stands for none. */
   texts: string[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const [index, node] of this.nodes.entries()) {
       const button = node.getComponent(Button) ?? node.addComponent(Button);
       button.onClick((touch) => this.call(this.methods[index], touch, this.texts[index] ?? ''), this);
@@ -101,10 +101,10 @@ export class Clicks extends Component {
 export class InputBlocker extends Component {
   static override readonly isEngineOwn = true;
 
-  onEnable(): void {
+  override onEnable(): void {
     this.node.touchParts.blocks = true;
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.node.touchParts.blocks = false;
   }
 }

@@ -49,19 +49,19 @@ function square(name: string, x: number, y: number, parent = scene): Node {
 
 class Told extends Component {
   label = '';
-  onLoad() {
+  override onLoad() {
     log.push(`load ${this.label}`);
   }
-  onEnable() {
+  override onEnable() {
     log.push(`enable ${this.label}`);
   }
-  start() {
+  override start() {
     log.push(`start ${this.label}`);
   }
-  onDisable() {
+  override onDisable() {
     log.push(`disable ${this.label}`);
   }
-  onDestroy() {
+  override onDestroy() {
     log.push(`destroy ${this.label}`);
   }
 }
@@ -102,7 +102,7 @@ describe('life', () => {
 
   it('waits with a node that an earlier load has switched off', () => {
     class Hider extends Component {
-      onLoad() {
+      override onLoad() {
         this.node.child('b')!.active = false;
       }
     }
@@ -177,7 +177,7 @@ describe('time', () => {
     let count = 0;
     const engine_steps = () => count;
     class Counter extends Component {
-      update() {
+      override update() {
         count++;
       }
     }

@@ -73,10 +73,10 @@ export class Drawing extends Component {
     });
   }
 
-  onEnable(): void {
+  override onEnable(): void {
     this.node.changed(Change.Look);
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.node.changed(Change.Look);
   }
 

@@ -78,15 +78,15 @@ export class Label extends Component {
     this.arrange();
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     lettering.loaded(this);
     this.refresh();
   }
 
-  onEnable(): void {
+  override onEnable(): void {
     this.node.changed(Change.Look);
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.node.changed(Change.Look);
   }
 

@@ -46,7 +46,7 @@ export class Layout extends Component {
     this.paddingLeft = this.paddingRight = this.paddingTop = this.paddingBottom = value;
   }
 
-  onEnable(): void {
+  override onEnable(): void {
     this.stopObserving = this.node.observe((changed, what) => {
       const matters =
         changed === this.node ? Change.Children | Change.Size : Change.Size | Change.Active | Change.ZIndex;
@@ -55,7 +55,7 @@ export class Layout extends Component {
     this.updateNow();
   }
 
-  onDisable(): void {
+  override onDisable(): void {
     this.stopObserving?.();
   }
 
@@ -179,7 +179,7 @@ export class Widget extends Component {
     this.hold('centerY', distance);
   }
 
-  onEnable(): void {
+  override onEnable(): void {
     const { parent } = this.node;
     this.stopObserving =
       parent?.observe((changed, what) => {
@@ -188,11 +188,11 @@ export class Widget extends Component {
     this.updateNow();
   }
 
-  onDisable(): void {
+  override onDisable(): void {
     this.stopObserving?.();
   }
 
-  lateUpdate(): void {
+  override lateUpdate(): void {
     if (this.everyFrame) this.updateNow();
   }
 

@@ -21,14 +21,14 @@ export class Mask extends Component {
     return this.node.getComponent(Drawing) ?? this.node.addComponent(Drawing);
   }
 
-  onEnable(): void {
+  override onEnable(): void {
     const { node } = this;
     // Touches are clipped by the node's rectangle; a drawn mask without an area clips none.
     node.touchParts.clips = (point) =>
       this.inverted || (this.kind === 'drawn' && (node.width <= 0 || node.height <= 0)) || node.holds(point);
     node.changed(Change.Look);
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.node.touchParts.clips = undefined;
     this.node.changed(Change.Look);
   }

@@ -108,12 +108,12 @@ export class Particles extends Component {
   private passed = 0;
   private thrown = 0;
 
-  onEnable(): void {
+  override onEnable(): void {
     emitters.add(this);
     this.resetSystem();
   }
 
-  onDisable(): void {
+  override onDisable(): void {
     emitters.delete(this);
     this.show([]);
   }

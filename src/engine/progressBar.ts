@@ -19,7 +19,7 @@ export class ProgressBar extends Component {
     this.render();
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.length ||= this.bar?.node.width ?? 0;
     this.render();
   }

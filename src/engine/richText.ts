@@ -55,13 +55,13 @@ export class RichText extends Component {
     if (this.node) this.arrange();
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.arrange();
   }
-  onEnable(): void {
+  override onEnable(): void {
     this.node.changed(Change.Look);
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.node.changed(Change.Look);
   }
 

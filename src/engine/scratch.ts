@@ -85,10 +85,10 @@ export class Scratch extends Component {
     return cells;
   }
 
-  onEnable(): void {
+  override onEnable(): void {
     this.node.changed(Change.Look);
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.node.changed(Change.Look);
   }
 

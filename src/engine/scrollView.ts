@@ -35,14 +35,14 @@ export class ScrollView extends Component {
     this.hearers.push({ hear, owner });
   }
 
-  onEnable(): void {
+  override onEnable(): void {
     this.node.touchParts.scroller = {
       grab: () => this.grab(),
       drag: (touch) => this.drag(touch),
       release: () => this.release(),
     };
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.node.touchParts.scroller = undefined;
     this.stop();
     this.isHeld = false;
@@ -102,7 +102,7 @@ export class ScrollView extends Component {
 
   // ---- How it moves ------------------------------------------------------------------------------------
 
-  update(dt: number): void {
+  override update(dt: number): void {
     const { content } = this;
     if (!content) return;
     if (!this.isHeld && !this.isRiding) this.glide(content, dt);
@@ -168,7 +168,7 @@ export class ScrollView extends Component {
 
   private movedAt = 0;
 
-  lateUpdate(dt: number): void {
+  override lateUpdate(dt: number): void {
     // A finger that rests before it lifts doesn't fling.
     this.movedAt += dt;
     if (this.isHeld && this.movedAt > 0.08) this.speed = vec();

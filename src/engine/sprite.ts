@@ -52,10 +52,10 @@ export class Sprite extends Component {
     this.node.changed(Change.Look);
   }
 
-  onEnable(): void {
+  override onEnable(): void {
     this.node.changed(Change.Look);
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.node.changed(Change.Look);
   }
 }

@@ -69,7 +69,7 @@ export class ActorTouchController extends BaseActorController {
   setControlNode(node: Node): void {
     this.controlNode = node;
   }
-  onDestroy(): void {
+  override onDestroy(): void {
     this.touchNode?.offOwner(this);
   }
 }

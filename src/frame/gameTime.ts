@@ -15,12 +15,12 @@ export class GameTime extends EventSystem {
   levelTimeCount = 0;
   curLevel = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.on('game-init', this.onGameInit);
     this.on('game-nextLevel', this.onGameNextLevel);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (this.isGamming) this.levelTimeCount += dt;
   }
 

@@ -4,7 +4,7 @@ import { Language } from './language';
 /** Plays the clip that is named after the player's language. */
 @component('AnimationLanguage')
 export class AnimationLanguage extends Component {
-  start(): void {
+  override start(): void {
     this.getComponent(ClipPlayer)?.play(Language.instance.lan);
   }
 }

@@ -4,7 +4,7 @@ import { Language } from './language';
 /** A picture with a word in it: takes the one of the player's language when it loads. */
 @component('ExSprite')
 export class ExSprite extends Sprite {
-  onLoad(): void {
+  override onLoad(): void {
     if (this.frame?.name) void this.takeWord(this.frame.name);
   }
 

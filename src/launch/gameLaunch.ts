@@ -35,7 +35,7 @@ export class GameLaunch extends Scene {
   goldSound: Sound | null = null;
   clickSound: Sound | null = null;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     GameLaunch.instance = this;
     startDebug(false, true);

@@ -8,24 +8,24 @@ const CHEAT_PAUSE = 2;
 
 /** The root of the game scene: goes on to the first level, or lets the player choose one. */
 export class GameMain extends Scene {
-  assetPkg: AssetPackage = { prefabs: [], audios: [SoundPath.buttonClick], spriteframes: [] };
+  override assetPkg: AssetPackage = { prefabs: [], audios: [SoundPath.buttonClick], spriteframes: [] };
 
   private taps = 0;
   private sinceTap = 0;
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return [[this.dict.btnCheat, this.onBtnCheatClick, this]];
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on('level-select', () => this.emit(ResPath.LevelGame));
   }
 
-  start(): void {
+  override start(): void {
     this.enterGameMode();
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     this.sinceTap += dt;
     if (this.sinceTap <= CHEAT_PAUSE) return;
     this.taps = 0;

@@ -3,13 +3,13 @@ import { Platform } from '../platform';
 
 /** Loads ahead what the start scene needs. */
 export class GameSplash extends Scene {
-  assetPkg: AssetPackage = {
+  override assetPkg: AssetPackage = {
     prefabs: [Manager.Res.resPath.UIGameStart],
     audios: ['vipra3/audios/kvorm_qev_bgmusic', 'vipra3/audios/kvorm_qev_game_bgmusic'],
     spriteframes: [],
   };
 
-  start(): void {
+  override start(): void {
     if (Platform.instance.getIsOppo() || Platform.instance.getIsVivo()) LogUtils.log('健康公告');
   }
 }

@@ -17,7 +17,7 @@ export class GameStart extends Scene {
   /** Where the screen stands, below the dialogs. */
   place: Node | null = null;
 
-  assetPkg: AssetPackage = {
+  override assetPkg: AssetPackage = {
     prefabs: [
       ResPath.UILevelSelectView,
       ResPath.UILevelGame,
@@ -32,7 +32,7 @@ export class GameStart extends Scene {
     spriteframes: [],
   };
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.show(ResPath.UIGameStart, (screen) => {
       const button = screen.getComponent(View)?.dict.btnSetting;
@@ -40,7 +40,7 @@ export class GameStart extends Scene {
     });
   }
 
-  start(): void {
+  override start(): void {
     this.checkPlatform();
     if (GameStart.isFirst) this.reportStart();
     GameStart.isFirst = false;

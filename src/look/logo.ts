@@ -39,7 +39,7 @@ const DANCE = [
 /** Puts the letters of the name side by side, whichever font they come in, and lets them drop in. */
 @component('NameLetters')
 export class NameLetters extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     const widths = [...NAME].map((letter) => lettering.width(letter, SIZE) + (letter === '3' ? 40 : 8));
     const total = widths.reduce((sum, width) => sum + width, 0);
     this.node.scale *= Math.min(1, WIDTH / total);
@@ -50,7 +50,7 @@ export class NameLetters extends Component {
     }
   }
 
-  start(): void {
+  override start(): void {
     for (const [index, letter] of this.node.children.entries()) {
       const { y } = letter;
       letter.put({ y: y + 60, scale: 0 });

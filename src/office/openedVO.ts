@@ -4,7 +4,7 @@ import { Data, VO } from '../frame';
 export class OpenedVO extends VO {
   openNum = 0;
 
-  saveField(): string[] {
+  override saveField(): string[] {
     return ['openNum'];
   }
 }

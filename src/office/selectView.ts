@@ -12,7 +12,7 @@ export class SelectView extends OfficeView {
     return this.dict.ScrollView.getComponent(RecycleScroll)!;
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     const list = this.scrollView;
     list.onItemClick = (index, node) => this.onItemClick(index, node);
     list.onItemRender = (index, node) => this.renderItem(index, node);

@@ -84,7 +84,7 @@ const rows = ['##########', '#   #    #', '# # # ## #', '# #   #  #', '#########
 const maze = picture('maze', mapPicture('maze', rows, { '#': stone }), { x: 150, y: 170, width: 360 });
 
 class Falling extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     physics.enabled = true;
   }
 }

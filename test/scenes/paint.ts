@@ -41,7 +41,7 @@ const cell = (index: number, name: string, ...children: NodeData[]) =>
   );
 
 class Doodle extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     const drawing = this.node.addComponent(Drawing);
     drawing.lineWidth = 8;
     drawing.moveTo(-60, -40);
@@ -56,7 +56,7 @@ class Doodle extends Component {
 
 /** Two overlapping circles and a concave arrow. */
 class DrawnMask extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     const drawing = this.node.addComponent(Drawing);
     drawing.circle(-20, 20, 35);
     drawing.fill();
@@ -73,7 +73,7 @@ class DrawnMask extends Component {
 
 /** A tune of dabs on the layer. */
 class Rub extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     const scratch = this.node.getComponent(Scratch);
     scratch?.dab({ x: -50, y: -20 }, 20, { x: 50, y: 20 });
     scratch?.dab({ x: 30, y: -30 }, 18);
@@ -81,7 +81,7 @@ class Rub extends Component {
 }
 
 class Spin extends Component {
-  start(): void {
+  override start(): void {
     tween(this.node, forever(by(3, { angle: 360 })));
   }
 }

@@ -33,7 +33,7 @@ import { barFilling, barGround, colours, panel, pill } from '../../src/look';
 
 /** Moves its children for ever, each in a way of its own. */
 class Dancers extends Component {
-  start(): void {
+  override start(): void {
     const [jumper, flyer, turner, blinker] = this.node.children;
     tween(jumper, forever(jumpBy(1, { x: 0, y: 0 }, 90, 2), delay(0.5)));
     const home = flyer.position;
@@ -47,7 +47,7 @@ class Dancers extends Component {
 
 /** Grows while two fingers move apart on it. */
 class Stretched extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     this.node.on('move', this.stretch, this);
   }
   private stretch({ touches }: Touch): void {
@@ -62,7 +62,7 @@ class Meters extends Component {
   bar!: ProgressBar;
   tilted!: Node;
 
-  start(): void {
+  override start(): void {
     tween(this.bar, forever(to(2, { progress: 1 }, 'smooth'), to(0.4, { progress: 0 })));
     motion.enabled = true;
     motion.on(({ x, y }) => {

@@ -7,7 +7,7 @@ class Key extends Component {
   sound: Sound | null = null;
   private id = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.on('start', () => this.press(), this);
   }
 

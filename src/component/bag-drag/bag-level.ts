@@ -92,7 +92,7 @@ export abstract class BagLevel extends NumberedLevel {
   protected readonly values: BagValues = USUAL;
   private readonly presses: Press[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const [index, node] of this.bagArray.entries()) {
       const { position: pos, width, height } = node;
       this.mountainPos[index] = { index, pos, size: { width, height } };

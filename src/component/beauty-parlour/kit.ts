@@ -32,7 +32,7 @@ export class ToolTouchMove extends Component {
     this.items = items;
   }
 
-  start(): void {
+  override start(): void {
     this.node.on('start', this.onStart, this);
     this.node.on('move', this.onMove, this);
   }
@@ -75,13 +75,13 @@ export class ListenRoleOperation extends Component {
   currentTime_xuxian = 0;
   timelimit_xuxian = 3.5;
 
-  start(): void {
+  override start(): void {
     const rest = () => this.rest();
     touch.watch(this, { start: rest, move: rest, end: rest, cancel: rest });
     customerOf(this.node)?.xuxianTip?.();
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     this.currentTime += dt;
     this.currentTime_xuxian += dt;
     if (this.currentTime >= this.timeLimit) {

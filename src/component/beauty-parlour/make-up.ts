@@ -38,14 +38,14 @@ export abstract class MakeUpLevel extends DaubGameBase {
     return [];
   }
 
-  start(): void {
+  override start(): void {
     super.start();
     this.node.child('toolTouchNode')!.get(ToolTouchMove).initAllNode(this.tools);
     // A brush sleeps until its own tool is there, else the one before would paint with it.
     for (const brush of this.daubs.slice(this.extraTools.length ? 0 : 1)) brush.enabled = false;
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     this.soundLimmit -= dt;
     if (this.isGame) this.soundInterval -= dt;
   }
@@ -74,7 +74,7 @@ export abstract class MakeUpLevel extends DaubGameBase {
 
   // ---- Painting ------------------------------------------------------------------------------------------
 
-  onItemDragStart(index: number, { location }: Touch): void {
+  override onItemDragStart(index: number, { location }: Touch): void {
     this.startTouch();
     if (index !== this.gameStep) return;
     const brush = this.daubs[index];
@@ -83,9 +83,9 @@ export abstract class MakeUpLevel extends DaubGameBase {
   }
 
   /** Tools stay where they were put down. */
-  onItemDragEnd(): void {}
+  override onItemDragEnd(): void {}
 
-  onDaubCallBack(_point: Point, ratio: number): void {
+  override onDaubCallBack(_point: Point, ratio: number): void {
     const step = this.gameStep;
     if (step >= this.thresholds.length) return;
     const progress = Math.min(1, ratio / this.thresholds[step]);

@@ -38,7 +38,7 @@ export class RubbingNails0 extends Component {
     return this.node.parent!.parent!.components[0] as Manicure;
   }
 
-  start(): void {
+  override start(): void {
     this.touchNode.on('start', this.press, this);
     this.touchNode.on('end', this.release, this);
     this.abrasivesDB.onComplete = () => this.finish();
@@ -62,7 +62,7 @@ export class RubbingNails0 extends Component {
     );
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (!this.isAnim) return;
     this.time += dt;
     this.owner.rubbingNailsProgress(this.time / 5);

@@ -37,7 +37,7 @@ abstract class HandTool extends Component {
     return ownerOf(this.node);
   }
 
-  start(): void {
+  override start(): void {
     this.toolNode.on('start', () => this.owner.startTouch(), this);
     this.toolNode.on('move', this.follow, this);
   }
@@ -59,7 +59,7 @@ export class AcneHandle extends HandTool {
   isBreakArr = [0, 0, 0, 0, 0];
   breakAmount = 0;
 
-  update(): void {
+  override update(): void {
     const spots = this.acneRootNode.children;
     const hit = this.isBreakArr.findIndex(
       (isBroken, index) =>
@@ -89,7 +89,7 @@ export class CreateBubble extends HandTool {
   maxBubbleAmount = 20;
   isOver = false;
 
-  update(): void {
+  override update(): void {
     const { bubbleRootNode, maxBubbleAmount } = this;
     const soap = this.toolNode.children[0];
     const isFree = !this.isOver && touching(soap, this.rootCheckNode);

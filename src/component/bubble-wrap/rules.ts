@@ -43,7 +43,7 @@ export class BubbleWrap extends LevelRules {
   isEnd = false;
   protected lastClickUUID = '';
 
-  onLoad(): void {
+  override onLoad(): void {
     this.initMap();
     this.node.on('start', (touch) => this.hear(true, touch), this);
     this.node.on('move', (touch) => this.hear(false, touch), this);

@@ -64,7 +64,7 @@ export class BuildingBlockGame extends Component {
   /** Stays in hand from one touch to the next. */
   private selected: PolygonCollider | null = null;
 
-  onLoad(): void {
+  override onLoad(): void {
     physics.enabled = true;
     const { width = 0, height = 0 } = this.blockPrefab.root.values;
     this.gridWidth = width / ACROSS;
@@ -76,7 +76,7 @@ export class BuildingBlockGame extends Component {
     events.on(LANDED, this.isFall, this);
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     this.touchNode.offOwner(this);
     events.offOwner(this);
   }
@@ -187,7 +187,7 @@ export class BuildingBlockGame extends Component {
     this.onSuccessCallBack();
   }
 
-  lateUpdate(): void {
+  override lateUpdate(): void {
     if (this.isFail || this.isWon || this.ball.y >= LOWEST) return;
     this.isFail = true;
     this.onFailCallBack();

@@ -9,7 +9,7 @@ export class TowerLevel extends LevelRules {
   tower: Tower = [];
   limit = 4;
 
-  start(): void {
+  override start(): void {
     const game = this.buildingBlockGame;
     game.init(this.tower, this.limit);
     game.onSuccessCallBack = () => {

@@ -42,7 +42,7 @@ export class Level_145 extends SelfContained {
 
   private readonly sorted: Node[] = [];
 
-  start(): void {
+  override start(): void {
     this.boardSpriteFrame = [...this.boardSpriteFrame];
     this.cardType = [...this.cardType];
     this.bringCard();

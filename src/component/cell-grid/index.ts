@@ -16,7 +16,7 @@ export abstract class CellGrid extends PieceLevel {
   nowArr: number[] = [];
   abstract readonly finshArr: readonly number[];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.nowArr = this.finshArr.map(() => 0);
     for (const index of this.finshArr.keys()) {
       const cell = this.itemLayout.add(instantiate(this.itemNode));

@@ -51,12 +51,12 @@ export class CharacterComposer extends NumberedLevel {
   private readonly stateDict = new Map<Node, PartState>();
   private btnAnimIsPlaying = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const hidden of [this.guidHand, this.answerRoot1, this.answerRoot2])
       if (hidden) hidden.active = false;
   }
 
-  start(): void {
+  override start(): void {
     const slots = [...this.subRoot.children];
     this.parts = slots.map(({ children }) => children[0]);
     for (const part of this.parts) this.listenTo(part);

@@ -20,7 +20,7 @@ const INK = '#2d2320';
 /** Shows its node to those only who may not know the character. */
 @component('ForLearners')
 class ForLearners extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     this.node.active = ['en', 'de', 'ko'].includes(Language.instance.lan);
   }
 }

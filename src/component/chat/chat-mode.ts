@@ -87,7 +87,7 @@ export class ChatMode extends Component {
     return this.myOptionsRichText[0].node.parent!.parent!;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const [index, { node }] of this.myOptionsRichText.entries())
       node.parent!.get(Button).onClick((touch) => this.selectHandle(touch, String(index)), this);
   }

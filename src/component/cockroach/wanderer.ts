@@ -71,7 +71,7 @@ export class Wanderer extends Component {
     this.nextChangeAngle = randomNumber(-90, 90);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (!this.isStartMove) return;
     const { node } = this;
     const way = this.speed * dt;

@@ -48,7 +48,7 @@ export class Level_175 extends SelfContained {
   private writeIndex = 0;
   private boxStartPos: Point = vec();
 
-  start(): void {
+  override start(): void {
     for (const key of this.goodsRootNode.children) key.on('start', this.touchStart, this);
     for (const thing of this.bgNode.children.slice(0, 2)) thing.on('start', this.onClickSound, this);
     this.boxStartPos = this.boxNode.position;

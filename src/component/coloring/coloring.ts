@@ -55,7 +55,7 @@ export class Coloring extends Component {
   /** The level's own, called at every release that finds the area covered. */
   gameRight(): void {}
 
-  onLoad(): void {
+  override onLoad(): void {
     collisions.enabled = true;
     const { node, shape } = this.colorAreaPolygonCollider;
     this.colorAreaWPos = node.worldPosition;

@@ -3,7 +3,7 @@ import { Component, component, Drawing, PolygonCollider } from '../../engine';
 /** Draws the outline of its node's polygon, in the colour of the node's drawing. */
 @component('ColoringFollowItem')
 export class ColoringFollowItem extends Component {
-  start(): void {
+  override start(): void {
     this.draw();
   }
 

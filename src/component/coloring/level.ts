@@ -20,7 +20,7 @@ export class ColoringLevel extends SelfContained {
     return this.get(Coloring);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     const ground = this.node.child('bg');
     if (ground) ground.active = false;
     this.kind.gameRight = () => this.gameRight();

@@ -33,7 +33,7 @@ export class Level_37 extends SelfContained {
   private touchEndFlag = true;
   private winFlag = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { moveNode1 } = this;
     moveNode1.on('start', this.onTouchStart, this);
     moveNode1.on('move', this.onTouchMove, this);

@@ -18,7 +18,7 @@ export abstract class CounterLevel extends LevelRules {
   /** Seconds from the right number to the success. */
   protected readonly pause: number = 0.8;
 
-  start(): void {
+  override start(): void {
     this.press(this.reduce, () => this.show(Math.max(0, this.personAmounts - 1)));
     this.press(this.add, () => this.show(Math.min(MOST, this.personAmounts + 1)));
     if (this.clear) this.press(this.clear, () => this.show(0));

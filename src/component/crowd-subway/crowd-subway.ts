@@ -94,13 +94,13 @@ export class CrowdSubway extends Component {
   isPersonAnim = false;
   isGuide = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     clearMap();
     this.currentDoor = this.door.children[1];
     this.doorBtn.get(Button).onClick(() => this.closeHandle(), this);
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     events.offOwner(this);
   }
 

@@ -132,7 +132,7 @@ export class SubwayPerson extends Component {
     events.emit(SubwayEvent.HideHand);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (this.isMove) this.time += dt;
   }
 

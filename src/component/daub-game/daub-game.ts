@@ -20,7 +20,7 @@ export class DaubGameBase extends withTools(LevelBase) {
   }
 
   /** Also sends all tools home. */
-  showWrong(target?: Touch | Node | null): void {
+  override showWrong(target?: Touch | Node | null): void {
     super.showWrong(target);
     this.resetAllItemPos();
   }
@@ -41,7 +41,7 @@ export class DaubGame extends withTools(Component) {
     this.resetAllItemPos();
   }
 
-  protected tellMove(way: Point): void {
+  protected override tellMove(way: Point): void {
     events.emit('itemMove', way);
   }
 }
@@ -57,12 +57,12 @@ export abstract class DaubSteps extends DaubGameBase {
   /** The share of the bar that a step stands for. */
   protected abstract readonly stepAvgeProg: number;
 
-  start(): void {
+  override start(): void {
     super.start();
     this.progBar.fillRange = this.currProg;
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     super.update(dt);
     this.soundLimmit -= dt;
   }

@@ -23,12 +23,12 @@ export abstract class DaubRules extends LevelRules {
   /** The brushes that a finger may use at first. */
   protected readonly drawableAtStart: readonly number[] = [0];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.daubGame.gameBase = this.gameBase;
     this.watchBackground(this.bgNode);
   }
 
-  start(): void {
+  override start(): void {
     const { daubGame } = this;
     const { daubs } = daubGame;
     for (const [index, brush] of daubs.entries()) {
@@ -41,7 +41,7 @@ export abstract class DaubRules extends LevelRules {
     for (const index of this.drawableAtStart) daubs[index].canDraw = true;
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     this.soundLimmit -= dt;
   }
 

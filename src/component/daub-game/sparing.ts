@@ -31,9 +31,9 @@ export class Sparing extends DaubRules {
   isErr = false;
 
   protected readonly thresholds = [];
-  protected readonly drawableAtStart = [];
+  protected override readonly drawableAtStart = [];
 
-  start(): void {
+  override start(): void {
     super.start();
     for (const [index, brush] of this.daubGame.daubs.entries()) {
       brush.canDraw = true;
@@ -45,7 +45,7 @@ export class Sparing extends DaubRules {
     this.allRightArea = sum(this.rightArrIndex, (index) => this.areaOf(index));
   }
 
-  protected onPaint(index: number, ratio: number): void {
+  protected override onPaint(index: number, ratio: number): void {
     const share = Math.min(1, ratio / GONE);
     const brush = this.daubGame.daubs[index];
     if (share === 1 && this.rightArrIndex.includes(index)) {

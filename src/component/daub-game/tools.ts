@@ -32,7 +32,7 @@ export function withTools<B extends Class<Component>>(Base: B) {
     /** What freezes and reopens play, and shows the marks. */
     protected abstract get levelBase(): LevelBase;
 
-    onLoad(): void {
+    override onLoad(): void {
       for (const [index, brush] of this.daubs.entries()) {
         brush.canDraw = false;
         brush.init(RADIUS, this.daubOffset[index]);
@@ -47,7 +47,7 @@ export function withTools<B extends Class<Component>>(Base: B) {
       }
     }
 
-    update(dt: number): void {
+    override update(dt: number): void {
       if (this.levelBase.isGame) this.soundInterval -= dt;
     }
 

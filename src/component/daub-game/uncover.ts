@@ -12,7 +12,7 @@ export class Uncover extends DaubRules {
 
   protected readonly thresholds = [0.65];
 
-  protected onFull(): void {
+  protected override onFull(): void {
     const wakes = this.levelID === SLEEPER;
     for (const name of wakes ? ['s1', 's2'] : []) {
       const scene = this.gameNode?.child(name);

@@ -56,7 +56,7 @@ export class Daub extends Component {
     this.offset = offset;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     const paint = (event: Touch) => this.hear(event);
     const rest = () => {
       this.last = null;
@@ -64,10 +64,10 @@ export class Daub extends Component {
     touch.watch(this, { start: paint, move: paint, end: rest, cancel: rest });
   }
 
-  onEnable(): void {
+  override onEnable(): void {
     this.settleTouches();
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.settleTouches();
   }
 

@@ -16,7 +16,7 @@ export class StoryLevel extends SelfContained {
   /** What the people say, one after the other. */
   dialogueNode: Node[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const bubble of this.dialogueNode) bubble.active = false;
     this.talk(0);
   }
@@ -55,7 +55,7 @@ export abstract class ChoiceLevel extends StoryLevel {
 
   protected abstract get hasEvidence(): boolean;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     // At the start of a touch: the one that finds the evidence accuses nobody yet.
     for (const [index, suspect] of this.suspects.entries())
@@ -101,7 +101,7 @@ export abstract class OptionLevel extends StoryLevel {
   /** Who can be pointed at in place of an option, once there is evidence, in the same order. */
   suspects: Node[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     const options = this.optionRootNode.children;
     for (const option of options) option.on('start', this.touchStart, this);
@@ -155,12 +155,12 @@ export class Level_75 extends ChoiceLevel {
     return this.touchNodeFlag;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     for (const spot of this.touchNodeArr) spot.on('end', this.onTouchEnd, this);
   }
 
-  protected onRight(): void {
+  protected override onRight(): void {
     this.ending?.play();
     super.onRight();
   }

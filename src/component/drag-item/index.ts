@@ -24,7 +24,7 @@ export class DragItem extends Component {
   onItemDragMoveCallBack: Hook = () => {};
   onItemDragEndCallBack: Hook = () => {};
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const [index, item] of this.items.entries()) {
       this.canDrag[index] = true;
       this.itemOriginPos[index] = item.position;

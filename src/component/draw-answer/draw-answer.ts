@@ -19,7 +19,7 @@ export class DrawAnswer extends NumberedLevel {
   tip: Node | null = null;
   shanAudio: Sound | null = null;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.init();
   }
 

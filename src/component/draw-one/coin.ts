@@ -8,7 +8,7 @@ export class DrawOneCoin extends Component {
   spCoinNode!: Node;
   shadowNode!: Node;
 
-  start(): void {
+  override start(): void {
     const bob = forever(by(0.5, { y: 5 }), by(1, { y: -10 }, 'smooth'), by(0.5, { y: 5 }));
     tween(this.spCoinNode, delay(host.random()), bob);
   }

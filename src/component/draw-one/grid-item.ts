@@ -10,7 +10,7 @@ export class DrawOneGridItem extends Component {
   type = 0;
   currLine: Node | null = null;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.hideAllLine();
   }
 

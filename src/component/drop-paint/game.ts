@@ -55,7 +55,7 @@ export class DropPaintGame extends Component {
   onTouchCallBack(): void {}
   onPaint(): void {}
 
-  onLoad(): void {
+  override onLoad(): void {
     collisions.enabled = true;
     const needle = this.node.add(instantiate(this.needlePrefab));
     needle.position = REST;

@@ -11,7 +11,7 @@ export class DropPaintLevel extends LevelBase {
   fill: readonly number[] = [];
   colours: readonly string[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     const game = this.dropPaintGame;
     game.onPaintWrong = (touch: Touch) => this.showWrong(touch);
     game.onPaintWin = () => this.gameRight(1);
@@ -20,7 +20,7 @@ export class DropPaintLevel extends LevelBase {
     game.onPaint = () => this.onPaint();
   }
 
-  start(): void {
+  override start(): void {
     super.start();
     this.dropPaintGame.init(this.fill, this.colours);
   }
@@ -40,7 +40,7 @@ export class GuidedDropPaint extends DropPaintLevel {
   guidepoints: Node[] = [];
   guideCount = 0;
 
-  start(): void {
+  override start(): void {
     super.start();
     this.checkGuide();
   }
@@ -50,7 +50,7 @@ export class GuidedDropPaint extends DropPaintLevel {
     this.guideCount = 0;
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     super.update(dt);
     this.guideCount += dt;
     if (this.guideCount <= PATIENCE) return;

@@ -3,7 +3,7 @@ import { Component, component, Mask, PolygonCollider } from '../../engine';
 /** Clips its children to the outlines of its node's polygon colliders. */
 @component('DropPaintMask')
 export class DropPaintMask extends Component {
-  start(): void {
+  override start(): void {
     this.draw();
   }
 

@@ -14,16 +14,16 @@ export class FloatEffect extends Component {
   private home: Point | null = null;
   private bobbing: Tween | null = null;
 
-  onEnable(): void {
+  override onEnable(): void {
     if (this.home) this.begin();
   }
 
-  start(): void {
+  override start(): void {
     this.home = this.node.position;
     this.begin();
   }
 
-  onDisable(): void {
+  override onDisable(): void {
     this.stop();
   }
 

@@ -93,7 +93,7 @@ export class FlowFreeBoardNode extends Component {
 
   // ---- Building the board ------------------------------------------------------------------------------
 
-  onLoad(): void {
+  override onLoad(): void {
     this.curTouchImgNode.opacity = 0;
     this.boardItemNode.active = false;
     this.ballNode.active = false;

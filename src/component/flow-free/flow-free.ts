@@ -9,7 +9,7 @@ export class FlowFreeBase extends LevelRules {
   /** The board's row in its table. */
   baseId = 1;
 
-  onLoad(): void {
+  override onLoad(): void {
     const board = instantiate(this.boardPrefab);
     const rules = board.get(FlowFreeBoardNode);
     rules.gameBase = this.gameBase;

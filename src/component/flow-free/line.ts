@@ -40,7 +40,7 @@ export class FlowFreeLineNode extends Component {
   /** By row and column of the entered cell. */
   _lineData: (Drawn | undefined)[][] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     const { upLineItemNode, rightLineItemNode, turnItemNode } = this;
     for (const item of [upLineItemNode, rightLineItemNode, turnItemNode]) item.active = false;
     for (let count = 0; count < READY_LINES; count++) {
@@ -83,7 +83,7 @@ export class FlowFreeLineNode extends Component {
     this._lineData[row][column] = undefined;
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     for (const pool of [this.upLinePool, this.rightLinePool, this.turnPool]) pool.clear();
   }
 }

@@ -9,7 +9,7 @@ export class FlowFreeTouchImgNode extends Component {
   /** By row and column; made when first needed. */
   _touchInfo: (Node | undefined)[][] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.imgTouchNode.active = false;
   }
 

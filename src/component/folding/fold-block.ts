@@ -44,7 +44,7 @@ export class FoldBlock extends Component {
   /** Landed, and the level hasn't looked yet. Taken away so soon, it would hide a solved puzzle. */
   private isLanding = false;
 
-  start(): void {
+  override start(): void {
     this.posList = this.node.position;
     makeDraggable(this.node, this, {
       when: ({ kind }) => this.state !== 1 && (kind === 'start' ? !this.isLanding : this.isClicked),

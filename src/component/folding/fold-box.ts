@@ -11,7 +11,7 @@ export class FoldBox extends Component {
   boxh = 40;
   maxNum = 3;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { x, y } = this.node;
     this.postionArray = [0, 1, 2].map((index) => ({ x, y: y + index * this.boxh }));
   }

@@ -17,15 +17,15 @@ export class FoldingLevel extends SelfContained {
   guestHappy!: Picture;
   guestSound!: Sound;
 
-  onLoad(): void {
+  override onLoad(): void {
     events.on('gameRightAnim', this.judge, this);
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     events.offOwner(this);
   }
 
-  start(): void {
+  override start(): void {
     const boxes = this.boxes.map((node) => node.get(FoldBox));
     for (const { bagArray, postionArray } of boxes) {
       for (const [index, block] of bagArray.entries()) block.position = postionArray[index];

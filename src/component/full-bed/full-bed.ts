@@ -13,17 +13,17 @@ export class FullBed extends SelfContained {
   starNightBg!: Node;
   starNight!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     collisions.enabled = true;
     // The flags follow one step after the finger.
     events.on('gameRightAnim', () => this.scheduleOnce(() => this.judge(), 0.1), this);
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     events.offOwner(this);
   }
 
-  start(): void {
+  override start(): void {
     for (const dragger of this.draggers) dragger.moveEndFun = () => settle(dragger.node.children[0]);
   }
 

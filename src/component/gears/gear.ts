@@ -58,7 +58,7 @@ export class Gear extends SelfContained {
 
   private readonly directions = new Map<Node, number>();
 
-  start(): void {
+  override start(): void {
     for (const gear of this.gearRootNode.children) {
       this.gearStartPos[numberOf(gear)] = gear.position;
       gear.on('start', this.touchStart, this);
@@ -161,7 +161,7 @@ export class Gear extends SelfContained {
   // ---- Motion ------------------------------------------------------------------------------------------
 
   /** Whether two gears touch each other, their teeth included. */
-  isIntersects(one: Node | null, other: Node | null): boolean {
+  override isIntersects(one: Node | null, other: Node | null): boolean {
     return Boolean(one && other && intersects(boxAtRest(one), boxAtRest(other)));
   }
 
@@ -221,11 +221,11 @@ export class Gear extends SelfContained {
 export class Gear2 extends Gear {
   matchSound: Sound | null = null;
 
-  protected onTake(): void {
+  protected override onTake(): void {
     this.onClickSound();
   }
 
-  protected onMatch(): void {
+  protected override onMatch(): void {
     audio.playEffect(this.matchSound);
   }
 }

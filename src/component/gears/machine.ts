@@ -16,12 +16,12 @@ export class Machine extends Gear2 {
   /** What begins to turn then. */
   fanNode: Node | null = null;
 
-  start(): void {
+  override start(): void {
     super.start();
     if (this.maskNode[1]) turnForEver(this.maskNode[1]);
   }
 
-  protected gameRight(): void {
+  protected override gameRight(): void {
     this.succeed({ start: 0.2, solved: 0.7, finished: 2, onShow: () => this.run() }, true);
   }
 

@@ -30,18 +30,18 @@ export class Handling extends Component {
 
   private handled: Handled[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     touch.watch(this, { start: this.take, move: this.hold, end: this.release, cancel: this.release });
   }
 
-  onEnable(): void {
+  override onEnable(): void {
     if (!this.severalFingers) turns.useIn(this.node);
   }
-  onDisable(): void {
+  override onDisable(): void {
     turns.leave(this.node);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (this.handled.length === 0) return;
     for (const each of this.handled) if (!each.isHeld) settle(each, dt);
     this.handled = this.handled.filter(({ thing, stillFor }) => thing.isValid && stillFor < SETTLED);

@@ -46,11 +46,11 @@ const recover = (name: PoolName, node: Node): void => events.emit(Falling.Done, 
 export class NeckRoot extends Component {
   private isFalling = true;
 
-  onEnable(): void {
+  override onEnable(): void {
     this.isFalling = true;
     events.on(Falling.Lost, this.stand, this);
   }
-  onDisable(): void {
+  override onDisable(): void {
     events.offOwner(this);
   }
 
@@ -58,7 +58,7 @@ export class NeckRoot extends Component {
     this.isFalling = false;
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (!this.isFalling) return;
     this.node.y -= FALL * dt;
     if (this.node.y < -SKY * 2) recover('neckRoot', this.node);
@@ -105,7 +105,7 @@ export class GiraffeNeck extends LevelRules {
   private readonly poolMap = new Map<PoolName, NodePool>();
   private ground = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     collisions.enabled = true;
     this.ground = this.giraffe.y;
     this.touch.on('start', () => this.gameBase.onClickSound(), this);
@@ -125,7 +125,7 @@ export class GiraffeNeck extends LevelRules {
     );
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     events.offOwner(this);
     for (const pool of this.poolMap.values()) pool.clear();
   }

@@ -16,7 +16,7 @@ export class Level_65 extends SelfContained {
   private rightCount = 0;
   private winFlag = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const spot of this.checkTouchNodeArr) spot.on('end', () => this.onTouchEnd(spot), this);
     this.imgIcon.on('end', this.onBtnSound, this);
   }

@@ -81,14 +81,14 @@ export class HideAndSeek extends Component {
   onFailCallBack: () => void = () => {};
   onTouchStartCallBack: () => void = () => {};
 
-  onLoad(): void {
+  override onLoad(): void {
     this.catEndPos = this.cat.position;
     this.endOriginPos = this.endNode.position;
     this.node.on('start', this.halt, this);
     this.node.on('lift', this.goOn, this);
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     this.itemPool.clear();
   }
 
@@ -174,7 +174,7 @@ export class HideAndSeek extends Component {
 
   // ---- The way -----------------------------------------------------------------------------------------
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (!this.isGame || !this.gameConfig) return;
     if (this.checkCatch()) {
       this.gameOver();

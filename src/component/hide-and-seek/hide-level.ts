@@ -11,7 +11,7 @@ export class HideLevel extends LevelRules {
   hideandseek!: HideAndSeek;
   config!: HideConfig;
 
-  start(): void {
+  override start(): void {
     const { gameBase, hideandseek } = this;
     hideandseek.onWinCallBack = () => gameBase.gameRight(1);
     hideandseek.onFailCallBack = () => {

@@ -31,7 +31,7 @@ export class Jigsaw extends PieceLevel {
   private atHome = 0;
   private front = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     const pieces = this.m2.children;
     for (const [index, piece] of pieces.entries()) {
       this.addPiece(piece);

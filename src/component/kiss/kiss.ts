@@ -41,7 +41,7 @@ export class Level_404 extends LevelRules {
   private isStartBig = false;
   private isOver = false;
 
-  start(): void {
+  override start(): void {
     this.gameBase.regTouchEvent(
       this.roleNode,
       () => this.setOut(),
@@ -50,7 +50,7 @@ export class Level_404 extends LevelRules {
     );
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (this.isStartBig && !this.isOver) this.roleNode.y += RISE * dt;
   }
 

@@ -12,7 +12,7 @@ const look = {
 
 class Board extends Klotski {
   wins = 0;
-  protected gameRight(): void {
+  protected override gameRight(): void {
     this.wins++;
   }
 }

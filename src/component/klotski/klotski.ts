@@ -50,7 +50,7 @@ export class Klotski extends SelfContained {
   private hasLeft = false;
   private readonly snaps = new Map<Node, Snap>();
 
-  start(): void {
+  override start(): void {
     const { touchNode } = this;
     touchNode.on('start', this.touchStart, this);
     touchNode.on('move', this.touchMove, this);

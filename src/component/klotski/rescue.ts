@@ -29,7 +29,7 @@ const [MOTHER, CHILD] = [
 /** A little mouse is locked in among things that slide. Out of the board it runs to its mother. */
 @component('kvorm_qev_level-133')
 export class MouseRescue extends Klotski {
-  protected gameRight(): void {
+  protected override gameRight(): void {
     this.solve({ start: 0.2, solved: 0.7, finished: 1 }, true);
     audio.playEffect(mouse);
     this.getComponent(ClipPlayer)?.play();

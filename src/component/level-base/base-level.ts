@@ -24,7 +24,7 @@ export class BaseLevel extends Component {
   /** 0 while playing, 1 once solved: set by the level. */
   gameState = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.bgNode?.on('start', this.onBackground, this);
   }
 

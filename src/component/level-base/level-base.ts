@@ -66,7 +66,7 @@ export class LevelBase extends Component {
   goodsStartPos: Point[] = [];
   clickSoundTimer = 0;
 
-  start(): void {
+  override start(): void {
     for (const node of this.bgNode) node.on('start', this.onTouchStart2, this);
     for (const node of this.needClickAudioNode) node.on('start', this.onTouchStart, this);
     for (const [index, decoy] of (this.moveResetNode?.children ?? []).entries()) {
@@ -77,7 +77,7 @@ export class LevelBase extends Component {
     }
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     this.clickSoundTimer += dt;
   }
 
@@ -189,7 +189,7 @@ export class LevelBase extends Component {
     if (this.isGame && !this.isWin) this.showWrong(touch);
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     events.offOwner(this);
   }
 }

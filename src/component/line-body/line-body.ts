@@ -53,7 +53,7 @@ export class DrawLineBody extends Component {
   /** Only one finger draws. */
   private finger: number | null = null;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.isPhyEnable = physics.enabled;
     this.drawDebugFlags = physics.debugDrawFlags;
     physics.enabled = true;
@@ -68,7 +68,7 @@ export class DrawLineBody extends Component {
     events.on(LevelEvent.Solved, this.restorePhysics, this);
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     events.offOwner(this);
     this.touchNode?.offOwner(this);
   }

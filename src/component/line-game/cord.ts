@@ -14,12 +14,12 @@ export class Cord extends Component {
 
   private cord!: Drawing;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.cord = this.getComponent(Drawing) ?? this.node.addComponent(Drawing);
     this.lateUpdate();
   }
 
-  lateUpdate(): void {
+  override lateUpdate(): void {
     const { cord, node, end, bow, color, thickness } = this;
     if (!end?.isValid) return;
     const [a, b] = [this.from, node.toLocal(end.toWorld(this.to))];

@@ -35,14 +35,14 @@ export class DrawLine extends Component {
 
   private isOn = true;
 
-  onLoad(): void {
+  override onLoad(): void {
     const round = new Round(this);
     this.drawBody.setBanAreaNodes(this.polyNodes);
     this.drawBody.onDrawStartCallBack = (touch) => this.onDrawStartCallBack(touch);
     this.drawBody.onDrawEndCallBack = () => round.lineDrawn();
   }
 
-  update(): void {
+  override update(): void {
     this.drawBody.setCanDraw(this.isGame);
   }
 

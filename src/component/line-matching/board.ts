@@ -110,7 +110,7 @@ export abstract class LineBoard extends Component {
     for (const line of [...this.resultRootNode.children]) this.putObj(line);
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     this.pool.clear();
   }
 }

@@ -26,7 +26,7 @@ export class LineMatching2 extends LineBoard {
   currentLineData = '';
   currentLineStartNode: Node | null = null;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.currentColAmounts = this.subjectRootNode.children.length;
     for (const item of this.items) {
       this.listen(item, {

@@ -10,7 +10,7 @@ const HELD = 0.5;
 /** Joins its board's judgement to the marks. */
 @component('kvorm_qev_level-100')
 export class LineMatchingLevel extends SelfContained {
-  start(): void {
+  override start(): void {
     const [board] = [LineMatching2, LineMatching].flatMap((kind) =>
       this.node.getComponentsInChildren<LineBoard>(kind),
     );

@@ -13,7 +13,7 @@ export class LineMatching extends LineBoard {
 
   private startItem: Node | null = null;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const item of this.items) {
       this.listen(item, {
         start: (touched) => this.touchStart(touched),

@@ -66,14 +66,14 @@ export class Level_435 extends LevelRules {
 
   private readonly click = () => this.gameBase.onClickSound();
 
-  onLoad(): void {
+  override onLoad(): void {
     this.touchNode.on('start', this.pull, this);
     this.touchNode.on('lift', this.letGo, this);
     this.sp.paused = true;
     this.sp.onComplete = () => this.finish();
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (this.isComeBack && this.isPause && this.gameState === State.Playing) this.getCaught();
     if (!this.sp.paused) this.time += dt;
     if (this.gameState !== State.Playing) return;

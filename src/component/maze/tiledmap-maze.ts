@@ -72,7 +72,7 @@ export class TiledmapMaze extends Component {
   /** The player has walked in vain, and stands at the end of the way. */
   gameFail: (player: Node) => void = () => {};
 
-  onLoad(): void {
+  override onLoad(): void {
     this.nodePaint.node.bag.isPen = true;
     this.moveEvent(this.range, {
       sFunc: (touch) => this.begin(touch),
@@ -162,7 +162,7 @@ export class TiledmapMaze extends Component {
     this.isOnWay = true;
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     // Points lie close together: a step of the clock may pass several.
     for (let left = dt * this.playerSpeed; this.isOnWay && left > 0; ) left = this.walk(left);
   }

@@ -21,7 +21,7 @@ export class MyTip extends Component {
   drawTotalLength = 0;
   starDottedLineColors: readonly string[] = ['#000000', '#e9b60a', '#09d44c', '#ce3d3e'];
 
-  onLoad(): void {
+  override onLoad(): void {
     const points = this.getComponent(PolygonCollider)?.points ?? [];
     const isBefore = (a: Point, b: Point) => a.x < b.x || (a.x === b.x && a.y > b.y);
     this.drawPoints = points;

@@ -55,7 +55,7 @@ export class numSoldier_base extends LevelRules {
   private moveTargetPos: Point = vec();
   private beginTouchPos: Point | null = null;
 
-  onLoad(): void {
+  override onLoad(): void {
     numSoldier_ctl.GetInstance().base = this;
     this.node.on('start', this.onTouchStart, this);
     this.node.on('lift', this.onTouchEnd, this);
@@ -63,7 +63,7 @@ export class numSoldier_base extends LevelRules {
     this.moveBigRole.node.active = false;
   }
 
-  onDisable(): void {
+  override onDisable(): void {
     const ctl = numSoldier_ctl.GetInstance();
     if (ctl.base === this) ctl.base = null;
     this.unscheduleAllCallbacks();
@@ -160,7 +160,7 @@ export class numSoldier_base extends LevelRules {
     return this.state === gameState.move || this.state === gameState.moveAttackPos;
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (!this.isWalking || !this.curMoveSoldier) return;
     const step = stepOf(dt);
     if (isWithin(step, this.curMoveSoldier.node.position, this.moveTargetPos)) this.refreshTargetPos();

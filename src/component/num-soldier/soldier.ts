@@ -62,12 +62,12 @@ export class numSoldier_soldier extends Component {
     return numSoldier_ctl.GetInstance();
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     if (this.imgArrow) this.imgArrow.opacity = 0;
     this.setNumber();
   }
 
-  onDisable(): void {
+  override onDisable(): void {
     stopAll(this.node);
     this.unscheduleAllCallbacks();
   }
@@ -170,7 +170,7 @@ export class numSoldier_soldier extends Component {
     }, delay);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (!this.isWalking || this.ctl.base?.isWin()) return;
     const step = stepOf(dt);
     if (isWithin(step, this.node.position, this.moveTargetPos)) this.refreshTargetPos();

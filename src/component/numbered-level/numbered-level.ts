@@ -64,7 +64,7 @@ export class NumberedLevel extends Component {
   /** Whether a wrong mark ends with "game_quake". */
   protected readonly quakes: boolean = true;
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (this.isEnd) return;
     this.timer += dt;
     if (this.timer <= HINT_AFTER || this.isTip) return;

@@ -6,7 +6,7 @@ export abstract class WatchfulLevel extends NumberedLevel {
   protected readonly lookEvery: number = 0.1;
   private sinceLook = 0;
 
-  update(dt: number): void {
+  override update(dt: number): void {
     super.update(dt);
     this.sinceLook += dt;
     if (this.sinceLook <= this.lookEvery) return;

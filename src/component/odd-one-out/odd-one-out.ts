@@ -14,7 +14,7 @@ export class OddOneOut extends LevelRules {
 
   tureIndex = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.initSpriteFrameNode();
   }
 

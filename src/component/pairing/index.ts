@@ -35,7 +35,7 @@ export abstract class PairingLevel extends SelfContained {
   /** Degrees by which the stars are turned. */
   protected readonly starAngle: number = 0;
 
-  update(dt: number): void {
+  override update(dt: number): void {
     this.time1 += dt;
     if (this.time1 <= BEAT) return;
     this.time1 = 0;

@@ -23,7 +23,7 @@ export abstract class PeepholeLevel extends SelfContained {
   protected readonly play: number = 15;
   private thingStartWorldPos: Point[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.thingStartWorldPos = this.thingNode.map((thing) => thing.worldPosition);
     for (const window of this.maskNode) {
       makeDraggable(window, this, {

@@ -48,7 +48,7 @@ export class MyPen extends Component {
   private stroke: Point[] = [];
   private pencilHome: Point | null = null;
 
-  onLoad(): void {
+  override onLoad(): void {
     collisions.enabled = true;
     for (let node = this.node.parent; node && !this.level; node = node.parent) {
       if (listenersOf(node).length > 0) this.level = node;

@@ -46,7 +46,7 @@ export class PicturePuzzle extends SelfContained {
   /** The picture is whole. */
   protected onPuzzleFinishCallBack(): void {}
 
-  onLoad(): void {
+  override onLoad(): void {
     this.puzzleList = this.puzzleCardParent.children;
     this.pos0 = this.puzzleList[0].position;
     this.posList = this.puzzleList.map((piece) =>
@@ -159,13 +159,13 @@ export class PicturePuzzle extends SelfContained {
 export class Jigsaw extends PicturePuzzle {
   wholeSound: Sound | null = null;
 
-  protected onPuzzleFinishCallBack(): void {
+  protected override onPuzzleFinishCallBack(): void {
     this.gameRight();
     audio.playEffect(this.wholeSound);
     this.getComponent(ClipPlayer)?.play();
   }
 
-  protected onJoin(): void {
+  protected override onJoin(): void {
     this.onClickSound();
   }
 

@@ -11,7 +11,7 @@ export abstract class HomingPieceLevel extends PieceLevel {
   /** Seconds between the return and the wrong mark. */
   protected readonly pause: number = 0.4;
 
-  update(): void {}
+  override update(): void {}
 
   protected override touchStart(piece: Node): void {
     if (!this.isMerge) super.touchStart(piece);

@@ -22,7 +22,7 @@ export abstract class PieceLevel extends LevelRules {
   timer = 0;
   isTip = false;
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (this.state === 1) return;
     this.timer += dt;
     if (this.timer <= Common.tipBtnQuackTime || this.isTip) return;

@@ -3,7 +3,7 @@ import { Component, component, Mask, PolygonCollider } from '../../engine';
 /** Clips its children to the outline of its node's polygon collider. */
 @component('PolygonMask')
 export class PolygonMask extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     if (!this.getComponent(PolygonCollider)) this.node.addComponent(PolygonCollider);
     if (!this.getComponent(Mask)) this.node.addComponent(Mask, { kind: 'drawn' });
     this.draw();

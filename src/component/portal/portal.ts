@@ -16,7 +16,7 @@ export class Portal extends Component {
 
   private readonly arrived = new Set<Node>();
 
-  onLoad(): void {
+  override onLoad(): void {
     if (this.connect) this.connect.connect ??= this;
   }
 

@@ -36,7 +36,7 @@ export class PhysicsDrawGame extends LineGame {
     for (const body of this.enemys) if (body.isValid) body.type = 'dynamic';
   }
 
-  onEnable(): void {
+  override onEnable(): void {
     if (this.imgRight) this.imgRight.active = false;
     if (this.imgWrong) this.imgWrong.active = false;
     this.isGame = true;
@@ -44,11 +44,11 @@ export class PhysicsDrawGame extends LineGame {
     physics.gravity = { x: this.gravity.x * UNITS_PER_METRE, y: this.gravity.y * UNITS_PER_METRE };
   }
 
-  onDisable(): void {
+  override onDisable(): void {
     physics.gravity = this.lastGravity;
   }
 
-  start(): void {
+  override start(): void {
     for (const man of this.mans) {
       man.onBeginContactCallBack = (...contact) => this.onManBeginContact(...contact);
       const tag = man.getComponent(Collider)?.tag ?? 0;

@@ -32,7 +32,7 @@ export class StoneGame extends LineGame implements LineRules {
     this.round = new Round(this);
   }
 
-  start(): void {
+  override start(): void {
     this.man.onBeginContactCallBack = (...contact) => this.onManBeginContact(...contact);
   }
 

@@ -27,7 +27,7 @@ export abstract class Pursuit extends LevelRules {
 
   protected abstract board(): BoardRow;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { policePosIndex, thiefPosIndex, mapData } = this.board();
     Object.assign(this, { policePosIndex, thiefPosIndex, mapData });
     this.police.position = this.spot(policePosIndex).position;

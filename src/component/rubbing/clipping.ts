@@ -12,7 +12,7 @@ export class Clipping extends Rubbing {
   /** Where it painted last, in the brush's own space. */
   private last: Point | null = null;
 
-  start(): void {
+  override start(): void {
     super.start();
     const { clipperNode } = this;
     this.daubCom.canDraw = false;

@@ -23,16 +23,16 @@ export abstract class Rubbing extends SelfContained {
 
   private heardFor = HEARD_EVERY;
 
-  onEnable(): void {
+  override onEnable(): void {
     if (this.imgRight) this.imgRight.active = false;
   }
 
-  start(): void {
+  override start(): void {
     this.daubCom.init(this.radius);
     this.daubCom.onDaubCallBack = (point, ratio) => this.onDaubCallBack(point, ratio);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     this.heardFor += dt;
   }
 

@@ -13,23 +13,23 @@ export class Shaving extends DaubGameBase {
 
   private soundID = 0;
 
-  start(): void {
+  override start(): void {
     super.start();
     if (this.hasObstacle) collisions.enabled = true;
   }
 
-  onItemDragStart(): void {
+  override onItemDragStart(): void {
     this.daubs[0].canDraw = true;
     this.soundID = audio.playEffect(this.cutHairSound, true);
   }
 
   /** The razor stays where it was put down. */
-  onItemDragEnd(): void {
+  override onItemDragEnd(): void {
     this.daubs[0].canDraw = false;
     audio.stop(this.soundID);
   }
 
-  onDaubCallBack(_point: Point, ratio: number): void {
+  override onDaubCallBack(_point: Point, ratio: number): void {
     if (ratio <= this.enough) return;
     this.daubs[0].drawFinish();
     this.gameRight();
@@ -45,7 +45,7 @@ export class Shaving extends DaubGameBase {
     this.showWrong();
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     super.onDestroy();
     audio.stop(this.soundID);
     if (this.hasObstacle) collisions.enabled = false;

@@ -39,7 +39,7 @@ export class HandsOff extends LevelRules {
   /** Rings. */
   actionAudio: Sound | null = null;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.m1.add(instantiate(this.skyRoot));
     this.m2.opacity = 0;
     this.m2.reparent(find('Canvas')!);
@@ -49,7 +49,7 @@ export class HandsOff extends LevelRules {
     events.on(LadderEvent.Began, this.began_runAction, this);
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     events.offOwner(this);
     this.remove();
   }

@@ -60,13 +60,13 @@ export class SkyLadder extends Component {
   time = 0;
   private climbID = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const hidden of [this.m3, this.m4, this.m6]) hidden.active = false;
     tween(this.m1, forever(by(4, { angle: -360 })));
     this.node.on('end', this.shoot, this);
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     audio.stop(this.climbID);
   }
 
@@ -90,7 +90,7 @@ export class SkyLadder extends Component {
     this.only1 = false;
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (this.only1) return;
     this.time += dt;
     this.m2.scaleX = Math.trunc(this.time * STEPS) % 2 === 0 ? -1 : 1;

@@ -21,7 +21,7 @@ export class Level_67 extends SelfContained {
   private curTouchNode: Node | null = null;
   private winFlag = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const item of this.items) {
       item.on('start', () => this.take(item), this);
       item.on('move', this.carry, this);

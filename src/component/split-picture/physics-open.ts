@@ -7,12 +7,12 @@ export class PhysicsOpenComponent extends SelfContained {
   /** Whether the world was on before. */
   isPhyEnable = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.isPhyEnable = this.phyMgr.enabled;
     this.phyMgr.enabled = true;
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     this.phyMgr.enabled = this.isPhyEnable;
   }
 }

@@ -13,7 +13,7 @@ export class Pizza extends SplitTexture {
   /** 0 to 1; below 0 when the piece's corners run the other way than those of the whole. */
   percent = 0;
 
-  init(): void {
+  override init(): void {
     super.init();
     this.percent = this.getAreaPercent();
     this.textNode.active = false;
@@ -32,7 +32,7 @@ export class Pizza extends SplitTexture {
   }
 
   /** The badge shows, too, wherever it sticks out of the piece. */
-  fill(): void {
+  override fill(): void {
     super.fill();
     const { active, x, y, width, height } = this.textNode;
     if (!active) return;

@@ -38,7 +38,7 @@ export class SplitGame extends SplitPicture {
     this.errorSound = sound;
   }
 
-  start(): void {
+  override start(): void {
     const whole = instantiate(this.splitSpritePrefabs);
     const pizza = whole.get(Pizza);
     pizza.setAllArea(pizza.getArea());
@@ -46,7 +46,7 @@ export class SplitGame extends SplitPicture {
     this.node.add(whole);
   }
 
-  onSplitCallBack(count: number): void {
+  override onSplitCallBack(count: number): void {
     const knife = this.knives[count - 1];
     if (knife) tween(knife, to(0.3, { opacity: 0, scale: 0.6 }, 'quadIn'));
     if (count < CUTS) return;

@@ -46,7 +46,7 @@ export class SplitPicture extends PhysicsOpenComponent {
   /** Another swipe has cut something: they are so many now. */
   onSplitCallBack(_count: number): void {}
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.touchNode = find('Canvas')!;
     this.touchNode.on('start', this.beginLine, this);
@@ -54,7 +54,7 @@ export class SplitPicture extends PhysicsOpenComponent {
     this.touchNode.on('lift', this.endLine, this);
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     this.touchNode.offOwner(this);
     super.onDestroy();
   }

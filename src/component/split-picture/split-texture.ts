@@ -12,7 +12,7 @@ export class SplitTexture extends Component {
   /** What the node's mask is drawn with. */
   protected maskGraphics!: Drawing;
 
-  start(): void {
+  override start(): void {
     this.maskGraphics = this.get(Mask).drawing;
     this.draw();
   }

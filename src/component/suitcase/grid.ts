@@ -92,10 +92,10 @@ export interface Thing {
 class OutlineTouch extends Component {
   outline!: PolygonCollider;
 
-  onEnable(): void {
+  override onEnable(): void {
     this.node.touchParts.outline = (point) => this.outline.holds(point);
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.node.touchParts.outline = undefined;
   }
 }

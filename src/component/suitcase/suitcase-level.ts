@@ -36,17 +36,17 @@ export class SuitcaseLevel extends SelfContained {
 
   private isRefusing = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     collisions.enabled = true;
     // The flags follow one step after the finger.
     events.on('gameRightAnim', () => this.scheduleOnce(() => this.judge(), 0.1), this);
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     events.offOwner(this);
   }
 
-  start(): void {
+  override start(): void {
     this.helper.on('start', this.refuse, this);
     for (const item of this.items) {
       item.parent!.get(TouchDragger).moveEndFun = () => settle(item);

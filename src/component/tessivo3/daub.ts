@@ -22,7 +22,7 @@ export class Tessivo3_Daub extends Component {
     this.layer?.clear();
   }
 
-  start(): void {
+  override start(): void {
     this.touchNode = find('Canvas');
     const { touchNode } = this;
     if (!touchNode) return;

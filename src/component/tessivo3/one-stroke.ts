@@ -24,7 +24,7 @@ export abstract class OneStroke extends LevelRules {
   /** The layers that are judged, by the number of their share. */
   protected abstract readonly layers: Partial<Record<LayerNumber, Tessivo3_Daub>>;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.reset();
     for (const [name, layer] of Object.entries(this.layers)) {
       const number = Number(name) as LayerNumber;

@@ -11,7 +11,7 @@ export class TouchDragger extends Component {
   private isHeld = false;
   private isStopped = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.on('start', this.onStart, this);
     this.node.on('move', this.onMove, this);
     this.node.on('lift', this.onEnd, this);
@@ -54,7 +54,7 @@ export class TouchDraggerBounded extends Component {
   isMoving = false;
   canMove = true;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.on('start', () => this.hold(true), this);
     this.node.on('move', this.onMove, this);
     this.node.on('lift', () => this.hold(false), this);

@@ -20,13 +20,13 @@ export class TouchRotate extends Component {
   touchMoveCallBack: (touch: Touch, step: number | undefined) => void = () => {};
   touchEndCallBack: (touch: Touch) => void = () => {};
 
-  onEnable(): void {
+  override onEnable(): void {
     this.node.on('start', this.begin, this);
     this.node.on('move', this.turn, this);
     this.node.on('lift', this.end, this);
   }
 
-  onDisable(): void {
+  override onDisable(): void {
     this.node.offOwner(this);
   }
 

@@ -6,7 +6,7 @@ import { click } from '../../sound';
 export class TouchSound extends Component {
   clickSound: Sound | null = click;
 
-  onLoad(): void {
+  override onLoad(): void {
     touch.watch(this, { start: (event) => this.hear(event) });
   }
 

@@ -60,7 +60,7 @@ export class Level_32 extends SelfContained {
     return [this.weapon1, this.weapon2, this.weapon3];
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.roleNode?.on('start', this.onRoleTouchStart, this);
     for (const glass of [this.glassBox1, this.glassBox2]) {
       glass.on('start', this.onTouchStart, this);

@@ -11,7 +11,7 @@ export class UiCleaner extends Component {
     return this.node.parent?.parent?.parent?.parent ?? null;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     const [bottom, top] = this.bars();
     this.ui1StartState = bottom?.active ?? false;
     this.ui2StartState = top?.active ?? false;
@@ -19,7 +19,7 @@ export class UiCleaner extends Component {
   }
 
   /** A bar that was hidden before stays hidden. */
-  onDisable(): void {
+  override onDisable(): void {
     const [bottom, top] = this.bars();
     if (bottom) bottom.active = this.ui1StartState;
     if (top) top.active = this.ui2StartState;

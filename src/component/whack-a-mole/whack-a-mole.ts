@@ -51,7 +51,7 @@ export class WhackAMole extends Component {
     return this.itemMask.children[0];
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     const { mole } = this;
     this.eyesOriginPos = this.eyes.map((eye) => eye.position);
     this.itemY = mole.y;
@@ -70,11 +70,11 @@ export class WhackAMole extends Component {
     );
   }
 
-  start(): void {
+  override start(): void {
     this.look();
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (!this.isAutoChange) return;
     this.counter += dt;
     if (this.counter > this.autoChangeInterval && this.isGame) this.showItemRand();

@@ -46,7 +46,7 @@ export abstract class Player extends Component {
   protected abstract passed(playing: Playing): void;
   protected abstract speedOf(name: string): number;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.rememberSetupPose();
     for (const { name, parts } of this.clips) {
       const missing = Object.keys(parts).filter((path) => !partAt(this.node, path));
@@ -55,11 +55,11 @@ export abstract class Player extends Component {
     }
   }
 
-  onEnable(): void {
+  override onEnable(): void {
     players.add(this);
   }
 
-  onDisable(): void {
+  override onDisable(): void {
     players.delete(this);
   }
 

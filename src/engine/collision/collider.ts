@@ -74,12 +74,12 @@ export abstract class Collider extends Component {
     return [this.version, this.moved.x, this.moved.y, width, height, anchorX, anchorY];
   }
 
-  onEnable(): void {
+  override onEnable(): void {
     this.spell++;
     colliders.add(this);
   }
 
-  onDisable(): void {
+  override onDisable(): void {
     colliders.delete(this);
   }
 

@@ -33,7 +33,7 @@ export class GroupsApart extends Component {
 
   pairs: readonly (readonly [string, string])[] = [];
 
-  onEnable(): void {
+  override onEnable(): void {
     for (const [a, b] of this.pairs) groups.setMeet(a, b, false);
   }
 }

@@ -42,11 +42,11 @@ export abstract class Joint extends Component {
   private link: Link | null = null;
   private ends: readonly (Solid | null)[] = [];
 
-  onEnable(): void {
+  override onEnable(): void {
     joints.add(this);
   }
 
-  onDisable(): void {
+  override onDisable(): void {
     joints.delete(this);
     const { link, isTied } = this;
     this.link = null;

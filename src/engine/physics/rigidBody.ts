@@ -51,11 +51,11 @@ export class RigidBody extends Body {
   private wantedVelocity: Point | null = null;
   private wantedSpin: number | null = null;
 
-  onEnable(): void {
+  override onEnable(): void {
     bodies.add(this);
   }
 
-  onDisable(): void {
+  override onDisable(): void {
     bodies.delete(this);
     const { simulated } = this;
     this.simulated = null;

@@ -22,7 +22,7 @@ export class DebugView extends Component {
 export class LogView extends DebugView {
   private list!: DebugList;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.list = this.addList(this.node.width);
   }
 
@@ -60,7 +60,7 @@ export class SceneView extends DebugView {
   hidden: Node | null = null;
   private lists!: DebugList[];
 
-  onLoad(): void {
+  override onLoad(): void {
     const column = (this.node.width - 2 * GAP) / 3;
     this.lists = [-1, 0, 1].map((place) => this.addList(column, place * (column + GAP)));
   }

@@ -16,7 +16,7 @@ export class FloatTextCtrl extends Ctrl {
     FloatTextCtrl.data = new FloatTextData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIFloatText, this.onOpenFloatTextView);
   }
 

@@ -10,6 +10,6 @@ export class FloatTextVO extends VO {
 }
 
 export class FloatTextData extends Data<FloatTextVO> {
-  NAME = 'FloatTextData';
-  _vo = new FloatTextVO();
+  override NAME = 'FloatTextData';
+  override _vo = new FloatTextVO();
 }

@@ -11,16 +11,16 @@ const MARGIN = { x: 40, y: 22 };
 export class FloatTextView extends View {
   declare protected data: FloatTextData;
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return this.dict.btnClose ? [[this.dict.btnClose, this.onClose, this]] : [];
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     this.data = FloatTextCtrl.data;
   }
 
   /** A new text cuts the old one short. */
-  onOpen(): void {
+  override onOpen(): void {
     this.runAction();
   }
 

@@ -39,7 +39,7 @@ export class AssetManager extends BaseManager {
     this._assetsList.delete(path);
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     for (const path of this._assetsList.keys()) this.releaseRes(path);
   }
 

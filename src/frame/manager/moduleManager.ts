@@ -17,7 +17,7 @@ export class ModuleManager extends BaseManager {
     return ModuleManager.controllers.map((Controller) => new Controller());
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     for (const controller of this.moduleTable) controller.offTarget(controller);
     this.moduleTable = [];
   }

@@ -9,13 +9,13 @@ const built = vi.fn();
 const heard: string[] = [];
 
 class Shop extends View {
-  onOpen(args?: unknown) {
+  override onOpen(args?: unknown) {
     heard.push(`open ${args}`);
   }
-  onOpenCallBack(args?: unknown) {
+  override onOpenCallBack(args?: unknown) {
     heard.push(`opened ${args}`);
   }
-  onDisable() {
+  override onDisable() {
     heard.push('hidden');
   }
 }

@@ -35,16 +35,16 @@ class ShopVO extends VO {
   gold = new BigNum(5);
   level = 1;
   colour = 'red';
-  saveField() {
+  override saveField() {
     return ['gold', 'level'];
   }
 }
 
 class ShopData extends Data<ShopVO> {
-  NAME = 'ShopData';
-  _vo = new ShopVO();
+  override NAME = 'ShopData';
+  override _vo = new ShopVO();
   isReady = false;
-  init() {
+  override init() {
     this.isReady = true;
   }
 }
@@ -110,7 +110,7 @@ test('a view knows its nodes by name', () => {
 test('a click goes to the view while its button is interactable; a missing button costs one line', () => {
   const onBuy = vi.fn();
   class Shop extends View {
-    clickHandlers(): ClickEntry[] {
+    override clickHandlers(): ClickEntry[] {
       return [
         [this.dict.missing, onBuy, this],
         [onBuy, this, this.dict.buy],

@@ -14,7 +14,7 @@ export class Scene extends View {
   /** A subclass sets it in its constructor. */
   assetPkg: AssetPackage = { prefabs: [], audios: [], spriteframes: [] };
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.loadAssetPkg(this.assetPkg);
   }

@@ -21,7 +21,7 @@ export class View extends EventSystem {
   count = 0;
   closeHandler: CloseHandler | null = null;
 
-  onLoad(): void {
+  override onLoad(): void {
     this._loadAllObj(this.node);
     this._initClickHandlers();
     this.registerEventListener();
@@ -40,10 +40,10 @@ export class View extends EventSystem {
   /** The last step of loading: `dict` is complete, clicks and events are heard. */
   onLoadComplete(): void {}
   onRefresh(): void {}
-  onDisable(): void {}
+  override onDisable(): void {}
 
   /** Drops all that the view listens to; a subclass adds to it. */
-  onDestroy(): void {
+  override onDestroy(): void {
     this.offTarget(this);
   }
 

@@ -78,13 +78,13 @@ export class RecycleScroll extends Component {
     }
   }
 
-  start(): void {
+  override start(): void {
     this.scroll.enabled = this.canScroll;
     this._createItem();
   }
 
   /** After the tweens and the drags of the step, so that no row is ever late. */
-  lateUpdate(): void {
+  override lateUpdate(): void {
     if (this._items.length === 0 || this.offset === this.shownOffset) return;
     this.showItems();
     this.onScrollingCallBack();

@@ -24,7 +24,7 @@ export class TypewriterDialogue extends Component {
   private restLabelScale = { scaleX: 1, scaleY: 1 };
 
   /** The bubble begins invisible. */
-  onLoad(): void {
+  override onLoad(): void {
     const { node, label } = this;
     this.restScale = { scaleX: node.scaleX, scaleY: node.scaleY };
     node.scale = 0;
@@ -33,7 +33,7 @@ export class TypewriterDialogue extends Component {
     label.node.scale = 0;
   }
 
-  onEnable(): void {
+  override onEnable(): void {
     if (!this.beginShow || !this.label) return;
     this.isAnimation = true;
     this.originStr = this.label.string;

@@ -3,8 +3,8 @@ import { Ctrl, Data, eLayer, Manager, ResPath, VO } from '../../frame';
 export class AddDesktopIconVO extends VO {}
 
 export class AddDesktopIconData extends Data<AddDesktopIconVO> {
-  NAME = 'AddDesktopIconData';
-  _vo = new AddDesktopIconVO();
+  override NAME = 'AddDesktopIconData';
+  override _vo = new AddDesktopIconVO();
 }
 
 /** Opens the offer to put the game on the desktop. */
@@ -18,7 +18,7 @@ export class AddDesktopIconCtrl extends Ctrl {
     AddDesktopIconCtrl.data = new AddDesktopIconData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIOppoAddDesktopIcon, this.onOpenAddDesktopIcon);
   }
 

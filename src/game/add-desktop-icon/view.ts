@@ -7,11 +7,11 @@ import words from './words';
 /** Puts the game on the desktop, where the host can do that and hasn't yet. */
 @component('AddDesktopIconView')
 export class AddDesktopIconView extends View {
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return [[this.dict.btnAddDesktopIcon, this.btnAddDesktopIcon, this]];
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     this.show(false);
     Platform.instance.hasShortcutInstalled().then(
       () => this.show(true),

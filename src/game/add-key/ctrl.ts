@@ -3,8 +3,8 @@ import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../fr
 export class UIAddKeyVO extends VO {}
 
 export class UIAddKeyData extends Data<UIAddKeyVO> {
-  NAME = 'UIAddKeyData';
-  _vo = new UIAddKeyVO();
+  override NAME = 'UIAddKeyData';
+  override _vo = new UIAddKeyVO();
 }
 
 /** Opens the panel that gives coins for videos. */
@@ -18,7 +18,7 @@ export class UIAddKeyCtrl extends Ctrl {
     UIAddKeyCtrl.data = new UIAddKeyData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIAddKey, this.onOpenUIAddKey);
   }
 

@@ -13,19 +13,19 @@ import { UIAddKeyCtrl, type UIAddKeyData } from './ctrl';
 export class UIAddKeyView extends DialogView {
   data: UIAddKeyData | null = null;
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, { btnClose: this.onClose, btnVideo: this.onBtnVideoClick });
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     this.data = UIAddKeyCtrl.data;
   }
 
-  onOpen(): void {
+  override onOpen(): void {
     this.emit(ResPath.UICurrency);
   }
 
-  onClose(): Promise<void> {
+  override onClose(): Promise<void> {
     const closing = super.onClose();
     closing.then(
       () => Manager.UI.close(ResPath.UICurrency),

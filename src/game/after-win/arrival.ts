@@ -15,12 +15,12 @@ export class Arrival extends Component {
 
   private rest = { scaleX: 1, scaleY: 1 };
 
-  onLoad(): void {
+  override onLoad(): void {
     const { scaleX, scaleY } = this.node;
     this.rest = { scaleX, scaleY };
   }
 
-  onEnable(): void {
+  override onEnable(): void {
     const { node, breath } = this;
     stopAll(node);
     node.put(this.grown(this.from));

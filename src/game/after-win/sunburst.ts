@@ -20,7 +20,7 @@ const TURN = 50;
 /** Draws rays and turns them slowly. They are lines, not a picture: no texture of that size is needed. */
 @component('Sunburst')
 export class Sunburst extends Component {
-  onLoad(): void {
+  override onLoad(): void {
     const rays = this.get(Drawing);
     for (let index = 0; index < RAYS; index++) {
       rays.moveTo(0, 0);

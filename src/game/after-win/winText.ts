@@ -19,7 +19,7 @@ export class WonLevelVO extends VO {
 
 /** The record of a page after a win: which level was won, and what is said about it. */
 export class WonLevelData extends Data<WonLevelVO> {
-  _vo = new WonLevelVO();
+  override _vo = new WonLevelVO();
 
   getConfigByLevel(level: number): ResultRow | null {
     return winTextOf(level);

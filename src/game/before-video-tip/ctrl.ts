@@ -6,8 +6,8 @@ export class UIBeforeVideoTipVO extends VO {
 }
 
 export class UIBeforeVideoTipData extends Data<UIBeforeVideoTipVO> {
-  NAME = 'UIBeforeVideoTipData';
-  _vo = new UIBeforeVideoTipVO();
+  override NAME = 'UIBeforeVideoTipData';
+  override _vo = new UIBeforeVideoTipVO();
 
   getPanelType(): number {
     return this._vo.panelType;
@@ -28,7 +28,7 @@ export class UIBeforeVideoTipCtrl extends Ctrl {
     UIBeforeVideoTipCtrl.data = new UIBeforeVideoTipData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIBeforeVideoTip, this.onOpenUIBeforeVideoTip);
   }
 

@@ -18,11 +18,11 @@ export class UIBeforeVideoTipView extends DialogView {
   tipsNum = 0;
   panelType = 0;
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, { btnClose: this.onClose, btnConfirm: this.onConfirm });
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     this.data = UIBeforeVideoTipCtrl.data;
     this.panelType = this.data.getPanelType();
     if (this.panelType !== 1) return;

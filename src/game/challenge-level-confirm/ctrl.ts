@@ -5,8 +5,8 @@ export class UIChallengeLevelConfirmVO extends VO {
 }
 
 export class UIChallengeLevelConfirmData extends Data<UIChallengeLevelConfirmVO> {
-  NAME = 'UIChallengeLevelConfirmData';
-  _vo = new UIChallengeLevelConfirmVO();
+  override NAME = 'UIChallengeLevelConfirmData';
+  override _vo = new UIChallengeLevelConfirmVO();
 
   getPanelLevel(): number {
     return this._vo.panelLevel;
@@ -27,7 +27,7 @@ export class UIChallengeLevelConfirmCtrl extends Ctrl {
     UIChallengeLevelConfirmCtrl.data = new UIChallengeLevelConfirmData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIChallengeLevelConfirm, this.onOpenUIChallengeLevelConfirm);
   }
 

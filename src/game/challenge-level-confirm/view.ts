@@ -10,11 +10,11 @@ import { UIChallengeLevelConfirmCtrl, type UIChallengeLevelConfirmData } from '.
 export class UIChallengeLevelConfirmView extends DialogView {
   data: UIChallengeLevelConfirmData | null = null;
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, { btnClose: this.onCloseHandle, btnChallenge: this.onChallenge });
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     const { btnClose } = this.dict;
     this.data = UIChallengeLevelConfirmCtrl.data;
     if (switchNumber('isAuditing') === 1) return;

@@ -6,8 +6,8 @@ export class UIChallengeLevelVO extends VO {
 }
 
 export class UIChallengeLevelData extends Data<UIChallengeLevelVO> {
-  NAME = 'UIChallengeLevelData';
-  _vo = new UIChallengeLevelVO();
+  override NAME = 'UIChallengeLevelData';
+  override _vo = new UIChallengeLevelVO();
 
   getPanelLevel(): number {
     return this._vo.panelLevel;
@@ -28,7 +28,7 @@ export class UIChallengeLevelCtrl extends Ctrl {
     UIChallengeLevelCtrl.data = new UIChallengeLevelData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIChallengeLevel, this.onOpenUIChallengeLevel);
   }
 

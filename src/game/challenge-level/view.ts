@@ -18,7 +18,7 @@ export class UIChallengeLevelView extends DialogView {
   /** The tick stands for the video; otherwise for the skip. */
   isLabelNeed = true;
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, {
       btnClose: this.onClose,
       btnConfirm: this.onConfirm,
@@ -30,7 +30,7 @@ export class UIChallengeLevelView extends DialogView {
     });
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     this.data = UIChallengeLevelCtrl.data;
     this.on('adStartPlay', this.onAdStartPlay);
     this.dict.UIChallengeLevelConfirm.active = false;

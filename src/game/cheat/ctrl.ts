@@ -3,8 +3,8 @@ import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../fr
 export class UICheatVO extends VO {}
 
 export class UICheatData extends Data<UICheatVO> {
-  NAME = 'UICheatData';
-  _vo = new UICheatVO();
+  override NAME = 'UICheatData';
+  override _vo = new UICheatVO();
 }
 
 /** Opens the panel of those who test the game. */
@@ -18,7 +18,7 @@ export class UICheatCtrl extends Ctrl {
     UICheatCtrl.data = new UICheatData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UICheatView, this.onOpenUICheatView);
   }
 

@@ -9,7 +9,7 @@ export class InputField extends Component {
   placeholder = '';
   string = '';
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.on('end', this.ask, this);
     this.show();
   }

@@ -28,7 +28,7 @@ export class UICheatView extends DialogView {
   /** The debug panel was started from here. */
   isBug = false;
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     const buttons: Record<string, ClickHandler> = {
       btnClose: this.onClose,
       btnFullAd: this.onBtnFullAdClick,
@@ -49,7 +49,7 @@ export class UICheatView extends DialogView {
     return present.map(([name, handler]) => [this.dict[name], handler, this]);
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     this.showLanguage();
   }
 

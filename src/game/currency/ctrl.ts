@@ -3,8 +3,8 @@ import { Ctrl, Data, eLayer, Manager, ResPath, VO } from '../../frame';
 export class UICurrencyVO extends VO {}
 
 export class UICurrencyData extends Data<UICurrencyVO> {
-  NAME = 'UICurrencyData';
-  _vo = new UICurrencyVO();
+  override NAME = 'UICurrencyData';
+  override _vo = new UICurrencyVO();
 }
 
 /** Shows the balance over a panel that sells something. Whoever opened it closes it. */
@@ -18,7 +18,7 @@ export class UICurrencyCtrl extends Ctrl {
     UICurrencyCtrl.data = new UICurrencyData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UICurrency, this.onOpenUICurrency);
   }
 

@@ -5,8 +5,8 @@ export class UIEffectVO extends VO {
 }
 
 export class UIEffectData extends Data<UIEffectVO> {
-  NAME = 'UIEffectData';
-  _vo = new UIEffectVO();
+  override NAME = 'UIEffectData';
+  override _vo = new UIEffectVO();
 
   getEffectID(): number {
     return this._vo.effectID;
@@ -27,7 +27,7 @@ export class UIEffectCtrl extends Ctrl {
     UIEffectCtrl.data = new UIEffectData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIEffect, this.onOpenUIEffect);
   }
 

@@ -5,7 +5,7 @@ import { UIEffectCtrl } from './ctrl';
 /** Each effect is a child that is called by its id. The view stays until the scene changes. */
 @component('UIEffectView')
 export class UIEffectView extends View {
-  onOpen(): void {
+  override onOpen(): void {
     const effect = this.node.child(String(UIEffectCtrl.data.getEffectID()));
     for (const emitter of effect?.getComponentsInChildren(Particles) ?? []) emitter.resetSystem();
   }

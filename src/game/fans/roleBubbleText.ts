@@ -10,7 +10,7 @@ const READING = 2.5;
 export class RoleBubbleText extends Component {
   bubbleText: Label | null = null;
 
-  start(): void {
+  override start(): void {
     // The lines come over the wire while the first silence lasts.
     import('./names').catch(() => {});
     this.node.scale = 0;

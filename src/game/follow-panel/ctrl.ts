@@ -3,8 +3,8 @@ import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../fr
 export class UIFollowPanelVO extends VO {}
 
 export class UIFollowPanelData extends Data<UIFollowPanelVO> {
-  NAME = 'UIFollowPanelData';
-  _vo = new UIFollowPanelVO();
+  override NAME = 'UIFollowPanelData';
+  override _vo = new UIFollowPanelVO();
 }
 
 /** Opens the invitation to follow the official account. */
@@ -18,7 +18,7 @@ export class UIFollowPanelCtrl extends Ctrl {
     UIFollowPanelCtrl.data = new UIFollowPanelData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIFollowPanel, this.onOpenUIFollowPanel);
   }
 

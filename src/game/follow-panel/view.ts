@@ -7,14 +7,14 @@ import words from './words';
 /** Invites the player to follow the official account, where the host has one. */
 @component('UIFollowPanelView')
 export class UIFollowPanelView extends DialogView {
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return [
       [this.dict.btnClose, () => this.onClose(), this],
       [this.dict.btnConfirm, this.onConfirm, this],
     ];
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     this.updateView();
   }
 

@@ -3,8 +3,8 @@ import { Ctrl, Data, eLayer, Manager, ResPath, VO } from '../../frame';
 export class UIFollowVO extends VO {}
 
 export class UIFollowData extends Data<UIFollowVO> {
-  NAME = 'UIFollowData';
-  _vo = new UIFollowVO();
+  override NAME = 'UIFollowData';
+  override _vo = new UIFollowVO();
 }
 
 /** Opens the floating button that leads to the official account. */
@@ -18,7 +18,7 @@ export class UIFollowCtrl extends Ctrl {
     UIFollowCtrl.data = new UIFollowData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIFollow, this.onOpenUIFollow);
   }
 

@@ -7,15 +7,15 @@ const TURN = 1.2;
 /** A spinning badge that opens the invitation to follow. */
 @component('UIFollowView')
 export class UIFollowView extends View {
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return [[this.dict.gzyl, this.onClick, this]];
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on('hideFollowBtn', () => this.onClose());
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     const { gm } = this.dict;
     stopAll(gm);
     tween(gm, forever(by(TURN, { angle: -360 })));

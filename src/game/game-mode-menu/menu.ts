@@ -10,12 +10,12 @@ const FIRST_ROW = 4;
 /** The main themes that have no button on the start screen, as a list that drops down. */
 @component('UIGameModeMenu')
 export class UIGameModeMenu extends UIMenu {
-  start(): void {
+  override start(): void {
     this.setItemCount(Cfg.GameMode.filter({ NewYearMode: '0' }).length - FIRST_ROW + 1);
     this.scrollToTop();
   }
 
-  onCreateItemCallBack(index: number, node: Node): void {
+  override onCreateItemCallBack(index: number, node: Node): void {
     const { Desc, GameModeID } = rowOf(index);
     const name = node.child('lblGameModeName')?.getComponent(Label);
     if (name) name.string = Desc;
@@ -23,7 +23,7 @@ export class UIGameModeMenu extends UIMenu {
     addLevelMark(node, GameModeID);
   }
 
-  onClickItem(index: number): void {
+  override onClickItem(index: number): void {
     const { GameModeID } = rowOf(index);
     if (GameData.instance.getGameModeIsUnlock(GameModeID)) {
       GameData.instance.setGameMode(GameModeID);

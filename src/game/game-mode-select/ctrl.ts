@@ -6,15 +6,15 @@ import { switchNumber } from '../switches';
 export class UIGameModeSelectVO extends VO {}
 
 export class UIGameModeSelectData extends Data<UIGameModeSelectVO> {
-  NAME = 'UIGameModeSelectData';
-  _vo = new UIGameModeSelectVO();
+  override NAME = 'UIGameModeSelectData';
+  override _vo = new UIGameModeSelectVO();
   /** The listed rows by their modes. */
   config: Record<string, GameModeRow> = {};
   /** The listed modes in the order of the table. */
   cfgIndexArr: number[] = [];
 
   /** Lists the side modes that can be played and that the backend lets show. Runs at each opening, as tables and switches change. */
-  init(): void {
+  override init(): void {
     const least = switchNumber('GameModeFlag');
     const rows = Cfg.GameMode.filter({ NewYearMode: '1' }).filter(
       ({ BMSFlag, GameModeID }) => BMSFlag >= least && isPlayable(GameModeID),
@@ -38,7 +38,7 @@ export class UIGameModeSelectCtrl extends Ctrl {
     UIGameModeSelectCtrl.data = new UIGameModeSelectData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIGameModeSelect, this.onOpenUIGameModeSelect);
   }
 

@@ -8,11 +8,11 @@ import { UIGameModeItem } from './item';
 /** Lists the side modes; a tap enters one. */
 @component('UIGameModeSelectView')
 export class UIGameModeSelectView extends View {
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return [[this.dict.btnClose, () => this.onClose(), this]];
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on('mapcount-update', this.showModes);
   }
 
@@ -20,7 +20,7 @@ export class UIGameModeSelectView extends View {
     return this.dict.GameModeScroll.get(RecycleScroll);
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     const { list } = this;
     list.onItemRender = (index, node) => this.onItemRender(index, node);
     list.onItemClick = (index) => this.onItemClick(index);

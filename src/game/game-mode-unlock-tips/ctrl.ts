@@ -7,8 +7,8 @@ export class UIGameModeUnlockTipsVO extends VO {
 }
 
 export class UIGameModeUnlockTipsData extends Data<UIGameModeUnlockTipsVO> {
-  NAME = 'UIGameModeUnlockTipsData';
-  _vo = new UIGameModeUnlockTipsVO();
+  override NAME = 'UIGameModeUnlockTipsData';
+  override _vo = new UIGameModeUnlockTipsVO();
 }
 
 /** Opens the tips on a locked or newly opened mode. */
@@ -22,7 +22,7 @@ export class UIGameModeUnlockTipsCtrl extends Ctrl {
     UIGameModeUnlockTipsCtrl.data = new UIGameModeUnlockTipsData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIGameModeUnlockTips, this.onOpenUIGameModeUnlockTips);
   }
 

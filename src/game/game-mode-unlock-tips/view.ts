@@ -19,7 +19,7 @@ export class UIGameModeUnlockTipsView extends WinPage {
   cfg: GameModeRow | null = null;
   title = '';
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     const { btnClose, btnClose_tt, btnGo, btnVideo, btnVideo_tt } = this.dict;
     return [
       [btnClose, this.onBtnCloseClick, this],
@@ -30,7 +30,7 @@ export class UIGameModeUnlockTipsView extends WinPage {
     ];
   }
 
-  onOpen(): void {
+  override onOpen(): void {
     this.gameMode = UIGameModeUnlockTipsCtrl.data.vo.gameMode;
     this.cfg = Cfg.GameMode.filter({ GameModeID: this.gameMode })[0] ?? null;
     this.title = this.cfg?.Desc ?? '';
@@ -79,7 +79,7 @@ export class UIGameModeUnlockTipsView extends WinPage {
     GameData.instance.setIsNotFirstEnterGameNode(this.gameMode, true);
   }
 
-  onClose(): Promise<void> {
+  override onClose(): Promise<void> {
     const { vo } = UIGameModeUnlockTipsCtrl.data;
     GameData.instance.setNewGameMode(0);
     this.emit('gamemode-tipsclose');

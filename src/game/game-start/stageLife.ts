@@ -28,7 +28,7 @@ export class Stage extends Component {
   laugher: Node | null = null;
   grazer: Node | null = null;
 
-  start(): void {
+  override start(): void {
     const { clouds, hero, guest, thinker, laugher, grazer } = this;
     for (const cloud of clouds) this.drift(cloud);
     this.greet(hero!);

@@ -42,7 +42,7 @@ export class UIGameStart extends View {
 
   private slots: FansDisplayItem[] = [];
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     const { btnStart0, btnStart1, btnStart2, btnGameMenu, btnGameModeSelect } = this.dict;
     const { btnJieYaShenQi, btnSetting, RoleInfo, btnRecruit } = this.dict;
     return [
@@ -59,18 +59,18 @@ export class UIGameStart extends View {
     ];
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on('fans-place', this.onFansPlace);
     this.on('fans-subplace', () => this.initFansDisplay(false));
     this.on('fans-addrecruit', this.updateBtnRecruit);
     this.on('mapcount-update', this.updateView);
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     this.stretch();
   }
 
-  start(): void {
+  override start(): void {
     const { dict } = this;
     this.schedule(() => {
       wiggle(dict.btnStart1);

@@ -10,8 +10,8 @@ export class UIGetFansVO extends VO {
 }
 
 export class UIGetFansData extends Data<UIGetFansVO> {
-  NAME = 'UIGetFansData';
-  _vo = new UIGetFansVO();
+  override NAME = 'UIGetFansData';
+  override _vo = new UIGetFansVO();
 
   /** The role that a level of the main series gives. */
   getRoleRewardByLevel(level: number): FansRoleRow | null {
@@ -33,7 +33,7 @@ export class UIGetFansCtrl extends Ctrl {
     fansVideo.roleOfLevel = () => data.getRoleRewardByLevel(data.vo.currentLevel)?.id ?? null;
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIGetFans, this.onOpenUIGetFans);
     this.on('game-init', this.onGameInit);
   }

@@ -53,7 +53,7 @@ export class UIGetFansView extends WinPage {
   /** How the level's role is got; 1 once it has been claimed. */
   currentFirstEggGetWay = 1;
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, {
       egg0: () => this.chooseHandle(0),
       egg1: () => this.chooseHandle(1),
@@ -64,11 +64,11 @@ export class UIGetFansView extends WinPage {
     });
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     this.data = UIGetFansCtrl.data;
   }
 
-  onOpen(): void {
+  override onOpen(): void {
     this.updateView();
   }
 

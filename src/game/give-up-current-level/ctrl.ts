@@ -3,8 +3,8 @@ import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../fr
 export class UIGiveUpCurrentLevelVO extends VO {}
 
 export class UIGiveUpCurrentLevelData extends Data<UIGiveUpCurrentLevelVO> {
-  NAME = 'UIGiveUpCurrentLevelData';
-  _vo = new UIGiveUpCurrentLevelVO();
+  override NAME = 'UIGiveUpCurrentLevelData';
+  override _vo = new UIGiveUpCurrentLevelVO();
 }
 
 /** Opens the question whether to leave the level. */
@@ -18,7 +18,7 @@ export class UIGiveUpCurrentLevelCtrl extends Ctrl {
     UIGiveUpCurrentLevelCtrl.data = new UIGiveUpCurrentLevelData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIGiveUpCurrentLevel, this.onOpenUIGiveUpCurrentLevel);
   }
 

@@ -8,11 +8,11 @@ import { UIGiveUpCurrentLevelCtrl, type UIGiveUpCurrentLevelData } from './ctrl'
 export class UIGiveUpCurrentLevelView extends DialogView {
   data: UIGiveUpCurrentLevelData | null = null;
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, { btnClose: this.onClose2, btnClose2: this.onClose2, btnVideo: this.onVideo });
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     this.data = UIGiveUpCurrentLevelCtrl.data;
     this.on('levelVideoTipClose2', this.onHintPaid);
   }

@@ -4,8 +4,8 @@ import { closeOpened } from '../after-win/closeOpened';
 export class UIHomeBtnVO extends VO {}
 
 export class UIHomeBtnData extends Data<UIHomeBtnVO> {
-  NAME = 'UIHomeBtnData';
-  _vo = new UIHomeBtnVO();
+  override NAME = 'UIHomeBtnData';
+  override _vo = new UIHomeBtnVO();
 }
 
 /** Opens the way home that lies over the pages after a win. */
@@ -21,7 +21,7 @@ export class UIHomeBtnCtrl extends Ctrl {
     UIHomeBtnCtrl.data = new UIHomeBtnData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIHomeBtn, this.onOpenUIHomeBtn);
   }
 

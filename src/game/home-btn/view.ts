@@ -11,11 +11,11 @@ const OPPO_TOP = { wide: 92, tall: 158 };
 /** The way home from a page after a win. */
 @component('UIHomeBtnView')
 export class UIHomeBtnView extends WinPage {
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, { btnHome: this.onBtnHomeClick });
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     const { btnHome } = this.dict;
     const platform = Platform.instance;
     const isTall = screen.frameWidth / screen.frameHeight < 0.5;

@@ -16,8 +16,8 @@ export class UIItemInfoTipsVO extends VO implements FanInfo {
 }
 
 export class UIItemInfoTipsData extends Data<UIItemInfoTipsVO> {
-  NAME = 'UIItemInfoTipsData';
-  _vo = new UIItemInfoTipsVO();
+  override NAME = 'UIItemInfoTipsData';
+  override _vo = new UIItemInfoTipsVO();
 }
 
 /** Opens the popup about a fan. */
@@ -31,7 +31,7 @@ export class UIItemInfoTipsCtrl extends Ctrl {
     UIItemInfoTipsCtrl.data = new UIItemInfoTipsData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIItemInfoTips, this.onOpenUIItemInfoTips);
   }
 

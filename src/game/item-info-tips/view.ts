@@ -30,7 +30,7 @@ export class UIItemInfoTipsView extends DialogView {
   data: UIItemInfoTipsData | null = null;
   private isAsking = false;
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, {
       btnClose: this.onBtnOK,
       btnClose_tt: this.onBtnOK,
@@ -41,11 +41,11 @@ export class UIItemInfoTipsView extends DialogView {
     });
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     this.data = UIItemInfoTipsCtrl.data;
   }
 
-  onOpen(): void {
+  override onOpen(): void {
     this.updateView();
     this.dict.lblWatch.get(RichText).string = formatted(words.watch.zh);
     if (Platform.instance.getIsByteDance()) Manager.Res.setSprite('vipra3/ui/common/sp_an2', this.dict.sp_an);

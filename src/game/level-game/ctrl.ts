@@ -6,8 +6,8 @@ import { GameData } from '../record';
 export class LevelGameVO extends VO {}
 
 export class LevelGameData extends Data<LevelGameVO> {
-  NAME = 'LevelGameData';
-  _vo = new LevelGameVO();
+  override NAME = 'LevelGameData';
+  override _vo = new LevelGameVO();
   /** The level on the screen, for those who picture it. */
   shownLevel: Node | null = null;
 
@@ -32,7 +32,7 @@ export class LevelGameCtrl extends Ctrl {
     LevelGameCtrl.data = new LevelGameData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.LevelGame, this.onOpenLevelGame);
     this.on(ResPath.UIHome, this.onCloseLevelGame);
   }

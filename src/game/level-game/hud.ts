@@ -174,7 +174,7 @@ export class LevelGameHud extends View {
     tween(btnRestart, forever(to(0.4, { scale: 1.15 }, 'sineInOut'), to(0.4, { scale: 1 }, 'sineInOut')));
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     this.tipsAnimCount += dt;
     this.showBtnTipsAction(this.tipsAnimCount > IDLE_AFTER);
   }

@@ -68,7 +68,7 @@ export class LevelGameView extends LevelGameAids {
   /** What the level on the screen has planned here. */
   private planned: Timer[] = [];
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, {
       btnBack: this.onBtnBackClick,
       btnHome: this.onBtnHomeClick,
@@ -80,22 +80,22 @@ export class LevelGameView extends LevelGameAids {
     });
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on('onVideoTips', this.onVideoTipsSuccess);
     this.on('jumpToLevel', this.loadLevelByInstID);
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     this.watchTouches();
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     super.onDestroy();
     engine.reset();
   }
 
   /** Runs again when the open runner is opened for another level. */
-  onOpen(): void {
+  override onOpen(): void {
     this.checkPlatform();
     this.initLevel();
     this.initLevelGameEvent();
@@ -376,7 +376,7 @@ export class LevelGameView extends LevelGameAids {
   }
 
   /** A bought or watched skip counts as a win. */
-  onGameSkipSuccess(): void {
+  override onGameSkipSuccess(): void {
     if (!this.isGame) return;
     this.emit('gamelog', this.nameFor('level_skip_'));
     GameData.instance.setCurrentIsSuc(true);

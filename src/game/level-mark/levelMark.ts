@@ -14,7 +14,7 @@ export class LevelMark extends Component {
   /** The game mode. */
   flag = 0;
 
-  start(): void {
+  override start(): void {
     events.on('mapcount-update', this.refresh, this);
   }
 

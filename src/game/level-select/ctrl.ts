@@ -3,8 +3,8 @@ import { Ctrl, Data, eLayer, Manager, ResPath, VO } from '../../frame';
 export class UILevelSelectVO extends VO {}
 
 export class UILevelSelectData extends Data<UILevelSelectVO> {
-  NAME = 'UILevelSelectData';
-  _vo = new UILevelSelectVO();
+  override NAME = 'UILevelSelectData';
+  override _vo = new UILevelSelectVO();
 }
 
 /** Opens the level select. */
@@ -18,7 +18,7 @@ export class UILevelSelectCtrl extends Ctrl {
     UILevelSelectCtrl.data = new UILevelSelectData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UILevelSelectView, this.onOpenUILevelSelectView);
   }
 

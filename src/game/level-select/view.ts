@@ -28,15 +28,15 @@ export class UILevelSelectView extends View {
   buttonSound: Sound | null = null;
   bgm: Sound | null = null;
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return [[this.dict.btnBack, this.onBtnBackClick, this]];
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on('mapcount-update', this.showLevels);
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     const list = this.levelScroll!;
     list.onItemRender = (index, node) => this.onItemRender(index, node);
     list.onItemClick = (index, node) => this.onItemClick(index, node);
@@ -45,7 +45,7 @@ export class UILevelSelectView extends View {
   }
 
   /** Runs at the first opening and at each later one. */
-  onEnable(): void {
+  override onEnable(): void {
     const platform = Platform.instance;
     if (platform.getIsOppo() || platform.getIsQQ()) platform.showBannerAd();
     this.showLevels();
@@ -97,7 +97,7 @@ export class UILevelSelectView extends View {
   }
 
   /** Only hides it: the next opening shows the same list. */
-  onClose(): Promise<void> {
+  override onClose(): Promise<void> {
     return super.onClose(false);
   }
 

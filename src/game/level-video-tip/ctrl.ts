@@ -3,8 +3,8 @@ import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../fr
 export class UILevelVideoTipVO extends VO {}
 
 export class UILevelVideoTipData extends Data<UILevelVideoTipVO> {
-  NAME = 'UILevelVideoTipData';
-  _vo = new UILevelVideoTipVO();
+  override NAME = 'UILevelVideoTipData';
+  override _vo = new UILevelVideoTipVO();
 }
 
 /** Opens the offer of a clue to a player who is stuck. */
@@ -18,7 +18,7 @@ export class UILevelVideoTipCtrl extends Ctrl {
     UILevelVideoTipCtrl.data = new UILevelVideoTipData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UILevelVideoTip, this.onOpenUILevelVideoTip);
   }
 

@@ -11,7 +11,7 @@ import { UILevelVideoTipCtrl, type UILevelVideoTipData } from './ctrl';
 export class UILevelVideoTipView extends DialogView {
   data: UILevelVideoTipData | null = null;
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, {
       btnClose: this.onClose2,
       btnClose2: this.onClose2,
@@ -20,7 +20,7 @@ export class UILevelVideoTipView extends DialogView {
     });
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     this.data = UILevelVideoTipCtrl.data;
     this.on('levelVideoTipClose2', this.onClose2);
     this.on('game_success1', this.onClose2);
@@ -42,7 +42,7 @@ export class UILevelVideoTipView extends DialogView {
     });
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     super.onDestroy();
     const platform = Platform.instance;
     if (platform.getIsOppo() || platform.getIsQQ()) platform.hideNativeBanner();

@@ -3,8 +3,8 @@ import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../fr
 export class UIOppoResultVO extends VO {}
 
 export class UIOppoResultData extends Data<UIOppoResultVO> {
-  NAME = 'UIOppoResultData';
-  _vo = new UIOppoResultVO();
+  override NAME = 'UIOppoResultData';
+  override _vo = new UIOppoResultVO();
 }
 
 /** Opens the offer of stamina over the result, on hosts that make one to players who have little. */
@@ -18,7 +18,7 @@ export class UIOppoResultCtrl extends Ctrl {
     UIOppoResultCtrl.data = new UIOppoResultData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIOppoResult, this.onOpenUIOppoResult);
   }
 

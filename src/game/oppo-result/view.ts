@@ -11,11 +11,11 @@ const POINTS = 7;
 /** Offers a video for stamina in the place of the result's own way on. The result moves on for it. */
 @component('UIOppoResultView')
 export class UIOppoResultView extends WinPage {
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, { btnVideoNext: this.onBtnVideoOppoClick, btnNext: this.onBtnNext });
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     const { btnNext } = this.dict;
     btnNext.active = false;
     this.emit('gamelog', 'Token_appear');

@@ -5,8 +5,8 @@ import { WonLevelData, WonLevelVO } from '../after-win/winText';
 export class UIPigResultVO extends WonLevelVO {}
 
 export class UIPigResultData extends WonLevelData {
-  NAME = 'UIPigResultData';
-  _vo = new UIPigResultVO();
+  override NAME = 'UIPigResultData';
+  override _vo = new UIPigResultVO();
 }
 
 /** Opens the page after a win on the hosts that have a gift bar. */
@@ -20,7 +20,7 @@ export class UIPigResultCtrl extends Ctrl {
     UIPigResultCtrl.data = new UIPigResultData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIPigResult, this.onOpenUIPigResult);
     this.on('game-init', this.onGameInit);
   }

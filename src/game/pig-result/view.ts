@@ -23,7 +23,7 @@ export class UIPigResultView extends WinPage {
   /** The bar still fills. */
   isAnim = true;
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, {
       btnClose: this.pigNext2,
       checkbox: this.onCheckBoxClick,
@@ -34,12 +34,12 @@ export class UIPigResultView extends WinPage {
     });
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     this.data = UIPigResultCtrl.data;
     this.emit('showFullAd');
   }
 
-  onOpen(): void {
+  override onOpen(): void {
     const platform = Platform.instance;
     this.level = this.data!.getGameLevel();
     GameData.instance.addResultTimes2(1);
@@ -142,13 +142,13 @@ export class UIPigResultView extends WinPage {
     this.dict.check.active = !this.dict.check.active;
   }
 
-  onClose(): Promise<void> {
+  override onClose(): Promise<void> {
     Platform.instance.hideBlockAd();
     return super.onClose();
   }
 
   /** The gift keeps the banner. */
-  onDestroy(): void {
+  override onDestroy(): void {
     super.onDestroy();
     if (this.rate !== 1) Platform.instance.hideBannerAd();
   }

@@ -20,8 +20,8 @@ export class UIPigRewardVO extends VO {
 type PigState = Pick<UIPigRewardVO, 'progress' | 'viewPageIndex' | 'rewardNum'>;
 
 export class UIPigRewardData extends Data<UIPigRewardVO> {
-  NAME = 'UIPigRewardData';
-  _vo = new UIPigRewardVO();
+  override NAME = 'UIPigRewardData';
+  override _vo = new UIPigRewardVO();
 
   resetData(): void {
     this.setData({ progress: 0, viewPageIndex: 0, rewardNum: 0 });
@@ -73,7 +73,7 @@ export class UIPigRewardCtrl extends Ctrl {
     UIPigRewardCtrl.data = new UIPigRewardData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIPigReward, this.onOpenUIPigReward);
   }
 

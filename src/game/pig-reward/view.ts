@@ -42,7 +42,7 @@ export class UIPigRewardView extends WinPage {
   isLookVideo = false;
   private isBroken = false;
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, {
       btnHit: this.onBtnHitClickCallBack,
       btnReward: this.onBtnRewardClickCallBack,
@@ -50,16 +50,16 @@ export class UIPigRewardView extends WinPage {
     });
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on('power-progress', this._updateProgress);
     this.on('power-reward-num', this.onRewardNumChangeCallBack);
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     this.data = UIPigRewardCtrl.data;
   }
 
-  onOpen(): void {
+  override onOpen(): void {
     this.showPage();
     this._updateProgress();
     this.report('Gift_appear_');
@@ -185,7 +185,7 @@ export class UIPigRewardView extends WinPage {
   }
 
   /** Leads on, once: to the next level, or home behind the last one. */
-  async onClose(): Promise<void> {
+  override async onClose(): Promise<void> {
     if (this.isLeft || this.goHomeAtTheEnd()) return;
     this.isLeft = true;
     this.emit('game-next');
@@ -193,7 +193,7 @@ export class UIPigRewardView extends WinPage {
     await super.onClose();
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     super.onDestroy();
     if (screen.frameWidth / screen.frameHeight < 0.5) Platform.instance.hideBannerAd();
   }

@@ -6,8 +6,8 @@ export class UIPowerNoEnoughVO extends VO {
 }
 
 export class UIPowerNoEnoughData extends Data<UIPowerNoEnoughVO> {
-  NAME = 'UIPowerNoEnoughData';
-  _vo = new UIPowerNoEnoughVO();
+  override NAME = 'UIPowerNoEnoughData';
+  override _vo = new UIPowerNoEnoughVO();
 
   getPanelType(): number {
     return this._vo.panelType;
@@ -28,7 +28,7 @@ export class UIPowerNoEnoughCtrl extends Ctrl {
     UIPowerNoEnoughCtrl.data = new UIPowerNoEnoughData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIPowerNoEnough, this.onOpenUIPowerNoEnough);
   }
 

@@ -36,7 +36,7 @@ export class UIPowerNoEnoughView extends DialogView {
   /** The level behind the panel has cost its point, or is left. */
   private isSettled = false;
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, {
       btnClose: this.onCloseHandle,
       btnClose_2: this.onCloseHandle,
@@ -45,7 +45,7 @@ export class UIPowerNoEnoughView extends DialogView {
     });
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     this.data = UIPowerNoEnoughCtrl.data;
     this.on('adStartPlay', this.onAdStartPlay);
     this.updateView();

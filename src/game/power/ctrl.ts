@@ -3,8 +3,8 @@ import { Ctrl, Data, eLayer, Manager, ResPath, VO } from '../../frame';
 export class PowerVO extends VO {}
 
 export class PowerData extends Data<PowerVO> {
-  NAME = 'PowerData';
-  _vo = new PowerVO();
+  override NAME = 'PowerData';
+  override _vo = new PowerVO();
 }
 
 /** Opens the stamina bar over the levels. */
@@ -18,7 +18,7 @@ export class PowerCtrl extends Ctrl {
     PowerCtrl.data = new PowerData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UITTPower, this.onOpenPower);
   }
 

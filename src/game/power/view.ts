@@ -48,7 +48,7 @@ export class PowerView extends View {
 
   private countDown: Timer | null = null;
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, {
       btnAdd: this.onAddPower,
       powerBtn: this.getPowerHandle,
@@ -61,7 +61,7 @@ export class PowerView extends View {
     });
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     this.data = PowerCtrl.data;
     this.on('power-change', this.refresh);
     this.on('onshow', this.onShow);
@@ -201,7 +201,7 @@ export class PowerView extends View {
 
   // ---- A player who is stuck ---------------------------------------------------------------------------
 
-  update(dt: number): void {
+  override update(dt: number): void {
     this.currentTime += dt;
     if (this.currentTime < this.timeLimit || this.currentOperateAmount < this.operateAmountLimit) return;
     const player = GameData.instance;

@@ -43,7 +43,7 @@ export class Rating extends Component {
   /** OK was pressed. */
   isMark = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.touchNode = this.node;
     this.touchNode.on('start', this.onTouchStart, this);
     this.touchNode.on('move', this.onTouchMove, this);

@@ -21,7 +21,7 @@ export class Stars extends Component {
 
   private canMark = true;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const star of this.node.children) star.on('start', this.onStar, this);
     this.redraw();
   }

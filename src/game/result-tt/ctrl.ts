@@ -13,8 +13,8 @@ export class UIResultView_ttVO extends VO {
 }
 
 export class UIResultView_ttData extends Data<UIResultView_ttVO> {
-  NAME = 'UIResultView_ttData';
-  _vo = new UIResultView_ttVO();
+  override NAME = 'UIResultView_ttData';
+  override _vo = new UIResultView_ttVO();
 }
 
 /** Opens the page that shares the clip of a win. It takes the place of the result's board. */
@@ -28,7 +28,7 @@ export class UIResultView_ttCtrl extends Ctrl {
     UIResultView_ttCtrl.data = new UIResultView_ttData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIResultView_tt, this.onOpenUIResultView_tt);
   }
 

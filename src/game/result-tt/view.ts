@@ -17,7 +17,7 @@ const ROW_RISE = 50;
 /** Shares the clip of a win. The cross leads on. */
 @component('UIResultView_ttView')
 export class UIResultView_ttView extends WinPage {
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, {
       btnClose: this.onBtnNextClick,
       btnShareNext: this.onBtnNextClick,
@@ -27,12 +27,12 @@ export class UIResultView_ttView extends WinPage {
     });
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     this.emit('showFullAd');
     this.dict.moreGameNode.active = hasMoreGames();
   }
 
-  onOpen(): void {
+  override onOpen(): void {
     const { tt_tipText, tt_levelText } = UIResultView_ttCtrl.data.vo.ttData;
     const { js_tx_wb, lblAim, levelText } = this.dict;
     js_tx_wb.active = tt_tipText !== '';

@@ -5,8 +5,8 @@ import { WonLevelData, WonLevelVO } from '../after-win/winText';
 export class UIResultVO extends WonLevelVO {}
 
 export class UIResultData extends WonLevelData {
-  NAME = 'UIResultData';
-  _vo = new UIResultVO();
+  override NAME = 'UIResultData';
+  override _vo = new UIResultVO();
 }
 
 /** Opens the page after a win. */
@@ -22,7 +22,7 @@ export class UIResultCtrl extends Ctrl {
     UIResultCtrl.data = new UIResultData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIResultView, this.onOpenUIResultView);
     this.on('game-init', this.onGameInit);
   }

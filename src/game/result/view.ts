@@ -57,7 +57,7 @@ export class UIResultView extends WinPage {
   /** Seconds until the player is taken on. */
   autoNextCountDown = 0;
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, {
       btnClose: this.onBtnNextClick,
       btnNext: this.onBtnNextClick,
@@ -71,18 +71,18 @@ export class UIResultView extends WinPage {
     });
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on('update-isRemoveAd', this.onRemoveAd);
     this.on('onGameNext', this.onLevelNext);
     this.on('oppo_onBtnNextClick', this.onBtnNextClick);
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     this.data = UIResultCtrl.data;
     Platform.instance.showAddToMyGameGuide();
   }
 
-  onOpen(): void {
+  override onOpen(): void {
     const platform = Platform.instance;
     this.level = this.data!.getGameLevel();
     if (this.imgCheer) this.imgCheer.frame = this.cheering[this.level % this.cheering.length];
@@ -254,7 +254,7 @@ export class UIResultView extends WinPage {
     this.emit('closeUIResult');
   }
 
-  async onClose(): Promise<void> {
+  override async onClose(): Promise<void> {
     const level = GameUtils.getNumFromat(this.level, 3);
     if (this.isGood) this.emit('gamelog', `level_like_${level}`);
     if (this.isBad) this.emit('gamelog', `level_dislike_${level}`);

@@ -3,8 +3,8 @@ import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../fr
 export class UIRoleInfoVO extends VO {}
 
 export class UIRoleInfoData extends Data<UIRoleInfoVO> {
-  NAME = 'UIRoleInfoData';
-  _vo = new UIRoleInfoVO();
+  override NAME = 'UIRoleInfoData';
+  override _vo = new UIRoleInfoVO();
 }
 
 /** Opens the popup about the player's own figure. */
@@ -18,7 +18,7 @@ export class UIRoleInfoCtrl extends Ctrl {
     UIRoleInfoCtrl.data = new UIRoleInfoData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIRoleInfo, this.onOpenUIRoleInfo);
   }
 

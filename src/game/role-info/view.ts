@@ -5,7 +5,7 @@ import { clicks, DialogView } from '../widget';
 /** The player's own figure, who talks big. */
 @component('UIRoleInfoView')
 export class UIRoleInfoView extends DialogView {
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, { btnClose: this.onClose });
   }
 }

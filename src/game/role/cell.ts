@@ -27,11 +27,11 @@ export class UIRoleScrollSubItem extends Component {
   isChoose = false;
   itemData: FansRoleRow | null = null;
 
-  start(): void {
+  override start(): void {
     EventSystem.on('fans-numChange', this.updateView, this);
     Manager.Res.setSprite('vipra3/ui/common/sp_js2', this.lockVideoNode?.child('imgVideo'));
   }
-  onDestroy(): void {
+  override onDestroy(): void {
     EventSystem.offTarget(this);
   }
 

@@ -4,8 +4,8 @@ import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../fr
 export class UIRoleVO extends VO {}
 
 export class UIRoleData extends Data<UIRoleVO> {
-  NAME = 'UIRoleData';
-  _vo = new UIRoleVO();
+  override NAME = 'UIRoleData';
+  override _vo = new UIRoleVO();
 
   getConfig(): TConfig<FansRoleRow> {
     return Cfg.FansRole;
@@ -29,7 +29,7 @@ export class UIRoleCtrl extends Ctrl {
     UIRoleCtrl.data = new UIRoleData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIRole, this.onOpenUIRole);
   }
 

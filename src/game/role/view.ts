@@ -16,15 +16,15 @@ export class UIRoleView extends DialogView {
 
   data: UIRoleData | null = null;
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, { btnClose: this.onClose });
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     this.data = UIRoleCtrl.data;
   }
 
-  start(): void {
+  override start(): void {
     for (const [index, fans] of this.data!.getConfigByType().entries()) {
       if (!fans) continue;
       const group = this.itemLayer!.add(instantiate(this.scrollItem!)).get(UIRoleScrollItem);
@@ -35,7 +35,7 @@ export class UIRoleView extends DialogView {
   }
 
   /** How many levels the next fan is away. */
-  onRefresh(): void {
+  override onRefresh(): void {
     const player = GameData.instance;
     const next = player.getNextUnlockFansRoleLevel();
     const { lblNextFansDesc } = this.dict;

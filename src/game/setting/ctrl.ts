@@ -9,17 +9,17 @@ export class UISettingVO extends VO {
   /** The store knows of an earlier purchase, which can be restored. */
   isRestore = false;
 
-  saveField(): string[] {
+  override saveField(): string[] {
     return ['isVibrate', 'isSound', 'isRemoveAd'];
   }
 }
 
 export class UISettingData extends Data<UISettingVO> {
-  NAME = 'UISettingData';
-  _vo = new UISettingVO();
+  override NAME = 'UISettingData';
+  override _vo = new UISettingVO();
 
   /** The stored settings act from the start. */
-  init(): void {
+  override init(): void {
     UISettingCtrl.instance.updateSetting();
   }
 
@@ -62,7 +62,7 @@ export class UISettingCtrl extends Ctrl {
     UISettingCtrl.data = new UISettingData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UISetting, this.onOpenUISetting);
     this.on('buy-removeAdSuc', this.onBuyRemoveAdSuc);
   }

@@ -20,7 +20,7 @@ export class UISettingView extends DialogView {
     return UISettingCtrl.data;
   }
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     const { btnClose, btnVibrate, btnSound, btnBuy, btnRestore } = this.dict;
     return [
       [btnClose, this.onBtnCloseClick, this],
@@ -31,17 +31,17 @@ export class UISettingView extends DialogView {
     ];
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on('buy-removeAdSuc', this.updateButton);
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     const service = this.dict['New Label'];
     service.active = Platform.instance.getHasCustomerService();
     service.get(Label).string = formatted(words.service.zh, settings.contacts.service);
   }
 
-  onOpen(): void {
+  override onOpen(): void {
     this.updateView();
   }
 

@@ -3,8 +3,8 @@ import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../fr
 export class UIShareQqVO extends VO {}
 
 export class UIShareQqData extends Data<UIShareQqVO> {
-  NAME = 'UIShareQqData';
-  _vo = new UIShareQqVO();
+  override NAME = 'UIShareQqData';
+  override _vo = new UIShareQqVO();
 }
 
 /** Opens the share for stamina that lies over the result on QQ. */
@@ -18,7 +18,7 @@ export class UIShareQqCtrl extends Ctrl {
     UIShareQqCtrl.data = new UIShareQqData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIQQShare, this.onOpenUIQQShare);
   }
 

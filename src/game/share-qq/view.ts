@@ -9,15 +9,15 @@ import { clicks, write } from '../widget';
 /** Offers a share for stamina beside the way on. The result moves on for it. */
 @component('UIShareQqView')
 export class UIShareQqView extends WinPage {
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, { btnNext: this.onBtnNext, btnShare: this.onBtnShare });
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on('closeUIResult', () => this.onClose());
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     write(this, 'sharePowerLabel', `+${switchNumber('staminaPerAds')}`);
     showShareLater(this, this.dict.btnShare);
   }

@@ -3,8 +3,8 @@ import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../fr
 export class UISkipVO extends VO {}
 
 export class UISkipData extends Data<UISkipVO> {
-  NAME = 'UISkipData';
-  _vo = new UISkipVO();
+  override NAME = 'UISkipData';
+  override _vo = new UISkipVO();
 }
 
 /** Opens the panel that skips a level for coins. */
@@ -18,7 +18,7 @@ export class UISkipCtrl extends Ctrl {
     UISkipCtrl.data = new UISkipData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UISkipView, this.onOpenUISkipView);
   }
 

@@ -12,11 +12,11 @@ export class UISkipView extends DialogView {
   buttonSound: Sound | null = null;
   data: UISkipData | null = null;
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, { btnClose: this.onClose, btnOK: this.onBtnOKClick });
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     this.data = UISkipCtrl.data;
     // A level that is won needs no skip.
     for (const event of [LevelEvent.Solved, 'game-result']) this.on(event, this.onClose);

@@ -8,8 +8,8 @@ export class UITipsVO extends VO {
 }
 
 export class UITipsData extends Data<UITipsVO> {
-  NAME = 'UITipsData';
-  _vo = new UITipsVO();
+  override NAME = 'UITipsData';
+  override _vo = new UITipsVO();
 
   /** The hint of a level number in the map that was looked up last. */
   getConfigByLevel(level: number): TipsRow | undefined {
@@ -39,7 +39,7 @@ export class UITipsCtrl extends Ctrl {
     UITipsCtrl.data = new UITipsData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UITipsView, this.onOpenUITipsView);
     this.on('game-init', this.onGameInit);
   }

@@ -42,7 +42,7 @@ export class HintPlayer extends Component implements Pace {
   window!: Node;
   hand!: Node;
 
-  start(): void {
+  override start(): void {
     const level = LevelGameCtrl.data.shownLevel;
     if (!level?.isValid) return;
     const copy = new StillCopy(level);

@@ -38,17 +38,17 @@ export class UITipsView extends DialogView {
   curLevel = 0;
   curLevelID = '-1';
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, { btnBack: this.onBtnCloseClick, btnOK: this.onBtnVideoKeyClick });
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     this.data = UITipsCtrl.data;
     this.on(HINT_UNSHOWN, this.showText);
   }
 
   /** Runs again when a further hint is paid while the panel is open. */
-  onOpen(): void {
+  override onOpen(): void {
     const player = GameData.instance;
     this.curLevel = player.getCurLevel();
     this.curLevelID = player.getLevelMapCfg().get(this.curLevel)?.levelID ?? '-1';
@@ -113,7 +113,7 @@ export class UITipsView extends DialogView {
     this.onClose();
   }
 
-  onClose(): Promise<void> {
+  override onClose(): Promise<void> {
     const closing = super.onClose();
     closing.then(
       () => Manager.UI.close(ResPath.UICurrency),

@@ -13,7 +13,7 @@ export class JieYaShenQiItem extends Component {
   videoNode: Node | null = null;
   index = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.on('end', this.onClicked, this);
   }
 

@@ -26,7 +26,7 @@ export class JieYaShenQi extends Component {
   jieyashenqiPrefab: Prefab | null = null;
   scrollContent: Node | null = null;
 
-  async onLoad(): Promise<void> {
+  override async onLoad(): Promise<void> {
     this.jieyashenqiPrefab ??= (await import('./cell')).default;
     if (!this.isValid) return;
     for (let index = 0; index < Cfg.LevelMap1032.count; index++) {

@@ -39,11 +39,11 @@ export class Currency extends View {
     return instance?.isValid ? (instance.dict.imgKey ?? null) : null;
   }
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return [[this.dict.btnAdd, this.onBtnAddClick, this]];
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     if (!Currency.instance?.isValid) Currency.instance = this;
     Manager.Effect.getPowerIcon = Currency.getPowerIcon;
     if (Platform.instance.getHasPowerSystem()) {
@@ -54,7 +54,7 @@ export class Currency extends View {
     }
   }
 
-  start(): void {
+  override start(): void {
     this.redraw();
     if (Platform.instance.getHasPowerSystem()) this.showPowerIcon();
   }

@@ -9,11 +9,11 @@ export class DialogView extends View {
   });
   private closing: Promise<void> | null = null;
 
-  onOpenCallBack(): void {
+  override onOpenCallBack(): void {
     this.hearOpen();
   }
 
-  onClose(): Promise<void> {
+  override onClose(): Promise<void> {
     if (!this.closing) {
       this.deafen();
       this.closing = unawaited(this.opened.then(() => super.onClose()));

@@ -15,11 +15,11 @@ export class Press extends Component {
   private isDown = false;
   private raised: Picture | null = null;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.on('start', this.sink, this);
     this.node.on('lift', this.rise, this);
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.rise();
   }
 

@@ -34,11 +34,11 @@ export class Level_1 extends SelfContained {
   hosts!: Figure;
   greetSound!: Sound;
 
-  onEnable(): void {
+  override onEnable(): void {
     this.imgRight!.active = false;
   }
 
-  start(): void {
+  override start(): void {
     const { btnMeet } = this;
     btnMeet.on('start', this.take, this);
     btnMeet.on('move', (touch: Touch) => follow(btnMeet, touch), this);

@@ -15,7 +15,7 @@ export class Level_10 extends Jigsaw {
   /** Who broke it, and tries again. */
   cow!: Node;
 
-  protected onPuzzleFinishCallBack(): void {
+  protected override onPuzzleFinishCallBack(): void {
     super.onPuzzleFinishCallBack();
     for (const node of [this.glow, this.plasters])
       tween(node, to(0.5, { opacity: 255, scale: 1 }, 'backOut'));

@@ -7,7 +7,7 @@ export class Level_102 extends Jigsaw {
   /** The room in the light. */
   bgNode!: Node;
 
-  protected gameRight(): void {
+  protected override gameRight(): void {
     tween(this.bgNode, to(0.6, { opacity: 255 }, 'expoOut'));
     this.succeed({ start: 0.5, solved: 0.2, finished: 1 }, true);
   }

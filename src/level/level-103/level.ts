@@ -27,7 +27,7 @@ export class Level_103 extends SelfContained {
 
   private homes!: Homes;
 
-  onLoad(): void {
+  override onLoad(): void {
     const goods = this.goodsRootNode.children;
     this.homes = new Homes(goods);
     for (const good of goods) {
@@ -37,7 +37,7 @@ export class Level_103 extends SelfContained {
     this.bgRootNode.on('move', this.push, this);
   }
 
-  update(): void {
+  override update(): void {
     if (this.gameState === GameState.Solved || this.goodsRootNode.x < FOUND) return;
     this.seeker.frame = this.delighted;
     this.hider.play();

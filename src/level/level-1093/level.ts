@@ -17,7 +17,7 @@ export class Level_1093 extends PieceLevel {
   /** The present touch moves something. */
   only1 = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const cover of [this.m2, this.m3, this.m4, this.m5]) this.addPiece(cover);
   }
 

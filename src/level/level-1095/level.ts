@@ -26,7 +26,7 @@ export class Level_1095 extends PieceLevel {
   m5!: Node;
   firAudio!: Sound;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.addPiece(this.m1);
     this.m4.active = false;
   }

@@ -11,7 +11,7 @@ export class Level_1096 extends PieceLevel {
   rightArr: Node[] = [];
   kvorm_qev_right_ding!: Sound;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const ring of this.m1.children) {
       ring.opacity = 0;
       ring.bag.btnState = 0;

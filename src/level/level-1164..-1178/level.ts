@@ -12,7 +12,7 @@ export class Level_1164 extends LevelRules {
 
   playerPosition!: Point;
 
-  start(): void {
+  override start(): void {
     const { player, tmMgr } = this;
     this.showPlayer('searching');
     this.playerPosition = player.position;

@@ -24,7 +24,7 @@ export class Level_12 extends SelfContained {
   isMerge = false;
   timer = 0;
 
-  start(): void {
+  override start(): void {
     for (const card of [this.node1, this.node11, this.node3]) {
       card.on('start', () => this.hold(true), this);
       card.on('move', (touch) => this.carry(card, touch), this);
@@ -32,7 +32,7 @@ export class Level_12 extends SelfContained {
     }
   }
 
-  update(seconds: number): void {
+  override update(seconds: number): void {
     this.timer += seconds;
     if (this.timer <= SETTLED || this.isMerge) return;
     const { node1, node11, node3, node1Action, node11Action, node3Action } = this;

@@ -30,11 +30,11 @@ export class Level_126 extends PairingLevel {
   }
 
   /** A hat is taken by all that one sees of it; its middle has to lie on the clothes. */
-  start(): void {
+  override start(): void {
     for (const [hat] of this.pairs) hat.touchParts.outline = (point) => hat.child(0)!.holds(point);
   }
 
-  protected match(a: Node, b: Node, index: number): void {
+  protected override match(a: Node, b: Node, index: number): void {
     super.match(a, b, index);
     const guest = this.dressed[index];
     const { scale } = guest;

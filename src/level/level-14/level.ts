@@ -48,11 +48,11 @@ export class Level_14 extends SelfContained {
   poolMap: Record<string, NodePool> = {};
   poolName = 'font';
 
-  onLoad(): void {
+  override onLoad(): void {
     this.sheepRootNode.get(TouchRotate).touchMoveCallBack = (_, step) => this.count(step);
   }
 
-  update(): void {
+  override update(): void {
     const { angle, children } = this.sheepRootNode;
     for (const [index, sheep] of children.entries()) {
       sheep.angle = -angle;
@@ -137,7 +137,7 @@ export class Level_14 extends SelfContained {
     delete this.poolMap[pool];
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     for (const pool of Object.keys(this.poolMap)) this.clear(pool);
   }
 }

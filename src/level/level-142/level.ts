@@ -53,7 +53,7 @@ export class Level_142 extends SelfContained {
   private handsetStart: Point = vec();
   private armLength = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.handsetStart = this.handsetNode.position;
     this.armLength = this.handNode.width;
     // The keys cover most of the phone, so it can be taken by them, too.
@@ -64,7 +64,7 @@ export class Level_142 extends SelfContained {
     }
   }
 
-  update(): void {
+  override update(): void {
     this.handNode.width = this.armLength + this.handsetNode.x - this.handsetStart.x;
   }
 

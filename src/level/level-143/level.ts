@@ -22,7 +22,7 @@ export class Level_143 extends SelfContained {
 
   isPressMp3 = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { mp3, lineTouchNode } = this;
     mp3.on('start', () => this.hold(true), this);
     mp3.on('lift', () => this.hold(false), this);

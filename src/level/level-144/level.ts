@@ -27,7 +27,7 @@ export class Level_144 extends SelfContained {
   gui!: Node;
   dianSound!: Sound;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.lineNode.on('move', this.pull, this);
     this.lineNode.on('lift', this.letGo, this);
   }

@@ -40,12 +40,12 @@ export class Level_153 extends SelfContained {
   /** Counts the attempts: a cockroach that comes too late for its own goes back. */
   private attempt = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.touchAreaNode.on('start', this.swat, this);
     this.touchAreaNode.on('end', this.lift, this);
   }
 
-  start(): void {
+  override start(): void {
     this.begin();
   }
 
@@ -121,7 +121,7 @@ export class Level_153 extends SelfContained {
     this.succeed({ start: 0.5, solved: 0.2, finished: 2 }, true);
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     Manager.nodePool.clear(PoolType.Cockroach);
   }
 }

@@ -15,7 +15,7 @@ export class Level_157 extends SelfContained {
   /** A pull has to be longer than this, in units. */
   minLength = 50;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.girlNode.on('start', this.onClickSound, this);
     this.girlNode.on('lift', this.letGo, this);
   }

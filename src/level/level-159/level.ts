@@ -33,7 +33,7 @@ export class Level_159 extends SelfContained {
 
   private homes!: Homes;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.homes = new Homes([this.plateNode]);
     makeDraggable(this.plateNode, this, {
       when: (touch) => !isMultiTouch(touch) && this.gameState !== GameState.Solved,

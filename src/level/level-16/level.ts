@@ -58,7 +58,7 @@ export class Level_16 extends SelfContained {
   private isClicked = false;
   private posList!: Homes;
 
-  start(): void {
+  override start(): void {
     const { pieces } = this;
     for (const [index, piece] of pieces.entries()) {
       piece.x += SCATTERED[index].x;
@@ -110,7 +110,7 @@ export class Level_16 extends SelfContained {
     return contains(piece.worldBox(), outline.worldBox());
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     this.timer += dt;
     if (this.timer > SETTLED && this.state === 0 && this.isPlaced.every(Boolean)) this.righrAnimation();
   }

@@ -42,7 +42,7 @@ export class Level_160 extends LevelBase {
   matchNum = 0;
   private zombiOriginPos: Point[] = [];
 
-  start(): void {
+  override start(): void {
     this.zombiOriginPos = this.zombi.map((figure) => figure.position);
     for (const [index, eye] of this.eyes.entries()) {
       this.aim(index);

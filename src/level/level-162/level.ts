@@ -52,11 +52,11 @@ export class Level_162 extends LevelBase {
   private waterOffset: Point = vec();
   private itemOriginPos!: Homes;
 
-  onEnable(): void {
+  override onEnable(): void {
     this.rightNode!.active = false;
   }
 
-  start(): void {
+  override start(): void {
     this.itemOriginPos = new Homes(this.items);
     this.waterOffset = subtract(this.items[0].position, this.waterDragon.node.position);
     this.showStep(0);
@@ -69,7 +69,7 @@ export class Level_162 extends LevelBase {
     }
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     super.update(dt);
     this.soundLimitCount += dt;
   }

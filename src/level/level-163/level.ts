@@ -52,7 +52,7 @@ export class Level_163 extends LevelBase {
   private counter = 0;
   private animalOriginPos: Point[] = [];
 
-  start(): void {
+  override start(): void {
     this.animalOriginPos = this.animals.map((animal) => animal.position);
     this.hotDog.on('start', this.onHotDog, this);
     this.susliks.on('start', this.onMole, this);
@@ -60,7 +60,7 @@ export class Level_163 extends LevelBase {
     this.showHotDog(1);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     super.update(dt);
     this.counter += dt;
     if (this.counter > HOP_EVERY && this.isGame) this.hop();

@@ -61,7 +61,7 @@ export class Level_164 extends LevelBase {
   /** The glass is held through one of the gifts' views. */
   private isGlassHeld = false;
 
-  start(): void {
+  override start(): void {
     this.hideBubbles();
     this.giftOriginPos = this.gifts.map((gift) => gift.position);
     for (const index of this.gifts.keys()) this.drawView(index);

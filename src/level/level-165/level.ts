@@ -57,7 +57,7 @@ export class Level_165 extends LevelBase {
   isResult = false;
   private defaultFrame: Picture | null = null;
 
-  start(): void {
+  override start(): void {
     this.defaultFrame = this.doorSprite.frame;
     this.reset();
   }
@@ -79,7 +79,7 @@ export class Level_165 extends LevelBase {
 
   // ---- The time ----------------------------------------------------------------------------------------
 
-  update(dt: number): void {
+  override update(dt: number): void {
     super.update(dt);
     if (this.isResult) return;
     this.count -= dt;

@@ -54,11 +54,11 @@ export class Level_166 extends LevelBase {
   /** The tongue is on its way to rest. */
   isResetting = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     collisions.enabled = true;
   }
 
-  start(): void {
+  override start(): void {
     this.node.offOwner(this);
     this.node.on('start', () => this.onTouchStart(), this);
     this.resetSheTou();
@@ -67,14 +67,14 @@ export class Level_166 extends LevelBase {
     }
   }
 
-  onTouchStart(): void {
+  override onTouchStart(): void {
     if (!this.isGame || this.isStretch) return;
     this.onClickSound();
     this.isStretch = true;
     this.shetouDirY = 1;
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     super.update(dt);
     if (this.isGame) {
       if (this.shetouDirY === 0) this.swing(dt);

@@ -38,7 +38,7 @@ export class Level_167 extends LevelBase {
 
   private originPos: Point = vec();
 
-  start(): void {
+  override start(): void {
     this.originPos = this.dream.position;
     makeDraggable(this.dream, this, {
       when: () => this.isGame,

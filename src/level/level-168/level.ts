@@ -38,7 +38,7 @@ export class Level_168 extends LevelBase {
   private isShowDelete = false;
   private isAnim = false;
 
-  start(): void {
+  override start(): void {
     const { man, weman } = this;
     this.btnDelete.scale = 0;
     tween(weman, forever(...[-5, 5, 5, -5].map((x) => by(0.05, { x }))));
@@ -49,7 +49,7 @@ export class Level_168 extends LevelBase {
     man.on('end', this.release, this);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     super.update(dt);
     if (this.isTouch) this.counter += dt;
     if (this.counter < this.deleteTime) return;

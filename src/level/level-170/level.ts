@@ -46,12 +46,12 @@ export class Level_170 extends LevelBase {
   canTouch = true;
   touchNum = 0;
 
-  start(): void {
+  override start(): void {
     this.node.on('start', this.hit, this);
     this.draw();
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     super.update(dt);
     if (!this.isGame) return;
     this.powerCount = Math.max(0, this.powerCount - SINKS * dt);

@@ -37,7 +37,7 @@ export class Level_171 extends SelfContained {
   private goodsRootNode: Node[] = [];
   private startPos!: Homes;
 
-  start(): void {
+  override start(): void {
     this.pairNode = this.containerRootNode.children.map(() => null);
     this.goodsRootNode = [this.birdNode, this.catNode, this.dogNode];
     this.startPos = new Homes(this.goodsRootNode);

@@ -41,7 +41,7 @@ export class Level_172 extends LevelBase {
   /** From the glasses to their shadow. */
   private offset: Point = vec();
 
-  start(): void {
+  override start(): void {
     const [glasses, shadow] = this.eyeGlass;
     this.offset = subtract(shadow.position, glasses.position);
     glasses.position = this.startPosNode.position;
@@ -49,7 +49,7 @@ export class Level_172 extends LevelBase {
     this.regTouchEvent(glasses, null, this.drag, this.letGo);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     super.update(dt);
     const [glasses, shadow] = this.eyeGlass;
     shadow.position = add(glasses.position, this.offset);

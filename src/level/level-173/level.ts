@@ -36,7 +36,7 @@ export class Level_173 extends SelfContained {
   boxSound!: Sound;
   jumpSound!: Sound;
 
-  start(): void {
+  override start(): void {
     const { m1 } = this;
     this.updateLineState();
     m1.on('move', this.pull, this);

@@ -16,7 +16,7 @@ export class Level_174 extends LevelBase {
   curAnimNum = 0;
   isAnim = false;
 
-  start(): void {
+  override start(): void {
     for (const shower of this.dragons) shower.onComplete = () => this.showerEnds();
   }
 

@@ -10,7 +10,7 @@ export class Level_176 extends SelfContained {
   goodsRootNode!: Node;
   bigHiddenHeroNode!: Node;
 
-  start(): void {
+  override start(): void {
     for (const each of this.goodsRootNode.children) each.on('start', this.touchStart, this);
   }
 

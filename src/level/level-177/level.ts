@@ -35,7 +35,7 @@ export class Level_177 extends LevelBase {
 
   private home: Point = vec();
 
-  start(): void {
+  override start(): void {
     this.home = this.item.position;
     this.item.on('move', this.carry, this);
     this.item.on('lift', this.drop, this);

@@ -26,7 +26,7 @@ export class Level_178 extends SelfContained {
   starNode!: Node;
   bulletSound!: Sound;
 
-  start(): void {
+  override start(): void {
     const homes = new Homes([this.m1]);
     makeDraggable(this.m1, this, {
       when: () => this.gameState !== GameState.Solved,

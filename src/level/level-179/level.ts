@@ -51,7 +51,7 @@ export class Level_179 extends SelfContained {
   private findEvidenceAmount = 0;
   private isTold = false;
 
-  start(): void {
+  override start(): void {
     const { moveNode } = this;
     moveNode.on('move', this.onTouchMove, this);
     moveNode.on('lift', this.onTouchEnd, this);

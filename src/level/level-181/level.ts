@@ -28,7 +28,7 @@ export class Level_181 extends SelfContained {
   private isClicked = false;
   private posList!: Homes;
 
-  start(): void {
+  override start(): void {
     const { m1 } = this;
     this.posList = new Homes([m1, this.m2]);
     m1.on('start', this.take, this);

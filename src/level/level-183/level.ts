@@ -46,7 +46,7 @@ export class Level_183 extends SelfContained {
 
   private posList!: Homes;
 
-  start(): void {
+  override start(): void {
     const spells = [this.m4, this.m6];
     this.posList = new Homes(spells);
     for (const spell of spells) {

@@ -37,7 +37,7 @@ export class Level_184 extends SelfContained {
   private startX = 0;
   private posList!: Homes;
 
-  start(): void {
+  override start(): void {
     const { m1, m3, m4, m5, m6 } = this;
     this.posList = new Homes([m1, m3, m4, m5]);
     for (const decoy of [m3, m4, m5]) makeDraggable(decoy, this, { onEnd: () => this.refuse(decoy) });

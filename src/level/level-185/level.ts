@@ -9,7 +9,7 @@ export class Level_185 extends SelfContained {
   m1!: Node;
   m2!: Node;
 
-  start(): void {
+  override start(): void {
     const homes = new Homes([this.m1]);
     makeDraggable(this.m1, this, {
       when: () => this.gameState !== GameState.Solved,

@@ -15,7 +15,7 @@ export class Level_186 extends LevelBase {
   private stateIndex = 0;
   private tStartPos: Point = vec();
 
-  start(): void {
+  override start(): void {
     this.regTouchEvent(this.node, this.begin, null, this.end);
   }
 

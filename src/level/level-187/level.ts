@@ -31,7 +31,7 @@ export class Level_187 extends LevelBase {
   /** How far apart the first two fingers were: it counts for all dolls. */
   private startDistance = 0;
 
-  start(): void {
+  override start(): void {
     this.hear(this.items[0]);
   }
 

@@ -42,7 +42,7 @@ export class Level_188 extends LevelBase {
   private isTouch = false;
   private itemStartPos!: Homes;
 
-  start(): void {
+  override start(): void {
     super.start();
     this.itemStartPos = new Homes(this.items);
     for (const item of this.items) this.regTouchEvent(item, this.take, (touch) => this.move(item, touch));

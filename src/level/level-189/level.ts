@@ -47,7 +47,7 @@ export class Level_189 extends LevelBase {
   private itemStartPos!: Homes;
   private readonly held = new Set<Node>();
 
-  start(): void {
+  override start(): void {
     this.animalOriginPos = new Homes(this.animals);
     this.itemStartPos = new Homes(this.items);
     for (const animal of this.animals) animal.on('start', this.onAnimal, this);

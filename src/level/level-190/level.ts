@@ -37,7 +37,7 @@ export class Level_190 extends LevelBase {
   /** The monster that was hit last. */
   private beShoot: Node | null = null;
 
-  start(): void {
+  override start(): void {
     this.frontSightStartPos = this.frontSight.position;
     this.turnGun();
     this.showBullets();

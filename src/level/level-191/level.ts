@@ -47,7 +47,7 @@ export class Level_191 extends LevelBase {
   private smokeEffOffset: Point = vec();
   private smokeHeadOffsetX = 0;
 
-  start(): void {
+  override start(): void {
     const head = this.smokeHead.node;
     this.smokeEffOffset = subtract(head.position, this.smokeEff.position);
     this.smokeHeadOffsetX = head.x - this.smokeNode.width;
@@ -56,7 +56,7 @@ export class Level_191 extends LevelBase {
     this.node.on('start', () => this.isTouch || this.onSmoke(), this);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     super.update(dt);
     if (!this.isGame || !this.isTouch) return;
     this.touchTime += dt;

@@ -35,7 +35,7 @@ export class Level_192 extends SelfContained {
   private currentTimes = 0;
   private isOpen = true;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.bgNode.on('start', this.touchStart1, this);
     this.switchNode.parent!.on('start', this.touchStart2, this);
     this.updateView();

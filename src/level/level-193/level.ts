@@ -57,7 +57,7 @@ export class Level_193 extends LevelBase {
   private isThrow = false;
   private readonly held = new Set<Node>();
 
-  start(): void {
+  override start(): void {
     this.itemStartPos = new Homes(this.items);
     this.boomNode.zIndex = Layer.Bomb;
     this.bombOriginPos = this.boomNode.position;

@@ -40,7 +40,7 @@ export class Level_194 extends SelfContained {
   private clickTimes = 0;
   private errorTimes = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.bgNode.on('start', this.onRoom, this);
     for (const chocolate of this.chocolatesNode.children) chocolate.on('start', this.onChocolate, this);
     this.boxNode.on('lift', this.onBox, this);

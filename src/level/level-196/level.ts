@@ -16,7 +16,7 @@ export class Level_196 extends LevelBase {
   weiSound!: Sound;
   emojis: Node[] = [];
 
-  start(): void {
+  override start(): void {
     for (const emoji of this.emojis) emoji.active = false;
     this.regTouchEvent(
       this.bg,

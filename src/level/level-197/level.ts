@@ -24,7 +24,7 @@ export class Level_197 extends LevelBase {
   private isEmojiSound = false;
   private startX = 0;
 
-  start(): void {
+  override start(): void {
     const she = this.roles[1];
     this.startX = she.x;
     this.heartSoundID = audio.playEffect(this.heartSounds[0], true);
@@ -74,7 +74,7 @@ export class Level_197 extends LevelBase {
     }, 0.7);
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     audio.stop(this.heartSoundID);
     super.onDestroy();
   }

@@ -18,17 +18,17 @@ export class Level_2 extends Rubbing {
 
   seaList: Node[] = [];
 
-  protected readonly radius = 20;
+  protected override readonly radius = 20;
   protected readonly enough = 0.8;
-  protected readonly lookedAt = 2;
+  protected override readonly lookedAt = 2;
   private isParted = false;
 
-  start(): void {
+  override start(): void {
     super.start();
     this.wow.scale = 0;
   }
 
-  onDaubCallBack(point: Point, ratio: number): void {
+  override onDaubCallBack(point: Point, ratio: number): void {
     this.soundRubbing();
     const strip = this.addStrip(point);
     if (this.isParted) sink(strip);

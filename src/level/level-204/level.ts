@@ -17,7 +17,7 @@ export class Level_204 extends DrawPhysicsLineGame {
   transferEff!: Node;
   bed!: RigidBody;
 
-  start(): void {
+  override start(): void {
     this.mainProtal.onTransfer = (traveller) => this.arrive(traveller);
   }
 

@@ -23,7 +23,7 @@ export class Level_205 extends DrawPhysicsLineGame {
   jump = false;
   transferEffs!: Node[];
 
-  start(): void {
+  override start(): void {
     for (const [index, portal] of this.protals.entries()) portal.onTransfer = () => this.comeOut(index);
   }
 
@@ -34,7 +34,7 @@ export class Level_205 extends DrawPhysicsLineGame {
     effect.active = true;
   }
 
-  update(): void {
+  override update(): void {
     if (!this.isGame) return;
     const { role } = this;
     if (this.jump && Math.abs(role.velocityY) < 1) this.land();

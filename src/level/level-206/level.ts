@@ -48,7 +48,7 @@ export class Level_206 extends SelfContained {
   isMove = false;
   private allOrganPos: Point[][] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.allOrganPos = this.allNode.children.map((row) => row.children.map((option) => option.position));
     this.bgNode.on('start', this.onBackground, this);
     for (const button of [this.leftBtnNode, this.rightBtnNode, this.defineBtnNode]) {

@@ -18,7 +18,7 @@ export class Level_208 extends SelfContained {
 
   private homes!: Homes;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.homes = new Homes([this.grassNode]);
     this.bgNode.on('start', this.onBackground, this);
     this.grassNode.on('move', this.onDrag, this);

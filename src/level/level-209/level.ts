@@ -17,7 +17,7 @@ export class Level_209 extends StoryLevel {
   /** A swipe has to be longer than this, in units. */
   minLength = 50;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.bgNode.on('start', this.onBackground, this);
     for (const node of this.hideout) node.on('start', this.rattle, this);

@@ -27,7 +27,7 @@ export class Level_210 extends SelfContained {
   isAnim = false;
   startZIndex = 100;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const node of [this.bgNode, ...this.suspects, ...this.pocketNode])
       node.on('start', this.onTap, this);
   }

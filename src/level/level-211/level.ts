@@ -68,7 +68,7 @@ export class Level_211 extends SelfContained {
   /** A finger holds the runner. */
   private isMove = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { bgNode, carNode, leftBtnNode, rightBtnNode, handNode } = this;
     for (const node of [bgNode, leftBtnNode, rightBtnNode]) node.on('start', this.onTouchStart, this);
     carNode.on('move', this.onTouchMove, this);
@@ -90,7 +90,7 @@ export class Level_211 extends SelfContained {
 
   // ---- The run -----------------------------------------------------------------------------------------
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (this.gameState === GameState.Playing)
       this.speed = Math.min(TOP_SPEED, this.speed + (TOP_SPEED / START_TIME) * dt);
     const step = this.speed * dt;

@@ -16,7 +16,7 @@ export class Level_212 extends SelfContained {
 
   private touchTimes = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const node of [this.touchNode, ...this.bgNode]) node.on('start', this.onTouchStart, this);
     this.touchNode.on('lift', this.onTouchEnd, this);
   }

@@ -13,25 +13,25 @@ export class Level_213 extends DaubSteps {
   /** The tool in hand has moved since it was taken. */
   private isTouchMove = false;
 
-  onItemDragStart(index: number): void {
+  override onItemDragStart(index: number): void {
     if (index === this.gameStep) this.daubs[index].canDraw = true;
   }
 
-  onItemDragMove(): void {
+  override onItemDragMove(): void {
     this.isTouchMove = true;
   }
 
   /** A tool stays where it was put down. */
-  onItemDragEnd(): void {
+  override onItemDragEnd(): void {
     this.isTouchMove = false;
   }
 
-  onDaubCollisonCallBack(): void {
+  override onDaubCollisonCallBack(): void {
     const tool = this.currTouchItemIndex;
     if (tool !== -1 && tool !== this.gameStep && this.isTouchMove) this.showWrong();
   }
 
-  onDaubCallBack(_point: Point, ratio: number): void {
+  override onDaubCallBack(_point: Point, ratio: number): void {
     const share = Math.min(1, ratio / ENOUGH[this.gameStep]);
     this.currProg = (this.gameStep + share) * this.stepAvgeProg;
     if (share === 1) this.endStep();

@@ -17,7 +17,7 @@ export class Level_214 extends DaubSteps {
   private potIsClickList: Record<number, number> = {};
   private potCount = 0;
 
-  start(): void {
+  override start(): void {
     super.start();
     for (const [index, pot] of this.pots.entries()) pot.on('start', () => this.takeOff(index), this);
     this.roleNode.on('start', () => this.playClickSoundInterval(), this);
@@ -37,16 +37,16 @@ export class Level_214 extends DaubSteps {
     this.progBar.fillRange = this.currProg;
   }
 
-  onItemDragStart(index: number): void {
+  override onItemDragStart(index: number): void {
     if (this.gameStep === index + 1) this.daubs[index].canDraw = true;
   }
 
-  onDaubCollisonCallBack(): void {
+  override onDaubCollisonCallBack(): void {
     const tool = this.currTouchItemIndex;
     if (tool !== -1 && this.gameStep !== tool + 1) this.showWrong();
   }
 
-  onDaubCallBack(_point: Point, ratio: number): void {
+  override onDaubCallBack(_point: Point, ratio: number): void {
     const share = Math.min(1, ratio / ENOUGH[this.gameStep - 1]);
     this.currProg = (this.gameStep + share) * this.stepAvgeProg;
     if (share === 1) this.endStep();

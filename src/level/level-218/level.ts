@@ -26,7 +26,7 @@ export class Level_218 extends LevelBase {
 
   private hasMoved = false;
 
-  start(): void {
+  override start(): void {
     this.regTouchEvent(
       this.touchNode,
       () => {

@@ -13,7 +13,7 @@ export class Level_219 extends LevelBase {
 
   private hasMoved = false;
 
-  start(): void {
+  override start(): void {
     this.regTouchEvent(
       this.touchNode,
       () => {

@@ -19,7 +19,7 @@ export class Level_220 extends LevelBase {
 
   isClickPhone = false;
 
-  start(): void {
+  override start(): void {
     super.start();
     this.node.on('start', () => this.onClickSound(), this);
     for (const [index, button] of this.btnAnswers.entries()) {

@@ -7,13 +7,13 @@ const ENOUGH = 0.5;
 /** The last picture of a fairy tale looks bad. A finger rubs it off, and there is a better one. */
 @component('kvorm_qev_level-221')
 export class Level_221 extends DaubGameBase {
-  start(): void {
+  override start(): void {
     super.start();
     this.daubs[0].canDraw = true;
     this.node.on('start', () => this.playClickSoundInterval(), this);
   }
 
-  onDaubCallBack(_point: Point, ratio: number): void {
+  override onDaubCallBack(_point: Point, ratio: number): void {
     if (ratio < ENOUGH) {
       this.playClickSoundInterval();
       return;

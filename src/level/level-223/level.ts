@@ -24,7 +24,7 @@ export class Level_223 extends Component {
     return this.get(BaseLevel);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     const [reproach, answer] = this.dialogueNode;
     for (const { node } of this.dialogueNode) node.active = false;
     reproach.init(() => answer.init(() => this.listen()));

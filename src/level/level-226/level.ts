@@ -28,7 +28,7 @@ export class Level_226 extends LevelRules {
     return this.held.size;
   }
 
-  start(): void {
+  override start(): void {
     const { whackamole } = this;
     whackamole.onTouchItemStartCallBack = (touch) => this.onMole(touch);
     whackamole.showItemRand();

@@ -26,7 +26,7 @@ export class Level_227 extends LevelRules {
 
   private startLocation: Point = { x: 0, y: 0 };
 
-  start(): void {
+  override start(): void {
     this.node.on('start', this.takeRope, this);
     this.node.on('move', this.pullRope, this);
     this.dragItem.onItemDragStartCallBack = (_, index) => this.take(index);

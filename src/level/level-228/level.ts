@@ -31,7 +31,7 @@ export class Level_228 extends LevelRules {
   /** Somebody has moved the slice in this attempt. */
   private isMoved = false;
 
-  start(): void {
+  override start(): void {
     this.home = this.items[0].parent!;
     for (const layer of this.items.slice(1)) layer.active = false;
     this.node.on('start', () => this.gameBase.onClickSound(), this);
@@ -39,7 +39,7 @@ export class Level_228 extends LevelRules {
     this.drop(1);
   }
 
-  update(): void {
+  override update(): void {
     if (this.gameBase.isGame && this.currFallItem && this.isCaught(this.currFallItem))
       this.catch(this.currFallItem);
   }

@@ -26,7 +26,7 @@ export class Level_229 extends LevelRules {
   roleFace!: Sprite;
   faceFrame!: Picture;
 
-  start(): void {
+  override start(): void {
     this.finishNode.active = false;
     this.role.on('start', this.whenPlaying(this.refuse), this);
     this.dragItem.onItemDragStartCallBack = this.whenPlaying(this.take);

@@ -46,7 +46,7 @@ export class Level_230 extends LevelRules {
   private isKeyAnim: Record<number, boolean> = {};
   private openNum = 0;
 
-  start(): void {
+  override start(): void {
     for (const [index, { node }] of this.boxSps.entries()) {
       node.on('end', (touch) => this.knock(touch, index), this);
     }

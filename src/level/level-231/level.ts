@@ -17,7 +17,7 @@ export class Level_231 extends LevelBase {
   /** How many are in place. */
   cNum = 0;
 
-  start(): void {
+  override start(): void {
     super.start();
     for (const character of this.characterNodes) this.listenTo(character);
   }

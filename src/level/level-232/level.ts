@@ -28,7 +28,7 @@ export class Level_232 extends Component {
     return this.get(BaseLevel);
   }
 
-  start(): void {
+  override start(): void {
     this.fish.on('move', this.touchMove, this);
   }
 

@@ -30,7 +30,7 @@ export class Level_237 extends LevelBase {
   /** The girlfriend. */
   roleDragon!: Figure;
 
-  start(): void {
+  override start(): void {
     super.start();
     this.regTouchEvent(
       this.touchNode,

@@ -12,23 +12,23 @@ export class Level_238 extends DaubGameBase {
   /** What comes out of the tool while it is in hand. */
   spray!: Node;
 
-  start(): void {
+  override start(): void {
     super.start();
     this.node.on('start', () => this.playClickSoundInterval(), this);
   }
 
-  onItemDragStart(): void {
+  override onItemDragStart(): void {
     this.daubs[0].canDraw = true;
     this.spray.active = true;
   }
 
   /** The tool stays where it was put down. */
-  onItemDragEnd(): void {
+  override onItemDragEnd(): void {
     this.daubs[0].canDraw = false;
     this.spray.active = false;
   }
 
-  onDaubCallBack(_point: Point, ratio: number): void {
+  override onDaubCallBack(_point: Point, ratio: number): void {
     if (ratio < ENOUGH) this.playClickSoundInterval();
     else this.finish();
   }

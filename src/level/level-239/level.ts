@@ -16,7 +16,7 @@ export class Level_239 extends LevelBase {
   /** How far fingers have rubbed. */
   private dtx = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.feathers = this.feathersParentNode.children;
     this.featherOriginAngles = this.feathers.map((feather) => feather.angle);
     this.open(0);

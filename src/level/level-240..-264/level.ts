@@ -16,7 +16,7 @@ export class Level_240 extends LevelBase {
   /** Where the right mark appears. */
   markNode!: Node;
 
-  start(): void {
+  override start(): void {
     super.start();
     const { drawOneGame } = this;
     drawOneGame.setMap(this.board);

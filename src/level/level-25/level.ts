@@ -20,7 +20,7 @@ export class Level_25 extends SelfContained {
   /** What fills each place. */
   private pairNode: Node[] = [];
 
-  start(): void {
+  override start(): void {
     this.bgNode.active = false;
     for (const item of this.items) {
       makeDraggable(item, this, {

@@ -7,7 +7,7 @@ export class Level_379 extends Component {
   chatModePrefab!: Prefab;
   levelID = -1;
 
-  onLoad(): void {
+  override onLoad(): void {
     const chat = this.node.add(instantiate(this.chatModePrefab));
     // In front of the ground, behind the question.
     chat.setSiblingIndex(1);

@@ -18,7 +18,7 @@ export class Level_395 extends DrawLineRules {
   gears!: Node[];
   sleeper!: Node;
 
-  start(): void {
+  override start(): void {
     const { drawLine } = this;
     this.itemBelt.onPreSolve = (contact) => this.carry(contact);
     this.hammer.onBeginContact = (_contact, _own, other) => this.strike(other);

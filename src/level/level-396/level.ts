@@ -20,7 +20,7 @@ export class Level_396 extends DrawLineRules {
   face!: Sprite;
   relieved!: Picture;
 
-  start(): void {
+  override start(): void {
     const { drawLine, gameBase } = this;
     this.ball.onBeginContact = (_contact, own, other) => this.crash(own, other);
     drawLine.onDrawStartCallBack = () => gameBase.onClickSound();

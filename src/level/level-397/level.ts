@@ -21,7 +21,7 @@ export class Level_397 extends DrawLineRules {
   /** Looks round the door. */
   colleague!: Node;
 
-  start(): void {
+  override start(): void {
     const { drawLine, gameBase } = this;
     drawLine.onDrawStartCallBack = () => gameBase.onClickSound();
     drawLine.onFirstDrawEnd = () => {

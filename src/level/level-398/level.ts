@@ -26,7 +26,7 @@ export class Level_398 extends DrawLineRules {
 
   private music: number | null = null;
 
-  start(): void {
+  override start(): void {
     const { drawLine, gameBase } = this;
     drawLine.onDrawStartCallBack = () => gameBase.onClickSound();
     drawLine.onBreakObjBeginContact = (_contact, own, other) => this.pop(own, other);
@@ -64,7 +64,7 @@ export class Level_398 extends DrawLineRules {
   }
 
   /** The party ends with the level. */
-  onDestroy(): void {
+  override onDestroy(): void {
     if (this.music !== null) audio.stop(this.music);
   }
 }

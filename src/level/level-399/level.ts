@@ -10,7 +10,7 @@ export class Level_399 extends DrawLineRules {
   /** What is left of the monster. */
   rest!: Node;
 
-  start(): void {
+  override start(): void {
     const { drawLine, gameBase } = this;
     drawLine.onBreakObjBeginContact = (_contact, own) => this.strike(own);
     drawLine.onTimeEnd = () => {

@@ -17,7 +17,7 @@ export class Level_401 extends DrawLineRules {
   /** The good one, then the bad one. */
   roles!: Node[];
 
-  start(): void {
+  override start(): void {
     const { drawLine } = this;
     drawLine.onDrawStartCallBack = () => this.gameBase.onClickSound();
     drawLine.onFirstDrawEnd = () => {

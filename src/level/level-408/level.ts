@@ -11,7 +11,7 @@ export const STEP_TIME = 0.2;
 export class Level_408 extends DaubRules {
   protected readonly thresholds = [0.6];
 
-  protected onFull(): void {
+  protected override onFull(): void {
     this.scheduleOnce(() => {
       this.get(ClipPlayer).play();
       this.schedule(() => this.clickSound(), STEP_TIME, STEPS - 1);

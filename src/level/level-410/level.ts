@@ -41,7 +41,7 @@ export class Level_410 extends DaubRules {
 
   protected readonly thresholds = [0.6];
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     for (const goods of this.moveGoodsNode.children) {
       this.goodsPos[goods.name] = goods.position;
@@ -55,7 +55,7 @@ export class Level_410 extends DaubRules {
     if (!this.isEat) super.onTouchStart2(touch);
   }
 
-  protected onFull(): void {
+  protected override onFull(): void {
     this.get(ClipPlayer).play();
     this.gameBase.gameRight(1);
   }

@@ -51,7 +51,7 @@ export class Level_411 extends LevelRules {
   private isPair = false;
   private largeStoneStartPos!: Point;
 
-  start(): void {
+  override start(): void {
     const { gameBase, largeStonesNode, touchNode } = this;
     this.largeStoneStartPos = largeStonesNode.position;
     for (const node of this.clickNode) node.on('start', () => gameBase.onClickSound(), this);

@@ -14,7 +14,7 @@ export class Level_412 extends LevelRules {
   /** What only clicks. */
   clickNode: Node[] = [];
 
-  start(): void {
+  override start(): void {
     const { gameBase, aCakeNode, mouseNode } = this;
     for (const node of this.clickNode) node.on('start', () => gameBase.onClickSound(), this);
     takeAway(aCakeNode, this, {

@@ -32,7 +32,7 @@ export class Level_414 extends LevelRules {
   private isPair = false;
   private startPoint!: Point;
 
-  start(): void {
+  override start(): void {
     this.startPoint = this.tuyereNode.position;
     this.gameBase.regTouchEvent(
       this.tuyereNode,

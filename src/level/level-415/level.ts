@@ -56,11 +56,11 @@ export class Level_415 extends LevelRules {
 
   private tongues: Tongue[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     collisions.enabled = true;
   }
 
-  start(): void {
+  override start(): void {
     const { grasshopperNode, tongueNode0, tongueNode1, redLineNode, gameBase } = this;
     this.tongues = [
       new Tongue(tongueNode0, tongueNode0.distanceTo(this.pointNode0)),
@@ -75,7 +75,7 @@ export class Level_415 extends LevelRules {
     this.watchBackground(this.bgNode);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     this.tongues.forEach((tongue, index) => {
       if (tongue.move(dt * this.shetouSpeed)) this.closeMouth(index);
     });

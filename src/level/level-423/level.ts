@@ -14,15 +14,15 @@ export class Level_423 extends DaubRules {
   times = 0;
 
   protected readonly thresholds = [0.5, 0.5, 0.5];
-  protected readonly drawableAtStart = [0, 1, 2];
+  protected override readonly drawableAtStart = [0, 1, 2];
 
-  start(): void {
+  override start(): void {
     super.start();
     for (const brush of this.daubGame.daubs) brush.raduis = RADIUS;
     for (const boy of this.boysNode) boy.on('start', (touch) => this.choose(boy, touch), this);
   }
 
-  protected onFull(): void {
+  protected override onFull(): void {
     this.times++;
   }
 

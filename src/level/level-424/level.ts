@@ -18,7 +18,7 @@ export class Level_424 extends LevelRules {
 
   private isWin = false;
 
-  start(): void {
+  override start(): void {
     const { gameBase, clothesNode, girlNode } = this;
     const clothesStartPos = new Homes([clothesNode]);
     this.watchBackground(this.bgNode);

@@ -32,7 +32,7 @@ export class Level_425 extends LevelRules {
   times = 0;
   isWin = false;
 
-  start(): void {
+  override start(): void {
     const goods = this.goodsNode.children;
     const homes = new Homes(goods);
     for (const thing of goods) {

@@ -26,7 +26,7 @@ export class Level_427 extends LevelRules {
   isWin = false;
   isCanClick = false;
 
-  start(): void {
+  override start(): void {
     const { sunNode } = this;
     this.sunStartPos = sunNode.position;
     this.sunChangeRange = Math.abs(2 * sunNode.x);
@@ -36,7 +36,7 @@ export class Level_427 extends LevelRules {
     this.watchBackground(this.bgNode);
   }
 
-  update(): void {
+  override update(): void {
     const { x } = this.sunNode;
     const { x: start } = this.sunStartPos;
     if (this.isWin || x < start || x > -start) return;

@@ -22,7 +22,7 @@ export class Level_428 extends LevelRules {
   /** Pieces thrown away. */
   private times = 0;
 
-  start(): void {
+  override start(): void {
     const { gameBase, touchNode } = this;
     this.watchBackground(this.bgNode);
     offerGoods(this.goodsNode, this, { takes: (piece) => this.throwAway(piece) });

@@ -14,7 +14,7 @@ export class Level_447 extends LevelRules {
 
   isWin = false;
 
-  start(): void {
+  override start(): void {
     const { touchNode, gameBase } = this;
     touchNode.on('start', () => gameBase.onClickSound(), this);
     touchNode.on('lift', this.haggle, this);

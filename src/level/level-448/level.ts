@@ -28,7 +28,7 @@ export class Level_448 extends LevelRules {
   private isPair = false;
   private isServed = false;
 
-  start(): void {
+  override start(): void {
     const { pot, potPos } = this;
     const when = () => !this.isPair;
     takeAway(pot, this, {

@@ -33,7 +33,7 @@ export class Level_449 extends LevelRules {
   private point0!: Node;
   private point1!: Node;
 
-  start(): void {
+  override start(): void {
     const { gameBase, touchNode } = this;
     [this.point0, this.point1] = this.linePoint;
     drawLine(this.graphics1, this.boyPoint0, this.boyPoint1);
@@ -45,7 +45,7 @@ export class Level_449 extends LevelRules {
     );
   }
 
-  update(): void {
+  override update(): void {
     this.graphics.clear();
     drawLine(this.graphics, this.point0, this.point1);
   }

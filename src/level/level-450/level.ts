@@ -18,7 +18,7 @@ export class Level_450 extends LevelRules {
 
   private shown = FIRST;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.touchNode.on('start', () => this.gameBase.playClickSoundInterval(), this);
     this.touchNode.on('move', this.pull, this);
   }

@@ -17,7 +17,7 @@ export class Level_451 extends LevelRules {
   /** A change is under way, or nothing more comes. */
   isAnim = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.touchNode.on('start', this.goOn, this);
   }
 

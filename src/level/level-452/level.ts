@@ -43,7 +43,7 @@ export class Level_452 extends LevelRules {
   private isMoving = false;
   private isRead = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { touchNode, cardNode } = this;
     this.home = touchNode.position;
     this.cardLook = { scale: cardNode.scale, angle: cardNode.angle };

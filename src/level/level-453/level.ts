@@ -30,7 +30,7 @@ export class Level_453 extends LevelRules {
   sheepIsMove = false;
   isOpenDoor = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.doors[0].on('start', this.openDoor, this);
     this.sheepNode.on('start', this.drive, this);
   }

@@ -39,7 +39,7 @@ export class Level_454 extends LevelRules {
 
   private home: Point = vec();
 
-  onLoad(): void {
+  override onLoad(): void {
     const { radish } = this;
     this.home = radish.position;
     makeDraggable(radish, this, {

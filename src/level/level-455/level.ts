@@ -36,7 +36,7 @@ export class Level_455 extends LevelRules {
   private readonly isMoved: boolean[] = [];
   private homes!: Homes;
 
-  start(): void {
+  override start(): void {
     this.homes = new Homes(this.items);
     for (const [index, item] of this.items.entries()) {
       item.on('start', () => this.gameBase.playClickSound(), this);

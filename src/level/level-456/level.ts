@@ -15,7 +15,7 @@ export class Level_456 extends LevelRules {
 
   private homes!: Homes;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { paperNode, gameBase } = this;
     this.homes = new Homes([paperNode]);
     makeDraggable(paperNode, this, { onStart: () => gameBase.playClickSound(), onEnd: () => this.offer() });

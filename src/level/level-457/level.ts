@@ -8,7 +8,7 @@ export class Level_457 extends LevelRules {
   cat!: Sprite;
   catFrame!: Picture;
 
-  onLoad(): void {
+  override onLoad(): void {
     const [cheeks] = this.cat.node.children;
     cheeks.on(
       'start',

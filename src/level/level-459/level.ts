@@ -21,7 +21,7 @@ export class Level_459 extends LevelRules {
 
   isWin = false;
 
-  start(): void {
+  override start(): void {
     this.initTouch(this.touchNode0);
     this.initTouch(this.touchNode1);
     this.hull.on('start', this.tug, this);

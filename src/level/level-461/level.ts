@@ -30,7 +30,7 @@ export class Level_461 extends LevelRules {
 
   private homes!: Homes;
 
-  start(): void {
+  override start(): void {
     const { boy0, gameBase } = this;
     this.homes = new Homes([boy0]);
     makeDraggable(boy0, this, {

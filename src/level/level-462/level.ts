@@ -13,7 +13,7 @@ export class Level_462 extends LevelRules {
 
   private homes!: Homes;
 
-  start(): void {
+  override start(): void {
     const { hair, gameBase } = this;
     this.homes = new Homes([hair]);
     makeDraggable(hair, this, {

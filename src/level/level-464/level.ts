@@ -46,7 +46,7 @@ export class Level_464 extends LevelRules {
   private isPair = false;
   private homes!: Homes;
 
-  start(): void {
+  override start(): void {
     const { meat, leaf } = this;
     this.homes = new Homes([meat, leaf]);
     this.listen(meat, (touch) => this.dropMeat(touch));

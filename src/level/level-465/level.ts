@@ -21,7 +21,7 @@ export class Level_465 extends LevelRules {
   private gameState = 0;
   private isOpening = false;
 
-  start(): void {
+  override start(): void {
     this.button.on('start', this.open, this);
     takeAway(this.battery, this, {
       from: this.batteryPos,

@@ -19,7 +19,7 @@ export class Level_466 extends LevelRules {
   /** The open fire, with the garlic. */
   fire!: Node;
 
-  start(): void {
+  override start(): void {
     takeAway(this.pot, this, {
       from: this.potPos,
       far: FAR,

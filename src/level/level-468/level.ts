@@ -14,7 +14,7 @@ export class Level_468 extends LevelRules {
   dog!: Node;
   grass!: Node;
 
-  start(): void {
+  override start(): void {
     takeAway(this.grass, this, { from: this.potPos, far: FAR, onGone: () => this.show() });
   }
 

@@ -21,7 +21,7 @@ export class Level_469 extends CounterLevel {
     return this.isPair;
   }
 
-  start(): void {
+  override start(): void {
     super.start();
     takeAway(this.gaizi, this, {
       from: this.gaizi0,

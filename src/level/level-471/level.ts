@@ -30,7 +30,7 @@ export class Level_471 extends LevelRules {
 
   private isPair = false;
 
-  start(): void {
+  override start(): void {
     this.ya.on('start', () => this.gameBase.onClickSound(), this);
     this.ya.on('move', (touch) => this.move(touch), this);
   }

@@ -37,7 +37,7 @@ export class Level_473 extends LevelRules {
 
   private readonly thrown = new Set<number>();
 
-  onLoad(): void {
+  override onLoad(): void {
     // What lies on the box comes along.
     this.dragItemCom.onItemDragMoveCallBack = (touch, index) => {
       if (index === BOX && !this.isThrowContent) follow(this.dragItemCom.items[LEFTOVER], touch);

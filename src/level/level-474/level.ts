@@ -13,7 +13,7 @@ export class Level_474 extends LevelRules {
   /** The one whose dirt is measured. */
   daub1!: Daub;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.daub.init(BRUSH);
     this.daub1.onDaubCallBack = (_point, ratio) => this.onDaubCallBack(ratio);
     this.daub1.init(BRUSH);

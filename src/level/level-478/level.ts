@@ -24,7 +24,7 @@ export class Level_478 extends LevelRules {
   /** A card is on its way. */
   isAnim = false;
 
-  start(): void {
+  override start(): void {
     for (const card of this.item.children) card.on('start', () => this.choose(card), this);
   }
 

@@ -44,7 +44,7 @@ export class Level_479 extends LevelRules {
   /** Nothing turns any more. */
   private isOver = false;
 
-  start(): void {
+  override start(): void {
     this.gaizi.on('move', ({ delta }) => this.peel(delta), this);
   }
 

@@ -21,7 +21,7 @@ export class Level_480 extends LevelRules {
 
   originScale = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { daub, dragItemCom } = this;
     daub.canDraw = false;
     daub.init(BLADE.radius, BLADE.offset);

@@ -14,7 +14,7 @@ export class Level_481 extends LevelRules {
   isGame = true;
   private home = { x: 0, y: 0 };
 
-  onLoad(): void {
+  override onLoad(): void {
     const cover = this.touchNode[COVER];
     this.home = cover.position;
     for (const [index, figure] of this.touchNode.entries()) {

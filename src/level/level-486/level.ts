@@ -23,7 +23,7 @@ export class Level_486 extends LevelRules {
 
   private home = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.home = this.touchNode.x;
     this.touchNode.on('start', () => this.gameBase.playClickSound(), this);
     this.touchNode.on('move', (touch) => this.push(touch), this);

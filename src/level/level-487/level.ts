@@ -17,7 +17,7 @@ export class Level_487 extends LevelRules {
 
   private homes!: Homes;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.homes = new Homes(this.items);
     for (const [index, item] of this.items.entries()) {
       makeDraggable(item, this, {

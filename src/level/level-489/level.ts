@@ -42,7 +42,7 @@ export class Level_489 extends LevelRules {
   private isSpinning = false;
   private homes!: Homes;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const reel of this.layoutNode) {
       const symbols = shuffled(this.itemSpriteFrame);
       reel.children.forEach((item, index) => {
@@ -60,7 +60,7 @@ export class Level_489 extends LevelRules {
     this.startNode.on('start', this.pullLever, this);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (!this.isSpinning) return;
     this.layoutNode.forEach((_, index) => void this.spin(index, dt));
     this.layoutNode.forEach((_, index) => void this.tryToStop(index));

@@ -19,7 +19,7 @@ export class Level_490 extends LevelRules {
 
   times = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.head.on('start', this.knock, this);
     for (const thing of this.goods.children) {
       thing.on('start', () => this.gameBase.onClickSound(), this);

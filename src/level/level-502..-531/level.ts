@@ -14,7 +14,7 @@ export class Level_503 extends LevelRules {
   skin = 0;
   perRow = 5;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { arrangeBallGame: game } = this;
     game.initBallMap(this.map, this.skin, this.perRow);
     game.onResultCallBack = () => this.onArrangeBallGameResult();
@@ -46,18 +46,18 @@ export class Level_502 extends Level_503 {
   /** 0: a ball has to be lifted; 1: it has to be moved. */
   guideStep = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.execGuide();
   }
 
-  protected onMoveBallCallBack(): void {
+  protected override onMoveBallCallBack(): void {
     super.onMoveBallCallBack();
     this.imgGuide.active = false;
     this.lblText.node.active = false;
   }
 
-  protected onSwitchBallCallBack(tube: number): void {
+  protected override onSwitchBallCallBack(tube: number): void {
     super.onSwitchBallCallBack(tube);
     if (tube === 0) {
       this.guideStep = 1;

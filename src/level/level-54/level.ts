@@ -19,7 +19,7 @@ export class Level_54 extends StoneGame {
     audio.playEffect(whistle);
   }
 
-  update(): void {
+  override update(): void {
     if (this.stone.node.y > FREE) this.onPhyGameWrong(false);
   }
 

@@ -11,7 +11,7 @@ export class Level_552 extends LevelRules {
   book0!: Node;
   book1!: ClipPlayer;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.book0.on('start', this.open, this);
   }
 

@@ -29,13 +29,13 @@ export class Level_553 extends LevelRules {
   private time = 0;
   private index = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { node } = this.fingerprint;
     node.on('start', this.hold, this);
     node.on('lift', this.letGo, this);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (!this.isPause) return;
     this.pauseTime += dt;
     if (this.pauseTime >= LONG_ENOUGH) this.say('问一个问题！', '（说完之后放开）');

@@ -25,7 +25,7 @@ export class Level_554 extends LevelRules {
   private isWin = false;
   private from: Point | null = null;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.crow0Touch.on('start', this.tryAlone, this);
     this.mouth0.on('start', this.begin, this);
     this.mouth0.on('lift', this.swipe, this);

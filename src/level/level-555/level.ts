@@ -9,7 +9,7 @@ export class Level_555 extends LevelRules {
   /** The red ring round what was found. */
   red!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.touch.on('start', this.find, this);
   }
 

@@ -21,7 +21,7 @@ export class Level_556 extends LevelRules {
   private startPos!: Homes;
   private isPair = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { girl0 } = this;
     this.startPos = new Homes([girl0]);
     girl0.on('start', () => this.gameBase.onClickSound(), this);

@@ -29,7 +29,7 @@ export class Level_558 extends LevelRules {
   private isAnim = false;
   private pauseIndexArr: string[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.dangerIndex = GameUtils.randomNum(0, 5);
     this.startPos = new Homes([this.bigBlock]);
     for (const tooth of this.tooth.children) tooth.on('start', () => this.press(tooth), this);

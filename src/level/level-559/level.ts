@@ -17,7 +17,7 @@ export class Level_559 extends HomingPieceLevel {
   protected override readonly pause = 0.2;
   private dogWangID: ReturnType<typeof audio.playEffect> = null!;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { m1, m2, m3, m4, m5 } = this;
     m2.active = false;
     m4.active = false;
@@ -27,7 +27,7 @@ export class Level_559 extends HomingPieceLevel {
     this.dogWangID = audio.playEffect(this.dogWang, true);
   }
 
-  onDisable(): void {
+  override onDisable(): void {
     audio.pause(this.dogWangID);
   }
 

@@ -13,7 +13,7 @@ export class Level_56 extends StoneGame {
     this.isChasing = true;
   }
 
-  update(): void {
+  override update(): void {
     const { stone, man } = this;
     if (!this.isChasing || !this.isGame) return;
     const way = subtract(man.node.worldPosition, stone.node.worldPosition);

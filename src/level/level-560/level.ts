@@ -19,7 +19,7 @@ export class Level_560 extends LevelRules {
   private currTouchPoint: Point = vec();
   private isWin = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.touch.on('start', this.hold, this);
     this.touch.on('move', this.turn, this);
   }

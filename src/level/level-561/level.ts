@@ -30,7 +30,7 @@ export class Level_561 extends HomingPieceLevel {
   isOnPig = false;
   protected override readonly pause = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { m1, m2, m3, m4, m5, m6 } = this;
     m3.children[0].children[0].get(Label).string = '333KG';
     for (const piece of [m1, m2, m4, m5]) this.addPiece(piece);

@@ -55,7 +55,7 @@ export class Level_562 extends LevelRules {
   private home: Point = vec();
   private hope: Picture | null = null;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.home = this.m5.position;
     this.hope = this.gunner.frame;
     for (const digit of [this.m2, this.m3]) {

@@ -16,7 +16,7 @@ export class Level_563 extends LevelRules {
   private startPos!: Homes;
   private isPair = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { big, small } = this;
     this.startPos = new Homes([big, small]);
     for (const [child, other] of [

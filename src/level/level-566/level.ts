@@ -18,7 +18,7 @@ export class Level_566 extends HomingPieceLevel {
 
   private isOnCat = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const cat of [this.m1, this.m2, this.m3, this.m4]) this.addPiece(cat);
     this.m5.opacity = 0;
   }

@@ -30,7 +30,7 @@ export class Level_568 extends LevelRules {
   /** One is on its way to the list. */
   only1 = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     const things = [this.m1, this.m2, this.m3, this.m4, this.m5];
     for (const node of [...this.frameArray, ...things]) node.children[0].active = false;
     // Whoever drags one to the list lets go elsewhere.

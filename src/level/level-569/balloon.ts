@@ -10,7 +10,7 @@ export class Balloon extends Component {
   isFly = false;
   balloonImage: Picture[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.spriteIndex = Math.floor(host.random() * this.balloonImage.length);
     this.get(Sprite).frame = this.balloonImage[this.spriteIndex];
     this.node.put({ x: host.random() * WIDEST, y: LOWEST });
@@ -20,7 +20,7 @@ export class Balloon extends Component {
     this.isFly = true;
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (this.isFly) this.node.y += this.balloonSpeed * dt;
   }
 

@@ -29,11 +29,11 @@ export class Level_569 extends LevelRules {
   m3: Node | null = null;
   balloonIndex = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.initBalloon();
   }
 
-  update(): void {
+  override update(): void {
     const { m3 } = this;
     if (!m3?.getComponent(Balloon)?.isFly || m3.y <= HIGHEST) return;
     m3.destroy();

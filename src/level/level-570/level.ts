@@ -20,7 +20,7 @@ export class Level_570 extends HomingPieceLevel {
   /** Help has come. */
   private only1 = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     const [helper, rope] = this.m1.children;
     for (const later of [this.s2, this.s3, helper, rope]) later.active = false;
     this.addPiece(this.m5);

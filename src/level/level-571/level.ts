@@ -10,7 +10,7 @@ export class Level_571 extends LevelRules {
   tools: Node[] = [];
   yaohe!: Sound;
 
-  onLoad(): void {
+  override onLoad(): void {
     // Some tap a tool, some take it to the ice.
     for (const [index, tool] of this.tools.entries())
       tool.on(

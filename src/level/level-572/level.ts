@@ -31,7 +31,7 @@ export class Level_572 extends TypedAnswer {
     return this.only1 && this.only2;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.m2.active = false;
     this.resetLevel();
   }
@@ -46,7 +46,7 @@ export class Level_572 extends TypedAnswer {
     tween(this.shown, to(0.2, { scale: 0.9 }));
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (this.only4) return;
     this.timer += dt;
     const left = SECONDS - Math.floor(this.timer);

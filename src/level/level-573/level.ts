@@ -10,7 +10,7 @@ const WIPED_AFTER = 1;
 export class Level_573 extends TypedAnswer {
   m1!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     makeDraggable(this.m1, this);
   }
 

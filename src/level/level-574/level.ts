@@ -47,7 +47,7 @@ export class Level_574 extends LevelRules {
   private canCheck = false;
   private home: Point = { x: 0, y: 0 };
 
-  onLoad(): void {
+  override onLoad(): void {
     const { fishingRod, insectNode, appleHideNode, gameBase } = this;
     fishingRod.put(this.waiting);
     this.home = add(insectNode.position, OUT);

@@ -17,7 +17,7 @@ export class Level_575 extends LevelRules {
   private wordStartPos!: Homes;
   private isWin = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { word } = this;
     // How wide the word is, and where it stands, depends on the language.
     word.width = Math.max(THUMB, word.child(0)!.width);

@@ -35,7 +35,7 @@ export class Level_576 extends HomingPieceLevel {
 
   private dogId = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.addPiece(this.m4);
     this.m4.on('start', () => this.gameBase.onClickSound(), this);
     this.m7.on('start', this.rustle, this);
@@ -90,7 +90,7 @@ export class Level_576 extends HomingPieceLevel {
   }
 
   /** Whoever leaves early doesn't take the barking along. */
-  onDestroy(): void {
+  override onDestroy(): void {
     audio.stop(this.dogId);
   }
 }

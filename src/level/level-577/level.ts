@@ -9,7 +9,7 @@ export class Level_577 extends CounterLevel {
 
   protected readonly answer = 8;
 
-  start(): void {
+  override start(): void {
     super.start();
     for (const cone of this.m.children) {
       cone.on(

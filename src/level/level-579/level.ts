@@ -14,11 +14,11 @@ export class Level_579 extends LevelRules {
 
   private isDrawing = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.manNode.on('start', this.onMan, this);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (!this.isDrawing) return;
     this.imgRedLine.fillRange = Math.min(1, this.imgRedLine.fillRange + dt / DRAWN);
     this.isDrawing = this.imgRedLine.fillRange < 1;

@@ -12,7 +12,7 @@ export class Card extends Component {
   type = 0;
   currentState: 'open' | 'turning' | 'covered' | 'chosen' = 'open';
 
-  onLoad(): void {
+  override onLoad(): void {
     this.bg.active = false;
   }
 

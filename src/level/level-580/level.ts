@@ -20,7 +20,7 @@ export class Level_580 extends LevelRules {
     return this.game.children.map((node) => node.get(Card));
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     const types = [...TYPES];
     for (const card of this.cards) {
       [card.type] = types.splice(Math.floor(host.random() * types.length), 1);

@@ -17,7 +17,7 @@ export class Level_582 extends LevelRules {
   isMerge = false;
   private isHiding = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { m1 } = this;
     m1.on('start', () => this.hold(), this);
     m1.on('move', ({ delta }) => this.push(delta.x), this);

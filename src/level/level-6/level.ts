@@ -17,7 +17,7 @@ export class Level_6 extends SelfContained {
   private readonly pairData: { my: Node | null; you: Node | null } = { my: null, you: null };
   private startPos!: Homes;
 
-  onLoad(): void {
+  override onLoad(): void {
     const bananas = [this.bigBanana, this.smallBanana];
     this.startPos = new Homes(bananas);
     for (const banana of bananas) {

@@ -13,7 +13,7 @@ export class Level_603 extends LevelRules {
   private colorIndex = 0;
   private starID = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const colour of this.m1.children) colour.opacity = 0;
   }
 
@@ -44,7 +44,7 @@ export class Level_603 extends LevelRules {
   }
 
   /** The sparkling ends with the level, too. */
-  onDestroy(): void {
+  override onDestroy(): void {
     audio.stop(this.starID);
   }
 }

@@ -27,7 +27,7 @@ export class Level_604 extends HomingPieceLevel {
   /** The copy has been made. */
   private only1 = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     const [sausage, , mustard, steam] = this.m4.children;
     for (const later of [this.m2, this.shiningParticel, sausage, mustard, steam]) later.active = false;
     // Whoever wants the sausage now is shown what is missing.

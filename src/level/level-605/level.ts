@@ -24,7 +24,7 @@ export class Level_605 extends LevelRules {
   state = 0;
   private poorY = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     makeDraggable(this.m1, this, {
       when: () => this.state === 0,
       axis: 'y',
@@ -34,11 +34,11 @@ export class Level_605 extends LevelRules {
     });
   }
 
-  start(): void {
+  override start(): void {
     this.poorY = this.m2.y - this.m1.y;
   }
 
-  update(): void {
+  override update(): void {
     this.m2.y = this.m1.y + this.poorY;
     if (this.state === 0) this.music.scale = QUIET + ((LOUD - QUIET) * (TOP - this.m1.y)) / (TOP - BOTTOM);
   }

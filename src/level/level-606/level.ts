@@ -8,7 +8,7 @@ export class Level_606 extends HomingPieceLevel {
   m1!: Node;
   m2!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.addPiece(this.m1);
     this.m1.on('start', () => this.gameBase.onClickSound(), this);
   }

@@ -8,7 +8,7 @@ export class Level_608 extends LevelRules {
   subwayPrefab!: Prefab;
   levelID = -1;
 
-  onLoad(): void {
+  override onLoad(): void {
     const game = instantiate(this.subwayPrefab);
     const subway = game.get(CrowdSubway);
     subway.gameBase = this.gameBase;

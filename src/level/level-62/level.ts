@@ -13,7 +13,7 @@ export class Level_62 extends SelfContained {
   /** The question mark in the answer's place. */
   doubtNode!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     const homes = new Homes(this.itemRootNode.children);
     for (const item of this.itemRootNode.children) {
       makeDraggable(item, this, {

@@ -29,14 +29,14 @@ export class Level_630 extends LevelRules {
   private time = 0;
   private isStartRed = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { game } = this;
     this.startPos = game.children.map(({ position }) => position);
     game.on('start', this.offer, this);
     game.on('lift', this.takeAway, this);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (!this.isPause) return;
     this.time += dt;
     if (this.time < RESIST || this.isStartRed) return;

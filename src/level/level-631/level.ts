@@ -15,7 +15,7 @@ export class Level_631 extends LevelRules {
   private isPause1 = false;
   private isWin = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { touch0, touch1 } = this;
     for (const pad of [touch0, touch1]) {
       pad.on('start', () => this.touchStart(pad), this);

@@ -31,7 +31,7 @@ export class Level_632 extends LevelRules {
   private clickAmount = 0;
   private isWin = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const balloon of this.balloon.children) {
       balloon.on('start', this.touchStart, this);
       balloon.on('lift', () => this.touchEnd(balloon), this);

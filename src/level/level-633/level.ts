@@ -41,7 +41,7 @@ export class Level_633 extends LevelRules {
   private isWin = false;
   private isFail = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { cloud, ship, iceberg } = this;
     this.cloudStartPos = new Homes([cloud]);
     makeDraggable(cloud, this, {

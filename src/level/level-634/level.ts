@@ -21,7 +21,7 @@ export class Level_634 extends LevelRules {
   private brokenEggAmount = 0;
   private isWin = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const egg of this.egg.children) egg.on('start', () => this.touchStart(egg), this);
   }
 

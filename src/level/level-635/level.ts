@@ -27,7 +27,7 @@ export class Level_635 extends LevelRules {
   private sunRootStartPos!: Homes;
   private isWin = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { sunRoot } = this;
     this.sunRootStartPos = new Homes([sunRoot]);
     makeDraggable(sunRoot, this, {

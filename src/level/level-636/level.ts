@@ -38,7 +38,7 @@ export class Level_636 extends LevelRules {
   private isWin = false;
   private isFail = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const grip of [this.bottleMouth, this.bottleBody]) {
       grip.on('start', this.hold, this);
       grip.on('move', this.shake, this);

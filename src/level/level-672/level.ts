@@ -47,7 +47,7 @@ export class Level_672 extends Component {
     return this.get(Tessivo3_LevelCommon);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     const { bottle, cups } = this;
     const home = bottle.position;
     makeDraggable(bottle, this, {

@@ -38,7 +38,7 @@ export class Level_684 extends LevelRules {
 
   private first: Node | null = null;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { appleRoot, red } = this;
     this.graphics.node.bag.isPen = true;
     appleRoot.on('start', ({ location }) => this.begin(location), this);
@@ -47,7 +47,7 @@ export class Level_684 extends LevelRules {
     red.on('lift', () => this.wake(), this);
   }
 
-  update(): void {
+  override update(): void {
     const { graphics2, startNode, endPoint } = this;
     if (!startNode || !endPoint || this.isOver) return;
     graphics2.clear();

@@ -35,7 +35,7 @@ export class Level_686 extends PieceLevel {
 
   private timer1 = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.setTouch2(this.m2.children[0]);
     this.ballAnimation();
   }

@@ -14,7 +14,7 @@ export class Level_7 extends SelfContained {
   followHeartNode!: Node;
   containerNode!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.containerNode.position = byLanguage(GAP.chinese, GAP.other);
     makeDraggable(this.moveHeartNode, this, {
       when: (touch) => !isMultiTouch(touch) && this.gameState !== GameState.Solved,

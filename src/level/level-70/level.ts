@@ -32,7 +32,7 @@ export class Level_70 extends OptionLevel {
     return option === this.optionANode;
   }
 
-  protected ask(): void {
+  protected override ask(): void {
     this.askOnce(true);
   }
 }

@@ -28,7 +28,7 @@ export class Level_703 extends PieceLevel {
   smashIndex = 0;
   kvorm_qev_collideStone!: Sound;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.m5.active = false;
   }
 

@@ -18,7 +18,7 @@ export class Level_704 extends PieceLevel {
   /** Which buttons are spent, by their numbers. */
   btnState = [0, 0, 0, 0, 0, 0];
 
-  onLoad(): void {
+  override onLoad(): void {
     this.m3.scale = 0;
     this.m3.active = false;
     this.m4.active = false;

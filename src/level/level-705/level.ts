@@ -22,7 +22,7 @@ export class Level_705 extends PieceLevel {
   m3!: Node;
   jingle!: Sound;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.addPiece(this.m1);
   }
 

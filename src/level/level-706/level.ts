@@ -17,7 +17,7 @@ export class Level_706 extends PieceLevel {
   /** The battery is in. */
   private only1 = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const piece of [this.m1, this.m2, this.m3]) this.addPiece(piece);
   }
 

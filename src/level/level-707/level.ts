@@ -29,7 +29,7 @@ export class Level_707 extends PieceLevel {
 
   private timer1 = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.setTouch2(this.m2.children[0]);
   }
 

@@ -20,7 +20,7 @@ export class Level_71 extends ChoiceLevel {
     return this.touchPillowFlag;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.pillowOldPos = this.imgPillow.position;
     this.imgPillow.scale = 0;

@@ -25,7 +25,7 @@ export class Level_719 extends PieceLevel {
   m4!: Node;
   kvorm_qev_collideStone!: Sound;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const later of [...this.m2.children, this.m4]) later.active = false;
   }
 

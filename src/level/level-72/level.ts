@@ -26,7 +26,7 @@ export class Level_72 extends SelfContained {
 
   private homes!: Homes;
 
-  onLoad(): void {
+  override onLoad(): void {
     const goods = this.goodsRootNode.children;
     this.homes = new Homes(goods);
     for (const good of goods) {
@@ -36,7 +36,7 @@ export class Level_72 extends SelfContained {
     this.sunNode.on('move', this.onSun, this);
   }
 
-  update(): void {
+  override update(): void {
     if (this.gameState === GameState.Playing && this.sunNode.y <= DUSK) this.nightfall();
   }
 

@@ -20,12 +20,12 @@ export class Level_720 extends LevelRules {
   isTip = false;
   timer = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.pic2.opacity = 0;
     this.pic2.children[0].active = false;
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (this.isEnd) return;
     this.timer += dt;
     if (this.timer <= PATIENCE || this.isTip) return;

@@ -7,7 +7,7 @@ export class Level_721 extends PieceLevel {
   /** The answer. */
   m1!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.m1.opacity = 0;
   }
 

@@ -19,7 +19,7 @@ export class Level_73 extends StoryLevel {
 
   winFlag = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.clockNode.on('end', this.onClock, this);
   }

@@ -16,7 +16,7 @@ export class Level_74 extends SelfContained {
   photoNode!: Node;
   couple: Figure[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const bubble of this.dialogueNode) bubble.active = false;
     const [first, second] = this.dialogueNode.map((bubble) => bubble.get(Dialogue));
     first.init(() => second.init(() => {}));

@@ -29,7 +29,7 @@ export class Level_79 extends ChoiceLevel {
     return this.touchIphoneNodeFlag;
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     super.onLoad();
     this.iphoneNodeOldPos = this.iphoneNode.position;
     for (const spot of this.touchNodeArr) spot.on('end', this.onTouchEnd, this);
@@ -53,7 +53,7 @@ export class Level_79 extends ChoiceLevel {
     tween(iphoneNode, to(0.5, { ...this.iphoneNodeOldPos, scale: 1, angle: 0 }, 'expoOut'));
   }
 
-  protected onRight(): void {
+  protected override onRight(): void {
     const { musicNode } = this;
     audio.playEffect(this.ringSound);
     stopAll(musicNode);

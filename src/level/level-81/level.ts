@@ -35,7 +35,7 @@ export class Level_81 extends OptionLevel {
     return option.name === '0';
   }
 
-  protected onWrong(option: Node): void {
+  protected override onWrong(option: Node): void {
     const place = this.optionRootNode.children[Number(option.name)];
     if (this.errorNode) this.errorNode.worldPosition = place.worldPosition;
     this.slipUncut();

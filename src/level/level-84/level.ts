@@ -32,7 +32,7 @@ export class Level_84 extends SelfContained {
   /** The glasses that can be seen. */
   private readonly moveIndexArr: string[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const glass of this.goodsRootNode.children) {
       const release = (touch: Touch) => this.release(glass, touch);
       glass.on('lift', release, this);

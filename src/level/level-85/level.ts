@@ -16,7 +16,7 @@ export class Level_85 extends SelfContained {
   private pairNode: (Node | null)[] = [null, null];
   private itemStartPos!: Homes;
 
-  onLoad(): void {
+  override onLoad(): void {
     const items = this.goodsRootNode.children;
     this.itemStartPos = new Homes(items);
     for (const item of items) {

@@ -53,13 +53,13 @@ export class Level_86 extends SelfContained {
   private showPissFlag = false;
   private winTargetOldPos: Point = vec();
 
-  onLoad(): void {
+  override onLoad(): void {
     this.touchNode.on('start', this.onTouchStart, this);
     this.touchNode.on('move', this.onTouchMove, this);
     this.touchNode.on('lift', this.onTouchEnd, this);
   }
 
-  start(): void {
+  override start(): void {
     this.winTargetOldPos = this.winTarget2.position;
   }
 
@@ -116,7 +116,7 @@ export class Level_86 extends SelfContained {
     }
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (!this.showPissFlag) return;
     this.piss1.fillRange += dt * FLOW;
     if (this.piss1.fillRange < 1) return;

@@ -108,7 +108,7 @@ export class HitNut_GameMgr extends Component {
     this.node.on('start', this.strike, this);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     this.passed += dt;
     for (const nut of this.nuts) this.moveNut(nut, ROLL * dt);
     if (!this.isOn) return;
@@ -232,7 +232,7 @@ export class HitNut_GameMgr extends Component {
     );
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     stopAll(this.hand);
     for (const pool of this.poolMap.values()) pool.clear();
   }

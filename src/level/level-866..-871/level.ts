@@ -22,7 +22,7 @@ export class Level_866 extends LevelRules {
   queue: number[] = [];
   guest!: Figure;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { hnMgr, type, goalNum } = this;
     this.targetTitle.string = String(goalNum);
     if (this.typeTitle) this.typeTitle.string = `个${nutName[type]}`;

@@ -81,7 +81,7 @@ export class Level_872 extends LevelRules {
   isEnd = false;
   lastPos: Point = vec();
 
-  onLoad(): void {
+  override onLoad(): void {
     collisions.enabled = true;
     for (const [index, face] of this.faces.entries()) face.put({ active: false, x: APART * index });
     this.queues = this.queues.map((angles) => angles.map((angle) => -angle));
@@ -92,7 +92,7 @@ export class Level_872 extends LevelRules {
     this.node.on('end', this.onTap, this);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     const { hand, spineHand } = this;
     if (this.isInit && !this.isClick && !this.isEnd && !this.isTween) this.swing(dt);
     if (!this.isClick || this.isCollider) return;

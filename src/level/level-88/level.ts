@@ -17,7 +17,7 @@ export class Level_88 extends SelfContained {
   /** What stands in each place. */
   private readonly pairNode: (Node | null)[] = [null, null, null, null];
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const item of this.goodsRootNode.children) {
       makeDraggable(item, this, {
         when: (touch) =>

@@ -25,7 +25,7 @@ export class Level_89 extends SelfContained {
   private curTouchNode: Node | null = null;
   private winFlag = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const mark of this.touchNodeArr) {
       mark.on('start', () => this.take(mark), this);
       mark.on('move', this.carry, this);

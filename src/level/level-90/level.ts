@@ -14,7 +14,7 @@ export class Level_90 extends SelfContained {
   /** What answers each sum. */
   private pairNode: (Node | null)[] = [];
 
-  start(): void {
+  override start(): void {
     this.pairNode = this.containerRootNode.children.map(() => null);
     for (const tile of this.goodsRootNode.children) {
       makeDraggable(tile, this, {

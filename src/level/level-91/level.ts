@@ -26,7 +26,7 @@ export class Level_91 extends SelfContained {
   /** What lies on the road, and where it came from. */
   private lying: { thing: Node; home: Point } | null = null;
 
-  start(): void {
+  override start(): void {
     for (const thing of this.goodsRootNode.children) {
       const home = thing.position;
       makeDraggable(thing, this, {
@@ -50,7 +50,7 @@ export class Level_91 extends SelfContained {
     );
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     const runner = this.lightningManNode;
     if (this.gameState === GameState.Solved || !this.isFly) return;
     this.totalTime += dt;

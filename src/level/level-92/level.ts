@@ -48,16 +48,16 @@ export class Level_92 extends Component {
 
   private readonly poolMap = new Map<string, NodePool>();
 
-  onLoad(): void {
+  override onLoad(): void {
     physics.enabled = true;
     physics.gravity = { x: 0, y: -320 };
   }
 
-  start(): void {
+  override start(): void {
     this.touchNode.on('end', this.drop, this);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     const { dogNode, shitRootNode } = this;
     const way = dt * this.speed * this.moveDir;
     dogNode.x += way;
@@ -110,7 +110,7 @@ export class Level_92 extends Component {
     pool.put(node);
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     for (const pool of this.poolMap.values()) pool.clear();
   }
 }

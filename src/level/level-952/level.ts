@@ -29,7 +29,7 @@ export class Level_952 extends LevelRules {
 
   private posList!: Homes;
 
-  onLoad(): void {
+  override onLoad(): void {
     const pods = this.m1.children;
     this.posList = new Homes([...pods, ...pods.flatMap((pod) => pod.children)]);
     // Also for a finger that comes from beside the pods.

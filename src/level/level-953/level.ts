@@ -43,7 +43,7 @@ export class Level_953 extends PieceLevel {
   private travelled = 0;
   private previous: Point | null = null;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.wuqi.opacity = 0;
     if (host.random() >= 0.5) [this.m2.frame, this.m3.frame] = this.img;
     this.setTouch1(this.m1);

@@ -28,13 +28,13 @@ export class Level_954 extends PieceLevel {
   /** 1 while a key's note and bar are on their way. */
   private btnStatus: number[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     audio.pauseAll(this);
     this.btnStatus = this.m2.children.map(() => 0);
     for (const kind of ['start', 'move', 'end', 'cancel'] as const) this.m2.on(kind, this.clickMusic, this);
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     audio.resumeAll(this);
   }
 

@@ -40,7 +40,7 @@ export class Level_955 extends PieceLevel {
   /** Seconds without a slide. */
   timer1 = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.posList[this.m3.name] = this.m3.position;
     this.m3.active = false;
     this.btnStatus = this.zones.map(() => 0);
@@ -49,11 +49,11 @@ export class Level_955 extends PieceLevel {
     audio.pauseAll(this);
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     audio.resumeAll(this);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     super.update(dt);
     if (this.only2) return;
     this.timer1 += dt;

@@ -9,7 +9,7 @@ export class Level_956 extends PieceLevel {
   m3!: Node;
   switch!: Sound;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.m3.active = false;
   }
 

@@ -32,7 +32,7 @@ export class Level_958 extends ToyBox {
 
   private relativePosMap: Point[] = [];
 
-  onLoad(): void {
+  override onLoad(): void {
     physics.enabled = true;
     motion.enabled = true;
     motion.on(this.tilt, this);
@@ -46,13 +46,13 @@ export class Level_958 extends ToyBox {
     }
   }
 
-  update(): void {
+  override update(): void {
     for (const [index, shadow] of this.shadowLayer.children.entries()) {
       shadow.position = subtract(this.balls.children[index].position, this.relativePosMap[index]);
     }
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
     motion.off(this.tilt, this);
     motion.enabled = false;
   }

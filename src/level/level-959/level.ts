@@ -45,13 +45,13 @@ export class Level_959 extends LevelRules {
   private swing: Tween | null = null;
   private rocking: Tween | null = null;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.handRange = this.maxAngle;
     this.finishTurns(START);
     this.node.on('end', this.changeTempo, this);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     this.circle.angle += this.circleSpeed * dt;
   }
 

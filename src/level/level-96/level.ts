@@ -18,7 +18,7 @@ export class Level_96 extends SelfContained {
 
   speed = 60.2;
 
-  start(): void {
+  override start(): void {
     this.curtaintNode.on('lift', this.push, this);
   }
 

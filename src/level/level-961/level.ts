@@ -44,7 +44,7 @@ export class Level_961 extends LevelRules {
   /** A finger that stays on a cell toggles it once. */
   lastuuid = '';
 
-  onLoad(): void {
+  override onLoad(): void {
     audio.pauseAll(this);
     for (const kind of ['start', 'move'] as const) this.content.on(kind, this.toggle, this);
     const cells = this.soundNode.children;
@@ -54,7 +54,7 @@ export class Level_961 extends LevelRules {
     this.musicTween(this.bgNode.children[1]);
   }
 
-  onDisable(): void {
+  override onDisable(): void {
     audio.resumeAll(this);
   }
 

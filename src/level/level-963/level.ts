@@ -22,7 +22,7 @@ export class Level_963 extends PieceLevel {
   progNum = 0;
   progIndex = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.posList[this.m2.name] = this.m2.position;
     this.addPiece(this.m1);
   }

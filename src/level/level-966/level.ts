@@ -28,7 +28,7 @@ export class Level_966 extends LevelRules {
   /** A line is complete. */
   isEnd = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.reset();
     for (const [index, cell] of this.grids.children.entries()) {
       cell.on('end', () => this.clickCell(index), this);

@@ -14,7 +14,7 @@ export class Level_97 extends Rubbing {
   praiseDragonBones!: Figure;
 
   protected readonly enough = 0.7;
-  protected readonly markAfter = 0.6;
+  protected override readonly markAfter = 0.6;
 
   protected onEnough(): void {
     this.stoneNode.active = false;

@@ -41,7 +41,7 @@ export class Level_978 extends LevelRules {
   private curTouchPoint: Point = { x: 0, y: 0 };
   private relativePos: Point = { x: 0, y: 0 };
 
-  onLoad(): void {
+  override onLoad(): void {
     const { circle, top } = this;
     this.relativePos = subtract(circle.position, top.position);
     circle.on('start', () => this.gameBase.onClickSound(), this);
@@ -51,7 +51,7 @@ export class Level_978 extends LevelRules {
     top.on('lift', this.letGo, this);
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (this.isRotate) this.top.angle += dt * this.rotateSpeed * SPIN * this.rotateDir;
   }
 

@@ -33,7 +33,7 @@ export class Level_979 extends ToyBox {
   curPartNum = 0;
   private posMap = new Map<string, Point>();
 
-  onLoad(): void {
+  override onLoad(): void {
     physics.enabled = true;
     for (const cup of this.rightNodes) cup.get(RigidBody).type = 'static';
     for (const ball of this.balls) {

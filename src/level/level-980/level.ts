@@ -13,7 +13,7 @@ export class Level_980 extends ToyBox {
   boxs!: Node;
   colliderSound!: Sound;
 
-  onLoad(): void {
+  override onLoad(): void {
     physics.enabled = true;
     for (const block of this.boxs.children) {
       block.get(RigidBody).gravityScale = GRAVITY;

@@ -41,7 +41,7 @@ export class Level_981 extends LevelRules {
   private clickMap1 = new Set<string>();
   private lastClickUUID = '';
 
-  onLoad(): void {
+  override onLoad(): void {
     this.targetNum = this.balls[0].children.length;
     this.node.on('start', (touch) => this.check(true, touch), this);
     this.node.on('move', (touch) => this.check(false, touch), this);

@@ -30,7 +30,7 @@ export class Level_983 extends LevelRules {
 
   private soundId = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     audio.pauseAll(this);
     this.soundId = audio.playEffect(this.bgSound, true);
     this.labDown.string = OUT;
@@ -58,7 +58,7 @@ export class Level_983 extends LevelRules {
     );
   }
 
-  onDisable(): void {
+  override onDisable(): void {
     audio.stop(this.soundId);
     audio.resumeAll(this);
   }

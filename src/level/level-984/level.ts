@@ -31,7 +31,7 @@ export class Level_984 extends LevelRules {
   clickNum = 0;
   canClick = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     physics.enabled = true;
     for (const petal of this.petal.children) {
       this.posMap.set(petal.uuid, petal.position);

@@ -30,7 +30,7 @@ export class Level_992 extends PieceLevel {
 
   private readonly placed = new Set<Node>();
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const hat of [this.m5, this.m6]) this.addPiece(hat);
   }
 

@@ -11,7 +11,7 @@ export class Level_993 extends PieceLevel {
   m3!: Node;
   star!: Node;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.m3.active = false;
     this.star.active = false;
     this.addPiece(this.m1);

@@ -16,7 +16,7 @@ export class Level_994 extends PieceLevel {
   m4!: Node;
   kvorb_qev_curtain!: Sound;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.m2.active = false;
     this.m3.x = -OPEN;
     this.m4.x = OPEN;

@@ -19,7 +19,7 @@ export class Level_995 extends PieceLevel {
   containsIndex = 0;
   timer1 = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const ball of this.m1.children) {
       this.setTouch2(ball);
       ball.on('end', (touch) => this.point(touch), this);

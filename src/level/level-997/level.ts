@@ -13,7 +13,7 @@ export class Level_997 extends PieceLevel {
 
   private pushed = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const cup of [this.m3, this.m4]) this.setTouch2(cup);
   }
 

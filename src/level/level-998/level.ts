@@ -13,7 +13,7 @@ export class Level_998 extends PieceLevel {
   star!: Node;
   sister_laugh!: Sound;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.addPiece(this.m1);
   }
 

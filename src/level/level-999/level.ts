@@ -11,7 +11,7 @@ export class Level_999 extends PieceLevel {
   m3!: Node;
   brotherSmile!: Sound;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.addPiece(this.m1);
   }
 

@@ -33,7 +33,7 @@ export class Level13 extends WatchfulLevel {
 
   protected override readonly finishedAfter = 2;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.checkLanguage();
     this.middleNode.width = this.textNode.children[0].width;
     this.centreGap();

@@ -40,7 +40,7 @@ export class Level17 extends WatchfulLevel {
   endPos: Point = { x: 0, y: 0 };
   protected override readonly finishedAfter = 2;
 
-  onLoad(): void {
+  override onLoad(): void {
     const towel = this.btnNode[TOWEL];
     towel.on('start', () => void (this.startPos = towel.position), this);
     towel.on('move', this.drag, this);

@@ -30,7 +30,7 @@ export class Level217 extends NumberedLevel {
 
   protected override readonly finishedAfter = 2;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.redCircleNode.active = false;
   }
 

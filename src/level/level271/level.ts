@@ -39,7 +39,7 @@ export class Level271 extends NumberedLevel {
   private isClicked = false;
   private redMoveDistence = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const thing of [this.dish, this.cushion, this.footprint, this.clock, this.bucket])
       this.click_event(thing);
   }

@@ -42,7 +42,7 @@ export class Level276 extends NumberedLevel {
   /** Where the water hangs. */
   private drop!: Point;
 
-  onLoad(): void {
+  override onLoad(): void {
     this.wolf.active = false;
     this.drop = this.waterSheep.position;
     for (const sheep of this.sheepRoot.children) sheep.on('end', () => this.point(sheep), this);

@@ -23,7 +23,7 @@ export class Level34 extends WatchfulLevel {
 
   protected override readonly finishedAfter = 2;
 
-  onLoad(): void {
+  override onLoad(): void {
     const letGo = () => {
       this.isMoving = false;
     };

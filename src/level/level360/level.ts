@@ -36,7 +36,7 @@ export class Level360 extends CarryLevel {
   gladFace!: Picture;
   chirp!: Sound;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { duckRoot, duck1, duck2 } = this;
     duck2.active = false;
     this.click_event1(this.cageRoot);
@@ -45,7 +45,7 @@ export class Level360 extends CarryLevel {
     tween(duck1, forever<Node>(by(0.5, { angle: SWAY }), by(0.5, { angle: -SWAY })));
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     super.update(dt);
     if (!this.isEnd) this.checkResult();
   }

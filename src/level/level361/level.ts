@@ -42,7 +42,7 @@ export class Level361 extends CarryLevel {
   readonly positionDict: Record<string, { x: number; y: number }> = {};
   protected override readonly finishedAfter = 1.5;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { hook1, hook2 } = this;
     hook2.active = false;
     this.checkLanguage();

@@ -22,7 +22,7 @@ export class Level402 extends NumberedLevel {
   nowArray: number[] = [];
   isFinsh = false;
 
-  onLoad(): void {
+  override onLoad(): void {
     for (const [index, tile] of this.layouNode.children.entries()) this.setUpTouch(tile, index);
   }
 

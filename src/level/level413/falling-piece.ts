@@ -48,7 +48,7 @@ export class FallingPiece extends Component {
     this.actionArray = Array.from({ length: randomNum(10, 15) }, () => this.somewhere());
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (!this.isStart) return;
     const { node, actionArray } = this;
     const target = actionArray[this.startNum];

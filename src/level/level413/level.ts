@@ -60,7 +60,7 @@ export class Level413 extends NumberedLevel implements Catcher {
     return this.bagArray[0];
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     this.node.on('start', this.press, this);
     this.node.on('move', this.slide, this);
     this.node.on('lift', this.letGo, this);
@@ -72,11 +72,11 @@ export class Level413 extends NumberedLevel implements Catcher {
     this.bottomNode.addComponent(BoxCollider);
   }
 
-  start(): void {
+  override start(): void {
     this.scheduleOnce(() => this.productFn(), PAUSE);
   }
 
-  onDisable(): void {
+  override onDisable(): void {
     collisions.enabled = false;
   }
 

@@ -82,7 +82,7 @@ export class Level574 extends NumberedLevel implements Match {
   private appleJs!: TrabeculaHitCheck;
   private way = 0;
 
-  onLoad(): void {
+  override onLoad(): void {
     const { woman, trabecula } = this;
     const controls = [...this.moveArry, this.bagArray[TOKEN]];
     for (const [index, control] of controls.entries()) this.setUpTouch(control, index);
@@ -98,7 +98,7 @@ export class Level574 extends NumberedLevel implements Match {
     this.scheduleOnce(() => void (collisions.enabled = true), 0.3);
   }
 
-  onDisable(): void {
+  override onDisable(): void {
     collisions.enabled = false;
   }
 
@@ -165,7 +165,7 @@ export class Level574 extends NumberedLevel implements Match {
 
   // ---- Walking -------------------------------------------------------------------------------------------
 
-  update(dt: number): void {
+  override update(dt: number): void {
     super.update(dt);
     if (this.isEnd || !this.isHold) return;
     const way = this.holdArr[LEFT] ? -STEP : this.holdArr[RIGHT] ? STEP : 0;

@@ -27,14 +27,14 @@ export class UIAdviserVO extends OpenedVO {
 }
 
 export class UIAdviserData extends OpenedData<UIAdviserVO> {
-  NAME = 'UIAdviserData';
-  _vo = new UIAdviserVO();
+  override NAME = 'UIAdviserData';
+  override _vo = new UIAdviserVO();
 
   private get game() {
     return IdleGameCtrl.data;
   }
 
-  init(): void {
+  override init(): void {
     this.on('every-second', () => this.addUpgradeX5Counter(-1));
   }
 
@@ -137,7 +137,7 @@ export class UIAdviserCtrl extends Ctrl {
     UIAdviserCtrl.data = new UIAdviserData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIAdviser, this.onOpenUIAdviserView);
     this.on(ResPath.UIHome, this.onCloseView);
   }

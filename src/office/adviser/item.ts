@@ -8,12 +8,12 @@ import { UIAdviserCtrl } from './ctrl';
 export class UIAdviserItem extends ScrollItem {
   isLock = true;
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     const checkFunc = () => Number(UIAdviserCtrl.data.getCanUpgrade(this.index + 1));
     this.emit('reg-remind', { parent: this.node, checkFunc });
   }
 
-  setIsChoose(isChosen: boolean): void {
+  override setIsChoose(isChosen: boolean): void {
     super.setIsChoose(isChosen);
     this.dict.imgChooseFrame.opacity = isChosen ? 255 : 0;
   }

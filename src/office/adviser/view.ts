@@ -61,7 +61,7 @@ export class UIAdviserView extends SelectView {
     return this.curSelIndex + 1;
   }
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, {
       btnClose: () => this.onClose(),
       btnUpgradeVideo: this.onBtnUpgradeVideoClick,
@@ -70,7 +70,7 @@ export class UIAdviserView extends SelectView {
     });
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     const { btnInfoUpgrade, btnClose } = this.dict;
     btnInfoUpgrade.on('start', this.onPress, this);
     btnInfoUpgrade.on('end', this.onRelease, this);
@@ -82,38 +82,38 @@ export class UIAdviserView extends SelectView {
     this.emit('reg-guide', { id: GuideButton.closeAdviser, node: btnClose });
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     super.onLoadComplete();
     this.litButton = this.dict.btnInfoUpgrade.getComponent(Sprite)!.frame;
   }
 
-  onOpen(): void {
+  override onOpen(): void {
     this.scrollView.numItems = Tables.Consult.count;
     this.chooseItem(this.data.getCostMinAdviserID() - 1);
     this.scrollView.scrollToIndex(this.curSelIndex + 1);
     this.data.countOpening('Page_consult');
   }
-  onOpenCallBack(): void {
+  override onOpenCallBack(): void {
     this.emit('adviser-open');
   }
   /** The page stays for the next time. */
-  onClose(): Promise<void> {
+  override onClose(): Promise<void> {
     this.emit('adviser-close');
     return super.onClose(false);
   }
-  onDisable(): void {
+  override onDisable(): void {
     this.onRelease();
   }
 
   // ---- The list ----------------------------------------------------------------------------------------
 
-  onItemRender(index: number, node: Node): void {
+  override onItemRender(index: number, node: Node): void {
     const item = node.getComponent(UIAdviserItem)!;
     item.isLock = this.data.getAdviserIsLock(index + 1);
     item.updateItem();
   }
 
-  onChooseItemCallBack(index: number): void {
+  override onChooseItemCallBack(index: number): void {
     this.click();
     this.data.setAdviserID(index + 1);
     this._updateAdviserInfo();
@@ -199,7 +199,7 @@ export class UIAdviserView extends SelectView {
   }
   private readonly offerLater = () => this.checkBtnUpgradeX5();
 
-  update(dt: number): void {
+  override update(dt: number): void {
     if (this.upgradeCode !== UpgradeCode.Success || !this.eTouch) return;
     this.upgradeInterval += dt;
     this.upgradeCounter += dt;

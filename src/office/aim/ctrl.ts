@@ -9,8 +9,8 @@ export class UIAimVO extends OpenedVO {
 }
 
 export class UIAimData extends OpenedData<UIAimVO> {
-  NAME = 'UIAimData';
-  _vo = new UIAimVO();
+  override NAME = 'UIAimData';
+  override _vo = new UIAimVO();
 
   getAdviserID(): number {
     return this._vo.adviserID;
@@ -40,7 +40,7 @@ export class UIAimCtrl extends Ctrl {
     UIAimCtrl.data = new UIAimData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIAim, this.onOpenUIAimView);
   }
 

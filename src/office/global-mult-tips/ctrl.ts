@@ -4,8 +4,8 @@ import { openPage } from '../pages';
 export class UIGlobalMultTipsVO extends VO {}
 
 export class UIGlobalMultTipsData extends Data<UIGlobalMultTipsVO> {
-  NAME = 'UIGlobalMultTipsData';
-  _vo = new UIGlobalMultTipsVO();
+  override NAME = 'UIGlobalMultTipsData';
+  override _vo = new UIGlobalMultTipsVO();
 }
 
 /** Tells what the multiplier of all income is, and where to get more of it. */
@@ -19,7 +19,7 @@ export class UIGlobalMultTipsCtrl extends Ctrl {
     UIGlobalMultTipsCtrl.data = new UIGlobalMultTipsData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIGlobalMultTips, this.onOpenUIGlobalMultTipsView);
   }
 

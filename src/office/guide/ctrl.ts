@@ -23,18 +23,18 @@ export class UIGuideVO extends VO {
   /** With this one the newcomer has learned everything. */
   readonly finalGuideID = [4, 2] as const;
 
-  saveField(): string[] {
+  override saveField(): string[] {
     return ['finishGuideList'];
   }
 }
 
 export class UIGuideData extends Data<UIGuideVO> {
-  NAME = 'UIGuideData';
-  _vo = new UIGuideVO();
+  override NAME = 'UIGuideData';
+  override _vo = new UIGuideVO();
 
   readonly configByGuideIndex: Record<number, Record<number, GuideRow>> = {};
 
-  init(): void {
+  override init(): void {
     for (const row of Tables.Guide.getAll().values()) {
       const [group, step] = row.guideStep;
       (this.configByGuideIndex[group] ??= {})[step] = row;
@@ -114,7 +114,7 @@ export class UIGuideCtrl extends Ctrl {
     UIGuideCtrl.data = new UIGuideData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIGuide, this.onOpenUIGuideView);
     this.on('reg-guide', (target: GuideTarget) => UIGuideCtrl.data.setGuideButtonInfo(target));
     this.on('enter-map', this.onEnterMap);

@@ -23,19 +23,19 @@ export class UIHomeVO extends VO {
   rewardItemID = 0;
   isTipGotoMap = false;
 
-  saveField(): string[] {
+  override saveField(): string[] {
     return ['isRewardList', 'isEnterTopLevel'];
   }
 }
 
 export class UIHomeData extends Data<UIHomeVO> {
-  NAME = 'UIHomeData';
-  _vo = new UIHomeVO();
+  override NAME = 'UIHomeData';
+  override _vo = new UIHomeVO();
 
   private _config = new Map<number, MapRow>();
   private _configByMapID: Record<number, MapRow[]> = {};
 
-  init(): void {
+  override init(): void {
     this.on('mapcount-update', this.readLevels);
     this.readLevels();
   }
@@ -102,7 +102,7 @@ export class UIHomeCtrl extends Ctrl {
     UIHomeCtrl.data = new UIHomeData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIHome, this.onOpenUIHomeView);
     this.on('next-topLevel', () => void (UIHomeCtrl.data.vo.isEnterTopLevel = false));
     this.on(ResPath.IdleGame, () => void (UIHomeCtrl.data.vo.rewardItemID = 0));

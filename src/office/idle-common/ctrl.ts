@@ -7,8 +7,8 @@ export class UIIdleGameCommonVO extends VO {}
 
 /** Tells where something can be done, for the red dots. */
 export class UIIdleGameCommonData extends Data<UIIdleGameCommonVO> {
-  NAME = 'UIIdleGameCommonData';
-  _vo = new UIIdleGameCommonVO();
+  override NAME = 'UIIdleGameCommonData';
+  override _vo = new UIIdleGameCommonVO();
 
   getAdviserCanUpgrade(): boolean {
     return IdleGameCtrl.data.getAdviserCanUpgrade();
@@ -32,7 +32,7 @@ export class UIIdleGameCommonCtrl extends Ctrl {
     UIIdleGameCommonCtrl.data = new UIIdleGameCommonData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIIdleGameCommon, this.onOpenUIIdleGameCommonView);
   }
 

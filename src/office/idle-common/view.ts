@@ -64,7 +64,7 @@ export class UIIdleGameCommonView extends OfficeView {
     return { [MapPage]: btnMap, [Adviser]: btnAdviser, [Office]: btnOffice, [Rank]: btnRank };
   }
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, {
       btnMap: this.onBtnMapClick,
       btnAdviser: () => this.onTab(Adviser),
@@ -74,7 +74,7 @@ export class UIIdleGameCommonView extends OfficeView {
     });
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on('idlegame-goldchange', this.onGoldChange);
     this.on('idlegame-globalMulChange', this.updateGlobalMul);
     for (const event of ['adviser-close', 'office-close', 'rank-close']) {
@@ -95,7 +95,7 @@ export class UIIdleGameCommonView extends OfficeView {
     this.emit('reg-remind', { parent: this.buttonList[page], checkFunc: () => Number(isDue()) });
   }
 
-  onOpen(): void {
+  override onOpen(): void {
     UIIdleGameCommonView.goldIcon = this.dict.idleGoldIcon;
     Manager.Effect.getGoldIcon = UIIdleGameCommonView.getGoldIcon;
     this.isRemindMap = false;
@@ -104,7 +104,7 @@ export class UIIdleGameCommonView extends OfficeView {
     this.updateGlobalMul();
   }
 
-  update(dt: number): void {
+  override update(dt: number): void {
     this.mapRemindCounter += dt;
   }
 

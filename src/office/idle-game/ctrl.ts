@@ -13,7 +13,7 @@ export class IdleGameCtrl extends Ctrl {
     IdleGameCtrl.data = new IdleGameData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.IdleGame, this.onOpenIdleGameView);
     this.on(ResPath.UIHome, this.onCloseView);
     this.on('save-data', this.onSaveData);

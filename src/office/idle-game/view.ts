@@ -68,11 +68,11 @@ export class IdleGameView extends OfficeView {
   /** Whose own words stand in the bubble. */
   private speaker = 0;
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, { btnAdvice: this.onBtnAdviceClick, btnGameEvent: this.onBtnGameEventClick });
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on('idlegame-orderchange', this.onOrderChange);
     this.on('idlegame-goldchange', this.onGoldChange);
     this.on('adviser-levelup', this.onAdviserLevelUp);
@@ -83,26 +83,26 @@ export class IdleGameView extends OfficeView {
     this.emit('reg-guide', { id: GuideButton.advice, node: this.dict.btnAdvice });
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     this.orderPos = this.dict.order.position;
     // A taller phone shows more of the ceiling than of the floor.
     this.dict.scene.y = (DESIGN.height - screen.height) * LOWERED;
   }
 
-  onOpen(): void {
+  override onOpen(): void {
     this.emit(ResPath.UIIdleGameCommon);
     this.updateView();
   }
-  onOpenCallBack(): void {
+  override onOpenCallBack(): void {
     this.emit('enter-idle');
   }
 
-  start(): void {
+  override start(): void {
     this._updateDialog();
     this.schedule(() => this._updateDialog(), SAY_EVERY);
   }
 
-  update(): void {
+  override update(): void {
     this._updateAdviceProgress();
     this._updateLblDoubleTime();
     if (this.data.getOrderCount() !== 0) this._updateOrderTimeProg();

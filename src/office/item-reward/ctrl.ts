@@ -8,8 +8,8 @@ export class UIItemRewardVO extends VO {
 }
 
 export class UIItemRewardData extends Data<UIItemRewardVO> {
-  NAME = 'UIItemRewardData';
-  _vo = new UIItemRewardVO();
+  override NAME = 'UIItemRewardData';
+  override _vo = new UIItemRewardVO();
 
   getItemID(): number {
     return this._vo.itemID;
@@ -36,7 +36,7 @@ export class UIItemRewardCtrl extends Ctrl {
     UIItemRewardCtrl.data = new UIItemRewardData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIItemReward, this.onOpenUIItemRewardView);
   }
 

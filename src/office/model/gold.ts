@@ -3,8 +3,8 @@ import { IdleGameVO } from './idleGameVO';
 
 /** The gold, and what multiplies it. */
 export class Gold extends Data<IdleGameVO> {
-  NAME = 'IdleGameData';
-  _vo = new IdleGameVO();
+  override NAME = 'IdleGameData';
+  override _vo = new IdleGameVO();
 
   /** The live number: who pays subtracts from it. */
   getIdleGold(): BigNum {

@@ -28,7 +28,7 @@ export class IdleGameData extends Offices {
   currTime = 0;
   private sinceFlight = FLIGHT_EVERY;
 
-  init(): void {
+  override init(): void {
     this.hearChanges();
     this.initConfig();
     this.initIdleGameTimer();

@@ -54,7 +54,7 @@ export class IdleGameVO extends VO {
   buffShowCounter = 0;
   isIdleGame = false;
 
-  saveField(): string[] {
+  override saveField(): string[] {
     return [
       'idleGold',
       'idleGlobalMul',

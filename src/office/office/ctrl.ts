@@ -22,8 +22,8 @@ export class UIOfficeVO extends OpenedVO {
 }
 
 export class UIOfficeData extends OpenedData<UIOfficeVO> {
-  NAME = 'UIOfficeData';
-  _vo = new UIOfficeVO();
+  override NAME = 'UIOfficeData';
+  override _vo = new UIOfficeVO();
 
   private get game() {
     return IdleGameCtrl.data;
@@ -100,7 +100,7 @@ export class UIOfficeCtrl extends Ctrl {
     UIOfficeCtrl.data = new UIOfficeData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIOffice, this.onOpenUIOfficeView);
   }
 

@@ -6,14 +6,14 @@ export class UIOfflineRewardVO extends VO {
   /** The seconds that are still to be paid: they wait until they are collected. */
   offlineDelta = 0;
 
-  saveField(): string[] {
+  override saveField(): string[] {
     return ['offlineDelta'];
   }
 }
 
 export class UIOfflineRewardData extends Data<UIOfflineRewardVO> {
-  NAME = 'UIOfflineRewardData';
-  _vo = new UIOfflineRewardVO();
+  override NAME = 'UIOfflineRewardData';
+  override _vo = new UIOfflineRewardVO();
 
   getOfflineTime(): number {
     return this._vo.offlineDelta;
@@ -40,7 +40,7 @@ export class UIOfflineRewardCtrl extends Ctrl {
     UIOfflineRewardCtrl.data = new UIOfflineRewardData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIOfflineReward, this.onOpenUIOfflineRewardView);
     this.on('enter-idle', this.onEnterIdle);
   }

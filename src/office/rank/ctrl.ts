@@ -24,14 +24,14 @@ export class UIRankVO extends OpenedVO {
   rankList: RankItemData[] = [];
   myData: RankItemData | null = null;
 
-  saveField(): string[] {
+  override saveField(): string[] {
     return ['isClickRank', 'currentRank', 'openNum'];
   }
 }
 
 export class UIRankData extends OpenedData<UIRankVO> {
-  NAME = 'UIRankData';
-  _vo = new UIRankVO();
+  override NAME = 'UIRankData';
+  override _vo = new UIRankVO();
 
   /** Places the player among the rivals; behind one who is exactly as rich. */
   updateRankList(): void {
@@ -93,7 +93,7 @@ export class UIRankCtrl extends Ctrl {
     UIRankCtrl.data = new UIRankData();
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on(ResPath.UIRankView, this.onOpenUIRankView);
     this.on('add-gold', () => UIRankCtrl.data.updateRankList());
     this.on('rank-click', () => UIRankCtrl.data.setIsClickRank(true));

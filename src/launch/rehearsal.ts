@@ -35,7 +35,7 @@ export class Rehearsal {
       this.isSolved = true;
     });
     // Not a pause: a game that stands still forgets the fingers that come down meanwhile.
-    engine.frame = () => false;
+    engine.frame = () => true;
     this.moves = perform(new Hands(this.root), answer[kind]).finally(() => {
       this.isDone = true;
     });

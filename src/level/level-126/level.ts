@@ -29,9 +29,9 @@ export class Level_126 extends PairingLevel {
     ] as const;
   }
 
-  /** A hat is taken by all that one sees of it; its middle has to lie on the clothes. */
+  /** Things are taken by what one sees of them. */
   override start(): void {
-    for (const [hat] of this.pairs) hat.touchParts.outline = (point) => hat.child(0)!.holds(point);
+    for (const thing of this.pairs.flat()) thing.touchParts.outline = (point) => thing.child(0)!.holds(point);
   }
 
   protected override match(a: Node, b: Node, index: number): void {

@@ -3,7 +3,7 @@ import happy from 'noto:grinning-face-with-smiling-eyes';
 import smile from 'noto:slightly-smiling-face';
 import { level } from '../../component/level';
 import { TouchDraggerBounded } from '../../component/touch-dragger';
-import { node, Particles, picture, use } from '../../engine';
+import { type NodeOptions, node, Particles, type Picture, picture, use } from '../../engine';
 import { chef, firefighter, king, type Looks, person, room, star, wizard } from '../../look';
 import { star as chime } from '../../sound';
 import { clothes, FABRIC, hats } from './clothes';
@@ -16,18 +16,15 @@ const [GUESTS, COSTUMES, HATS] = [197, -52, -342];
 
 // ---- What belongs together -----------------------------------------------------------------------------
 
+/** What is taken by its picture, and measured by another size. */
+const loose = (name: string, place: NodeOptions, frame: Picture, width: number) =>
+  node(name, { ...place, with: [use(TouchDraggerBounded)] }, [picture('look', frame, { width })]);
+
+/** A hat on a sleeve or a hem is meant for the same clothes. */
 const costume = (name: keyof typeof clothes, place: number) =>
-  picture(name, clothes[name], {
-    x: PLACES[place],
-    y: COSTUMES,
-    width: 142,
-    with: [use(TouchDraggerBounded)],
-  });
-/** Hats needn't lie on their clothes with all their brim. */
+  loose(name, { x: PLACES[place], y: COSTUMES, width: 200, height: 250 }, clothes[name], 142);
 const hat = (name: keyof typeof hats, place: number) =>
-  node(name, { x: PLACES[place], y: HATS, width: 60, height: 50, with: [use(TouchDraggerBounded)] }, [
-    picture('look', hats[name], { width: hats[name].width * 0.78 }),
-  ]);
+  loose(name, { x: PLACES[place], y: HATS, width: 60, height: 50 }, hats[name], hats[name].width * 0.78);
 
 const pairs = {
   v1: hat('crown', 3),

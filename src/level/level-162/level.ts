@@ -44,8 +44,7 @@ export class Level_162 extends LevelBase {
   private radius = 40;
   private offsetList = [vec(48, 80), vec(0, 10), vec(0, 10)];
   private selIndex = 0;
-  /** The finger that holds the tool; others count for nothing meanwhile. */
-  private finger: number | null = null;
+  private isHeld = false;
   /** The present touch has not met the car yet. */
   private firstDaub = false;
   private soundLimitCount = 0;
@@ -63,9 +62,9 @@ export class Level_162 extends LevelBase {
     this.brush.canDraw = false;
     for (const [index, item] of this.items.entries()) {
       item.offOwner(this);
-      item.on('start', (touch) => this.take(touch, index), this);
+      item.on('start', () => this.take(index), this);
       item.on('move', (touch) => this.move(touch), this);
-      item.on('lift', (touch) => this.lift(touch), this);
+      item.on('lift', () => this.letGo(), this);
     }
   }
 
@@ -94,9 +93,8 @@ export class Level_162 extends LevelBase {
 
   // ---- The tools ---------------------------------------------------------------------------------------
 
-  private take({ id }: Touch, index: number): void {
-    if (this.finger !== null) return;
-    this.finger = id;
+  private take(index: number): void {
+    this.isHeld = true;
     this.selIndex = index;
     this.firstDaub = true;
     this.brush.canDraw = index === this.step;
@@ -105,7 +103,7 @@ export class Level_162 extends LevelBase {
   }
 
   private move(touch: Touch): void {
-    if (touch.id !== this.finger) return;
+    if (!this.isHeld) return;
     const tool = this.items[this.selIndex];
     this.brush.canDraw = this.selIndex === this.step;
     follow(tool, touch);
@@ -114,16 +112,12 @@ export class Level_162 extends LevelBase {
     if (jet.active) jet.position = subtract(tool.position, this.waterOffset);
   }
 
-  private lift({ id }: Touch): void {
-    if (id === this.finger) this.letGo();
-  }
-
   private letGo(): void {
     const tool = this.items[this.selIndex];
     tool.position = this.itemOriginPos.of(tool);
     this.brush.canDraw = false;
     this.waterDragon.node.active = false;
-    this.finger = null;
+    this.isHeld = false;
   }
 
   // ---- The car -----------------------------------------------------------------------------------------

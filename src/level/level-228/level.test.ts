@@ -21,6 +21,14 @@ it('what nobody eats spoils the sandwich, and a new one can be made', async () =
   expect(play.happened('game_success1')).toBe(true);
 });
 
+it('no sandwich makes itself: all falls beside a slice that nobody moves', async () => {
+  const { play, rules } = await opened();
+  for (let fall = 0; fall < 12; fall++) {
+    await play.run(4);
+    expect(rules.currFinishIndex).toBe(0);
+  }
+});
+
 it('a layer on the table is a failure', async () => {
   const { play, rules } = await opened();
   rules.items[0].x = 5000;

@@ -19,6 +19,13 @@ it.each([
   expect(await isWrong(move)).toBe(expected);
 });
 
+it('a key let go anywhere on a shut chest opens it', async () => {
+  const play = await playLevel('-230');
+  await play.perform([drag('key1', { on: 'keyhole1', x: 90, y: -70 })]);
+  await play.run(1);
+  expect(play.hands.find('light1').active).toBe(true);
+});
+
 it('a key stays in its lock while it turns, and goes home whole when it is let go after that', async () => {
   const play = await playLevel('-230');
   const [key, hole] = ['key0', 'keyhole0'].map((name) => play.hands.find(name));

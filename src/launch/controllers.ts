@@ -44,4 +44,12 @@ const modules = import.meta.glob<Record<string, unknown>>('../game/*/ctrl.ts', {
 
 const known: Record<string, unknown> = Object.assign({ FloatTextCtrl }, ...Object.values(modules));
 
-export const controllers = order.flatMap((name) => (known[name] ? [known[name] as CtrlClass] : []));
+const isCtrl = (name: string) => name.endsWith('Ctrl');
+const unlisted = Object.keys(known).filter((name) => isCtrl(name) && !order.includes(name));
+if (unlisted.length > 0) throw new Error(`No place in the order of controllers: ${unlisted.join(', ')}.`);
+
+export const controllers = order.map((name) => {
+  const found = known[name];
+  if (!found) throw new Error(`No screen's folder has a ${name}.`);
+  return found as CtrlClass;
+});

@@ -1,28 +1,9 @@
-import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../frame';
-
-export class UIAddKeyVO extends VO {}
-
-export class UIAddKeyData extends Data<UIAddKeyVO> {
-  override NAME = 'UIAddKeyData';
-  override _vo = new UIAddKeyVO();
-}
+import { eLayer, eUITranstorm, opens, ResPath } from '../../frame';
 
 /** Opens the panel that gives coins for videos. */
-export class UIAddKeyCtrl extends Ctrl {
-  static instance: UIAddKeyCtrl;
-  static data: UIAddKeyData;
-
-  constructor() {
-    super();
-    UIAddKeyCtrl.instance = this;
-    UIAddKeyCtrl.data = new UIAddKeyData();
-  }
-
-  override registerEventListener(): void {
-    this.on(ResPath.UIAddKey, this.onOpenUIAddKey);
-  }
-
-  onOpenUIAddKey(): void {
-    Manager.UI.open(ResPath.UIAddKey, eLayer.PopPanel, eUITranstorm.Scale, true);
-  }
-}
+export class UIAddKeyCtrl extends opens({
+  path: ResPath.UIAddKey,
+  layer: eLayer.PopPanel,
+  effect: eUITranstorm.Scale,
+  showMask: true,
+}) {}

@@ -6,19 +6,12 @@ import { GameData } from '../record';
 import { afterVideo } from '../video';
 import { clicks, DialogView } from '../widget';
 import shared from '../words';
-import { UIAddKeyCtrl, type UIAddKeyData } from './ctrl';
 
 /** Gives coins for each video that is watched; it stays open for the next one. */
 @component('UIAddKeyView')
 export class UIAddKeyView extends DialogView {
-  data: UIAddKeyData | null = null;
-
   override clickHandlers(): ClickEntry[] {
     return clicks(this, { btnClose: this.onClose, btnVideo: this.onBtnVideoClick });
-  }
-
-  override onLoadComplete(): void {
-    this.data = UIAddKeyCtrl.data;
   }
 
   override onOpen(): void {

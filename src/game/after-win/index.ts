@@ -1,5 +1,4 @@
 export { Arrival } from './arrival';
-export { closeOpened } from './closeOpened';
 export { showShareLater, unlockSpecialLevels } from './offers';
 export { nextButton, praise, prizeTag, shareRow, WAY_ON } from './parts';
 export { sunburst } from './sunburst';

@@ -1,4 +1,4 @@
-import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../frame';
+import { Data, eLayer, eUITranstorm, opens, ResPath, VO } from '../../frame';
 
 export class UIBeforeVideoTipVO extends VO {
   /** 0 for a hint, 1 for a skip. */
@@ -18,22 +18,15 @@ export class UIBeforeVideoTipData extends Data<UIBeforeVideoTipVO> {
 }
 
 /** Opens the question before a video that pays for a hint or a skip. */
-export class UIBeforeVideoTipCtrl extends Ctrl {
-  static instance: UIBeforeVideoTipCtrl;
-  static data: UIBeforeVideoTipData;
-
-  constructor() {
-    super();
-    UIBeforeVideoTipCtrl.instance = this;
-    UIBeforeVideoTipCtrl.data = new UIBeforeVideoTipData();
-  }
-
-  override registerEventListener(): void {
-    this.on(ResPath.UIBeforeVideoTip, this.onOpenUIBeforeVideoTip);
-  }
-
-  onOpenUIBeforeVideoTip(type: number): void {
+export class UIBeforeVideoTipCtrl extends opens({
+  path: ResPath.UIBeforeVideoTip,
+  layer: eLayer.Panel,
+  effect: eUITranstorm.Scale,
+  showMask: true,
+  record: UIBeforeVideoTipData,
+}) {
+  override open(type: number): void {
     UIBeforeVideoTipCtrl.data.setPanelType(type);
-    Manager.UI.open(ResPath.UIBeforeVideoTip, eLayer.Panel, eUITranstorm.Scale, true);
+    super.open();
   }
 }

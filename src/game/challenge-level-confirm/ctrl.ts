@@ -1,4 +1,4 @@
-import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../frame';
+import { Data, eLayer, eUITranstorm, opens, ResPath, VO } from '../../frame';
 
 export class UIChallengeLevelConfirmVO extends VO {
   panelLevel = 0;
@@ -17,22 +17,15 @@ export class UIChallengeLevelConfirmData extends Data<UIChallengeLevelConfirmVO>
 }
 
 /** Opens the question whether to skip a challenge level. */
-export class UIChallengeLevelConfirmCtrl extends Ctrl {
-  static instance: UIChallengeLevelConfirmCtrl;
-  static data: UIChallengeLevelConfirmData;
-
-  constructor() {
-    super();
-    UIChallengeLevelConfirmCtrl.instance = this;
-    UIChallengeLevelConfirmCtrl.data = new UIChallengeLevelConfirmData();
-  }
-
-  override registerEventListener(): void {
-    this.on(ResPath.UIChallengeLevelConfirm, this.onOpenUIChallengeLevelConfirm);
-  }
-
-  onOpenUIChallengeLevelConfirm(level: number): void {
+export class UIChallengeLevelConfirmCtrl extends opens({
+  path: ResPath.UIChallengeLevelConfirm,
+  layer: eLayer.Common,
+  effect: eUITranstorm.Scale,
+  showMask: true,
+  record: UIChallengeLevelConfirmData,
+}) {
+  override open(level: number): void {
     UIChallengeLevelConfirmCtrl.data.setPanelLevel(level);
-    Manager.UI.open(ResPath.UIChallengeLevelConfirm, eLayer.Common, eUITranstorm.Scale, true);
+    super.open();
   }
 }

@@ -1,4 +1,4 @@
-import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../frame';
+import { Data, eLayer, eUITranstorm, opens, ResPath, VO } from '../../frame';
 
 export class UIChallengeLevelVO extends VO {
   /** The level number that the gate is about. */
@@ -18,22 +18,15 @@ export class UIChallengeLevelData extends Data<UIChallengeLevelVO> {
 }
 
 /** Opens the gate before a challenge level. */
-export class UIChallengeLevelCtrl extends Ctrl {
-  static instance: UIChallengeLevelCtrl;
-  static data: UIChallengeLevelData;
-
-  constructor() {
-    super();
-    UIChallengeLevelCtrl.instance = this;
-    UIChallengeLevelCtrl.data = new UIChallengeLevelData();
-  }
-
-  override registerEventListener(): void {
-    this.on(ResPath.UIChallengeLevel, this.onOpenUIChallengeLevel);
-  }
-
-  onOpenUIChallengeLevel(level: number): void {
+export class UIChallengeLevelCtrl extends opens({
+  path: ResPath.UIChallengeLevel,
+  layer: eLayer.Panel,
+  effect: eUITranstorm.Scale,
+  showMask: true,
+  record: UIChallengeLevelData,
+}) {
+  override open(level: number): void {
     UIChallengeLevelCtrl.data.setPanelLevel(level);
-    Manager.UI.open(ResPath.UIChallengeLevel, eLayer.Panel, eUITranstorm.Scale, true);
+    super.open();
   }
 }

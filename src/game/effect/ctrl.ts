@@ -1,4 +1,4 @@
-import { Ctrl, Data, eLayer, Manager, ResPath, VO } from '../../frame';
+import { Data, eLayer, opens, ResPath, VO } from '../../frame';
 
 export class UIEffectVO extends VO {
   effectID = 0;
@@ -17,22 +17,13 @@ export class UIEffectData extends Data<UIEffectVO> {
 }
 
 /** Plays an effect over all screens. */
-export class UIEffectCtrl extends Ctrl {
-  static instance: UIEffectCtrl;
-  static data: UIEffectData;
-
-  constructor() {
-    super();
-    UIEffectCtrl.instance = this;
-    UIEffectCtrl.data = new UIEffectData();
-  }
-
-  override registerEventListener(): void {
-    this.on(ResPath.UIEffect, this.onOpenUIEffect);
-  }
-
-  onOpenUIEffect(id: number): void {
+export class UIEffectCtrl extends opens({
+  path: ResPath.UIEffect,
+  layer: eLayer.Effect,
+  record: UIEffectData,
+}) {
+  override open(id: number): void {
     UIEffectCtrl.data.setEffectID(id);
-    Manager.UI.open(ResPath.UIEffect, eLayer.Effect);
+    super.open();
   }
 }

@@ -1,5 +1,5 @@
 import { Cfg, type GameModeRow } from '../../config';
-import { Ctrl, Data, eLayer, Manager, ResPath, VO } from '../../frame';
+import { Data, eLayer, opens, ResPath, VO } from '../../frame';
 import { isPlayable } from '../modes';
 import { switchNumber } from '../switches';
 
@@ -28,21 +28,8 @@ export class UIGameModeSelectData extends Data<UIGameModeSelectVO> {
 }
 
 /** Opens the list of side modes. */
-export class UIGameModeSelectCtrl extends Ctrl {
-  static instance: UIGameModeSelectCtrl;
-  static data: UIGameModeSelectData;
-
-  constructor() {
-    super();
-    UIGameModeSelectCtrl.instance = this;
-    UIGameModeSelectCtrl.data = new UIGameModeSelectData();
-  }
-
-  override registerEventListener(): void {
-    this.on(ResPath.UIGameModeSelect, this.onOpenUIGameModeSelect);
-  }
-
-  onOpenUIGameModeSelect(): void {
-    Manager.UI.open(ResPath.UIGameModeSelect, eLayer.Panel);
-  }
-}
+export class UIGameModeSelectCtrl extends opens({
+  path: ResPath.UIGameModeSelect,
+  layer: eLayer.Panel,
+  record: UIGameModeSelectData,
+}) {}

@@ -1,4 +1,4 @@
-import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../frame';
+import { Data, eLayer, eUITranstorm, opens, ResPath, VO } from '../../frame';
 
 export class UIGameModeUnlockTipsVO extends VO {
   gameMode = 0;
@@ -12,22 +12,15 @@ export class UIGameModeUnlockTipsData extends Data<UIGameModeUnlockTipsVO> {
 }
 
 /** Opens the tips on a locked or newly opened mode. */
-export class UIGameModeUnlockTipsCtrl extends Ctrl {
-  static instance: UIGameModeUnlockTipsCtrl;
-  static data: UIGameModeUnlockTipsData;
-
-  constructor() {
-    super();
-    UIGameModeUnlockTipsCtrl.instance = this;
-    UIGameModeUnlockTipsCtrl.data = new UIGameModeUnlockTipsData();
-  }
-
-  override registerEventListener(): void {
-    this.on(ResPath.UIGameModeUnlockTips, this.onOpenUIGameModeUnlockTips);
-  }
-
-  onOpenUIGameModeUnlockTips(gameMode: number, closeFunc: (() => void) | null = null): void {
+export class UIGameModeUnlockTipsCtrl extends opens({
+  path: ResPath.UIGameModeUnlockTips,
+  layer: eLayer.PopPanel,
+  effect: eUITranstorm.Scale,
+  showMask: true,
+  record: UIGameModeUnlockTipsData,
+}) {
+  override open(gameMode: number, closeFunc: (() => void) | null = null): void {
     Object.assign(UIGameModeUnlockTipsCtrl.data.vo, { gameMode, closeFunc });
-    Manager.UI.open(ResPath.UIGameModeUnlockTips, eLayer.PopPanel, eUITranstorm.Scale, true);
+    super.open();
   }
 }

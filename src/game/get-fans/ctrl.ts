@@ -1,5 +1,5 @@
 import { Cfg, type FansRoleRow } from '../../config';
-import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../frame';
+import { Data, eLayer, eUITranstorm, Manager, opens, ResPath, VO } from '../../frame';
 import { fansVideo } from '../../platform';
 import '../fans/tables';
 import { GameData } from '../record';
@@ -21,26 +21,27 @@ export class UIGetFansData extends Data<UIGetFansVO> {
 }
 
 /** Opens the eggs of which one holds a fan. */
-export class UIGetFansCtrl extends Ctrl {
-  static instance: UIGetFansCtrl;
-  static data: UIGetFansData;
-
+export class UIGetFansCtrl extends opens({
+  path: ResPath.UIGetFans,
+  layer: eLayer.Panel,
+  effect: eUITranstorm.Scale,
+  showMask: true,
+  record: UIGetFansData,
+}) {
   constructor() {
     super();
-    UIGetFansCtrl.instance = this;
-    const data = new UIGetFansData();
-    UIGetFansCtrl.data = data;
+    const { data } = UIGetFansCtrl;
     fansVideo.roleOfLevel = () => data.getRoleRewardByLevel(data.vo.currentLevel)?.id ?? null;
   }
 
   override registerEventListener(): void {
-    this.on(ResPath.UIGetFans, this.onOpenUIGetFans);
+    super.registerEventListener();
     this.on('game-init', this.onGameInit);
   }
 
-  onOpenUIGetFans(level: number): void {
+  override open(level: number): void {
     UIGetFansCtrl.data.vo.currentLevel = level;
-    Manager.UI.open(ResPath.UIGetFans, eLayer.Panel, eUITranstorm.Scale, true);
+    super.open();
   }
   /** The eggs of a level come over the wire while the player thinks. */
   onGameInit(level: number): void {

@@ -1,19 +1,15 @@
 import { component } from '../../engine';
 import type { ClickEntry } from '../../frame';
 import { clicks, DialogView } from '../widget';
-import { UIGiveUpCurrentLevelCtrl, type UIGiveUpCurrentLevelData } from './ctrl';
 
 /** Asks whether to leave the level, and offers its answer. */
 @component('UIGiveUpCurrentLevelView')
 export class UIGiveUpCurrentLevelView extends DialogView {
-  data: UIGiveUpCurrentLevelData | null = null;
-
   override clickHandlers(): ClickEntry[] {
     return clicks(this, { btnClose: this.onClose2, btnClose2: this.onClose2, btnVideo: this.onVideo });
   }
 
   override onLoadComplete(): void {
-    this.data = UIGiveUpCurrentLevelCtrl.data;
     this.on('levelVideoTipClose2', this.onHintPaid);
   }
 

@@ -1,4 +1,4 @@
-import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../frame';
+import { Data, eLayer, eUITranstorm, opens, ResPath, VO } from '../../frame';
 
 /** Whom the popup is about. */
 export interface FanInfo {
@@ -21,22 +21,15 @@ export class UIItemInfoTipsData extends Data<UIItemInfoTipsVO> {
 }
 
 /** Opens the popup about a fan. */
-export class UIItemInfoTipsCtrl extends Ctrl {
-  static instance: UIItemInfoTipsCtrl;
-  static data: UIItemInfoTipsData;
-
-  constructor() {
-    super();
-    UIItemInfoTipsCtrl.instance = this;
-    UIItemInfoTipsCtrl.data = new UIItemInfoTipsData();
-  }
-
-  override registerEventListener(): void {
-    this.on(ResPath.UIItemInfoTips, this.onOpenUIItemInfoTips);
-  }
-
-  onOpenUIItemInfoTips({ id, type, isGet }: FanInfo): void {
+export class UIItemInfoTipsCtrl extends opens({
+  path: ResPath.UIItemInfoTips,
+  layer: eLayer.Default,
+  effect: eUITranstorm.Scale,
+  showMask: true,
+  record: UIItemInfoTipsData,
+}) {
+  override open({ id, type, isGet }: FanInfo): void {
     Object.assign(UIItemInfoTipsCtrl.data.vo, { id, type, isGet });
-    Manager.UI.open(ResPath.UIItemInfoTips, eLayer.Default, eUITranstorm.Scale, true);
+    super.open();
   }
 }

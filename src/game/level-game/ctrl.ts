@@ -1,6 +1,6 @@
 import type { LevelMapRow, TConfig } from '../../config';
 import type { Node } from '../../engine';
-import { Ctrl, Data, eLayer, Manager, ResPath, VO } from '../../frame';
+import { Data, eLayer, Manager, opens, ResPath, VO } from '../../frame';
 import { GameData } from '../record';
 
 export class LevelGameVO extends VO {}
@@ -22,24 +22,16 @@ export class LevelGameData extends Data<LevelGameVO> {
 }
 
 /** Opens the level runner, and closes it when the game goes home. */
-export class LevelGameCtrl extends Ctrl {
-  static instance: LevelGameCtrl;
-  static data: LevelGameData;
-
-  constructor() {
-    super();
-    LevelGameCtrl.instance = this;
-    LevelGameCtrl.data = new LevelGameData();
-  }
-
+export class LevelGameCtrl extends opens({
+  path: ResPath.LevelGame,
+  layer: eLayer.Scene,
+  record: LevelGameData,
+}) {
   override registerEventListener(): void {
-    this.on(ResPath.LevelGame, this.onOpenLevelGame);
+    super.registerEventListener();
     this.on(ResPath.UIHome, this.onCloseLevelGame);
   }
 
-  onOpenLevelGame(): void {
-    Manager.UI.open(ResPath.LevelGame, eLayer.Scene);
-  }
   onCloseLevelGame(): void {
     Manager.UI.close(ResPath.LevelGame);
   }

@@ -4,13 +4,10 @@ import { Platform } from '../../platform';
 import { switchNumber } from '../switches';
 import { afterVideoForLevel } from '../video';
 import { clicks, DialogView } from '../widget';
-import { UILevelVideoTipCtrl, type UILevelVideoTipData } from './ctrl';
 
 /** Offers a clue for a video to a player who is stuck. */
 @component('UILevelVideoTipView')
 export class UILevelVideoTipView extends DialogView {
-  data: UILevelVideoTipData | null = null;
-
   override clickHandlers(): ClickEntry[] {
     return clicks(this, {
       btnClose: this.onClose2,
@@ -21,7 +18,6 @@ export class UILevelVideoTipView extends DialogView {
   }
 
   override onLoadComplete(): void {
-    this.data = UILevelVideoTipCtrl.data;
     this.on('levelVideoTipClose2', this.onClose2);
     this.on('game_success1', this.onClose2);
     const isOther = [1, 2].includes(switchNumber('Adpannel'));

@@ -1,4 +1,4 @@
-import { Ctrl, eLayer, eUITranstorm, Manager, ResPath } from '../../frame';
+import { eLayer, eUITranstorm, Manager, opens, ResPath } from '../../frame';
 import { Platform } from '../../platform';
 import { WonLevelData, WonLevelVO } from '../after-win/winText';
 
@@ -10,24 +10,21 @@ export class UIPigResultData extends WonLevelData {
 }
 
 /** Opens the page after a win on the hosts that have a gift bar. */
-export class UIPigResultCtrl extends Ctrl {
-  static instance: UIPigResultCtrl;
-  static data: UIPigResultData;
-
-  constructor() {
-    super();
-    UIPigResultCtrl.instance = this;
-    UIPigResultCtrl.data = new UIPigResultData();
-  }
-
+export class UIPigResultCtrl extends opens({
+  path: ResPath.UIPigResult,
+  layer: eLayer.Panel,
+  effect: eUITranstorm.Scale,
+  showMask: true,
+  record: UIPigResultData,
+}) {
   override registerEventListener(): void {
-    this.on(ResPath.UIPigResult, this.onOpenUIPigResult);
+    super.registerEventListener();
     this.on('game-init', this.onGameInit);
   }
 
-  onOpenUIPigResult(level: number): void {
+  override open(level: number): void {
     UIPigResultCtrl.data.setGameLevel(level);
-    Manager.UI.open(ResPath.UIPigResult, eLayer.Panel, eUITranstorm.Scale, true);
+    super.open();
   }
   /** While the player thinks, the page comes over the wire. */
   onGameInit(): void {

@@ -1,5 +1,5 @@
 import { after, type Node } from '../../engine';
-import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../frame';
+import { Data, eLayer, eUITranstorm, opens, ResPath, VO } from '../../frame';
 import { Platform } from '../../platform';
 import { switchNumber } from '../switches';
 
@@ -63,23 +63,18 @@ export class UIPigRewardData extends Data<UIPigRewardVO> {
 }
 
 /** Opens the golden pig, and counts the blows on it. */
-export class UIPigRewardCtrl extends Ctrl {
-  static instance: UIPigRewardCtrl;
-  static data: UIPigRewardData;
+export class UIPigRewardCtrl extends opens({
+  path: ResPath.UIPigReward,
+  layer: eLayer.PopPanel,
+  effect: eUITranstorm.Scale,
+  showMask: true,
+  record: UIPigRewardData,
+}) {
+  static override instance: UIPigRewardCtrl;
 
-  constructor() {
-    super();
-    UIPigRewardCtrl.instance = this;
-    UIPigRewardCtrl.data = new UIPigRewardData();
-  }
-
-  override registerEventListener(): void {
-    this.on(ResPath.UIPigReward, this.onOpenUIPigReward);
-  }
-
-  onOpenUIPigReward(): void {
+  override open(): void {
     UIPigRewardCtrl.data.resetData();
-    Manager.UI.open(ResPath.UIPigReward, eLayer.PopPanel, eUITranstorm.Scale, true);
+    super.open();
   }
 
   /** Counts a blow; a banner may be laid over the anchor. */

@@ -1,4 +1,4 @@
-import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../frame';
+import { Data, eLayer, eUITranstorm, opens, ResPath, VO } from '../../frame';
 
 export class UIPowerNoEnoughVO extends VO {
   /** Why it opened: see `panelTypes` of its view. */
@@ -18,22 +18,15 @@ export class UIPowerNoEnoughData extends Data<UIPowerNoEnoughVO> {
 }
 
 /** Opens the panel that gives stamina for a video. */
-export class UIPowerNoEnoughCtrl extends Ctrl {
-  static instance: UIPowerNoEnoughCtrl;
-  static data: UIPowerNoEnoughData;
-
-  constructor() {
-    super();
-    UIPowerNoEnoughCtrl.instance = this;
-    UIPowerNoEnoughCtrl.data = new UIPowerNoEnoughData();
-  }
-
-  override registerEventListener(): void {
-    this.on(ResPath.UIPowerNoEnough, this.onOpenUIPowerNoEnough);
-  }
-
-  onOpenUIPowerNoEnough(type: number): void {
+export class UIPowerNoEnoughCtrl extends opens({
+  path: ResPath.UIPowerNoEnough,
+  layer: eLayer.Panel,
+  effect: eUITranstorm.Scale,
+  showMask: true,
+  record: UIPowerNoEnoughData,
+}) {
+  override open(type: number): void {
     UIPowerNoEnoughCtrl.data.setPanelType(type);
-    Manager.UI.open(ResPath.UIPowerNoEnough, eLayer.Panel, eUITranstorm.Scale, true);
+    super.open();
   }
 }

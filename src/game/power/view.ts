@@ -19,7 +19,6 @@ import { TOY_MODE } from '../modes';
 import { GameData } from '../record';
 import { switchNumber } from '../switches';
 import { clicks, write } from '../widget';
-import { PowerCtrl, type PowerData } from './ctrl';
 import { catchUp, regainRules } from './regain';
 
 /** With so few points or fewer, the second set of buttons offers more. */
@@ -31,7 +30,6 @@ const FEW_POINTS = 3;
  */
 @component('PowerView')
 export class PowerView extends View {
-  data: PowerData | null = null;
   maxPower = 10;
   /** Seconds for a point that comes back. */
   recoveryTime = 120;
@@ -62,7 +60,6 @@ export class PowerView extends View {
   }
 
   override onLoadComplete(): void {
-    this.data = PowerCtrl.data;
     this.on('power-change', this.refresh);
     this.on('onshow', this.onShow);
     this.on('game-init', this.initState2BottomBtn);

@@ -1,4 +1,4 @@
-import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../frame';
+import { Data, eLayer, eUITranstorm, opens, ResPath, VO } from '../../frame';
 
 /** What the result hands over. */
 export interface ToldResult {
@@ -18,22 +18,14 @@ export class UIResultView_ttData extends Data<UIResultView_ttVO> {
 }
 
 /** Opens the page that shares the clip of a win. It takes the place of the result's board. */
-export class UIResultView_ttCtrl extends Ctrl {
-  static instance: UIResultView_ttCtrl;
-  static data: UIResultView_ttData;
-
-  constructor() {
-    super();
-    UIResultView_ttCtrl.instance = this;
-    UIResultView_ttCtrl.data = new UIResultView_ttData();
-  }
-
-  override registerEventListener(): void {
-    this.on(ResPath.UIResultView_tt, this.onOpenUIResultView_tt);
-  }
-
-  onOpenUIResultView_tt(told: ToldResult): void {
+export class UIResultView_ttCtrl extends opens({
+  path: ResPath.UIResultView_tt,
+  layer: eLayer.Panel,
+  effect: eUITranstorm.Scale,
+  record: UIResultView_ttData,
+}) {
+  override open(told: ToldResult): void {
     UIResultView_ttCtrl.data.vo.ttData = told;
-    Manager.UI.open(ResPath.UIResultView_tt, eLayer.Panel, eUITranstorm.Scale);
+    super.open();
   }
 }

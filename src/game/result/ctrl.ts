@@ -1,5 +1,4 @@
-import { Ctrl, eLayer, eUITranstorm, Manager, ResPath } from '../../frame';
-import { closeOpened } from '../after-win/closeOpened';
+import { eLayer, eUITranstorm, Manager, opens, ResPath } from '../../frame';
 import { WonLevelData, WonLevelVO } from '../after-win/winText';
 
 export class UIResultVO extends WonLevelVO {}
@@ -10,30 +9,21 @@ export class UIResultData extends WonLevelData {
 }
 
 /** Opens the page after a win. */
-export class UIResultCtrl extends Ctrl {
-  static instance: UIResultCtrl;
-  static data: UIResultData;
-
-  private opening: Promise<unknown> = Promise.resolve();
-
-  constructor() {
-    super();
-    UIResultCtrl.instance = this;
-    UIResultCtrl.data = new UIResultData();
-  }
-
+export class UIResultCtrl extends opens({
+  path: ResPath.UIResultView,
+  layer: eLayer.Panel,
+  effect: eUITranstorm.Scale,
+  showMask: true,
+  record: UIResultData,
+}) {
   override registerEventListener(): void {
-    this.on(ResPath.UIResultView, this.onOpenUIResultView);
+    super.registerEventListener();
     this.on('game-init', this.onGameInit);
   }
 
-  onOpenUIResultView(level: number): void {
+  override open(level: number): void {
     UIResultCtrl.data.setGameLevel(level);
-    this.opening = Manager.UI.open(ResPath.UIResultView, eLayer.Panel, eUITranstorm.Scale, true);
-  }
-  /** For the pages that lie over it and lead on themselves. */
-  close(): Promise<void> {
-    return closeOpened(ResPath.UIResultView, this.opening);
+    super.open();
   }
   /** While the player thinks, the page comes over the wire: the win finds it there. */
   onGameInit(): void {

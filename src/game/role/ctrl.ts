@@ -1,5 +1,5 @@
 import { Cfg, type FansRoleRow, type TConfig } from '../../config';
-import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../frame';
+import { Data, eLayer, eUITranstorm, opens, ResPath, VO } from '../../frame';
 
 export class UIRoleVO extends VO {}
 
@@ -19,21 +19,10 @@ export class UIRoleData extends Data<UIRoleVO> {
 }
 
 /** Opens the gallery of the fans. */
-export class UIRoleCtrl extends Ctrl {
-  static instance: UIRoleCtrl;
-  static data: UIRoleData;
-
-  constructor() {
-    super();
-    UIRoleCtrl.instance = this;
-    UIRoleCtrl.data = new UIRoleData();
-  }
-
-  override registerEventListener(): void {
-    this.on(ResPath.UIRole, this.onOpenUIRole);
-  }
-
-  onOpenUIRole(): void {
-    Manager.UI.open(ResPath.UIRole, eLayer.Default, eUITranstorm.Scale, true);
-  }
-}
+export class UIRoleCtrl extends opens({
+  path: ResPath.UIRole,
+  layer: eLayer.Default,
+  effect: eUITranstorm.Scale,
+  showMask: true,
+  record: UIRoleData,
+}) {}

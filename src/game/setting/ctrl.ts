@@ -1,4 +1,4 @@
-import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../frame';
+import { Data, eLayer, eUITranstorm, Manager, opens, ResPath, VO } from '../../frame';
 import { Platform } from '../../platform';
 
 export class UISettingVO extends VO {
@@ -52,24 +52,23 @@ export class UISettingData extends Data<UISettingVO> {
 }
 
 /** Opens the settings, and applies them. */
-export class UISettingCtrl extends Ctrl {
-  static instance: UISettingCtrl;
-  static data: UISettingData;
-
-  constructor() {
-    super();
-    UISettingCtrl.instance = this;
-    UISettingCtrl.data = new UISettingData();
-  }
+export class UISettingCtrl extends opens({
+  path: ResPath.UISetting,
+  layer: eLayer.Default,
+  effect: eUITranstorm.Scale,
+  showMask: true,
+  record: UISettingData,
+}) {
+  static override instance: UISettingCtrl;
 
   override registerEventListener(): void {
-    this.on(ResPath.UISetting, this.onOpenUISetting);
+    super.registerEventListener();
     this.on('buy-removeAdSuc', this.onBuyRemoveAdSuc);
   }
 
-  onOpenUISetting(): void {
+  override open(): void {
     this.checkRemoveAd();
-    Manager.UI.open(ResPath.UISetting, eLayer.Default, eUITranstorm.Scale, true);
+    super.open();
   }
 
   updateSetting(): void {

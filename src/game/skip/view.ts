@@ -4,20 +4,17 @@ import type { ClickEntry } from '../../frame';
 import { SKIP_PRICE } from '../prices';
 import { GameData } from '../record';
 import { clicks, DialogView } from '../widget';
-import { UISkipCtrl, type UISkipData } from './ctrl';
 
 /** Sells the way past a level for coins. */
 @component('UISkipView')
 export class UISkipView extends DialogView {
   buttonSound: Sound | null = null;
-  data: UISkipData | null = null;
 
   override clickHandlers(): ClickEntry[] {
     return clicks(this, { btnClose: this.onClose, btnOK: this.onBtnOKClick });
   }
 
   override onLoadComplete(): void {
-    this.data = UISkipCtrl.data;
     // A level that is won needs no skip.
     for (const event of [LevelEvent.Solved, 'game-result']) this.on(event, this.onClose);
   }

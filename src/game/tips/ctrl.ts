@@ -1,5 +1,5 @@
 import { Cfg, type TipsRow } from '../../config';
-import { Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../frame';
+import { Data, eLayer, eUITranstorm, opens, ResPath, VO } from '../../frame';
 import { GameData } from '../record';
 
 export class UITipsVO extends VO {
@@ -29,24 +29,21 @@ export class UITipsData extends Data<UITipsVO> {
 }
 
 /** Opens the panel with the hint of the present level. */
-export class UITipsCtrl extends Ctrl {
-  static instance: UITipsCtrl;
-  static data: UITipsData;
-
-  constructor() {
-    super();
-    UITipsCtrl.instance = this;
-    UITipsCtrl.data = new UITipsData();
-  }
-
+export class UITipsCtrl extends opens({
+  path: ResPath.UITipsView,
+  layer: eLayer.Panel,
+  effect: eUITranstorm.Scale,
+  showMask: true,
+  record: UITipsData,
+}) {
   override registerEventListener(): void {
-    this.on(ResPath.UITipsView, this.onOpenUITipsView);
+    super.registerEventListener();
     this.on('game-init', this.onGameInit);
   }
 
-  onOpenUITipsView(isPaid?: boolean): void {
+  override open(isPaid?: boolean): void {
     if (isPaid) UITipsCtrl.data.addTipsNum(1);
-    Manager.UI.open(ResPath.UITipsView, eLayer.Panel, eUITranstorm.Scale, true);
+    super.open();
   }
   onGameInit(): void {
     UITipsCtrl.data.setTipsNum(0);

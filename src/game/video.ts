@@ -1,4 +1,4 @@
-import { isLevelSolved } from '../component/outcome';
+import { isLevelWon } from '../component/outcome';
 import { GameUtils } from '../frame';
 import { Platform } from '../platform';
 import { LevelGameCtrl } from './level-game/ctrl';
@@ -31,7 +31,7 @@ export function afterVideoForLevel(help: () => void): void {
   const asked = place();
   afterVideo(() => {
     const isPlayed = place() === asked && LevelGameCtrl.data.shownLevel?.isValid;
-    if (isPlayed && !isLevelSolved()) help();
+    if (isPlayed && !isLevelWon()) help();
     else {
       Platform.instance.keepVideo();
       GameUtils.showText(words.videoKept.zh);

@@ -20,7 +20,7 @@ export class Overlay {
   private beginning: number | null = null;
   /** A finger has reached the game although it should be covered. */
   private isDoubted = false;
-  private isOver = false;
+  isOver = false;
   private isEarned = false;
   private hasSucceeded = false;
   private timer = 0;
@@ -125,6 +125,13 @@ export class RewardedVideo extends Overlay {
   protected override onLateSuccess(): void {
     keepVideo();
   }
+}
+
+/** A video that nobody waits for: when it is watched, it is kept. */
+export function strayVideo(tidyUp?: () => void): RewardedVideo {
+  const video = new RewardedVideo(tidyUp);
+  video.done.then(keepVideo, () => {});
+  return video;
 }
 
 /** Whether a video that was watched before pays for a request. */

@@ -1,6 +1,6 @@
 import { audio, events, host } from '../../engine';
 import { PlatformConfig } from '../config';
-import { Overlay, RewardedVideo } from '../overlay';
+import { Overlay, RewardedVideo, strayVideo } from '../overlay';
 import { settings } from '../settings';
 import { callStatic } from './shellCall';
 
@@ -11,7 +11,11 @@ const TWO_TEXTS = '(Ljava/lang/String;Ljava/lang/String;)V';
 const NOTHING = '()V';
 
 const tag = '[AndroidSDK]';
-const nowhere: Reply = () => {};
+
+/** Nothing is expected of the shell but a video that it plays late. */
+const nowhere: Reply = (message) => {
+  if (message === 'rewardVideoSuccess') AndroidBridge.onRewardAdCallBack(message);
+};
 
 /** Runs in a later turn of the game loop, never inside the shell's call. */
 const later = (call: () => void, milliseconds = 0) => void host.setTimeout(call, milliseconds);
@@ -39,6 +43,7 @@ export const AndroidBridge = {
 
   initSDK(): void {
     AndroidBridge.isRewardVideo = false;
+    video = null;
     host.globals.unionSdkCallback = unionSdkCallback;
     host.globals.onVideoCallBack = onVideoCallBack;
     host.globals.onFullAdCallBack = onFullAdCallBack;
@@ -53,15 +58,15 @@ export const AndroidBridge = {
     AndroidBridge.isRewardVideo = true;
     AndroidBridge.isGetReward = false;
     AndroidBridge.sendText('showVideo', PlatformConfig.getAppConfig().adConfig.rewardAd);
-    video = new RewardedVideo(resumeSound);
-    AndroidBridge.onRewardSucFunc = video.succeed;
-    AndroidBridge.onRewardFaiFunc = video.fail;
-    host.globals.iOSSendMsg = AndroidBridge.onRewardAdCallBack;
-    return video.done;
+    return listenTo(new RewardedVideo(resumeSound)).done;
   },
 
   onRewardAdCallBack(message: string): void {
-    if (message === 'rewardVideoSuccess') video?.begin();
+    if (message === 'rewardVideoSuccess') {
+      // The shell may play one that was given up, after the next one even.
+      if (!video || video.isOver) listenTo(strayVideo(resumeSound));
+      video?.begin();
+    }
     if (message === 'adCompleted') video?.earn();
     const { onRewardSucFunc, onRewardFaiFunc } = AndroidBridge;
     later(() => {
@@ -86,6 +91,14 @@ const resumeSound = () => audio.resumeAll(AndroidBridge);
 
 /** The video that was asked for last. */
 let video: Overlay | null = null;
+const listenTo = (asked: RewardedVideo): RewardedVideo => {
+  video = asked;
+  AndroidBridge.onRewardSucFunc = asked.succeed;
+  AndroidBridge.onRewardFaiFunc = asked.fail;
+  host.globals.iOSSendMsg = AndroidBridge.onRewardAdCallBack;
+  return asked;
+};
+
 /** The interstitial that is on. */
 let interstitial: Overlay | null = null;
 
@@ -134,6 +147,7 @@ const rewardReplies: Record<string, (succeed: () => void, fail: () => void) => v
 };
 
 const fullAdReplies: Record<string, () => void> = {
+  rewardVideoSuccess: () => nowhere('rewardVideoSuccess'),
   adCompleted() {
     say('[AndroidAdCtrler][insertCallBack][adCompleted]');
     endInterstitial();

@@ -1,5 +1,5 @@
 import { audio, engine, events, host } from '../../engine';
-import { Overlay, RewardedVideo } from '../overlay';
+import { Overlay, RewardedVideo, strayVideo } from '../overlay';
 import { refused } from '../promises';
 import { settings } from '../settings';
 import { showText } from '../toast';
@@ -19,9 +19,18 @@ function pause(): void {
   present?.succeed();
   present = new Overlay(release);
   present.begin();
-  video?.begin();
+  // The shell may play one that was given up, or an interstitial.
+  if (!video || video.isOver) listenTo(strayVideo());
+  else video.begin();
   audio.pauseAll(IosBridge);
   engine.pause(IosBridge);
+}
+
+function listenTo(asked: Overlay): Overlay {
+  video = asked;
+  IosBridge.onRewardSucFunc = asked.succeed;
+  IosBridge.onRewardFaiFunc = asked.fail;
+  return asked;
 }
 
 function release(): void {
@@ -84,9 +93,6 @@ export const IosBridge = {
       IosBridge.isRewardVideo = false;
     }, GUARD_TIME);
     IosBridge.send('showAds');
-    video = new RewardedVideo();
-    IosBridge.onRewardSucFunc = video.succeed;
-    IosBridge.onRewardFaiFunc = video.fail;
-    return video.done;
+    return listenTo(new RewardedVideo()).done;
   },
 };

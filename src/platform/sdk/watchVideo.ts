@@ -4,27 +4,28 @@ import { attempt, outcome } from '../promises';
 import { type CloseResult, type VideoAd, wasWatched } from './miniGame';
 
 /** What still listens to videos that are over. */
-let leftOver: (() => void)[] = [];
+let leftOver: { ad: VideoAd; stop(): void }[] = [];
 
 /**
- * Listens to a video, and gives what to call when it is over. The ears stay on until the next video, since a host may
- * show one that the game has given up; they don't stay longer, since it may hand out the same object again.
+ * Listens to a video, and gives what to call when it is over. The ears stay on, since a host may show one that the
+ * game has given up, unless it hands out the same object again.
  */
 export function listenTo(
   ad: VideoAd,
   hear: { succeed(): void; fail(): void },
   onError: () => void,
 ): () => void {
-  for (const stop of leftOver) attempt(stop);
-  leftOver = [];
+  for (const each of leftOver) if (each.ad === ad) attempt(each.stop);
+  leftOver = leftOver.filter((each) => each.ad !== ad);
   const onClose = (result?: CloseResult) => (wasWatched(result) ? hear.succeed() : hear.fail());
   ad.onClose(onClose);
   ad.onError?.(onError);
   return () => {
-    leftOver.push(() => {
+    const stop = () => {
       ad.offClose(onClose);
       ad.offError?.(onError);
-    });
+    };
+    leftOver.push({ ad, stop });
   };
 }
 

@@ -1,6 +1,7 @@
-import { Component, component, type Node } from '../../engine';
+import { Component, component, events, type Node } from '../../engine';
+import { LevelEvent } from '../outcome';
 
-/** Hides the runner's bars while its level is on the screen. It sits on a child of the level's root. */
+/** Hides the runner's bars while its level is played: it sits on a child of the level's root. */
 @component('uiCleaner')
 export class UiCleaner extends Component {
   ui1StartState = false;
@@ -16,10 +17,17 @@ export class UiCleaner extends Component {
     this.ui1StartState = bottom?.active ?? false;
     this.ui2StartState = top?.active ?? false;
     for (const bar of [bottom, top]) if (bar) bar.active = false;
+    // Whoever has lost needs the button that starts anew.
+    events.on(LevelEvent.Lost, this.giveBack, this);
+  }
+
+  onDisable(): void {
+    events.offOwner(this);
+    this.giveBack();
   }
 
   /** A bar that was hidden before stays hidden. */
-  override onDisable(): void {
+  private giveBack(): void {
     const [bottom, top] = this.bars();
     if (bottom) bottom.active = this.ui1StartState;
     if (top) top.active = this.ui2StartState;

@@ -1,3 +1,4 @@
+import { type NodeData, node, picture } from '../../engine';
 import type { Picture } from '../../engine/picture';
 import { shade, tint } from '../colours';
 import { circle, drawnRound, line, mirrored, type Reach, row, shape } from '../shapes';
@@ -147,3 +148,11 @@ export const hairReach = (hair: Hair): Reach =>
 /** The hair over a face. */
 export const hairPicture = (hair: Hair, colour: string): Picture =>
   drawnRound('hair', hairReach(hair), styles[hair].over(colour));
+
+/** The same as a node: its place is the middle of the face that it belongs to. */
+export function wig(name: string, hair: Hair, colour: string): NodeData {
+  const { left, top, right, bottom } = hairReach(hair);
+  return node(name, {}, [
+    picture('hair', hairPicture(hair, colour), { x: (left + right) / 2, y: -(top + bottom) / 2 }),
+  ]);
+}

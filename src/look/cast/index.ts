@@ -1,7 +1,7 @@
 export type { Arms } from './arms';
 export { type BodyLooks, bodyPicture } from './body';
 export type { Detail } from './details';
-export { type Hair, hairPicture } from './hair';
+export { type Hair, hairPicture, wig } from './hair';
 export { type Hat, hatPicture } from './hats';
 export type { Legs } from './legs';
 export * from './people';

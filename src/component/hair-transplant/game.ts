@@ -1,0 +1,223 @@
+import {
+  audio,
+  by,
+  call,
+  component,
+  delay,
+  events,
+  type Figure,
+  forever,
+  instantiate,
+  type Label,
+  type Node,
+  type Particles,
+  type Point,
+  parallel,
+  remove,
+  type Sound,
+  screen,
+  sequence,
+  stopAll,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
+import { physics } from '../../engine/physics';
+import { Language } from '../../language';
+import { LevelRules } from '../level-base';
+import { LevelEvent } from '../outcome';
+import { HairStrand } from './strand';
+
+/** Seconds in which the hand crosses the screen, and for which it rests at either side. */
+const [CROSSES, RESTS] = [3, 1];
+/** Degrees by which the head tilts now and then, with the seconds between, on the way and held. */
+const TILT = { by: 20, every: 10, way: 2, held: 2 };
+/** A hair that is thrown off: its size, how high it flies, and the seconds for it. */
+const FLY = { width: 7, height: 43, up: 500, seconds: 0.5 };
+
+/** A hand sweeps over a head and drops hairs: those that land on the scalp take hold. */
+@component('hairTransplant')
+export class HairTransplant extends LevelRules {
+  /** A tap here drops the hair. */
+  triggerNode!: Node;
+  /** The character: "idle", "happy" and "sad". */
+  dragon!: Figure;
+  remainingLbl!: Label;
+  completedLbl!: Label;
+  /** The template of a hair: its last child is the root. */
+  hairPrefab!: Node;
+  hand!: Node;
+  handHair!: Node;
+  head!: Node;
+  /** Hair behind the head, which tilts with it. */
+  behindHair: Node | null = null;
+  winHair!: Node;
+  shiningParticle!: Particles;
+  starSound: Sound | null = null;
+  happySound: Sound | null = null;
+  sadSound: Sound | null = null;
+  totalCount = 10;
+  targetCount = 10;
+
+  releaseCount = 0;
+  completedCount = 0;
+  /** From a drop until the next hair is in the hand. */
+  isPlayingAnim = false;
+  isEnd = false;
+  curAudioEffect: number | null = null;
+
+  private wasEnabled = false;
+  private oldFlags = 0;
+
+  private get tilting(): Node[] {
+    return [this.head, this.behindHair].filter((node) => node !== null);
+  }
+
+  onLoad(): void {
+    const debug = this.node.child('game')?.child('testBtn');
+    if (debug) debug.active = false;
+    Object.assign(this.winHair, { active: false, opacity: 0 });
+    this.wasEnabled = physics.enabled;
+    this.oldFlags = physics.debugDrawFlags;
+    physics.enabled = true;
+    this.writeRemaining();
+    this.writeCompleted();
+    this.triggerNode.on('end', this.onTap, this);
+    this.resetHandHair();
+    this.sweep();
+    for (const node of this.tilting) this.tilt(node);
+    events.on(LevelEvent.Solved, this.restorePhysics, this);
+  }
+
+  onDisable(): void {
+    events.offOwner(this);
+  }
+
+  /** Debug button: draws the bodies or not. */
+  setdrawFlag(): void {
+    physics.debugDrawFlags = physics.debugDrawFlags === 0 ? 1 : 0;
+  }
+
+  private restorePhysics(): void {
+    physics.enabled = this.wasEnabled;
+    physics.debugDrawFlags = this.oldFlags;
+  }
+
+  private writeRemaining(): void {
+    this.remainingLbl.string = Language.formatStr('剩余: %d', this.totalCount - this.releaseCount);
+  }
+
+  private writeCompleted(): void {
+    this.completedLbl.string = Language.formatStr('目标: %s', `${this.completedCount}/${this.targetCount}`);
+  }
+
+  // ---- Hand and head -----------------------------------------------------------------------------------
+
+  private sweep(): void {
+    const x = screen.width - this.hand.width / 2;
+    tween(this.hand, forever<Node>(by(CROSSES, { x }), delay(RESTS), by(CROSSES, { x: -x }), delay(RESTS)));
+  }
+
+  private tilt(node: Node): void {
+    const { every, way, held } = TILT;
+    const lean = (angle: number) =>
+      sequence<Node>(delay(every), to(way, { angle }), delay(held), to(way, { angle: 0 }));
+    tween(node, forever<Node>(lean(-TILT.by), lean(TILT.by)));
+  }
+
+  // ---- A hair ------------------------------------------------------------------------------------------
+
+  private onTap(touch: Touch): void {
+    touch.stopPropagation();
+    if (!this.isEnd) this.releaseHair();
+  }
+
+  releaseHair(): void {
+    if (this.totalCount - this.releaseCount <= 0 || this.isPlayingAnim) return;
+    this.isPlayingAnim = true;
+    this.handHair.active = false;
+    const hair = instantiate(this.hairPrefab);
+    hair.name = `actionHair${this.releaseCount}`;
+    hair.position = this.handHair.position;
+    hair.active = true;
+    this.handHair.parent!.add(hair);
+    hair.addComponent(HairStrand).setUi(this, hair);
+    this.releaseCount++;
+    this.writeRemaining();
+  }
+
+  /** Hands the next hair, or ends the game when none is left. */
+  resetHandHair(): void {
+    if (this.isEnd) return;
+    if (this.totalCount - this.releaseCount <= 0) {
+      this.isEnd = true;
+      this.gameBase.showWrong(this.node, 1, true);
+      return;
+    }
+    this.handHair.active = true;
+    this.isPlayingAnim = false;
+  }
+
+  /** Something throws a hair off: it whirls away to the nearer side. */
+  createFlyHair(point: Point): void {
+    const hair = instantiate(this.handHair);
+    Object.assign(hair, { active: true, width: FLY.width, height: FLY.height });
+    this.node.add(hair);
+    hair.worldPosition = point;
+    const side = point.x >= screen.width / 2 ? 1 : -1;
+    tween(
+      hair,
+      parallel<Node>(
+        by(FLY.seconds, { x: side * screen.width, y: FLY.up }),
+        by(FLY.seconds, { angle: -720 * side }),
+      ),
+      remove(),
+    );
+  }
+
+  // ---- How it goes -------------------------------------------------------------------------------------
+
+  happyAnim(): void {
+    this.react('happy', this.happySound);
+  }
+
+  sadAnim(): void {
+    this.react('sad', this.sadSound);
+  }
+
+  private react(mood: string, sound: Sound | null): void {
+    if (this.curAudioEffect !== null) audio.stop(this.curAudioEffect);
+    this.curAudioEffect = audio.playEffect(sound);
+    this.dragon.play(mood, 3);
+    this.dragon.addAnimation(0, 'idle', true);
+  }
+
+  /** Counts a planted hair. */
+  reFreshCompletedLbl(): void {
+    this.completedCount++;
+    this.writeCompleted();
+    if (this.completedCount === this.targetCount) this.win();
+  }
+
+  private win(): void {
+    this.isEnd = true;
+    for (const node of [this.hand, ...this.tilting]) stopAll(node);
+    this.scheduleOnce(() => this.showHair(), 0.5);
+    this.gameBase.gameRight(2.5, this.gameBase.rightNode);
+  }
+
+  private showHair(): void {
+    for (const node of this.tilting) node.angle = 0;
+    this.hand.active = false;
+    this.winHair.active = true;
+    tween(
+      this.winHair,
+      to(0.3, { opacity: 255 }),
+      call(() => {
+        this.shiningParticle.node.active = true;
+        this.shiningParticle.resetSystem();
+        audio.playEffect(this.starSound);
+      }),
+    );
+  }
+}

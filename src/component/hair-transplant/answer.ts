@@ -11,7 +11,9 @@ const TAP = 7;
 const inTheWay = (game: HairTransplant): { x: number; reach: number }[] => {
   const planted = (game.handHair.parent?.children ?? []).flatMap((node: Node) => {
     const strand = node.getComponent(HairStrand);
-    return strand?.ready ? strand.allSpheres.map(({ node }) => ({ x: node.worldPosition.x, reach: CLEAR })) : [];
+    return strand?.ready
+      ? strand.allSpheres.map(({ node }) => ({ x: node.worldPosition.x, reach: CLEAR }))
+      : [];
   });
   const guests = game.head.children.filter(({ name }) => name.startsWith('guest'));
   return [...planted, ...guests.map((node) => ({ x: node.worldPosition.x, reach: node.width / 2 + 10 }))];

@@ -73,7 +73,7 @@ export class HairTransplant extends LevelRules {
     return [this.head, this.behindHair].filter((node) => node !== null);
   }
 
-  onLoad(): void {
+  override onLoad(): void {
     const debug = this.node.child('game')?.child('testBtn');
     if (debug) debug.active = false;
     Object.assign(this.winHair, { active: false, opacity: 0 });
@@ -89,7 +89,7 @@ export class HairTransplant extends LevelRules {
     events.on(LevelEvent.Solved, this.restorePhysics, this);
   }
 
-  onDisable(): void {
+  override onDisable(): void {
     events.offOwner(this);
   }
 

@@ -41,7 +41,7 @@ export class HairStrand extends Component {
     }
   }
 
-  lateUpdate(): void {
+  override lateUpdate(): void {
     const { x, y } = this.allSpheres[0].node.worldPosition;
     if (x < 0 || x > screen.width || y < 0 || y > screen.height) {
       this.resetUiHair();

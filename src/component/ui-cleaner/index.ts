@@ -21,7 +21,7 @@ export class UiCleaner extends Component {
     events.on(LevelEvent.Lost, this.giveBack, this);
   }
 
-  onDisable(): void {
+  override onDisable(): void {
     events.offOwner(this);
     this.giveBack();
   }

@@ -214,7 +214,7 @@ export default {
       tw: '彩色音樂',
       ja: '虹の鍵盤',
       ko: '무지개 건반',
-      de: 'Regenbogentasten',
+      de: 'Farbklänge',
     },
     { zh: '拇指琴', en: 'Thumb piano', tw: '拇指琴', ja: '親指ピアノ', ko: '칼림바', de: 'Daumenklavier' },
     { zh: '电灯开关', en: 'Light switch', tw: '電燈開關', ja: 'スイッチ', ko: '전등 스위치', de: 'Schalter' },

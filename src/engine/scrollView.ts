@@ -40,6 +40,7 @@ export class ScrollView extends Component {
       grab: () => this.grab(),
       drag: (touch) => this.drag(touch),
       release: () => this.release(),
+      roll: ({ x, y }) => this.scrollToOffset({ x: this.offset.x + x, y: this.offset.y + y }),
     };
   }
   override onDisable(): void {

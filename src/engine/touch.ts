@@ -51,6 +51,8 @@ export interface Scroller {
   /** Whether the drag has gone so far that it is the list's. */
   drag(touch: Touch): boolean;
   release(touch: Touch): void;
+  /** A mouse wheel was turned over the list. */
+  roll(way: Point): void;
 }
 
 interface Watcher {
@@ -127,6 +129,11 @@ export const touch = {
         touch.input('cancel', finger.id, finger.location);
       }
     }
+  },
+
+  /** Turns the wheel of a mouse over a point. */
+  roll(point: Point, way: Point): void {
+    scrollerOf(takersAt(point).at(-1))?.part.roll(way);
   },
 
   get fingerCount(): number {

@@ -10,8 +10,8 @@ export type FigureData = Partial<Pick<Figure, 'clips' | 'skins'>>;
 /** Small helpers of screens and levels. */
 export const GameUtils = {
   /** Shows a short text that rises and fades. */
-  showText(text: string): void {
-    EventSystem.emit(ResPath.UIFloatText, { text });
+  showText(text: string, y?: number): void {
+    EventSystem.emit(ResPath.UIFloatText, { text, y });
   },
 
   /** A whole number from min to max; the two ends come half as often as the others. */

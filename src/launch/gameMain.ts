@@ -1,4 +1,4 @@
-import { type AssetPackage, type ClickEntry, ResPath, Scene } from '../frame';
+import { type AssetPackage, type ClickEntry, eLayer, Manager, ResPath, Scene } from '../frame';
 import { GameData, SoundPath } from '../game';
 import { Platform } from '../platform';
 
@@ -22,6 +22,8 @@ export class GameMain extends Scene {
   }
 
   override start(): void {
+    // In front of all screens, on the title of each; what lies below is touched all the same.
+    Manager.UI.addChild(this.dict.btnCheat, eLayer.Max);
     this.enterGameMode();
   }
 

@@ -1,4 +1,4 @@
-import { node, prefab, use } from '../engine';
+import { node, prefab, use, Widget } from '../engine';
 import { GameTime } from '../frame';
 import { paper } from '../look/backdrops/paper';
 import { GameMain } from './gameMain';
@@ -8,7 +8,13 @@ export default prefab(
   node('kestrowl_game1', {}, [
     node('Canvas', { with: [use(GameMain), use(GameTime)] }, [
       paper(),
-      node('btnCheat', { x: 0, y: 620, width: 90, height: 60 }),
+      node('btnCheat', {
+        x: -85,
+        width: 130,
+        height: 119,
+        passThrough: true,
+        with: [use(Widget, { top: 0 })],
+      }),
     ]),
   ]),
 );

@@ -21,7 +21,7 @@ const INK = '#2d2320';
 @component('ForLearners')
 class ForLearners extends Component {
   override onLoad(): void {
-    this.node.active = ['en', 'de', 'ko'].includes(Language.instance.lan);
+    this.node.active = ['en', 'de', 'ja', 'ko'].includes(Language.instance.lan);
   }
 }
 

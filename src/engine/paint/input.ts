@@ -1,11 +1,13 @@
-import { onReset } from '../engine';
-import type { Point } from '../geometry';
+import { engine, onReset } from '../engine';
+import { type Point, vec } from '../geometry';
 import { screen } from '../screen';
 import { type TouchKind, touch } from '../touch';
 
 /** A right click this near to a resting finger lifts it, in units. */
 const REACH = 45;
 const FIRST_RESTING_ID = 1000;
+/** Some mice count lines; each is as high as this, in pixels. */
+const LINE = 33;
 
 interface Resting {
   id: number;
@@ -43,6 +45,18 @@ export function hearPointers(canvas: HTMLCanvasElement): void {
   canvas.addEventListener('pointerup', (event) => lift(event, 'end'));
   canvas.addEventListener('pointercancel', (event) => lift(event, 'cancel'));
   canvas.addEventListener('lostpointercapture', (event) => lift(event, 'cancel'));
+
+  canvas.addEventListener(
+    'wheel',
+    (event) => {
+      event.preventDefault();
+      const unit = event.deltaMode === WheelEvent.DOM_DELTA_PIXEL ? 1 : LINE;
+      const scale = (unit * screen.width) / canvas.getBoundingClientRect().width;
+      if (!engine.isPaused)
+        touch.roll(pointOf(canvas, event), vec(event.deltaX * scale, event.deltaY * scale));
+    },
+    { passive: false },
+  );
 
   const liftResting = (kind: 'end' | 'cancel', which = resting) => {
     for (const { id, point, dot } of which) {

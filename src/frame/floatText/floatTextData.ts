@@ -3,6 +3,8 @@ import { Data, VO } from '../mvcs';
 /** What a toast shows: a text, translated and complete. */
 export interface ToastRequest {
   text: string;
+  /** Where it comes to rest: above the middle, unless something else stands there. */
+  y?: number;
 }
 
 export class FloatTextVO extends VO {

@@ -26,12 +26,13 @@ export class FloatTextView extends View {
 
   runAction(): void {
     const { textBg } = this.dict;
-    this.showText(this.data.vo.cusData?.text ?? '');
+    const { text = '', y = 150 } = this.data.vo.cusData ?? {};
+    this.showText(text);
     stopAll(textBg);
-    textBg.position = { x: 0, y: 0 };
+    textBg.position = { x: 0, y: y - 150 };
     tween(
       textBg,
-      parallel<{ opacity: number; y: number }>(to(0.2, { opacity: 255 }), to(0.5, { y: 150 })),
+      parallel<{ opacity: number; y: number }>(to(0.2, { opacity: 255 }), to(0.5, { y })),
       delay(1),
       to(0.3, { opacity: 0 }),
     );

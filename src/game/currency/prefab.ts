@@ -1,14 +1,25 @@
-import { component, node, prefab, use, Widget } from '../../engine';
+import { component, node, prefab, screen, use, Widget } from '../../engine';
 import { View } from '../../frame';
-import { currencyBar } from '../widget';
+import { Currency, currencyBar } from '../widget';
 
-/** The balance at the upper edge; the counter and its button look after themselves. */
+const BAR = 119;
+
+/** The balance at the upper edge, over the one of the screen below; the counter and its button look after themselves. */
 @component('UICurrencyView')
-class UICurrencyView extends View {}
+class UICurrencyView extends View {
+  override onOpen(): void {
+    const below = Currency.instance;
+    if (!below?.isValid || !below.node.activeInHierarchy || below.node.isInside(this.node)) return;
+    this.scheduleOnce(() => {
+      const isAtEdge = below.isValid && below.node.worldPosition.y > screen.height - BAR;
+      if (isAtEdge) this.dict.Currency.worldPosition = below.node.worldPosition;
+    });
+  }
+}
 
 export default prefab(
   node('UICurrency', { with: [use(UICurrencyView)] }, [
-    node('edge', { width: 750, height: 119, with: [use(Widget, { top: 0 })] }, [
+    node('edge', { width: 750, height: BAR, with: [use(Widget, { top: 0 })] }, [
       currencyBar({ x: 76, y: -2 }),
     ]),
   ]),

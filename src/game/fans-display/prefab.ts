@@ -3,15 +3,20 @@ import { colours, flattened, man, panel, plusIcon, silhouette } from '../../look
 import { FansDisplayItem } from './fansDisplayItem';
 
 /** A figure stands with its feet on the slot's lower edge. */
-const FIGURE = { width: 120, height: 202, y: -101, anchorY: 0 };
+const FIGURE = { width: 120, height: 227, y: -101, anchorY: 0 };
 
 /** White, so that the slot's colour shows. */
-const nobody = silhouette(flattened('nobody', 190, 320, man('man')), colours.white);
+const nobody = silhouette(flattened('nobody', 190, 360, man('man')), colours.white);
 
 const itemDisplay = picture('itemDisplay', nobody, FIGURE);
 const lastItemDisplay = picture('lastItemDisplay', nobody, { ...FIGURE, active: false });
 const itemShadow = picture('itemShadow', nobody, FIGURE);
-const normalLock = label('normalLock', '?', { size: 56, color: colours.white, style: { plain: true } });
+const normalLock = label('normalLock', '?', {
+  y: 68,
+  size: 56,
+  color: colours.white,
+  style: { plain: true },
+});
 const recruitLock = picture('recruitLock', panel(60, 60, colours.go, 30), { active: false }, [
   picture('plus', plusIcon, { width: 44 }),
 ]);

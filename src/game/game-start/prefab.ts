@@ -48,7 +48,8 @@ const places = rows.flatMap(({ count, x, y }, row) =>
 
 const role = node('RoleInfo', { x: -296, y: -40, width: 140, height: 240, active: false }, [
   hero({ scale: 0.74 }),
-  label('lblRole', roleWords.me.zh, { y: -132, width: 144, height: 40, size: 30 }),
+  picture('nameTag', panel(140, 38, colours.paper, 19), { y: -132 }),
+  label('lblRole', roleWords.me.zh, { y: -132, width: 124, height: 36, size: 28 }),
   heroSpeech({ x: 150, y: 190 }),
 ]);
 

@@ -80,7 +80,9 @@ export class UIGameStart extends View {
     dict.versionLabel.get(Label).string = `v${PlatformConfig.appVer}`;
     this.updateUrl();
     this.updateView();
-    if (Platform.instance.getIsIOS()) dict.btnJieYaShenQi.active = false;
+    if (!Platform.instance.getIsIOS()) return;
+    dict.btnJieYaShenQi.active = false;
+    dict.btnGameModeSelect.x = 0;
   }
 
   /** What hangs on tables and switches. They may come when the screen stands already. */

@@ -13,7 +13,15 @@ import {
   type Timer,
   touch,
 } from '../../engine';
-import { type ClickEntry, Manager, ResPath, Screenshot, SoundItemData, unawaited } from '../../frame';
+import {
+  type ClickEntry,
+  GameUtils,
+  Manager,
+  ResPath,
+  Screenshot,
+  SoundItemData,
+  unawaited,
+} from '../../frame';
 import { colours } from '../../look';
 import { Platform } from '../../platform';
 import { Effect } from '../constDefine';
@@ -41,6 +49,8 @@ const PANELS = [
   ResPath.UISetting,
   ResPath.UIEffect,
 ];
+/** Here a toast lies neither on the right mark nor on what the result says. */
+const BELOW = -470;
 /** The music of the levels, among those that the game scene plays. */
 const LEVEL_MUSIC = 2;
 
@@ -394,7 +404,7 @@ export class LevelGameView extends LevelGameAids {
   }
 
   onGameMax(): void {
-    this.toast(words.allDone.zh);
+    GameUtils.showText(formatted(words.allDone.zh), BELOW);
   }
 
   // ---- Buttons and events ------------------------------------------------------------------------------

@@ -41,8 +41,8 @@ export class JieYaShenQi extends Component {
   }
 }
 
-/** The shelf takes the place of the level's buttons: a toy needs neither hint nor skip. */
-const HEIGHT = 318;
+/** The shelf takes the place of the level's buttons: a toy needs neither hint nor skip. The next row looks out below. */
+const HEIGHT = 275;
 
 const content = node('content', {
   width: 734,

@@ -6,6 +6,7 @@ import {
   type Node,
   type NodeData,
   type NodeValues,
+  node,
   picture,
   type Sound,
   Sprite,
@@ -40,7 +41,10 @@ export class Currency extends View {
   }
 
   override clickHandlers(): ClickEntry[] {
-    return [[this.dict.btnAdd, this.onBtnAddClick, this]];
+    return [
+      [this.dict.btnAdd, this.onBtnAddClick, this],
+      [this.dict.reach, this.onBtnAddClick, this],
+    ];
   }
 
   override onLoadComplete(): void {
@@ -111,6 +115,7 @@ export function currencyBar(values: NodeValues = {}): NodeData {
     'Currency',
     panel(212, 62, '#fde3b0', 31),
     { ...values, with: [use(Currency, { lblKey: amount.get(Label), buttonSound: click })] },
-    [picture('imgKey', coin, { x: -72, width: 50 }), amount, add],
+    // The whole bar takes the tap: its sign alone is too small for a thumb.
+    [node('reach', { width: 212, height: 84 }), picture('imgKey', coin, { x: -72, width: 50 }), amount, add],
   );
 }

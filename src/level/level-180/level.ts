@@ -14,6 +14,9 @@ import {
   tween,
 } from '../../engine';
 
+/** Seconds of his squint. */
+export const SQUINT = 1.2;
+
 /**
  * Which of the statues is a person? Pointing at one proves nothing: whoever lives from standing still
  * says thank you for a coin.
@@ -51,8 +54,13 @@ export class Level_180 extends SelfContained {
     if (this.gameState === GameState.Solved) return;
     this.onBtnSound();
     this.artist.play('squints');
+    this.scheduleOnce(this.standStill, SQUINT);
     for (const part of this.hat) tween(part, by(0.12, { y: 22 }, 'quadOut'), by(0.12, { y: -22 }, 'quadIn'));
   }
+
+  private standStill = (): void => {
+    if (this.gameState !== GameState.Solved) this.artist.play('still');
+  };
 
   private take(): void {
     if (this.gameState !== GameState.Solved) this.isClicked = true;

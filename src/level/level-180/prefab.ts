@@ -23,7 +23,7 @@ import {
   TAIL,
 } from '../../look';
 import { pop } from '../../sound';
-import { Level_180 } from './level';
+import { Level_180, SQUINT } from './level';
 import words from './words';
 
 /** Where the figures stand, and how far they reach above their soles. */
@@ -82,9 +82,9 @@ const still = clip(
   },
   0,
 );
-const squints = clip('squints', 1.2, {
+const squints = clip('squints', SQUINT, {
   'figure/face': { frame: { 0: faces.blink, 0.2: faces.still, 0.4: faces.blink, 0.6: faces.still } },
-  figure: { angle: { 0: 0, 0.15: 5, 0.9: 5, 1.2: 0 } },
+  figure: { angle: { 0: 0, 0.15: 5, 0.9: 5, [SQUINT]: 0 } },
 });
 const thanks = clip('thanks', 0.2, { 'figure/face': { frame: { 0: faces.glad } } });
 const artist = person(

@@ -11,7 +11,7 @@ import {
   replaceHost,
   tap,
 } from '../src/engine';
-import { type Ctrl, Manager, ModuleManager, View } from '../src/frame';
+import { type Ctrl, Manager, ModuleManager, View, type ViewPath } from '../src/frame';
 import { GameData } from '../src/game';
 import { controllers } from '../src/launch/controllers';
 import { Platform } from '../src/platform';
@@ -128,7 +128,7 @@ export class Game {
   }
 
   /** Opens a screen by its event, and waits until it stands. */
-  async open<V extends View>(path: string, ...args: unknown[]): Promise<V> {
+  async open<V extends View>(path: ViewPath, ...args: unknown[]): Promise<V> {
     events.emit(path, ...args);
     await this.until(() => this.isOpen(path));
     await this.run(0.5);

@@ -1,12 +1,12 @@
 import { afterEach, expect, test } from 'vitest';
 import { Button, host, type Node, type Point, touch } from '../src/engine';
-import { ResPath } from '../src/frame';
+import { ResPath, type ViewPath } from '../src/frame';
 import { GameData } from '../src/game';
 import type { HostName } from '../src/platform/doubles';
 import { Game } from './game';
 
 /** Every screen that opens over a level, with what it is told. */
-const screens: [path: string, ...told: unknown[]][] = [
+const screens: [path: ViewPath, ...told: unknown[]][] = [
   [ResPath.LevelGame],
   [ResPath.UITipsView, true],
   [ResPath.UISkipView],
@@ -55,7 +55,7 @@ const buttonsIn = (node: Node): Node[] =>
     .filter((each) => each.activeInHierarchy);
 
 /** The buttons of a screen over a level that is played. */
-async function open(world: number, path: string, told: unknown[]): Promise<Node[]> {
+async function open(world: number, path: ViewPath, told: unknown[]): Promise<Node[]> {
   const [hostName, switches] = worlds[world];
   const record = { key2: 500, power: 8, topLevels: { 1001: 2 }, isFristLogin: false };
   game = new Game(hostName, { record, switches });

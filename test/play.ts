@@ -26,7 +26,8 @@ export class Play {
   /** The names of all that was heard. */
   readonly sounds: string[] = [];
   readonly hands: Hands;
-  private time = 0;
+  /** Seconds of play so far. */
+  time = 0;
 
   constructor(readonly root: Node) {
     this.hands = new Hands(root);

@@ -440,14 +440,14 @@ describe('events', () => {
   it('calls a repeated listener once, skips those dropped meanwhile, and forgets the dead', () => {
     const owner = square('n', 0, 0).addComponent(Component as new () => Component);
     const hear = () => log.push('heard');
-    events.on('x', hear, owner);
-    events.on('x', hear, owner);
-    events.on('x', () => events.off('x', later));
+    events.on('not-loaded', hear, owner);
+    events.on('not-loaded', hear, owner);
+    events.on('not-loaded', () => events.off('not-loaded', later));
     const later = () => log.push('later');
-    events.on('x', later);
-    events.emit('x');
+    events.on('not-loaded', later);
+    events.emit('not-loaded', 'x');
     owner.node.destroy();
-    events.emit('x');
+    events.emit('not-loaded', 'x');
     expect(log).toEqual(['heard']);
   });
 

@@ -1,38 +1,51 @@
 import { guarded } from './errors';
 import { Listeners } from './listeners';
 
-type Handler = (...args: any[]) => void;
+declare global {
+  /**
+   * All that can be said, and what comes with it. Each room adds its own in an `events.ts`, or beside the rules
+   * that speak: there one reads who says what.
+   */
+  interface GameEvents {
+    /** A scene, a screen or what it needs could not be loaded. */
+    'not-loaded': [path: string];
+  }
+}
+
+export type EventName = keyof GameEvents;
+export type EventArguments<E extends EventName> = Extract<GameEvents[E], unknown[]>;
+export type EventHandler<E extends EventName> = (...args: EventArguments<E>) => unknown;
 
 const listeners = new Listeners();
-const watchers = new Set<(name: string, args: unknown[]) => void>();
+const watchers = new Set<(name: EventName, args: unknown[]) => void>();
 
-/** The global event target: any text is a name, and an emit returns when every listener has run. */
+/** The global event target. An emit returns when every listener has run. */
 export const events = {
-  on(name: string, handler: Handler, owner: object | null = null): void {
+  on<E extends EventName>(name: E, handler: EventHandler<E>, owner: object | null = null): void {
     listeners.add(name, handler, owner);
   },
-  once(name: string, handler: Handler, owner: object | null = null): void {
+  once<E extends EventName>(name: E, handler: EventHandler<E>, owner: object | null = null): void {
     listeners.add(name, handler, owner, true);
   },
-  off(name: string, handler?: Handler | null, owner?: object | null): void {
+  off<E extends EventName>(name: E, handler?: EventHandler<E> | null, owner?: object | null): void {
     listeners.drop(name, handler, owner);
   },
   /** Drops everything that one owner listens to. */
   offOwner(owner: object): void {
     listeners.drop(null, null, owner);
   },
-  emit(name: string, ...args: unknown[]): void {
+  emit<E extends EventName>(name: E, ...args: EventArguments<E>): void {
     for (const watcher of watchers) watcher(name, args);
     listeners.call(name, args, (call, owner) => guarded(call, `event "${name}"`, owner));
   },
-  has(name: string): boolean {
+  has(name: EventName): boolean {
     return listeners.has(name);
   },
   get listenerCount(): number {
     return listeners.count;
   },
   /** Hears every event before its listeners do: for logs and tests. Returns the way to stop. */
-  watch(watcher: (name: string, args: unknown[]) => void): () => void {
+  watch(watcher: (name: EventName, args: unknown[]) => void): () => void {
     watchers.add(watcher);
     return () => watchers.delete(watcher);
   },

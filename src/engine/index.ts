@@ -12,7 +12,7 @@ export * from './drawing';
 export { type Easing, easings } from './easing';
 export { engine, find, onReset, onStep, type Phase, randomNumber, randomOf } from './engine';
 export { errors, guarded } from './errors';
-export { events } from './events';
+export { type EventArguments, type EventHandler, type EventName, events } from './events';
 export * from './geometry';
 export {
   drag,

@@ -1,6 +1,4 @@
-import { Component, events } from '../engine';
-
-export type EventHandler = (...args: any[]) => unknown;
+import { Component, type EventArguments, type EventHandler, type EventName, events } from '../engine';
 
 /**
  * Speaks and listens on the game's one event target. A screen opens when its path from `ResPath` is emitted.
@@ -8,14 +6,14 @@ export type EventHandler = (...args: any[]) => unknown;
  */
 export class EventSystem extends Component {
   /** Listens; the target is `this` of the call and owns the listener. */
-  static on(event: string, handler: EventHandler, target: object): void {
+  static on<E extends EventName>(event: E, handler: EventHandler<E>, target: object): void {
     events.on(event, handler, target);
   }
   /** Calls all listeners, in the order of their registration, before it returns. */
-  static emit(event: string, ...args: unknown[]): void {
+  static emit<E extends EventName>(event: E, ...args: EventArguments<E>): void {
     events.emit(event, ...args);
   }
-  static off(event: string, handler: EventHandler, target: object): void {
+  static off<E extends EventName>(event: E, handler: EventHandler<E>, target: object): void {
     events.off(event, handler, target);
   }
   /** Drops everything that a target listens to. */
@@ -23,13 +21,18 @@ export class EventSystem extends Component {
     events.offOwner(target);
   }
 
-  on(event: string, handler: EventHandler, target: object = this): void {
+  on<E extends EventName>(event: E, handler: EventHandler<E>, target: object = this): void {
     EventSystem.on(event, handler, target);
   }
-  emit(event: string, ...args: unknown[]): void {
+  /** Listens to several events at once. */
+  hear(handlers: { readonly [E in EventName]?: EventHandler<E> }): void {
+    for (const event of Object.keys(handlers) as EventName[])
+      this.on(event, handlers[event] as EventHandler<typeof event>);
+  }
+  emit<E extends EventName>(event: E, ...args: EventArguments<E>): void {
     EventSystem.emit(event, ...args);
   }
-  off(event: string, handler: EventHandler, target: object = this): void {
+  off<E extends EventName>(event: E, handler: EventHandler<E>, target: object = this): void {
     EventSystem.off(event, handler, target);
   }
   offTarget(target: object = this): void {

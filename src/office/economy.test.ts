@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { events } from '../engine';
+import { type EventName, events } from '../engine';
 import { BigNum, ResPath, TimeUtils } from '../frame';
 import { UpgradeCode } from '../game';
 import { UIAdviserCtrl } from './adviser/ctrl';
@@ -19,7 +19,7 @@ beforeEach(() => {
 });
 afterEach(() => player.end());
 
-const heard = (event: string) => {
+const heard = (event: EventName) => {
   const call = vi.fn();
   events.on(event, call, player);
   return call;

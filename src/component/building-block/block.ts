@@ -2,6 +2,12 @@ import { type Collider, component, events } from '../../engine';
 import type { Contact } from '../../engine/physics';
 import { PhysicsCollider } from '../physics-contact';
 
+declare global {
+  interface GameEvents {
+    isFall: [];
+  }
+}
+
 /** Tells the game of a block that has landed. */
 export const LANDED = 'isFall';
 /** The tag of what blocks land on. */

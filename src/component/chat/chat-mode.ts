@@ -26,6 +26,13 @@ import { askForRestart } from '../outcome';
 import { DialogItem } from './dialog-item';
 import { emojis } from './pictures';
 
+declare global {
+  interface GameEvents {
+    /** Asks for the chat from its start. */
+    nodeShot: [];
+  }
+}
+
 /** Level -379 has the first row. */
 const BEFORE_FIRST = 378;
 /** The banners, as children of their node. */

@@ -1,3 +1,14 @@
+import type { CellPlace } from './cell';
+
+declare global {
+  interface GameEvents {
+    changeMap: [cells: readonly CellPlace[], value: number];
+    updateMapView: [];
+    nextPerson: [];
+    hideHand: [];
+  }
+}
+
 /** What a passenger covers, row by row from the top; 1 is filled. */
 export type Posture = readonly (readonly number[])[];
 

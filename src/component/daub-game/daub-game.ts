@@ -12,6 +12,13 @@ import {
 import { LevelBase } from '../level-base';
 import { CLICK_EVERY, withTools } from './tools';
 
+declare global {
+  interface GameEvents {
+    /** A tool has moved by so much. */
+    itemMove: [way: Point];
+  }
+}
+
 /** Painting in steps as a level base: rules extend it and override its hooks. */
 @component('DaubGameBase')
 export class DaubGameBase extends withTools(LevelBase) {

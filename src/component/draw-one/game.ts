@@ -17,6 +17,13 @@ import { DrawOneGridItem } from './grid-item';
 import { areNeighbours, CELL, Dir, directionTo, Floor, type MapData, rowAndColumn } from './map';
 import { DrawOneRole } from './role';
 
+declare global {
+  interface GameEvents {
+    'click-sound': [];
+    'gold-sound': [];
+  }
+}
+
 /** Seconds from one cell to the next. */
 const STEP = 0.18;
 

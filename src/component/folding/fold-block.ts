@@ -14,6 +14,13 @@ import {
 import { makeDraggable } from '../gesture';
 import { FoldBox } from './fold-box';
 
+declare global {
+  interface GameEvents {
+    /** A block has come to rest. */
+    gameRightAnim: [];
+  }
+}
+
 /** Seconds of each way that a piece goes by itself. */
 const WAY = 0.1;
 /** Seconds from a landing to the moment when the level looks at it. */

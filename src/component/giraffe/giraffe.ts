@@ -23,6 +23,14 @@ import { askForRestart } from '../outcome';
 import { dropLists } from './drops';
 import texts from './words';
 
+declare global {
+  interface GameEvents {
+    addBody: [];
+    recovery: [piece: { name: PoolName; node: Node }];
+    fail: [];
+  }
+}
+
 /** What a piece may touch: the head that catches it, and the ground where it is lost. */
 const [HEAD, GROUND] = [1, 3];
 /** Units a second at which pieces fall, and a swallowed one slides down the neck. */

@@ -1,5 +1,18 @@
 import { events, onReset } from '../../engine';
 
+declare global {
+  interface GameEvents {
+    game_success1: [];
+    game_success2: [];
+    /** The level's number is for those who ask from outside of it. */
+    onRestartBtn: [level?: number];
+    'level-lost': [];
+    game_tip3: [];
+    /** A wrong answer shakes the phone. */
+    game_quake: [];
+  }
+}
+
 /** The events by which a level tells the runner how it stands. */
 export const LevelEvent = {
   /** Solved: the runner lets no further touch through. */

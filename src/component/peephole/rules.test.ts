@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { Play } from '../../../test/play';
-import { drag, engine, events, find, instantiate, node, prefab, use } from '../../engine';
+import { drag, engine, find, instantiate, node, prefab, use } from '../../engine';
 import { rightMark } from '../level';
 import { Level_11 } from '.';
 
@@ -47,10 +47,10 @@ it.each([
     expect(GROUNDS.filter((name) => play.root.child(name)!.active)).toEqual(names);
   }
   expect(play.hands.find('game/headBg').active).toBe(isOtherSeen);
-  events.emit('complete');
+  const complete = play.time;
+  play.log.length = 0;
   await play.run(4);
-  const [{ time: complete }, ...told] = play.log;
-  expect(told.map(({ name, time }) => [name, Math.round((time - complete) * 10) / 10])).toEqual([
+  expect(play.log.map(({ name, time }) => [name, Math.round((time - complete) * 10) / 10])).toEqual([
     ['game_success1', solved],
     ['game_success2', finished],
   ]);

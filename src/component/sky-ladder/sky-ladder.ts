@@ -18,6 +18,15 @@ import {
   tween,
 } from '../../engine';
 
+declare global {
+  interface GameEvents {
+    began_run: [];
+    screen_touch: [];
+    skyLadder_Right: [];
+    skyLadder_Wrong: [];
+  }
+}
+
 /** Units a second, and the height at which the climber has arrived. */
 const [SPEED, TOP] = [60, 320];
 /** The climber changes sides so often in a second. */

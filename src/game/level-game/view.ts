@@ -116,7 +116,7 @@ export class LevelGameView extends LevelGameAids {
   }
 
   initLevelGameEvent(): void {
-    const handlers: Record<string, (...args: any[]) => void> = {
+    this.hear({
       [LevelEvent.Solved]: this.onLevelSolved,
       [LevelEvent.Finished]: this.gameResult,
       [LevelEvent.Restart]: this.onGameRestart,
@@ -140,8 +140,7 @@ export class LevelGameView extends LevelGameAids {
       'show-levelID': this.onShowLevelID,
       showFullAd: this.checkAd,
       'not-loaded': this.onNotLoaded,
-    };
-    for (const [event, handler] of Object.entries(handlers)) this.on(event, handler);
+    });
   }
 
   // ---- Starting a level --------------------------------------------------------------------------------

@@ -1,3 +1,4 @@
+import { LevelEvent } from '../../component/outcome';
 import {
   by,
   call,
@@ -63,7 +64,7 @@ export class PowerView extends View {
     this.on('power-change', this.refresh);
     this.on('onshow', this.onShow);
     this.on('game-init', this.initState2BottomBtn);
-    for (const event of ['levelVideoTipClose2', 'levelVideoTipResetTimer', 'game_success1']) {
+    for (const event of ['levelVideoTipClose2', 'levelVideoTipResetTimer', LevelEvent.Solved] as const) {
       this.on(event, this.resetStuck);
     }
     this.placeForHost();

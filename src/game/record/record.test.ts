@@ -92,7 +92,7 @@ test('tables that come late change every count, and whoever shows one hears of i
 
 test('days count once each, and runs within a day', () => {
   game = new Game('android');
-  const comeBack = () => events.emit('server-time-update');
+  const comeBack = () => events.emit('server-time-update', 0);
   const counts = () => [player().getLoginDay(), player().getCurDayLoginNum(), player().getIsNewUser()];
   comeBack();
   comeBack();

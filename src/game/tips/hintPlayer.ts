@@ -22,6 +22,12 @@ import { LevelGameCtrl } from '../level-game/ctrl';
 import { GhostHands, type Pace, rehearsal } from './ghostHands';
 import { StillCopy } from './stillCopy';
 
+declare global {
+  interface GameEvents {
+    'hint-unshown': [];
+  }
+}
+
 /** What of a level shows between the runner's bars, in the level's own space. */
 const VIEW = { width: 750, height: 1075, middle: -70 };
 /** How large the picture of the level is. */

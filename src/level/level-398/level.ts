@@ -11,6 +11,13 @@ import {
   type Sprite,
 } from '../../engine';
 
+declare global {
+  interface GameEvents {
+    /** Asks for a level without music. */
+    'stop-music': [];
+  }
+}
+
 /** What sleeps in a bubble, and what pops it. */
 const Tag = { Line: 0, Little: 1, Eel: 2 } as const;
 

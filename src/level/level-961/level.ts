@@ -12,6 +12,13 @@ import {
   tween,
 } from '../../engine';
 
+declare global {
+  interface GameEvents {
+    /** A hidden reward is found. */
+    colorEgg: [id: string];
+  }
+}
+
 const [LIT, DARK] = [255, 0];
 /** Seconds from one row to the next. */
 const STEP = 0.2;

@@ -9,7 +9,7 @@ import {
   to,
   tween,
 } from '../../engine';
-import { BigNum, type ClickEntry, Global, Manager, ResPath } from '../../frame';
+import { BigNum, type ClickEntry, Global, Manager, ResPath, type ViewPath } from '../../frame';
 import { clicks, write } from '../../game/widget';
 import { coin } from '../../sound';
 import { IdleGameCtrl } from '../idle-game/ctrl';
@@ -32,7 +32,7 @@ const { Map: MapPage, Adviser, Office, Rank, None } = eCommonPage;
 const REMIND_AFTER = 60;
 
 /** The screens that the tabs open. */
-const uiPathList: Record<number, string> = {
+const uiPathList: Record<number, ViewPath> = {
   [MapPage]: ResPath.UIHome,
   [Adviser]: ResPath.UIAdviser,
   [Office]: ResPath.UIOffice,
@@ -77,11 +77,11 @@ export class UIIdleGameCommonView extends OfficeView {
   override registerEventListener(): void {
     this.on('idlegame-goldchange', this.onGoldChange);
     this.on('idlegame-globalMulChange', this.updateGlobalMul);
-    for (const event of ['adviser-close', 'office-close', 'rank-close']) {
+    for (const event of ['adviser-close', 'office-close', 'rank-close'] as const) {
       this.on(event, () => this.showPage(None, false));
     }
     this.on('goto-map', this.onBtnMapClick);
-    for (const event of ['adviser-levelup', 'office-levelup']) {
+    for (const event of ['adviser-levelup', 'office-levelup'] as const) {
       this.on(event, () => void (this.mapRemindCounter = 0));
     }
     this.remind(Adviser, () => UIIdleGameCommonCtrl.data.getAdviserCanUpgrade());

@@ -1,0 +1,10 @@
+declare global {
+  interface GameEvents {
+    /** The player comes back to the game, or leaves it. */
+    onshow: [];
+    onhide: [];
+    'player-offline': [];
+  }
+}
+
+export {};

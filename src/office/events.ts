@@ -1,0 +1,43 @@
+import type { BigNum } from '../frame';
+import type { GuideTarget } from './guide/ctrl';
+
+declare global {
+  interface GameEvents {
+    // ---- Gold ------------------------------------------------------------------------------------------
+    'add-gold': [];
+    'idlegame-goldchange': [gold: { old: BigNum; new: BigNum }];
+    'idlegame-globalMulChange': [multiplier: { old: BigNum; new: BigNum }];
+    /** The time of doubled income is over. */
+    'idlegame-doubleend': [];
+    'show-buff': [];
+
+    // ---- Advisers and offices --------------------------------------------------------------------------
+    'adviser-levelup': [id: number, level: number];
+    'adviser-videoUpgrade': [];
+    'adviser-open': [];
+    'adviser-close': [];
+    'idlegame-orderchange': [id: number];
+    'order-end': [];
+    'office-levelup': [id: number, level: number];
+    'office-canUnlock': [id: number];
+    'office-build': [id: number];
+    'office-close': [];
+
+    // ---- Where the player is ---------------------------------------------------------------------------
+    'enter-idle': [];
+    'enter-map': [];
+    'goto-map': [];
+    'rank-click': [];
+    'rank-close': [];
+    'reward-item': [item: number, count: number];
+    'reward-effend': [item: number];
+
+    // ---- The guide -------------------------------------------------------------------------------------
+    /** A button that the guide may point at. */
+    'reg-guide': [target: GuideTarget];
+    'guide-run': [];
+    'guide-begin': [group: number, step: number];
+    'guide-end': [group: number, step: number];
+    'guide-allEnd': [];
+  }
+}

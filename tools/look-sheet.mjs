@@ -1,5 +1,6 @@
-// Draws what `src/look` has to offer, with its names, on one sheet:
-//   node tools/look-sheet.mjs people | places | things | signs
+// Draws what `src/look` has to offer, with its names, a sheet for each name:
+//   node tools/look-sheet.mjs people places things signs
+//   node tools/look-sheet.mjs noto sun snow     all Noto pictures whose names have one of the words
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { createServer } from 'vite';
@@ -20,8 +21,11 @@ const SHEETS = {
 /** What some makers must be told. */
 const MAKERS = { pipe: ['corner'], clock: [10, 10], framedPicture: [{ width: 160, height: 120, svg: '' }] };
 
-const name = process.argv[2] ?? '';
-const { files, cell, columns } = SHEETS[name] ?? giveUp(`Name a sheet: ${Object.keys(SHEETS).join(', ')}.`);
+const NOTO = 'noto';
+const names = process.argv.slice(2);
+const isNoto = names[0] === NOTO && names.length > 1;
+if (!isNoto && (names.length === 0 || names.some((name) => !(name in SHEETS))))
+  giveUp(`Name sheets: ${Object.keys(SHEETS).join(', ')}; or ${NOTO} and words.`);
 const server = await createServer({
   root: ROOT,
   logLevel: 'error',
@@ -29,23 +33,46 @@ const server = await createServer({
 });
 const browser = await openBrowser();
 try {
-  const { flattened } = await server.ssrLoadModule('/src/look/treated.ts');
-  const modules = await Promise.all(files.map((file) => server.ssrLoadModule(`/src/look/${file}.ts`)));
-  const found = modules
-    .flatMap((module) => Object.entries(module))
-    .flatMap(([key, value]) => shown(key, value, flattened));
+  if (isNoto)
+    await drawSheet(names.join('-'), await notoFigures(names.slice(1)), { cell: [130, 130], columns: 9 });
+  else for (const name of names) await drawSheet(name, await figuresOf(SHEETS[name].files), SHEETS[name]);
+} finally {
+  await browser.close();
+  await server.close();
+}
+
+async function drawSheet(name, figures, { cell, columns }) {
   const page = await browser.newPage({ viewport: { width: columns * (cell[0] + 16), height: 400 } });
   await page.setContent(`<style>
     body { margin: 0; display: flex; flex-wrap: wrap; background: #bfe3c4; font: 15px sans-serif; text-align: center }
     figure { margin: 8px; width: ${cell[0]}px } img { width: 100%; height: ${cell[1]}px; object-fit: contain }
-  </style>${found.join('')}`);
+  </style>${figures.join('')}`);
   const file = join(ROOT, 'look', `${name}.png`);
   mkdirSync(join(file, '..'), { recursive: true });
   writeFileSync(file, await page.screenshot({ fullPage: true }));
+  await page.close();
   console.log(file);
-} finally {
-  await browser.close();
-  await server.close();
+}
+
+async function figuresOf(files) {
+  const { flattened } = await server.ssrLoadModule('/src/look/treated.ts');
+  const modules = await Promise.all(files.map((file) => server.ssrLoadModule(`/src/look/${file}.ts`)));
+  return modules
+    .flatMap((module) => Object.entries(module))
+    .flatMap(([key, value]) => shown(key, value, flattened));
+}
+
+/** The pictures whose names have one of some words. */
+async function notoFigures(words) {
+  const { notoNames, notoPicture } = await server.ssrLoadModule('/tools/pictures.ts');
+  const found = notoNames().filter((name) => name.split('-').some((word) => words.includes(word)));
+  if (found.length === 0) giveUp(`No Noto picture has ${words.join(' or ')} in its name.`);
+  return found.map((name) => figure(name, notoPicture(name).svg));
+}
+
+function figure(name, svg) {
+  const source = `data:image/svg+xml;base64,${Buffer.from(svg).toString('base64')}`;
+  return `<figure><img src="${source}"><figcaption>${name}</figcaption></figure>`;
 }
 
 /** A backdrop is shown as a phone shows it, a person with room for hat and arms. */
@@ -59,8 +86,6 @@ function shown(key, value, flattened) {
   const pictures = Array.isArray(made) ? made : [made];
   return pictures.flatMap((item) => {
     const picture = item?.components ? flattened(key, ...room(item), item) : item;
-    if (!picture?.svg) return [];
-    const source = `data:image/svg+xml;base64,${Buffer.from(picture.svg).toString('base64')}`;
-    return [`<figure><img src="${source}"><figcaption>${key}</figcaption></figure>`];
+    return picture?.svg ? [figure(key, picture.svg)] : [];
   });
 }

@@ -1,7 +1,7 @@
 // Draws levels, at the start and after their answers, or any pages of the game, on one sheet.
 //   npm run look -- -163 725 --lang en --host tt --shape 9:21,3:4
 //   npm run look -- -163 --at 0.3,0.9        also moments of the answer, in seconds
-//   npm run look -- -163 --play tempting     the tempting move in its place
+//   npm run look -- -163 --play solve,tempting   the answer and the tempting move; any list in answer.ts has a name
 //   npm run look -- --page "/?scene=start" --shape 9:16,9:21
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -9,7 +9,7 @@ import { openBrowser, serveDevelopment } from './browser.mjs';
 import { giveUp, ROOT } from './install.mjs';
 
 const HELP =
-  'npm run look -- [level ...] [--page ADDRESS] [--lang en] [--host tt] [--shape 9:16,9:21] [--at 0.3,0.9] [--play tempting] [--out FILE]';
+  'npm run look -- [level ...] [--page ADDRESS] [--lang en] [--host tt] [--shape 9:16,9:21] [--at 0.3,0.9] [--play solve,tempting] [--out FILE]';
 const WIDTH = 375;
 const AT_ONCE = 4;
 
@@ -26,6 +26,8 @@ const {
 if (levels.length + page.length === 0) giveUp(HELP);
 
 const shapes = shape.flatMap((list) => list.split(','));
+/** The lists of moves that are played, each on a fresh page. */
+const lists = play.flatMap((names) => names.split(','));
 const settings = Object.entries({ lang, host }).flatMap(([key, value]) =>
   value ? [`${key}=${value.at(-1)}`] : [],
 );
@@ -92,28 +94,31 @@ async function taken({ name, address, shape, isLevel }) {
   page.on('pageerror', ({ message }) => faults.push(message));
   page.on('console', (message) => message.type() === 'error' && faults.push(message.text()));
   const label = shapes.length > 1 ? `${name}  ${shape}` : name;
+  const open = async () => {
+    await page.goto(server.address + address);
+    const failing = new Promise((_, fail) => page.once('pageerror', fail));
+    await Promise.race([failing, page.waitForFunction(() => window.play, null, { timeout: 60_000 })]);
+    await page.evaluate(() => window.play.ready);
+  };
   const pictures = [];
   const take = async (caption) => {
     const image = await page.screenshot();
     pictures.push({ caption, image: image.toString('base64'), fault: faults.splice(0).join('\n') });
   };
   try {
-    await page.goto(server.address + address);
-    const failing = new Promise((_, fail) => page.once('pageerror', fail));
-    await Promise.race([failing, page.waitForFunction(() => window.play, null, { timeout: 60_000 })]);
-    await page.evaluate(() => window.play.ready);
+    await open();
     await take(label);
-    if (isLevel) {
-      const kind = play.at(-1);
-      await page.evaluate((kind) => window.play.rehearsal.begin(kind), kind);
+    for (const [index, list] of (isLevel ? lists : []).entries()) {
+      if (index > 0) await open();
+      await page.evaluate((list) => window.play.rehearsal.begin(list), list);
       for (const seconds of at.flatMap((list) => list.split(',').map(Number))) {
         await page.evaluate((seconds) => window.play.rehearsal.passTo(seconds), seconds);
         await page.evaluate(() => window.play.painter.settled());
-        await take(`${label} at ${seconds} s`);
+        await take(`${label}, ${list} at ${seconds} s`);
       }
       await page.evaluate(() => window.play.rehearsal.finish());
       await page.evaluate(() => window.play.painter.settled());
-      await take(`${label}, ${kind === 'solve' ? 'answered' : 'tempted'}`);
+      await take(`${label}, ${list}`);
     }
   } catch (error) {
     faults.push(error.message);

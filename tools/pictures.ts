@@ -51,6 +51,9 @@ function levelOf(file: string): string {
 const corrected = (body: string, name: string): string =>
   name === 'thinking-face' ? body.replace('fy="62.9"', '$& gradientTransform="translate(0)"') : body;
 
+/** Every name that the set knows. */
+export const notoNames = (): string[] => [noto().icons, noto().aliases].flatMap(Object.keys);
+
 export function notoPicture(name: string) {
   const set = noto();
   const icon = set.icons[set.aliases[name]?.parent ?? name];
@@ -104,8 +107,7 @@ function nearNames(name: string): string[] {
     const own = pairs(word);
     return (2 * [...own].filter((pair) => wanted.has(pair)).length) / (own.size + wanted.size);
   };
-  const set = noto();
-  const scored = [...Object.keys(set.icons), ...Object.keys(set.aliases)].map((each) => ({
+  const scored = notoNames().map((each) => ({
     each,
     near: likeness(each),
   }));

@@ -12,8 +12,11 @@ const checks = [runTool('tsc'), runTool('biome', 'check', '--error-on-warnings')
 
 const folder = mkdtempSync(join(tmpdir(), 'tests-'));
 const report = join(folder, 'report.json');
-const reporters = ['--reporter=dot', '--reporter=json', `--outputFile.json=${report}`];
-const isFine = runTool('vitest', 'run', ...reporters, ...process.argv.slice(2));
+const chosen = process.argv.slice(2);
+// A dot for each of a few tests would drown in dashes for all those left out.
+const shown = chosen.length > 0 ? 'default' : 'dot';
+const reporters = [`--reporter=${shown}`, '--reporter=json', `--outputFile.json=${report}`];
+const isFine = runTool('vitest', 'run', ...reporters, ...chosen);
 
 const { passed, failed } = countTests();
 const failures = failed + checks.filter((isRight) => !isRight).length;

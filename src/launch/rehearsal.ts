@@ -28,15 +28,17 @@ export class Rehearsal {
     return new Rehearsal(id, root);
   }
 
-  /** Begins what solves the level, or the tempting thing that doesn't. From here on time passes when it is told to. */
-  async begin(kind: 'solve' | 'tempting' = 'solve'): Promise<void> {
-    const answer = await answerOf(this.id);
+  /** Begins one of the answer's lists of moves. From here on time passes when it is told to. */
+  async begin(list = 'solve'): Promise<void> {
+    const lists: Record<string, unknown> = { ...(await answerOf(this.id)) };
+    const moves = lists[list];
+    if (!Array.isArray(moves)) throw new Error(`The answer of level ${this.id} has no list "${list}".`);
     events.once('game_success1', () => {
       this.isSolved = true;
     });
     // Not a pause: a game that stands still forgets the fingers that come down meanwhile.
     engine.frame = () => true;
-    this.moves = perform(new Hands(this.root), answer[kind]).finally(() => {
+    this.moves = perform(new Hands(this.root), moves).finally(() => {
       this.isDone = true;
     });
     // A move that fails is told by `finish`.

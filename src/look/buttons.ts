@@ -52,6 +52,9 @@ export const tile = (size = 132, colour: string = colours.warm, pressed = false)
 export const disc = (size = 84, colour: string = colours.warm, pressed = false): Picture =>
   raised('disc', size, size, colour, size / 2, pressed);
 
+/** White letters stand on a dark edge: they stay clear of the shine and read on bright colours. */
+const EDGE = 'rgba(92,40,6,.5)';
+
 interface Face {
   text?: string;
   /** The size of the letters. */
@@ -93,6 +96,7 @@ export function buttonOf<const P extends Parts = []>(
         height: size * 1.4,
         size,
         color: ink,
+        style: ink === colours.white ? { outline: EDGE, outlineWidth: size * 0.06, shadow: EDGE } : {},
       }),
     );
   }

@@ -4,12 +4,12 @@ import { SHADOW } from './colours';
 // Shapes are pieces of SVG text. x runs right and y runs down, from the picture's upper left corner.
 
 /** A picture made of shapes, the first one at the back. */
-export const drawn = (name: string, width: number, height: number, ...shapes: string[]): Picture => ({
-  name,
-  width,
-  height,
-  svg: `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${shapes.join('')}</svg>`,
-});
+export function drawn(name: string, width: number, height: number, ...shapes: string[]): Picture {
+  if (!(width > 0 && height > 0))
+    throw new Error(`The drawing "${name}" has no size: ${width} by ${height}.`);
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${shapes.join('')}</svg>`;
+  return { name, width, height, svg };
+}
 
 /** A rectangle from its upper left corner, with round corners if a radius is given. */
 export const box = (x: number, y: number, width: number, height: number, fill: string, radius = 0): string =>
@@ -73,7 +73,7 @@ export const scattered = (index: number, salt = 1): number => {
   return Math.round((wave - Math.floor(wave)) * 1000) / 1000;
 };
 
-/** How far a drawing reaches from its own point (0, 0). */
+/** The edges of a drawing round its own point (0, 0): `left` and `top` are negative there. */
 export interface Reach {
   left: number;
   top: number;

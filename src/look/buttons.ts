@@ -10,6 +10,7 @@ import {
   type Sprite,
 } from '../engine';
 import { colours, shade, tint } from './colours';
+import { onButton } from './lettering';
 import { bubble, card, RISE, TAIL, type Tail } from './panels';
 import { box, drawn } from './shapes';
 
@@ -52,9 +53,6 @@ export const tile = (size = 132, colour: string = colours.warm, pressed = false)
 export const disc = (size = 84, colour: string = colours.warm, pressed = false): Picture =>
   raised('disc', size, size, colour, size / 2, pressed);
 
-/** White letters stand on a dark edge: they stay clear of the shine and read on bright colours. */
-const EDGE = 'rgba(92,40,6,.5)';
-
 interface Face {
   text?: string;
   /** The size of the letters. */
@@ -95,8 +93,7 @@ export function buttonOf<const P extends Parts = []>(
         width: room,
         height: size * 1.4,
         size,
-        color: ink,
-        style: ink === colours.white ? { outline: EDGE, outlineWidth: size * 0.06, shadow: EDGE } : {},
+        ...(ink === colours.white ? onButton : { color: ink }),
       }),
     );
   }

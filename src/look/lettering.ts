@@ -17,6 +17,13 @@ export const words: Lettering = { size: 34, color: colours.ink };
 /** What a person says in a bubble. */
 export const speech: Lettering = { size: 38, color: colours.ink };
 
+const EDGE = 'rgba(92,40,6,.5)';
+/** White letters on a bright button: a dark edge keeps them clear of its shine. */
+export const onButton: Omit<Lettering, 'size'> = {
+  color: colours.white,
+  style: { outline: EDGE, outlineWidth: 2.5, shadow: EDGE },
+};
+
 /** White letters with a thick warm outline: praise, names of modes, the game's own name. */
 export const bigWords = (size = 84, outline: string = shade(colours.go)): Lettering => ({
   size,

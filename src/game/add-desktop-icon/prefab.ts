@@ -1,5 +1,5 @@
 import { label, node, picture, prefab, use, Widget } from '../../engine';
-import { colours, phone } from '../../look';
+import { colours, onButton, phone } from '../../look';
 import { pillButton } from '../widget';
 import { AddDesktopIconView } from './view';
 import words from './words';
@@ -20,7 +20,7 @@ export default prefab(
             width: 150,
             height: 50,
             size: 34,
-            color: colours.white,
+            ...onButton,
           }),
         ],
       ),

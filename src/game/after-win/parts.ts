@@ -1,5 +1,5 @@
 import { label, type NodeData, node, picture, RichText, use } from '../../engine';
-import { bigWords, bolt, card, colours, shareIcon } from '../../look';
+import { bigWords, bolt, card, colours, onButton, shareIcon } from '../../look';
 import { pillButton } from '../widget';
 import { Arrival } from './arrival';
 import words from './words';
@@ -28,16 +28,14 @@ export const nextButton = (name: string, x = 0, width = 430): NodeData =>
     { x, with: [use(Arrival, { from: 1, after: 1, breath: 0.04 })] },
   );
 
-const onButton = { y: 4, color: colours.white };
-
 /** The way on, and below it a share for stamina. */
 export const shareRow = (next: string, caption: string, shareY = -140): NodeData =>
   node('shareRow', {}, [
     nextButton(next),
     pillButton('btnShare', { width: 430, height: 100, colour: colours.cool, silent: true }, { y: shareY }, [
       picture('imgShare', shareIcon, { x: -160, y: 4, width: 52 }),
-      label('New Label', caption, { ...onButton, x: -24, width: 204, height: 60, size: 42 }),
+      label('New Label', caption, { ...onButton, x: -24, y: 4, width: 204, height: 60, size: 42 }),
       picture('imgBolt', bolt, { x: 112, y: 4, width: 36 }),
-      label('sharePowerLabel', '+5', { ...onButton, x: 162, width: 60, height: 56, size: 40 }),
+      label('sharePowerLabel', '+5', { ...onButton, x: 162, y: 4, width: 60, height: 56, size: 40 }),
     ]),
   ]);

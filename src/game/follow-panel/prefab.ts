@@ -1,6 +1,6 @@
 import gift from 'noto:wrapped-gift';
 import { label, use } from '../../engine';
-import { colours, words as small } from '../../look';
+import { colours, onButton, words as small } from '../../look';
 import { closeButton, dialog, emblem, pillButton } from '../widget';
 import { UIFollowPanelView } from './view';
 import words from './words';
@@ -28,7 +28,7 @@ export default dialog(
       style: { plain: true },
     }),
     pillButton('btnConfirm', { width: 360, height: 108 }, { y: -204 }, [
-      label('btnText', words.go.zh, { y: 4, width: 300, height: 70, size: 50, color: colours.white }),
+      label('btnText', words.go.zh, { y: 4, width: 300, height: 70, size: 50, ...onButton }),
     ]),
     closeButton(HEIGHT),
   ],

@@ -1,6 +1,6 @@
 import gift from 'noto:wrapped-gift';
 import { button, label, node, picture, prefab, use, Widget } from '../../engine';
-import { colours, panel, star } from '../../look';
+import { colours, onButton, panel, star } from '../../look';
 import { UIFollowView } from './view';
 import words from './words';
 
@@ -14,7 +14,7 @@ export default prefab(
         badge,
         picture('gift', gift, { width: 56 }),
         picture('tag', panel(136, 44, colours.go, 22), { y: -60 }, [
-          label('lblFollow', words.follow.zh, { width: 124, height: 40, size: 28, color: colours.white }),
+          label('lblFollow', words.follow.zh, { width: 124, height: 40, size: 28, ...onButton }),
         ]),
       ]),
     ]),

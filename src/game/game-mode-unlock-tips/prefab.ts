@@ -1,6 +1,6 @@
 import { confettiBurst } from '../../component/cheer';
 import { label, node, picture, RichText, Sprite, use } from '../../engine';
-import { colours, lock, videoIcon } from '../../look';
+import { colours, lock, onButton, videoIcon } from '../../look';
 import { Arrival } from '../after-win';
 import shared from '../after-win/words';
 import { closeButton, dialog, GameModeDisplay, pillButton } from '../widget';
@@ -27,7 +27,7 @@ const unlocked = node('Unlock', { active: false }, [
 
 const film = (x: number) => picture('_img', videoIcon, { x, y: 4, width: 60 });
 const text = (caption: string, x: number, width: number) =>
-  label('lblVideo', caption, { x, y: 4, width, height: 64, size: 44, color: colours.white });
+  label('lblVideo', caption, { x, y: 4, width, height: 64, size: 44, ...onButton });
 
 const locked = node('Lock', { active: false }, [
   picture('imgLock', lock, { x: 176, y: 62, width: 84 }),

@@ -18,7 +18,17 @@ import {
   use,
   Widget,
 } from '../../engine';
-import { card, colours, listIcon, newDot, panel, pill, settingsIcon, words as small } from '../../look';
+import {
+  card,
+  colours,
+  listIcon,
+  newDot,
+  onButton,
+  panel,
+  pill,
+  settingsIcon,
+  words as small,
+} from '../../look';
 import { gameName } from '../../look/logo';
 import { Arrival } from '../after-win';
 import { hero, heroSpeech } from '../fans/hero';
@@ -116,7 +126,7 @@ const top = node('Top', { ...SPACE, with: [use(Widget, { top: 0 })] }, [
   node('imgTitle', { y: 470 }, [
     gameName(),
     picture('ribbon', pill(250, 62, colours.cool), { y: -112, angle: -2 }, [
-      label('lblTitle', words.slogan.zh, { y: 4, width: 210, height: 46, size: 36, color: colours.white }),
+      label('lblTitle', words.slogan.zh, { y: 4, width: 210, height: 46, size: 36, ...onButton }),
     ]),
   ]),
   label('New Label', '', { x: -60, y: 640, width: 540, height: 40, size: 28, active: false }),
@@ -156,7 +166,7 @@ const bottom = node('Bottom', { ...SPACE, with: [use(Widget, { bottom: 0 })] }, 
         width: 330,
         height: 80,
         size: 54,
-        color: colours.white,
+        ...onButton,
       }),
     ],
   ),

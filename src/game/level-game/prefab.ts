@@ -4,6 +4,7 @@ import {
   coin,
   colours,
   homeIcon,
+  onButton,
   panel,
   restartIcon,
   settingsIcon,
@@ -71,7 +72,7 @@ const bottom = node('Bot', { ...SPACE, with: [use(Widget, { bottom: 0 })] }, [
   pillButton('btnVideo', { ...wide, colour: colours.cool }, { x: -240, y: BUTTONS }, [
     picture('imgBotVideo', videoIcon, { x: -64, y: 4, width: 62 }),
     node('imgVideoBg', { x: 30, y: 4 }, [
-      label('lblVideoName', shared.coins.zh, { width: 120, height: 50, size: 36, color: colours.white }),
+      label('lblVideoName', shared.coins.zh, { width: 120, height: 50, size: 36, ...onButton }),
       price('imgVideoPrice', '+50', coins(), 18),
     ]),
   ]),

@@ -1,5 +1,5 @@
 import { button, label, node, picture, prefab, use, Widget } from '../../engine';
-import { bolt, colours, panel, plusIcon, words as small } from '../../look';
+import { bolt, colours, onButton, panel, plusIcon, words as small } from '../../look';
 import { Press, wordButton } from '../widget';
 import shared from '../words';
 import { PowerView } from './view';
@@ -24,7 +24,7 @@ const points = node('Currency', { x: 35, y: EDGE - 62 }, [
 
 /** Stands on the level's button for videos, which gives stamina here. */
 const gift = node('Bot', { x: -214, y: 64 - EDGE }, [
-  label('lblPowerName', shared.stamina.zh, { x: 4, width: 118, height: 50, size: 36, color: colours.white }),
+  label('lblPowerName', shared.stamina.zh, { x: 4, width: 118, height: 50, size: 36, ...onButton }),
   picture('powerGift', panel(100, 48, colours.white, 24), { x: 34, y: 47 }, [
     picture('imgBolt', bolt, { x: -24, width: 30 }),
     label('lblVideoNum', '+5', { x: 16, width: 50, height: 42, size: 30, style: { plain: true } }),

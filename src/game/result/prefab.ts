@@ -20,7 +20,7 @@ import {
   use,
   Widget,
 } from '../../engine';
-import { card, closeIcon, coin, colours, greyed, videoIcon } from '../../look';
+import { card, closeIcon, coin, colours, greyed, onButton, videoIcon } from '../../look';
 import { click } from '../../sound';
 import { Arrival, nextButton, praise, prizeTag, shareRow, sunburst, WAY_ON } from '../after-win';
 import { discButton, pillButton } from '../widget';
@@ -73,7 +73,7 @@ const result = node('Result1', {}, [
     pillButton('btnVideo', { width: 320, height: 124, colour: colours.warm, silent: true }, { x: 172 }, [
       picture('imgVideo', videoIcon, { x: -104, y: 4, width: 66 }),
       picture('imgCoin', coin, { x: -32, y: 4, width: 54 }),
-      label('lblVideo', '+75', { x: 62, y: 4, width: 120, height: 70, size: 52, color: colours.white }),
+      label('lblVideo', '+75', { x: 62, y: 4, width: 120, height: 70, size: 52, ...onButton }),
     ]),
     nextButton('btnVideoNext', -172, 320),
     countDown('lblVideoNextCount'),
@@ -115,7 +115,7 @@ export default prefab(
             width: 104,
             height: 60,
             size: 32,
-            color: colours.white,
+            ...onButton,
           }),
         ],
       ),

@@ -13,7 +13,7 @@ import {
   Sprite,
   use,
 } from '../../engine';
-import { checkIcon, colours, panel, pill, videoIcon } from '../../look';
+import { checkIcon, colours, onButton, panel, pill, videoIcon } from '../../look';
 import common from '../get-fans/words';
 import { closeButton, dialog, Press } from '../widget';
 import { UIRoleScrollSubItem } from './cell';
@@ -53,7 +53,7 @@ const lockNormalNode = node('Normal', {}, [label('lblToRecruit', words.toRecruit
 const lockVideoNode = node('Video', { y: -120 }, [
   picture('ground', pill(150, 36, colours.go)),
   picture('imgVideo', videoIcon, { x: -48, y: 4, width: 32 }),
-  label('lblGet', words.get.zh, { x: 16, y: 4, width: 90, height: 32, size: 24, color: colours.white }),
+  label('lblGet', words.get.zh, { x: 16, y: 4, width: 90, height: 32, size: 24, ...onButton }),
 ]);
 const lockNode = node('Lock', {}, [itemShadow, lblNameLock, lockNormalNode, lockVideoNode]);
 

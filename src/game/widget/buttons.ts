@@ -9,7 +9,7 @@ import {
   type Sprite,
   use,
 } from '../../engine';
-import { buttonOf, colours, disc, pill, videoIcon } from '../../look';
+import { buttonOf, colours, disc, onButton, pill, videoIcon } from '../../look';
 import { Press } from './press';
 
 /** What stands on a button. */
@@ -89,6 +89,6 @@ export const wordButton = (
       width: width - (isVideo ? 110 : 40),
       height: 60,
       size: 42,
-      color: colours.white,
+      ...onButton,
     }),
   ]);

@@ -11,7 +11,7 @@ import {
   prefab,
   use,
 } from '../../engine';
-import { box, card, closeIcon, colours, drawn, pill, shape, words } from '../../look';
+import { box, card, closeIcon, colours, drawn, onButton, pill, shape, words } from '../../look';
 import { discButton } from './buttons';
 
 /** The root of every screen takes the whole screen's size when it opens. */
@@ -39,7 +39,7 @@ export const dialog = (
     node(name, { ...SCREEN, with: [view, blocker()] }, [
       picture('ground', card(WIDTH, height)),
       picture('ribbon', pill(380, 96, colour), { y: height / 2 }, [
-        label(titleName, title, { y: 4, width: 330, height: 64, size: 46, color: colours.white }),
+        label(titleName, title, { y: 4, width: 330, height: 64, size: 46, ...onButton }),
       ]),
       ...children,
     ]),

@@ -47,6 +47,7 @@ export class CharacterComposer extends NumberedLevel {
   /** The slots, each with its part. */
   subRoot!: Node;
 
+  protected override readonly quakes = false;
   private parts: Node[] = [];
   private readonly stateDict = new Map<Node, PartState>();
   private btnAnimIsPlaying = false;
@@ -150,6 +151,9 @@ export class CharacterComposer extends NumberedLevel {
     );
   }
 
+  /** However long one ponders, nobody points at the hint. */
+  override update(): void {}
+
   private submit(): void {
     if (this.isEnd || this.isHolding) return;
     if (this.checkSimilarity() && this.checkAllPartInFrameRootBox()) {
@@ -175,7 +179,7 @@ export class CharacterComposer extends NumberedLevel {
     }
     tween(
       this.node,
-      delay(0.8),
+      delay(0.5),
       call(() => this.playRightAction(this.node, RIGHT_MARK)),
     );
   }

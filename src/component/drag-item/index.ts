@@ -1,4 +1,4 @@
-import { Component, component, type Node, type Point, type Touch, to, tween } from '../../engine';
+import { Component, component, type Node, type Point, stopAll, type Touch, to, tween } from '../../engine';
 
 type Hook = (touch: Touch, index: number) => void;
 
@@ -38,6 +38,7 @@ export class DragItem extends Component {
   resetItemPos(index: number, time = 0): void {
     const home = this.itemOriginPos[index];
     if (!home) return;
+    stopAll(this.items[index]);
     if (time > 0) tween(this.items[index], to(time, home));
     else this.items[index].position = home;
   }

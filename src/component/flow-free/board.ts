@@ -284,6 +284,7 @@ export class FlowFreeBoardNode extends Component {
     const isFull = data.every((line) => line.every((owner) => owner !== 0));
     const done = Object.values(doneLineInfo).filter((cells) => cells.length > 0).length;
     const isWon = isFull && done >= this._needDoneLineCount;
+    if (isWon) host.log('log', '##  win ');
     this.setGameState(isWon ? flowGameState.win : flowGameState.waitTouch);
   }
 

@@ -34,7 +34,7 @@ declare global {
 /** What a piece may touch: the head that catches it, and the ground where it is lost. */
 const [HEAD, GROUND] = [1, 3];
 /** Units a second at which pieces fall, and a swallowed one slides down the neck. */
-const [FALL, SLIDE] = [620, 700];
+const [FALL, SLIDE] = [630, 500];
 /** How long a piece makes the neck, and how long that is at first. */
 export const PIECE = 45;
 const SHORT = 100;

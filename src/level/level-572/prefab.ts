@@ -14,7 +14,7 @@ const ALL = 12;
 const group = (cats: number, index: number) =>
   node(
     `group${index}`,
-    { y: 60 },
+    { y: -40 },
     Array.from({ length: ALL }, (_, place) => {
       const turn = (place * 5 + index * 4) % ALL;
       return picture(turn < cats ? 'cat' : 'dog', turn < cats ? cat : dog, {
@@ -27,11 +27,13 @@ const group = (cats: number, index: number) =>
   );
 const tuArray = [5, 6, 7].map(group);
 
-const number = label('seconds', '8', { x: 60, size: 96, color: colours.go, style: { plain: true } });
-const m1 = node('looking', { y: -430 }, [
-  picture('ground', panel(330, 150, colours.paper, 40)),
-  picture('clock', clockPicture, { x: -75, width: 110 }),
+const number = label('seconds', '8', { x: 176, size: 72, color: colours.go, style: { plain: true } });
+const m1 = node('looking', { y: 272 }, [
+  picture('ground', panel(580, 104, colours.paper, 40)),
+  picture('clock', clockPicture, { x: -230, width: 84 }),
+  label('look', words.look.zh, { x: -28, width: 310, height: 60, size: 38, color: colours.ink }),
   number,
+  label('unit', words.seconds.zh, { x: 236, width: 60, height: 60, size: 38, color: colours.ink }),
 ]);
 const pad = digitPad({ y: -465 }, colours.fresh);
 const m2 = node('asking', {}, [pad.scene]);

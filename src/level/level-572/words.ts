@@ -25,6 +25,15 @@ export default {
     ko: '모두 열두 마리야.',
     de: 'Zusammen sind es zwölf.',
   },
+  look: {
+    zh: '注意观察下方图片',
+    en: 'Take a good look',
+    tw: '注意觀察下方圖片',
+    ja: '下の絵をよく見て',
+    ko: '아래 그림을 잘 봐',
+    de: 'Sieh genau hin',
+  },
+  seconds: { zh: '秒', en: 's', tw: '秒', ja: '秒', ko: '초', de: 's' },
   cats: {
     zh: '刚才总共有多少只猫？',
     en: 'How many cats were there?',

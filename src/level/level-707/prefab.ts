@@ -5,7 +5,7 @@ import heart from 'noto:red-heart';
 import fish from 'noto:tropical-fish';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, node, picture, use } from '../../engine';
-import { drawn, hairDryer, line, shadow, shape, snow } from '../../look';
+import { box, colours, drawn, hairDryer, line, shadow, shape, snow } from '../../look';
 import { bubble, giggle } from '../../sound';
 import { Level_707 } from './level';
 import words from './words';
@@ -34,8 +34,17 @@ const m1 = node('place', PENGUIN, [
 const FISH = { x: 150, y: -170 };
 const ice = picture('ice', icePicture, { y: 4 });
 const m2 = picture('fish', fish, { ...FISH, width: 190 }, [ice]);
+/** There is no socket in the snow. */
+const plug = drawn(
+  'plug',
+  190,
+  90,
+  line('M12 8Q14 62 62 50T122 52', colours.steel, 8),
+  box(118, 34, 42, 38, colours.steel, 10),
+  box(158, 40, 24, 7, colours.grey, 3) + box(158, 58, 24, 7, colours.grey, 3),
+);
 const decoys = node('decoys', {}, [
-  picture('0', hairDryer(), { x: -150, y: -450, width: 180 }),
+  picture('0', hairDryer(), { x: -150, y: -450, width: 180 }, [picture('plug', plug, { x: 122, y: -106 })]),
   picture('1', hammer, { x: 150, y: -450, width: 150 }),
 ]);
 

@@ -11,10 +11,13 @@ export type ClickEntry = readonly (Node | Component | ClickHandler | null | unde
 /** Closes a view; installed by whoever opened it. */
 export type CloseHandler = (destroy: boolean, effect: boolean) => Promise<void>;
 
-/** The component on the root of a screen. */
-export class View extends EventSystem {
+/**
+ * The component on the root of a screen. A screen that names the parts that it works with, as in
+ * `View<'btnClose' | 'btnOK'>`, can't misspell them.
+ */
+export class View<Part extends string = string> extends EventSystem {
   /** All nodes below the view by name, as they were when it loaded. */
-  dict: Record<string, Node> = {};
+  dict = {} as Record<Part, Node>;
   /** How many nodes were visited for `dict`. */
   childNum = 0;
   /** Numbers the names that were met before. */
@@ -64,8 +67,9 @@ export class View extends EventSystem {
   }
 
   private record(node: Node): void {
-    if (!Object.hasOwn(this.dict, node.name)) this.dict[node.name] = node;
-    else if (node.name !== 'RICHTEXT_CHILD') this.dict[`${node.name}_${++this.count}`] = node;
+    const dict: Record<string, Node> = this.dict;
+    if (!Object.hasOwn(dict, node.name)) dict[node.name] = node;
+    else if (node.name !== 'RICHTEXT_CHILD') dict[`${node.name}_${++this.count}`] = node;
   }
 
   private _initClickHandlers(): void {

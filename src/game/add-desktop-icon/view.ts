@@ -6,7 +6,7 @@ import words from './words';
 
 /** Puts the game on the desktop, where the host can do that and hasn't yet. */
 @component('AddDesktopIconView')
-export class AddDesktopIconView extends View {
+export class AddDesktopIconView extends View<'btnAddDesktopIcon'> {
   override clickHandlers(): ClickEntry[] {
     return [[this.dict.btnAddDesktopIcon, this.btnAddDesktopIcon, this]];
   }

@@ -9,7 +9,7 @@ import shared from '../words';
 
 /** Gives coins for each video that is watched; it stays open for the next one. */
 @component('UIAddKeyView')
-export class UIAddKeyView extends DialogView {
+export class UIAddKeyView extends DialogView<'btnClose' | 'btnVideo'> {
   override clickHandlers(): ClickEntry[] {
     return clicks(this, { btnClose: this.onClose, btnVideo: this.onBtnVideoClick });
   }

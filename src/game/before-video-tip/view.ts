@@ -7,12 +7,11 @@ import shared from '../words';
 import { UIBeforeVideoTipCtrl, type UIBeforeVideoTipData } from './ctrl';
 import words from './words';
 
-/** What the panel asks before the video of a skip; before that of a hint it says what stands in its scene. */
-const SKIP_TEXTS = { tipText: words.skipLevel.zh, noText: words.noSkip.zh, yesText: shared.skip.zh };
+type Part = 'btnClose' | 'btnConfirm' | 'noText' | 'tipText' | 'yesText';
 
 /** Asks before the video that pays for a hint or a skip. */
 @component('UIBeforeVideoTipView')
-export class UIBeforeVideoTipView extends DialogView {
+export class UIBeforeVideoTipView extends DialogView<Part> {
   data: UIBeforeVideoTipData | null = null;
   /** Hints paid here since the panel opened. */
   tipsNum = 0;
@@ -25,8 +24,11 @@ export class UIBeforeVideoTipView extends DialogView {
   override onLoadComplete(): void {
     this.data = UIBeforeVideoTipCtrl.data;
     this.panelType = this.data.getPanelType();
+    // Before the video of a hint it says what stands in its scene.
     if (this.panelType !== 1) return;
-    for (const [name, text] of Object.entries(SKIP_TEXTS)) write(this, name, text);
+    write(this, 'tipText', words.skipLevel.zh);
+    write(this, 'noText', words.noSkip.zh);
+    write(this, 'yesText', shared.skip.zh);
   }
 
   onConfirm(): void {

@@ -7,7 +7,7 @@ import { UIChallengeLevelConfirmCtrl, type UIChallengeLevelConfirmData } from '.
 
 /** Asks whether to give up a challenge level. */
 @component('UIChallengeLevelConfirmView')
-export class UIChallengeLevelConfirmView extends DialogView {
+export class UIChallengeLevelConfirmView extends DialogView<'btnChallenge' | 'btnClose'> {
   data: UIChallengeLevelConfirmData | null = null;
 
   override clickHandlers(): ClickEntry[] {

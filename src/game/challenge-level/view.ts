@@ -9,9 +9,25 @@ import { UIChallengeLevelCtrl, type UIChallengeLevelData } from './ctrl';
 import { watchToOpen } from './watchToOpen';
 import words from './words';
 
+type Part =
+  | 'btnChallenge'
+  | 'btnClose'
+  | 'btnClose2'
+  | 'btnConfirm'
+  | 'btnSkip'
+  | 'btnSwitch'
+  | 'btnVideo'
+  | 'checkIcon'
+  | 'irregularNode'
+  | 'regularNode'
+  | 'textLabel'
+  | 'tipTextLabel'
+  | 'tipTextLabel2'
+  | 'UIChallengeLevelConfirm';
+
 /** The gate before a challenge level: a video opens it, or the player skips it. */
 @component('UIChallengeLevelView')
-export class UIChallengeLevelView extends DialogView {
+export class UIChallengeLevelView extends DialogView<Part> {
   data: UIChallengeLevelData | null = null;
   /** The confirm button plays the video; otherwise it skips the level. */
   isNeedVideo = true;

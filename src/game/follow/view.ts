@@ -6,7 +6,7 @@ const TURN = 1.2;
 
 /** A spinning badge that opens the invitation to follow. */
 @component('UIFollowView')
-export class UIFollowView extends View {
+export class UIFollowView extends View<'gm' | 'gzyl'> {
   override clickHandlers(): ClickEntry[] {
     return [[this.dict.gzyl, this.onClick, this]];
   }

@@ -7,7 +7,7 @@ import { UIGameModeItem } from './item';
 
 /** Lists the side modes; a tap enters one. */
 @component('UIGameModeSelectView')
-export class UIGameModeSelectView extends View {
+export class UIGameModeSelectView extends View<'btnClose' | 'Currency' | 'GameModeScroll'> {
   override clickHandlers(): ClickEntry[] {
     return [[this.dict.btnClose, () => this.onClose(), this]];
   }

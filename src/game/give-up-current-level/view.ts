@@ -4,7 +4,7 @@ import { clicks, DialogView } from '../widget';
 
 /** Asks whether to leave the level, and offers its answer. */
 @component('UIGiveUpCurrentLevelView')
-export class UIGiveUpCurrentLevelView extends DialogView {
+export class UIGiveUpCurrentLevelView extends DialogView<'btnClose' | 'btnClose2' | 'btnVideo'> {
   override clickHandlers(): ClickEntry[] {
     return clicks(this, { btnClose: this.onClose2, btnClose2: this.onClose2, btnVideo: this.onVideo });
   }

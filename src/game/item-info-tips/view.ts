@@ -15,9 +15,21 @@ import words from './words';
 /** A level alone gives the role, without a video. */
 const BY_LEVEL = 1;
 
+type Part =
+  | 'btnClose'
+  | 'btnClose_tt'
+  | 'btnOK'
+  | 'btnOKRecruit'
+  | 'btnVideo'
+  | 'btnVideo_tt'
+  | 'lblName'
+  | 'lblWatch'
+  | 'sp_an'
+  | 'tt';
+
 /** Shows a fan, or tells how to get one who is missing. */
 @component('UIItemInfoTipsView')
-export class UIItemInfoTipsView extends DialogView {
+export class UIItemInfoTipsView extends DialogView<Part> {
   getPage: Node | null = null;
   recruitPage: Node | null = null;
   videoPage: Node | null = null;

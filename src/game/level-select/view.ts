@@ -21,9 +21,11 @@ import { UILevelSelectItem } from './item';
 /** The marker of the menu's music in the player's record. */
 const MENU_MUSIC = 1;
 
+type Part = 'bar' | 'btnBack' | 'ImgGameMode' | 'lblGameModeTitle' | 'lblLevelProgress' | 'Progress';
+
 /** Lists the levels of the present mode, and starts the one that is picked. */
 @component('UILevelSelectView')
-export class UILevelSelectView extends View {
+export class UILevelSelectView extends View<Part> {
   levelScroll: RecycleScroll | null = null;
   buttonSound: Sound | null = null;
   bgm: Sound | null = null;

@@ -5,9 +5,11 @@ import { switchNumber } from '../switches';
 import { afterVideoForLevel } from '../video';
 import { clicks, DialogView } from '../widget';
 
+type Part = 'btnClose' | 'btnClose2' | 'btnConfirm' | 'btnGroup2' | 'btnVideo2';
+
 /** Offers a clue for a video to a player who is stuck. */
 @component('UILevelVideoTipView')
-export class UILevelVideoTipView extends DialogView {
+export class UILevelVideoTipView extends DialogView<Part> {
   override clickHandlers(): ClickEntry[] {
     return clicks(this, {
       btnClose: this.onClose2,

@@ -26,9 +26,12 @@ const Type = {
 /** How the panel counts in analytics, by its type. */
 const counted: Record<number, string> = { [Type.None]: 'BD_stamina_', [Type.Little]: 'BD_FreeStamina_' };
 
+type Part =
+  'New Label' | 'btnAdd' | 'btnClose' | 'btnClose_2' | 'btnVideo_2' | 'dk_01' | 'regularNode' | 'titleLabel';
+
 /** Gives stamina for a video. Opened by a new level, it also takes the point that the level costs, or ends it. */
 @component('UIPowerNoEnoughView')
-export class UIPowerNoEnoughView extends DialogView {
+export class UIPowerNoEnoughView extends DialogView<Part> {
   data: UIPowerNoEnoughData | null = null;
   panelType = 0;
   /** The panel shrinks away, and each tap on it gives again. */

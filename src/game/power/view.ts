@@ -25,12 +25,29 @@ import { catchUp, regainRules } from './regain';
 /** With so few points or fewer, the second set of buttons offers more. */
 const FEW_POINTS = 3;
 
+type Part =
+  | 'Bot'
+  | 'btnAdd'
+  | 'Currency'
+  | 'lblVideoNum'
+  | 'powerBtn'
+  | 'powerLabel'
+  | 'restartBtn'
+  | 'returnBtn'
+  | 'skipBtn0'
+  | 'skipBtn1'
+  | 'state2'
+  | 'timeLabel'
+  | 'tipBtn0'
+  | 'tipBtn1'
+  | 'Top2';
+
 /**
  * The bar over a level on hosts with stamina: it shows the points and brings them back over time,
  * carries a second set of buttons where the makers want it, and notices a player who is stuck.
  */
 @component('PowerView')
-export class PowerView extends View {
+export class PowerView extends View<Part> {
   maxPower = 10;
   /** Seconds for a point that comes back. */
   recoveryTime = 120;

@@ -9,7 +9,7 @@ import words from './words';
 
 /** The gallery of the fans: who is there, who may stand on stage, and who is still missing. */
 @component('UIRoleView')
-export class UIRoleView extends DialogView {
+export class UIRoleView extends DialogView<'btnClose' | 'lblNextFansDesc'> {
   /** The prefab of a group, and where the groups stand. */
   scrollItem: Prefab | null = null;
   itemLayer: Node | null = null;

@@ -7,7 +7,7 @@ import { clicks, DialogView } from '../widget';
 
 /** Sells the way past a level for coins. */
 @component('UISkipView')
-export class UISkipView extends DialogView {
+export class UISkipView extends DialogView<'btnClose' | 'btnOK'> {
   buttonSound: Sound | null = null;
 
   override clickHandlers(): ClickEntry[] {

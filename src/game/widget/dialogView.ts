@@ -2,7 +2,7 @@ import { InputBlocker, Node, touch } from '../../engine';
 import { unawaited, View } from '../../frame';
 
 /** The view of a dialog. It closes once; while it is still coming in, as soon as it stands. From then on it is deaf. */
-export class DialogView extends View {
+export class DialogView<Part extends string = string> extends View<Part> {
   private hearOpen = () => {};
   private readonly opened = new Promise<void>((resolve) => {
     this.hearOpen = resolve;

@@ -32,6 +32,34 @@ const ground = (colour: string, lining: string): Picture =>
     box(0, 0, OUTSIDE.width, OUTSIDE.height, colour, 44),
     box(WALL, WALL, INSIDE.width, INSIDE.height, shade(lining), 18),
     box(WALL, WALL + 9, INSIDE.width, INSIDE.height - 9, lining, 18),
+    straps(),
+  );
+
+const WEBBING = 'rgba(70,60,100,.15)';
+
+/** They hold things down, and say that this is a suitcase. */
+function straps(): string {
+  const [left, top, right, bottom] = [
+    WALL + 10,
+    WALL + 18,
+    WALL + INSIDE.width - 10,
+    WALL + INSIDE.height - 10,
+  ];
+  const [x, y] = [(left + right) / 2, (top + bottom) / 2];
+  return (
+    line(`M${left} ${top}L${right} ${bottom}M${right} ${top}L${left} ${bottom}`, WEBBING, 16) +
+    box(x - 24, y - 18, 48, 36, colours.steel, 8) +
+    box(x - 12, y - 8, 24, 16, shade(colours.steel), 4)
+  );
+}
+
+const handle = (colour: string): Picture =>
+  drawn(
+    'handle',
+    180,
+    44,
+    line('M14 4Q14 34 40 34H140Q166 34 166 4', shade(shade(colour)), 15),
+    line('M44 30H136', tint(colour, 0.3), 5),
   );
 
 /** One half of the zip, which turns red where something sticks out. */
@@ -109,7 +137,11 @@ export function openCase({ colour, lining = '#fff0d6', stickers = [], hangsOut =
     picture('zipRight', zip(1)),
     edge(1),
   ]);
-  const base = picture('case', ground(colour, lining), PLACE, [rim, opening]);
+  const base = picture('case', ground(colour, lining), PLACE, [
+    picture('handle', handle(colour), { y: -OUTSIDE.height / 2 - 20 }),
+    rim,
+    opening,
+  ]);
   const frame = lid(colour, stickers, hangsOut);
   // It grows by a tenth when it drops.
   const gai = picture('gai', frame, { ...PLACE, width: frame.width / 1.1, active: false, zIndex: 20 });

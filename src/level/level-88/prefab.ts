@@ -6,7 +6,7 @@ import { Level_88 } from './level';
 import { computers, flat, greetings } from './pictures';
 import words from './words';
 
-const DECADES = ["80'S", "90'S", "00'S", "2010'S"];
+const DECADES = ['80s', '90s', '00s', '2010s'];
 /** The exhibits stand in two rows, in the order of reading. */
 const places = DECADES.map((_, index) => ({ x: index % 2 ? 176 : -176, y: index < 2 ? 214 : -74 }));
 

@@ -52,6 +52,8 @@ interface Shared {
   isTimed?: boolean;
   /** Where the right mark stands when the middle has to be seen. */
   mark?: { x: number; y: number };
+  /** Further components on the level's root: a clip, say. */
+  with?: readonly ComponentData[];
 }
 
 const stopwatch = drawn(
@@ -127,7 +129,7 @@ function sceneOf({
 export function lineLevel<C extends LineGame>(
   options: Shared & { rules: Filled<C, 'drawPen' | 'lineBodyLayer'> },
 ): LevelScene {
-  const { words, mark, rules } = options;
+  const { words, mark, rules, with: others } = options;
   const { scene, pencil, lblTime } = sceneOf(options);
   const usual = {
     ...pencil,
@@ -136,7 +138,13 @@ export function lineLevel<C extends LineGame>(
     bombEff: bombEffect,
     bombSound: hit,
   };
-  return level({ words, mark, scene, rules: [rules[0], { ...usual, ...rules[1] }] as unknown as Filled<C> });
+  return level({
+    words,
+    mark,
+    scene,
+    with: others,
+    rules: [rules[0], { ...usual, ...rules[1] }] as unknown as Filled<C>,
+  });
 }
 
 /** The same for rules that lie beside a level base and a `DrawLine`. */
@@ -146,7 +154,6 @@ export function drawLineLevel<C extends DrawLineRules>(
     game?: Properties<DrawLine>;
     lines?: Omit<Properties<DrawLineBody>, 'drawPen' | 'lineBodyLayer'>;
     base?: Parameters<typeof level>[0]['base'];
-    with?: readonly ComponentData[];
   },
 ): LevelScene {
   const { words, mark, rules, game, lines, base, with: others = [] } = options;

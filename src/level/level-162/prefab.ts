@@ -1,20 +1,8 @@
 import dove from 'noto:dove';
-import sparkles from 'noto:sparkles';
-import { Daub } from '../../component/daub';
+import { Daub, progressCard } from '../../component/daub';
 import { level } from '../../component/level';
-import { clip, Figure, label, node, type Picture, picture, Sprite, use } from '../../engine';
-import {
-  barFilling,
-  barGround,
-  colours,
-  drawn,
-  panel,
-  shadow,
-  splat,
-  street,
-  towel,
-  waterGun,
-} from '../../look';
+import { clip, Figure, label, node, type Picture, picture, use } from '../../engine';
+import { colours, drawn, shadow, splat, street, towel, waterGun } from '../../look';
 import { drop, sparkle } from '../../sound';
 import { cars, spurt, tin } from './cars';
 import { Level_162, PLOP } from './level';
@@ -62,7 +50,7 @@ const spray = clip(
 );
 const jet = node('jet', { x: -180, y: -385, active: false, with: [use(Figure, { clips: [spray] })] }, spurts);
 
-const filling = picture('filling', barFilling(420), { sprite: { kind: 'filled', fillRange: 0 } });
+const { card, progBar } = progressCard(290);
 const shine = picture('shine', cars.shiny, { y: -60, width: CAR_WIDTH, opacity: 0 });
 
 const LANDS = { x: -60, y: 66 };
@@ -90,10 +78,7 @@ export default level({
     picture('shadow', drawn('shadow', 640, 110, shadow(320, 55, 300)), { y: -205 }),
     ...layers.map(({ layer }) => layer),
     shine,
-    picture('progress', panel(560, 72), { y: 290 }, [
-      picture('bar', barGround(420), { x: -40 }, [filling]),
-      picture('goal', sparkles, { x: 218, y: 3, width: 64 }),
-    ]),
+    card,
     ...items,
     jet,
     bird,
@@ -105,7 +90,7 @@ export default level({
       dirtys: layers.map(({ brush }) => brush.get(Daub)),
       steps: layers.map(({ layer }) => layer),
       items,
-      progBar: filling.get(Sprite),
+      progBar,
       waterDragon: jet.get(Figure),
       endEff: shine,
       blinkSound: sparkle,

@@ -1,9 +1,9 @@
 import sparkles from 'noto:sparkles';
 import sunglasses from 'noto:sunglasses';
-import { brush, Daub } from '../../component/daub';
+import { brush, Daub, progressCard } from '../../component/daub';
 import { level } from '../../component/level';
-import { clip, Figure, node, picture, Sprite, use } from '../../engine';
-import { barFilling, barGround, beach, drawn, oval, shadow, towel } from '../../look';
+import { clip, Figure, node, picture, use } from '../../engine';
+import { beach, drawn, oval, shadow, towel } from '../../look';
 import { sparkle } from '../../sound';
 import { Level_213 } from './level';
 import { PIG, pigs, sunCream } from './pig';
@@ -22,7 +22,7 @@ const items = [
   picture('cream', sunCream, { x: 200, y: -450, width: 120, angle: -12 }),
 ];
 
-const filling = picture('filling', barFilling(420), { sprite: { kind: 'filled', fillRange: 0 } });
+const { card, progBar } = progressCard(290);
 
 /** Somebody is ready for the summer. */
 const EYES = PLACE.y + 126;
@@ -53,7 +53,7 @@ export default level({
     picture('mat', mat, { y: PLACE.y - 238 }),
     picture('pig', pigs.foamy, { ...PLACE, width: pigs.foamy.width * SIZE }),
     ...daubs,
-    picture('bar', barGround(420), { y: 285 }, [filling]),
+    card,
     ...items,
     stars,
   ],
@@ -63,7 +63,7 @@ export default level({
     {
       daubs: daubs.map((each) => each.get(Daub)),
       items,
-      progBar: filling.get(Sprite),
+      progBar,
       starNode: stars,
       starSound: sparkle,
     },

@@ -1,10 +1,10 @@
 import candle from 'noto:candle';
 import blossom from 'noto:cherry-blossom';
 import sparkles from 'noto:sparkles';
-import { brush, Daub, ovalOutline } from '../../component/daub';
+import { brush, Daub, ovalOutline, progressCard } from '../../component/daub';
 import { level } from '../../component/level';
-import { clip, Figure, node, picture, Sprite, use } from '../../engine';
-import { barFilling, barGround, colours, paper, towel } from '../../look';
+import { clip, Figure, node, picture, use } from '../../engine';
+import { colours, paper, towel } from '../../look';
 import { sparkle } from '../../sound';
 import { couch, cup, ladybird, oilBottle, SHELL_AREA, SHELL_DROP, SPOTS, shells, stones } from './ladybird';
 import { Level_214 } from './level';
@@ -31,7 +31,7 @@ const items = [
   picture('towel', towel(colours.pink), { x: 220, y: -500, width: 180 }),
 ];
 
-const filling = picture('filling', barFilling(420), { sprite: { kind: 'filled', fillRange: 0 } });
+const { card, progBar } = progressCard(296);
 
 const shines = clip('shines', 1, {
   left: { scale: { 0: 0, 0.3: [1, 'backOut'], 1: 0.8 } },
@@ -54,7 +54,7 @@ export default level({
     role,
     ...daubs,
     ...pots,
-    picture('bar', barGround(420), { y: 290 }, [filling]),
+    card,
     ...items,
     stars,
   ],
@@ -65,7 +65,7 @@ export default level({
       daubs: daubs.map((each) => each.get(Daub)),
       items,
       pots,
-      progBar: filling.get(Sprite),
+      progBar,
       roleNode: role,
       starsNode: stars,
       starSound: sparkle,

@@ -32,7 +32,8 @@ export class Jigsaw extends PieceLevel {
   private front = 0;
 
   override onLoad(): void {
-    const pieces = this.m2.children;
+    const { m2: picture } = this;
+    const pieces = picture.children;
     for (const [index, piece] of pieces.entries()) {
       this.addPiece(piece);
       // Its empty corners may lie over others.
@@ -97,9 +98,10 @@ export class Jigsaw extends PieceLevel {
   }
 
   private lock(piece: Node): void {
+    const { m2: picture } = this;
     piece.zIndex = 0;
     this.atHome++;
-    if (this.atHome < this.m2.children.length) return;
+    if (this.atHome < picture.children.length) return;
     this.star.active = true;
     this.gameBase.playRightStarSound();
     this.gameBase.gameRight(0.5);

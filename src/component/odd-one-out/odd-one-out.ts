@@ -19,7 +19,8 @@ export class OddOneOut extends LevelRules {
   }
 
   initSpriteFrameNode(): void {
-    const cards = this.m1.children;
+    const { m1: table } = this;
+    const cards = table.children;
     this.tureIndex = Math.floor(host.random() * cards.length);
     for (const [index, card] of cards.entries()) {
       card.get(Sprite).frame = this.spriteFrameArr[index === this.tureIndex ? 1 : 0];
@@ -42,7 +43,8 @@ export class OddOneOut extends LevelRules {
   }
 
   private foldAway(odd: Node): void {
-    for (const card of this.m1.children) {
+    const { m1: table } = this;
+    for (const card of table.children) {
       tween(card, to(FOLD, { scale: 0 }));
       if (card === odd) tween(card, to(FOLD, { y: card.y + 50 }));
       else tween(card, to(FOLD, { angle: 180 }));

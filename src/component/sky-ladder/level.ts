@@ -40,9 +40,10 @@ export class HandsOff extends LevelRules {
   actionAudio: Sound | null = null;
 
   override onLoad(): void {
-    this.m1.add(instantiate(this.skyRoot));
-    this.m2.opacity = 0;
-    this.m2.reparent(find('Canvas')!);
+    const { m1: holder, m2: temptation } = this;
+    holder.add(instantiate(this.skyRoot));
+    temptation.opacity = 0;
+    temptation.reparent(find('Canvas')!);
     events.on(LadderEvent.Wrong, this.levelRe, this);
     events.on(LadderEvent.Right, this.gameRightAction, this);
     events.on(LadderEvent.Touched, this.screen_touchAction, this);
@@ -55,11 +56,13 @@ export class HandsOff extends LevelRules {
   }
 
   private get ladder(): SkyLadder {
-    return this.m1.children[0].get(SkyLadder);
+    const { m1: holder } = this;
+    return holder.children[0].get(SkyLadder);
   }
 
   private remove(): void {
-    if (this.m2.isValid) this.m2.destroy();
+    const { m2: temptation } = this;
+    if (temptation.isValid) temptation.destroy();
   }
 
   screen_touchAction(): void {
@@ -76,16 +79,17 @@ export class HandsOff extends LevelRules {
   }
 
   began_runAction(): void {
-    if (this.m3) this.m3.opacity = 255;
+    const { m2: temptation, m3: extra } = this;
+    if (extra) extra.opacity = 255;
     if (this.node.name.endsWith('-583')) {
-      this.m2.opacity = 255;
+      temptation.opacity = 255;
       this.wait();
       this.later(SHOWN, () => this.end(true));
       return;
     }
     const seconds = this.node.name.endsWith('-600') ? 2 : Math.round(1 + 3 * host.random());
     this.later(seconds, () => {
-      tween(this.m2, to(0.2, { opacity: 255 }));
+      tween(temptation, to(0.2, { opacity: 255 }));
       this.later(0.4, () => {
         this.wait();
         this.bodyAction();
@@ -96,8 +100,9 @@ export class HandsOff extends LevelRules {
 
   /** What the temptation waits for ends with it. */
   private later(seconds: number, then: () => void): void {
+    const { m2: temptation } = this;
     this.scheduleOnce(() => {
-      if (this.m2.isValid) then();
+      if (temptation.isValid) then();
     }, seconds);
   }
 
@@ -112,10 +117,10 @@ export class HandsOff extends LevelRules {
 
   /** Some temptations do something of their own. */
   bodyAction(): void {
-    const { m2 } = this;
+    const { m2: temptation } = this;
     switch (this.node.name.slice(this.node.name.lastIndexOf('-'))) {
       case '-584':
-        tween(m2.children[1], to(1, { x: 0, y: 0 }));
+        tween(temptation.children[1], to(1, { x: 0, y: 0 }));
         break;
       case '-585':
       case '-592':
@@ -123,12 +128,12 @@ export class HandsOff extends LevelRules {
         this.scheduleOnce(() => audio.playEffect(this.actionAudio), 1.5);
         break;
       case '-600':
-        m2.getComponentsInChildren(NoTouchCockroach)[0]?.updateView2();
+        temptation.getComponentsInChildren(NoTouchCockroach)[0]?.updateView2();
         break;
       case '-601': {
         const nod = sequence<Node>(to(0.2, { angle: 30 }), delay(0.5), to(0.2, { angle: 0 }), delay(0.5));
-        tween(m2.children[3], forever(by(4, { angle: -360 })));
-        tween(m2.children[4], nod, nod);
+        tween(temptation.children[3], forever(by(4, { angle: -360 })));
+        tween(temptation.children[4], nod, nod);
       }
     }
   }

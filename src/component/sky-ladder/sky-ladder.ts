@@ -70,8 +70,9 @@ export class SkyLadder extends Component {
   private climbID = 0;
 
   override onLoad(): void {
-    for (const hidden of [this.m3, this.m4, this.m6]) hidden.active = false;
-    tween(this.m1, forever(by(4, { angle: -360 })));
+    const { m1: rays, m3: bullet, m4: gun, m6: glory } = this;
+    for (const hidden of [bullet, gun, glory]) hidden.active = false;
+    tween(rays, forever(by(4, { angle: -360 })));
     this.node.on('end', this.shoot, this);
   }
 
@@ -100,21 +101,23 @@ export class SkyLadder extends Component {
   }
 
   override update(dt: number): void {
+    const { m2: climber } = this;
     if (this.only1) return;
     this.time += dt;
-    this.m2.scaleX = Math.trunc(this.time * STEPS) % 2 === 0 ? -1 : 1;
-    this.m2.y += SPEED * dt;
-    if (this.m2.y > TOP && this.state === 0) this.arrive();
+    climber.scaleX = Math.trunc(this.time * STEPS) % 2 === 0 ? -1 : 1;
+    climber.y += SPEED * dt;
+    if (climber.y > TOP && this.state === 0) this.arrive();
   }
 
   private arrive(): void {
+    const { m2: climber, m6: glory } = this;
     this.state = 1;
     this.only1 = true;
-    this.m6.active = true;
+    glory.active = true;
     audio.stop(this.climbID);
     audio.playEffect(this.kvorm_qev_star);
     events.emit(LadderEvent.Right);
-    tween(this.m2, delay(0.2), to(0.2, { opacity: 0 }));
+    tween(climber, delay(0.2), to(0.2, { opacity: 0 }));
   }
 
   // ---- A touch -----------------------------------------------------------------------------------------
@@ -124,19 +127,19 @@ export class SkyLadder extends Component {
     events.emit(LadderEvent.Touched);
     this.state = 1;
     this.only1 = true;
-    const { m2, m3, m4, m5 } = this;
-    const target = m2.position;
-    const angle = this.getAngle(m3.position, target);
-    m3.active = true;
-    m4.active = true;
-    m5.active = false;
-    tween(m4, to(0.2, { angle }));
+    const { m2: climber, m3: bullet, m4: gun, m5: unarmed } = this;
+    const target = climber.position;
+    const angle = this.getAngle(bullet.position, target);
+    bullet.active = true;
+    gun.active = true;
+    unarmed.active = false;
+    tween(gun, to(0.2, { angle }));
     tween(
-      m3,
+      bullet,
       to(0.2, { angle }),
       delay(0.1),
       call(() => {
-        this.verticalAnimtion(m2);
+        this.verticalAnimtion(climber);
         audio.playEffect(this.kvorb_qev_bullet);
       }),
       to(0.4, target),
@@ -145,14 +148,14 @@ export class SkyLadder extends Component {
   }
 
   private hit(): void {
-    const { m2, m3, m4, m5 } = this;
+    const { m2: climber, m3: bullet, m4: gun, m5: unarmed } = this;
     audio.stop(this.climbID);
-    m4.active = false;
-    m5.active = true;
-    m3.opacity = 0;
+    gun.active = false;
+    unarmed.active = true;
+    bullet.opacity = 0;
     audio.playEffect(this.climber_death);
     tween(
-      m2,
+      climber,
       by(0.1, { x: 50, y: 150 }),
       delay(0.1),
       parallel<Node>(jumpTo(0.6, { x: 250, y: -640 }, 100, 1), by(0.4, { angle: -90 })),

@@ -12,11 +12,13 @@ export class Level_1090 extends PieceLevel {
   brotherSmile!: Sound;
 
   override onLoad(): void {
-    this.addPiece(this.m1);
+    const { m1: hair } = this;
+    this.addPiece(hair);
   }
 
   protected override judge(hair: Node): boolean {
-    if (hair.overlaps(this.m2)) return false;
+    const { m2: head } = this;
+    if (hair.overlaps(head)) return false;
     this.state = 1;
     tween(
       hair,
@@ -32,13 +34,15 @@ export class Level_1090 extends PieceLevel {
   }
 
   private changeLook(): void {
-    const [worried, smiling] = this.m3.children;
+    const { m3: man } = this;
+    const [worried, smiling] = man.children;
     worried.active = false;
     smiling.active = true;
   }
 
   private laugh(): void {
-    this.verticalAnimtion(this.m3);
+    const { m3: man } = this;
+    this.verticalAnimtion(man);
     audio.playEffect(this.brotherSmile);
   }
 }

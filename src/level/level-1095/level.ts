@@ -27,14 +27,15 @@ export class Level_1095 extends PieceLevel {
   firAudio!: Sound;
 
   override onLoad(): void {
-    this.addPiece(this.m1);
-    this.m4.active = false;
+    const { m1: letter, m4: pool } = this;
+    this.addPiece(letter);
+    pool.active = false;
   }
 
   protected override judge(letter: Node): boolean {
-    const { m2, m3 } = this;
-    if (!letter.overlaps(m2)) return false;
-    const [cold, warm, heart] = m3.children;
+    const { m2: target, m3: snowman } = this;
+    if (!letter.overlaps(target)) return false;
+    const [cold, warm, heart] = snowman.children;
     this.state = 1;
     const soften = () => {
       cold.active = false;
@@ -54,14 +55,14 @@ export class Level_1095 extends PieceLevel {
   }
 
   private melt(): void {
-    const { m3, m4, m5, gameBase } = this;
+    const { m3: snowman, m4: pool, m5: heap, gameBase } = this;
     audio.playEffect(this.firAudio);
-    tween(m3.children[2], forever(to(0.1, { scale: 1.1 }), to(0.1, { scale: 1 })));
-    m5.opacity = 0;
-    m4.active = true;
+    tween(snowman.children[2], forever(to(0.1, { scale: 1.1 }), to(0.1, { scale: 1 })));
+    heap.opacity = 0;
+    pool.active = true;
     const done = () => {
       gameBase.gameRight();
-      m5.active = false;
+      heap.active = false;
     };
     this.scheduleOnce(done, 0.3);
   }

@@ -37,10 +37,10 @@ export class Level_173 extends SelfContained {
   jumpSound!: Sound;
 
   override start(): void {
-    const { m1 } = this;
+    const { m1: plug } = this;
     this.updateLineState();
-    m1.on('move', this.pull, this);
-    m1.on('lift', this.plugIn, this);
+    plug.on('move', this.pull, this);
+    plug.on('lift', this.plugIn, this);
     const decoys = [this.m4, this.m5, this.m6];
     const homes = new Homes(decoys);
     for (const decoy of decoys) {
@@ -59,8 +59,8 @@ export class Level_173 extends SelfContained {
   }
 
   private updateLineState(): void {
-    const { line1, m1 } = this;
-    const way = subtract(m1.worldPosition, line1.worldPosition);
+    const { line1, m1: plug } = this;
+    const way = subtract(plug.worldPosition, line1.worldPosition);
     line1.width = Math.hypot(way.x, way.y);
     if (line1.width > 0) line1.angle = (Math.atan2(way.y, way.x) * 180) / Math.PI;
   }
@@ -74,15 +74,15 @@ export class Level_173 extends SelfContained {
   }
 
   private plugIn(): void {
-    const { m1, m2, line1 } = this;
+    const { m1: plug, m2: socket, line1 } = this;
     if (this.gameState === GameState.Solved) return;
-    if (!m1.overlaps(m2)) {
+    if (!plug.overlaps(socket)) {
       this.onBtnSound();
-      this.errorNode!.worldPosition = m1.worldPosition;
+      this.errorNode!.worldPosition = plug.worldPosition;
       this.fail(0.6, { grow: 0.2, hold: 0.3 });
       return;
     }
-    for (const node of [m1, m2, line1]) node.active = false;
+    for (const node of [plug, socket, line1]) node.active = false;
     this.gameState = GameState.Solved;
     audio.playEffect(this.smokeSound);
     this.smoke.node.active = true;
@@ -90,21 +90,21 @@ export class Level_173 extends SelfContained {
   }
 
   private spiderAnimtion(): void {
-    const { m3, m7, m9 } = this;
-    m9.active = true;
+    const { m3: leftLid, m7: rightLid, m9: robot } = this;
+    robot.active = true;
     this.getComponent(ClipPlayer)?.play();
     this.smoke.node.active = false;
-    const { y } = m9;
+    const { y } = robot;
     const boing = call(() => audio.playEffect(this.jumpSound));
     const [high, low] = [
       { y: y + 40, scaleY: 1.1 },
       { y: y - 40, scaleY: 1 },
     ];
-    tween(m9, delay(0.3), boing, to(0.05, high), to(0.05, low), boing, to(0.05, high), to(0.05, low));
-    tween(m3, to(0.3, { angle: 90, x: m3.x - 200, y: m3.y - 100 }));
+    tween(robot, delay(0.3), boing, to(0.05, high), to(0.05, low), boing, to(0.05, high), to(0.05, low));
+    tween(leftLid, to(0.3, { angle: 90, x: leftLid.x - 200, y: leftLid.y - 100 }));
     tween(
-      m7,
-      to(0.3, { angle: -90, x: m7.x + 200, y: m7.y - 100 }),
+      rightLid,
+      to(0.3, { angle: -90, x: rightLid.x + 200, y: rightLid.y - 100 }),
       call(() => {
         audio.playEffect(this.boxSound);
         this.scheduleOnce(() => this.succeed({ start: 0.3, solved: 0.5, finished: 0.7 }, true), 0.6);

@@ -27,12 +27,13 @@ export class Level_178 extends SelfContained {
   bulletSound!: Sound;
 
   override start(): void {
-    const homes = new Homes([this.m1]);
-    makeDraggable(this.m1, this, {
+    const { m1: carrot, m3: hat } = this;
+    const homes = new Homes([carrot]);
+    makeDraggable(carrot, this, {
       when: () => this.gameState !== GameState.Solved,
       onEnd: () => this.touchEnd(homes),
     });
-    this.m3.on('start', this.search, this);
+    hat.on('start', this.search, this);
   }
 
   private search({ location }: Touch): void {
@@ -43,26 +44,27 @@ export class Level_178 extends SelfContained {
   }
 
   private touchEnd(homes: Homes): void {
-    const { m1, m2 } = this;
-    if (!m1.overlaps(m2)) {
+    const { m1: carrot, m2: brim } = this;
+    if (!carrot.overlaps(brim)) {
       this.onBtnSound();
-      homes.send(m1);
+      homes.send(carrot);
       return;
     }
     audio.playEffect(this.bulletSound);
     this.gameState = GameState.Solved;
     tween(
-      m1,
-      to(0.3, m2.position),
+      carrot,
+      to(0.3, brim.position),
       call(() => this.comeOut()),
     );
   }
 
   private comeOut(): void {
+    const { m3: hat, m4: firstRabbit, m5: secondRabbit } = this;
     audio.playEffect(this.bulletSound);
-    repaint(this.m3, this.img2);
-    this.m4.active = true;
-    tween(this.m5, to(0.5, { opacity: 255 }));
+    repaint(hat, this.img2);
+    firstRabbit.active = true;
+    tween(secondRabbit, to(0.5, { opacity: 255 }));
     this.starNode.active = true;
     this.scheduleOnce(() => this.succeed({ start: 0.7, solved: 0.7, finished: 1 }, true), 1);
   }

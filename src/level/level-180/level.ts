@@ -41,12 +41,12 @@ export class Level_180 extends SelfContained {
   private posList!: Homes;
 
   override start(): void {
-    const { m1 } = this;
-    this.posList = new Homes([m1, this.m2]);
-    m1.on('start', this.take, this);
+    const { m1: coin, m2: place } = this;
+    this.posList = new Homes([coin, place]);
+    coin.on('start', this.take, this);
     this.personNode.on('start', this.squint, this);
-    m1.on('move', this.move, this);
-    m1.on('lift', this.touchEnd, this);
+    coin.on('move', this.move, this);
+    coin.on('lift', this.touchEnd, this);
   }
 
   /** He can't say yes. But he can look at his hat. */
@@ -67,22 +67,23 @@ export class Level_180 extends SelfContained {
   }
 
   private move(touch: Touch): void {
-    if (this.isClicked && this.gameState !== GameState.Solved) follow(this.m1, touch);
+    const { m1: coin } = this;
+    if (this.isClicked && this.gameState !== GameState.Solved) follow(coin, touch);
   }
 
   private touchEnd(): void {
-    const { m1, m2 } = this;
+    const { m1: coin, m2: place } = this;
     if (this.gameState === GameState.Solved) return;
-    if (!m1.overlaps(m2)) {
+    if (!coin.overlaps(place)) {
       this.onBtnSound();
-      this.posList.send(m1);
+      this.posList.send(coin);
       this.isClicked = false;
       return;
     }
     this.gameState = GameState.Solved;
     tween(
-      m1,
-      to(0.3, m2.position),
+      coin,
+      to(0.3, place.position),
       call(() => this.dialogueAnim()),
     );
     this.scheduleOnce(() => this.succeed({ start: 0.7, solved: 0.7, finished: 1 }), 1.3);

@@ -29,11 +29,11 @@ export class Level_181 extends SelfContained {
   private posList!: Homes;
 
   override start(): void {
-    const { m1 } = this;
-    this.posList = new Homes([m1, this.m2]);
-    m1.on('start', this.take, this);
-    m1.on('move', this.move, this);
-    m1.on('lift', this.touchEnd, this);
+    const { m1: cross, m2: button } = this;
+    this.posList = new Homes([cross, button]);
+    cross.on('start', this.take, this);
+    cross.on('move', this.move, this);
+    cross.on('lift', this.touchEnd, this);
     this.bgNode.on('start', this.bgTouchStart, this);
     this.bgNode.on('end', this.refuse, this);
   }
@@ -47,26 +47,27 @@ export class Level_181 extends SelfContained {
   }
 
   private move(touch: Touch): void {
-    if (this.isLoose && this.isClicked) follow(this.m1, touch);
+    const { m1: cross } = this;
+    if (this.isLoose && this.isClicked) follow(cross, touch);
   }
 
   private touchEnd(touch: Touch): void {
-    const { m1, m2 } = this;
+    const { m1: cross, m2: button } = this;
     if (!this.isLoose) return;
-    if (!m1.overlaps(m2)) {
+    if (!cross.overlaps(button)) {
       this.refuse(touch);
-      this.posList.send(m1);
+      this.posList.send(cross);
       this.isClicked = false;
       return;
     }
     this.only1 = true;
-    m1.get(InputBlocker).enabled = false;
+    cross.get(InputBlocker).enabled = false;
     tween(
-      m1,
+      cross,
       to(0.3, ON_BUTTON),
       call(() => {
-        m2.add(m1);
-        m1.position = { x: 0, y: 0 };
+        button.add(cross);
+        cross.position = { x: 0, y: 0 };
         this.isMove = true;
       }),
     );
@@ -84,11 +85,12 @@ export class Level_181 extends SelfContained {
 
   /** Closes the window, once there is something to press. */
   onOKBtn(): void {
+    const { m3: window } = this;
     if (!this.isGame) return;
     this.onBtnSound();
     if (!this.isMove) return;
     tween(
-      this.m3,
+      window,
       to(0.3, { opacity: 0 }),
       call(() => this.gameRight()),
     );

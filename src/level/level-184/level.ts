@@ -38,10 +38,10 @@ export class Level_184 extends SelfContained {
   private posList!: Homes;
 
   override start(): void {
-    const { m1, m3, m4, m5, m6 } = this;
-    this.posList = new Homes([m1, m3, m4, m5]);
+    const { m1: gate, m3, m4, m5, m6: doorway } = this;
+    this.posList = new Homes([gate, m3, m4, m5]);
     for (const decoy of [m3, m4, m5]) makeDraggable(decoy, this, { onEnd: () => this.refuse(decoy) });
-    for (const area of [m1, m6]) {
+    for (const area of [gate, doorway]) {
       area.on('start', this.grip, this);
       area.on('move', this.push, this);
       area.on('lift', this.release, this);
@@ -73,22 +73,23 @@ export class Level_184 extends SelfContained {
   }
 
   private open(side: number): void {
-    const { m1, m11 } = this;
+    const { m1: gate, m11: sign } = this;
     this.isEnd = true;
     this.isRuning = true;
     const off = { x: side * screen.width };
     audio.playEffect(this.slide);
-    tween(m11, to(0.3, off));
+    tween(sign, to(0.3, off));
     tween(
-      m1,
+      gate,
       to(0.3, off),
       call(() => this.free()),
     );
   }
 
   private free(): void {
+    const { m2: lion } = this;
     this.isRuning = false;
-    this.m2.children.forEach((part, index) => {
+    lion.children.forEach((part, index) => {
       part.active = index > 0;
     });
     const bounce = (animal: Node) => tween(animal, ActionUtils.hopAction(10, 8));

@@ -10,21 +10,22 @@ export class Level_185 extends SelfContained {
   m2!: Node;
 
   override start(): void {
-    const homes = new Homes([this.m1]);
-    makeDraggable(this.m1, this, {
+    const { m1: poster } = this;
+    const homes = new Homes([poster]);
+    makeDraggable(poster, this, {
       when: () => this.gameState !== GameState.Solved,
       onEnd: () => this.touchEnd(homes),
     });
   }
 
   private touchEnd(homes: Homes): void {
-    const { m1, m2 } = this;
+    const { m1: poster, m2: hole } = this;
     this.onBtnSound();
-    if (m1.overlaps(m2)) {
-      homes.send(m1);
+    if (poster.overlaps(hole)) {
+      homes.send(poster);
       return;
     }
-    m1.active = false;
+    poster.active = false;
     this.solve({ start: 0.3, solved: 0.7, finished: 1 });
   }
 

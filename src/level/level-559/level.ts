@@ -18,12 +18,12 @@ export class Level_559 extends HomingPieceLevel {
   private dogWangID: ReturnType<typeof audio.playEffect> = null!;
 
   override onLoad(): void {
-    const { m1, m2, m3, m4, m5 } = this;
-    m2.active = false;
-    m4.active = false;
-    this.pulse(m1);
-    tween(m3, forever(by(0.1, { x: -5, y: -5 }), by(0.1, { x: 5, y: 5 })));
-    for (const piece of [m1, m3, m5]) this.addPiece(piece);
+    const { m1: barkingLeft, m2: calmLeft, m3: barkingRight, m4: calmRight, m5: gate } = this;
+    calmLeft.active = false;
+    calmRight.active = false;
+    this.pulse(barkingLeft);
+    tween(barkingRight, forever(by(0.1, { x: -5, y: -5 }), by(0.1, { x: 5, y: 5 })));
+    for (const piece of [barkingLeft, barkingRight, gate]) this.addPiece(piece);
     this.dogWangID = audio.playEffect(this.dogWang, true);
   }
 
@@ -40,13 +40,13 @@ export class Level_559 extends HomingPieceLevel {
   }
 
   protected override judge(piece: Node): boolean {
-    const { m1, m2, m3, m4, m5, m6 } = this;
-    if (piece !== m5 || contains(m5.worldBox(), m6.worldBox())) return false;
+    const { m1: barkingLeft, m2: calmLeft, m3: barkingRight, m4: calmRight, m5: gate, m6: way } = this;
+    if (piece !== gate || contains(gate.worldBox(), way.worldBox())) return false;
     this.state = 1;
-    tween(m5, to(0.2, { opacity: 0 }));
+    tween(gate, to(0.2, { opacity: 0 }));
     audio.pause(this.dogWangID);
-    for (const loud of [m1, m3]) loud.active = false;
-    for (const quiet of [m2, m4]) quiet.active = true;
+    for (const loud of [barkingLeft, barkingRight]) loud.active = false;
+    for (const quiet of [calmLeft, calmRight]) quiet.active = true;
     this.gameBase.gameRight(0.3);
     return true;
   }

@@ -31,25 +31,25 @@ export class Level_561 extends HomingPieceLevel {
   protected override readonly pause = 0;
 
   override onLoad(): void {
-    const { m1, m2, m3, m4, m5, m6 } = this;
-    m3.children[0].children[0].get(Label).string = '333KG';
-    for (const piece of [m1, m2, m4, m5]) this.addPiece(piece);
-    for (const hidden of [m4, m5, m6]) {
+    const { m1: heavyPig, m2: lightPig, m3: sow, m4: firstPiglet, m5: secondPiglet, m6: thirdPiglet } = this;
+    sow.children[0].children[0].get(Label).string = '333KG';
+    for (const piece of [heavyPig, lightPig, firstPiglet, secondPiglet]) this.addPiece(piece);
+    for (const hidden of [firstPiglet, secondPiglet, thirdPiglet]) {
       hidden.scale = 0;
       hidden.children[0].active = false;
     }
-    m3.on('end', () => this.callOut(), this);
+    sow.on('end', () => this.callOut(), this);
   }
 
   private callOut(): void {
-    const { m4, m5, m6 } = this;
+    const { m4: firstPiglet, m5: secondPiglet, m6: thirdPiglet } = this;
     if (this.state === 1 || this.only1) return;
     this.only1 = true;
-    const next = [m4, m5, m6][this.pigIndex];
+    const next = [firstPiglet, secondPiglet, thirdPiglet][this.pigIndex];
     this.tails[this.pigIndex].active = false;
     this.pigIndex++;
     audio.playEffect(this.scaleAudio);
-    if (next === m6) this.state = 1;
+    if (next === thirdPiglet) this.state = 1;
     tween(
       next,
       to(0.2, { scale: 1 }),
@@ -58,6 +58,7 @@ export class Level_561 extends HomingPieceLevel {
   }
 
   private weigh(piglet: Node): void {
+    const { m6: thirdPiglet } = this;
     const [weight] = piglet.children;
     weight.active = true;
     weight.opacity = 0;
@@ -65,7 +66,7 @@ export class Level_561 extends HomingPieceLevel {
       this.only1 = false;
     };
     tween(weight, to(0.2, { opacity: 255 }), call(done));
-    if (piglet === this.m6) this.scheduleOnce(() => this.gameBase.gameRight(), 0.4);
+    if (piglet === thirdPiglet) this.scheduleOnce(() => this.gameBase.gameRight(), 0.4);
   }
 
   protected override judge(): boolean {
@@ -82,7 +83,8 @@ export class Level_561 extends HomingPieceLevel {
   }
 
   protected override marked(piece: Node): Node {
-    if (piece === this.m4) return this.erroRef4;
-    return piece === this.m5 ? this.erroRef5 : piece;
+    const { m4: firstPiglet, m5: secondPiglet } = this;
+    if (piece === firstPiglet) return this.erroRef4;
+    return piece === secondPiglet ? this.erroRef5 : piece;
   }
 }

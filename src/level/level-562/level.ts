@@ -56,9 +56,10 @@ export class Level_562 extends LevelRules {
   private hope: Picture | null = null;
 
   override onLoad(): void {
-    this.home = this.m5.position;
+    const { m2: five, m3: three, m5: ball } = this;
+    this.home = ball.position;
     this.hope = this.gunner.frame;
-    for (const digit of [this.m2, this.m3]) {
+    for (const digit of [five, three]) {
       digit.on('start', () => this.gameBase.playClickSound(), this);
       digit.on('move', (touch) => follow(digit, touch), this);
       digit.on('lift', () => this.changeWeather(), this);
@@ -67,7 +68,8 @@ export class Level_562 extends LevelRules {
 
   /** What the sign says: only the digits on it count, from left to right. */
   private get wind(): number {
-    const hanging = [this.m2, this.m3].filter((digit) => digit.overlaps(this.m4));
+    const { m2: five, m3: three, m4: board } = this;
+    const hanging = [five, three].filter((digit) => digit.overlaps(board));
     const digits = hanging.sort((a, b) => a.x - b.x).map(({ children }) => children[0].get(Label).source);
     return Number(digits.join(''));
   }
@@ -79,35 +81,36 @@ export class Level_562 extends LevelRules {
 
   /** The button fires. */
   onSheet(): void {
+    const { m5: ball } = this;
     this.blocker.active = true;
     audio.playEffect(this.fireSound);
-    this.m5.active = true;
+    ball.active = true;
     if (this.wind < STORM) this.hit();
     else this.miss();
   }
 
   private hit(): void {
-    const { m1, m5 } = this;
+    const { m1: target, m5: ball } = this;
     const land = () => {
-      m1.active = false;
-      m5.active = false;
+      target.active = false;
+      ball.active = false;
       audio.playEffect(this.boom1);
       this.getComponent(ClipPlayer)?.play();
       this.gameBase.gameRight(1);
     };
-    tween(m5, jumpTo(0.8, m1.position, 200, 1), call(land));
+    tween(ball, jumpTo(0.8, target.position, 200, 1), call(land));
   }
 
   private miss(): void {
-    const { m5, m6, home } = this;
+    const { m5: ball, m6: tornado, home } = this;
     const meet = () => {
-      m6.active = true;
+      tornado.active = true;
       audio.playEffect(this.tornado);
-      tween(m6, to(1.1, { x: home.x + 60 }, 'sineIn'));
+      tween(tornado, to(1.1, { x: home.x + 60 }, 'sineIn'));
     };
-    m6.position = vec(380, TURNS.y - 60);
+    tornado.position = vec(380, TURNS.y - 60);
     tween(
-      m5,
+      ball,
       parallel(to(0.5, TURNS, 'quadOut'), call(meet)),
       parallel(jumpTo(0.8, vec(home.x + 40, TURNS.y), 60, 3), rotateTo(0.8, 1080)),
       call(() => this.mourn()),
@@ -115,12 +118,12 @@ export class Level_562 extends LevelRules {
   }
 
   private mourn(): void {
-    const { m5, m6, home, gunner } = this;
-    m5.put({ active: false, position: home, angle: 0 });
-    m6.active = false;
+    const { m5: ball, m6: tornado, home, gunner, m1: target } = this;
+    ball.put({ active: false, position: home, angle: 0 });
+    tornado.active = false;
     gunner.frame = this.crying;
     audio.playEffect(this.nanhaiku);
-    this.gameBase.showWrong(this.m1);
+    this.gameBase.showWrong(target);
     const hopeAgain = () => {
       gunner.frame = this.hope;
       this.blocker.active = false;

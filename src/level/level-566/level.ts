@@ -19,13 +19,15 @@ export class Level_566 extends HomingPieceLevel {
   private isOnCat = false;
 
   override onLoad(): void {
+    const { m5: ring } = this;
     for (const cat of [this.m1, this.m2, this.m3, this.m4]) this.addPiece(cat);
-    this.m5.opacity = 0;
+    ring.opacity = 0;
   }
 
   onCat(): void {
+    const { m5: ring } = this;
     this.state = 1;
-    tween(this.m5, to(0.3, { opacity: 255 }));
+    tween(ring, to(0.3, { opacity: 255 }));
     this.scheduleOnce(() => this.gameBase.gameRight(), 0.7);
   }
 

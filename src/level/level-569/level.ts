@@ -34,9 +34,9 @@ export class Level_569 extends LevelRules {
   }
 
   override update(): void {
-    const { m3 } = this;
-    if (!m3?.getComponent(Balloon)?.isFly || m3.y <= HIGHEST) return;
-    m3.destroy();
+    const { m3: balloonInAir } = this;
+    if (!balloonInAir?.getComponent(Balloon)?.isFly || balloonInAir.y <= HIGHEST) return;
+    balloonInAir.destroy();
     this.initBalloon();
   }
 

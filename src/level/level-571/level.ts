@@ -11,16 +11,18 @@ export class Level_571 extends LevelRules {
   yaohe!: Sound;
 
   override onLoad(): void {
+    const { m5: ice } = this;
     // Some tap a tool, some take it to the ice.
     for (const [index, tool] of this.tools.entries())
       tool.on(
         'cancel',
-        (touch) => void (this.m5.holds(touch.location) && this.onBtn(touch, String(index))),
+        (touch) => void (ice.holds(touch.location) && this.onBtn(touch, String(index))),
         this,
       );
   }
 
   onBtn(touch: Touch, data: string): void {
+    const { m5: ice } = this;
     this.gameBase.playClickSound();
     if (data !== '2') {
       this.gameBase.showWrong(touch);
@@ -28,7 +30,7 @@ export class Level_571 extends LevelRules {
     }
     audio.playEffect(this.yaohe);
     this.getComponent(ClipPlayer)?.play();
-    tween(this.m5, to(0.3, { scale: 0.05 }));
+    tween(ice, to(0.3, { scale: 0.05 }));
     this.scheduleOnce(() => this.gameBase.gameRight(), 0.6);
   }
 }

@@ -32,7 +32,8 @@ export class Level_572 extends TypedAnswer {
   }
 
   override onLoad(): void {
-    this.m2.active = false;
+    const { m2: question } = this;
+    question.active = false;
     this.resetLevel();
   }
 
@@ -55,9 +56,10 @@ export class Level_572 extends TypedAnswer {
   }
 
   private ask(): void {
+    const { m1: lesson, m2: question } = this;
     this.only4 = true;
-    this.m1.active = false;
-    this.m2.active = true;
+    lesson.active = false;
+    question.active = true;
     tween(this.shown, to(0.3, { opacity: 0 }));
     const title = this.node.child('lblTitle')?.getComponent(Label);
     if (title) title.string = this.question;

@@ -36,17 +36,19 @@ export class Level_576 extends HomingPieceLevel {
   private dogId = 0;
 
   override onLoad(): void {
-    this.addPiece(this.m4);
-    this.m4.on('start', () => this.gameBase.onClickSound(), this);
-    this.m7.on('start', this.rustle, this);
-    for (const later of [this.m2, this.m5, this.m8, this.somke]) later.active = false;
+    const { m2: happyGirl, m4: bone, m5: leapingDog, m7: leaves, m8: treasure } = this;
+    this.addPiece(bone);
+    bone.on('start', () => this.gameBase.onClickSound(), this);
+    leaves.on('start', this.rustle, this);
+    for (const later of [happyGirl, leapingDog, treasure, this.somke]) later.active = false;
   }
 
   /** Too many leaves for bare hands. */
   private rustle(): void {
+    const { m7: leaves } = this;
     if (this.state === 1) return;
     this.gameBase.onClickSound();
-    this.gameBase.shakeNode(this.m7);
+    this.gameBase.shakeNode(leaves);
   }
 
   protected override onRelease(): void {
@@ -54,14 +56,15 @@ export class Level_576 extends HomingPieceLevel {
   }
 
   protected override judge(bone: Node): boolean {
-    if (!bone.overlaps(this.m7.children[0])) return false;
+    const { m5: leapingDog, m7: leaves } = this;
+    if (!bone.overlaps(leaves.children[0])) return false;
     this.state = 1;
-    this.m5.active = true;
+    leapingDog.active = true;
     tween(
-      this.m5,
+      leapingDog,
       delay(0.1),
       call(() => this.wakeUp()),
-      jumpTo(0.4, this.m7.position, 200, 1),
+      jumpTo(0.4, leaves.position, 200, 1),
       call(() => {
         bone.opacity = 0;
         this.somke.active = true;
@@ -73,18 +76,19 @@ export class Level_576 extends HomingPieceLevel {
   }
 
   private wakeUp(): void {
-    this.m3.get(Sprite).enabled = false;
-    this.m3.children[1].active = false;
+    const { m3: sleepingDog } = this;
+    sleepingDog.get(Sprite).enabled = false;
+    sleepingDog.children[1].active = false;
     this.dogId = audio.playEffect(this.dog, true);
   }
 
   private find(): void {
-    const { m1, m2, m5, m7, m8, somke } = this;
+    const { m1: sadGirl, m2: happyGirl, m5: leapingDog, m7: leaves, m8: treasure, somke } = this;
     audio.stop(this.dogId);
-    for (const old of [somke, m5, m7, m1]) old.active = false;
-    for (const found of [m8, m2]) found.active = true;
-    tween(m2, repeat(4, to(0.1, { scale: 1.06 }), to(0.1, { scale: 1 })));
-    tween(m8, by(0.15, { y: 26 }, 'quadOut'), by(0.15, { y: -26 }, 'quadIn'));
+    for (const old of [somke, leapingDog, leaves, sadGirl]) old.active = false;
+    for (const found of [treasure, happyGirl]) found.active = true;
+    tween(happyGirl, repeat(4, to(0.1, { scale: 1.06 }), to(0.1, { scale: 1 })));
+    tween(treasure, by(0.15, { y: 26 }, 'quadOut'), by(0.15, { y: -26 }, 'quadIn'));
     audio.playEffect(this.sister_laugh);
     this.scheduleOnce(() => this.gameBase.gameRight(), 1);
   }

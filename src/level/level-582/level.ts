@@ -18,23 +18,24 @@ export class Level_582 extends LevelRules {
   private isHiding = false;
 
   override onLoad(): void {
-    const { m1 } = this;
-    m1.on('start', () => this.hold(), this);
-    m1.on('move', ({ delta }) => this.push(delta.x), this);
-    m1.on('lift', () => this.touchEnd2(), this);
-    this.m2.on('end', () => (this.isMerge ? this.gameBase.gameRight() : this.hide()), this);
+    const { m1: lastMan, m2: snail } = this;
+    lastMan.on('start', () => this.hold(), this);
+    lastMan.on('move', ({ delta }) => this.push(delta.x), this);
+    lastMan.on('lift', () => this.touchEnd2(), this);
+    snail.on('end', () => (this.isMerge ? this.gameBase.gameRight() : this.hide()), this);
   }
 
   /** Who is seen too early creeps behind him for a while. */
   private hide(): void {
+    const { m2: snail } = this;
     if (this.isHiding) return;
     this.isHiding = true;
     this.gameBase.onClickSound();
-    const { x } = this.m2;
+    const { x } = snail;
     const back = call(() => {
       this.isHiding = false;
     });
-    tween(this.m2, to(0.15, { x: x + SHY }), delay(0.8), to(0.4, { x }), back);
+    tween(snail, to(0.15, { x: x + SHY }), delay(0.8), to(0.4, { x }), back);
   }
 
   private hold(): void {
@@ -44,15 +45,17 @@ export class Level_582 extends LevelRules {
 
   /** Nobody steps back in a queue. */
   private push(way: number): void {
-    if (this.isClicked) this.m1.x = Math.min(FAR, this.m1.x + Math.max(0, way));
+    const { m1: lastMan } = this;
+    if (this.isClicked) lastMan.x = Math.min(FAR, lastMan.x + Math.max(0, way));
   }
 
   private touchEnd2(): void {
+    const { m1: lastMan } = this;
     if (!this.isClicked) return;
     this.isClicked = false;
-    if (this.m1.x <= ENOUGH) return;
+    if (lastMan.x <= ENOUGH) return;
     tween(
-      this.m1,
+      lastMan,
       to(0.1, { x: FAR }),
       call(() => {
         this.isMerge = true;

@@ -14,7 +14,8 @@ export class Level_603 extends LevelRules {
   private starID = 0;
 
   override onLoad(): void {
-    for (const colour of this.m1.children) colour.opacity = 0;
+    const { m1: swatches } = this;
+    for (const colour of swatches.children) colour.opacity = 0;
   }
 
   onChameleonBtn(): void {
@@ -27,7 +28,8 @@ export class Level_603 extends LevelRules {
   }
 
   gradientAnimation(): void {
-    const colours = this.m1.children;
+    const { m1: swatches } = this;
+    const colours = swatches.children;
     tween(
       colours[this.colorIndex],
       to(0.2, { opacity: 255 }),

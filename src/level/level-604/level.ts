@@ -28,20 +28,22 @@ export class Level_604 extends HomingPieceLevel {
   private only1 = false;
 
   override onLoad(): void {
-    const [sausage, , mustard, steam] = this.m4.children;
-    for (const later of [this.m2, this.shiningParticel, sausage, mustard, steam]) later.active = false;
+    const { m1: sausagePiece, m2: otherHalf, m4: bun } = this;
+    const [sausage, , mustard, steam] = bun.children;
+    for (const later of [otherHalf, this.shiningParticel, sausage, mustard, steam]) later.active = false;
     // Whoever wants the sausage now is shown what is missing.
-    this.m1.on('start', () => void (this.only1 || this.gameBase.shakeNode(this.m4)), this);
+    sausagePiece.on('start', () => void (this.only1 || this.gameBase.shakeNode(bun)), this);
   }
 
   onCopy(): void {
+    const { m1: sausagePiece, m2: otherHalf } = this;
     if (this.only1) return;
     this.only1 = true;
     this.gameBase.onClickSound();
-    this.m2.active = true;
+    otherHalf.active = true;
     this.getComponent(ClipPlayer)?.play();
-    this.addPiece(this.m1);
-    this.m1.on('start', () => this.gameBase.onClickSound(), this);
+    this.addPiece(sausagePiece);
+    sausagePiece.on('start', () => this.gameBase.onClickSound(), this);
   }
 
   protected override onRelease(): void {
@@ -49,18 +51,18 @@ export class Level_604 extends HomingPieceLevel {
   }
 
   protected override judge(sausage: Node): boolean {
-    const { m4, gameBase } = this;
-    if (!m4.overlaps(sausage)) return false;
+    const { m4: bun, gameBase } = this;
+    if (!bun.overlaps(sausage)) return false;
     this.state = 1;
     // Meanwhile nothing else is wrong.
     gameBase.isGame = false;
     tween(
       sausage,
-      to(0.3, { x: m4.x, y: m4.y - 50 }),
+      to(0.3, { x: bun.x, y: bun.y - 50 }),
       delay(0.25),
       set({ opacity: 0 }),
       call(() => {
-        for (const part of m4.children) part.active = true;
+        for (const part of bun.children) part.active = true;
         this.shiningParticel.active = true;
         audio.playEffect(this.kvorm_qev_star);
       }),

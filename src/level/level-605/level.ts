@@ -25,7 +25,8 @@ export class Level_605 extends LevelRules {
   private poorY = 0;
 
   override onLoad(): void {
-    makeDraggable(this.m1, this, {
+    const { m1: knob } = this;
+    makeDraggable(knob, this, {
       when: () => this.state === 0,
       axis: 'y',
       within: { bottom: BOTTOM, top: TOP },
@@ -35,20 +36,22 @@ export class Level_605 extends LevelRules {
   }
 
   override start(): void {
-    this.poorY = this.m2.y - this.m1.y;
+    const { m1: knob, m2: level } = this;
+    this.poorY = level.y - knob.y;
   }
 
   override update(): void {
-    this.m2.y = this.m1.y + this.poorY;
-    if (this.state === 0) this.music.scale = QUIET + ((LOUD - QUIET) * (TOP - this.m1.y)) / (TOP - BOTTOM);
+    const { m1: knob, m2: level } = this;
+    level.y = knob.y + this.poorY;
+    if (this.state === 0) this.music.scale = QUIET + ((LOUD - QUIET) * (TOP - knob.y)) / (TOP - BOTTOM);
   }
 
   private judge(): void {
-    const { m1, m3, gameBase } = this;
+    const { m1: knob, m3: mark, gameBase } = this;
     gameBase.onClickSound();
-    if (!m1.children[0].overlaps(m3)) return;
+    if (!knob.children[0].overlaps(mark)) return;
     this.state = 1;
-    tween(m1, to(0.3, m3.position));
+    tween(knob, to(0.3, mark.position));
     this.scheduleOnce(() => {
       this.getComponent(ClipPlayer)?.play();
       gameBase.gameRight();

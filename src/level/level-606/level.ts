@@ -9,8 +9,9 @@ export class Level_606 extends HomingPieceLevel {
   m2!: Node;
 
   override onLoad(): void {
-    this.addPiece(this.m1);
-    this.m1.on('start', () => this.gameBase.onClickSound(), this);
+    const { m1: rag } = this;
+    this.addPiece(rag);
+    rag.on('start', () => this.gameBase.onClickSound(), this);
   }
 
   protected override onRelease(): void {
@@ -18,9 +19,10 @@ export class Level_606 extends HomingPieceLevel {
   }
 
   protected override judge(rag: Node): boolean {
-    if (!this.m2.overlaps(rag)) return false;
+    const { m2: circle } = this;
+    if (!circle.overlaps(rag)) return false;
     this.state = 1;
-    tween(rag, to(0.3, this.m2.position));
+    tween(rag, to(0.3, circle.position));
     this.scheduleOnce(() => {
       this.getComponent(ClipPlayer)?.play();
       this.gameBase.gameRight();

@@ -36,7 +36,8 @@ export class Level_686 extends PieceLevel {
   private timer1 = 0;
 
   override onLoad(): void {
-    this.setTouch2(this.m2.children[0]);
+    const { m2: middle } = this;
+    this.setTouch2(middle.children[0]);
     this.ballAnimation();
   }
 

@@ -22,9 +22,10 @@ export class Level_690 extends OneStroke {
   }
 
   override reset(): void {
+    const { m1: bars, m3: rope } = this;
     super.reset();
-    this.m1.active = true;
-    this.m3.active = true;
+    bars.active = true;
+    rope.active = true;
     this.done.active = false;
   }
 
@@ -33,9 +34,9 @@ export class Level_690 extends OneStroke {
   }
 
   protected show(): void {
-    const { tengman, bubble } = this;
-    this.m1.active = false;
-    this.m3.active = true;
+    const { tengman, bubble, m1: bars, m3: rope } = this;
+    bars.active = false;
+    rope.active = true;
     this.d3.init(this.radius);
     tengman.opacity = 0;
     bubble.opacity = 0;

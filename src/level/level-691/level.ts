@@ -39,8 +39,9 @@ export class Level_691 extends OneStroke {
   }
 
   override reset(): void {
+    const { m1: water, m2: above, m3: flowers } = this;
     super.reset();
-    for (const node of [this.m1, this.m2, this.m3, this.undone]) node.active = true;
+    for (const node of [water, above, flowers, this.undone]) node.active = true;
     this.done.active = false;
   }
 

@@ -33,15 +33,15 @@ export class Level_694 extends OneStroke {
   }
 
   protected show(): void {
-    const { m1, m2, leftIce, rightIce } = this;
-    m1.frame = this.sfs1[0];
-    m2.frame = this.sfs2[0];
+    const { m1: penguin, m2: bear, leftIce, rightIce } = this;
+    penguin.frame = this.sfs1[0];
+    bear.frame = this.sfs2[0];
     this.ice.active = false;
     this.brokenIce.active = false;
     leftIce.active = true;
     rightIce.active = true;
-    for (const node of [leftIce, m1.node]) tween(node, by(DRIFT.seconds, { x: -DRIFT.x }));
-    tween(m2.node, by(DRIFT.seconds, { x: DRIFT.x }));
+    for (const node of [leftIce, penguin.node]) tween(node, by(DRIFT.seconds, { x: -DRIFT.x }));
+    tween(bear.node, by(DRIFT.seconds, { x: DRIFT.x }));
     tween(
       rightIce,
       by(DRIFT.seconds, { x: DRIFT.x }),

@@ -29,7 +29,8 @@ export class Level_703 extends PieceLevel {
   kvorm_qev_collideStone!: Sound;
 
   override onLoad(): void {
-    this.m5.active = false;
+    const { m5: hole } = this;
+    hole.active = false;
   }
 
   onBtn({ currentTarget: nail }: Touch, data: string): void {
@@ -49,8 +50,9 @@ export class Level_703 extends PieceLevel {
 
   /** A split board is a slip: the table can still be mended. */
   private crack(nail: Node): void {
-    this.m5.active = true;
-    this.m5.x = nail.x;
+    const { m5: hole } = this;
+    hole.active = true;
+    hole.x = nail.x;
     tween(
       nail,
       delay(0.4),

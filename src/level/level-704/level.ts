@@ -19,18 +19,20 @@ export class Level_704 extends PieceLevel {
   btnState = [0, 0, 0, 0, 0, 0];
 
   override onLoad(): void {
-    this.m3.scale = 0;
-    this.m3.active = false;
-    this.m4.active = false;
-    this.offer.on('end', () => this.m4.active && this.onBtn(null, '4'), this);
+    const { m3: menu, m4: order } = this;
+    menu.scale = 0;
+    menu.active = false;
+    order.active = false;
+    this.offer.on('end', () => order.active && this.onBtn(null, '4'), this);
   }
 
   onBtn(_event: unknown, data: string): void {
+    const { m1: fridge } = this;
     this.gameBase.onClickSound();
     const number = Number(data);
     if (this.btnState[number] === 1) return;
     this.btnState[number] = 1;
-    if (number === 1) this.m1.children[0].active = true;
+    if (number === 1) fridge.children[0].active = true;
     if (number === 2) this.tip();
     if (number === 3) this.takePhone();
     if (number === 4) this.order();
@@ -38,9 +40,10 @@ export class Level_704 extends PieceLevel {
 
   /** There and back, as often as one likes. */
   private tip(): void {
-    const angle = this.m2.angle === 90 ? 0 : 90;
+    const { m2: jar } = this;
+    const angle = jar.angle === 90 ? 0 : 90;
     tween(
-      this.m2,
+      jar,
       to(0.3, { angle }),
       call(() => {
         this.btnState[2] = 0;
@@ -49,14 +52,14 @@ export class Level_704 extends PieceLevel {
   }
 
   private takePhone(): void {
-    const { m3, m4, m5 } = this;
-    m3.active = true;
-    m5.active = false;
+    const { m3: menu, m4: order, m5: phone } = this;
+    menu.active = true;
+    phone.active = false;
     tween(
-      m3,
+      menu,
       to(0.4, { scale: 1 }),
       call(() => {
-        m4.active = true;
+        order.active = true;
       }),
     );
   }

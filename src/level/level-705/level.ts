@@ -23,17 +23,18 @@ export class Level_705 extends PieceLevel {
   jingle!: Sound;
 
   override onLoad(): void {
-    this.addPiece(this.m1);
+    const { m1: he } = this;
+    this.addPiece(he);
   }
 
   protected override judge(): boolean {
-    const { m1, m2, m3, gameBase } = this;
-    if (!m1.children[1].overlaps(m2.children[1])) return false;
+    const { m1: he, m2: she, m3: beside, gameBase } = this;
+    if (!he.children[1].overlaps(she.children[1])) return false;
     this.state = 1;
     gameBase.isWin = true;
     tween(
-      m1,
-      to(0.3, m3.position),
+      he,
+      to(0.3, beside.position),
       call(() => this.dance()),
       delay(0.2),
       call(() => {
@@ -46,9 +47,10 @@ export class Level_705 extends PieceLevel {
   }
 
   private dance(): void {
+    const { m1: he, m2: she } = this;
     audio.playEffect(this.jingle);
     this.getComponent(ClipPlayer)?.play();
-    for (const dancer of [this.m1, this.m2]) this.rotationAnimation(dancer.children[0]);
+    for (const dancer of [he, she]) this.rotationAnimation(dancer.children[0]);
   }
 
   /** Sways to and fro. */

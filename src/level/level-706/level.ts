@@ -18,13 +18,14 @@ export class Level_706 extends PieceLevel {
   private only1 = false;
 
   override onLoad(): void {
-    for (const piece of [this.m1, this.m2, this.m3]) this.addPiece(piece);
+    const { m1: man, m2: torch, m3: battery } = this;
+    for (const piece of [man, torch, battery]) this.addPiece(piece);
   }
 
   protected override judge(): boolean {
-    const { m1, m2, m3 } = this;
-    if (!this.only1 && m3.overlaps(m2.children[0])) this.insert();
-    else if (this.only1 && m2.overlaps(m1.children[3])) this.give();
+    const { m1: man, m2: torch, m3: battery } = this;
+    if (!this.only1 && battery.overlaps(torch.children[0])) this.insert();
+    else if (this.only1 && torch.overlaps(man.children[3])) this.give();
     else return false;
     return true;
   }
@@ -34,30 +35,30 @@ export class Level_706 extends PieceLevel {
   }
 
   private insert(): void {
-    const { m2, m3 } = this;
-    const shining = m2.children[1];
+    const { m2: torch, m3: battery } = this;
+    const shining = torch.children[1];
     this.only1 = true;
     tween(
-      m3,
+      battery,
       to(0.3, this.placeOf(shining)),
       call(() => {
         shining.active = true;
         shining.opacity = 255;
-        m3.active = false;
+        battery.active = false;
       }),
     );
   }
 
   private give(): void {
-    const { m1, m2, m4, star, gameBase } = this;
-    const [, seen, held] = m1.children;
+    const { m1: man, m2: torch, m4: dark, star, gameBase } = this;
+    const [, seen, held] = man.children;
     this.state = 1;
     tween(
-      m2,
+      torch,
       to(0.3, this.placeOf(held)),
       set({ opacity: 0, scale: 0 }),
       call(() => {
-        m4.active = false;
+        dark.active = false;
         seen.children[0].active = true;
         held.active = true;
         star.active = true;

@@ -30,14 +30,16 @@ export class Level_707 extends PieceLevel {
   private timer1 = 0;
 
   override onLoad(): void {
-    this.setTouch2(this.m2.children[0]);
+    const { m2: fish } = this;
+    this.setTouch2(fish.children[0]);
   }
 
   override update(dt: number): void {
+    const { m2: fish } = this;
     super.update(dt);
     if (this.state === 1) return;
     this.timer1 = this.isClicked ? this.timer1 + dt : 0;
-    const [ice] = this.m2.children;
+    const [ice] = fish.children;
     ice.scale = 1 - (MELTING * this.timer1) / HOLD;
     if (this.timer1 > HOLD) this.melt(ice);
   }
@@ -61,8 +63,9 @@ export class Level_707 extends PieceLevel {
   }
 
   private rejoice(): void {
-    const penguin = this.m1.children[1];
-    this.verticalAnimtion(this.m1, 10);
+    const { m1: place } = this;
+    const penguin = place.children[1];
+    this.verticalAnimtion(place, 10);
     audio.playEffect(this.sister_laugh);
     this.getComponent(ClipPlayer)?.play();
     penguin.children[0].active = false;

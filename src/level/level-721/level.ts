@@ -8,11 +8,13 @@ export class Level_721 extends PieceLevel {
   m1!: Node;
 
   override onLoad(): void {
-    this.m1.opacity = 0;
+    const { m1: answer } = this;
+    answer.opacity = 0;
   }
 
   onOKBtn(): void {
-    this.m1.opacity = 255;
+    const { m1: answer } = this;
+    answer.opacity = 255;
     this.gameBase.gameRight(0.2);
   }
 }

@@ -30,14 +30,16 @@ export class Level_952 extends LevelRules {
   private posList!: Homes;
 
   override onLoad(): void {
-    const pods = this.m1.children;
+    const { m1: podRow } = this;
+    const pods = podRow.children;
     this.posList = new Homes([...pods, ...pods.flatMap((pod) => pod.children)]);
     // Also for a finger that comes from beside the pods.
     for (const kind of ['move', 'end'] as const) this.node.on(kind, (touch) => this.pop(touch), this);
   }
 
   private pop(touch: Touch): void {
-    for (const pod of this.m1.children) this.clickPeas(touch, pod);
+    const { m1: podRow } = this;
+    for (const pod of podRow.children) this.clickPeas(touch, pod);
   }
 
   clickPeas({ location }: Touch, pod: Node): void {

@@ -44,9 +44,10 @@ export class Level_953 extends PieceLevel {
   private previous: Point | null = null;
 
   override onLoad(): void {
+    const { m1: glass, m2: front, m3: view } = this;
     this.wuqi.opacity = 0;
-    if (host.random() >= 0.5) [this.m2.frame, this.m3.frame] = this.img;
-    this.setTouch1(this.m1);
+    if (host.random() >= 0.5) [front.frame, view.frame] = this.img;
+    this.setTouch1(glass);
     this.resetSpots();
   }
 
@@ -65,11 +66,12 @@ export class Level_953 extends PieceLevel {
 
   /** The steam comes back, and what was wiped is covered again. */
   canEnd(): void {
+    const { m4: steam } = this;
     if (this.only3) this.wuqi.opacity = 255;
     this.only3 = false;
     this.isMoving = false;
     tween(
-      this.m4,
+      steam,
       to(1.2, { opacity: 255 }),
       call(() => this.cover()),
       delay(1),
@@ -107,8 +109,9 @@ export class Level_953 extends PieceLevel {
   }
 
   private cover(): void {
-    this.m1.children[0].get(Mask).drawing.clear();
-    this.m4.opacity = 0;
+    const { m1: glass, m4: steam } = this;
+    glass.children[0].get(Mask).drawing.clear();
+    steam.opacity = 0;
     this.resetSpots();
   }
 

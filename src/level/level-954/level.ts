@@ -29,9 +29,10 @@ export class Level_954 extends PieceLevel {
   private btnStatus: number[] = [];
 
   override onLoad(): void {
+    const { m2: keys } = this;
     audio.pauseAll(this);
-    this.btnStatus = this.m2.children.map(() => 0);
-    for (const kind of ['start', 'move', 'end', 'cancel'] as const) this.m2.on(kind, this.clickMusic, this);
+    this.btnStatus = keys.children.map(() => 0);
+    for (const kind of ['start', 'move', 'end', 'cancel'] as const) keys.on(kind, this.clickMusic, this);
   }
 
   override onDestroy(): void {

@@ -41,10 +41,11 @@ export class Level_955 extends PieceLevel {
   timer1 = 0;
 
   override onLoad(): void {
-    this.posList[this.m3.name] = this.m3.position;
-    this.m3.active = false;
+    const { m1: tines, m3: hand } = this;
+    this.posList[hand.name] = hand.position;
+    hand.active = false;
     this.btnStatus = this.zones.map(() => 0);
-    for (const tine of this.m1.children) tine.children[1].scale = 0;
+    for (const tine of tines.children) tine.children[1].scale = 0;
     this.m2.on('move', this.clickMusic, this);
     audio.pauseAll(this);
   }
@@ -74,7 +75,8 @@ export class Level_955 extends PieceLevel {
   }
 
   keyAnimation(index: number): void {
-    const tine = this.m1.children[index];
+    const { m1: tines } = this;
+    const tine = tines.children[index];
     const [, glow] = tine.children;
     tween(tine, ...WOBBLE.map((angle): Step<Node> => to(0.05, { angle })));
     glow.scale = 0.6;
@@ -88,20 +90,20 @@ export class Level_955 extends PieceLevel {
   private showHow(): void {
     this.only2 = true;
     this.state = 2;
-    const { m3 } = this;
-    const home = this.posList[m3.name];
-    m3.active = true;
+    const { m3: hand } = this;
+    const home = this.posList[hand.name];
+    hand.active = true;
     const dip = sequence<Node>(to(0.2, { y: DIP }, 'quadOut'), delay(0.2));
     const rise = sequence<Node>(to(0.2, { y: home.y }), delay(0.2));
     tween(
-      m3,
+      hand,
       dip,
       rise,
       dip,
       rise,
       dip,
       hide(),
-      call(() => void (m3.position = home)),
+      call(() => void (hand.position = home)),
     );
   }
 }

@@ -10,12 +10,14 @@ export class Level_956 extends PieceLevel {
   switch!: Sound;
 
   override onLoad(): void {
-    this.m3.active = false;
+    const { m3: nightToy } = this;
+    nightToy.active = false;
   }
 
   clickBtn(): void {
+    const { m2: dayToy, m3: nightToy } = this;
     audio.playEffect(this.switch);
-    this.m3.active = !this.m3.active;
-    this.m2.active = !this.m2.active;
+    nightToy.active = !nightToy.active;
+    dayToy.active = !dayToy.active;
   }
 }

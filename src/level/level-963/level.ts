@@ -23,8 +23,9 @@ export class Level_963 extends PieceLevel {
   progIndex = 0;
 
   override onLoad(): void {
-    this.posList[this.m2.name] = this.m2.position;
-    this.addPiece(this.m1);
+    const { m1: pull, m2: stop } = this;
+    this.posList[stop.name] = stop.position;
+    this.addPiece(pull);
   }
 
   protected override touchMove(pull: Node, { delta }: Touch): void {
@@ -36,6 +37,7 @@ export class Level_963 extends PieceLevel {
   }
 
   updateAnimation(): void {
+    const { m3: count } = this;
     this.gameBase.onLongClickSound();
     this.spine.fraction = this.progNum;
     if (this.progNum < ENOUGH || this.state !== 0) return;
@@ -43,15 +45,16 @@ export class Level_963 extends PieceLevel {
     this.progNum = OPEN;
     this.spine.fraction = OPEN;
     this.progIndex++;
-    this.m3.string = String(this.progIndex);
+    count.string = String(this.progIndex);
     this.scheduleOnce(() => this.zipUp(), PAUSE);
   }
 
   private zipUp(): void {
+    const { m1: pull } = this;
     this.spine.setSkin(this.spineSkin[this.progIndex % this.spineSkin.length]);
     this.spine.fraction = 0;
     this.progNum = 0;
-    this.m1.position = this.posList[this.m1.name];
+    pull.position = this.posList[pull.name];
     this.state = 0;
   }
 }

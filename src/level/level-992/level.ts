@@ -31,14 +31,24 @@ export class Level_992 extends PieceLevel {
   private readonly placed = new Set<Node>();
 
   override onLoad(): void {
-    for (const hat of [this.m5, this.m6]) this.addPiece(hat);
+    const { m5: redHat, m6: woolHat } = this;
+    for (const hat of [redHat, woolHat]) this.addPiece(hat);
   }
 
   protected override judge(hat: Node): boolean {
+    const {
+      m1: pyjamasHead,
+      m2: coatHead,
+      m3: coatInHat,
+      m4: pyjamasInHat,
+      m5: redHat,
+      m7: pyjamas,
+      m8: coat,
+    } = this;
     const match: Match =
-      hat === this.m5
-        ? { hat, target: this.m1, bare: this.m7, hatted: this.m4, sound: this.Merry_Christmas }
-        : { hat, target: this.m2, bare: this.m8, hatted: this.m3, sound: this.sister_laugh };
+      hat === redHat
+        ? { hat, target: pyjamasHead, bare: pyjamas, hatted: pyjamasInHat, sound: this.Merry_Christmas }
+        : { hat, target: coatHead, bare: coat, hatted: coatInHat, sound: this.sister_laugh };
     // A hat that is on its way to a head, or on it, can't be taken back.
     if (this.placed.has(hat)) return true;
     if (!hat.overlaps(match.target)) return false;
@@ -65,7 +75,8 @@ export class Level_992 extends PieceLevel {
   }
 
   private finish(): void {
-    if (this.state !== 0 || !this.m3.active || !this.m4.active) return;
+    const { m3: coatInHat, m4: pyjamasInHat } = this;
+    if (this.state !== 0 || !coatInHat.active || !pyjamasInHat.active) return;
     this.state = 1;
     this.gameBase.gameRight();
   }

@@ -12,9 +12,10 @@ export class Level_993 extends PieceLevel {
   star!: Node;
 
   override onLoad(): void {
-    this.m3.active = false;
+    const { m1: cat, m3: catInBox } = this;
+    catInBox.active = false;
     this.star.active = false;
-    this.addPiece(this.m1);
+    this.addPiece(cat);
   }
 
   /** This one never asks for attention. */
@@ -29,16 +30,16 @@ export class Level_993 extends PieceLevel {
   }
 
   protected override judge(): boolean {
-    const { m1, m2, m3, star, gameBase } = this;
-    if (!m1.overlaps(m2)) return false;
+    const { m1: cat, m2: box, m3: catInBox, star, gameBase } = this;
+    if (!cat.overlaps(box)) return false;
     this.state = 1;
     tween(
-      m1,
-      to(0.3, m2.position),
+      cat,
+      to(0.3, box.position),
       delay(0.1),
       call(() => {
-        m3.active = true;
-        tween(m2, to(0.1, { opacity: 0 }));
+        catInBox.active = true;
+        tween(box, to(0.1, { opacity: 0 }));
         star.active = true;
         this.getComponent(ClipPlayer)?.play();
         gameBase.playRightStarSound();

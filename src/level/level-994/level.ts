@@ -17,25 +17,28 @@ export class Level_994 extends PieceLevel {
   kvorb_qev_curtain!: Sound;
 
   override onLoad(): void {
-    this.m2.active = false;
-    this.m3.x = -OPEN;
-    this.m4.x = OPEN;
-    for (const curtain of [this.m3, this.m4]) this.addPiece(curtain);
+    const { m2: darkRoom, m3: leftCurtain, m4: rightCurtain } = this;
+    darkRoom.active = false;
+    leftCurtain.x = -OPEN;
+    rightCurtain.x = OPEN;
+    for (const curtain of [leftCurtain, rightCurtain]) this.addPiece(curtain);
   }
 
   override update(dt: number): void {
+    const { m1: brightRoom, m2: darkRoom, m3: leftCurtain, m4: rightCurtain } = this;
     super.update(dt);
-    if (this.state !== 0 || !this.isClosed(this.m3) || !this.isClosed(this.m4)) return;
+    if (this.state !== 0 || !this.isClosed(leftCurtain) || !this.isClosed(rightCurtain)) return;
     this.state = 1;
     this.scheduleOnce(() => {
-      this.m1.active = false;
-      this.m2.active = true;
+      brightRoom.active = false;
+      darkRoom.active = true;
       this.gameBase.gameRight(0.5);
     }, 0.5);
   }
 
   private isClosed(curtain: Node): boolean {
-    return curtain.x === (curtain === this.m3 ? LEFT_CLOSED : RIGHT_CLOSED);
+    const { m3: leftCurtain } = this;
+    return curtain.x === (curtain === leftCurtain ? LEFT_CLOSED : RIGHT_CLOSED);
   }
 
   protected override touchStart(curtain: Node): void {

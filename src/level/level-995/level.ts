@@ -20,7 +20,8 @@ export class Level_995 extends PieceLevel {
   timer1 = 0;
 
   override onLoad(): void {
-    for (const ball of this.m1.children) {
+    const { m1: snowballs } = this;
+    for (const ball of snowballs.children) {
       this.setTouch2(ball);
       ball.on('end', (touch) => this.point(touch), this);
     }
@@ -40,7 +41,8 @@ export class Level_995 extends PieceLevel {
   }
 
   private mergeNext(): void {
-    const balls = this.m1.children;
+    const { m1: snowballs } = this;
+    const balls = snowballs.children;
     for (const [index, one] of balls.entries()) {
       const other = balls.slice(index + 1).find((each) => one.overlaps(each));
       if (!other) continue;

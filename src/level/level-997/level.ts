@@ -14,7 +14,8 @@ export class Level_997 extends PieceLevel {
   private pushed = 0;
 
   override onLoad(): void {
-    for (const cup of [this.m3, this.m4]) this.setTouch2(cup);
+    const { m3: leftCup, m4: rightCup } = this;
+    for (const cup of [leftCup, rightCup]) this.setTouch2(cup);
   }
 
   onBtn(): void {

@@ -14,21 +14,22 @@ export class Level_998 extends PieceLevel {
   sister_laugh!: Sound;
 
   override onLoad(): void {
-    this.addPiece(this.m1);
+    const { m1: egg } = this;
+    this.addPiece(egg);
   }
 
   protected override judge(): boolean {
-    const { m1, m2, m3, m4, star, gameBase } = this;
-    if (!m1.overlaps(m2)) return false;
+    const { m1: egg, m2: storm, m3: sun, m4: weather, star, gameBase } = this;
+    if (!egg.overlaps(storm)) return false;
     this.state = 1;
-    const [bad, good] = m4.children;
+    const [bad, good] = weather.children;
     tween(
-      m1,
-      to(0.3, m2.position),
+      egg,
+      to(0.3, storm.position),
       delay(0.1),
       call(() => {
-        m1.opacity = 0;
-        m3.active = true;
+        egg.opacity = 0;
+        sun.active = true;
       }),
       delay(0.1),
       call(() => {

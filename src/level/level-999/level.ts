@@ -12,16 +12,17 @@ export class Level_999 extends PieceLevel {
   brotherSmile!: Sound;
 
   override onLoad(): void {
-    this.addPiece(this.m1);
+    const { m1: worry } = this;
+    this.addPiece(worry);
   }
 
   protected override judge(): boolean {
-    const { m1, m2, m3, gameBase } = this;
-    if (m1.overlaps(m2)) return false;
+    const { m1: worry, m2: mind, m3: man, gameBase } = this;
+    if (worry.overlaps(mind)) return false;
     this.state = 1;
-    const [sad, happy] = m3.children;
+    const [sad, happy] = man.children;
     tween(
-      m1,
+      worry,
       to(0.3, { opacity: 0 }),
       delay(0.1),
       call(() => {
@@ -30,7 +31,7 @@ export class Level_999 extends PieceLevel {
       }),
       delay(0.2),
       call(() => {
-        this.verticalAnimtion(m3);
+        this.verticalAnimtion(man);
         audio.playEffect(this.brotherSmile);
       }),
       delay(0.5),

@@ -5,7 +5,7 @@ export default {
   solve: [
     stroke(
       [
-        { on: 'spinner', y: 140 },
+        { on: 'spinner', y: 100 },
         { on: 'spinner', x: 120, y: 90 },
         { on: 'spinner', x: 320, y: -90 },
       ],

@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs';
 import { defineConfig } from 'vitest/config';
+import { greeting } from './tools/greeting.ts';
 import { leanPixi } from './tools/leanPixi.ts';
 import { firstLetters } from './tools/letters.ts';
 import { pictures } from './tools/pictures.ts';
@@ -25,7 +26,7 @@ const named = ({ facadeModuleId }: { facadeModuleId?: string | null }) =>
   `assets/${/([^/]+)\/prefab\.ts$/.exec(facadeModuleId ?? '')?.[1] ?? '[name]'}-[hash].js`;
 
 export default defineConfig({
-  plugins: [leanPixi(), pictures(), words(), firstLetters(FIRST_TEXTS)],
+  plugins: [greeting(), leanPixi(), pictures(), words(), firstLetters(FIRST_TEXTS)],
   // Named here, so that a first visit doesn't find them one by one and start anew.
   optimizeDeps: {
     include: [

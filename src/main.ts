@@ -21,9 +21,10 @@ export interface Play {
   painter: Painter;
 }
 
+const isDriven = import.meta.env.DEV && navigator.webdriver;
+
 async function start(): Promise<void> {
   // A browser that a tool drives draws without a graphics card: every sixth picture will do.
-  const isDriven = import.meta.env.DEV && navigator.webdriver;
   const { painter } = await openPage(letters, isDriven ? 6 : 1);
   await openHost();
   const asked = new URLSearchParams(location.search);
@@ -32,6 +33,7 @@ async function start(): Promise<void> {
   Language.instance.init();
   document.documentElement.lang = Language.instance.lan;
   const [level, demo] = import.meta.env.DEV ? [asked.get('level'), asked.get('demo')] : [];
+  if (level || demo || isDriven) document.querySelector('#greeting')?.remove();
   const rehearsal = level ? await (await import('./launch/rehearsal')).Rehearsal.open(level) : null;
   if (demo) await openDemo(demo);
   else if (!level) await openGame(painter, asked);
@@ -48,10 +50,12 @@ function speak(language: LanguageCode): void {
 }
 
 async function openGame(painter: Painter, asked: URLSearchParams): Promise<void> {
-  const { launch } = await import('./launch');
+  const { endGreeting, launch } = await import('./launch');
   const { Screenshot } = await import('./frame');
   Screenshot.take = (node, part) => painter.capture(node, part);
   if (import.meta.env.VITE_OFFICE) (await import('./launch/office')).openOffice();
+  // Tools that drive the development page don't read.
+  if (!isDriven) void endGreeting(painter);
   await launch();
   if (import.meta.env.DEV && (asked.has('scene') || asked.has('screen'))) {
     const { visit } = await import('./launch/visit');

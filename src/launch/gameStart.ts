@@ -37,6 +37,7 @@ export class GameStart extends Scene {
     this.show(ResPath.UIGameStart, (screen) => {
       const button = screen.getComponent(View)?.dict.btnSetting;
       if (button) button.active = Platform.instance.getHasSetPanel();
+      this.emit('start-shown');
     });
   }
 

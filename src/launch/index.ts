@@ -5,3 +5,5 @@ import './places';
 
 /** Starts the game in its splash scene, which goes on to the start scene by itself. */
 export const launch = (): Promise<void> => engine.loadScene('kestrowl_splash');
+
+export { endGreeting } from './greeting';

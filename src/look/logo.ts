@@ -17,30 +17,14 @@ import {
 } from '../engine';
 import { colours } from './colours';
 import { bigWords } from './lettering';
+import { DANCE, DEPTH, NAME, roomOf, SIZE, WIDTH } from './nameShape';
 import { box, circle, drawn, line, oval, shape } from './shapes';
-
-const NAME = 'Quarzel3';
-const SIZE = 118;
-const WIDTH = 590;
-/** How far the letters stand above their own shade. */
-const DEPTH = 11;
-/** Each letter's height above the line, and its lean. */
-const DANCE = [
-  [0, 7],
-  [10, -4],
-  [-2, 5],
-  [8, -6],
-  [-4, 4],
-  [6, -5],
-  [-2, 3],
-  [12, -9],
-];
 
 /** Puts the letters of the name side by side, whichever font they come in, and lets them drop in. */
 @component('NameLetters')
 export class NameLetters extends Component {
   override onLoad(): void {
-    const widths = [...NAME].map((letter) => lettering.width(letter, SIZE) + (letter === '3' ? 40 : 8));
+    const widths = [...NAME].map((letter) => roomOf(letter, lettering.width(letter, SIZE)));
     const total = widths.reduce((sum, width) => sum + width, 0);
     this.node.scale *= Math.min(1, WIDTH / total);
     let left = -total / 2;
@@ -120,7 +104,3 @@ export const mascot = (values: NodeValues = {}): NodeData =>
     picture('brain', brain, { width: 280, y: 44 }),
     picture('face', mascotFaces.open, { x: -6, y: 26, width: 172 }),
   ]);
-
-/** What greets the player: the mascot over the name. 600 wide, 620 high. */
-export const logo = (values: NodeValues = {}): NodeData =>
-  node('logo', { width: 600, height: 620, ...values }, [mascot({ y: 110 }), gameName({ y: -190 })]);

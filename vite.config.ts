@@ -1,5 +1,6 @@
-import { existsSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { defineConfig } from 'vitest/config';
+import { downloads } from './tools/downloads.ts';
 import { greeting } from './tools/greeting.ts';
 import { leanPixi } from './tools/leanPixi.ts';
 import { firstLetters } from './tools/letters.ts';
@@ -8,18 +9,15 @@ import { words } from './tools/words.ts';
 
 /** What a new player reads first: the letters for it come with the game. */
 const FIRST_TEXTS = [
-  'launch',
-  'config/words.ts',
-  'game/words.ts',
-  'game/game-start',
-  'game/level-game',
-  'game/power-no-enough',
-  'level/level-1',
-  'level/level-167',
-  'level/level-163',
-]
-  .map((place) => `src/${place}`)
-  .filter(existsSync);
+  'src/config/words.ts',
+  'src/game/words.ts',
+  ...Array.from(
+    readFileSync('tools/firstRooms.ts', 'utf8').matchAll(/^import '\.\.\/(src\/.+)\/prefab';/gm),
+    ([, room]) => room,
+  ),
+  'src/level/level-167',
+  'src/level/level-163',
+];
 
 /** The file of a level or a screen is called after its folder. */
 const named = ({ facadeModuleId }: { facadeModuleId?: string | null }) =>
@@ -54,18 +52,7 @@ export default defineConfig({
       output: {
         entryFileNames: named,
         chunkFileNames: named,
-        // Beside these chunks each level and each screen is one of its own.
-        codeSplitting: {
-          groups: [
-            { name: 'game', tags: ['$initial'], priority: 2 },
-            // Few levels need it, so it is not among the pieces that all share.
-            { name: 'physics', test: /src\/engine\/physics|node_modules\/planck/, priority: 1.5 },
-            { name: 'polygons', test: /polygon-clipping|src\/engine\/polygons/, priority: 1.5 },
-            // What screens share comes before the first puzzle; what levels share has to wait.
-            { name: 'screens', test: /src\/game\//, minShareCount: 2, priority: 1.2 },
-            { name: 'pieces', minShareCount: 2, priority: 1 },
-          ],
-        },
+        codeSplitting: { groups: downloads },
       },
     },
   },

@@ -1,6 +1,10 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { chromium } from 'playwright-core';
-import { createServer } from 'vite';
+import { build, createServer } from 'vite';
 import { findBrowser, giveUp, ROOT } from './install.mjs';
+import { serve } from './serve.mjs';
 
 /** A browser without a window that draws WebGL in software. */
 export function openBrowser() {
@@ -21,4 +25,19 @@ export async function serveDevelopment() {
   });
   await server.listen();
   return { address: `http://127.0.0.1:${server.httpServer.address().port}`, close: () => server.close() };
+}
+
+/** Builds the game as players get it, and serves that on a free port. */
+export async function serveBuild() {
+  const outDir = mkdtempSync(join(tmpdir(), 'game-'));
+  await build({ root: ROOT, logLevel: 'error', build: { outDir, emptyOutDir: true } });
+  const server = await serve(outDir, 0);
+  return {
+    address: `http://127.0.0.1:${server.address().port}`,
+    close() {
+      server.closeAllConnections();
+      server.close();
+      rmSync(outDir, { recursive: true });
+    },
+  };
 }

@@ -50,7 +50,8 @@ function nameOutlines(): string {
       -glyph.advanceWidth / 2,
       -BASELINE * font.unitsPerEm,
     );
-    return `<path transform="translate(${Math.round(x)} ${-up})rotate(${-lean})" d="${outline}"/>`;
+    const colour = index === NAME.length - 1 ? ' fill="#ffd25e"' : '';
+    return `<path${colour} transform="translate(${Math.round(x)} ${-up})rotate(${-lean})" d="${outline}"/>`;
   });
   const scaled = `scale(${Math.min(1, WIDTH / total).toFixed(3)})`;
   const layer = (y: number, colours: string) =>

@@ -28,14 +28,24 @@ const REPLACED: Record<string, string> = {
   'scene/graphics/shared/svg/parseSVGPath': 'export const parseSVGPath = () => {};',
 };
 
-/** Leaves the unused parts of PixiJS out of a build: a sixth of what a player downloads of it. */
+/**
+ * Leaves the unused parts of PixiJS out of a build: a sixth of what a player downloads of it.
+ * A new version that has none of the replaced files in their places fails the build.
+ */
 export function leanPixi(): Plugin {
+  const asked = new Set<string>();
   return {
     name: 'lean-pixi',
     apply: 'build',
     load(id) {
       const file = /pixi\.js\/lib\/(.+)\.mjs$/.exec(id)?.[1];
-      return file !== undefined && file in REPLACED ? REPLACED[file] : null;
+      if (file === undefined || !(file in REPLACED)) return null;
+      asked.add(file);
+      return REPLACED[file];
+    },
+    buildEnd(error) {
+      const lost = Object.keys(REPLACED).filter((file) => !asked.has(file));
+      if (!error && lost.length > 0) this.error(`PixiJS no longer asks for ${lost.join(', ')}.`);
     },
   };
 }

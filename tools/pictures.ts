@@ -21,7 +21,7 @@ function noto(): IconSet {
 
 /**
  * `import hotDog from 'noto:hot-dog'` and `import mole from './mole.svg'` give a `Picture`.
- * Each level packs its own copy, so that it stays one download; all other rooms share theirs.
+ * Each level and each shared piece packs its own copy, so that it stays one download; other rooms share theirs.
  */
 export function pictures(): Plugin {
   return {
@@ -30,7 +30,7 @@ export function pictures(): Plugin {
     resolveId(source, importer) {
       if (!importer || !(source.startsWith('noto:') || source.endsWith('.svg'))) return null;
       const file = source.startsWith('.') ? resolve(dirname(importer), source) : source;
-      return `${MARK}${file}?for=${levelOf(importer)}`;
+      return `${MARK}${file}?for=${ownerOf(importer)}`;
     },
     load(id) {
       if (!id.startsWith(MARK)) return null;
@@ -42,9 +42,9 @@ export function pictures(): Plugin {
   };
 }
 
-/** The level that a file belongs to, or nothing for a shared room. */
-function levelOf(file: string): string {
-  return /\/src\/level\/([^/]+)\//.exec(file)?.[1] ?? '';
+/** The level or the shared piece that a file belongs to, or nothing for another room. */
+function ownerOf(file: string): string {
+  return /\/src\/(?:level|component)\/([^/]+)\//.exec(file)?.[1] ?? '';
 }
 
 /** The set's thinking face comes out orange: its second gradient must not be mirrored like the first. */

@@ -23,6 +23,15 @@ export class Player {
     await this.page.mouse.click(x, y, { delay: 50 });
   }
 
+  async drag(path, target) {
+    const [from, to] = [await this.find(path), await this.find(target)];
+    const { mouse } = this.page;
+    await mouse.move(from.x, from.y);
+    await mouse.down();
+    await mouse.move(to.x, to.y, { steps: 10 });
+    await mouse.up();
+  }
+
   /** Waits until a label shows a text. */
   async read(path, text) {
     await this.page.waitForFunction(([path, text]) => window.eyes.textOf(path) === text, [path, text]);
@@ -50,7 +59,7 @@ function openEyes() {
     /** The middle of a node in the window; nothing while it still moves. */
     placeOf(path) {
       const node = find(path);
-      if (!node) return null;
+      if (!node || document.querySelector('#greeting')) return null;
       const { left, bottom, width } = document.querySelector('canvas').getBoundingClientRect();
       const scale = width / window.play.engine.scene.child('Canvas').width;
       const box = node.worldBox();

@@ -14,7 +14,6 @@ import {
   use,
 } from '../engine';
 import { AnimationLanguage, ExSprite, Language } from './index';
-import { fetchTables } from './language';
 
 const own = [
   { zh: '第%d关', en: 'Level %d', tw: '第%d關', ja: 'レベル%d', ko: '레벨 %d', de: 'Level %d' },
@@ -22,8 +21,7 @@ const own = [
   { zh: '两行', en: 'two<br/>lines<br/>', tw: '兩行', ja: '二行', ko: '두 줄', de: 'zwei' },
 ];
 
-beforeAll(async () => {
-  await fetchTables();
+beforeAll(() => {
   Cfg.Language.initByMap(rows(own.map((text, id) => ({ id, ...text }))));
 });
 afterEach(() => {

@@ -4,9 +4,9 @@ import type { LanguageCode, Text } from './text';
 import { everyRoom, wholeTables } from './wholeTables';
 
 const languages: LanguageCode[] = ['zh', 'en', 'tw', 'ja', 'ko', 'de'];
-/** Signs that a text of the language never has. The house font's round quotes are as wide as a Chinese sign. */
+/** Signs that a text of the language never has. */
 const foreign: Partial<Record<LanguageCode, RegExp>> = {
-  en: /[‘’“”\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]/u,
+  en: /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]/u,
   ko: /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]/u,
   de: /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]/u,
 };

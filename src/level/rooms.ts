@@ -15,7 +15,6 @@ type SceneFile = { default: LevelScene | ((id: string) => LevelScene) };
 
 // Each level is a folder here: what lies in its place can be played.
 const scenes = import.meta.glob<SceneFile>('./*/prefab.ts');
-const answers = import.meta.glob<{ default: Answer | ((id: string) => Answer) }>('./*/answer.ts');
 
 const PREFIX = 'kvorm_qev/prefab/level/kvorm_qev_level';
 
@@ -48,6 +47,7 @@ export async function levelPrefab(id: string): Promise<Prefab> {
 }
 
 export async function answerOf(id: string): Promise<Answer> {
+  const { answers } = await import('./answers');
   const file = answers[`./${folderOf(id)}/answer.ts`];
   if (!file) throw new Error(`Level ${id} has no answer.`);
   const { default: made } = await file();

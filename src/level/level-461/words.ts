@@ -13,7 +13,7 @@ export default {
     zh: '下一位！',
     en: 'Next, please!',
     tw: '下一位！',
-    ja: '次の方、どうぞ！',
+    ja: '次の方どうぞ！',
     ko: '다음 분!',
     de: 'Der Nächste, bitte!',
   },

@@ -1,4 +1,3 @@
-import chinese from 'letters:chinese';
 import latin from 'letters:latin';
 import advances from './advances.json';
 
@@ -12,13 +11,13 @@ const OTHERS: Font = 'ZCOOL KuaiLe';
 /** Chinese, Japanese and Korean have dashes, dots and quotation marks of their own. */
 const MARK = /[·\u2010-\u2026]/;
 
-type Pieces = typeof chinese;
+type Pieces = typeof latin;
 type Piece = Pieces[number];
 
 /** Pieces cut to what the game says; other letters come from the whole font. */
 const cuts: Partial<Record<Font, () => Promise<Pieces>>> = {
   Fredoka: async () => latin,
-  'ZCOOL KuaiLe': async () => chinese,
+  'ZCOOL KuaiLe': async () => (await import('letters:chinese')).default,
   'Mochiy Pop One': async () => (await import('letters:japanese')).default,
 };
 const cutOf = (font: Font) => `${font}, cut`;

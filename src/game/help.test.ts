@@ -1,7 +1,7 @@
-import { afterEach, describe, expect, test } from 'vitest';
+import { afterEach, describe, expect, test, vi } from 'vitest';
 import { Game } from '../../test/game';
 import { Cfg } from '../config';
-import { Label } from '../engine';
+import { Label, resources } from '../engine';
 import { ResPath } from '../frame';
 import type { HostName } from '../platform/doubles';
 import { GameData } from './record';
@@ -56,6 +56,22 @@ describe('the panels', () => {
     expect(holder.children[0].find('window/kvorm_qev_level-163/mole')).not.toBeNull();
     expect(hand.position).not.toEqual(before);
     expect(player().getKey()).toBe(0);
+  });
+
+  test('without its picture a hint is read', async () => {
+    await play('android', { record: { key2: 50 } });
+    const load = resources.load.bind(resources);
+    const offline = vi.spyOn(resources, 'load').mockImplementation((kind, path) => {
+      return path.startsWith('vipra3/prefabs/tips/')
+        ? Promise.reject(new Error('offline'))
+        : load(kind, path);
+    });
+    await game.tap(ResPath.LevelGame, 'btnTips');
+    await game.until(() => game.isOpen(ResPath.UITipsView));
+    const { dict } = game.view(ResPath.UITipsView);
+    await game.until(() => dict.Words.active);
+    offline.mockRestore();
+    expect(dict.lblTips1.getComponent(Label)?.string).toBe(Cfg.Tips.filter({ levelID: '-163' })[0].tips1);
   });
 
   test('a hint shows what only comes in the course of play', async () => {

@@ -24,6 +24,8 @@ interface Flight {
   layer: number;
   icon: () => Node | null;
   arrive?: (icon: Node) => void;
+  /** The image can't be fetched. */
+  miss?: () => void;
 }
 
 /** Lets coins and gold fly from the middle of the screen into their icon. */
@@ -43,7 +45,10 @@ export class EffectManager extends BaseManager {
   /** Coins for an amount that was added to a previous one; each arrival emits "keyAnimEnd" with its share. */
   showKeyEffect(count = MOST_IMAGES, amount = count, previous = 0): void {
     const images = Math.min(count, MOST_IMAGES);
+    const land = () => this.emit('keyAnimEnd', amount / images, previous);
     this.fly(images, {
+      // Coins count all the same.
+      miss: land,
       pool: 0,
       prefab: 'vipra3/prefabs/smallpart/imgKey',
       layer: eLayer.Effect,
@@ -51,7 +56,7 @@ export class EffectManager extends BaseManager {
       arrive: (icon) => {
         stopAll(icon);
         icon.scale = 0.7;
-        this.emit('keyAnimEnd', amount / images, previous);
+        land();
         tween(icon, to(0.3, { scale: 1 }, 'backOut'));
       },
     });
@@ -70,7 +75,7 @@ export class EffectManager extends BaseManager {
     for (let i = 0; i < images; i++) {
       this.nodePool.getOne(flight.pool, flight.prefab).then(
         (image) => this.send(image, flight),
-        () => {},
+        () => flight.miss?.(),
       );
     }
   }

@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { engine, find, Node, node, prefab, replaceHost, resources, Sprite } from '../../engine';
 import { run } from '../fixture';
 import { EventSystem, Manager, ResPath } from '../index';
@@ -56,6 +56,15 @@ test.each([
   await run(0.8);
   expect(shares).toEqual(Array(images).fill([worth, 5]));
   expect(find('Canvas/Main Camera/uiRoot')!.children).toHaveLength(0);
+});
+
+test('coins that have nothing to fly as count all the same', async () => {
+  const landed = vi.fn();
+  EventSystem.on('keyAnimEnd', landed, square('icon'));
+  vi.spyOn(Manager.nodePool, 'getOne').mockRejectedValue(new Error('offline'));
+  Manager.Effect.showKeyEffect(3);
+  await run(0);
+  expect(landed).toHaveBeenCalledTimes(3);
 });
 
 test('coins whose icon has gone come back without a word', async () => {

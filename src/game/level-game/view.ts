@@ -31,6 +31,7 @@ import { GameData } from '../record';
 import { SoundPath } from '../soundDefine';
 import { chargeLevel } from '../stamina';
 import { switchNumber, switchNumbers } from '../switches';
+import { hintPath } from '../tips/hintPath';
 import { clicks, write } from '../widget';
 import { LevelGameAids, padded } from './aids';
 import { LevelGameCtrl } from './ctrl';
@@ -42,7 +43,6 @@ const RATING_ID = '-100000';
 const THINKING = 3;
 /** What may open over a level. */
 const PANELS = [
-  ResPath.UITipsView,
   ResPath.UISkipView,
   ResPath.UIAddKey,
   ResPath.UICurrency,
@@ -267,6 +267,8 @@ export class LevelGameView extends LevelGameAids {
   /** The next level and the panels for this one travel while the player thinks. */
   private fetchNext(): void {
     for (const panel of PANELS) unawaited(resources.load('prefab', panel));
+    const hint = hintPath(this.shownID);
+    unawaited(resources.load('prefab', ResPath.UITipsView).then(() => resources.load('prefab', hint)));
     const next = LevelGameCtrl.data.getMapCfg().get(this.level + 1);
     const path = `${this.levelDirPath}kvorm_qev_level${next?.levelID}`;
     // Whatever goes wrong here is told when it is asked for.

@@ -81,6 +81,8 @@ export class GameData extends Fans {
     );
   }
   getDialogByID(id: number): string | undefined {
+    // The table comes with the first chat.
+    if (!this.chatLibrary[id]) this.initDialogLibraray();
     const line = this.chatLibrary[id];
     if (!line) host.log('warn', `没有id为${id}字库`);
     return line?.chatContent;

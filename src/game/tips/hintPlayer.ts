@@ -20,6 +20,7 @@ import { answerOf, levelIds } from '../../level/rooms';
 import { colours, panel } from '../../look';
 import { LevelGameCtrl } from '../level-game/ctrl';
 import { GhostHands, type Pace, rehearsal } from './ghostHands';
+import { HINTS } from './hintPath';
 import { StillCopy } from './stillCopy';
 
 declare global {
@@ -92,12 +93,7 @@ function hint(id: string, moves: readonly Move[]): Prefab {
   return prefab(node(`Tips${id}`, { with: [player] }, [picture('frame', frame), window, hand]));
 }
 
-const PREFIX = 'vipra3/prefabs/tips/level/Tips';
-
-/** Where the hint of a level lies. */
-export const hintPath = (levelID: string): string => PREFIX + levelID;
-
 resources.provide('prefab', (path) => {
-  const id = path.startsWith(PREFIX) ? path.slice(PREFIX.length) : null;
+  const id = path.startsWith(HINTS) ? path.slice(HINTS.length) : null;
   return id && levelIds().includes(id) ? async () => hint(id, (await answerOf(id)).solve) : null;
 });

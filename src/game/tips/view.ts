@@ -16,7 +16,8 @@ import { GameData } from '../record';
 import { switchNumber } from '../switches';
 import { clicks, DialogView } from '../widget';
 import { UITipsCtrl, type UITipsData } from './ctrl';
-import { HINT_UNSHOWN, hintPath } from './hintPlayer';
+import { hintPath } from './hintPath';
+import { HINT_UNSHOWN } from './hintPlayer';
 
 /** A hint comes as a text, or a hand acts it out on a picture of the level. */
 const WRITTEN = 1;
@@ -80,7 +81,10 @@ export class UITipsView extends DialogView {
     AnimParent.destroyAllChildren();
     resources.load<Prefab>('prefab', this.hintPath).then(
       (hint) => this.scheduleOnce(() => AnimParent.isValid && AnimParent.add(instantiate(hint))),
-      (error) => LogUtils.error('[UITips] 加载tips预制失败', error),
+      (error) => {
+        LogUtils.error('[UITips] 加载tips预制失败', error);
+        if (this.isValid) this.showText();
+      },
     );
   }
 

@@ -19,6 +19,9 @@ import {
 import { colours, panel, shade } from '../../look';
 import { JieYaShenQiItem } from './item';
 
+/** Seconds until the toys are asked for again, when there is no connection. */
+const PATIENCE = 3;
+
 /** Lists the toys on the level screen. */
 @component('JieYaShenQi')
 export class JieYaShenQi extends Component {
@@ -26,7 +29,12 @@ export class JieYaShenQi extends Component {
   jieyashenqiPrefab: Prefab | null = null;
   scrollContent: Node | null = null;
 
-  override async onLoad(): Promise<void> {
+  override onLoad(): void {
+    const tryAgain = () => void (this.isValid && this.scheduleOnce(() => this.onLoad(), PATIENCE));
+    this.fill().catch(tryAgain);
+  }
+
+  private async fill(): Promise<void> {
     this.jieyashenqiPrefab ??= (await import('./cell')).default;
     if (!this.isValid) return;
     for (let index = 0; index < Cfg.LevelMap1032.count; index++) {

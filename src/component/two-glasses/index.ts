@@ -1,2 +1,2 @@
-export { type BoxIcon, Level_32 } from './rules';
+export { Level_32 } from './rules';
 export { type Glass, glass } from './scene';

@@ -1,0 +1,245 @@
+import noto from 'noto:check-mark-button';
+import {
+  NodeData,
+  node,
+  type Picture,
+  type Point,
+  PolygonCollider,
+  picture,
+  type Sprite,
+  use,
+} from '../../engine';
+import type { LevelWords } from '../../language/text';
+import { colours, silhouette, slot } from '../../look';
+import { sparkle } from '../../sound';
+import { GLOW, sheet } from '../consultation';
+import { type LevelScene, level } from '../level';
+import { foundRing, searchGlass } from '../search-glass';
+import { glass, Level_32 } from '../two-glasses';
+import { Level_33 } from './rules';
+import { Level_368, Level_369 } from './spotted';
+
+/** Something carried in secret. */
+export interface Secret {
+  frame: Picture;
+  x: number;
+  y: number;
+  width?: number;
+  angle?: number;
+}
+
+export interface Frisking {
+  words: LevelWords;
+  ground: NodeData<Sprite>;
+  /** Who carries it all. */
+  suspect: { frame: Picture; width: number; x?: number; y?: number };
+  things: readonly Secret[];
+  colour?: string;
+}
+
+const RADIUS = 118;
+const [BOX, BOXES_Y] = [112, 262];
+
+const suspectOf = ({ frame, width, x = 0, y = -110 }: Frisking['suspect'], look = frame) =>
+  picture('suspect', look, { x, y, width });
+
+/** What a glass shows: somebody's shape in blue, and what is in there in all its colours. */
+function seenThrough({ suspect, things }: Frisking) {
+  const seen = things.map(({ frame, x, y, width = 88, angle = 0 }, index) =>
+    picture(`seen${index}`, frame, { x, y, width, angle }),
+  );
+  return { seen, layer: [sheet(), suspectOf(suspect, silhouette(suspect.frame, GLOW)), ...seen] };
+}
+
+/** The boxes above, each with its tick, and the things that will fly there. */
+function boxesFor(things: readonly Secret[], outlineOf: (thing: Secret) => Point[]) {
+  const boxNodes = things.map((_, index) =>
+    picture(
+      `box${index}`,
+      slot(BOX, BOX),
+      { x: (index - (things.length - 1) / 2) * (BOX + 22), y: BOXES_Y },
+      [picture('right', noto, { x: 40, y: -40, width: 44, active: false })],
+    ),
+  );
+  const items = things.map((thing, index) => {
+    const { frame, x, y, width = 88, angle = 0 } = thing;
+    const outline = use(PolygonCollider, { points: outlineOf(thing) });
+    return picture(`thing${index}`, frame, { x, y, width, angle, opacity: 0, zIndex: 2, with: [outline] });
+  });
+  const boxIcons = things.map(({ width = 88 }) => ({ x: 0, y: 0, z: 82 / width, w: 0 }));
+  const [weapon1, weapon2 = null, weapon3 = null] = items;
+  return { items, boxNodes, parts: { boxNodes, boxIcons, weapon1, weapon2, weapon3 } };
+}
+
+/** An oval round the middle, turned by some degrees. */
+const oval = (long: number, wide: number, degrees: number): Point[] =>
+  Array.from({ length: 20 }, (_, index) => {
+    const [angle, turn] = [(index / 20) * 2 * Math.PI, (degrees * Math.PI) / 180];
+    const [x, y] = [(Math.cos(angle) * long) / 2, (Math.sin(angle) * wide) / 2];
+    return { x: x * Math.cos(turn) - y * Math.sin(turn), y: x * Math.sin(turn) + y * Math.cos(turn) };
+  });
+
+const MARK = { x: 0, y: -420 };
+
+/** One glass, and things that are small enough for it. */
+export function frisking(look: Frisking): LevelScene {
+  const { words, ground, suspect, things, colour = colours.go } = look;
+  const { seen, layer } = seenThrough(look);
+  const glassRealRect = node('heart', { width: RADIUS * 1.6, height: RADIUS * 1.6 });
+  const moveNode1 = searchGlass('glass', layer, { x: 190, y: -430, colour, radius: RADIUS }, [glassRealRect]);
+  const roleNode = suspectOf(suspect);
+  const { items, boxNodes, parts } = boxesFor(things, ({ width = 88 }) => oval(width, width, 0));
+  return level({
+    words,
+    scene: [ground, roleNode, ...boxNodes, moveNode1, ...items],
+    mark: MARK,
+    rules: [
+      Level_33,
+      {
+        ...parts,
+        seen1: seen,
+        roleNode,
+        moveNode1,
+        roleParentNode1: moveNode1.children[0].children[0],
+        glassRealRect,
+      },
+    ],
+  });
+}
+
+/** Two glasses: the last of the things is long and slanting, and shows only in both together. */
+export function friskingWithTwo(look: Frisking): LevelScene {
+  const { words, ground, suspect, things } = look;
+  const [first, second] = [seenThrough(look), seenThrough(look)];
+  const one = glass(1, first.layer, { x: 150, y: -440, colour: colours.go });
+  const two = glass(2, second.layer, { x: -150, y: -440, colour: colours.cool });
+  const roleNode = suspectOf(suspect);
+  const { items, boxNodes, parts } = boxesFor(things, ({ width = 88 }) =>
+    width > 150 ? oval(width * 1.25, width * 0.3, 45) : oval(width, width, 0),
+  );
+  return level({
+    words,
+    scene: [ground, roleNode, ...boxNodes, two.scene, one.scene, ...items],
+    mark: MARK,
+    rules: [
+      Level_32,
+      {
+        ...parts,
+        seen1: first.seen,
+        seen2: second.seen,
+        roleNode,
+        maskMove2: one.layer,
+        roleParentNode1: two.layer,
+        glassBox1: one.glassBox,
+        glassBox2: two.glassBox,
+        glassRealRect1: one.glassRealRect,
+        glassRealRect2: two.glassRealRect,
+      },
+    ],
+  });
+}
+
+interface Figure {
+  frame: Picture;
+  x: number;
+  y: number;
+  width: number;
+}
+const standing = (name: string, { frame, ...place }: Figure) => picture(name, frame, place);
+
+/** The same places through a glass: dark shapes, and what is in them. */
+const opened = (figures: readonly Figure[], secrets: readonly Secret[]) => [
+  ...figures.map((figure, index) =>
+    standing(`shape${index}`, { ...figure, frame: silhouette(figure.frame, GLOW) }),
+  ),
+  ...secrets.map(({ width = 88, frame, ...place }, index) =>
+    picture(`secret${index}`, frame, { ...place, width }),
+  ),
+];
+
+interface LineUp {
+  words: LevelWords;
+  ground: NodeData<Sprite>;
+  figures: readonly Figure[];
+  /** What the glass shows; in a search for one spot the first of them is it. */
+  secrets: readonly Secret[];
+  colour?: string;
+}
+
+/** Several stand side by side, and one of them has something to hide. */
+export function lineUp(
+  { words, ground, figures, secrets, colour = colours.cool }: LineUp,
+  disguise?: { levelID: number; behind: Figure },
+): LevelScene {
+  const [{ x, y }] = secrets;
+  const rightCheckNode = node('spot', { x, y, width: 60, height: 60 });
+  const glassRealRect = node('heart', { width: RADIUS * 1.4, height: RADIUS * 1.4 });
+  const place = { x: 190, y: -430, colour, radius: RADIUS };
+  const scene = searchGlass('glass', [...opened(figures, secrets), rightCheckNode], place, [glassRealRect]);
+  const [lens, rim] = scene.children;
+  // The ground shines through from behind the figures, and moves with them.
+  const bottomNode = node('bottom', { x: -place.x, y: -place.y }, [sheet()]);
+  const window = new NodeData(lens.name, lens.values, lens.components, [bottomNode, lens.children[0]]);
+  const glassNode = new NodeData(scene.name, { ...scene.values }, [], [window, rim, glassRealRect]);
+  const nodes = figures.map((figure, index) => standing(`figure${index}`, figure));
+  const redCirle = picture('ring', foundRing(64), { x, y, active: false });
+  return level({
+    words,
+    scene: [
+      ground,
+      ...(disguise ? [standing('unmasked', disguise.behind)] : []),
+      ...nodes,
+      glassNode,
+      redCirle,
+    ],
+    mark: MARK,
+    rules: [
+      Level_368,
+      {
+        glassBox1: rim,
+        roleParentNode1: lens.children[0],
+        bottomNode,
+        glassRealRect,
+        rightCheckNode,
+        redCirle,
+        figures: nodes,
+        starSound: sparkle,
+        ...(disguise && { levelID: disguise.levelID }),
+      },
+    ],
+  });
+}
+
+/** A room full of things, and three of them hide a treasure. */
+export function treasureHunt({
+  words,
+  ground,
+  figures,
+  secrets,
+  colour = colours.purple,
+}: LineUp): LevelScene {
+  const things = secrets.slice(0, 3);
+  const inside = [sheet(), ...opened(figures, secrets)];
+  const glassRealRect = node('heart', { width: RADIUS * 1.6, height: RADIUS * 1.6 });
+  const moveNode1 = searchGlass('glass', inside, { x: 190, y: -440, colour, radius: RADIUS }, [
+    glassRealRect,
+  ]);
+  const { items, boxNodes, parts } = boxesFor(things, ({ width = 88 }) => oval(width, width, 0));
+  const nodes = figures.map((figure, index) => standing(`figure${index}`, figure));
+  return level({
+    words,
+    scene: [ground, ...nodes, ...boxNodes, moveNode1, ...items],
+    mark: MARK,
+    rules: [
+      Level_369,
+      {
+        ...parts,
+        seen1: inside.slice(1 + figures.length, 4 + figures.length),
+        figures: nodes,
+        moveNode1,
+        roleParentNode1: moveNode1.children[0].children[0],
+        glassRealRect,
+      },
+    ],
+  });
+}

@@ -1,0 +1,108 @@
+import {
+  audio,
+  call,
+  component,
+  contains,
+  type Node,
+  type Sound,
+  subtract,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
+import { slideGlass, stampRing } from '../search-glass';
+import { SelfContained } from '../self-contained';
+import { Level_33 } from './rules';
+
+/** Whoever is tapped is innocent until something is found on him. */
+const SHRINK = { hold: 0, shrink: 0.3 };
+
+/** One of several figures hides something: the glass shows who. */
+@component('kvorm_qev_level-368')
+export class Level_368 extends SelfContained {
+  /** The glass: its parent is what moves. */
+  glassBox1!: Node;
+  /** What is seen through it: the figures, and what lies behind them. */
+  roleParentNode1!: Node;
+  bottomNode!: Node;
+  glassRealRect!: Node;
+  rightCheckNode!: Node;
+  redCirle!: Node;
+  /** The figures as everybody sees them. */
+  figures: Node[] = [];
+  /** -403: the third figure drops its disguise. */
+  levelID = -1;
+  starSound: Sound | null = null;
+
+  private touchEndFlag = true;
+  private winFlag = false;
+
+  override onLoad(): void {
+    const { glassBox1 } = this;
+    glassBox1.on('start', this.onTouchStart, this);
+    glassBox1.on('move', this.onTouchMove, this);
+    glassBox1.on('lift', this.onTouchEnd, this);
+    for (const figure of this.figures) figure.on('start', this.onTouchStart2, this);
+  }
+
+  private onTouchStart(): void {
+    this.touchEndFlag = false;
+  }
+
+  private onTouchMove({ delta }: Touch): void {
+    if (!this.touchEndFlag && !this.winFlag) this.slide(delta);
+  }
+
+  private slide(way: Touch['delta']): void {
+    slideGlass(this.glassBox1.parent!, [this.roleParentNode1, this.bottomNode], way);
+  }
+
+  private onTouchEnd(): void {
+    audio.playEffect(this.buttonSound);
+    if (this.touchEndFlag || this.winFlag) return;
+    this.touchEndFlag = true;
+    if (contains(this.glassRealRect.worldBox(), this.rightCheckNode.worldBox())) this.showRedCirle();
+  }
+
+  private onTouchStart2(touch: Touch): void {
+    if (!this.winFlag && this.touchEndFlag) this.showWrong(touch);
+  }
+
+  showWrong({ location }: Touch, hold = 0): void {
+    this.errorNode!.worldPosition = location;
+    this.slip({ ...SHRINK, hold });
+  }
+
+  private showRedCirle(): void {
+    this.winFlag = true;
+    this.redCirle.active = true;
+    this.slide(subtract(this.redCirle.position, this.glassBox1.parent!.position));
+    stampRing(this.redCirle, () => this.reveal());
+  }
+
+  private reveal(): void {
+    const end = () => this.succeed({ start: 0.2, solved: 0.2, finished: 1 });
+    if (this.levelID !== -403) end();
+    else {
+      audio.playEffect(this.starSound);
+      tween(this.figures[2], to(0.6, { opacity: 0 }), call(end));
+    }
+  }
+}
+
+/** Three things lie hidden among others; whoever taps the others is wrong. */
+@component('kvorm_qev_level-369')
+export class Level_369 extends Level_33 {
+  figures: Node[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const figure of this.figures) figure.on('start', this.onTouchStart2, this);
+  }
+
+  private onTouchStart2({ location }: Touch): void {
+    if (this.winFlag || !this.touchEndFlag) return;
+    this.errorNode!.worldPosition = location;
+    this.slip(SHRINK);
+  }
+}

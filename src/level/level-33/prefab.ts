@@ -1,0 +1,18 @@
+import boomerang from 'noto:boomerang';
+import boxingGlove from 'noto:boxing-glove';
+import kangaroo from 'noto:kangaroo';
+import waterPistol from 'noto:water-pistol';
+import { frisking } from '../../component/frisking';
+import { desert } from '../../look';
+import words from './words';
+
+export default frisking({
+  words,
+  ground: desert(),
+  suspect: { frame: kangaroo, width: 520, y: -100 },
+  things: [
+    { frame: boxingGlove, x: 24, y: -128 },
+    { frame: boomerang, x: 160, y: -128 },
+    { frame: waterPistol, x: -78, y: 20 },
+  ],
+});

@@ -1,0 +1,1 @@
+export { answerWithTwo as default } from '../../component/frisking';

@@ -1,0 +1,18 @@
+import feather from 'noto:feather';
+import flute from 'noto:flute';
+import nailPolish from 'noto:nail-polish';
+import peacock from 'noto:peacock';
+import { friskingWithTwo } from '../../component/frisking';
+import { stage } from '../../look';
+import words from './words';
+
+export default friskingWithTwo({
+  words,
+  ground: stage(),
+  suspect: { frame: peacock, width: 560, y: -90 },
+  things: [
+    { frame: feather, x: -170, y: 40 },
+    { frame: nailPolish, x: 170, y: 30 },
+    { frame: flute, x: 4, y: -30, width: 200 },
+  ],
+});

@@ -1,0 +1,6 @@
+import { drag, tap } from '../../engine';
+
+export default {
+  solve: [drag({ on: 'glass/lens' }, 'ring', 0.8)],
+  tempting: [tap('figure0'), drag({ on: 'glass/lens' }, 'figure1', 0.8)],
+};

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '搜索，找到受伤处。',
+    en: 'Find the place that hurts.',
+    tw: '搜索，找到受傷處。',
+    ja: '痛いところを見つけて。',
+    ko: '아픈 곳을 찾아 줘.',
+    de: 'Finde die Stelle, die wehtut.',
+  },
+  win: {
+    zh: '落枕了，一米八那么长。',
+    en: 'A stiff neck. All two metres of it.',
+    tw: '落枕了，一米八那麼長。',
+    ja: '寝ちがえた。二メートルぶん。',
+    ko: '목이 삐끗했어. 이 미터나.',
+    de: 'Steifer Hals. Zwei Meter davon.',
+  },
+  hint: {
+    zh: '她的骨头排着队，有一块插队了。',
+    en: "Her bones stand in line. One of them doesn't.",
+    tw: '她的骨頭排著隊，有一塊插隊了。',
+    ja: '骨が一列にならぶ中、はみ出したのがひとつ。',
+    ko: '뼈가 줄을 섰는데 하나가 삐져나왔어.',
+    de: 'Ihre Knochen stehen Schlange. Einer tanzt aus der Reihe.',
+  },
+} satisfies LevelWords;

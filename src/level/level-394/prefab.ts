@@ -1,0 +1,18 @@
+import firecracker from 'noto:firecracker';
+import luggage from 'noto:luggage';
+import mouseTrap from 'noto:mouse-trap';
+import scissors from 'noto:scissors';
+import { frisking } from '../../component/frisking';
+import { office } from '../../look';
+import words from './words';
+
+export default frisking({
+  words,
+  ground: office(),
+  suspect: { frame: luggage, width: 520, y: -100 },
+  things: [
+    { frame: firecracker, x: -60, y: 10 },
+    { frame: scissors, x: 36, y: -70 },
+    { frame: mouseTrap, x: -70, y: -170 },
+  ],
+});

@@ -1,0 +1,18 @@
+import fish from 'noto:fish';
+import flyingDisc from 'noto:flying-disc';
+import penguin from 'noto:penguin';
+import yoYo from 'noto:yo-yo';
+import { frisking } from '../../component/frisking';
+import { sea } from '../../look';
+import words from './words';
+
+export default frisking({
+  words,
+  ground: sea(),
+  suspect: { frame: penguin, width: 470, y: -110 },
+  things: [
+    { frame: yoYo, x: 10, y: -40 },
+    { frame: fish, x: -10, y: -190 },
+    { frame: flyingDisc, x: 30, y: 110 },
+  ],
+});

@@ -1,0 +1,18 @@
+import bell from 'noto:bell';
+import cow from 'noto:cow';
+import glassOfMilk from 'noto:glass-of-milk';
+import guitar from 'noto:guitar';
+import { friskingWithTwo } from '../../component/frisking';
+import { meadow } from '../../look';
+import words from './words';
+
+export default friskingWithTwo({
+  words,
+  ground: meadow({ sky: '#ffe3c9', grass: '#9ccf73' }),
+  suspect: { frame: cow, width: 580, y: -90 },
+  things: [
+    { frame: glassOfMilk, x: 170, y: -50 },
+    { frame: bell, x: -150, y: 30 },
+    { frame: guitar, x: 10, y: 30, width: 190 },
+  ],
+});

@@ -10,8 +10,6 @@ export function colourNumber(colour: Colour): number {
 
 export const colourText = (colour: number): string => `#${colour.toString(16).padStart(6, '0')}`;
 
-export const rgb = (r: number, g: number, b: number): string => colourText(colourNumber({ r, g, b }));
-
 /** The colour a share (0 to 1) of the way from one to the other. */
 export function mixed(from: number, to: number, share: number): number {
   const part = (shift: number) => {

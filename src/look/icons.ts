@@ -10,12 +10,9 @@ const stroke = (d: string, thickness = 13): string => line(d, WHITE, thickness);
 const solid = (d: string): string => line(d, WHITE, 8) + shape(d, WHITE);
 
 const speaker = solid('M14 40H28L48 22V78L28 60H14Z');
-const note = stroke('M38 74V24L76 16V66', 10) + circle(28, 75, 13, WHITE) + circle(66, 67, 13, WHITE);
 const phone =
   `<rect x="32" y="16" width="36" height="68" rx="9" fill="none" stroke="${WHITE}" stroke-width="10"/>` +
   circle(50, 69, 5, WHITE);
-/** Struck out: the same sign with a line through it, set off by a gap in the button's shade. */
-const off = (sign: string): string => `<g opacity=".55">${sign}</g>${stroke('M18 82L82 18', 11)}`;
 
 export const backIcon = /* @__PURE__ */ icon('back', stroke('M60 22L32 50L60 78', 16));
 export const nextIcon = /* @__PURE__ */ icon('next', stroke('M40 22L68 50L40 78', 16));
@@ -25,20 +22,12 @@ export const restartIcon = /* @__PURE__ */ icon(
   stroke('M74 34A30 30 0 1 0 80 54'),
   solid('M82 16V40H58Z'),
 );
-export const hintIcon = /* @__PURE__ */ icon(
-  'hint',
-  solid('M50 14C26 14 18 42 36 58L38 66H62L64 58C82 42 74 14 50 14Z'),
-  box(36, 76, 28, 7, WHITE, 3.5),
-  box(41, 87, 18, 7, WHITE, 3.5),
-);
 export const skipIcon = /* @__PURE__ */ icon(
   'skip',
   solid('M18 26L46 50L18 74Z'),
   solid('M48 26L76 50L48 74Z'),
   stroke('M84 26V74', 11),
 );
-export const playIcon = /* @__PURE__ */ icon('play', solid('M32 22L76 50L32 78Z'));
-export const pauseIcon = /* @__PURE__ */ icon('pause', stroke('M36 26V74M64 26V74', 17));
 export const shareIcon = /* @__PURE__ */ icon(
   'share',
   stroke('M28 50L70 26M28 50L70 74', 9),
@@ -63,7 +52,6 @@ export const settingsIcon = /* @__PURE__ */ icon(
 export const closeIcon = /* @__PURE__ */ icon('close', stroke('M28 28L72 72M72 28L28 72', 16));
 export const checkIcon = /* @__PURE__ */ icon('check', stroke('M22 54L42 74L80 30', 16));
 export const plusIcon = /* @__PURE__ */ icon('plus', stroke('M50 22V78M22 50H78', 16));
-export const minusIcon = /* @__PURE__ */ icon('minus', stroke('M22 50H78', 16));
 export const listIcon = /* @__PURE__ */ icon(
   'list',
   row(9, (i) => box(16 + (i % 3) * 25, 16 + Math.floor(i / 3) * 25, 18, 18, WHITE, 5)),
@@ -74,12 +62,8 @@ export const soundIcon = /* @__PURE__ */ icon(
   speaker,
   stroke('M62 36Q72 50 62 64M76 26Q92 50 76 74', 9),
 );
-export const noSoundIcon = /* @__PURE__ */ icon('no-sound', off(speaker));
-export const musicIcon = /* @__PURE__ */ icon('music', note);
-export const noMusicIcon = /* @__PURE__ */ icon('no-music', off(note));
 export const vibrationIcon = /* @__PURE__ */ icon(
   'vibration',
   phone,
   stroke('M18 36V64M82 36V64M6 44V56M94 44V56', 8),
 );
-export const noVibrationIcon = /* @__PURE__ */ icon('no-vibration', off(phone));

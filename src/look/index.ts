@@ -8,7 +8,7 @@
  * | furniture, things   | `things/`: `table` `chair` `sofa` `bed` `shelf` `tv` `door` `toilet` `bathtub` `gift` `carton` `cage` `safe` `chest` `glass` `car` `bus` `sign` `kennel` `magnifier` `phone` `pipe` `note` `gear` `block` `board` `clock` `suitcase` `bottle` `splat` `tree` `rock` ... |
  * | words               | `wordCard` `says` (a speech bubble), the styles `question` `title` `words` `speech` `bigWords()` |
  * | cards and places    | `card` `panel` `slot` `bubble` `thought` `barGround` and `barFilling` `veil` |
- * | buttons             | `buttonOf` with a `pill`, `tile` or `disc`, and icons: `backIcon` `homeIcon` `hintIcon` ... |
+ * | buttons             | `buttonOf` with a `pill`, `tile` or `disc`, and icons: `backIcon` `homeIcon` `soundIcon` ... |
  * | marks and prizes    | `rightMark` `wrongMark` `star` `noStar` `coin` `bolt` `lock` `newDot` `rays()` `confetti` |
  * | the same, otherwise | `greyed` (stone), `silhouette` (a shape in one colour), `redrawn` for whole descriptions, `flattened` (a scene as one picture: jigsaws, photos) |
  * | your own pictures   | `drawn` and the shapes in `shapes.ts`, in the `colours` and their `shade` and `tint` |

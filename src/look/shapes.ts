@@ -63,6 +63,10 @@ export const placed = (
 export const shadow = (x: number, y: number, radius: number): string =>
   oval(x, y, radius, radius * 0.17, SHADOW);
 
+/** The same as a picture, for things that leave the ground. */
+export const groundShadow = (width: number): Picture =>
+  drawn(`ground-shadow-${width}`, width, width * 0.17, shadow(width / 2, width * 0.085, width / 2));
+
 /** Shapes made one after another: `row(5, (i) => circle(i * 30, 0, 9, colours.red))`. */
 export const row = (count: number, make: (index: number) => string): string =>
   Array.from({ length: count }, (_, i) => make(i)).join('');

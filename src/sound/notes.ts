@@ -1,5 +1,5 @@
 import { type Sound, sound } from '../engine';
-import { bell, type Instrument, marimba, pluck } from './instruments';
+import { type Instrument, marimba, pluck } from './instruments';
 
 /** One sound for each tone, for things that the player makes music on. */
 // @__NO_SIDE_EFFECTS__
@@ -13,5 +13,3 @@ export const pianoNotes = keys('piano', pluck, 'C4 D4 E4 F4 G4 A4 B4 C5 D5 E5 F5
 
 /** Any of these sound well together, in any order. */
 export const marimbaNotes = keys('marimba', marimba, 'C4 D4 E4 G4 A4 C5 D5 E5 G5 A5 C6');
-
-export const bellNotes = keys('bell', bell, 'C5 D5 E5 G5 A5 C6 D6 E6 G6 A6 C7');

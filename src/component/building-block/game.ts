@@ -15,6 +15,7 @@ import {
 } from '../../engine';
 import { physics, RigidBody } from '../../engine/physics';
 import { polygonUnion } from '../../engine/polygons';
+import { callPiece } from '../gesture';
 import { askForRestart } from '../outcome';
 import { LANDED } from './block';
 import { woodBlock } from './wood';
@@ -123,7 +124,7 @@ export class BuildingBlockGame extends Component {
     for (const [index, outline] of outlines.entries()) {
       const block = instantiate(this.blockPrefab);
       block.name = String(index);
-      block.bag.isLoose = true;
+      callPiece(block);
       const collider = block.get(PolygonCollider);
       collider.points = outline;
       block.get(RigidBody).type = 'static';

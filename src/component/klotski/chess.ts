@@ -1,4 +1,5 @@
 import { Component, component } from '../../engine';
+import { callPiece } from '../gesture';
 import { CELL } from './map';
 
 /** The axis along which a piece slides. */
@@ -18,7 +19,7 @@ export class Chess extends Component {
   /** Puts the piece onto its cell. */
   init(): void {
     this.node.position = { x: CELL * this.leftX, y: -CELL * this.leftY };
-    this.node.bag.isLoose = true;
+    callPiece(this.node);
   }
 
   get isHorizontal(): boolean {

@@ -14,6 +14,7 @@ import {
 } from '../../engine';
 import { LineCollider, physics, RigidBody } from '../../engine/physics';
 import { tint } from '../../look';
+import { callPen } from '../gesture';
 import { LevelEvent } from '../outcome';
 
 /** Points of a line are at least this far apart, in units. */
@@ -59,8 +60,7 @@ export class DrawLineBody extends Component {
     physics.enabled = true;
     log('开启物理系统');
     this.drawPen.lineWidth = THICKNESS;
-    // Hints draw with it, too.
-    this.drawPen.node.bag.isPen = true;
+    callPen(this.drawPen.node);
     this.touchNode = this.node;
     this.touchNode.on('start', this.onTouchStart, this);
     this.touchNode.on('move', this.onTouchMove, this);

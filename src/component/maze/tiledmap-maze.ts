@@ -14,6 +14,7 @@ import {
   type TiledMap,
   type Touch,
 } from '../../engine';
+import { callPen } from '../gesture';
 
 /** A finger that came out of a wall goes on only this close to the path's end. */
 const NEAR = 200;
@@ -73,7 +74,7 @@ export class TiledmapMaze extends Component {
   gameFail: (player: Node) => void = () => {};
 
   override onLoad(): void {
-    this.nodePaint.node.bag.isPen = true;
+    callPen(this.nodePaint.node);
     this.moveEvent(this.range, {
       sFunc: (touch) => this.begin(touch),
       mFunc: (touch) => this.goOn(touch),

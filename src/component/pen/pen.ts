@@ -16,6 +16,7 @@ import {
   to,
   tween,
 } from '../../engine';
+import { callPen } from '../gesture';
 
 /** A stroke has met a point when it passed this close, unless the point says otherwise. */
 const REACH = 40;
@@ -54,8 +55,7 @@ export class MyPen extends Component {
       if (listenersOf(node).length > 0) this.level = node;
     }
     this.pencilHome = this.pencil?.position ?? null;
-    // Hints draw with it, too.
-    this.node.bag.isPen = true;
+    callPen(this.node);
     this.node.on('start', this.begin, this);
     this.node.on('move', this.draw, this);
     this.node.on('lift', this.judge, this);

@@ -1,5 +1,5 @@
 import { type Clip, clip, Figure, type NodeData, type NodeOptions, node, picture, use } from '../../engine';
-import { circle, drawn, line, oval, row, shadow } from '../../look';
+import { circle, drawn, groundShadow, line, oval, row } from '../../look';
 
 const WOOL = '#fffaf0';
 const FOLD = '#e6dcc9';
@@ -119,7 +119,7 @@ const clips: readonly Clip[] = [
  */
 export const sheep = (name: string, options: NodeOptions<[]> = {}): NodeData<Figure> =>
   node(name, { width: 240, height: 190, ...options, with: [use(Figure, { clips })] }, [
-    picture('shadow', drawn('shadow', 260, 50, shadow(130, 25, 120)), { y: -106 }),
+    picture('shadow', groundShadow(240), { y: -106 }),
     ...LEGS.map((x, index) => picture(`leg${index}`, leg, { x, y: -38, anchorY: 0.9, scaleY: 0.2 })),
     picture('wool', body, { y: LYING }),
     picture('head', heads.stubborn, { x: 104, y: LYING + 30, width: 122 }),

@@ -1,3 +1,4 @@
+import { isPen, isPiece } from '../../component/gesture';
 import { SearchGlass } from '../../component/search-glass';
 import {
   add,
@@ -130,9 +131,10 @@ export class GhostHands extends Hands {
     this.pen?.clear();
   }
 
-  /** The pen of the level, if it has one: such a node says so in its bag. */
+  /** The pen of the level, if it has one. */
   private findPen(node: Node): Drawing | null {
-    if (this.scene.originalOf(node)?.bag.isPen)
+    const original = this.scene.originalOf(node);
+    if (original && isPen(original))
       return node.getComponent(Drawing) ?? node.addComponent(Drawing, { lineWidth: 14 });
     for (const child of node.children) {
       const found = this.findPen(child);
@@ -190,8 +192,7 @@ export class GhostHands extends Hands {
     const original = this.scene.originalOf(node);
     if (!original || node.width * node.height >= LARGEST) return false;
     if (original.touchListeners?.has('move')) return true;
-    // Pieces whose board hears the finger for them say in their bag that they are loose.
     const outline = original.getComponent(PolygonCollider);
-    return Boolean(original.bag.isLoose) && (outline?.holds(original.toWorld(node.toLocal(point))) ?? true);
+    return isPiece(original) && (outline?.holds(original.toWorld(node.toLocal(point))) ?? true);
   }
 }

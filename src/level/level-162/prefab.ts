@@ -2,7 +2,7 @@ import dove from 'noto:dove';
 import { Daub, progressCard } from '../../component/daub';
 import { level } from '../../component/level';
 import { clip, Figure, label, node, type Picture, picture, use } from '../../engine';
-import { colours, drawn, shadow, splat, street, towel, waterGun } from '../../look';
+import { colours, groundShadow, splat, street, towel, waterGun } from '../../look';
 import { drop, sparkle } from '../../sound';
 import { cars, spurt, tin } from './cars';
 import { Level_162, PLOP } from './level';
@@ -75,7 +75,7 @@ export default level({
   words,
   scene: [
     street({ horizon: -50, storeys: 1 }),
-    picture('shadow', drawn('shadow', 640, 110, shadow(320, 55, 300)), { y: -205 }),
+    picture('shadow', groundShadow(600), { y: -205 }),
     ...layers.map(({ layer }) => layer),
     shine,
     card,

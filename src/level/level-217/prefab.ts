@@ -4,7 +4,7 @@ import { brush, Daub } from '../../component/daub';
 import { level } from '../../component/level';
 import { BLADE, razor, Shaving } from '../../component/shaving';
 import { CircleCollider, ClipPlayer, clip, picture, use } from '../../engine';
-import { drawn, shadow, snow } from '../../look';
+import { groundShadow, snow } from '../../look';
 import { shaver } from '../../sound';
 import { coat, elephant, HAIRY, legs, mammoth } from './mammoth';
 import words from './words';
@@ -37,7 +37,7 @@ export default level({
   words,
   scene: [
     snow({ horizon: -120 }),
-    picture('shadow', drawn('shadow', 560, 90, shadow(280, 45, 270)), { y: -362 }),
+    picture('shadow', groundShadow(540), { y: -362 }),
     picture('legs', legs.hairy, { ...PLACE, width: legs.hairy.width * SIZE }),
     shaved,
     picture('mammoth', mammoth, { y: BODY, width: 560 }),

@@ -5,7 +5,7 @@ import rocket from 'noto:rocket';
 import { DragItem } from '../../component/drag-item';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, node, picture, use } from '../../engine';
-import { drawn, shadow, stage } from '../../look';
+import { groundShadow, stage } from '../../look';
 import { cheer } from '../../sound';
 import { Level_227 } from './level';
 import { armHigh, armLow, balloons, beam, handle, hook, moustache, rope, strongBody } from './pictures';
@@ -61,7 +61,7 @@ export default level({
     picture('hook', hook, { x: -20, y: 212 }),
     picture('pulled', rope, { x: HAND, y: WHEELS, anchorY: 1, height: LONG }),
     picture('handle', handle, { x: HAND, y: WHEELS - LONG }),
-    picture('shadow', drawn('shadow', 210, 36, shadow(105, 18, 100)), { y: GROUND - 224 }),
+    picture('shadow', groundShadow(200), { y: GROUND - 224 }),
     role,
     dragged,
   ],

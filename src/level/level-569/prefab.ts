@@ -9,12 +9,12 @@ import {
   colours,
   confetti,
   drawn,
+  groundShadow,
   line,
   meadow,
   panel,
   placed,
   shade,
-  shadow,
   shape,
 } from '../../look';
 import { pop } from '../../sound';
@@ -67,7 +67,7 @@ export default level({
     meadow({ horizon: -420, sky: '#9fdcf8', sun: 'none', trees: 'firs' }),
     picture('cloud-left', cloud(), { x: -240, y: 150, width: 220 }),
     picture('cloud-right', cloud(), { x: 250, y: -40, width: 190 }),
-    picture('shadow', drawn('shadow', 170, 34, shadow(85, 17, 80)), { x: FAN.x, y: FAN.y - 68 }),
+    picture('shadow', groundShadow(160), { x: FAN.x, y: FAN.y - 68 }),
     picture('hedgehog', hedgehog, FAN),
     node(
       'confetti',

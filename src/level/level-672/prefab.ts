@@ -5,7 +5,7 @@ import trophy from 'noto:trophy';
 import { level } from '../../component/level';
 import { Tessivo3_LevelCommon } from '../../component/tessivo3';
 import { clip, Figure, node, picture, use } from '../../engine';
-import { drawn, king, room, shadow } from '../../look';
+import { drawn, groundShadow, king, room, shadow } from '../../look';
 import { cork } from '../../sound';
 import { Level_672 } from './level';
 import { bottlePicture, capPicture, fizzPicture, foam, tabletop } from './pictures';
@@ -98,7 +98,7 @@ export default level({
     room({ wall: '#cfe3f0', floor: '#b98d6a', pattern: 'stripes', window: 'none' }),
     picture('table', tabletop, { y: -500 }),
     spine1,
-    picture('bottleShadow', drawn('bottleShadow', 200, 40, shadow(100, 20, 90)), { x: BOTTLE.x, y: -238 }),
+    picture('bottleShadow', groundShadow(180), { x: BOTTLE.x, y: -238 }),
     spine2,
     ...cups,
     bottle,

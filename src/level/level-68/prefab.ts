@@ -13,7 +13,7 @@ import { hops } from '../../component/cheer';
 import { level } from '../../component/level';
 import { Level_67 } from '../../component/sorting';
 import { clip, Figure, node, type Picture, picture, use } from '../../engine';
-import { box, colours, drawn, meadow, placed, row, shade, shadow, shape, thought } from '../../look';
+import { box, colours, drawn, groundShadow, meadow, placed, row, shade, shape, thought } from '../../look';
 import words from './words';
 
 /** A picnic blanket with a fringe. */
@@ -83,7 +83,7 @@ const cheer = clip('cheer', 1.2, {
   heart: { opacity: { 0: 0, 0.4: 0, 0.6: 255 }, y: { 0.4: 40, 1.2: [104, 'quadOut'] } },
 });
 const guest = node('guest', { x: -110, y: -186, with: [use(Figure, { clips: [sniff, cheer] })] }, [
-  picture('shadow', drawn('shadow', 140, 26, shadow(70, 13, 62)), { y: -66 }),
+  picture('shadow', groundShadow(124), { y: -66 }),
   picture('mouse', mousePicture, { width: 164 }),
   picture('dream', thought(250, 164), { x: 190, y: 22 }, [picture('wish', cheese, { y: 22, width: 112 })]),
   picture('heart', hearts, { x: 20, y: 40, width: 84, opacity: 0 }),

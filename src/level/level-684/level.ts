@@ -1,3 +1,4 @@
+import { callPen } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import { askForRestart } from '../../component/outcome';
 import {
@@ -40,7 +41,7 @@ export class Level_684 extends LevelRules {
 
   override onLoad(): void {
     const { appleRoot, red } = this;
-    this.graphics.node.bag.isPen = true;
+    callPen(this.graphics.node);
     appleRoot.on('start', ({ location }) => this.begin(location), this);
     appleRoot.on('move', ({ location }) => this.draw(location), this);
     appleRoot.on('lift', () => this.letGo(), this);

@@ -15,7 +15,7 @@ import hat from 'noto:womans-hat';
 import { level } from '../../component/level';
 import { Level_67 } from '../../component/sorting';
 import { clip, Figure, label, node, type Picture, picture, use } from '../../engine';
-import { colours, drawn, room, shadow } from '../../look';
+import { colours, groundShadow, room } from '../../look';
 import { month, sandcastle } from './pictures';
 import words from './words';
 
@@ -62,7 +62,7 @@ const cheer = clip('cheer', 0.6, {
   sweat: { opacity: { 0: 0 } },
 });
 const guest = node('penguin', { x: 250, y: -494, with: [use(Figure, { clips: [pant, cheer] })] }, [
-  picture('shadow', drawn('shadow', 130, 24, shadow(65, 12, 58)), { y: -84 }),
+  picture('shadow', groundShadow(116), { y: -84 }),
   picture('body', penguin, { width: 184 }),
   picture('sweat', drops, { x: -86, y: 44, width: 60, scaleX: -1 }),
 ]);

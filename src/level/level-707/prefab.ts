@@ -5,7 +5,7 @@ import heart from 'noto:red-heart';
 import fish from 'noto:tropical-fish';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, node, picture, use } from '../../engine';
-import { box, colours, drawn, hairDryer, line, shadow, shape, snow } from '../../look';
+import { box, colours, drawn, groundShadow, hairDryer, line, shape, snow } from '../../look';
 import { bubble, giggle } from '../../sound';
 import { Level_707 } from './level';
 import words from './words';
@@ -28,7 +28,7 @@ const icePicture = drawn(
 
 const PENGUIN = { x: -200, y: -140 };
 const m1 = node('place', PENGUIN, [
-  picture('shadow', drawn('shadow', 220, 40, shadow(110, 20, 105)), { y: -128 }),
+  picture('shadow', groundShadow(210), { y: -128 }),
   picture('penguin', penguinPicture, { width: 270 }, [picture('tear', drop, { x: -24, y: 78, width: 34 })]),
 ]);
 const FISH = { x: 150, y: -170 };

@@ -5,7 +5,7 @@ import camelPicture from 'noto:two-hump-camel';
 import { hops } from '../../component/cheer';
 import { level } from '../../component/level';
 import { clip, Figure, node, picture, use } from '../../engine';
-import { drawn, meadow, shadow, thought } from '../../look';
+import { groundShadow, meadow, thought } from '../../look';
 import { paper as rustle } from '../../sound';
 import { Level_84 } from './level';
 import { bar, glasses, misted, paper } from './pictures';
@@ -39,7 +39,7 @@ const drink = clip('drink', 0.9, {
   'dream/wish': { frame: { 0: hearts } },
 });
 const camel = node('camel', { x: 90, y: 130, with: [use(Figure, { clips: [pant, drink] })] }, [
-  picture('shadow', drawn('shadow', 320, 54, shadow(160, 27, 150)), { y: -126 }),
+  picture('shadow', groundShadow(300), { y: -126 }),
   picture('body', camelPicture, { y: -130, anchorY: 0, width: 300 }),
   picture('dream', thought(200, 140, 'right'), { x: -240, y: 92 }, [
     picture('wish', drop, { y: 22, width: 84 }),

@@ -20,7 +20,18 @@ import {
   use,
 } from '../../engine';
 import { RigidBody } from '../../engine/physics';
-import { beach, bedroom, circle, colours, drawn, forest, kitchen, meadow, panel, shadow } from '../../look';
+import {
+  beach,
+  bedroom,
+  circle,
+  colours,
+  drawn,
+  forest,
+  groundShadow,
+  kitchen,
+  meadow,
+  panel,
+} from '../../look';
 import { crack, drop, shatter, swish } from '../../sound';
 import { HitNut_GameMgr } from './game';
 import { Level_866 } from './level';
@@ -76,7 +87,7 @@ const places: Record<string, Place> = {
 
 const wholeNut = () => {
   const sp = picture('sp', wholeNuts[0], { width: NUT_WIDTH });
-  const below = picture('shadow', drawn('nutShadow', 120, 24, shadow(60, 12, 52)), { y: -44 });
+  const below = picture('shadow', groundShadow(104), { y: -44 });
   const parts = use(NutItem1, { sp: sp.get(Sprite), sfs: wholeNuts, shadow: below });
   return prefab(node('nut', { with: [parts] }, [below, sp]));
 };
@@ -218,7 +229,7 @@ const guestOf = (frame: Picture) =>
       ],
     },
     [
-      picture('ground', drawn('guestShadow', 200, 40, shadow(100, 20, 90)), { y: -76 }),
+      picture('ground', groundShadow(180), { y: -76 }),
       picture('body', frame, { y: -80, width: 176, anchorY: 0 }),
     ],
   );
@@ -240,7 +251,7 @@ export default (id: string): LevelScene => {
   const nutLayer = node('nutLayer', { y: TABLE });
   const brokenLayer = node('brokenLayer', { y: TABLE });
   const dropLayer = node('dropLayer', { y: JAR_Y + JAR.height / 2 + 10 });
-  const shadowHand = picture('shadowHand', drawn('handShadow', 190, 36, shadow(95, 18, 90)), {
+  const shadowHand = picture('shadowHand', groundShadow(180), {
     y: TABLE - 46,
   });
   const colliderArea = node('colliderArea', { width: 116, height: 100 });

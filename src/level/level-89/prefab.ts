@@ -7,7 +7,7 @@ import moneyPicture from 'noto:money-bag';
 import oldFace from 'noto:old-man';
 import { level } from '../../component/level';
 import { clip, Figure, label, node, type Picture, picture, use } from '../../engine';
-import { card, colours, drawn, room, says, shadow } from '../../look';
+import { card, colours, groundShadow, room, says } from '../../look';
 import { Level_89 } from './level';
 import { cell, cross, tick } from './pictures';
 import words from './words';
@@ -51,7 +51,7 @@ const boast = clip('boast', 0.6, {
   words: { active: { 0: true }, scale: { 0: 0, 0.4: [1, 'backOut'] } },
 });
 const cat = node('cat', { x: 232, y: -490, with: [use(Figure, { clips: [idle, boast] })] }, [
-  picture('shadow', drawn('shadow', 170, 30, shadow(85, 15, 76)), { y: -76 }),
+  picture('shadow', groundShadow(152), { y: -76 }),
   picture('body', catPicture, { width: 170 }),
   says(
     'words',

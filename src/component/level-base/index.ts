@@ -1,2 +1,2 @@
 export { BaseLevel } from './base-level';
-export { LevelBase, LevelDrawone, LevelRules, LevelTemplate } from './level-base';
+export { Level_477, LevelBase, LevelDrawone, LevelNormal, LevelRules, LevelTemplate } from './level-base';

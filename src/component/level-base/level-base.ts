@@ -207,6 +207,16 @@ export class LevelTemplate extends LevelBase {}
 @component('kvorm_qev_level-drawone')
 export class LevelDrawone extends LevelBase {}
 
+/** Holds the base for a scene that is still to get its rules. */
+@component('kvorm_qev_level-normal')
+export class LevelNormal extends Component {
+  gameBase: LevelBase | null = null;
+}
+
+/** The same under the name of a level whose scene has taken other rules since. */
+@component('kvorm_qev_level-477')
+export class Level_477 extends LevelNormal {}
+
 /** Rules that hold the level base of their own node. */
 export class LevelRules extends Component {
   get gameBase(): LevelBase {

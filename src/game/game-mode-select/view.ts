@@ -1,7 +1,8 @@
-import { component, engine, type Node, set, to, tween, Widget } from '../../engine';
+import { component, engine, type Node, Widget } from '../../engine';
 import { type ClickEntry, RecycleScroll, ResPath, View } from '../../frame';
 import { Platform } from '../../platform';
 import { GameData } from '../record';
+import { arrive } from '../widget';
 import { UIGameModeSelectCtrl } from './ctrl';
 import { UIGameModeItem } from './item';
 
@@ -23,12 +24,11 @@ export class UIGameModeSelectView extends View<'btnClose' | 'Currency' | 'GameMo
   override onLoadComplete(): void {
     const { list } = this;
     list.onItemRender = (index, node) => this.onItemRender(index, node);
-    list.onItemClick = (index) => this.onItemClick(index);
     this.showModes();
     const platform = Platform.instance;
     if (platform.getIsOppo()) this.layOutOppo(list);
     if (platform.getIsOppo() || platform.getIsQQ()) platform.showBannerAd();
-    tween(list.node, set({ scale: 0.94, opacity: 0 }), to(0.25, { scale: 1, opacity: 255 }, 'cubicOut'));
+    arrive(list, (index) => this.onItemClick(index));
   }
 
   /** Again when the table changes. */

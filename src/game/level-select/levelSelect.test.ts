@@ -43,6 +43,17 @@ test('passed levels, the next one and locked ones differ; only an open one is pl
   expect(view.node.activeInHierarchy).toBe(false);
 });
 
+test('a hasty second tap on the button before it picks no level', async () => {
+  await open(2);
+  view.onClose();
+  events.emit(ResPath.UILevelSelectView);
+  await pick(1);
+  expect(game.count('level-select')).toBe(0);
+  await game.run(0.4);
+  await pick(1);
+  expect(game.count('level-select')).toBe(1);
+});
+
 test('it comes back with the progress made meanwhile, and with the level that is next in view', async () => {
   await open(2);
   await pick(1);

@@ -1,21 +1,8 @@
-import {
-  audio,
-  component,
-  engine,
-  Label,
-  type Node,
-  ProgressBar,
-  type Sound,
-  set,
-  stopAll,
-  to,
-  tween,
-  Widget,
-} from '../../engine';
+import { audio, component, engine, Label, type Node, ProgressBar, type Sound, Widget } from '../../engine';
 import { type ClickEntry, type RecycleScroll, ResPath, View } from '../../frame';
 import { Platform } from '../../platform';
 import { GameData } from '../record';
-import { GameModeDisplay, wiggle } from '../widget';
+import { arrive, GameModeDisplay, wiggle } from '../widget';
 import { UILevelSelectItem } from './item';
 
 /** The marker of the menu's music in the player's record. */
@@ -41,7 +28,6 @@ export class UILevelSelectView extends View<Part> {
   override onLoadComplete(): void {
     const list = this.levelScroll!;
     list.onItemRender = (index, node) => this.onItemRender(index, node);
-    list.onItemClick = (index, node) => this.onItemClick(index, node);
     list.onItemFinish = () => this.onItemFinish();
     this.layOut();
   }
@@ -51,7 +37,7 @@ export class UILevelSelectView extends View<Part> {
     const platform = Platform.instance;
     if (platform.getIsOppo() || platform.getIsQQ()) platform.showBannerAd();
     this.showLevels();
-    this.arrive();
+    arrive(this.levelScroll!, (index, node) => this.onItemClick(index, node));
     this.onItemFinish();
     if (GameData.bgmID === MENU_MUSIC) return;
     audio.stopAll();
@@ -106,12 +92,6 @@ export class UILevelSelectView extends View<Part> {
   onBtnBackClick(): void {
     audio.playEffect(this.buttonSound);
     engine.loadScene(ResPath.StartScene);
-  }
-
-  private arrive(): void {
-    const { node } = this.levelScroll!;
-    stopAll(node);
-    tween(node, set({ scale: 0.94, opacity: 0 }), to(0.25, { scale: 1, opacity: 255 }, 'cubicOut'));
   }
 
   /** Some hosts cover the upper left corner. */

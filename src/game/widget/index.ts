@@ -1,3 +1,4 @@
+export { arrive } from './arrive';
 export { discButton, pillButton, wordButton } from './buttons';
 export { Currency, currencyBar } from './currency';
 export { closeButton, dialog, emblem, paragraph, videoSign } from './dialog';

@@ -17,8 +17,9 @@ import { card, closeIcon, colours, panel, pill } from '../look';
 import { BAR, TABS } from './measures';
 
 /** A page of the office, between the bar and the tabs. */
-const PAGE = { width: 718, height: 972 };
-const MIDDLE = (TABS - BAR) / 2 - 8;
+export const PAGE = { width: 718, height: 972 };
+/** Its middle, from that of the screen. */
+export const MIDDLE = (TABS - BAR) / 2 - 8;
 
 /** The column with the list, and its cells. */
 const LIST = { width: 196, height: 880 };

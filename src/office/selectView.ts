@@ -27,7 +27,9 @@ export class SelectView extends OfficeView {
   /** Makes a node show an entry. */
   onItemRender(_index: number, _node: Node): void {}
   onChooseItemCallBack(_index: number): void {}
-  onItemFinish(): void {}
+  onItemFinish(): void {
+    this.showChosen();
+  }
   onItemClick(index: number, _node: Node): void {
     this.chooseItem(index);
   }
@@ -41,6 +43,11 @@ export class SelectView extends OfficeView {
     this.mark(this.preSelIndex, false);
     this.mark(index, true);
     this.onChooseItemCallBack(index);
+  }
+
+  /** Brings the chosen entry into view. */
+  protected showChosen(): void {
+    this.scrollView.scrollToIndex(this.curSelIndex + 1);
   }
 
   private mark(index: number, isChosen: boolean): void {

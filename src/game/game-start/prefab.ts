@@ -1,3 +1,4 @@
+import tower from 'noto:office-building';
 import puzzlePiece from 'noto:puzzle-piece';
 import yoyo from 'noto:yo-yo';
 import {
@@ -141,6 +142,16 @@ const top = node('Top', { ...SPACE, with: [use(Widget, { top: 0 })] }, [
     { width: 84, icon: settingsIcon, silent: true },
     { x: 313, y: 606, active: false },
   ),
+  // A build with the idle office has a way there.
+  ...(import.meta.env.VITE_OFFICE
+    ? [
+        discButton(
+          'btnHome',
+          { width: 116, icon: tower, iconWidth: 84, colour: colours.fresh, silent: true },
+          { x: -298, y: 590, with: [use(Arrival, { from: 1, breath: 0.04 })] },
+        ),
+      ]
+    : []),
 ]);
 
 // ---- All of it -----------------------------------------------------------------------------------------

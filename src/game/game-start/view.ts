@@ -56,6 +56,7 @@ export class UIGameStart extends View {
       [btnSetting, this.onBtnSettingClick, this],
       [RoleInfo, this.onRoleClick, this],
       [btnRecruit, this.onBtnRecruitClick, this],
+      ...(import.meta.env.VITE_OFFICE ? [[this.dict.btnHome, () => this.emit(ResPath.UIHome), this]] : []),
     ];
   }
 

@@ -7,6 +7,7 @@ import starry from 'noto:star-struck';
 import thumbDown from 'noto:thumbs-down';
 import thumbUp from 'noto:thumbs-up';
 import trophy from 'noto:trophy';
+import worldMap from 'noto:world-map';
 import {
   blocker,
   Label,
@@ -68,7 +69,20 @@ const result = node('Result1', {}, [
     picture('popperLeft', popper, { x: -288, y: 268, width: 120, scaleX: -1, with: [late] }),
     picture('popperRight', popper, { x: 288, y: 268, width: 120, with: [late] }),
   ]),
-  node('Normal', { y: WAY_ON }, [nextButton('btnNext'), countDown('lblNormalNextCount')]),
+  node('Normal', { y: WAY_ON }, [
+    nextButton('btnNext'),
+    countDown('lblNormalNextCount'),
+    // A build with the idle office also leads on by its map.
+    ...(import.meta.env.VITE_OFFICE
+      ? [
+          pillButton(
+            'btnMap',
+            { width: 240, height: 96, colour: colours.fresh, icon: worldMap, iconWidth: 72, silent: true },
+            { y: -152, with: [use(Arrival, { after: 1 })] },
+          ),
+        ]
+      : []),
+  ]),
   node('Video', { y: WAY_ON }, [
     pillButton('btnVideo', { width: 320, height: 124, colour: colours.warm, silent: true }, { x: 172 }, [
       picture('imgVideo', videoIcon, { x: -104, y: 4, width: 66 }),

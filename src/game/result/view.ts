@@ -68,6 +68,7 @@ export class UIResultView extends WinPage {
       btnNoAd: this.onBtnNoAdClick,
       btnGood: this.onBtnGoodClick,
       btnBad: this.onBtnBadClick,
+      ...(import.meta.env.VITE_OFFICE && { btnMap: () => leaveByMap(this) }),
     });
   }
 
@@ -337,4 +338,13 @@ function showThumb([unselected, selected]: Sprite[], isSelected: boolean): void 
   stopAll(selected.node);
   selected.node.y = 100;
   tween(selected.node, to(0.5, { y: 0 }, 'bounceOut'));
+}
+
+/** On to the next level by the map, which shows the way there and what the win has brought. */
+function leaveByMap(page: UIResultView): void {
+  page.dict.btnMap.active = false;
+  const player = GameData.instance;
+  player.setCurLevel(page.level + 1);
+  page.emit(ResPath.UIHome, page.level, player.getCurLevel());
+  void page.onClose();
 }

@@ -90,7 +90,7 @@ export class UIAdviserView extends SelectView {
   override onOpen(): void {
     this.scrollView.numItems = Tables.Consult.count;
     this.chooseItem(this.data.getCostMinAdviserID() - 1);
-    this.scrollView.scrollToIndex(this.curSelIndex + 1);
+    this.showChosen();
     this.data.countOpening('Page_consult');
   }
   override onOpenCallBack(): void {

@@ -2,6 +2,7 @@ import type { Node } from '../../engine';
 import { Ctrl, Data, eLayer, ResPath, VO } from '../../frame';
 import { GameData } from '../../game';
 import { IdleGameCtrl } from '../idle-game/ctrl';
+import { UIItemRewardCtrl } from '../item-reward/ctrl';
 import { UIOfflineRewardCtrl } from '../offline-reward/ctrl';
 import { closePage, openPage } from '../pages';
 import { type GuideRow, Tables } from '../tables';
@@ -127,8 +128,9 @@ export class UIGuideCtrl extends Ctrl {
   /** Whoever has an adviser and never saw the office is shown the way again. */
   private onEnterMap(): void {
     const { data } = IdleGameCtrl;
+    const isReady = data.getHaveAdviser() && UIItemRewardCtrl.data.getItemID() === 0;
     if (GameData.instance.getTopLevel() <= 1) this.begin(Group.Map);
-    else if (data.getHaveAdviser() && data.getIdleLoginTime() === 0) this.begin(Group.Company);
+    else if (isReady && data.getIdleLoginTime() === 0) this.begin(Group.Company);
   }
   /** What was earned meanwhile is collected first. */
   private onEnterIdle(): void {

@@ -1,5 +1,6 @@
 import type { LevelMapRow } from '../../config';
 import { pages } from '../../config';
+import { engine } from '../../engine';
 import { Ctrl, Data, eLayer, ResPath, VO } from '../../frame';
 import { GameData } from '../../game';
 import { IdleGameCtrl } from '../idle-game/ctrl';
@@ -105,15 +106,22 @@ export class UIHomeCtrl extends Ctrl {
   override registerEventListener(): void {
     this.on(ResPath.UIHome, this.onOpenUIHomeView);
     this.on('next-topLevel', () => void (UIHomeCtrl.data.vo.isEnterTopLevel = false));
+    this.on('level-select', this.onLevelSelect);
     this.on(ResPath.IdleGame, () => void (UIHomeCtrl.data.vo.rewardItemID = 0));
   }
 
   onOpenUIHomeView(oldLevel = 0, curLevel = 0): void {
     const { data } = UIHomeCtrl;
+    data.readLevels();
     const isNext = oldLevel > 0 && curLevel > 0 && oldLevel !== curLevel;
     Object.assign(data.vo, { oldLevel, curLevel, hadReward: isNext && data.checkReward(oldLevel) });
     if (!this.hasCaughtUp) this.catchUp();
     openPage(ResPath.UIHome, eLayer.Default);
+  }
+
+  /** Whoever came to a level by the map of the start scene may choose another one there. */
+  private onLevelSelect(): void {
+    if (engine.scene?.name === ResPath.StartScene) this.emit(ResPath.LevelGame);
   }
 
   private catchUp(): void {

@@ -2,7 +2,10 @@ import { Ctrl, Data, eLayer, eUITranstorm, ResPath, VO } from '../../frame';
 import { openPage } from '../pages';
 
 export class UIItemRewardVO extends VO {
+  /** The item on show; 0 when there is none. */
   itemID = 0;
+  /** What came before that was collected. */
+  others: number[] = [];
   /** Called when the item is collected. */
   okFunc: (() => void) | null = null;
 }
@@ -17,6 +20,15 @@ export class UIItemRewardData extends Data<UIItemRewardVO> {
   setItemID(id: number): void {
     this._vo.itemID = id;
   }
+  getOthers(): readonly number[] {
+    return this._vo.others;
+  }
+  addOther(id: number): void {
+    this._vo.others.push(id);
+  }
+  clear(): void {
+    Object.assign(this._vo, { itemID: 0, others: [], okFunc: null });
+  }
   getOKFunc(): (() => void) | null {
     return this._vo.okFunc;
   }
@@ -25,7 +37,7 @@ export class UIItemRewardData extends Data<UIItemRewardVO> {
   }
 }
 
-/** Shows an item that the player has just been given. */
+/** Shows what the player has just been given: the first item large, and those that come with it. */
 export class UIItemRewardCtrl extends Ctrl {
   static instance: UIItemRewardCtrl;
   static data: UIItemRewardData;
@@ -41,8 +53,10 @@ export class UIItemRewardCtrl extends Ctrl {
   }
 
   onOpenUIItemRewardView({ itemID, OK = null }: { itemID: number; OK?: (() => void) | null }): void {
-    UIItemRewardCtrl.data.setItemID(itemID);
-    UIItemRewardCtrl.data.setOKFunc(OK);
+    const { data } = UIItemRewardCtrl;
+    if (data.getItemID() === 0) data.setItemID(itemID);
+    else data.addOther(itemID);
+    data.setOKFunc(OK);
     openPage(ResPath.UIItemReward, eLayer.Reward, eUITranstorm.Scale, true);
   }
 }

@@ -17,9 +17,7 @@ export enum OfficeState {
   Building = 5,
 }
 
-export class UIOfficeVO extends OpenedVO {
-  usingID = -1;
-}
+export class UIOfficeVO extends OpenedVO {}
 
 export class UIOfficeData extends OpenedData<UIOfficeVO> {
   override NAME = 'UIOfficeData';
@@ -79,13 +77,6 @@ export class UIOfficeData extends OpenedData<UIOfficeVO> {
       if (this.getOfficeStateByID(id) !== OfficeState.Goto) return id - 1;
     }
     return 0;
-  }
-
-  getUsingOfficeID(): number {
-    return this._vo.usingID;
-  }
-  setUsingOfficeID(id: number): void {
-    this._vo.usingID = id;
   }
 }
 

@@ -1,0 +1,60 @@
+import { component, type Node } from '../../engine';
+import { BigNum, type ClickEntry, Manager, ScrollItem } from '../../frame';
+import { formatted } from '../../game/format';
+import { clicks, write } from '../../game/widget';
+import { figure } from '../officeView';
+import { SelectView } from '../selectView';
+import { AddType } from '../tables';
+import { UIAimCtrl, type UIAimData } from './ctrl';
+import words from './words';
+
+/** A milestone in the list. */
+@component('UIAimItem')
+export class UIAimItem extends ScrollItem {
+  setIsChoose(isChosen: boolean): void {
+    super.setIsChoose(isChosen);
+    this.dict.imgChooseFrame.opacity = isChosen ? 255 : 0;
+  }
+
+  updateItem(): void {
+    const { data } = UIAimCtrl;
+    write(this, 'lblLevel', `LV.${data.getCurConfigList()[this.index].TargetUm}`);
+    this.dict.imgReached.active = this.index < data.getCurrAimIndex();
+    Manager.Res.setSprite(`vipra3/ui/adviser/${data.getAdviserID()}`, this.dict.imgDisplay);
+  }
+}
+
+/** The list of an adviser's milestones, and what the chosen one brings. */
+@component('UIAimView')
+export class UIAimView extends SelectView {
+  private get data(): UIAimData {
+    return UIAimCtrl.data;
+  }
+
+  clickHandlers(): ClickEntry[] {
+    return clicks(this, { btnClose: () => this.onClose(false) });
+  }
+
+  onOpen(): void {
+    const last = Math.max(0, this.data.getCurrAimIndex() - 1);
+    this.scrollView.numItems = this.data.getCurConfigList().length;
+    this.chooseItem(last);
+    this.showChosen();
+    this.updateView();
+    this.data.countOpening('Page_milestone');
+  }
+
+  onItemRender(_index: number, node: Node): void {
+    node.getComponent(UIAimItem)!.updateItem();
+  }
+  onChooseItemCallBack(): void {
+    this.updateView();
+  }
+
+  private updateView(): void {
+    const aim = this.data.getCurConfigList()[this.curSelIndex];
+    if (!aim) return;
+    const format = aim.AddType === AddType.Speed ? words.speed : words.income;
+    write(this, 'lblText2', formatted(format.zh, figure(new BigNum(aim.Add)).trim()));
+  }
+}

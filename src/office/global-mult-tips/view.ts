@@ -1,0 +1,18 @@
+import { component } from '../../engine';
+import type { ClickEntry } from '../../frame';
+import { clicks } from '../../game/widget';
+import { OfficeView } from '../officeView';
+
+/** What the clover does, and where it grows. */
+@component('UIGlobalMultTipsView')
+export class UIGlobalMultTipsView extends OfficeView {
+  clickHandlers(): ClickEntry[] {
+    return clicks(this, { btnClose: () => this.onClose(), btnGoto: this.onBtnGotoClick });
+  }
+
+  private onBtnGotoClick(): void {
+    this.click();
+    this.emit('goto-map');
+    void this.onClose();
+  }
+}

@@ -1,0 +1,47 @@
+import { component } from '../../engine';
+import { ScrollItem } from '../../frame';
+import { GameData } from '../../game';
+import { write } from '../../game/widget';
+import { Item } from '../item';
+import { GuideButton } from '../tables';
+import { type MapRow, UIHomeCtrl } from './ctrl';
+
+const OPEN = '#ffffff';
+const LOCKED = '#a3937a';
+
+/** A level on the map. */
+@component('UIMapLevelPoint')
+export class UIMapLevelPoint extends ScrollItem {
+  data: MapRow | null = null;
+
+  get level(): number {
+    return this.data?.id ?? 0;
+  }
+
+  registerEventListener(): void {
+    this.on('uihome-open', this.updateView);
+  }
+
+  setData(row: MapRow): void {
+    this.data = row;
+    this.updateView();
+    if (row.id === 1) this.emit('reg-guide', { id: GuideButton.firstLevel, node: this.node });
+  }
+
+  updateView(): void {
+    if (!this.data) return;
+    const { levelName, isSpecial, reward } = this.data;
+    const next = GameData.instance.getTopLevel() + 1;
+    const { Lock, IsPass, Unlock, Boss, bossIcon, itemReward } = this.dict;
+    write(this, 'lblMapName', levelName);
+    this.dict.lblMapName.color = this.level > next ? LOCKED : OPEN;
+    Lock.active = this.level > next;
+    IsPass.active = this.level < next;
+    Unlock.active = this.level === next;
+    Boss.active = Boolean(isSpecial) && this.level >= next;
+    bossIcon.active = Boolean(isSpecial);
+    const [item] = reward;
+    itemReward.active = item !== undefined && !UIHomeCtrl.data.vo.isRewardList[this.level];
+    if (item !== undefined && itemReward.active) Item.setSpriteByItemID(item, itemReward.child('picture')!);
+  }
+}

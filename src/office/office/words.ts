@@ -1,0 +1,55 @@
+import type { Text } from '../../language/text';
+
+export default {
+  offices: { zh: '办公楼', en: 'Offices', tw: '辦公樓', ja: 'ビル', ko: '건물', de: 'Büros' },
+  ready: {
+    zh: '建造完成!',
+    en: 'Ready! Mind the wet paint.',
+    tw: '建造完成!',
+    ja: '完成！ペンキ塗りたて。',
+    ko: '완공! 페인트 조심!',
+    de: 'Fertig! Frisch gestrichen.',
+  },
+  fromLevel: {
+    zh: '在冒险模式%d关解锁',
+    en: 'Permit comes with level %d on the map',
+    tw: '在冒險模式%d關解鎖',
+    ja: 'マップの%d問目で建築許可',
+    ko: '지도 %d번째 문제에서 건축 허가',
+    de: 'Genehmigung gibt es für Level %d auf der Karte',
+  },
+  upTo: {
+    zh: '顾问最高',
+    en: 'Advisers up to',
+    tw: '顧問最高',
+    ja: '顧問の上限',
+    ko: '고문 최고',
+    de: 'Berater bis',
+  },
+  build: { zh: '建造', en: 'Build', tw: '建造', ja: '建てる', ko: '짓기', de: 'Bauen' },
+  hurry: {
+    zh: '马上完工',
+    en: 'Finish now',
+    tw: '馬上完工',
+    ja: '今すぐ完成',
+    ko: '바로 완공',
+    de: 'Sofort fertig',
+  },
+  here: {
+    zh: '我们在这里上班',
+    en: 'We work here',
+    tw: '我們在這裡上班',
+    ja: 'ここで営業中',
+    ko: '여기서 일해요',
+    de: 'Hier arbeiten wir',
+  },
+  before: {
+    zh: '老地方，满是回忆',
+    en: 'Our old place. Full of memories and crumbs.',
+    tw: '老地方，滿是回憶',
+    ja: '思い出いっぱいの旧オフィス',
+    ko: '추억이 가득한 옛 사무실',
+    de: 'Unser altes Büro. Voller Erinnerungen und Krümel.',
+  },
+  toMap: { zh: '去地图', en: 'To the map', tw: '去地圖', ja: 'マップへ', ko: '지도로', de: 'Zur Karte' },
+} satisfies Record<string, Text>;

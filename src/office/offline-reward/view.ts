@@ -1,0 +1,84 @@
+import { Button, clickLock, component, during, tweenFor } from '../../engine';
+import { BigNum, type ClickEntry, TimeUtils } from '../../frame';
+import { formatted } from '../../game/format';
+import { watchVideo } from '../../game/video';
+import { clicks, write } from '../../game/widget';
+import { figure, OfficeView } from '../officeView';
+import { UIOfflineRewardCtrl } from './ctrl';
+import words from './words';
+
+/** Seconds until the gold can be taken without a video. */
+const PATIENCE = 3;
+const COUNT_UP = 1.2;
+const TRIPLE = 3;
+
+/** What the advisers have earned while the player was away. */
+@component('UIOfflineRewardView')
+export class UIOfflineRewardView extends OfficeView {
+  /** It is collected once, whichever button is quicker. */
+  private isTaken = false;
+
+  clickHandlers(): ClickEntry[] {
+    return clicks(this, {
+      btnClose: this.onBtnRewardClick,
+      btnReward: this.onBtnRewardClick,
+      btnRewardMult: this.onbtnRewardMultClick,
+    });
+  }
+
+  onOpen(): void {
+    const { data } = UIOfflineRewardCtrl;
+    write(
+      this,
+      'lblOfflineTime',
+      formatted(words.time.zh, ...TimeUtils.instance.getDHMS(data.getOfflineTime())),
+    );
+    this.countUp(data.getOfflineTimeGold());
+    this.buttonCloseAction();
+  }
+
+  private countUp(gold: BigNum): void {
+    const show = (share: number) =>
+      write(this, 'lblOfflineGold', figure(new BigNum(gold).mul(new BigNum(share))));
+    tweenFor(this, {}, during(COUNT_UP, show, 'cubicOut'));
+  }
+
+  private buttonCloseAction(): void {
+    this.unscheduleAllCallbacks();
+    this.setPatient(true);
+    this.scheduleOnce(() => this.setPatient(false), PATIENCE);
+  }
+  private setPatient(isPatient: boolean): void {
+    const { btnClose, btnReward } = this.dict;
+    btnClose.active = !isPatient;
+    btnReward.opacity = isPatient ? 110 : 255;
+    btnReward.getComponent(Button)!.interactable = !isPatient;
+  }
+
+  @clickLock(1)
+  onBtnRewardClick(): void {
+    if (this.isTaken) return;
+    this.leave('Offline_X1collect');
+    UIOfflineRewardCtrl.instance.reward();
+  }
+
+  /** Without the video the gold is still the player's, once. */
+  @clickLock(1)
+  onbtnRewardMultClick(): void {
+    if (this.isTaken) return;
+    this.leave('Offline_X3collect_click');
+    const { instance } = UIOfflineRewardCtrl;
+    const triple = () => {
+      instance.reward(TRIPLE);
+      this.emit('gamelog', 'Offline_X3collect_end');
+    };
+    watchVideo().then(triple, () => instance.reward());
+  }
+
+  private leave(told: string): void {
+    this.isTaken = true;
+    this.click();
+    this.emit('gamelog', told);
+    void this.onClose();
+  }
+}

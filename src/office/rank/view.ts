@@ -1,0 +1,48 @@
+import { component } from '../../engine';
+import type { ClickEntry, RecycleScroll } from '../../frame';
+import { clicks } from '../../game/widget';
+import { Platform } from '../../platform';
+import { OfficeView } from '../officeView';
+import { UIRankCtrl, type UIRankData } from './ctrl';
+import { UIRankItem } from './item';
+
+/** The list of the rich, with the player among them and once more below it. */
+@component('UIRankView')
+export class UIRankView extends OfficeView {
+  rankScroll: RecycleScroll | null = null;
+
+  private get data(): UIRankData {
+    return UIRankCtrl.data;
+  }
+
+  clickHandlers(): ClickEntry[] {
+    return clicks(this, { btnClose: () => this.onClose() });
+  }
+
+  onLoadComplete(): void {
+    const list = this.rankScroll!;
+    list.onItemRender = (index, node) =>
+      node.getComponent(UIRankItem)!.updateItem(this.data.getRankList()[index]);
+    list.onItemFinish = () => this.showMe(0);
+  }
+
+  onOpen(): void {
+    if (this.data.getRankList().length === 0) this.data.updateRankList();
+    this.rankScroll!.numItems = this.data.getRankList().length;
+    Platform.instance.hideBannerAd();
+    this.showMe(1);
+    this.dict.myItem.getComponent(UIRankItem)!.updateItem(this.data.getMyData());
+    this.data.countOpening('Page_richlist');
+  }
+
+  private showMe(seconds: number): void {
+    this.rankScroll!.scrollToIndex(this.data.getMyData()?.rankIndex ?? 1, seconds);
+  }
+
+  /** The page stays for the next time. */
+  onClose(): Promise<void> {
+    this.emit('rank-close');
+    this.click();
+    return super.onClose(false);
+  }
+}

@@ -9,6 +9,8 @@ import { UIGuideCtrl } from './ctrl';
 const ASIDE = 300;
 /** So far the hand lies beside the middle of a button. */
 const HAND = 20;
+/** Beyond it there is no room for the hand on a button's right. */
+const EDGE = 190;
 
 /** A button that was taken out of its screen, and the way back. */
 interface Lifted {
@@ -49,6 +51,8 @@ export class UIGuideView extends OfficeView {
       return;
     }
     const isText = guide.guideType === GuideType.Text;
+    // Before its layer goes: a button that is switched off forgets that it was pressed.
+    if (isText) this.putBack();
     textGuide.active = isText;
     btnGuide.active = !isText;
     if (isText) this.speak(guide);
@@ -66,7 +70,6 @@ export class UIGuideView extends OfficeView {
   }
 
   private speak({ guideDesc, guideStep: [, step] }: GuideRow): void {
-    this.putBack();
     this.bubble.setText(guideDesc);
     const { npc } = this.dict;
     stopAll(npc);
@@ -99,7 +102,10 @@ export class UIGuideView extends OfficeView {
     const { hole, hand } = this.dict;
     const place = hole.parent!.toLocal(node.worldPosition);
     hole.position = place;
-    hand.position = { x: place.x + HAND, y: place.y };
+    // At the right edge it comes from the left.
+    const side = place.x > EDGE ? -1 : 1;
+    hand.position = { x: place.x + side * HAND, y: place.y };
+    hand.scaleX = side;
   }
 
   private lift(node: Node, parent: Node): void {

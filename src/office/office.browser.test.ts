@@ -1,0 +1,108 @@
+import { execFileSync } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import type { Server } from 'node:http';
+import { createRequire } from 'node:module';
+import { tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
+import type { Browser, Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { openBrowser } from '../../tools/browser.mjs';
+import { ROOT } from '../../tools/install.mjs';
+import { Player } from '../../tools/player.mjs';
+import { serve } from '../../tools/serve.mjs';
+
+const DAY = 24 * 3600;
+
+let folder: string;
+let server: Server;
+let browser: Browser;
+
+/** The game as players get it, with the office. */
+beforeAll(async () => {
+  folder = mkdtempSync(join(tmpdir(), 'office-'));
+  const vite = join(dirname(createRequire(import.meta.url).resolve('vite/package.json')), 'bin/vite.js');
+  execFileSync(
+    process.execPath,
+    [vite, 'build', '--outDir', folder, '--emptyOutDir', '--logLevel', 'error'],
+    {
+      cwd: ROOT,
+      env: { ...process.env, NODE_ENV: 'production', VITE_OFFICE: '1' },
+    },
+  );
+  server = await serve(folder, 0);
+  browser = await openBrowser();
+}, 240_000);
+afterAll(async () => {
+  await browser?.close();
+  server?.close();
+  rmSync(folder, { recursive: true, force: true });
+});
+
+/** Changes a stored record. */
+const rewrite = (page: Page, name: string, change: string) =>
+  page.evaluate(
+    `{ const record = JSON.parse(localStorage.getItem('${name}') ?? '{}'); ${change}; localStorage.setItem('${name}', JSON.stringify(record)); }`,
+  );
+
+test('a newcomer is led through the office, and finds gold there the next day', async () => {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'en-GB' });
+  const faults: string[] = [];
+  page.on('pageerror', ({ message }) => faults.push(message));
+  const player = await Player.on(page);
+  const address = `http://localhost:${(server.address() as { port: number }).port}/`;
+  const shot = async (name: string) =>
+    process.env.SHOTS && page.screenshot({ path: `${process.env.SHOTS}/${name}.png` });
+  /** Reads what Mr Clever says: one tap shows it all, the next one goes on. */
+  const listen = async (...texts: string[]) => {
+    for (const text of texts) {
+      await player.tap('UIGuide/textMask');
+      await player.read('UIGuide/text', text);
+      await shot(text.slice(0, 8));
+      await player.tap('UIGuide/textMask');
+    }
+  };
+
+  await page.goto(address);
+  await rewrite(page, 'vipra3', 'record.topLevels = { 1001: 5 }');
+  await page.reload();
+  await shot('start');
+  await player.tap('btnHome');
+  await player.read('UIItemReward/lblItemName', 'Mr Clever');
+  await shot('reward');
+  await player.tap('UIItemReward/lblTap');
+  await listen(
+    'Hey! I have got another idea!',
+    'Why not open an office and sell our brilliant ideas?',
+    'We will be silly rich!',
+  );
+  await shot('toOffice');
+  await player.tap('btnIdleGame');
+  await listen(
+    'Our very own ideas company! To work!',
+    'Tap to write the plan. When it is done, we get paid!',
+  );
+  await shot('advice');
+  for (let taps = 0; taps < 10; taps++) await player.tap('btnAdvice');
+  await listen('Now train the adviser. Better advice, more gold!');
+  await player.tap('btnAdviser');
+  await shot('adviser');
+  await player.tap('btnInfoUpgrade');
+  await player.tap('btnInfoUpgrade');
+  await player.read('UIAdviser/lblInfoCurrLevel', 'LV.3');
+  await player.tap('btnClose');
+  await listen('See? Twice as much for the same hot air!', 'Come back soon. We earn while you sleep!');
+  await shot('end');
+  await player.tap('btnAdvice');
+
+  await page.goto('about:blank');
+  await page.goto(address);
+  await rewrite(page, 'ls_vipra3_IdleGameData', `record.idleOfflineTime -= ${DAY}`);
+  await page.reload();
+  await player.tap('btnHome');
+  await player.tap('btnIdleGame');
+  await player.read('UIOfflineReward/lblOfflineGold', '25.92K');
+  await shot('back');
+  await player.tap('UIOfflineReward/btnReward');
+  await shot('rich');
+  expect(faults).toEqual([]);
+});

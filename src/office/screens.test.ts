@@ -1,0 +1,144 @@
+import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { Game } from '../../test/game';
+import { ShownTexts } from '../../test/shownTexts';
+import { events, hold, type Label } from '../engine';
+import { BigNum, Data, ResPath, type View } from '../frame';
+import { GameData } from '../game';
+import { controllers } from '../launch/controllers';
+import type { UIAdviserView } from './adviser/view';
+import { UIGuideCtrl } from './guide/ctrl';
+import { UIHomeCtrl } from './home/ctrl';
+import { IdleGameCtrl } from './idle-game/ctrl';
+import { officeControllers } from './index';
+import type { UIOfficeView } from './office/view';
+import { UIOfflineRewardCtrl } from './offline-reward/ctrl';
+
+let game: Game;
+let texts: ShownTexts;
+
+// Loaded ahead, screens open within a few steps.
+beforeAll(async () => {
+  await Promise.all(
+    Object.values(import.meta.glob('./{*,art}/{prefab,advisers,buildings,items,map,rivals}.ts')).map((load) =>
+      load(),
+    ),
+  );
+});
+beforeEach(async () => {
+  Data.allData.clear();
+  game = new Game('android', { screens: [...controllers, ...officeControllers] });
+  texts = new ShownTexts('en');
+  await game.run(0.1);
+});
+afterEach(() => {
+  expect(texts.chinese, 'texts that no words.ts translates').toEqual([]);
+  texts.end();
+  game.end();
+});
+
+/** The guide has nothing more to tell. */
+function learnAll(): void {
+  for (const [group, steps] of Object.entries(UIGuideCtrl.data.configByGuideIndex)) {
+    for (const step of Object.keys(steps)) UIGuideCtrl.data.setGuideIsFinish(Number(group), Number(step));
+  }
+}
+const read = (view: View, name: string) =>
+  view.dict[name].components.find((each): each is Label => 'string' in each)!.string;
+const tap = (path: string, name: string) => game.tap(path, name);
+
+async function enterOffice(level = 12): Promise<void> {
+  learnAll();
+  IdleGameCtrl.data.setAdviserLevelByID(1, level);
+  await game.open(ResPath.IdleGame);
+  await game.until(() => game.isOpen(ResPath.UIIdleGameCommon));
+}
+
+test('a tab opens its page, another one takes its place, and the same one leads back', async () => {
+  await enterOffice();
+  const isShown = (path: string) => game.isOpen(path) && game.view(path).node.activeInHierarchy;
+  const shown = () => [ResPath.UIAdviser, ResPath.UIOffice, ResPath.UIRankView].filter(isShown);
+  await tap(ResPath.UIIdleGameCommon, 'btnAdviser');
+  await game.run(0.5);
+  expect(shown()).toEqual([ResPath.UIAdviser]);
+  await tap(ResPath.UIIdleGameCommon, 'btnOffice');
+  await tap(ResPath.UIIdleGameCommon, 'btnRank');
+  await game.run(1);
+  expect(shown()).toEqual([ResPath.UIRankView]);
+  await tap(ResPath.UIIdleGameCommon, 'btnRank');
+  await game.run(0.5);
+  expect(shown()).toEqual([]);
+  await tap(ResPath.UIIdleGameCommon, 'btnMap');
+  await game.until(() => game.isOpen(ResPath.UIHome));
+  await game.run(0.5);
+  expect([game.isOpen(ResPath.IdleGame), game.isOpen(ResPath.UIIdleGameCommon)]).toEqual([false, false]);
+  expect(IdleGameCtrl.data.getIdleIsOffline()).toBe(true);
+});
+
+test('a finger that stays on the button buys level after level, until the gold is gone', async () => {
+  await enterOffice(1);
+  const page = await game.open<UIAdviserView>(ResPath.UIAdviser);
+  const level = () => IdleGameCtrl.data.getAdviserLevelByID(1);
+  await game.perform(page.node, hold('btnInfoUpgrade', 0.9));
+  expect(level()).toBe(2);
+  await game.perform(page.node, hold('btnInfoUpgrade', 2));
+  expect([level(), read(page, 'lblInfoCurrLevel')]).toEqual([4, 'LV.4']);
+  await game.run(2.1);
+  expect([page.dict.notGold.active, page.dict.haveGold.active]).toEqual([true, false]);
+  page.chooseItem(4);
+  expect(read(page, 'lblLockDesc')).toBe('Joins us after level 35 on the map');
+});
+
+test('an office is built before the eyes of whoever has the gold', async () => {
+  await enterOffice();
+  const page = await game.open<UIOfficeView>(ResPath.UIOffice);
+  expect([page.dict.stateLock.active, page.dict.lockVideoIcon.active]).toEqual([true, true]);
+  IdleGameCtrl.data.addIdleGold(new BigNum(2, 4));
+  await tap(ResPath.UIOffice, 'btnUnlock');
+  await game.run(1);
+  expect([page.dict.stateBuilding.active, read(page, 'lblBuildCost')]).toEqual([true, '09:58']);
+  await tap(ResPath.UIOffice, 'btnBuild');
+  await game.run(1);
+  expect([page.dict.stateUsing.active, IdleGameCtrl.data.getCurUseOfficeID()]).toEqual([true, 2]);
+});
+
+test('a failed video for triple gold still pays it once', async () => {
+  game.host.playVideo = () => 'closed early';
+  await enterOffice();
+  const page = await game.open(ResPath.UIOfflineReward, 600);
+  await game.run(2);
+  expect(read(page, 'lblOfflineGold')).toBe('720');
+  await tap(ResPath.UIOfflineReward, 'btnRewardMult');
+  await game.run(1);
+  expect(UIOfflineRewardCtrl.data.getOfflineTime()).toBe(0);
+  expect(IdleGameCtrl.data.getIdleGold()._num).toBeCloseTo(1.02, 1);
+});
+
+test('after a win the role walks on and in; a reward is collected first', async () => {
+  learnAll();
+  const player = GameData.instance;
+  const win = (level: number) => {
+    player.setTopLevel(level);
+    events.emit('next-topLevel');
+    events.emit(ResPath.UIHome, level, level + 1);
+  };
+  win(4);
+  await game.until(() => game.count(ResPath.LevelGame) === 1);
+  expect(player.getCurLevel()).toBe(5);
+  win(5);
+  await game.until(() => game.isOpen(ResPath.UIItemReward));
+  await game.run(2);
+  expect(game.count(ResPath.LevelGame)).toBe(1);
+  await tap(ResPath.UIItemReward, 'lblTap');
+  await game.run(4);
+  expect([game.count('reward-effend'), game.count(ResPath.LevelGame)]).toEqual([1, 1]);
+  expect([UIHomeCtrl.data.getHaveAdviser(), UIHomeCtrl.data.vo.isEnterTopLevel]).toEqual([true, true]);
+  expect(game.view(ResPath.UIHome).dict.btnIdleGame.active).toBe(true);
+});
+
+test.each([ResPath.UIAim, ResPath.UIRankView, ResPath.UIGlobalMultTips])('%s stands', async (path) => {
+  await enterOffice();
+  await game.open(path, 1);
+  await game.run(1);
+  await tap(path, 'btnClose');
+  await game.run(1);
+});

@@ -1,3 +1,4 @@
+import type { Point } from '../engine';
 import type { BigNum } from '../frame';
 import type { GuideTarget } from './guide/ctrl';
 
@@ -27,9 +28,12 @@ declare global {
     'enter-idle': [];
     'enter-map': [];
     'goto-map': [];
+    'uihome-open': [];
     'rank-click': [];
     'rank-close': [];
     'reward-item': [item: number, count: number];
+    /** Collected: the item, where its picture stood in the world, and that picture's name. */
+    'itemReward-close': [item: number, place: Point, icon: string];
     'reward-effend': [item: number];
 
     // ---- The guide -------------------------------------------------------------------------------------

@@ -13,7 +13,9 @@
  * | `adviser/`, `aim/`, `office/`, `rank/` | the pages: advisers, their milestones, offices, the list of the rich |
  * | `offline-reward/`, `item-reward/`, `global-mult-tips/` | the popups |
  * | `guide/` | Mr Clever, who leads a newcomer through it all |
- * | `pages.ts`, `openedVO.ts`, `item.ts` | what the screens share |
+ * | `parts.ts`, `officeView.ts`, `selectView.ts`, `openedVO.ts`, `item.ts` | what the screens share |
+ * | `art/` | everybody and everything, drawn |
+ * | `player.ts` | plays the economy for tests and figures |
  *
  * Each screen's folder has its controller with the record in `ctrl.ts`, its layout in `prefab.ts`, what it does in `view.ts`.
  */

@@ -50,9 +50,9 @@ export function opens<D extends Data | null = null>({
       this.opening = Manager.UI.open(path, layer, effect, showMask);
     }
 
-    /** Takes the screen away for somebody else; one that is still coming in, as soon as it stands. */
-    close(): Promise<void> {
-      const close = () => Manager.UI.close(path);
+    /** Takes the screen away for somebody else, or hides it; one that is still coming in, as soon as it stands. */
+    close(destroy = true): Promise<void> {
+      const close = () => Manager.UI.close(path, destroy);
       return unawaited(this.opening.then(close, close));
     }
   };

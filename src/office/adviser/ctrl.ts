@@ -1,18 +1,17 @@
 import {
   BigNum as Big,
   type BigNum,
-  Ctrl,
   eLayer,
   eUITranstorm,
   GameUtils,
   Global,
+  opens,
   ResPath,
 } from '../../frame';
 import { UpgradeCode } from '../../game';
 import { afterVideo } from '../../game/video';
 import { IdleGameCtrl } from '../idle-game/ctrl';
 import { OpenedData, OpenedVO } from '../openedVO';
-import { closePage, openPage } from '../pages';
 import words from './words';
 
 /** The levels that a video gives. */
@@ -127,26 +126,18 @@ export class UIAdviserData extends OpenedData<UIAdviserVO> {
 }
 
 /** Opens the page of the advisers, and raises them. */
-export class UIAdviserCtrl extends Ctrl {
-  static instance: UIAdviserCtrl;
-  static data: UIAdviserData;
-
-  constructor() {
-    super();
-    UIAdviserCtrl.instance = this;
-    UIAdviserCtrl.data = new UIAdviserData();
-  }
+export class UIAdviserCtrl extends opens({
+  path: ResPath.UIAdviser,
+  layer: eLayer.Panel,
+  effect: eUITranstorm.MoveBotToTop,
+  showMask: true,
+  record: UIAdviserData,
+}) {
+  declare static instance: UIAdviserCtrl;
 
   override registerEventListener(): void {
-    this.on(ResPath.UIAdviser, this.onOpenUIAdviserView);
-    this.on(ResPath.UIHome, this.onCloseView);
-  }
-
-  onOpenUIAdviserView(): void {
-    openPage(ResPath.UIAdviser, eLayer.Panel, eUITranstorm.MoveBotToTop, true);
-  }
-  onCloseView(): void {
-    void closePage(ResPath.UIAdviser);
+    super.registerEventListener();
+    this.on(ResPath.UIHome, () => this.close());
   }
 
   /** One level for gold. */

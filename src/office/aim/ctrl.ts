@@ -1,7 +1,6 @@
-import { Ctrl, eLayer, eUITranstorm, ResPath } from '../../frame';
+import { eLayer, eUITranstorm, opens, ResPath } from '../../frame';
 import { IdleGameCtrl } from '../idle-game/ctrl';
 import { OpenedData, OpenedVO } from '../openedVO';
-import { openPage } from '../pages';
 import type { ConsultlvRow } from '../tables';
 
 export class UIAimVO extends OpenedVO {
@@ -30,22 +29,15 @@ export class UIAimData extends OpenedData<UIAimVO> {
 }
 
 /** Opens the list of an adviser's milestones. */
-export class UIAimCtrl extends Ctrl {
-  static instance: UIAimCtrl;
-  static data: UIAimData;
-
-  constructor() {
-    super();
-    UIAimCtrl.instance = this;
-    UIAimCtrl.data = new UIAimData();
-  }
-
-  override registerEventListener(): void {
-    this.on(ResPath.UIAim, this.onOpenUIAimView);
-  }
-
-  onOpenUIAimView(adviserID: number): void {
+export class UIAimCtrl extends opens({
+  path: ResPath.UIAim,
+  layer: eLayer.PopPanel,
+  effect: eUITranstorm.Scale,
+  showMask: true,
+  record: UIAimData,
+}) {
+  override open(adviserID: number): void {
     UIAimCtrl.data.setAdviserID(adviserID);
-    openPage(ResPath.UIAim, eLayer.PopPanel, eUITranstorm.Scale, true);
+    super.open();
   }
 }

@@ -11,7 +11,7 @@ import words from './words';
 /** A milestone in the list. */
 @component('UIAimItem')
 export class UIAimItem extends ScrollItem {
-  setIsChoose(isChosen: boolean): void {
+  override setIsChoose(isChosen: boolean): void {
     super.setIsChoose(isChosen);
     this.dict.imgChooseFrame.opacity = isChosen ? 255 : 0;
   }
@@ -31,11 +31,11 @@ export class UIAimView extends SelectView {
     return UIAimCtrl.data;
   }
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, { btnClose: () => this.onClose(false) });
   }
 
-  onOpen(): void {
+  override onOpen(): void {
     const last = Math.max(0, this.data.getCurrAimIndex() - 1);
     this.scrollView.numItems = this.data.getCurConfigList().length;
     this.chooseItem(last);
@@ -44,10 +44,10 @@ export class UIAimView extends SelectView {
     this.data.countOpening('Page_milestone');
   }
 
-  onItemRender(_index: number, node: Node): void {
+  override onItemRender(_index: number, node: Node): void {
     node.getComponent(UIAimItem)!.updateItem();
   }
-  onChooseItemCallBack(): void {
+  override onChooseItemCallBack(): void {
     this.updateView();
   }
 

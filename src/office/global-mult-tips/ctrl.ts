@@ -1,5 +1,4 @@
-import { Ctrl, Data, eLayer, eUITranstorm, ResPath, VO } from '../../frame';
-import { openPage } from '../pages';
+import { Data, eLayer, eUITranstorm, opens, ResPath, VO } from '../../frame';
 
 export class UIGlobalMultTipsVO extends VO {}
 
@@ -9,21 +8,10 @@ export class UIGlobalMultTipsData extends Data<UIGlobalMultTipsVO> {
 }
 
 /** Tells what the multiplier of all income is, and where to get more of it. */
-export class UIGlobalMultTipsCtrl extends Ctrl {
-  static instance: UIGlobalMultTipsCtrl;
-  static data: UIGlobalMultTipsData;
-
-  constructor() {
-    super();
-    UIGlobalMultTipsCtrl.instance = this;
-    UIGlobalMultTipsCtrl.data = new UIGlobalMultTipsData();
-  }
-
-  override registerEventListener(): void {
-    this.on(ResPath.UIGlobalMultTips, this.onOpenUIGlobalMultTipsView);
-  }
-
-  onOpenUIGlobalMultTipsView(): void {
-    openPage(ResPath.UIGlobalMultTips, eLayer.Tips, eUITranstorm.Scale, true);
-  }
-}
+export class UIGlobalMultTipsCtrl extends opens({
+  path: ResPath.UIGlobalMultTips,
+  layer: eLayer.Tips,
+  effect: eUITranstorm.Scale,
+  showMask: true,
+  record: UIGlobalMultTipsData,
+}) {}

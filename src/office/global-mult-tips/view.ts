@@ -6,7 +6,7 @@ import { OfficeView } from '../officeView';
 /** What the clover does, and where it grows. */
 @component('UIGlobalMultTipsView')
 export class UIGlobalMultTipsView extends OfficeView {
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, { btnClose: () => this.onClose(), btnGoto: this.onBtnGotoClick });
   }
 

@@ -1,10 +1,9 @@
 import type { Node } from '../../engine';
-import { Ctrl, Data, eLayer, ResPath, VO } from '../../frame';
+import { Data, eLayer, opens, ResPath, VO } from '../../frame';
 import { GameData } from '../../game';
 import { IdleGameCtrl } from '../idle-game/ctrl';
 import { UIItemRewardCtrl } from '../item-reward/ctrl';
 import { UIOfflineRewardCtrl } from '../offline-reward/ctrl';
-import { closePage, openPage } from '../pages';
 import { type GuideRow, Tables } from '../tables';
 
 /** A button that the guide may point at, under its number in the guide's table. */
@@ -105,18 +104,11 @@ enum Group {
 }
 
 /** Leads a newcomer through the map, the office and the page of the advisers. */
-export class UIGuideCtrl extends Ctrl {
-  static instance: UIGuideCtrl;
-  static data: UIGuideData;
-
-  constructor() {
-    super();
-    UIGuideCtrl.instance = this;
-    UIGuideCtrl.data = new UIGuideData();
-  }
+export class UIGuideCtrl extends opens({ path: ResPath.UIGuide, layer: eLayer.Tips, record: UIGuideData }) {
+  declare static instance: UIGuideCtrl;
 
   override registerEventListener(): void {
-    this.on(ResPath.UIGuide, this.onOpenUIGuideView);
+    super.registerEventListener();
     this.on('reg-guide', (target: GuideTarget) => UIGuideCtrl.data.setGuideButtonInfo(target));
     this.on('enter-map', this.onEnterMap);
     this.on('reward-effend', (item: number) => item === FIRST_ADVISER && this.begin(Group.Company));
@@ -156,10 +148,10 @@ export class UIGuideCtrl extends Ctrl {
     return data.getCurGuide() !== undefined;
   }
 
-  onOpenUIGuideView(): void {
+  override open(): void {
     const { data } = UIGuideCtrl;
     const [group, step] = [data.getGuideIndex(), data.getGuideStep()];
-    this.scheduleOnce(() => openPage(ResPath.UIGuide, eLayer.Tips));
+    this.scheduleOnce(() => super.open());
     this.emit('gamelog', `Guide_${group}_${step}`);
     this.emit('guide-begin', group, step);
   }
@@ -167,7 +159,7 @@ export class UIGuideCtrl extends Ctrl {
   closeView(): void {
     const { data } = UIGuideCtrl;
     data.checkGuideIsAllEnd();
-    void closePage(ResPath.UIGuide);
+    void this.close();
     this.emit('guide-end', data.getGuideIndex(), data.getGuideStep());
     data.setGuideIndex(0);
     data.setGuideStep(0);

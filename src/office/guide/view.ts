@@ -1,7 +1,6 @@
 import { component, type Node, type Point, stopAll, to, tween } from '../../engine';
-import { type ClickEntry, ResPath, TypewriterDialogue } from '../../frame';
+import { type ClickEntry, TypewriterDialogue } from '../../frame';
 import { OfficeView } from '../officeView';
-import { closePage } from '../pages';
 import { type GuideRow, GuideType } from '../tables';
 import { UIGuideCtrl } from './ctrl';
 
@@ -26,20 +25,20 @@ export class UIGuideView extends OfficeView {
   private home: Point = { x: 0, y: 0 };
   private lifted: Lifted | null = null;
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return [
       [this.dict.mask, this.onAnyClick, this],
       [this.dict.textMask, this.onAnyClick, this],
     ];
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on('guide-end', this.putBack);
   }
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     this.home = this.dict.npc.position;
   }
-  onOpen(): void {
+  override onOpen(): void {
     this.runGuide();
   }
 
@@ -47,7 +46,7 @@ export class UIGuideView extends OfficeView {
     const guide = UIGuideCtrl.data.getCurGuide();
     const { textGuide, btnGuide } = this.dict;
     if (!guide) {
-      void closePage(ResPath.UIGuide);
+      void UIGuideCtrl.instance.close();
       return;
     }
     const isText = guide.guideType === GuideType.Text;

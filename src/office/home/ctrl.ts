@@ -1,11 +1,10 @@
 import type { LevelMapRow } from '../../config';
 import { pages } from '../../config';
 import { engine } from '../../engine';
-import { Ctrl, Data, eLayer, ResPath, VO } from '../../frame';
+import { Data, eLayer, opens, ResPath, VO } from '../../frame';
 import { GameData } from '../../game';
 import { IdleGameCtrl } from '../idle-game/ctrl';
 import { Item } from '../item';
-import { openPage } from '../pages';
 
 /** A level with its place on the map. */
 export type MapRow = LevelMapRow & ReturnType<typeof pages>;
@@ -90,33 +89,25 @@ export class UIHomeData extends Data<UIHomeVO> {
 }
 
 /** Opens the map of the levels. */
-export class UIHomeCtrl extends Ctrl {
-  static instance: UIHomeCtrl;
-  static data: UIHomeData;
-
+export class UIHomeCtrl extends opens({ path: ResPath.UIHome, layer: eLayer.Default, record: UIHomeData }) {
   /** What was won before the map was there is given at its first opening. */
   private hasCaughtUp = false;
 
-  constructor() {
-    super();
-    UIHomeCtrl.instance = this;
-    UIHomeCtrl.data = new UIHomeData();
-  }
-
   override registerEventListener(): void {
-    this.on(ResPath.UIHome, this.onOpenUIHomeView);
+    super.registerEventListener();
     this.on('next-topLevel', () => void (UIHomeCtrl.data.vo.isEnterTopLevel = false));
     this.on('level-select', this.onLevelSelect);
     this.on(ResPath.IdleGame, () => void (UIHomeCtrl.data.vo.rewardItemID = 0));
   }
 
-  onOpenUIHomeView(oldLevel = 0, curLevel = 0): void {
+  override open(oldLevel = 0, curLevel = 0): void {
     const { data } = UIHomeCtrl;
     data.readLevels();
     const isNext = oldLevel > 0 && curLevel > 0 && oldLevel !== curLevel;
-    Object.assign(data.vo, { oldLevel, curLevel, hadReward: isNext && data.checkReward(oldLevel) });
-    if (!this.hasCaughtUp) this.catchUp();
-    openPage(ResPath.UIHome, eLayer.Default);
+    const hasWon = isNext && data.checkReward(oldLevel);
+    const hasCaughtUp = this.catchUp();
+    Object.assign(data.vo, { oldLevel, curLevel, hadReward: hasWon || hasCaughtUp });
+    super.open();
   }
 
   /** Whoever came to a level by the map of the start scene may choose another one there. */
@@ -124,9 +115,10 @@ export class UIHomeCtrl extends Ctrl {
     if (engine.scene?.name === ResPath.StartScene) this.emit(ResPath.LevelGame);
   }
 
-  private catchUp(): void {
+  private catchUp(): boolean {
+    if (this.hasCaughtUp) return false;
     this.hasCaughtUp = true;
-    const top = GameData.instance.getTopLevel();
-    for (let level = 1; level <= top; level++) UIHomeCtrl.data.checkReward(level);
+    const levels = Array.from({ length: GameData.instance.getTopLevel() }, (_, index) => index + 1);
+    return levels.filter((level) => UIHomeCtrl.data.checkReward(level)).length > 0;
   }
 }

@@ -18,7 +18,7 @@ export class UIMapLevelPoint extends ScrollItem {
     return this.data?.id ?? 0;
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on('uihome-open', this.updateView);
   }
 

@@ -49,7 +49,7 @@ export class UIHomeView extends OfficeView {
     return this.dict.MapScroll.getComponent(ScrollView)!;
   }
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, {
       btnClose: this.onBtnCloseClick,
       btnIdleGame: this.onBtnIdleGameClick,
@@ -57,14 +57,14 @@ export class UIHomeView extends OfficeView {
     });
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on('itemReward-close', this.onItemRewardClose);
     this.on('guide-begin', this.onGuideBegin);
     this.on('guide-end', () => void (this.scroll.enabled = true));
     this.emit('reg-guide', { id: GuideButton.idleGame, node: this.dict.btnIdleGame });
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     const list = this.mapScroll;
     list.onItemRender = (index, node) => this.onItemRender(index, node);
     list.onItemFinish = () => this.scrollToRole();
@@ -72,14 +72,14 @@ export class UIHomeView extends OfficeView {
     list.getContent().add(this.dict.Role);
   }
 
-  onOpen(): void {
+  override onOpen(): void {
     this.mapScroll.numItems = this.data.getAllMapLen();
-    if (!this.data.vo.hadReward) this.placeRole();
+    this.placeRole(!this.data.vo.hadReward);
     this.updateIdleButton();
     this.emit('uihome-open');
     this.scrollToRole();
   }
-  onOpenCallBack(): void {
+  override onOpenCallBack(): void {
     this.emit('enter-map');
   }
 
@@ -133,8 +133,8 @@ export class UIHomeView extends OfficeView {
     return { x, y: y + FEET };
   }
 
-  /** The first time after a win the role walks to the new level, and in. */
-  private placeRole(): void {
+  /** The first time after a win the role walks to the new level, and in; not before a reward is collected. */
+  private placeRole(canWalk = true): void {
     const { oldLevel, isEnterTopLevel } = this.data.vo;
     const { Role, sz } = this.dict;
     const [from, row] = [this.data.getConfigInfo(this.target - 1), this.data.getConfigInfo(this.target)];
@@ -146,8 +146,8 @@ export class UIHomeView extends OfficeView {
     if (!row) return;
     stopAll(Role);
     this.isAction = false;
-    if (isNew && from) this.walk(from, row);
-    else Role.position = this.standingAt(row);
+    if (isNew && from && canWalk) this.walk(from, row);
+    else Role.position = this.standingAt(isNew && from ? from : row);
   }
 
   private walk(from: MapRow, row: MapRow): void {

@@ -1,6 +1,5 @@
-import { Ctrl, Data, eLayer, ResPath, VO } from '../../frame';
+import { Data, eLayer, opens, ResPath, VO } from '../../frame';
 import { IdleGameCtrl } from '../idle-game/ctrl';
-import { openPage } from '../pages';
 import { UIRankCtrl } from '../rank/ctrl';
 
 export class UIIdleGameCommonVO extends VO {}
@@ -22,21 +21,8 @@ export class UIIdleGameCommonData extends Data<UIIdleGameCommonVO> {
 }
 
 /** Opens the bar that lies over all pages of the office. */
-export class UIIdleGameCommonCtrl extends Ctrl {
-  static instance: UIIdleGameCommonCtrl;
-  static data: UIIdleGameCommonData;
-
-  constructor() {
-    super();
-    UIIdleGameCommonCtrl.instance = this;
-    UIIdleGameCommonCtrl.data = new UIIdleGameCommonData();
-  }
-
-  override registerEventListener(): void {
-    this.on(ResPath.UIIdleGameCommon, this.onOpenUIIdleGameCommonView);
-  }
-
-  onOpenUIIdleGameCommonView(): void {
-    openPage(ResPath.UIIdleGameCommon, eLayer.Common);
-  }
-}
+export class UIIdleGameCommonCtrl extends opens({
+  path: ResPath.UIIdleGameCommon,
+  layer: eLayer.Common,
+  record: UIIdleGameCommonData,
+}) {}

@@ -12,9 +12,12 @@ import {
 import { BigNum, type ClickEntry, Global, Manager, ResPath, type ViewPath } from '../../frame';
 import { clicks, write } from '../../game/widget';
 import { coin } from '../../sound';
+import { UIAdviserCtrl } from '../adviser/ctrl';
+import { UIHomeCtrl } from '../home/ctrl';
 import { IdleGameCtrl } from '../idle-game/ctrl';
+import { UIOfficeCtrl } from '../office/ctrl';
 import { figure, OfficeView } from '../officeView';
-import { closePage } from '../pages';
+import { UIRankCtrl } from '../rank/ctrl';
 import { GuideButton } from '../tables';
 import { UIIdleGameCommonCtrl } from './ctrl';
 
@@ -146,7 +149,7 @@ export class UIIdleGameCommonView extends OfficeView {
   onBtnMapClick(): void {
     this.click();
     this.showPage(MapPage);
-    void closePage(ResPath.UIIdleGameCommon);
+    void UIIdleGameCommonCtrl.instance.close();
   }
   private onBtnRankClick(): void {
     this.onTab(Rank);
@@ -166,7 +169,8 @@ export class UIIdleGameCommonView extends OfficeView {
   }
 
   private async closePages(): Promise<void> {
-    await Promise.allSettled(Object.values(uiPathList).map((path) => closePage(path, false)));
+    const pages = [UIHomeCtrl, UIAdviserCtrl, UIOfficeCtrl, UIRankCtrl];
+    await Promise.allSettled(pages.map(({ instance }) => instance.close(false)));
   }
 
   private choose(page: eCommonPage): void {

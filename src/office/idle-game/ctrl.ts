@@ -1,35 +1,29 @@
-import { BigNum, Ctrl, eLayer, Global, LogUtils, ResPath, TimeUtils } from '../../frame';
+import { BigNum, eLayer, Global, LogUtils, opens, ResPath, TimeUtils } from '../../frame';
 import { IdleGameData } from '../model/idleGameData';
-import { closePage, openPage } from '../pages';
 
 /** Opens and closes the office, and pays what was earned in the player's absence. */
-export class IdleGameCtrl extends Ctrl {
-  static instance: IdleGameCtrl;
-  static data: IdleGameData;
-
-  constructor() {
-    super();
-    IdleGameCtrl.instance = this;
-    IdleGameCtrl.data = new IdleGameData();
-  }
-
+export class IdleGameCtrl extends opens({
+  path: ResPath.IdleGame,
+  layer: eLayer.Default,
+  record: IdleGameData,
+}) {
   override registerEventListener(): void {
-    this.on(ResPath.IdleGame, this.onOpenIdleGameView);
+    super.registerEventListener();
     this.on(ResPath.UIHome, this.onCloseView);
     this.on('save-data', this.onSaveData);
     this.on('onshow', this.onShow);
     this.on('onhide', this.offLine);
   }
 
-  onOpenIdleGameView(): void {
+  override open(): void {
     this.checkOffline();
     this.emit('gamelog', 'Idle_in');
     IdleGameCtrl.data.setIsIdleGame(true);
-    openPage(ResPath.IdleGame, eLayer.Default);
+    super.open();
   }
 
   onCloseView(): void {
-    void closePage(ResPath.IdleGame);
+    void this.close();
     IdleGameCtrl.data.setIsIdleGame(false);
     this.offLine();
     this.emit('gamelog', 'Idle_out');

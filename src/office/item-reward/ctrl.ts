@@ -1,5 +1,4 @@
-import { Ctrl, Data, eLayer, eUITranstorm, ResPath, VO } from '../../frame';
-import { openPage } from '../pages';
+import { Data, eLayer, eUITranstorm, opens, ResPath, VO } from '../../frame';
 
 export class UIItemRewardVO extends VO {
   /** The item on show; 0 when there is none. */
@@ -38,25 +37,18 @@ export class UIItemRewardData extends Data<UIItemRewardVO> {
 }
 
 /** Shows what the player has just been given: the first item large, and those that come with it. */
-export class UIItemRewardCtrl extends Ctrl {
-  static instance: UIItemRewardCtrl;
-  static data: UIItemRewardData;
-
-  constructor() {
-    super();
-    UIItemRewardCtrl.instance = this;
-    UIItemRewardCtrl.data = new UIItemRewardData();
-  }
-
-  override registerEventListener(): void {
-    this.on(ResPath.UIItemReward, this.onOpenUIItemRewardView);
-  }
-
-  onOpenUIItemRewardView({ itemID, OK = null }: { itemID: number; OK?: (() => void) | null }): void {
+export class UIItemRewardCtrl extends opens({
+  path: ResPath.UIItemReward,
+  layer: eLayer.Reward,
+  effect: eUITranstorm.Scale,
+  showMask: true,
+  record: UIItemRewardData,
+}) {
+  override open({ itemID, OK = null }: { itemID: number; OK?: (() => void) | null }): void {
     const { data } = UIItemRewardCtrl;
     if (data.getItemID() === 0) data.setItemID(itemID);
     else data.addOther(itemID);
     data.setOKFunc(OK);
-    openPage(ResPath.UIItemReward, eLayer.Reward, eUITranstorm.Scale, true);
+    super.open();
   }
 }

@@ -15,11 +15,11 @@ export class UIItemRewardView extends OfficeView {
   /** The small picture of one that came along. */
   small: Prefab | null = null;
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return [[this.node, this.onBtnOKClick, this]];
   }
 
-  onOpen(): void {
+  override onOpen(): void {
     const { data } = UIItemRewardCtrl;
     const { icon, itemName, itemDesc } = Tables.Item.get(data.getItemID())!;
     Manager.Res.setSprite(`vipra3/ui/item/${icon}`, this.dict.itemDisplay);

@@ -1,9 +1,8 @@
-import { type BigNum, Ctrl, eLayer, eUITranstorm, ResPath } from '../../frame';
+import { type BigNum, eLayer, eUITranstorm, opens, ResPath } from '../../frame';
 import { afterVideo } from '../../game/video';
 import { IdleGameCtrl } from '../idle-game/ctrl';
 import type { OfficeLineData } from '../model/idleGameVO';
 import { OpenedData, OpenedVO } from '../openedVO';
-import { openPage } from '../pages';
 import type { OfficeRow } from '../tables';
 
 export enum OfficeState {
@@ -81,23 +80,14 @@ export class UIOfficeData extends OpenedData<UIOfficeVO> {
 }
 
 /** Opens the page of the offices, and has them built. */
-export class UIOfficeCtrl extends Ctrl {
-  static instance: UIOfficeCtrl;
-  static data: UIOfficeData;
-
-  constructor() {
-    super();
-    UIOfficeCtrl.instance = this;
-    UIOfficeCtrl.data = new UIOfficeData();
-  }
-
-  override registerEventListener(): void {
-    this.on(ResPath.UIOffice, this.onOpenUIOfficeView);
-  }
-
-  onOpenUIOfficeView(): void {
-    openPage(ResPath.UIOffice, eLayer.Panel, eUITranstorm.MoveBotToTop, true);
-  }
+export class UIOfficeCtrl extends opens({
+  path: ResPath.UIOffice,
+  layer: eLayer.Panel,
+  effect: eUITranstorm.MoveBotToTop,
+  showMask: true,
+  record: UIOfficeData,
+}) {
+  declare static instance: UIOfficeCtrl;
 
   /** Has an office built, for gold, or for a video when there is too little. */
   unLockOffice(id: number): void {

@@ -7,7 +7,7 @@ const built = [OfficeState.IsUsing, OfficeState.IsGet];
 /** An office in the list: built, or still to come. */
 @component('UIOfficeItem')
 export class UIOfficeItem extends ScrollItem {
-  setIsChoose(isChosen: boolean): void {
+  override setIsChoose(isChosen: boolean): void {
     super.setIsChoose(isChosen);
     this.updateItem();
   }

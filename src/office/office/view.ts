@@ -32,7 +32,7 @@ export class UIOfficeView extends SelectView {
     return this.curSelIndex + 1;
   }
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, {
       btnClose: () => this.onClose(),
       btnUnlock: () => this.act((id) => UIOfficeCtrl.instance.unLockOffice(id)),
@@ -41,39 +41,39 @@ export class UIOfficeView extends SelectView {
     });
   }
 
-  registerEventListener(): void {
+  override registerEventListener(): void {
     this.on('idlegame-goldchange', this._updageLockPage);
     this.on('office-build', this.updateView);
     this.on('office-levelup', this.onOfficeLevelUp);
     this.on('office-canUnlock', (id: number) => this.chooseItem(id - 1, true));
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     super.onLoadComplete();
     this.drawItems();
     this.chooseItem(this.data.getDefaultIndex());
   }
 
-  onOpen(): void {
+  override onOpen(): void {
     this.updateView();
     this.drawItems();
     this.showChosen();
     this.data.countOpening('Page_office');
   }
   /** The page stays for the next time. */
-  onClose(): Promise<void> {
+  override onClose(): Promise<void> {
     this.emit('office-close');
     return super.onClose(false);
   }
 
-  update(): void {
+  override update(): void {
     if (this.pageIndex === OfficeState.Building) this._updateLblBuildingTime();
   }
 
-  onChooseItemCallBack(): void {
+  override onChooseItemCallBack(): void {
     this.updateView();
   }
-  onItemClick(index: number): void {
+  override onItemClick(index: number): void {
     this.chooseItem(index);
     this.click();
   }

@@ -1,6 +1,5 @@
-import { BigNum, Ctrl, Data, eLayer, eUITranstorm, Manager, ResPath, VO } from '../../frame';
+import { BigNum, Data, eLayer, eUITranstorm, Manager, opens, ResPath, VO } from '../../frame';
 import { IdleGameCtrl } from '../idle-game/ctrl';
-import { openPage } from '../pages';
 
 export class UIOfflineRewardVO extends VO {
   /** The seconds that are still to be paid: they wait until they are collected. */
@@ -27,32 +26,31 @@ export class UIOfflineRewardData extends Data<UIOfflineRewardVO> {
 }
 
 /** Opens the page with what the advisers have earned meanwhile, and pays it. */
-export class UIOfflineRewardCtrl extends Ctrl {
-  static instance: UIOfflineRewardCtrl;
-  static data: UIOfflineRewardData;
+export class UIOfflineRewardCtrl extends opens({
+  path: ResPath.UIOfflineReward,
+  layer: eLayer.PopPanel,
+  effect: eUITranstorm.Scale,
+  showMask: true,
+  record: UIOfflineRewardData,
+}) {
+  declare static instance: UIOfflineRewardCtrl;
 
   /** The page was shown in this run and is still to be collected. */
   private isOffered = false;
 
-  constructor() {
-    super();
-    UIOfflineRewardCtrl.instance = this;
-    UIOfflineRewardCtrl.data = new UIOfflineRewardData();
-  }
-
   override registerEventListener(): void {
-    this.on(ResPath.UIOfflineReward, this.onOpenUIOfflineRewardView);
+    super.registerEventListener();
     this.on('enter-idle', this.onEnterIdle);
   }
 
   /** An absence that was never collected counts with the new one. */
-  onOpenUIOfflineRewardView(seconds: number): void {
+  override open(seconds: number): void {
     const { data } = UIOfflineRewardCtrl;
     this.isOffered = true;
     this.emit('gamelog', 'Offline_appear');
     data.setOfflineTime(data.getOfflineTime() + seconds);
     Data.saveAllData();
-    openPage(ResPath.UIOfflineReward, eLayer.PopPanel, eUITranstorm.Scale, true);
+    super.open();
   }
 
   /** What a run that ended early has left uncollected is offered again. */

@@ -18,7 +18,7 @@ export class UIOfflineRewardView extends OfficeView {
   /** It is collected once, whichever button is quicker. */
   private isTaken = false;
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, {
       btnClose: this.onBtnRewardClick,
       btnReward: this.onBtnRewardClick,
@@ -26,7 +26,7 @@ export class UIOfflineRewardView extends OfficeView {
     });
   }
 
-  onOpen(): void {
+  override onOpen(): void {
     const { data } = UIOfflineRewardCtrl;
     write(
       this,

@@ -1,7 +1,6 @@
-import { BigNum, Ctrl, Data, eLayer, eUITranstorm, ResPath } from '../../frame';
+import { BigNum, Data, eLayer, eUITranstorm, opens, ResPath } from '../../frame';
 import { IdleGameCtrl } from '../idle-game/ctrl';
 import { OpenedData, OpenedVO } from '../openedVO';
-import { openPage } from '../pages';
 import { Tables } from '../tables';
 import words from './words';
 
@@ -83,23 +82,16 @@ export class UIRankData extends OpenedData<UIRankVO> {
 }
 
 /** Opens the list of the rich, and keeps it up to date. */
-export class UIRankCtrl extends Ctrl {
-  static instance: UIRankCtrl;
-  static data: UIRankData;
-
-  constructor() {
-    super();
-    UIRankCtrl.instance = this;
-    UIRankCtrl.data = new UIRankData();
-  }
-
+export class UIRankCtrl extends opens({
+  path: ResPath.UIRankView,
+  layer: eLayer.Panel,
+  effect: eUITranstorm.MoveBotToTop,
+  showMask: true,
+  record: UIRankData,
+}) {
   override registerEventListener(): void {
-    this.on(ResPath.UIRankView, this.onOpenUIRankView);
+    super.registerEventListener();
     this.on('add-gold', () => UIRankCtrl.data.updateRankList());
     this.on('rank-click', () => UIRankCtrl.data.setIsClickRank(true));
-  }
-
-  onOpenUIRankView(): void {
-    openPage(ResPath.UIRankView, eLayer.Panel, eUITranstorm.MoveBotToTop, true);
   }
 }

@@ -15,18 +15,18 @@ export class UIRankView extends OfficeView {
     return UIRankCtrl.data;
   }
 
-  clickHandlers(): ClickEntry[] {
+  override clickHandlers(): ClickEntry[] {
     return clicks(this, { btnClose: () => this.onClose() });
   }
 
-  onLoadComplete(): void {
+  override onLoadComplete(): void {
     const list = this.rankScroll!;
     list.onItemRender = (index, node) =>
       node.getComponent(UIRankItem)!.updateItem(this.data.getRankList()[index]);
     list.onItemFinish = () => this.showMe(0);
   }
 
-  onOpen(): void {
+  override onOpen(): void {
     if (this.data.getRankList().length === 0) this.data.updateRankList();
     this.rankScroll!.numItems = this.data.getRankList().length;
     Platform.instance.hideBannerAd();
@@ -40,7 +40,7 @@ export class UIRankView extends OfficeView {
   }
 
   /** The page stays for the next time. */
-  onClose(): Promise<void> {
+  override onClose(): Promise<void> {
     this.emit('rank-close');
     this.click();
     return super.onClose(false);

@@ -27,10 +27,14 @@ export async function serveDevelopment() {
   return { address: `http://127.0.0.1:${server.httpServer.address().port}`, close: () => server.close() };
 }
 
-/** Builds the game as players get it, and serves that on a free port. */
-export async function serveBuild() {
+/** Builds the game as players get it, with further settings if asked, and serves that on a free port. */
+export async function serveBuild(settings = {}) {
   const outDir = mkdtempSync(join(tmpdir(), 'game-'));
+  const { env } = process;
+  // The test runner's own mode would build what developers get.
+  process.env = { ...env, NODE_ENV: 'production', ...settings };
   await build({ root: ROOT, logLevel: 'error', build: { outDir, emptyOutDir: true } });
+  process.env = env;
   const server = await serve(outDir, 0);
   return {
     address: `http://127.0.0.1:${server.address().port}`,

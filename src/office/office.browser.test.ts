@@ -1,41 +1,19 @@
-import { execFileSync } from 'node:child_process';
-import { mkdtempSync, rmSync } from 'node:fs';
-import type { Server } from 'node:http';
-import { createRequire } from 'node:module';
-import { tmpdir } from 'node:os';
-import { dirname, join } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { openBrowser } from '../../tools/browser.mjs';
-import { ROOT } from '../../tools/install.mjs';
+import { openBrowser, serveBuild } from '../../tools/browser.mjs';
 import { Player } from '../../tools/player.mjs';
-import { serve } from '../../tools/serve.mjs';
 
 const DAY = 24 * 3600;
 
-let folder: string;
-let server: Server;
 let browser: Browser;
-
-/** The game as players get it, with the office. */
+let game: Awaited<ReturnType<typeof serveBuild>>;
 beforeAll(async () => {
-  folder = mkdtempSync(join(tmpdir(), 'office-'));
-  const vite = join(dirname(createRequire(import.meta.url).resolve('vite/package.json')), 'bin/vite.js');
-  execFileSync(
-    process.execPath,
-    [vite, 'build', '--outDir', folder, '--emptyOutDir', '--logLevel', 'error'],
-    {
-      cwd: ROOT,
-      env: { ...process.env, NODE_ENV: 'production', VITE_OFFICE: '1' },
-    },
-  );
-  server = await serve(folder, 0);
+  game = await serveBuild({ VITE_OFFICE: '1' });
   browser = await openBrowser();
-}, 240_000);
+}, 300_000);
 afterAll(async () => {
   await browser?.close();
-  server?.close();
-  rmSync(folder, { recursive: true, force: true });
+  game?.close();
 });
 
 /** Changes a stored record. */
@@ -49,7 +27,6 @@ test('a newcomer is led through the office, and finds gold there the next day', 
   const faults: string[] = [];
   page.on('pageerror', ({ message }) => faults.push(message));
   const player = await Player.on(page);
-  const address = `http://localhost:${(server.address() as { port: number }).port}/`;
   const shot = async (name: string) =>
     process.env.SHOTS && page.screenshot({ path: `${process.env.SHOTS}/${name}.png` });
   /** Reads what Mr Clever says: one tap shows it all, the next one goes on. */
@@ -62,7 +39,7 @@ test('a newcomer is led through the office, and finds gold there the next day', 
     }
   };
 
-  await page.goto(address);
+  await page.goto(game.address);
   await rewrite(page, 'vipra3', 'record.topLevels = { 1001: 5 }');
   await page.reload();
   await shot('start');
@@ -95,7 +72,7 @@ test('a newcomer is led through the office, and finds gold there the next day', 
   await player.tap('btnAdvice');
 
   await page.goto('about:blank');
-  await page.goto(address);
+  await page.goto(game.address);
   await rewrite(page, 'ls_vipra3_IdleGameData', `record.idleOfflineTime -= ${DAY}`);
   await page.reload();
   await player.tap('btnHome');
@@ -105,4 +82,4 @@ test('a newcomer is led through the office, and finds gold there the next day', 
   await player.tap('UIOfflineReward/btnReward');
   await shot('rich');
   expect(faults).toEqual([]);
-});
+}, 240_000);

@@ -35,8 +35,7 @@ export default defineConfig({
       'planck',
       'poly-decomp-es',
       'polygon-clipping',
-      'crypto-js/aes',
-      'crypto-js/enc-utf8',
+      '@noble/ciphers/aes.js',
     ],
   },
   build: {

@@ -59,7 +59,7 @@ function openEyes() {
     /** The middle of a node in the window; nothing while it still moves. */
     placeOf(path) {
       const node = find(path);
-      if (!node || document.querySelector('#greeting')) return null;
+      if (!node || document.querySelector('#greeting:not(.gone)')) return null;
       const { left, bottom, width } = document.querySelector('canvas').getBoundingClientRect();
       const scale = width / window.play.engine.scene.child('Canvas').width;
       const box = node.worldBox();

@@ -4,14 +4,52 @@ import { Player } from '../player.mjs';
 import { serve } from '../serve.mjs';
 import { levelIds } from './levels.mjs';
 
+/** A phone of some years ago on a slow line: bytes a second, and milliseconds for the way there and back. */
+const LINE = { offline: false, downloadThroughput: 200_000, uploadThroughput: 50_000, latency: 100 };
+const SLOWER = 4;
+
+/** How long a player waits on a slow phone, and what the second puzzle costs. */
+export async function timeFirstVisit(browser, address) {
+  const page = await browser.newPage({ viewport: { width: 375, height: 667 }, locale: 'en-GB' });
+  const traffic = await watchTraffic(page);
+  await traffic.network.send('Network.emulateNetworkConditions', LINE);
+  await traffic.network.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  const player = await Player.on(page);
+  const start = performance.now();
+  const seconds = () => ((performance.now() - start) / 1000).toFixed(1);
+  await page.goto(address, { waitUntil: 'commit' });
+  await player.find('btnStart0');
+  await player.settled();
+  const ready = seconds();
+  await player.tap('btnStart0');
+  await player.find('kvorm_qev_level-1');
+  await player.settled();
+  const playable = seconds();
+  const before = { ...traffic };
+  await page.evaluate(openLevel, '-167');
+  console.log('On a slow phone, at 200 KB/s');
+  const [paint] = await page.evaluate(() =>
+    performance.getEntriesByName('first-contentful-paint').map(({ startTime }) => ({ startTime })),
+  );
+  console.log(`  something to see  ${(paint.startTime / 1000).toFixed(1)} s`);
+  console.log(`  start screen      ${ready} s`);
+  console.log(`  first puzzle      ${playable} s`);
+  console.log(
+    `  second puzzle     ${Math.round((traffic.bytes - before.bytes) / 1024)} KB, in ${traffic.requests - before.requests} requests`,
+  );
+  await page.close();
+}
+
 /** What travels until the first puzzle stands, and for each further one. */
 export async function weighGame(browser, outDir) {
   await build({ root: ROOT, logLevel: 'error', build: { outDir, emptyOutDir: true } });
   const server = await serve(outDir, 0);
+  const address = `http://localhost:${server.address().port}/`;
+  await timeFirstVisit(browser, address);
   const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
   const traffic = await watchTraffic(page);
   const player = await Player.on(page);
-  await page.goto(`http://localhost:${server.address().port}/`);
+  await page.goto(address);
   await player.tap('btnStart0');
   await player.find('kvorm_qev_level-1');
   await player.settled();
@@ -40,8 +78,8 @@ export async function weighGame(browser, outDir) {
 
 /** Counts what comes over the wire; letters count as bytes, not as requests. */
 async function watchTraffic(page) {
-  const traffic = { bytes: 0, requests: 0 };
   const network = await page.context().newCDPSession(page);
+  const traffic = { network, bytes: 0, requests: 0 };
   await network.send('Network.enable');
   const travelling = new Set();
   network.on('Network.requestWillBeSent', ({ requestId, request }) => {

@@ -1,20 +1,23 @@
-import AES from 'crypto-js/aes';
-import Utf8 from 'crypto-js/enc-utf8';
+import { cbc } from '@noble/ciphers/aes.js';
 import { host } from '../../engine';
 import { settings } from '../settings';
 
-/** AES-128 in CBC mode with PKCS#7 padding, which are the library's defaults. */
-function keyAndVector() {
+const bytesOf = (text: string): Uint8Array => new TextEncoder().encode(text);
+
+/** AES in CBC mode with PKCS#7 padding. */
+function cipher() {
   const { cipherKey, cipherVector } = settings;
   if (!cipherKey || !cipherVector) throw new Error('The cipher has no key or no initialisation vector');
-  return [Utf8.parse(cipherKey), { iv: Utf8.parse(cipherVector) }] as const;
+  return cbc(bytesOf(cipherKey), bytesOf(cipherVector));
 }
 
 /** Enciphers a text; the result is Base64. */
-export const Encrypt = (text: string): string => AES.encrypt(text, ...keyAndVector()).toString();
+export const Encrypt = (text: string): string =>
+  btoa(Array.from(cipher().encrypt(bytesOf(text)), (byte) => String.fromCharCode(byte)).join(''));
 
 /** Gives back the text that `Encrypt` was given. */
-export const Decrypt = (text: string): string => AES.decrypt(text, ...keyAndVector()).toString(Utf8);
+export const Decrypt = (text: string): string =>
+  new TextDecoder().decode(cipher().decrypt(Uint8Array.from(atob(text), (sign) => sign.charCodeAt(0))));
 
 /** Shows in the log that key and vector are good: a made-up record goes there and back. */
 export function checkCipher(): void {

@@ -202,6 +202,8 @@ test('a query is written as it is, and a body as JSON', async () => {
 test('the cipher gives back what it was given, and asks for its key only when used', () => {
   expect(() => Encrypt('text')).toThrow('no key');
   Object.assign(settings, { cipherKey: '0123456789abcdef', cipherVector: 'fedcba9876543210' });
-  expect(Decrypt(Encrypt('脑力币 100'))).toBe('脑力币 100');
+  // The backend reads it, too.
+  expect(Encrypt('脑力币 100')).toBe('YzL4ZFPYnVqB6OU0FC3K4A==');
+  expect(Decrypt('YzL4ZFPYnVqB6OU0FC3K4A==')).toBe('脑力币 100');
   Object.assign(settings, { cipherKey: '', cipherVector: '' });
 });

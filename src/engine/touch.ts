@@ -57,7 +57,7 @@ export interface Scroller {
 
 interface Watcher {
   owner: Component;
-  handlers: Partial<Record<TouchKind, (touch: Touch) => void>>;
+  handlers: Partial<Record<HeardKind, (touch: Touch) => void>>;
 }
 
 interface Finger {
@@ -330,7 +330,7 @@ function eventFor(finger: Finger, kind: TouchKind, target: Node): Touch & { isSt
 
 function tellWatchers(finger: Finger, kind: TouchKind): void {
   for (const { owner, handlers } of finger.watchers) {
-    const handler = handlers[kind];
+    const handler = handlers[kind] ?? (kind === 'end' || kind === 'cancel' ? handlers.lift : undefined);
     if (!handler || !owner.isRunning) continue;
     guarded(() => handler.call(owner, eventFor(finger, kind, owner.node)), `touch ${kind}`, owner);
   }

@@ -9,7 +9,7 @@ export class SelectView extends OfficeView {
   preSelIndex = -1;
 
   get scrollView(): RecycleScroll {
-    return this.dict.ScrollView.getComponent(RecycleScroll)!;
+    return this.dict.ScrollView.get(RecycleScroll);
   }
 
   override onLoadComplete(): void {

@@ -77,7 +77,7 @@ export class ListenRoleOperation extends Component {
 
   override start(): void {
     const rest = () => this.rest();
-    touch.watch(this, { start: rest, move: rest, end: rest, cancel: rest });
+    touch.watch(this, { start: rest, move: rest, lift: rest });
     customerOf(this.node)?.xuxianTip?.();
   }
 

@@ -61,7 +61,7 @@ export class Daub extends Component {
     const rest = () => {
       this.last = null;
     };
-    touch.watch(this, { start: paint, move: paint, end: rest, cancel: rest });
+    touch.watch(this, { start: paint, move: paint, lift: rest });
   }
 
   override onEnable(): void {

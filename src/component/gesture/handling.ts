@@ -31,7 +31,7 @@ export class Handling extends Component {
   private handled: Handled[] = [];
 
   override onLoad(): void {
-    touch.watch(this, { start: this.take, move: this.hold, end: this.release, cancel: this.release });
+    touch.watch(this, { start: this.take, move: this.hold, lift: this.release });
   }
 
   override onEnable(): void {

@@ -21,7 +21,7 @@ const inTheWay = (game: HairTransplant): { x: number; reach: number }[] => {
 
 /** Plants from the sides towards the crown: there hairs stand straight, at the sides they lean outwards. */
 const plant: Move = async (hands: Hands) => {
-  const game = hands.root.getComponent(HairTransplant)!;
+  const game = hands.root.get(HairTransplant);
   let last = game.handHair.worldPosition.x;
   const isFree = () => {
     const now = game.handHair.worldPosition.x;

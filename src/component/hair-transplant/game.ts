@@ -76,7 +76,7 @@ export class HairTransplant extends LevelRules {
   override onLoad(): void {
     const debug = this.node.child('game')?.child('testBtn');
     if (debug) debug.active = false;
-    Object.assign(this.winHair, { active: false, opacity: 0 });
+    this.winHair.put({ active: false, opacity: 0 });
     this.wasEnabled = physics.enabled;
     this.oldFlags = physics.debugDrawFlags;
     physics.enabled = true;
@@ -161,7 +161,7 @@ export class HairTransplant extends LevelRules {
   /** Something throws a hair off: it whirls away to the nearer side. */
   createFlyHair(point: Point): void {
     const hair = instantiate(this.handHair);
-    Object.assign(hair, { active: true, width: FLY.width, height: FLY.height });
+    hair.put({ active: true, width: FLY.width, height: FLY.height });
     this.node.add(hair);
     hair.worldPosition = point;
     const side = point.x >= screen.width / 2 ? 1 : -1;

@@ -25,19 +25,19 @@ export class HairStrand extends Component {
   uiHairReseted = false;
 
   private get segments(): HairSegment[] {
-    return this.allSpheres.map((body) => body.node.getComponent(HairSegment)!);
+    return this.allSpheres.map((body) => body.node.get(HairSegment));
   }
 
   setUi(ui: HairTransplant, strand: Node): void {
     this.ui = ui;
-    Object.assign(strand.getComponent(Drawing)!, {
+    Object.assign(strand.get(Drawing), {
       lineWidth: 6,
       strokeColor: '#000000',
       fillColor: '#000000',
     });
     for (const segment of [...strand.children].reverse()) {
       segment.addComponent(HairSegment).setUi(this, segment);
-      this.allSpheres.push(segment.getComponent(RigidBody)!);
+      this.allSpheres.push(segment.get(RigidBody));
     }
   }
 
@@ -52,7 +52,7 @@ export class HairStrand extends Component {
   }
 
   private draw(): void {
-    const drawing = this.node.getComponent(Drawing)!;
+    const drawing = this.node.get(Drawing);
     const last = this.allSpheres.length - 1;
     const knots = this.allSpheres.map(({ node }, index) => {
       const end = index === 0 ? -node.height / 2 : index === last ? node.height / 2 : 0;
@@ -116,7 +116,7 @@ export class HairSegment extends Component {
 
   setUi(ui: HairStrand, segment: Node): void {
     this.ui = ui;
-    this.mainBody = segment.getComponent(RigidBody)!;
+    this.mainBody = segment.get(RigidBody);
     this.mainCollider = colliderOf(segment);
   }
 
@@ -141,7 +141,7 @@ export class HairSegment extends Component {
     const isHair = other.tag === Tag.Segment || other.tag === Tag.Root;
     if (isHair && !isOfAnother) return;
     if (other.tag === Tag.Scalp) {
-      this.ui.hairStable(other.node.getComponent(RigidBody)!);
+      this.ui.hairStable(other.node.get(RigidBody));
       this.ui.resetUiHair();
     } else if (isHair || other.tag === Tag.Hazard) {
       this.ui.ui.gameBase.playClickSound();

@@ -87,7 +87,7 @@ export class PowerView extends View<Part> {
     this.placeForHost();
     this.init();
     const count = () => this.countTouch();
-    touch.watch(this, { end: count, cancel: count });
+    touch.watch(this, { lift: count });
   }
 
   private placeForHost(): void {

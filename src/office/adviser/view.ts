@@ -73,8 +73,7 @@ export class UIAdviserView extends SelectView {
   override registerEventListener(): void {
     const { btnInfoUpgrade, btnClose } = this.dict;
     btnInfoUpgrade.on('start', this.onPress, this);
-    btnInfoUpgrade.on('end', this.onRelease, this);
-    btnInfoUpgrade.on('cancel', this.onRelease, this);
+    btnInfoUpgrade.on('lift', this.onRelease, this);
     this.on('adviser-levelup', this.onAdviserLevelUp);
     this.on('idlegame-goldchange', this.updateBtnUpgrade);
     this.on('adviser-videoUpgrade', this.checkBtnUpgradeX5);
@@ -84,7 +83,7 @@ export class UIAdviserView extends SelectView {
 
   override onLoadComplete(): void {
     super.onLoadComplete();
-    this.litButton = this.dict.btnInfoUpgrade.getComponent(Sprite)!.frame;
+    this.litButton = this.dict.btnInfoUpgrade.get(Sprite).frame;
   }
 
   override onOpen(): void {
@@ -108,7 +107,7 @@ export class UIAdviserView extends SelectView {
   // ---- The list ----------------------------------------------------------------------------------------
 
   override onItemRender(index: number, node: Node): void {
-    const item = node.getComponent(UIAdviserItem)!;
+    const item = node.get(UIAdviserItem);
     item.isLock = this.data.getAdviserIsLock(index + 1);
     item.updateItem();
   }
@@ -168,14 +167,14 @@ export class UIAdviserView extends SelectView {
       factor === undefined
         ? ''
         : formatted(words.nextAim.zh, data.getNextAimLevelDt(), this.nextAimName, figure(new BigNum(factor)));
-    this.dict.lblInfoDesc.getComponent(RichText)!.string = text;
+    this.dict.lblInfoDesc.get(RichText).string = text;
   }
 
   private updateBtnUpgrade(): void {
     const canUpgrade = this.data.getCurAdviserCanUpgrade();
     const { btnInfoUpgrade } = this.dict;
-    btnInfoUpgrade.getComponent(Sprite)!.frame = canUpgrade ? this.litButton : this.paleButton;
-    btnInfoUpgrade.getComponent(Button)!.interactable = canUpgrade;
+    btnInfoUpgrade.get(Sprite).frame = canUpgrade ? this.litButton : this.paleButton;
+    btnInfoUpgrade.get(Button).interactable = canUpgrade;
     if (canUpgrade) this.checkBtnUpgradeX5();
   }
 

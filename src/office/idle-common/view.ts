@@ -186,7 +186,7 @@ export class UIIdleGameCommonView extends OfficeView {
   setButtonState(page: eCommonPage, isOn: boolean): void {
     const tab = this.buttonList[page];
     if (!tab?.isValid) return;
-    tab.getComponent(Sprite)!.frame = this.imgButtonStateArr[Number(isOn)];
+    tab.get(Sprite).frame = this.imgButtonStateArr[Number(isOn)];
     tab.find('_layout/_lbl')!.active = isOn;
   }
 }

@@ -140,8 +140,7 @@ export class IdleGameView extends OfficeView {
     const id = this.data.getCurOrderID();
     Manager.Res.getSprite('vipra3/ui/adviser/', String(id)).then(
       (picture) => {
-        if (this.isValid && id === this.data.getCurOrderID())
-          this.dict.NpcIcon.getComponent(Sprite)!.frame = picture;
+        if (this.isValid && id === this.data.getCurOrderID()) this.dict.NpcIcon.get(Sprite).frame = picture;
       },
       () => {},
     );
@@ -160,7 +159,7 @@ export class IdleGameView extends OfficeView {
     this.fill('btnGameEventProg', this.data.getOrderCount() / OFFER);
   }
   private fill(name: string, share: number): void {
-    this.dict[name].getComponent(Sprite)!.fillRange = Math.min(1, share);
+    this.dict[name].get(Sprite).fillRange = Math.min(1, share);
   }
 
   /** Something that everybody says, or that only this adviser would. */
@@ -176,7 +175,7 @@ export class IdleGameView extends OfficeView {
     this._updateDialog();
   }
   private say(bubble: string, text: string): void {
-    this.dict[bubble].getComponent(TypewriterDialogue)!.setText(text);
+    this.dict[bubble].get(TypewriterDialogue).setText(text);
   }
 
   private onOrderChange(id: number): void {
@@ -209,7 +208,7 @@ export class IdleGameView extends OfficeView {
     const sheet = this.sheets.get() ?? instantiate(this.sheet!);
     this.dict.desk.add(sheet);
     const side = host.random() < 0.5 ? -1 : 1;
-    Object.assign(sheet, { x: 0, y: 120, scale: 0.7, angle: 0, opacity: 255 });
+    sheet.put({ x: 0, y: 120, scale: 0.7, angle: 0, opacity: 255 });
     tween(
       sheet,
       parallel<Node>(
@@ -230,7 +229,7 @@ export class IdleGameView extends OfficeView {
     this.lblGain!.string = `+${figure(gain)}`;
     const { node } = this.lblGain!;
     stopAll(node);
-    Object.assign(node, { y: 130, scale: 0.4, opacity: 255 });
+    node.put({ y: 130, scale: 0.4, opacity: 255 });
     tween(
       node,
       to(0.25, { scale: 1, y: 170 }, 'backOut'),

@@ -23,6 +23,8 @@ export class UIBeforeVideoTipView extends DialogView<Part> {
 
   override onLoadComplete(): void {
     this.data = UIBeforeVideoTipCtrl.data;
+    // Some levels solve themselves in the end: what is said about them goes with them.
+    this.on('game-result', this.onClose);
     this.panelType = this.data.getPanelType();
     // Before the video of a hint it says what stands in its scene.
     if (this.panelType !== 1) return;

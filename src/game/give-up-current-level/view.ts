@@ -11,6 +11,8 @@ export class UIGiveUpCurrentLevelView extends DialogView<'btnClose' | 'btnClose2
 
   override onLoadComplete(): void {
     this.on('levelVideoTipClose2', this.onHintPaid);
+    // Some levels solve themselves in the end: what is said about them goes with them.
+    this.on('game-result', this.onClose);
   }
 
   onClose2(): void {

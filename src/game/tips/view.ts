@@ -46,6 +46,8 @@ export class UITipsView extends DialogView {
   override onLoadComplete(): void {
     this.data = UITipsCtrl.data;
     this.on(HINT_UNSHOWN, this.showText);
+    // Some levels solve themselves in the end: what is said about them goes with them.
+    this.on('game-result', this.onClose);
   }
 
   /** Runs again when a further hint is paid while the panel is open. */

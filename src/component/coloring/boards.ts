@@ -132,7 +132,7 @@ function follower(pane: Pane, index: number): NodeData {
 }
 
 /** The rim of a pane, and the light on its glass. */
-function glassOf({ width, height, colour = colours.go, outline }: Pane): Picture {
+export function glassOf({ width, height, colour = colours.go, outline }: Pane): Picture {
   const corners = outline ?? rectangle(-width / 2, -height / 2, width, height);
   const d = `M${corners.map(({ x, y }) => `${(x + width / 2).toFixed(1)} ${(height / 2 - y).toFixed(1)}`).join('L')}Z`;
   const name = `pane-${width}-${height}-${outline?.length ?? 4}`;

@@ -20,12 +20,7 @@ import { isMultiTouch } from '../self-contained';
  * A picture without its colours, and boards that are windows onto the coloured one: wherever a board is dragged,
  * it shows the colours that belong there. Solved once the boards cover the colour area.
  */
-@component('Coloring')
-export class Coloring extends Component {
-  /** The windows, `...0`, `...1` and so on: each drives the follower of its number. Their first child is the coloured picture. */
-  colorBoardNode: Node[] = [];
-  /** The outlines of the boards. What their boxes hold counts as covered. */
-  followNode: Node[] = [];
+export abstract class ColoringKind extends Component {
   /** Outlines what has to be coloured. The first child of its node is the picture without colours. */
   colorAreaPolygonCollider!: PolygonCollider;
   /** Marks the places that are looked at, while debugging. */
@@ -52,6 +47,14 @@ export class Coloring extends Component {
     collisions.debugDraw = isOn;
   }
 
+  /** The windows, `...0`, `...1` and so on: each drives the follower of its number. Their first child is the coloured picture. */
+  abstract get boards(): readonly Node[];
+  /** The outlines of the boards, in the same order. */
+  abstract get followers(): readonly Node[];
+
+  /** Whether a place in the world is covered. */
+  protected abstract covers(): (place: Point) => boolean;
+
   /** The level's own, called at every release that finds the area covered. */
   gameRight(): void {}
 
@@ -60,16 +63,16 @@ export class Coloring extends Component {
     const { node, shape } = this.colorAreaPolygonCollider;
     this.colorAreaWPos = node.worldPosition;
     this.pWPoints = shape.points.map((point) => node.toWorld(point));
-    for (const [index, board] of this.colorBoardNode.entries()) {
+    for (const [index, board] of this.boards.entries()) {
       this.updateThingsPos(board);
       const { x, y, width, height } = board;
-      this.followNode[index].put({ x, y, width, height });
+      this.followers[index].put({ x, y, width, height });
     }
     collisions.debugDraw = this.isDebug;
     this.getCheckPoint();
-    for (const board of this.colorBoardNode) {
+    for (const board of this.boards) {
       board.on('move', (touch) => this.drag(board, touch), this);
-      board.on('end', (touch) => this.release(touch), this);
+      board.on('end', (touch) => this.release(board, touch), this);
     }
   }
 
@@ -95,17 +98,23 @@ export class Coloring extends Component {
   }
 
   private drag(board: Node, touch: Touch): void {
-    if (isMultiTouch(touch)) return;
-    const follower = this.followNode[Number(board.name.at(-1))];
-    for (const node of [board, follower]) node.position = add(node.position, touch.delta);
+    if (!isMultiTouch(touch)) this.shift(board, touch.delta);
+  }
+
+  /** Moves a board with its follower; its colours stay where they are. */
+  protected shift(board: Node, way: Point): void {
+    const follower = this.followers[Number(board.name.at(-1))];
+    for (const node of [board, follower]) node.position = add(node.position, way);
     this.updateThingsPos(board);
     board.getComponent(PolygonMask)?.draw();
   }
 
-  private release(touch: Touch): void {
-    if (isMultiTouch(touch)) return;
-    const boxes = this.followNode.map((follower) => follower.worldBox());
-    const covered = this.checkPoint.filter((place) => boxes.some((box) => contains(box, place))).length;
+  protected release(_board: Node, touch: Touch): void {
+    if (!isMultiTouch(touch)) this.judge();
+  }
+
+  protected judge(): void {
+    const covered = this.checkPoint.filter(this.covers()).length;
     const share = covered / this.checkPoint.length;
     this.tell(`${covered} places coloured: ${share}`);
     if (share >= this.winRatio) this.gameRight();
@@ -113,5 +122,25 @@ export class Coloring extends Component {
 
   private tell(text: string): void {
     if (this.isDebug) host.log('log', text);
+  }
+}
+
+/** What the boxes of the followers hold counts as covered. */
+@component('Coloring')
+export class Coloring extends ColoringKind {
+  colorBoardNode: Node[] = [];
+  followNode: Node[] = [];
+
+  get boards(): readonly Node[] {
+    return this.colorBoardNode;
+  }
+
+  get followers(): readonly Node[] {
+    return this.followNode;
+  }
+
+  protected covers(): (place: Point) => boolean {
+    const boxes = this.followNode.map((follower) => follower.worldBox());
+    return (place) => boxes.some((box) => contains(box, place));
   }
 }

@@ -1,4 +1,6 @@
 export { type Pane, painting, rectangle, together, wavy } from './boards';
-export { Coloring } from './coloring';
+export { Coloring, ColoringKind } from './coloring';
 export { ColoringFollowItem } from './follow-item';
-export { ColoringLevel } from './level';
+export { ColoringLevel, SquaresLevel } from './level';
+export { Adsorbent, ColoringSquare } from './squares';
+export { squarePuzzle } from './squares-scene';

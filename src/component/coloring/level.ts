@@ -1,6 +1,6 @@
 import { audio, component, Mask, type Node, type Sound, to, tween } from '../../engine';
 import { SelfContained } from '../self-contained';
-import { Coloring } from './coloring';
+import { ColoringKind } from './coloring';
 
 /** Ends a level of boards and colours: the whole picture appears, and the boards' outlines go. */
 @component('kvorm_qev_level-20')
@@ -16,8 +16,8 @@ export class ColoringLevel extends SelfContained {
   /** Heard when the picture appears. */
   doneSound: Sound | null = null;
 
-  protected get kind(): Coloring {
-    return this.get(Coloring);
+  protected get kind(): ColoringKind {
+    return this.get(ColoringKind);
   }
 
   override onLoad(): void {
@@ -30,11 +30,20 @@ export class ColoringLevel extends SelfContained {
     this.solve({ start: 0.2, solved: 0.7, finished: this.shown, onShow: () => this.reveal() }, true);
   }
 
-  private reveal(): void {
-    const { colorBoardNode, followNode } = this.kind;
+  protected reveal(): void {
+    const { boards, followers } = this.kind;
     audio.playEffect(this.doneSound);
     tween(this.endWordNode, to(this.appears, { opacity: 255 }));
-    for (const follower of followNode) tween(follower, to(0.3, { opacity: 0 }));
-    if (this.opensBoards) for (const board of colorBoardNode) board.get(Mask).enabled = false;
+    for (const follower of followers) tween(follower, to(0.3, { opacity: 0 }));
+    if (this.opensBoards) for (const board of boards) board.get(Mask).enabled = false;
+  }
+}
+
+/** The same for boards made of squares: the grey picture goes, too. */
+@component('kvorm_qev_level-117')
+export class SquaresLevel extends ColoringLevel {
+  protected override reveal(): void {
+    super.reveal();
+    tween(this.kind.colorAreaPolygonCollider.node, to(0.3, { opacity: 0 }));
   }
 }

@@ -23,5 +23,5 @@ export default lineUp(
       { frame: grandpa, x: -235, y: 50, width: 150 },
     ],
   },
-  { levelID: -403, behind: { frame: princess, x: 0, y: -100, width: 220 } },
+  { levelID: -403, behind: { frame: princess, x: 0, y: -112, width: 138 } },
 );

@@ -7,6 +7,6 @@ export class Level_50 extends ColoringLevel {
   override start(): void {
     const { kind } = this;
     kind.colorAreaWPos = this.endWordNode.worldPosition;
-    for (const board of kind.colorBoardNode) kind.updateThingsPos(board);
+    for (const board of kind.boards) kind.updateThingsPos(board);
   }
 }

@@ -1,0 +1,1 @@
+export { scene as default } from './puzzle';

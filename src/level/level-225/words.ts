@@ -1,0 +1,52 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '谁是外星人？',
+    en: 'Who is the alien?',
+    tw: '誰是外星人？',
+    ja: '宇宙人はだれ？',
+    ko: '누가 외계인일까?',
+    de: 'Wer ist der Außerirdische?',
+  },
+  win: {
+    zh: '他只是来问路的。',
+    en: 'He only wanted to ask the way home.',
+    tw: '他只是來問路的。',
+    ja: '道を聞きに来ただけでした。',
+    ko: '길을 물으러 왔을 뿐이래.',
+    de: 'Er wollte nur nach dem Weg fragen.',
+  },
+  hint: {
+    zh: '胡子戴歪了的人，先看看他的脸。',
+    en: 'That moustache is false. What is under it?',
+    tw: '鬍子戴歪了的人，先看看他的臉。',
+    ja: 'そのひげ、つけひげだ。下には何が？',
+    ko: '저 콧수염, 가짜야. 밑엔 뭐가 있을까?',
+    de: 'Der Schnurrbart ist falsch. Was steckt darunter?',
+  },
+  saysA: {
+    zh: '我从小镇来。',
+    en: "I'm from the village.",
+    tw: '我從小鎮來。',
+    ja: '村から来ました。',
+    ko: '난 시골에서 왔어.',
+    de: 'Ich komme vom Dorf.',
+  },
+  saysB: {
+    zh: '汪！',
+    en: 'Woof!',
+    tw: '汪！',
+    ja: 'ワン！',
+    ko: '멍!',
+    de: 'Wuff!',
+  },
+  saysC: {
+    zh: '我也是地球人。',
+    en: 'I too am a human of Earth.',
+    tw: '我也是地球人。',
+    ja: 'ワタシモ地球人デス。',
+    ko: '나도 지구 사람이다.',
+    de: 'Auch ich bin ein Erdenmensch.',
+  },
+} satisfies LevelWords & Record<string, unknown>;

@@ -1,0 +1,58 @@
+import { CirScrollView } from '../../component/carousel';
+import { level } from '../../component/level';
+import { label, mask, type NodeData, node, type Picture, picture, use } from '../../engine';
+import { backIcon, card, colours, panel, stage } from '../../look';
+import { Level_370 } from './level';
+import { bodies, heads, soles } from './parts';
+import words from './words';
+
+/** Neighbours stand half outside the window. */
+const STEP = 250;
+const WIDTH = 690;
+
+function strip(name: string, items: readonly Picture[], rightIndex: number, y: number, height: number) {
+  const content = node(
+    'content',
+    {},
+    items.map((frame, index) => picture(String(index), frame, { height: height - 10 })),
+  );
+  const carousel = use(CirScrollView, { content, deltaX: STEP, rightIndex, scrollSpeed: 900 });
+  return node(name, { y, width: WIDTH, height, with: [carousel, mask()] }, [content]);
+}
+
+const head = strip('head', heads, 2, 178, 170);
+const body = strip('body', bodies, 0, 14, 190);
+const foot = strip('foot', soles, 3, -148, 160);
+
+const arrow = (x: number, y: number): NodeData =>
+  picture(x < 0 ? 'left' : 'right', backIcon, { x, y, width: 40, scaleX: x < 0 ? 1 : -1 });
+
+/** Dims what stands beside her. */
+const curtain = node('curtain', {}, [
+  picture('leftSide', panel(220, 540, 'rgba(60,30,70,.35)', 0), { x: -235, y: 14 }),
+  picture('rightSide', panel(220, 540, 'rgba(60,30,70,.35)', 0), { x: 235, y: 14 }),
+]);
+
+export default level({
+  words,
+  scene: [
+    stage(),
+    picture('board', card(WIDTH + 20, 560, '#fff3dc'), { y: 14 }),
+    head,
+    body,
+    foot,
+    curtain,
+    ...[178, 14, -148].flatMap((y) => [arrow(-318, y), arrow(318, y)]),
+    label('how', words.how.zh, { y: -320, width: 600, height: 50, size: 36, color: colours.white }),
+  ],
+  mark: { x: 0, y: -430 },
+  rules: [
+    Level_370,
+    {
+      cirScrollViewHead: head.get(CirScrollView),
+      cirScrollViewBody: body.get(CirScrollView),
+      cirScrollViewFoot: foot.get(CirScrollView),
+      curtain,
+    },
+  ],
+});

@@ -6,4 +6,4 @@ import './places';
 /** Starts the game in its splash scene, which goes on to the start scene by itself. */
 export const launch = (): Promise<void> => engine.loadScene('kestrowl_splash');
 
-export { endGreeting } from './greeting';
+export { endGreeting, startShown } from './greeting';

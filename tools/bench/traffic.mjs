@@ -33,7 +33,9 @@ export async function timeFirstVisit(browser, address) {
   );
   console.log(`  something to see  ${(paint.startTime / 1000).toFixed(1)} s`);
   console.log(`  start screen      ${ready} s`);
-  console.log(`  first puzzle      ${playable} s`);
+  console.log(
+    `  first puzzle      ${playable} s, ${Math.round(before.bytes / 1024)} KB, in ${before.requests} requests`,
+  );
   console.log(
     `  second puzzle     ${Math.round((traffic.bytes - before.bytes) / 1024)} KB, in ${traffic.requests - before.requests} requests`,
   );

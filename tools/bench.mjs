@@ -4,9 +4,11 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { countLeftovers } from './bench/endurance.mjs';
 import { compareMotion } from './bench/motion.mjs';
+import { growGold } from './bench/office.mjs';
 import { weighGame } from './bench/traffic.mjs';
 import { openBrowser } from './browser.mjs';
 
+await growGold();
 const folder = mkdtempSync(join(tmpdir(), 'bench-'));
 const browser = await openBrowser();
 try {

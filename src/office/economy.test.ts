@@ -222,6 +222,16 @@ test('an absence that nobody collected is kept with the next one, and paid once'
   expect(earned()).toBeCloseTo(2 * 3600, 0);
 });
 
+test('what was earned before the page was lost is not paid again', () => {
+  hireOne();
+  openOffice();
+  for (let seconds = 0; seconds < 25; seconds++) step(1);
+  expect(earned()).toBe(20);
+  player.start();
+  events.emit(ResPath.IdleGame);
+  expect(earned()).toBeLessThanOrEqual(26);
+});
+
 // ---- Ten days --------------------------------------------------------------------------------------------
 
 test('ten days with breaks, wrong clocks, failing videos and lost pages: nothing sticks, nothing is lost', () => {

@@ -1,5 +1,5 @@
-import { engine, events, host, memoryStorage, replaceHost } from '../engine';
-import { BigNum, Data, Manager, ModuleManager, ResPath } from '../frame';
+import { engine, events, memoryStorage, replaceHost } from '../engine';
+import { Data, Manager, ModuleManager, ResPath } from '../frame';
 import { GameData } from '../game';
 import { Platform } from '../platform';
 import { UIAdviserCtrl } from './adviser/ctrl';
@@ -11,6 +11,7 @@ import { UIOfflineRewardCtrl } from './offline-reward/ctrl';
 
 const TICK = 100;
 const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
 
 /** For tests and figures: plays the office without its screens, with a clock and a storage of its own. */
 export class OfficePlayer {
@@ -121,6 +122,17 @@ export class OfficePlayer {
       UIAdviserCtrl.instance.onBtnInfoUpgradeClick(best[0]);
   }
 
+  /** A usual day: four breaks with some puzzles and a while in the office, then a night. */
+  spendDay(): void {
+    for (const pause of [4, 4, 4, 12]) {
+      this.solve(8);
+      this.enter();
+      this.work(10);
+      this.leave();
+      this.pass(pause * HOUR - 10 * MINUTE);
+    }
+  }
+
   followGuide(): void {
     const { data, instance } = UIGuideCtrl;
     while (data.getCurGuide()) {
@@ -137,11 +149,5 @@ export class OfficePlayer {
   get wealth(): number {
     const total = this.game.getTotalGold();
     return Math.log10(total._num) + total._unit;
-  }
-  get gold(): BigNum {
-    return new BigNum(this.game.getIdleGold());
-  }
-  get now(): number {
-    return host.now();
   }
 }

@@ -113,6 +113,22 @@ test('a failed video for triple gold still pays it once', async () => {
   expect(IdleGameCtrl.data.getIdleGold()._num).toBeCloseTo(1.02, 1);
 });
 
+test('a newcomer is shown the first level, and nothing else can be tapped', async () => {
+  await game.open(ResPath.UIHome);
+  await game.until(() => game.isOpen(ResPath.UIGuide));
+  for (let texts = 0; texts < 3; texts++) {
+    await tap(ResPath.UIGuide, 'textMask');
+    await tap(ResPath.UIGuide, 'textMask');
+  }
+  await tap(ResPath.UIGuide, 'mask');
+  await game.run(0.5);
+  expect(game.count(ResPath.LevelGame)).toBe(0);
+  await tap(ResPath.UIGuide, 'UIMapLevelPoint');
+  await game.run(0.5);
+  expect([game.count(ResPath.LevelGame), GameData.instance.getCurLevel()]).toEqual([1, 1]);
+  expect(game.isOpen(ResPath.UIGuide)).toBe(false);
+});
+
 test('after a win the role walks on and in; a reward is collected first', async () => {
   learnAll();
   const player = GameData.instance;

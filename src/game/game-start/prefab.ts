@@ -1,4 +1,4 @@
-import tower from 'noto:office-building';
+import moneyBag from 'noto:money-bag';
 import puzzlePiece from 'noto:puzzle-piece';
 import yoyo from 'noto:yo-yo';
 import {
@@ -147,7 +147,7 @@ const top = node('Top', { ...SPACE, with: [use(Widget, { top: 0 })] }, [
     ? [
         discButton(
           'btnHome',
-          { width: 116, icon: tower, iconWidth: 84, colour: colours.fresh, silent: true },
+          { width: 116, icon: moneyBag, iconWidth: 84, colour: colours.fresh, silent: true },
           { x: -298, y: 590, with: [use(Arrival, { from: 1, breath: 0.04 })] },
         ),
       ]

@@ -109,11 +109,10 @@ export class UIHomeView extends OfficeView {
     void this.onClose(false);
   }
 
-  /** Behind the map of a scene of puzzles there is nothing. */
+  /** Home: a start screen that lies behind the map still shows how far the player was before. */
   private onBtnCloseClick(): void {
     this.click();
-    if (engine.scene?.name === ResPath.StartScene) void this.onClose();
-    else engine.loadScene(ResPath.StartScene);
+    engine.loadScene(ResPath.StartScene);
   }
 
   // ---- The role ----------------------------------------------------------------------------------------

@@ -30,10 +30,10 @@ const chosen = drawn(
   box(0, 0, TAB.width, TAB.height - 6, '#ffe2a3', 26),
 );
 
-const tab = (name: string, index: number, icon: Picture, text: string, width = 84): NodeData =>
+const tab = (name: string, index: number, icon: Picture, text: string, width = 78): NodeData =>
   picture(name, quiet, { ...TAB, x: (index - 1.5) * 182, with: [use(Button, { pressScale: 0.94 })] }, [
     node('_layout', {}, [
-      picture('_icon', icon, { y: 10, width }),
+      picture('_icon', icon, { y: 18, width }),
       label('_lbl', text, { y: -44, width: 156, height: 38, size: 30, active: false }),
     ]),
   ]);
@@ -64,8 +64,8 @@ export default prefab(
       picture('tabGround', panel(750, TABS, colours.paper, 0), { with: [use(Button)] }),
       picture('tabEdge', panel(750, 6, shade(colours.paper), 0), { y: TABS / 2 }),
       tab('btnMap', 0, worldMap, words.map.zh),
-      tab('btnAdviser', 1, bust('1')!, words.advisers.zh, 92),
-      tab('btnOffice', 2, officeBuilding('3')!, words.offices.zh, 96),
+      tab('btnAdviser', 1, bust('1')!, words.advisers.zh, 78),
+      tab('btnOffice', 2, officeBuilding('3')!, words.offices.zh, 84),
       tab('btnRank', 3, trophy, words.rich.zh),
     ]),
   ]),

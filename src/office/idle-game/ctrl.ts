@@ -10,7 +10,6 @@ export class IdleGameCtrl extends opens({
   override registerEventListener(): void {
     super.registerEventListener();
     this.on(ResPath.UIHome, this.onCloseView);
-    this.on('save-data', this.onSaveData);
     this.on('onshow', this.onShow);
     this.on('onhide', this.offLine);
   }
@@ -33,16 +32,10 @@ export class IdleGameCtrl extends opens({
     if (IdleGameCtrl.data.getIsIdleGame()) this.checkOffline();
   }
 
-  /** However the run ends, the absence begins at the last save. */
-  onSaveData(): void {
-    const { data } = IdleGameCtrl;
-    if (!data.getIdleIsOffline()) data.setIdleOfflineTime(TimeUtils.instance.getServerTime());
-  }
-
   offLine(): void {
     const { data } = IdleGameCtrl;
     if (data.getIdleIsOffline()) return;
-    data.setIdleOfflineTime(TimeUtils.instance.getServerTime());
+    void data.saveData();
     data.setIdleIsOffline(true);
   }
 

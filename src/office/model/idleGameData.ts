@@ -1,5 +1,5 @@
 import { host, randomOf } from '../../engine';
-import { BigNum, Data, Manager } from '../../frame';
+import { BigNum, Data, Manager, TimeUtils } from '../../frame';
 import { type ConsultRow, Tables } from '../tables';
 import { Offices } from './offices';
 
@@ -194,6 +194,12 @@ export class IdleGameData extends Offices {
   }
 
   // ---- Here and away -----------------------------------------------------------------------------------
+
+  /** However the run ends, the absence begins at the last save: what was paid until then never counts twice. */
+  override saveData(): Promise<void> {
+    if (!this.getIdleIsOffline()) this.setIdleOfflineTime(TimeUtils.instance.getServerTime());
+    return super.saveData();
+  }
 
   getIdleOfflineTime(): number {
     return this._vo.idleOfflineTime;

@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '搜索，找到受伤处。',
-    en: 'Find the place that hurts.',
+    en: 'Search: where does it hurt?',
     tw: '搜索，找到受傷處。',
     ja: 'どこが痛い？さがそう。',
     ko: '어디가 아픈지 찾아라.',

@@ -3,11 +3,11 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '搜索，找到受伤处。',
-    en: 'Find the place that hurts.',
+    en: 'Search: where does it hurt?',
     tw: '搜索，找到受傷處。',
-    ja: '痛いところを見つけて。',
-    ko: '아픈 곳을 찾아 줘.',
-    de: 'Finde die Stelle, die wehtut.',
+    ja: 'どこが痛い？さがそう。',
+    ko: '어디가 아픈지 찾아라.',
+    de: 'Such die Stelle, die wehtut.',
   },
   win: {
     zh: '落枕了，一米八那么长。',

@@ -14,7 +14,7 @@ const plus = drawn('plus', 64, 64, bar, box(25, 8, 14, 48, colours.white, 7));
 const pressed = { with: [button({ pressScale: 1.1 })] };
 
 /** A number between a minus and a plus, and the button that hands it in; the number is the middle of it all. */
-export function counter(place: { x: number; y: number }, canClear = false) {
+export function counter(place: { x: number; y: number }, canClear = false, canReduce = true) {
   const reduce = buttonOf('minus', tile(SIZE, colours.cool), { icon: minus }, { x: -ASIDE, ...pressed });
   const add = buttonOf('plus', tile(SIZE, colours.cool), { icon: plus }, { x: ASIDE, ...pressed });
   const confirm = buttonOf(
@@ -34,7 +34,7 @@ export function counter(place: { x: number; y: number }, canClear = false) {
   const scene: NodeData = node('counter', place, [
     ground,
     value,
-    reduce,
+    ...(canReduce ? [reduce] : []),
     add,
     confirm,
     ...(canClear ? [clear] : []),
@@ -43,3 +43,4 @@ export function counter(place: { x: number; y: number }, canClear = false) {
 }
 
 export { CounterLevel } from './counter-level';
+export { PlainCounter } from './plain-counter';

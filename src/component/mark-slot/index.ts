@@ -1,0 +1,3 @@
+export { MarkBoard, type MarkState } from './board';
+export { MarkItem } from './item';
+export { MarkLevel } from './level';

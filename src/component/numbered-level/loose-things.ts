@@ -1,0 +1,54 @@
+import type { Node, Touch } from '../../engine';
+import { follow } from '../gesture';
+import { NumberedLevel } from './numbered-level';
+
+/** Less than this is a tap, not a drag. */
+const TAP = 5;
+
+/** Things that a finger moves about freely. A tap on one is a wrong answer; what lies where decides the rest. */
+export abstract class LooseThings extends NumberedLevel {
+  protected override readonly finishedAfter = 1.5;
+  private isClicked = false;
+  private redMoveDistence = 0;
+
+  /** After every release, until the level is solved. */
+  protected abstract look(thing: Node): void;
+
+  protected click_event(thing: Node): void {
+    thing.on('start', (touch) => this.take(thing, touch), this);
+    thing.on('move', (touch) => this.carry(thing, touch), this);
+    thing.on('end', () => this.letGo(thing), this);
+  }
+
+  onBtn(thing: Node): void {
+    this.playWrongAction(this.node, this.node.toLocal(thing.worldPosition));
+  }
+
+  private take(thing: Node, { location }: Touch): void {
+    if (this.isEnd) return;
+    this.isClicked = true;
+    thing.worldPosition = location;
+  }
+
+  private carry(thing: Node, touch: Touch): void {
+    touch.stopPropagation();
+    if (!this.isClicked) return;
+    follow(thing, touch);
+    this.redMoveDistence += Math.abs(touch.delta.x) + Math.abs(touch.delta.y);
+  }
+
+  private letGo(thing: Node): void {
+    if (this.isEnd) return;
+    this.isClicked = false;
+    if (this.redMoveDistence < TAP) this.onBtn(thing);
+    this.redMoveDistence = 0;
+    this.look(thing);
+  }
+
+  /** The mark itself, at a point of one of the things. */
+  protected celebrateAt(thing: Node, point: { x: number; y: number }): void {
+    const { rightNode } = this;
+    if (rightNode) rightNode.worldPosition = thing.toWorld(point);
+    this.celebrateWith(rightNode);
+  }
+}

@@ -1,0 +1,16 @@
+import { drag } from '../../engine';
+
+export default {
+  solve: [
+    drag('glad', 'winner'),
+    drag('crying', 'child'),
+    drag('screaming', 'visited'),
+    drag('angry', 'waiting'),
+  ],
+  tempting: [
+    drag('glad', 'winner'),
+    drag('angry', 'child'),
+    drag('screaming', 'visited'),
+    drag('crying', 'waiting'),
+  ],
+};

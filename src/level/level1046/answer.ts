@@ -1,0 +1,6 @@
+import { drag } from '../../engine';
+
+export default {
+  solve: [drag('cat', 'camera'), drag('cat', 'bulb')],
+  tempting: [drag('bulb', 'camera'), drag('cat', { x: 0, y: -480 })],
+};

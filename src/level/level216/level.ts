@@ -1,0 +1,53 @@
+import { RingedAnswer } from '../../component/numbered-level';
+import { remark } from '../../component/remark';
+import { add, component, Layout, type Node, type Touch, to, tween } from '../../engine';
+
+/** What the button over the Earth hands over; all others are guests on it. */
+const EARTH = 5;
+/** The widest that the question may be. */
+const ROOM = 690;
+
+/** Who lives longest on Earth? The Earth does, and it stands in the question. */
+@component('kvorm_qev_level216')
+export class Level216 extends RingedAnswer {
+  /** Four old ones, and the place over a word of the question. */
+  btnNode: Node[] = [];
+  /** The word itself. */
+  earth!: Node;
+  /** How old the four are, in their own words. */
+  ages: Node[] = [];
+  /** The Earth in person. */
+  globe!: Node;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.checkLanguage();
+    const place = this.btnNode[EARTH - 1].position;
+    this.redCircleNode.position = place;
+    if (this.rightNode) this.rightNode.position = add(place, { x: 10, y: -60 });
+  }
+
+  /** Puts the button over the word, wherever a language has it. */
+  checkLanguage(): void {
+    const question = this.earth.parent!;
+    question.get(Layout).updateNow();
+    question.scale = Math.min(1, ROOM / question.width);
+    const button = this.btnNode[EARTH - 1];
+    button.put({ ...this.node.toLocal(this.earth.worldPosition), width: this.earth.width + 40 });
+  }
+
+  onBtn({ currentTarget }: Touch, data: string): void {
+    if (this.isEnd) return;
+    if (Number(data) === EARTH) {
+      this.showRedCircle();
+      return;
+    }
+    this.refuse(data, this.node, currentTarget.position);
+    remark(this.ages[Number(data) - 1], 1.8);
+  }
+
+  protected override revealed(): void {
+    this.globe.put({ active: true, scale: 0 });
+    tween(this.globe, to(0.5, { scale: 1 }, 'backOut'));
+  }
+}

@@ -1,0 +1,71 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  // The question in one piece, and the three parts that it is made of.
+  prompt: {
+    zh: '地球上谁活的最久？',
+    en: 'Who lives longest on Earth?',
+    tw: '地球上誰活得最久？',
+    ja: '地球でいちばん長生きなのは？',
+    ko: '지구에서 제일 오래 산 건?',
+    de: 'Was lebt am längsten auf der Erde?',
+  },
+  before: { zh: '', en: 'Who lives longest on', tw: '', ja: '', ko: '', de: 'Was lebt am längsten auf der' },
+  earth: { zh: '地球', en: 'Earth', tw: '地球', ja: '地球', ko: '지구', de: 'Erde' },
+  after: {
+    zh: '上谁活的最久？',
+    en: '?',
+    tw: '上誰活得最久？',
+    ja: 'でいちばん長生きなのは？',
+    ko: '에서 제일 오래 산 건?',
+    de: '?',
+  },
+  turtle: {
+    zh: '才190岁。',
+    en: 'Only 190.',
+    tw: '才190歲。',
+    ja: 'まだ190歳。',
+    ko: '겨우 190살.',
+    de: 'Erst 190.',
+  },
+  whale: {
+    zh: '才211岁。',
+    en: 'Only 211.',
+    tw: '才211歲。',
+    ja: 'まだ211歳。',
+    ko: '겨우 211살.',
+    de: 'Erst 211.',
+  },
+  shark: {
+    zh: '刚满400岁！',
+    en: 'Just turned 400!',
+    tw: '剛滿400歲！',
+    ja: '400歳になったばかり！',
+    ko: '이제 막 400살!',
+    de: 'Gerade 400 geworden!',
+  },
+  tree: {
+    zh: '4800岁，还在长。',
+    en: '4,800. Still growing.',
+    tw: '4800歲，還在長。',
+    ja: '4800歳。育ち盛り。',
+    ko: '4800살. 아직 크는 중.',
+    de: '4800. Ich wachse noch.',
+  },
+  win: {
+    zh: '四十五亿岁，天天还在转圈。',
+    en: '4.5 billion years old, and still going round in circles.',
+    tw: '四十五億歲，天天還在轉圈。',
+    ja: '45億歳。今日も元気に回っている。',
+    ko: '45억 살. 오늘도 뱅글뱅글.',
+    de: '4,5 Milliarden Jahre, und dreht sich noch jeden Tag.',
+  },
+  hint: {
+    zh: '他们都住在谁身上？题目里写着呢。',
+    en: 'Where do all of them live? The question says it.',
+    tw: '他們都住在誰身上？題目裡寫著呢。',
+    ja: 'みんなはどこに住んでいる？問題文に書いてある。',
+    ko: '다들 어디에 살고 있지? 문제에 적혀 있어.',
+    de: 'Worauf leben sie alle? Es steht in der Frage.',
+  },
+} satisfies LevelWords;

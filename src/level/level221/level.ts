@@ -1,0 +1,34 @@
+import { PlainCounter } from '../../component/counter';
+import { remark } from '../../component/remark';
+import { audio, component, type Node, type Picture, type Sound, type Sprite, type Touch } from '../../engine';
+
+/** How many books lie on the table? A pile of five, and one can eat most of it. */
+@component('kvorm_qev_level221')
+export class Level221 extends PlainCounter {
+  /** What the pile says when it is tapped. */
+  confession!: Node;
+  reader!: Sprite;
+  eating!: Picture;
+  bite!: Sound;
+
+  protected readonly answer = 0;
+
+  onMinusBtn(): void {
+    this.press(() => this.count(this.shown - 1));
+  }
+
+  onAddBtn(): void {
+    this.press(() => this.count(this.shown + 1));
+  }
+
+  onPile({ location }: Touch): void {
+    if (this.isEnd) return;
+    this.playWrongAction(this.node, this.node.toLocal(location));
+    remark(this.confession);
+  }
+
+  protected override counted(): void {
+    this.reader.frame = this.eating;
+    audio.playEffect(this.bite);
+  }
+}

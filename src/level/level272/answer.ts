@@ -1,0 +1,6 @@
+import { drag, tap } from '../../engine';
+
+export default {
+  solve: [drag('sun', 'cloud')],
+  tempting: [drag('moon', 'face'), tap('house'), drag('star1', 'face')],
+};

@@ -1,0 +1,60 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '肚子好饿,动手做点吃的吧!',
+    en: "I'm starving. Make me something!",
+    tw: '肚子好餓，動手做點吃的吧！',
+    ja: 'おなかペコペコ。何か作って！',
+    ko: '배고파. 뭐든 만들어 줘!',
+    de: 'Ich hab Hunger! Mach mir was!',
+  },
+  moon: {
+    zh: '硌牙！',
+    en: 'Hard cheese!',
+    tw: '硌牙！',
+    ja: 'かたいチーズ！',
+    ko: '딱딱한 치즈네!',
+    de: 'Zu harter Käse!',
+  },
+  sun: {
+    zh: '烫烫烫！',
+    en: 'Hot, hot, hot!',
+    tw: '燙燙燙！',
+    ja: 'あちちち！',
+    ko: '앗 뜨거!',
+    de: 'Heiß, heiß, heiß!',
+  },
+  cloud: {
+    zh: '没味道。',
+    en: 'Tastes of nothing.',
+    tw: '沒味道。',
+    ja: '味がしない。',
+    ko: '아무 맛도 없어.',
+    de: 'Schmeckt nach nichts.',
+  },
+  other: {
+    zh: '扎嘴！',
+    en: 'Too pointy!',
+    tw: '扎嘴！',
+    ja: 'とがってる！',
+    ko: '뾰족해!',
+    de: 'Das piekst!',
+  },
+  win: {
+    zh: '天亮了，蛋也熟了。',
+    en: 'Sunny side up.',
+    tw: '天亮了，蛋也熟了。',
+    ja: '朝が来た。卵も焼けた。',
+    ko: '해가 떴다. 계란도 익었다.',
+    de: 'Der Tag beginnt mit einem Spiegelei.',
+  },
+  hint: {
+    zh: '早餐里，什么是黄黄的、躺在白白的上面？',
+    en: 'What is round and yellow and lies on something white?',
+    tw: '早餐裡，什麼是黃黃的、躺在白白的上面？',
+    ja: '朝ごはんで、白いものの上にある丸くて黄色いものは？',
+    ko: '아침 식탁에서 하얀 것 위에 놓인 노란 건?',
+    de: 'Was liegt morgens rund und gelb auf etwas Weißem?',
+  },
+} satisfies LevelWords;

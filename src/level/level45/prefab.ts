@@ -1,0 +1,71 @@
+import cactus from 'noto:cactus';
+import guitar from 'noto:guitar';
+import teddy from 'noto:teddy-bear';
+import { level } from '../../component/level';
+import { TouchDragger } from '../../component/touch-dragger';
+import { TouchSound } from '../../component/touch-sound';
+import { ClipPlayer, clip, Label, label, type Picture, picture, Sprite, use } from '../../engine';
+import { carton, colours, floorLamp, panel, room } from '../../look';
+import { tear } from '../../sound';
+import { Level45 } from './level';
+import words from './words';
+
+const BOX = { x: 0, y: -420 };
+
+const draggable = () => [use(TouchDragger), use(TouchSound)] as const;
+const thing = (name: string, frame: Picture, x: number, y: number, width: number) =>
+  picture(name, frame, { x, y, width, with: [...draggable()] });
+
+const things = [
+  thing('guitar', guitar, -225, 150, 230),
+  thing('cactus', cactus, 15, 10, 180),
+  thing('teddy', teddy, -230, -170, 190),
+  thing('lamp', floorLamp(colours.pink, false), 240, 20, 180),
+];
+const question = label('question', words.prompt.zh, {
+  y: 400,
+  width: 690,
+  height: 130,
+  size: 50,
+  color: colours.ink,
+  with: [...draggable()],
+});
+
+const box = picture('box', carton(true), { ...BOX, width: 340 });
+const tally = label('tally', '0/5', {
+  x: BOX.x,
+  y: BOX.y - 62,
+  size: 60,
+  color: colours.ink,
+  style: { plain: true },
+});
+
+/** The movers take it away. */
+const leaves = clip('leaves', 1.8, {
+  box: { angle: { 0: 0, 0.15: 3, 0.3: -3, 0.45: 0 } },
+});
+
+export default level({
+  words,
+  scene: [
+    room({ wall: '#f2dfc6', pattern: 'plain', floor: '#b98a5e', window: 'none', horizon: 60 }),
+    box,
+    picture('label', panel(150, 84, colours.paper, 14), { x: BOX.x, y: BOX.y - 62 }),
+    tally,
+    ...things,
+    question,
+  ],
+  rules: [
+    Level45,
+    {
+      boxNode: box,
+      itemNode: [...things, question],
+      tally: tally.get(Label),
+      box: box.get(Sprite),
+      shut: carton(),
+      tape: tear,
+    },
+  ],
+  prompt: null,
+  with: [use(ClipPlayer, { clips: [leaves] })],
+});

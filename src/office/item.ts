@@ -1,5 +1,4 @@
-import type { Node, Sprite } from '../engine';
-import { Node as SceneNode } from '../engine';
+import { Node, type Sprite } from '../engine';
 import { BigNum, LogUtils, Manager } from '../frame';
 import { ItemType } from '../game';
 import { IdleGameCtrl } from './idle-game/ctrl';
@@ -9,7 +8,7 @@ import { OFFICE_ITEM, Tables } from './tables';
 export const Item = {
   setSpriteByItemID(id: number, target: Node | Sprite): void {
     const { icon, scale } = Tables.Item.get(id)!;
-    (target instanceof SceneNode ? target : target.node).scale = scale;
+    (target instanceof Node ? target : target.node).scale = scale;
     Manager.Res.setSprite(`vipra3/ui/item/${icon}`, target);
   },
 

@@ -1,13 +1,4 @@
-import {
-  BigNum as Big,
-  type BigNum,
-  eLayer,
-  eUITranstorm,
-  GameUtils,
-  Global,
-  opens,
-  ResPath,
-} from '../../frame';
+import { BigNum, eLayer, eUITranstorm, GameUtils, Global, opens, ResPath } from '../../frame';
 import { UpgradeCode } from '../../game';
 import { afterVideo } from '../../game/video';
 import { IdleGameCtrl } from '../idle-game/ctrl';
@@ -67,10 +58,10 @@ export class UIAdviserData extends OpenedData<UIAdviserVO> {
 
   /** The income of an order at this level and at the next, without what doubles or multiplies all. */
   getProd(id: number): BigNum {
-    return this.game.getProdMultByCurLevel(id).mul(new Big(this.game.getConfig(id).Produce));
+    return this.game.getProdMultByCurLevel(id).mul(new BigNum(this.game.getConfig(id).Produce));
   }
   getNextProd(id: number): BigNum {
-    return this.game.getProductionAllMulNext(id).mul(new Big(this.game.getConfig(id).Produce));
+    return this.game.getProductionAllMulNext(id).mul(new BigNum(this.game.getConfig(id).Produce));
   }
   getCurrProdTime(): number {
     return this.game.getCurrProdTime(this.getAdviserID());

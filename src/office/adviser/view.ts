@@ -1,4 +1,5 @@
 import {
+  audio,
   Button,
   component,
   instantiate,
@@ -14,11 +15,13 @@ import { BigNum, type ClickEntry, GameUtils, Manager, ResPath } from '../../fram
 import { UpgradeCode } from '../../game';
 import { formatted } from '../../game/format';
 import { clicks, write } from '../../game/widget';
+import { star } from '../../sound';
+import aimWords from '../aim/words';
 import { UIHomeCtrl } from '../home/ctrl';
 import { IdleGameCtrl } from '../idle-game/ctrl';
 import { figure } from '../officeView';
 import { SelectView } from '../selectView';
-import { GuideButton, Tables } from '../tables';
+import { AddType, GuideButton, Tables } from '../tables';
 import { UIAdviserCtrl, type UIAdviserData } from './ctrl';
 import { UIAdviserItem } from './item';
 import words from './words';
@@ -52,6 +55,8 @@ export class UIAdviserView extends SelectView {
 
   private eTouch: Touch | null = null;
   private readonly particlePool = new NodePool();
+  /** How many milestones the chosen adviser had when last looked at. */
+  private reachedAims = 0;
   private litButton: Picture | null = null;
 
   private get data(): UIAdviserData {
@@ -115,13 +120,29 @@ export class UIAdviserView extends SelectView {
   override onChooseItemCallBack(index: number): void {
     this.click();
     this.data.setAdviserID(index + 1);
+    this.reachedAims = IdleGameCtrl.data.getCurrAimIndex(index + 1);
     this._updateAdviserInfo();
   }
 
   private onAdviserLevelUp(id: number): void {
+    this.celebrate(id);
     const node = this.itemList[id - 1];
     if (node) this.onItemRender(id - 1, node);
     this._updateAdviserInfo();
+  }
+
+  /** A milestone is worth a sound of its own, and a word. */
+  private celebrate(id: number): void {
+    const { data } = IdleGameCtrl;
+    const reached = data.getCurrAimIndex(id);
+    const isNew = id === this.chosenID && reached > this.reachedAims;
+    if (id === this.chosenID) this.reachedAims = reached;
+    if (!isNew) return;
+    const { AddType: kind, Add } = data.getAimConfigList(id)[reached - 1];
+    const format = kind === AddType.Speed ? aimWords.speed : aimWords.income;
+    audio.playEffect(star);
+    // After the word on the level itself.
+    this.scheduleOnce(() => GameUtils.showText(formatted(format.zh, figure(new BigNum(Add)))));
   }
 
   // ---- The chosen one ----------------------------------------------------------------------------------

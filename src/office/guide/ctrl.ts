@@ -16,7 +16,6 @@ export class UIGuideVO extends VO {
   /** The group and the step that run; 0 while none does. */
   guideIndex = 0;
   guideStep = 0;
-  guideType = 0;
   regList: Record<number, GuideTarget> = {};
   /** The steps that are done, such as "3-14". */
   finishGuideList: Record<string, boolean> = {};

@@ -43,7 +43,7 @@ export default prefab(
       ]),
     ]),
     node('textGuide', {}, [
-      picture('textMask', veil()),
+      picture('textMask', veil(), { opacity: 170 }),
       node('talk', { width: 750, height: 480, with: [use(Widget, { bottom: TABS + 10 })] }, [
         node('npc', { x: -230, y: -60 }, [adviser(1, { scale: 1.15 })]),
         picture(

@@ -21,7 +21,6 @@ export class UIHomeVO extends VO {
   isEnterTopLevel = false;
   /** The item that was given last; 0 once the office was entered. */
   rewardItemID = 0;
-  isTipGotoMap = false;
 
   override saveField(): string[] {
     return ['isRewardList', 'isEnterTopLevel'];

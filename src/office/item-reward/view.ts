@@ -1,6 +1,7 @@
-import { clickLock, component, instantiate, type Prefab } from '../../engine';
+import { audio, clickLock, component, instantiate, type Prefab } from '../../engine';
 import { type ClickEntry, eUITranstorm, Manager, ResPath } from '../../frame';
 import { write } from '../../game/widget';
+import { unlock } from '../../sound';
 import { OfficeView } from '../officeView';
 import { Tables } from '../tables';
 import { UIItemRewardCtrl } from './ctrl';
@@ -26,6 +27,7 @@ export class UIItemRewardView extends OfficeView {
     write(this, 'lblItemName', itemName);
     write(this, 'lblItemDesc', itemDesc);
     this.showOthers(data.getOthers());
+    audio.playEffect(unlock);
   }
 
   private showOthers(ids: readonly number[]): void {

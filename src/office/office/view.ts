@@ -1,7 +1,8 @@
-import { component, Sprite } from '../../engine';
+import { audio, component, Sprite } from '../../engine';
 import { type ClickEntry, GameUtils, Manager, TimeUtils } from '../../frame';
 import { formatted } from '../../game/format';
 import { clicks, write } from '../../game/widget';
+import { fanfare } from '../../sound';
 import { figure } from '../officeView';
 import { SelectView } from '../selectView';
 import { OfficeState, UIOfficeCtrl, type UIOfficeData } from './ctrl';
@@ -88,6 +89,7 @@ export class UIOfficeView extends SelectView {
   private onOfficeLevelUp(id: number): void {
     this.chooseItem(id - 1, true);
     this.drawItems();
+    audio.playEffect(fanfare);
     GameUtils.showText(words.ready.zh);
   }
 

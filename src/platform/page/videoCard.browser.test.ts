@@ -37,6 +37,8 @@ test('the video counts five seconds down and is gone', async () => {
 
 test('who closes it early has not seen it', async () => {
   const video = watch();
+  // Longer than the card is deaf.
+  await page.waitForTimeout(700);
   await page.getByRole('button').click();
   const { isWatched, seconds } = await video;
   expect(isWatched).toBe(false);

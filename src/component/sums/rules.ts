@@ -1,6 +1,6 @@
-import { Homes, makeDraggable } from '../../component/gesture';
-import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
 import { call, component, type Node, to, tween } from '../../engine';
+import { Homes, makeDraggable } from '../gesture';
+import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../self-contained';
 
 const RIGHT = 'rightItem';
 

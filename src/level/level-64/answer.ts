@@ -1,0 +1,7 @@
+import { drag } from '../../engine';
+
+export default {
+  solve: [drag('1', 'slot0'), drag('5', 'slot1')],
+  /** Three o'clock in the morning. */
+  tempting: [drag('0', 'slot0'), drag('3', 'slot1')],
+};

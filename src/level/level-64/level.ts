@@ -1,0 +1,75 @@
+import { Homes, makeDraggable } from '../../component/gesture';
+import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { add, call, component, type Node, to, tween, vec } from '../../engine';
+
+const [BLUE, WHITE] = ['#1f84fd', '#ffffff'];
+/** A number lies so much above the middle of its slot. */
+const LIFT = vec(0, 11);
+
+/** Two digits make the answer, each in its own slot. */
+@component('kvorm_qev_level-64')
+export class Level_64 extends SelfContained {
+  /** Holds the numbers, named by their digits. */
+  itemRootNode!: Node;
+  containerNode: Node[] = [];
+
+  pairNode: (Node | null)[] = [null, null];
+  private homes!: Homes;
+
+  override onLoad(): void {
+    this.homes = new Homes(this.itemRootNode.children);
+    for (const item of this.itemRootNode.children) {
+      makeDraggable(item, this, {
+        when: (touch) => !isMultiTouch(touch) && this.gameState === GameState.Playing,
+        isRaised: true,
+        onStart: () => this.take(item),
+        onEnd: () => this.release(item),
+      });
+    }
+  }
+
+  /** Who takes a digit out of its slot frees it for another one. */
+  private take(item: Node): void {
+    const slot = this.pairNode.indexOf(item);
+    if (slot >= 0) this.pairNode[slot] = null;
+  }
+
+  private release(item: Node): void {
+    for (const [index, slot] of this.containerNode.entries()) {
+      if (this.pairNode[index] || !isCentreInside(item, slot)) continue;
+      this.pairNode[index] = item;
+      tween(
+        item,
+        to(0.2, add(slot.position, LIFT)),
+        call(() => this.ink(item, WHITE)),
+      );
+    }
+    const [first, second] = this.pairNode;
+    if (!first || !second) return;
+    if (first.name === '1' && second.name === '5') this.solve({ start: 0.2, solved: 0.2, finished: 2 }, true);
+    else this.sendBack([first, second]);
+  }
+
+  private ink(item: Node, colour: string): void {
+    item.children[0].color = colour;
+  }
+
+  private sendBack(pair: readonly Node[]): void {
+    this.gameState = GameState.Busy;
+    for (const [index, item] of pair.entries()) {
+      tween(
+        item,
+        to(0.2, this.homes.of(item)),
+        call(() => {
+          this.ink(item, BLUE);
+          if (index === 1) this.slip({ onGrown: () => this.playOn() });
+        }),
+      );
+    }
+  }
+
+  private playOn(): void {
+    this.gameState = GameState.Playing;
+    this.pairNode = [null, null];
+  }
+}

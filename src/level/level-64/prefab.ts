@@ -1,0 +1,36 @@
+import eight from 'noto:eight-oclock';
+import moon from 'noto:last-quarter-moon-face';
+import nine from 'noto:nine-oclock';
+import sun from 'noto:sun-with-face';
+import sunrise from 'noto:sunrise';
+import three from 'noto:three-oclock';
+import { level } from '../../component/level';
+import { numberTile, sheetOf } from '../../component/sums';
+import { node, picture } from '../../engine';
+import { bedroom, slot } from '../../look';
+import { Level_64 } from './level';
+import words from './words';
+
+/** The hours of a day go on after noon. */
+const { nodes, place } = sheetOf([
+  [sunrise, eight, '8'],
+  [moon, nine, '21'],
+  [sun, three, ''],
+]);
+const DIGITS = ['3', '1', '0', '5'];
+
+const containerNode = [-46, 46].map((x, index) =>
+  picture(`slot${index}`, slot(88, 126), { x: place.x + x, y: place.y }),
+);
+const itemRootNode = node(
+  'numbers',
+  {},
+  DIGITS.map((digit, index) => numberTile(digit, digit, index, DIGITS.length, { size: 90, ink: '#1f84fd' })),
+);
+
+export default level({
+  words,
+  scene: [bedroom({ wall: '#cfe0f5' }), ...nodes, ...containerNode, itemRootNode],
+  mark: { x: 0, y: -490 },
+  rules: [Level_64, { itemRootNode, containerNode }],
+});

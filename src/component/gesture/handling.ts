@@ -10,6 +10,10 @@ const SETTLED = 0.25;
 /** Seconds in which a thing comes back into reach. */
 const RETURN = 0.2;
 
+/** Scenes that are pulled aside: they may leave the screen, with all that they hold. */
+const scrolled = new WeakSet<Node>();
+export const callScrolled = (node: Node): void => void scrolled.add(node);
+
 interface Handled {
   thing: Node;
   /** What it lies in, from the outside, and itself, with their places when the finger took it. */
@@ -76,7 +80,7 @@ function settle(handled: Handled, dt: number): void {
   if (handled.stillFor < SETTLED || !thing.activeInHierarchy || !thing.touchListeners) return;
   const moved = stood.find(({ node, position: { x, y } }) => node.x !== x || node.y !== y)?.node;
   const way = wayIntoReach(thing);
-  if (!moved?.parent || (way.x === 0 && way.y === 0)) return;
+  if (!moved?.parent || scrolled.has(moved) || (way.x === 0 && way.y === 0)) return;
   const { x, y } = moved.worldPosition;
   glide(moved, moved.parent.toLocal({ x: x + way.x, y: y + way.y }), RETURN);
 }

@@ -1,5 +1,5 @@
 export { callPen, callPiece, isPen, isPiece } from './acted-out';
 export { type DragOptions, follow, glide, Homes, makeDraggable } from './drag';
-export { Handling } from './handling';
+export { callScrolled, Handling } from './handling';
 export { type Direction, SWIPE_LENGTH, swipeOf } from './swipe';
 export { timeline } from './timeline';

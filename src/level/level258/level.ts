@@ -1,3 +1,4 @@
+import { callScrolled } from '../../component/gesture';
 import { NumberedLevel } from '../../component/numbered-level';
 import { remark } from '../../component/remark';
 import {
@@ -34,7 +35,8 @@ export class Level258 extends NumberedLevel {
   private isClicked = false;
 
   override onLoad(): void {
-    const { touchNode, case1, case2, case3, case4 } = this;
+    const { touchNode, content, case1, case2, case3, case4 } = this;
+    callScrolled(content);
     touchNode.on('start', () => this.hold(true), this);
     touchNode.on('move', this.pull, this);
     touchNode.on('lift', () => this.hold(false), this);

@@ -81,5 +81,5 @@ export default level({
       cat,
       meow,
     },
-  ],
+  ],  mark: { x: -60, y: -250 },
 });

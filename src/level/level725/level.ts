@@ -1,4 +1,4 @@
-import { BagLevel, bagValues } from '../../component/bag-drag';
+import { bagValues, GivingLevel } from '../../component/bag-drag';
 import {
   add,
   audio,
@@ -17,7 +17,7 @@ const MARK: Point = { x: 25, y: -150 };
 
 /** She wants no presents. All that she lacks is a smile, and a slice of watermelon has the shape of one. */
 @component('kvorm_qev_level725')
-export class Level725 extends BagLevel {
+export class Level725 extends GivingLevel {
   /** Grows with whatever is pressed, as if it knew something. */
   watermelon!: Node;
   /** Her eyes, and those of a happy girl; her mouth is a node of the bag. */
@@ -28,22 +28,8 @@ export class Level725 extends BagLevel {
   /** 0 is the slice, 1 her mouth, the last one she herself. */
   protected override readonly values = bagValues({ grows: true, low: -400, tapBelow: 1 });
 
-  private get herself(): number {
-    return this.bagArray.length - 1;
-  }
-
-  protected override canDrag(index: number): boolean {
-    return index !== this.herself;
-  }
-
   protected override grownWith(index: number): Node[] {
     return [this.bagArray[index], this.watermelon];
-  }
-
-  protected released(index: number, way: number): void {
-    const isGiven = this.touchedBy(index).includes(this.herself);
-    if (isGiven && index === 0) this.isFinsh = true;
-    this.judgeAndReturn(index, way, isGiven || this.isFinsh || this.isTap(way));
   }
 
   protected succeed(): void {
@@ -59,6 +45,6 @@ export class Level725 extends BagLevel {
     this.bagArray[1].active = false;
     this.face.frame = this.happyFace;
     audio.playEffect(this.giggle);
-    this.playRightAction(this.node, add(this.bagArray[this.herself].position, MARK));
+    this.playRightAction(this.node, add(this.bagArray[this.taker].position, MARK));
   }
 }

@@ -1,0 +1,8 @@
+import { swipe, tap, wait } from '../../engine';
+
+const next = [swipe('pile', { x: -160, y: 10 }), wait(0.7)];
+
+export default {
+  solve: [...next, ...next, tap('confirm')],
+  tempting: [tap('confirm'), wait(0.8), ...next, tap('confirm')],
+};

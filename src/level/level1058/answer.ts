@@ -1,0 +1,6 @@
+import { drag, wait } from '../../engine';
+
+export default {
+  solve: [drag('glass', 'target')],
+  tempting: [drag('cake', 'target'), wait(0.8), drag('can', 'target'), wait(0.8), drag('balloon', 'target')],
+};

@@ -1,0 +1,63 @@
+import { bagValues, GivingLevel } from '../../component/bag-drag';
+import { remark } from '../../component/remark';
+import {
+  audio,
+  call,
+  component,
+  type Node,
+  type Picture,
+  parallel,
+  type Sound,
+  type Sprite,
+  to,
+  tween,
+} from '../../engine';
+
+/** The baby opens its mouth for no medicine in the world. But it laughs at the rattle, as long as somebody holds it. */
+@component('kvorm_qev_level743')
+export class Level743 extends GivingLevel {
+  face!: Sprite;
+  /** At rest, and while the rattle is held. */
+  face1Sp!: Picture;
+  face2Sp!: Picture;
+  refusal!: Node;
+  laugh!: Sound;
+
+  /** A finger holds the rattle. */
+  isStart = false;
+
+  /** 0 is the medicine, 1 the rattle, and the last one the baby. */
+  protected override readonly values = bagValues({ grows: true, low: -400, otherPart: 4 });
+
+  protected override pressed(index: number): void {
+    if (index === 1) this.amuse(true);
+  }
+
+  protected override released(index: number, way: number): void {
+    if (index === 1) this.amuse(false);
+    super.released(index, way);
+  }
+
+  private amuse(isStart: boolean): void {
+    this.isStart = isStart;
+    this.face.frame = isStart ? this.face2Sp : this.face1Sp;
+    if (isStart) audio.playEffect(this.laugh);
+  }
+
+  protected override isRight(index: number, isGiven: boolean): boolean {
+    return super.isRight(index, isGiven) && this.isStart;
+  }
+
+  protected override refused(index: number): void {
+    if (index === 0) remark(this.refusal);
+  }
+
+  protected succeed(): void {
+    const baby = this.bagArray[this.taker];
+    tween(
+      this.bagArray[0],
+      parallel<Node>(to(1.5, { x: 17, y: -25, scale: 0 }), to(1.5, { angle: 720 })),
+      call(() => this.playRightAction(this.node, { x: baby.x + 25, y: baby.y - 100 })),
+    );
+  }
+}

@@ -81,5 +81,6 @@ export default level({
       cat,
       meow,
     },
-  ],  mark: { x: -60, y: -250 },
+  ],
+  mark: { x: -60, y: -250 },
 });

@@ -20,19 +20,25 @@ export interface Happened {
   time: number;
 }
 
+/** Only the latest play is listened to: the others are over. */
+let watching: (() => void)[] = [];
+
 /** A level in play without a screen. */
 export class Play {
   readonly log: Happened[] = [];
   /** The names of all that was heard. */
   readonly sounds: string[] = [];
-  readonly hands: Hands;
+  hands: Hands;
   /** Seconds of play so far. */
   time = 0;
 
   constructor(readonly root: Node) {
     this.hands = new Hands(root);
-    events.watch((name) => this.log.push({ name, time: this.time }));
-    audio.watch(({ sound }) => void this.sounds.push(sound.name));
+    for (const stop of watching) stop();
+    watching = [
+      events.watch((name) => this.log.push({ name, time: this.time })),
+      audio.watch(({ sound }) => void this.sounds.push(sound.name)),
+    ];
   }
 
   /** Passes play time, with a pause after each step in which promises go on. */

@@ -18,7 +18,7 @@ export function middleOf(node: Node): Point {
 
 /** Fingers on a scene, moved by code. They touch through the same way as a player's. */
 export class Hands {
-  private readonly fingers = new Map<number, Point>();
+  protected readonly fingers = new Map<number, Point>();
 
   constructor(readonly root: Node) {}
 
@@ -63,6 +63,27 @@ export class Hands {
     touch.input('end', finger, this.fingers.get(finger) ?? { x: 0, y: 0 });
     this.fingers.delete(finger);
     await this.wait(0);
+  }
+
+  /** Down at the first of some places, along the others, and up at the last one. */
+  async stroke(places: readonly Place[], seconds: number): Promise<void> {
+    const points = places.map((place) => this.root.toLocal(this.at(place)));
+    await this.down(typeof places[0] === 'string' ? places[0] : points[0]);
+    const steps = Math.max(2, Math.round((seconds * 60) / Math.max(1, points.length - 1)));
+    for (let index = 1; index < points.length; index++) {
+      const [from, into] = [points[index - 1], points[index]];
+      for (let step = 1; step <= steps; step++) {
+        const share = step / steps;
+        await this.move({ x: from.x + (into.x - from.x) * share, y: from.y + (into.y - from.y) * share });
+      }
+    }
+    await this.up();
+  }
+
+  /** A quick stroke by a distance. */
+  swipe(from: Place, way: Point, seconds: number): Promise<void> {
+    const start = this.root.toLocal(this.at(from));
+    return this.stroke([from, add(start, way)], seconds);
   }
 
   /** Passes play time; 0 is one step. */
@@ -126,19 +147,8 @@ export const hold =
 /** Along some places, from the first to the last, and lets go there. */
 export const stroke =
   (places: readonly Place[], seconds = 0.4): Move =>
-  async (hands) => {
-    const points = places.map((place) => hands.root.toLocal(hands.at(place)));
-    await hands.down(typeof places[0] === 'string' ? places[0] : points[0]);
-    const steps = Math.max(2, Math.round((seconds * 60) / Math.max(1, points.length - 1)));
-    for (let index = 1; index < points.length; index++) {
-      const [from, into] = [points[index - 1], points[index]];
-      for (let step = 1; step <= steps; step++) {
-        const share = step / steps;
-        await hands.move({ x: from.x + (into.x - from.x) * share, y: from.y + (into.y - from.y) * share });
-      }
-    }
-    await hands.up();
-  };
+  (hands) =>
+    hands.stroke(places, seconds);
 
 /** Takes a thing from one place to another. */
 export const drag = (from: Place, into: Place, seconds = 0.4): Move => stroke([from, into], seconds);
@@ -146,10 +156,8 @@ export const drag = (from: Place, into: Place, seconds = 0.4): Move => stroke([f
 /** A quick stroke by a distance. */
 export const swipe =
   (from: Place, way: Point, seconds = 0.15): Move =>
-  async (hands) => {
-    const start = hands.root.toLocal(hands.at(from));
-    await stroke([from, add(start, way)], seconds)(hands);
-  };
+  (hands) =>
+    hands.swipe(from, way, seconds);
 
 /** To and fro over a node's whole rectangle; with a tool, the tool is held and moved over it. */
 export const rub =

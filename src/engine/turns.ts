@@ -22,7 +22,7 @@ interface Finger {
 /** A finger that has moved less than this still lies where it came down, in units. */
 const STILL = 20;
 /** What is as large as this is no thing but the ground on which things lie. */
-const GROUND = { width: 600, height: 500 };
+const GROUND = { width: 600, height: 300 };
 /** A finger that has lain on the ground for so long, in seconds, holds the phone. */
 const RESTED = 0.2;
 /** Thumbs that tap by turns overlap by less than this, in seconds. */

@@ -8,6 +8,8 @@ export interface Answer {
   isEndless?: boolean;
   solve: readonly Move[];
   tempting: readonly Move[];
+  /** In what players have to do just as the answer does, and why: elsewhere the tests give it as natural hands would. */
+  exact?: { readonly [trait in 'take' | 'drop' | 'speed' | 'wobble' | 'fingers']?: string };
 }
 
 /** A room that several ids share makes its scene from the id. */

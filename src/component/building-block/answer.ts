@@ -35,7 +35,8 @@ function insideOf({ polyList, gridWidth, gridHeight }: BuildingBlockGame, block:
 }
 
 /** Four pulls after which the tower stands, and a hasty one. */
-export const answer = (solve: readonly Pull[], hasty: Pull): { solve: Move[]; tempting: Move[] } => ({
+export const answer = (solve: readonly Pull[], hasty: Pull) => ({
+  exact: { speed: 'a hasty pull topples the tower' },
   solve: solve.map(pullOut),
   tempting: [pullOut(hasty)],
 });

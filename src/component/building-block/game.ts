@@ -64,6 +64,8 @@ export class BuildingBlockGame extends Component {
   private isWon = false;
   /** Stays in hand from one touch to the next. */
   private selected: PolygonCollider | null = null;
+  /** A block that is pulled too quickly trembles, and stays. */
+  private tremble = 3;
 
   override onLoad(): void {
     physics.enabled = true;
@@ -152,7 +154,12 @@ export class BuildingBlockGame extends Component {
   }
 
   private pull({ delta }: Touch): void {
-    if (this.selected && Math.hypot(delta.x, delta.y) < HOLD) this.selected.node.x += delta.x;
+    if (!this.selected) return;
+    if (Math.hypot(delta.x, delta.y) < HOLD) this.selected.node.x += delta.x;
+    else {
+      this.tremble = -this.tremble;
+      this.selected.node.x += this.tremble;
+    }
   }
 
   private release(): void {

@@ -43,4 +43,8 @@ const hurry: Move = async (hands) => {
   if (game.doorBtn.active) await tap('doorBtn')(hands);
 };
 
-export const answer: { solve: Move[]; tempting: Move[] } = { solve: [board], tempting: [hurry] };
+export const answer = {
+  exact: { drop: 'who packs people looks at their places' },
+  solve: [board],
+  tempting: [hurry],
+};

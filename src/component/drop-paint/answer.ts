@@ -21,4 +21,8 @@ const repaint: Move = async (hands) => {
   }
 };
 
-export const dropPaintAnswer = { solve: [repaint], tempting: [dip(0), dip(1), dip(0), dip(1), dip(0)] };
+export const dropPaintAnswer = {
+  exact: { take: 'each thumb finds another of the fields that lie side by side' },
+  solve: [repaint],
+  tempting: [dip(0), dip(1), dip(0), dip(1), dip(0)],
+};

@@ -23,6 +23,7 @@ export const answer = {
 
 /** One glass never shows the whole of the last thing: the other one has to lie above it. */
 export const answerWithTwo = {
+  exact: { drop: 'one moves the two glasses until the last thing shows' },
   solve: [
     look('glass2', 0),
     look('glass1', 1),

@@ -45,4 +45,8 @@ const plant: Move = async (hands: Hands) => {
 /** Tapping at once drops the first hairs beside the head. */
 const hurry: Move[] = [tap({ x: 0, y: 60 }), wait(2), tap({ x: 0, y: 60 }), wait(4)];
 
-export const answer = { solve: [plant], tempting: hurry };
+export const answer = {
+  exact: { speed: 'each tap has its moment', fingers: 'any finger lets a hair fall' },
+  solve: [plant],
+  tempting: hurry,
+};

@@ -154,7 +154,9 @@ export class DrawLineBody extends Component {
   onTouchEnd(touch: Touch): void {
     if (touch.id !== this.finger) return;
     this.finger = null;
-    if (this.canDraw) this.finishLine(touch);
+    // A thumb that only rested there has drawn nothing.
+    const hasOnlyRested = touch.kind === 'cancel' && this.drawPoints.length <= 1;
+    if (this.canDraw && !hasOnlyRested) this.finishLine(touch);
   }
 
   @clickLock(0.2)

@@ -18,7 +18,7 @@ export class LineMatching extends LineBoard {
       this.listen(item, {
         start: (touched) => this.touchStart(touched),
         move: (from, location) => this.touchMove(from, location),
-        end: () => this.touchEnd(),
+        end: (location) => this.touchEnd(location),
       });
     }
     this.restart();
@@ -51,8 +51,12 @@ export class LineMatching extends LineBoard {
 
   private touchMove(from: Node, location: Point): void {
     this.drawLive(location);
+    this.reach(from, (item) => this.isMeant(item, location));
+  }
+
+  private reach(from: Node, isReached: (item: Node) => boolean): void {
     const others = from.parent === this.subjectRootNode ? this.optionRootNode : this.subjectRootNode;
-    const reached = others.children.find((item) => this.isContains(item, location));
+    const reached = others.children.find(isReached);
     if (!reached) return;
     this.drawResult(from, reached);
     this.forgetStart();
@@ -74,7 +78,9 @@ export class LineMatching extends LineBoard {
     for (const item of this.items) if (names.includes(item.name)) this.light(item, false);
   }
 
-  private touchEnd(): void {
+  private touchEnd(location: Point): void {
+    // Where the finger lifts, all of a picture counts.
+    if (this.startItem) this.reach(this.startItem, (item) => this.isContains(item, location));
     const start = this.startItem;
     if (start && !this.resultRootNode.children.some((line) => endsOf(line).includes(start.name))) {
       this.light(start, false);

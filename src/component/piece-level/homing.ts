@@ -1,5 +1,9 @@
-import { call, delay, type Node, to, tween } from '../../engine';
+import type { Node } from '../../engine';
+import { glide } from '../gesture';
 import { PieceLevel } from './piece-level';
+
+/** Seconds in which a piece returns to its home. */
+const RETURN = 0.1;
 
 /**
  * The same for levels that never call for the hint. A piece that lies wrong first goes home; the wrong mark comes
@@ -28,8 +32,8 @@ export abstract class HomingPieceLevel extends PieceLevel {
   protected onRelease(_piece: Node): void {}
 
   protected override sendHome(piece: Node): void {
-    const tell = () => this.gameBase.showWrong(this.marked(piece));
-    tween(piece, to(0.1, this.posList[piece.name]), delay(this.pause), call(tell));
+    glide(piece, this.posList[piece.name], RETURN);
+    this.scheduleOnce(() => this.gameBase.showWrong(this.marked(piece)), RETURN + this.pause);
   }
 
   /** Where the wrong mark of a piece shows. */

@@ -4,6 +4,7 @@ import { drag, type Move, wait } from '../../engine';
 const look = (glass: 1 | 2, x: number, y: number): Move => drag({ on: `glass${glass}/lens` }, { x, y }, 0.7);
 
 export default {
+  exact: { drop: 'one moves two glasses until the egg shows' },
   solve: [
     look(2, -262, 96),
     wait(0.4),

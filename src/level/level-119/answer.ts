@@ -1,1 +1,3 @@
-export { answer as default } from './puzzle';
+import { answer } from './puzzle';
+
+export default { ...answer, exact: { take: 'the pieces lie over one another' } };

@@ -53,7 +53,8 @@ const eater = student(
     holds: iceCream,
     holdsWidth: 74,
   },
-  { ...FEET, with: [button()] },
+  // What he eats is taken for him, too.
+  { ...FEET, width: 240, with: [button()] },
 );
 const greenOne = man('green', { face: green, arms: 'hold', shirt: colours.cool }, { x: -238, ...FEET });
 const hungry = boss(

@@ -1,1 +1,3 @@
-export { answer as default } from '../../component/loose-thread';
+import { answer } from '../../component/loose-thread';
+
+export default { ...answer, exact: { fingers: 'any finger on the screen pulls' } };

@@ -1,6 +1,7 @@
 import { drag, type Hands, tap } from '../../engine';
 
 export default {
+  exact: { take: 'the bats round her are not her' },
   solve: [
     drag('pot', { on: 'pot', x: 60, y: 120 }),
     async (hands: Hands) => {

@@ -151,6 +151,15 @@ test('after a win the role walks on and in; a reward is collected first', async 
   expect(game.view(ResPath.UIHome).dict.btnIdleGame.active).toBe(true);
 });
 
+test('a reward that is tapped while it comes in is collected as soon as it stands', async () => {
+  events.emit(ResPath.UIItemReward, { itemID: 2 });
+  await game.until(() => game.isOpen(ResPath.UIItemReward));
+  await game.run(0.1);
+  await game.perform(game.view(ResPath.UIItemReward).node, hold('lblItemName', 0.02));
+  await game.run(0.5);
+  expect([game.isOpen(ResPath.UIItemReward), game.count('itemReward-close')]).toEqual([false, 1]);
+});
+
 test.each([ResPath.UIAim, ResPath.UIRankView, ResPath.UIGlobalMultTips])('%s stands', async (path) => {
   await enterOffice();
   await game.open(path, 1);

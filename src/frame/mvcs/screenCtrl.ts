@@ -51,8 +51,8 @@ export function opens<D extends Data | null = null>({
     }
 
     /** Takes the screen away for somebody else, or hides it; one that is still coming in, as soon as it stands. */
-    close(destroy = true): Promise<void> {
-      const close = () => Manager.UI.close(path, destroy);
+    close(destroy = true, effect = -1): Promise<void> {
+      const close = () => Manager.UI.close(path, destroy, effect);
       return unawaited(this.opening.then(close, close));
     }
   };

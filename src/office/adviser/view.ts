@@ -103,7 +103,7 @@ export class UIAdviserView extends SelectView {
   /** The page stays for the next time. */
   override onClose(): Promise<void> {
     this.emit('adviser-close');
-    return super.onClose(false);
+    return UIAdviserCtrl.instance.close(false);
   }
   override onDisable(): void {
     this.onRelease();

@@ -32,7 +32,7 @@ export class UIAimView extends SelectView {
   }
 
   override clickHandlers(): ClickEntry[] {
-    return clicks(this, { btnClose: () => this.onClose(false) });
+    return clicks(this, { btnClose: () => UIAimCtrl.instance.close(false) });
   }
 
   override onOpen(): void {

@@ -100,13 +100,13 @@ export class UIHomeView extends OfficeView {
   private enterLevel(level: number): void {
     GameData.instance.setCurLevel(level);
     this.emit(ResPath.LevelGame);
-    void this.onClose(false);
+    void UIHomeCtrl.instance.close(false);
   }
 
   private onBtnIdleGameClick(): void {
     this.click();
     this.emit(ResPath.IdleGame);
-    void this.onClose(false);
+    void UIHomeCtrl.instance.close(false);
   }
 
   /** Home: a start screen that lies behind the map still shows how far the player was before. */

@@ -1,5 +1,5 @@
 import { audio, clickLock, component, instantiate, type Prefab } from '../../engine';
-import { type ClickEntry, eUITranstorm, Manager, ResPath } from '../../frame';
+import { type ClickEntry, eUITranstorm, Manager } from '../../frame';
 import { write } from '../../game/widget';
 import { unlock } from '../../sound';
 import { OfficeView } from '../officeView';
@@ -51,7 +51,7 @@ export class UIItemRewardView extends OfficeView {
     data.clear();
     const { itemDisplay } = this.dict;
     const place = itemDisplay.worldPosition;
-    await Manager.UI.close(ResPath.UIItemReward, true, eUITranstorm.None);
+    await UIItemRewardCtrl.instance.close(true, eUITranstorm.None);
     this.emit('itemReward-close', id, place, Tables.Item.get(id)!.icon);
   }
 }

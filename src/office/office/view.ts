@@ -64,7 +64,7 @@ export class UIOfficeView extends SelectView {
   /** The page stays for the next time. */
   override onClose(): Promise<void> {
     this.emit('office-close');
-    return super.onClose(false);
+    return UIOfficeCtrl.instance.close(false);
   }
 
   override update(): void {

@@ -79,6 +79,6 @@ export class UIOfflineRewardView extends OfficeView {
     this.isTaken = true;
     this.click();
     this.emit('gamelog', told);
-    void this.onClose();
+    void UIOfflineRewardCtrl.instance.close();
   }
 }

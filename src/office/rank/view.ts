@@ -43,6 +43,6 @@ export class UIRankView extends OfficeView {
   override onClose(): Promise<void> {
     this.emit('rank-close');
     this.click();
-    return super.onClose(false);
+    return UIRankCtrl.instance.close(false);
   }
 }

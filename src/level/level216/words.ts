@@ -10,7 +10,14 @@ export default {
     ko: '지구에서 제일 오래 산 건?',
     de: 'Was lebt am längsten auf der Erde?',
   },
-  before: { zh: '在', en: 'Who lives longest on', tw: '在', ja: 'この', ko: '이', de: 'Was lebt am längsten auf der' },
+  before: {
+    zh: '在',
+    en: 'Who lives longest on',
+    tw: '在',
+    ja: 'この',
+    ko: '이',
+    de: 'Was lebt am längsten auf der',
+  },
   earth: { zh: '地球', en: 'Earth', tw: '地球', ja: '地球', ko: '지구', de: 'Erde' },
   after: {
     zh: '上谁活的最久？',

@@ -1,0 +1,12 @@
+import { drag, swipe, wait } from '../../engine';
+
+export default {
+  solve: [
+    drag('children/0', { x: -120, y: -240 }),
+    drag('children/1', { x: 130, y: -240 }),
+    wait(0.4),
+    swipe('leftHand', { x: -160, y: 280 }, 0.6),
+    swipe('rightHand', { x: 160, y: 280 }, 0.6),
+  ],
+  tempting: [drag('children/0', { x: -120, y: -240 }), swipe({ x: -60, y: -250 }, { x: 0, y: 160 })],
+};

@@ -1,0 +1,117 @@
+import { Homes } from '../../component/gesture';
+import { BaseLevel } from '../../component/level-base';
+import { Component, call, component, type Figure, type Node, type Touch, to, tween } from '../../engine';
+
+/** How near the two may come: the first from the left, the second from the right. */
+const BOUNDS = [-65.005, 86.55];
+/** An arm turns so many degrees for so many units of a finger's way. */
+const [TURN, WAY] = [5, 12];
+/** From here an arm holds, and so far it goes. */
+const [HOLDS, MOST] = [110, 115];
+
+/** Two grandchildren come to his sides; then his arms want to go round them. */
+@component('kvorm_qev_level-224')
+export class Level_224 extends Component {
+  /** The two, named "0" and "1", and their places. */
+  goodsRootNode!: Node;
+  containerRootNode!: Node;
+  /** His arms, once they can be lifted, and as they hang before. */
+  leftHand!: Node;
+  rightHand!: Node;
+  leftHand_temp!: Node;
+  rightHand_temp!: Node;
+  /** The two are glad, one after the other: "face1" and "face0". */
+  faces!: Figure;
+
+  pairNodeName: string[] = [];
+  isPair0 = false;
+  isPair1 = false;
+  isBendState = false;
+  isFaceChange = false;
+  isFaceChange2 = false;
+  private girlStartPos!: Homes;
+  private way = 0;
+
+  private get base(): BaseLevel {
+    return this.get(BaseLevel);
+  }
+
+  override onLoad(): void {
+    const figures = this.goodsRootNode.children;
+    this.girlStartPos = new Homes(figures);
+    for (const figure of figures) {
+      figure.on('move', this.onFigure, this);
+      figure.on('lift', this.onLift, this);
+    }
+  }
+
+  private isIdle({ touches, currentTarget }: Touch): boolean {
+    return touches.length > 1 || this.base.gameState !== 0 || this.pairNodeName.includes(currentTarget.name);
+  }
+
+  // ---- The two -----------------------------------------------------------------------------------------
+
+  private onFigure(touch: Touch): void {
+    if (this.isIdle(touch)) return;
+    const figure = touch.currentTarget;
+    const index = Number(figure.name);
+    const x = figure.x + touch.delta.x;
+    // A quick hand brings them as near as a slow one.
+    figure.x = index === 0 ? Math.min(BOUNDS[0], x) : Math.max(BOUNDS[1], x);
+    const place = this.containerRootNode.children[index];
+    if (figure.overlaps(place)) this.settle(figure, place, index);
+  }
+
+  private settle(figure: Node, place: Node, index: number): void {
+    this.pairNodeName.push(figure.name);
+    if (index === 0) this.isPair0 = true;
+    else this.isPair1 = true;
+    tween(figure, to(0.2, place.position));
+    this.scheduleOnce(() => this.isPair0 && this.isPair1 && this.bend(), 0.2);
+  }
+
+  private onLift(touch: Touch): void {
+    if (!this.isIdle(touch)) this.girlStartPos.send(touch.currentTarget, 0.3, 'expoOut');
+  }
+
+  // ---- His arms ----------------------------------------------------------------------------------------
+
+  private bend(): void {
+    if (this.isBendState) return;
+    this.isBendState = true;
+    for (const arm of [this.leftHand, this.rightHand]) {
+      arm.active = true;
+      arm.on('move', this.onArm, this);
+    }
+    for (const arm of [this.leftHand_temp, this.rightHand_temp]) arm.active = false;
+  }
+
+  private onArm({ currentTarget: arm, delta }: Touch): void {
+    if (this.base.gameState !== 0) return;
+    this.way += Math.hypot(delta.x, delta.y);
+    const steps = Math.floor(this.way / WAY);
+    this.way -= steps * WAY;
+    const side = arm === this.leftHand ? -1 : 1;
+    arm.angle = side * Math.min(MOST, Math.abs(arm.angle) + steps * TURN);
+    this.judge();
+  }
+
+  private judge(): void {
+    const [isLeftRound, isRightRound] = [this.leftHand.angle <= -HOLDS, this.rightHand.angle >= HOLDS];
+    if (isLeftRound && !this.isFaceChange) {
+      this.isFaceChange = true;
+      this.faces.play('face1');
+    }
+    if (isRightRound && !this.isFaceChange2) {
+      this.isFaceChange2 = true;
+      this.faces.play('face0');
+    }
+    if (!isLeftRound || !isRightRound) return;
+    this.base.gameState = 1;
+    tween(
+      this.node,
+      to(0.5, {}),
+      call(() => this.base.gameRight()),
+    );
+  }
+}

@@ -1,0 +1,18 @@
+import { type Move, tap } from '../../engine';
+import type { Level_8 } from './level';
+
+/** Sends the beam to the eyes in the dark, and waits until the saucer has its find. */
+const fetch =
+  (index: number): Move =>
+  async (hands) => {
+    const rules = hands.root.getComponent('kvorm_qev_level-8') as Level_8;
+    const { x, y } = hands.root.toLocal(hands.find(`eyes${index}`).worldPosition);
+    await tap({ x, y: y - 70 })(hands);
+    await hands.until(() => rules.stepIndex > index);
+  };
+
+export default {
+  solve: [0, 1, 2, 3].map((index) => fetch(index)),
+  /** Where nobody is. */
+  tempting: [tap({ x: 250, y: -500 }), tap({ x: -250, y: 60 })],
+};

@@ -1,0 +1,107 @@
+import cow from 'noto:cow';
+import sheep from 'noto:ewe';
+import saucer from 'noto:flying-saucer';
+import gnome from 'noto:mage';
+import chicken from 'noto:rooster';
+import { level } from '../../component/level';
+import { ClipPlayer, clip, mask, type NodeData, node, picture, use } from '../../engine';
+import { box, colours, drawn, night, oval, panel, shape } from '../../look';
+import { magic } from '../../sound';
+import { Level_8 } from './level';
+import words from './words';
+
+const START = { x: 0, y: -170 };
+/** What the beam lights, round its end. */
+const LIT = { width: 330, height: 420, y: 130 };
+
+const things = [
+  { frame: cow, x: -200, y: -250, width: 170 },
+  { frame: chicken, x: 210, y: -130, width: 120 },
+  { frame: sheep, x: 120, y: -400, width: 150 },
+  { frame: gnome, x: -160, y: -470, width: 120 },
+];
+
+const thingNode = things.map(({ x, y, ...look }, index) =>
+  picture(`thing${index}`, look.frame, { x: x - START.x, y: y - START.y, width: look.width, active: false }),
+);
+const followNode = node(
+  'lit',
+  {
+    ...START,
+    width: LIT.width,
+    height: LIT.height,
+    anchorY: 0.5 - LIT.y / LIT.height,
+    with: [mask({ kind: 'ellipse' })],
+  },
+  [
+    picture('ground', drawn('lit-ground', 400, 460, box(0, 0, 400, 460, 'rgba(214,255,170,.34)')), {
+      y: LIT.y,
+    }),
+    ...thingNode,
+  ],
+);
+
+const blinking = clip(
+  'blinking',
+  2.6,
+  { '.': { scaleY: { 0: 1, 1.1: 1, 1.18: 0.1, 1.26: 1, 1.5: 1, 1.58: 0.1, 1.66: 1, 2.6: 1 } } },
+  0,
+);
+const pair = drawn(
+  'eyes',
+  70,
+  34,
+  oval(18, 17, 14, 15, '#fff6b8'),
+  oval(52, 17, 14, 15, '#fff6b8'),
+  oval(20, 19, 5, 7, '#2b2a4c'),
+  oval(54, 19, 5, 7, '#2b2a4c'),
+);
+/** Somebody looks back. */
+const eyes: NodeData[] = things.map(({ x, y }, index) =>
+  picture(`eyes${index}`, pair, {
+    x,
+    y: y + 24,
+    width: 62,
+    active: false,
+    with: [use(ClipPlayer, { clips: [blinking], playOnLoad: true })],
+  }),
+);
+
+const beam = drawn(
+  'beam',
+  330,
+  400,
+  shape('M140 0H190L330 330Q165 430 0 330Z', 'rgba(200,255,150,.28)'),
+  shape('M150 0H180L270 340Q165 400 60 340Z', 'rgba(230,255,190,.25)'),
+);
+const hover = clip('hover', 2, { '.': { angle: { 0: -4, 1: [4, 'sineInOut'], 2: [-4, 'sineInOut'] } } }, 0);
+const ufoNode = picture('saucer', saucer, {
+  y: 350,
+  width: 210,
+  with: [use(ClipPlayer, { clips: [hover], playOnLoad: true })],
+});
+const lightNode = node('light', START, [picture('beam', beam, { y: 130 }), ufoNode]);
+
+const progressNode = picture('stock', drawn('stock', 198, 26, box(0, 0, 198, 26, colours.fresh, 13)), {
+  x: -99,
+  anchorX: 0,
+  width: 1,
+  height: 26,
+});
+
+export default level({
+  words,
+  scene: [
+    night({ moon: false }),
+    node('field', { width: 750, height: 1700 }),
+    ...eyes,
+    followNode,
+    lightNode,
+    picture('hold', panel(228, 54, '#2b3358'), { x: -230, y: -560 }, [
+      picture('track', drawn('track', 198, 26, box(0, 0, 198, 26, '#141a33', 13))),
+      progressNode,
+    ]),
+  ],
+  mark: { x: 60, y: -200 },
+  rules: [Level_8, { lightNode, followNode, thingNode, eyes, ufoNode, progressNode, beamSound: magic }],
+});

@@ -7,6 +7,8 @@ const LATEST = 250;
 /** How long a slice of making samples may keep the page from drawing, and the pause after it, in ms. */
 const SLICE = 4;
 const PAUSE = 8;
+/** Before the first touch nothing can be heard, and the page has better things to do. */
+const MUTE_PAUSE = 60;
 /** Samples of so many seconds are kept: some 15 MB. */
 const KEPT_SECONDS = 120;
 /** A browser's limiter makes all louder by this, to make up for what it may take away. */
@@ -36,7 +38,7 @@ class Speaker implements AudioOutput {
   private context: AudioContext | null = null;
   private out: AudioNode | null = null;
   private readonly voices = new Map<number, Voice>();
-  private readonly buffers = new Buffers();
+  private readonly buffers = new Buffers(() => (this.context ? PAUSE : MUTE_PAUSE));
 
   start(playing: Playing): void {
     const voice: Voice = { playing, askedAt: performance.now(), heard: 0, run: null };
@@ -141,6 +143,8 @@ class Buffers {
   private readonly ready = new Map<Sound, AudioBuffer>();
   private readonly waiting = new Map<Sound, (() => void)[]>();
 
+  constructor(private readonly pause: () => number) {}
+
   get(sound: Sound): AudioBuffer | null {
     return this.ready.get(sound) ?? null;
   }
@@ -167,7 +171,7 @@ class Buffers {
     let slice = slices.next();
     while (!slice.done && performance.now() < end) slice = slices.next();
     if (!slice.done) {
-      setTimeout(() => this.work(sound, slices), PAUSE);
+      setTimeout(() => this.work(sound, slices), this.pause());
       return;
     }
     const buffer = new AudioBuffer({ length: slice.value.length, sampleRate: RATE });

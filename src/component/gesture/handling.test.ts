@@ -59,3 +59,13 @@ it('two thumbs that tap by turns are both heard, also when their taps overlap', 
   ]);
   expect(heard).toEqual([one, two, one]);
 });
+
+it('a belt that was pulled aside stays there, with all that left the screen on it', async () => {
+  const play = await playLevel('258');
+  await play.perform([drag('case2', { x: -370, y: -120 }), drag('case3', { x: -370, y: -120 })]);
+  const belt = play.hands.find('content');
+  const { x } = belt;
+  expect(x).toBeLessThan(-500);
+  await play.run(1);
+  expect(belt.x).toBe(x);
+});

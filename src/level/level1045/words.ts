@@ -16,7 +16,7 @@ export default {
     tw: '新婚',
     ja: '新婚さん',
     ko: '신혼부부',
-    de: 'Frisch verliebt',
+    de: 'Frisch vermählt',
   },
   family: {
     zh: '幸福之家',

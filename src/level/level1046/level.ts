@@ -1,4 +1,5 @@
 import { type MarkItem, MarkLevel } from '../../component/mark-slot';
+import { remark } from '../../component/remark';
 import { component, delay, type Node, repeat, sequence, to, tween } from '../../engine';
 
 const PULSE = 1.15;
@@ -8,6 +9,9 @@ const PULSE = 1.15;
 export class Level1046 extends MarkLevel {
   dialog1!: Node;
   dialog2!: Node;
+  /** He would do it for free. */
+  model!: Node;
+  boast!: Node;
 
   readonly states = [2, 0, 1];
   readonly answers = [1, 2, 0];
@@ -18,6 +22,7 @@ export class Level1046 extends MarkLevel {
     super.onLoad();
     this.dialog1.scale = 0;
     this.dialog2.scale = 0;
+    this.model.on('start', () => !this.isEnd && remark(this.boast), this);
   }
 
   override missed({ node }: MarkItem): void {

@@ -59,6 +59,12 @@ const click = says(
   { x: -180, y: -60 },
   { width: 230, height: 100, tail: 'middle', size: 42 },
 );
+const boast = says(
+  'boast',
+  words.boast.zh,
+  { x: 190, y: -45, active: false },
+  { width: 320, height: 96, tail: 'right', size: 38 },
+);
 
 export default level({
   words,
@@ -77,6 +83,7 @@ export default level({
     ...things,
     likes,
     click,
+    boast,
   ],
   rules: [
     Level1046,
@@ -85,6 +92,8 @@ export default level({
       marks: things,
       dialog1: likes,
       dialog2: click,
+      model,
+      boast,
     },
   ],
 });

@@ -9,6 +9,14 @@ export default {
     ko: '‘좋아요’가 쏟아지는 사진은?',
     de: 'Wie kriegt ein Foto eine Million Likes?',
   },
+  boast: {
+    zh: '我准备好了！',
+    en: "I'm ready!",
+    tw: '我準備好了！',
+    ja: '準備OKだよ！',
+    ko: '난 준비됐어!',
+    de: 'Ich bin bereit!',
+  },
   click: { zh: '咔嚓！', en: 'Click!', tw: '喀嚓！', ja: 'カシャ！', ko: '찰칵!', de: 'Klick!' },
   likes: {
     zh: '一百万个赞！',

@@ -15,7 +15,7 @@ const part = (name: 'before' | 'earth' | 'after', color: string) =>
 const earth = part('earth', '#9fe3ff');
 const question = node(
   'question',
-  { y: 360, height: SIZE, with: [use(Layout, { spacingX: 8, grows: true })] },
+  { y: 360, height: SIZE, with: [use(Layout, { spacingX: 12, grows: true })] },
   [part('before', colours.white), earth, part('after', colours.white)],
 );
 

@@ -27,6 +27,10 @@ export class Level221 extends PlainCounter {
     remark(this.confession);
   }
 
+  protected override refused(): void {
+    remark(this.confession);
+  }
+
   protected override counted(): void {
     this.reader.frame = this.eating;
     audio.playEffect(this.bite);

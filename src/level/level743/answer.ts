@@ -14,5 +14,5 @@ const withBothHands: Move = async (hands) => {
 
 export default {
   solve: [withBothHands],
-  tempting: [drag('spoon', 'baby'), wait(0.8), drag('rattle', 'baby'), wait(0.8), drag('spoon', 'baby')],
+  tempting: [drag('spoon', 'baby'), wait(0.8), drag('rattle', 'baby'), wait(0.8), drag('broccoli', 'baby')],
 };

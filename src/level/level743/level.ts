@@ -49,7 +49,7 @@ export class Level743 extends GivingLevel {
   }
 
   protected override refused(index: number): void {
-    if (index === 0) remark(this.refusal);
+    if (index !== 1) remark(this.refusal);
   }
 
   protected succeed(): void {

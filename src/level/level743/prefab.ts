@@ -1,8 +1,8 @@
+import greens from 'noto:broccoli';
 import zipped from 'noto:confounded-face';
 import laughing from 'noto:grinning-face-with-big-eyes';
 import rattlePicture from 'noto:maracas';
 import spoonPicture from 'noto:spoon';
-import bear from 'noto:teddy-bear';
 import { level } from '../../component/level';
 import { node, picture } from '../../engine';
 import { baby, bedroom, box, drawn, oval, partOf, placed, row, says, shade, tint } from '../../look';
@@ -38,7 +38,7 @@ const medicine = drawn(
 
 const spoon = picture('spoon', medicine, { x: -240, y: -385, width: 170 });
 const rattle = picture('rattle', rattlePicture, { x: 235, y: -380, width: 170 });
-const teddy = picture('teddy', bear, { x: 0, y: -390, width: 140 });
+const broccoli = picture('broccoli', greens, { x: 0, y: -390, width: 140 });
 const refusal = says(
   'refusal',
   words.refusal.zh,
@@ -53,7 +53,7 @@ export default level({
     infant,
     picture('cot', cot, { y: -210 }),
     target,
-    teddy,
+    broccoli,
     rattle,
     spoon,
     refusal,
@@ -61,7 +61,7 @@ export default level({
   rules: [
     Level743,
     {
-      bagArray: [spoon, rattle, teddy, target],
+      bagArray: [spoon, rattle, broccoli, target],
       face: partOf(infant),
       face1Sp: zipped,
       face2Sp: laughing,

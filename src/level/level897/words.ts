@@ -7,7 +7,7 @@ export default {
     tw: '摸摸小狗的尾巴！',
     ja: '犬のしっぽにさわって！',
     ko: '강아지 꼬리를 만져 봐!',
-    de: 'Fass dem Hund an den Schwanz!',
+    de: 'Tipp auf den Hundeschwanz!',
   },
   cat: {
     zh: '这条是我的！',
@@ -31,7 +31,7 @@ export default {
     tw: '我全身都是尾巴！',
     ja: '全身しっぽです！',
     ko: '난 온몸이 꼬리야!',
-    de: 'Ich bin nur Schwanz!',
+    de: 'Bei mir wedelt alles!',
   },
   win: {
     zh: '头那边明天才知道。',

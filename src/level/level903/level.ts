@@ -9,6 +9,8 @@ export class Level903 extends GivingLevel {
   float!: Node;
   display!: Label;
   sigh!: Node;
+  /** What the joey says to a tap. */
+  doze!: Node;
 
   /** 0 is the joey, the last one its mother. */
   protected override readonly values = bagValues({
@@ -28,7 +30,8 @@ export class Level903 extends GivingLevel {
   }
 
   protected override refused(index: number): void {
-    if (index > 0 && index < this.taker) remark(this.sigh);
+    if (index === 0) remark(this.doze);
+    else if (index < this.taker) remark(this.sigh);
   }
 
   protected succeed(): void {

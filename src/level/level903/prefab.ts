@@ -55,18 +55,16 @@ const joey = picture('joey', child, { x: MOTHER.x - 5, y: MOTHER.y - 40, width: 
 const thing = (name: string, frame: Picture, x: number) => picture(name, frame, { x, y: -375, width: 150 });
 const things = [thing('salad', salad, -265), thing('shoe', shoe, 265)];
 const display = label('display', '30 kg', {
-  x: 30,
+  x: -110,
   y: -272,
   size: 50,
   color: colours.ink,
   style: { plain: true },
 });
-const sigh = says(
-  'sigh',
-  words.sigh.zh,
-  { x: -150, y: 290, active: false },
-  { width: 400, height: 96, tail: 'middle', size: 38 },
-);
+const bubble = (name: 'sigh' | 'doze', x: number, y: number) =>
+  says(name, words[name].zh, { x, y, active: false }, { width: 400, height: 96, tail: 'middle', size: 38 });
+const sigh = bubble('sigh', -150, 265);
+const doze = bubble('doze', 60, 75);
 
 export default level({
   words,
@@ -80,6 +78,7 @@ export default level({
     picture('pouch', pouch, { x: MOTHER.x - 5, y: MOTHER.y - 95 }),
     ...things,
     sigh,
+    doze,
   ],
-  rules: [Level903, { bagArray: [joey, ...things, mother], float, display: display.get(Label), sigh }],
+  rules: [Level903, { bagArray: [joey, ...things, mother], float, display: display.get(Label), sigh, doze }],
 });

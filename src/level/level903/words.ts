@@ -17,6 +17,14 @@ export default {
     ko: '벌써 해 봤어.',
     de: 'Hab ich schon probiert.',
   },
+  doze: {
+    zh: '再睡五分钟！',
+    en: 'Five more minutes!',
+    tw: '再睡五分鐘！',
+    ja: 'あと5分だけ！',
+    ko: '5분만 더!',
+    de: 'Noch fünf Minuten!',
+  },
   win: {
     zh: '这一公斤会自己跳回来。',
     en: 'The kilo will be back for dinner.',

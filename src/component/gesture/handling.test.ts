@@ -69,3 +69,13 @@ it('a belt that was pulled aside stays there, with all that left the screen on i
   await play.run(1);
   expect(belt.x).toBe(x);
 });
+
+test('what is seen through a glass stays in its place when the glass comes back from the edge', async () => {
+  const play = await playLevel('-98');
+  const hidden = play.hands.find('glass/lens/seen');
+  const { x, y } = hidden.worldPosition;
+  await play.perform([drag({ on: 'glass/lens', y: 80 }, { x: 0, y: -740 }, 0.5)]);
+  await play.run(1);
+  expect(play.hands.find('glass/lens').worldPosition.y).toBeGreaterThan(100);
+  expect([hidden.worldPosition.x - x, hidden.worldPosition.y - y].map(Math.round)).toEqual([0, 0]);
+});

@@ -1,4 +1,18 @@
-import { Component, component, type Node, type Point, screen, type Touch, touch, turns } from '../../engine';
+import {
+  add,
+  Component,
+  component,
+  distance,
+  type Node,
+  type Point,
+  scaled,
+  screen,
+  subtract,
+  type Touch,
+  type Tween,
+  touch,
+  turns,
+} from '../../engine';
 import { glide, keep } from './drag';
 
 /** A thumb takes what shows so much of itself, in units, or this share of a small thing. */
@@ -16,8 +30,8 @@ export const callScrolled = (node: Node): void => void scrolled.add(node);
 
 interface Handled {
   thing: Node;
-  /** What it lies in, from the outside, and itself, with their places when the finger took it. */
-  stood: { node: Node; position: Point }[];
+  /** Where all nodes of the level stood when the finger took the thing. */
+  stood: ReadonlyMap<Node, Point>;
   isHeld: boolean;
   lies: Point;
   stillFor: number;
@@ -33,6 +47,8 @@ export class Handling extends Component {
   severalFingers = false;
 
   private handled: Handled[] = [];
+  /** All that is on its way back into reach. */
+  private returning: Tween[] = [];
 
   override onLoad(): void {
     touch.watch(this, { start: this.take, move: this.hold, lift: this.release });
@@ -47,42 +63,74 @@ export class Handling extends Component {
 
   override update(dt: number): void {
     if (this.handled.length === 0) return;
-    for (const each of this.handled) if (!each.isHeld) settle(each, dt);
+    for (const each of this.handled) if (!each.isHeld && hasSettled(each, dt)) this.bringBack(each);
     this.handled = this.handled.filter(({ thing, stillFor }) => thing.isValid && stillFor < SETTLED);
   }
 
   private take({ location }: Touch): void {
     const thing = touch.takerAt(location);
     if (!thing?.isInside(this.node) || thing === this.node) return;
-    const stood: Handled['stood'] = [];
-    for (let node = thing; node !== this.node; node = node.parent!)
-      stood.unshift({ node, position: node.position });
+    for (const way of this.returning) way.stop();
+    const stood = new Map<Node, Point>();
+    const note = (node: Node) => {
+      stood.set(node, node.position);
+      for (const child of node.children) note(child);
+    };
+    for (const child of this.node.children) note(child);
     this.handled = this.handled.filter((other) => other.thing !== thing);
     this.handled.push({ thing, stood, isHeld: true, lies: thing.worldPosition, stillFor: 0 });
   }
 
   private hold(): void {
-    for (const { stood, isHeld } of this.handled) if (isHeld) for (const { node } of stood) keep(node);
+    for (const { thing, isHeld } of this.handled) {
+      if (!isHeld) continue;
+      for (let node: Node | null = thing; node && node !== this.node; node = node.parent) keep(node);
+    }
   }
 
   private release(): void {
     for (const each of this.handled) each.isHeld = false;
   }
+
+  /** Brings a thing back if nobody could take it where it lies, and with it whatever has moved with it. */
+  private bringBack({ thing, stood }: Handled): void {
+    if (!thing.activeInHierarchy || !thing.touchListeners) return;
+    const way = wayIntoReach(thing);
+    const moved = this.outermostMoved(thing, stood);
+    if (!moved?.parent || (way.x === 0 && way.y === 0)) return;
+    const { x, y } = moved.worldPosition;
+    const back = subtract(moved.parent.toLocal({ x: x + way.x, y: y + way.y }), moved.position);
+    const gone = subtract(moved.position, stood.get(moved)!);
+    this.returning = [...stood].flatMap(([node, place]) => {
+      const share = node.isValid ? shareOf(subtract(node.position, place), gone) : 0;
+      return share === 0 ? [] : [glide(node, add(node.position, scaled(back, share)), RETURN)];
+    });
+  }
+
+  private outermostMoved(thing: Node, stood: Handled['stood']): Node | null {
+    let moved: Node | null = null;
+    for (let node: Node | null = thing; node && node !== this.node; node = node.parent) {
+      const place = stood.get(node);
+      if (place && distance(place, node.position) > 0) moved = node;
+    }
+    return moved;
+  }
 }
 
-/** Waits until a thing that was let go lies still, and brings it back if nobody could take it there. */
-function settle(handled: Handled, dt: number): void {
-  const { thing, stood, lies } = handled;
-  if (!thing.isValid) return;
+/** Waits until a thing that was let go lies still. */
+function hasSettled(handled: Handled, dt: number): boolean {
+  const { thing, lies } = handled;
+  if (!thing.isValid) return false;
   const now = thing.worldPosition;
   handled.stillFor = now.x === lies.x && now.y === lies.y ? handled.stillFor + dt : 0;
   handled.lies = now;
-  if (handled.stillFor < SETTLED || !thing.activeInHierarchy || !thing.touchListeners) return;
-  const moved = stood.find(({ node, position: { x, y } }) => node.x !== x || node.y !== y)?.node;
-  const way = wayIntoReach(thing);
-  if (!moved?.parent || scrolled.has(moved) || (way.x === 0 && way.y === 0)) return;
-  const { x, y } = moved.worldPosition;
-  glide(moved, moved.parent.toLocal({ x: x + way.x, y: y + way.y }), RETURN);
+  return handled.stillFor >= SETTLED;
+}
+
+/** What share of another's way a node has gone: 1 if it hangs on it, -1 if it is seen through a glass. 0 is a way of its own. */
+function shareOf(way: Point, other: Point): number {
+  const share = (way.x * other.x + way.y * other.y) / (other.x ** 2 + other.y ** 2);
+  return Math.abs(share) > 0.01 && distance(way, scaled(other, share)) < 1 ? share : 0;
 }
 
 /** How far a thing has to go until its middle lies between the bars; nowhere, if a thumb can take it where it is. */

@@ -10,6 +10,7 @@ it.each<[string, readonly Move[], boolean]>([
   ['a guess', [lead], false],
   ['the card in passing', [tap('card'), lead], false],
   ['the card with a slip of the finger', [slip(4), wait(1), lead], true],
+  ['the card, and its owner tapped meanwhile', [tap('card'), tap('mummy'), wait(1.5), lead], true],
   ['the other door', [tap('card'), wait(1), drag('mummy', 'gents')], false],
 ])('%s', async (_, moves, isRight) => {
   const play = await playLevel('-452');

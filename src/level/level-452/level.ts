@@ -85,7 +85,8 @@ export class Level_452 extends LevelRules {
     }
     touchNode.position = this.home;
     gameBase.showWrong(touch);
-    if (!this.isRead) this.waveCard();
+    // Once it is taken off its owner, it is being read.
+    if (this.cardNode.parent === touchNode) this.waveCard();
   }
 
   /** Not the door is wrong: nobody has looked at the card. */

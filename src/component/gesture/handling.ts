@@ -97,7 +97,7 @@ export class Handling extends Component {
     if (!thing.activeInHierarchy || !thing.touchListeners) return;
     const way = wayIntoReach(thing);
     const moved = this.outermostMoved(thing, stood);
-    if (!moved?.parent || (way.x === 0 && way.y === 0)) return;
+    if (!moved?.parent || scrolled.has(moved) || (way.x === 0 && way.y === 0)) return;
     const { x, y } = moved.worldPosition;
     const back = subtract(moved.parent.toLocal({ x: x + way.x, y: y + way.y }), moved.position);
     const gone = subtract(moved.position, stood.get(moved)!);

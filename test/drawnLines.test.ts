@@ -1,11 +1,17 @@
 import { expect, it } from 'vitest';
 import { drawLine, drawRing } from '../src/component/line-game';
-import { add, type Hands, type Place } from '../src/engine';
+import { add, type Hands, type Place, stroke } from '../src/engine';
 import { answerOf } from '../src/level/rooms';
 import { playLevel } from './play';
 
 const LEVELS =
   '-395 -396 -397 -398 -399 -401 -46 -57 -45 -54 -53 -55 -19 -87 -56 -198 -199 -200 -201 -202 -203 -204 -205';
+const booth = [
+  { x: -100, y: -430 },
+  { x: -100, y: -215 },
+  { x: 100, y: -215 },
+  { x: 100, y: -430 },
+];
 /** Ten units each. */
 const SLIPS = [
   { x: 7, y: 7 },
@@ -39,6 +45,7 @@ it.each([
   ['-45', 'a ring wedged between the snail and the ground', drawRing(0, -360, 80)],
   ['-202', 'a way from glass to glass', drawLine([-262, -93], [262, -93])],
   ['-205', 'a wall that leans away', drawLine([150, -80], [110, -425])],
+  ['-346', 'a booth that a quick finger begins within the ground', [stroke(booth, 0.3)]],
 ])('a thumb wins level %s with %s', async (id, _line, moves) => {
   const play = await playLevel(id);
   await play.perform(moves);

@@ -379,6 +379,23 @@ describe('touch', () => {
     expect([it.isValid, log]).toEqual([false, []]);
   });
 
+  it('tells a node that is hidden under the finger that it is over, once', () => {
+    const it = square('n', 200, 200);
+    hear(it);
+    it.on('move', () => {
+      it.active = false;
+    });
+    input('start', 200, 200);
+    engine.step();
+    input('move', 210, 200);
+    engine.step();
+    input('move', 220, 200);
+    engine.step();
+    input('end', 220, 200);
+    engine.step();
+    expect(log).toEqual(['n start', 'n move', 'n cancel']);
+  });
+
   it('hands a long drag over to the list round a cell', () => {
     const view = square('view', 200, 200);
     const content = square('content', 0, 0, view);

@@ -79,3 +79,18 @@ test('what is seen through a glass stays in its place when the glass comes back 
   expect(play.hands.find('glass/lens').worldPosition.y).toBeGreaterThan(100);
   expect([hidden.worldPosition.x - x, hidden.worldPosition.y - y].map(Math.round)).toEqual([0, 0]);
 });
+
+test('two fingers that pass on either side of a layer rub nothing of it away', async () => {
+  const play = await playLevel('-696');
+  const { x, y, width, height } = play.hands.find('castle-layer').ownBox();
+  const at = (share: number) => y + share * height;
+  const ways = [x - 70, x + width + 70];
+  for (const [finger, side] of ways.entries()) touch.input('start', finger, { x: side, y: at(0) });
+  for (let step = 1; step <= 20; step++) {
+    await play.run(1 / 60);
+    for (const [finger, side] of ways.entries()) touch.input('move', finger, { x: side, y: at(step / 20) });
+  }
+  for (const [finger, side] of ways.entries()) touch.input('end', finger, { x: side, y: at(1) });
+  await play.run(5);
+  expect(play.happened('game_success1')).toBe(false);
+});

@@ -1,14 +1,8 @@
+import { friskingWords } from '../../component/frisking';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '搜她的身，找到武器。',
-    en: 'Search her. What is she armed with?',
-    tw: '搜她的身，找到武器。',
-    ja: '持ち物検査！ 武器を見つけて。',
-    ko: '그녀를 수색해서 무기를 찾아.',
-    de: 'Durchsuch sie! Womit ist sie bewaffnet?',
-  },
+  ...friskingWords,
   win: {
     zh: '鱼不是武器，是点心。',
     en: 'The fish is not a weapon. It is lunch.',
@@ -16,13 +10,5 @@ export default {
     ja: '魚は武器じゃなくて、おやつ。',
     ko: '물고기는 무기가 아니라 간식.',
     de: 'Der Fisch ist keine Waffe, sondern Mittagessen.',
-  },
-  hint: {
-    zh: '用放大镜照一照，在东西上松手。',
-    en: 'Look through the glass, and let go over what you find.',
-    tw: '用放大鏡照一照，在東西上鬆手。',
-    ja: '虫めがねでのぞいて、見つけたら手をはなそう。',
-    ko: '돋보기로 비추다 찾으면 손을 놓아.',
-    de: 'Schau durch die Lupe und lass über dem Fund los.',
   },
 } satisfies LevelWords;

@@ -1,14 +1,8 @@
+import { friskingWithTwoWords } from '../../component/frisking';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '搜她的身，找到武器。',
-    en: 'Search her. What is she armed with?',
-    tw: '搜她的身，找到武器。',
-    ja: '持ち物検査！ 武器を見つけて。',
-    ko: '그녀를 수색해서 무기를 찾아.',
-    de: 'Durchsuch sie! Womit ist sie bewaffnet?',
-  },
+  ...friskingWithTwoWords,
   win: {
     zh: '她今晚要演出，门票两升奶。',
     en: 'She plays tonight. Two litres at the door.',
@@ -16,13 +10,5 @@ export default {
     ja: '今夜はライブ。入場料は牛乳二本。',
     ko: '오늘 밤 공연, 입장료는 우유 두 병.',
     de: 'Sie spielt heute Abend. Eintritt: zwei Liter.',
-  },
-  hint: {
-    zh: '太长的东西，要两个放大镜一起照。',
-    en: 'What is too long for one glass needs both.',
-    tw: '太長的東西，要兩個放大鏡一起照。',
-    ja: '長すぎる物は、虫めがね二つでのぞこう。',
-    ko: '너무 긴 물건은 돋보기 두 개로 함께 비춰.',
-    de: 'Was zu lang für eine Lupe ist, braucht beide.',
   },
 } satisfies LevelWords;

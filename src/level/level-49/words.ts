@@ -1,14 +1,8 @@
+import { friskingWords } from '../../component/frisking';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '搜她的身，找到武器。',
-    en: 'Search her. What is she armed with?',
-    tw: '搜她的身，找到武器。',
-    ja: '持ち物検査！ 武器を見つけて。',
-    ko: '그녀를 수색해서 무기를 찾아.',
-    de: 'Durchsuch sie! Womit ist sie bewaffnet?',
-  },
+  ...friskingWords,
   win: {
     zh: '里面还有一个，她也带了。',
     en: 'There is a smaller one inside. She is armed, too.',
@@ -16,13 +10,5 @@ export default {
     ja: '中にもう一人。その子も持っていた。',
     ko: '안에 하나 더 있어. 걔도 무장했어.',
     de: 'Innen sitzt noch eine. Auch bewaffnet.',
-  },
-  hint: {
-    zh: '用放大镜照一照，在东西上松手。',
-    en: 'Look through the glass, and let go over what you find.',
-    tw: '用放大鏡照一照，在東西上鬆手。',
-    ja: '虫めがねでのぞいて、見つけたら手をはなそう。',
-    ko: '돋보기로 비추다 찾으면 손을 놓아.',
-    de: 'Schau durch die Lupe und lass über dem Fund los.',
   },
 } satisfies LevelWords;

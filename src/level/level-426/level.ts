@@ -1,0 +1,64 @@
+import { ActionUtils } from '../../component/action-utils';
+import { swipeOf, timeline } from '../../component/gesture';
+import { LevelRules } from '../../component/level-base';
+import { component, type Node, to, tween } from '../../engine';
+
+/** Where the blind covers the window, and how long it takes, in seconds. */
+const [SHUT, WAY] = [111.752, 2];
+/** From then on the house shakes so often, in seconds. */
+const [FIRST, EVERY] = [3.2, 1.2];
+
+/** Two are watched at their window. Its blind is pulled up from below. */
+@component('kvorm_qev_level-426')
+export class Level_426 extends LevelRules {
+  /** They, watched and alone. */
+  face0!: Node;
+  face1!: Node;
+  /** What they hang over the blind. */
+  clothing0!: Node;
+  clothing1!: Node;
+  /** The blind. */
+  window!: Node;
+  awkwardNode!: Node;
+  /** The house with all that hangs on it. */
+  gameNode!: Node;
+  aixinNode!: Node;
+
+  private isWin = false;
+
+  override start(): void {
+    const { gameBase, window } = this;
+    gameBase.regTouchEvent(
+      window,
+      () => gameBase.onClickSound(),
+      null,
+      (touch) => {
+        if (!this.isWin && swipeOf(touch) === 'up') this.pullUp();
+      },
+    );
+  }
+
+  private pullUp(): void {
+    this.isWin = true;
+    tween(this.window, to(WAY, { y: SHUT }));
+    timeline(this, {
+      0.56: () => {
+        this.face0.active = false;
+        this.face1.active = true;
+        this.awkwardNode.active = false;
+      },
+      1: () => void (this.clothing0.active = true),
+      1.5: () => void (this.clothing1.active = true),
+      [WAY]: () => this.gameBase.gameRight(1.7),
+      3: () => void (this.aixinNode.active = true),
+      [FIRST]: () => {
+        this.shake();
+        this.schedule(() => this.shake(), EVERY);
+      },
+    });
+  }
+
+  private shake(): void {
+    tween(this.gameNode, ActionUtils.shackAction(0.1, 10));
+  }
+}

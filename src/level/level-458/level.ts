@@ -1,0 +1,53 @@
+import { Homes, makeDraggable } from '../../component/gesture';
+import { LevelRules } from '../../component/level-base';
+import { ClipPlayer, component, type Node, type Picture, Sprite, type Touch } from '../../engine';
+
+/** What is let go nearer than this counts as given, in units. */
+const REACH = 150;
+
+/** A dragon breathes fire at a girl with a sword. Something goes on the sword, and that goes to the dragon. */
+@component('kvorm_qev_level-458')
+export class Level_458 extends LevelRules {
+  /** For her hand, and what that becomes. */
+  items: Node[] = [];
+  hand!: Node;
+  /** The first one is the dragon. */
+  roles: Node[] = [];
+  weapons: Node[] = [];
+  face!: Sprite;
+  faceFrame!: Picture;
+  roleFrame!: Picture;
+
+  override onLoad(): void {
+    const homes = new Homes(this.items);
+    for (const [index, item] of this.items.entries())
+      makeDraggable(item, this, {
+        isRaised: true,
+        onStart: () => this.gameBase.playClickSound(),
+        onEnd: (touch) => this.judge(item, index, touch, homes),
+      });
+  }
+
+  private judge(item: Node, index: number, touch: Touch, homes: Homes): void {
+    const taker = index === 0 ? this.hand : this.roles[0];
+    if (taker.distanceTo(item) >= REACH) {
+      item.position = homes.of(item);
+      this.gameBase.showWrong(touch);
+      return;
+    }
+    item.offOwner(this);
+    item.active = false;
+    if (index === 0) {
+      const [bare, loaded] = this.weapons;
+      this.items[1].active = true;
+      bare.active = false;
+      loaded.active = true;
+      this.face.frame = this.faceFrame;
+      return;
+    }
+    taker.get(Sprite).frame = this.roleFrame;
+    this.weapons[1].active = false;
+    this.getComponent(ClipPlayer)?.play();
+    this.gameBase.gameRight(1);
+  }
+}

@@ -1,0 +1,84 @@
+import afraid from 'noto:fearful-face';
+import fire from 'noto:fire';
+import extinguisher from 'noto:fire-extinguisher';
+import hopeful from 'noto:grinning-face-with-smiling-eyes';
+import shield from 'noto:shield';
+import pistol from 'noto:water-pistol';
+import { level } from '../../component/level';
+import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { colours, forest, girl, partOf } from '../../look';
+import { Level_458 } from './level';
+import { fedDragon, hungryDragon, marshmallow, skewer, sword } from './pictures';
+import words from './words';
+
+const HER = { x: -205, y: -170, scale: 1.1 };
+const HAND = { x: -112, y: -160 };
+const dragon = picture('dragon', hungryDragon, { x: 170, y: -30, width: 390 });
+const her = girl(
+  'girl',
+  {
+    face: afraid,
+    arms: ['hips', 'reach'],
+    shirt: colours.steel,
+    skirt: colours.steel,
+    detail: 'belt',
+    hat: 'helmet',
+    hatColour: colours.grey,
+  },
+  HER,
+);
+const hand = node('hand', HAND);
+const weapons = [
+  picture('sword', sword, { ...HAND, y: HAND.y + 84, width: 62, angle: -14 }),
+  picture('skewer', skewer, { ...HAND, y: HAND.y + 84, width: 62, angle: -14, active: false }),
+];
+const items = [
+  picture('marshmallow', marshmallow, { x: 0, y: -470, width: 116 }),
+  // Over the skewer that she holds: to be taken by its handle, too.
+  picture('roast', skewer, {
+    ...HAND,
+    y: HAND.y + 84,
+    width: 100,
+    height: 244,
+    angle: -14,
+    opacity: 0,
+    active: false,
+  }),
+];
+const goods = node('goods', {}, [
+  picture('0', shield, { x: -275, y: -470, width: 110 }),
+  picture('1', pistol, { x: -140, y: -472, width: 118 }),
+  picture('2', extinguisher, { x: 150, y: -470, width: 110 }),
+]);
+const flickers = clip(
+  'flickers',
+  0.5,
+  { '.': { scale: { 0: 0.9, 0.25: 1.1, 0.5: 0.9 }, angle: { 0: 66, 0.25: 74, 0.5: 66 } } },
+  0,
+);
+const flame = picture('flame', fire, {
+  x: -34,
+  y: -40,
+  width: 130,
+  angle: 70,
+  with: [use(ClipPlayer, { clips: [flickers], playOnLoad: true })],
+});
+const fed = clip('fed', 0.9, {
+  flame: { opacity: { 0: 255, 0.2: 0 } },
+  dragon: {
+    scaleY: { 0: 1, 0.15: 0.94, 0.35: [1.04, 'backOut'], 0.6: 1 },
+    angle: { 0: 0, 0.4: 4, 0.7: -3, 0.9: 0 },
+  },
+});
+
+export default level({
+  words,
+  scene: [forest({ horizon: -120 }), dragon, flame, her, ...weapons, hand, goods, ...items],
+  base: { moveResetNode: goods },
+  mark: { x: 0, y: 210 },
+  rules: [
+    Level_458,
+    { items, hand, roles: [dragon], weapons, face: partOf(her), faceFrame: hopeful, roleFrame: fedDragon },
+  ],
+  with: [use(ClipPlayer, { clips: [fed] })],
+});

@@ -1,0 +1,6 @@
+import { drag, tap } from '../../engine';
+
+export default {
+  solve: [drag('boss', { on: 'boss', x: 300 })],
+  tempting: [tap('typist'), tap('boss'), drag('boss', { on: 'boss', x: 120 })],
+};

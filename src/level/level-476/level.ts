@@ -1,0 +1,37 @@
+import { makeDraggable } from '../../component/gesture';
+import { LevelRules } from '../../component/level-base';
+import { remark } from '../../component/remark';
+import { component, hide, type Node, type Picture, type Sprite, sequence, to, tween } from '../../engine';
+
+/** He has to stand further from the middle than this, in units. */
+const ASIDE = 270;
+
+/** Two type, one snores. The boss stands in front of him, and can be pushed aside. */
+@component('kvorm_qev_level-476')
+export class Level_476 extends LevelRules {
+  boss!: Node;
+  /** What the boss hides, and how it looks when it has been found. */
+  roomSprite!: Sprite;
+  roomSpriteFrame!: Picture;
+  /** What the boss says to those who don't push him far enough. */
+  growl!: Node;
+
+  override onLoad(): void {
+    const { boss, gameBase } = this;
+    const click = () => gameBase.playClickSoundInterval();
+    makeDraggable(boss, this, { axis: 'x', onStart: click, onMove: click, onEnd: () => this.judge() });
+  }
+
+  private judge(): void {
+    const { boss, gameBase } = this;
+    if (Math.abs(boss.x) <= ASIDE) {
+      remark(this.growl, 1);
+      return;
+    }
+    boss.offOwner(this);
+    this.growl.active = false;
+    gameBase.gameRight(2.5);
+    tween(boss, sequence(to(0.6, { opacity: 0 }), hide()));
+    this.scheduleOnce(() => void (this.roomSprite.frame = this.roomSpriteFrame), 0.6);
+  }
+}

@@ -1,0 +1,70 @@
+import startled from 'noto:astonished-face';
+import strict from 'noto:face-with-steam-from-nose';
+import laptop from 'noto:laptop';
+import busy from 'noto:persevering-face';
+import asleep from 'noto:sleeping-face';
+import busier from 'noto:tired-face';
+import snoring from 'noto:zzz';
+import { level } from '../../component/level';
+import { ClipPlayer, clip, picture, use } from '../../engine';
+import { boss, colours, man, office, partOf, says, table, woman } from '../../look';
+import { Level_476 } from './level';
+import words from './words';
+
+const DESK = { y: -205, width: 225 };
+const WORKER = { y: -75, scale: 0.95 };
+
+const worker = [
+  woman('typist', { face: busy, arms: 'hold', hair: 'bob', shirt: colours.mint }, { ...WORKER, x: -248 }),
+  man('clerk', { face: busier, arms: 'hold', hair: 'spiky', shirt: colours.orange }, { ...WORKER, x: 248 }),
+];
+const sleeper = man(
+  'sleeper',
+  { face: asleep, arms: 'crossed', shirt: colours.purple },
+  { y: -95, scale: 0.8 },
+);
+const desks = [-248, 0, 248].map((x) => picture(`desk${x}`, table(225, 170, '#b98b68'), { ...DESK, x }));
+const laptops = [-248, 248].map((x) => picture(`laptop${x}`, laptop, { x, y: -118, width: 120 }));
+
+const rises = clip(
+  'rises',
+  2.4,
+  {
+    '.': {
+      scale: { 0: 0.8, 1.2: [1.1, 'sineInOut'], 2.4: [0.8, 'sineInOut'] },
+      angle: { 0: -6, 1.2: 6, 2.4: -6 },
+    },
+  },
+  0,
+);
+const snores = picture('snores', snoring, {
+  x: 62,
+  y: 196,
+  width: 104,
+  with: [use(ClipPlayer, { clips: [rises], playOnLoad: true })],
+});
+
+const bossNode = boss('boss', { face: strict, arms: 'hips' }, { y: -130, scale: 1.5 });
+const growl = says(
+  'growl',
+  words.watching.zh,
+  { x: -150, y: 205, active: false },
+  { width: 340, tail: 'right' },
+);
+
+export default level({
+  words,
+  scene: [
+    office({ carpet: '#8fb3a4', wall: '#eef0e2' }),
+    ...worker,
+    sleeper,
+    ...desks,
+    ...laptops,
+    bossNode,
+    snores,
+    growl,
+  ],
+  base: { bgNode: worker },
+  mark: { x: 0, y: -430 },
+  rules: [Level_476, { boss: bossNode, roomSprite: partOf(sleeper), roomSpriteFrame: startled, growl }],
+});

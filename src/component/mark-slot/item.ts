@@ -55,11 +55,13 @@ export class MarkItem {
   private drag(touch: Touch): void {
     touch.stopPropagation();
     if (this.ui.isEnd || this.isAnim) return;
+    this.node.zIndex = 1;
     follow(this.node, touch);
     this.moveDistence += Math.abs(touch.delta.x) + Math.abs(touch.delta.y);
   }
 
   private end_cancel_event2(): void {
+    this.node.zIndex = 0;
     if (this.ui.isEnd || this.isAnim) return;
     this.ui.clickMusic();
     const way = this.moveDistence;

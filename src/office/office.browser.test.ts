@@ -26,6 +26,7 @@ test('a newcomer is led through the office, and finds gold there the next day', 
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'en-GB' });
   const faults: string[] = [];
   page.on('pageerror', ({ message }) => faults.push(message));
+  page.setDefaultTimeout(90_000);
   const player = await Player.on(page);
   const shot = async (name: string) =>
     process.env.SHOTS && page.screenshot({ path: `${process.env.SHOTS}/${name}.png` });
@@ -40,6 +41,14 @@ test('a newcomer is led through the office, and finds gold there the next day', 
   };
 
   await page.goto(game.address);
+  await player.tap('btnHome');
+  await listen('Hello! I am Mr Clever!', 'You look clever. Almost like me.', 'Let us crack a few puzzles!');
+  await player.tap('UIGuide/UIMapLevelPoint');
+  await player.drag('btnMeet', 'imgFrame');
+  await player.tap('UIResultView/btnMap');
+  await shot('walk');
+  await player.read('LevelGame/lblLevel', 'Level 2');
+
   await rewrite(page, 'vipra3', 'record.topLevels = { 1001: 5 }');
   await page.reload();
   await shot('start');

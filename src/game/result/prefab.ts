@@ -78,7 +78,7 @@ const result = node('Result1', {}, [
           pillButton(
             'btnMap',
             { width: 240, height: 96, colour: colours.fresh, icon: worldMap, iconWidth: 72, silent: true },
-            { y: -152, with: [use(Arrival, { after: 1 })] },
+            { y: -152, with: [use(Arrival, { from: 1, after: 1, breath: 0.03 })] },
           ),
         ]
       : []),

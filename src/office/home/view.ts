@@ -61,6 +61,8 @@ export class UIHomeView extends OfficeView {
     this.on('itemReward-close', this.onItemRewardClose);
     this.on('guide-begin', this.onGuideBegin);
     this.on('guide-end', () => void (this.scroll.enabled = true));
+    // An office that got lost on its way leaves the player here.
+    this.on('enter-idle', () => UIHomeCtrl.instance.close(false));
     this.emit('reg-guide', { id: GuideButton.idleGame, node: this.dict.btnIdleGame });
   }
 
@@ -106,7 +108,6 @@ export class UIHomeView extends OfficeView {
   private onBtnIdleGameClick(): void {
     this.click();
     this.emit(ResPath.IdleGame);
-    void UIHomeCtrl.instance.close(false);
   }
 
   /** Home: a start screen that lies behind the map still shows how far the player was before. */

@@ -54,6 +54,8 @@ export class UIIdleGameCommonView extends OfficeView {
   mapRemindCounter = 0;
   isRemindMap = false;
 
+  /** On the way to the map: a second tap would close it again. */
+  private isLeft = false;
   private switching = Promise.resolve();
 
   /** Where gold flies to. */
@@ -147,6 +149,8 @@ export class UIIdleGameCommonView extends OfficeView {
     this.showPage(page);
   }
   onBtnMapClick(): void {
+    if (this.isLeft) return;
+    this.isLeft = true;
     this.click();
     this.showPage(MapPage);
     void UIIdleGameCommonCtrl.instance.close();

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '找个他们俩都爱看的节目。',
+    en: 'Find a show that they both like.',
+    tw: '找個他們倆都愛看的節目。',
+    ja: '二人とも好きな番組を探して。',
+    ko: '둘 다 좋아하는 프로그램을 찾아 줘.',
+    de: 'Finde eine Sendung, die beide mögen.',
+  },
+  win: {
+    zh: '主演就坐在电视机前。',
+    en: 'The star of the film is sitting right there.',
+    tw: '主演就坐在電視機前。',
+    ja: '主演は、テレビの前に座ってる。',
+    ko: '주인공은 바로 텔레비전 앞에 앉아 있다.',
+    de: 'Der Hauptdarsteller sitzt vor dem Fernseher.',
+  },
+  hint: {
+    zh: '电视台没有，家里有。',
+    en: "It isn't on any channel. It's on the shelf.",
+    tw: '電視檯沒有，家裡有。',
+    ja: 'テレビ局にはない。家にある。',
+    ko: '방송국에는 없고 집에는 있다.',
+    de: 'Kein Sender hat sie. Das Regal schon.',
+  },
+} satisfies LevelWords;

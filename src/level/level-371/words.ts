@@ -1,0 +1,62 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '找出名画的真品。',
+    en: 'Find the genuine painting.',
+    tw: '找出名畫的真品。',
+    ja: '名画の本物を探せ。',
+    ko: '명화의 진품을 찾아라.',
+    de: 'Finde das echte Gemälde.',
+  },
+  win: {
+    zh: '真品长了腿，正要出门。',
+    en: 'The real one was just leaving.',
+    tw: '真品長了腿，正要出門。',
+    ja: '本物は、ちょうどお帰りのところ。',
+    ko: '진품은 막 퇴근하는 중이었다.',
+    de: 'Das Original wollte gerade gehen.',
+  },
+  hint: {
+    zh: '1642年可没有耳机。',
+    en: 'There were no headphones in 1642.',
+    tw: '1642年可沒有耳機。',
+    ja: '1642年にヘッドホンはない。',
+    ko: '1642년에는 헤드폰이 없었다.',
+    de: '1642 gab es noch keine Kopfhörer.',
+  },
+  genuine: { zh: '真品：', en: 'Genuine:', tw: '真品：', ja: '本物：', ko: '진품:', de: 'Echt ist:' },
+  first: {
+    zh: '第一幅图',
+    en: 'Picture one',
+    tw: '第一幅圖',
+    ja: '一枚目',
+    ko: '첫 번째 그림',
+    de: 'Bild eins',
+  },
+  second: {
+    zh: '第二幅图',
+    en: 'Picture two',
+    tw: '第二幅圖',
+    ja: '二枚目',
+    ko: '두 번째 그림',
+    de: 'Bild zwei',
+  },
+  third: {
+    zh: '第三幅图',
+    en: 'Picture three',
+    tw: '第三幅圖',
+    ja: '三枚目',
+    ko: '세 번째 그림',
+    de: 'Bild drei',
+  },
+  sure: { zh: '确定', en: 'OK', tw: '確定', ja: '決定', ko: '확인', de: 'OK' },
+  plate: {
+    zh: '鸭夫人，1642年',
+    en: 'Lady Duck, 1642',
+    tw: '鴨夫人，1642年',
+    ja: 'アヒル夫人 1642年',
+    ko: '오리 부인, 1642년',
+    de: 'Frau Ente, 1642',
+  },
+} satisfies LevelWords;

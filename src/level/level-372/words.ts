@@ -1,0 +1,44 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '帮小猫剪指甲。',
+    en: "Trim the kitten's claws.",
+    tw: '幫小貓剪指甲。',
+    ja: '子猫の爪を切ってあげて。',
+    ko: '새끼 고양이 발톱을 깎아 줘.',
+    de: 'Schneide dem Kätzchen die Krallen.',
+  },
+  win: {
+    zh: '付款方式：一条鱼。',
+    en: 'Paid in full: one fish.',
+    tw: '付款方式：一條魚。',
+    ja: 'お代は、魚一匹。',
+    ko: '요금은 생선 한 마리.',
+    de: 'Bezahlt wird in Fisch.',
+  },
+  hint: {
+    zh: '刀口碰到爪尖才算剪。',
+    en: 'The blades have to meet the claw.',
+    tw: '刀口碰到爪尖才算剪。',
+    ja: '刃を爪の先に当てて。',
+    ko: '날이 발톱에 닿아야 잘린다.',
+    de: 'Die Klinge muss an die Kralle.',
+  },
+  thanks: {
+    zh: '谢谢喵！',
+    en: 'Thanks, meow!',
+    tw: '謝謝喵！',
+    ja: 'ありがとニャ！',
+    ko: '고맙다옹!',
+    de: 'Danke, miau!',
+  },
+  hiss: {
+    zh: '别碰肉垫！',
+    en: 'Hands off the beans!',
+    tw: '別碰肉墊！',
+    ja: '肉球はダメ！',
+    ko: '젤리는 만지지 마!',
+    de: 'Pfoten weg von der Pfote!',
+  },
+} satisfies LevelWords;

@@ -1,0 +1,101 @@
+import { makeDraggable } from '../../component/gesture';
+import { LevelBase } from '../../component/level-base';
+import {
+  audio,
+  component,
+  delay,
+  type Node,
+  type Point,
+  type Sound,
+  type Sprite,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
+
+/** Where the fire burns in the end, and where the cook stands. */
+const HEARTH = { x: 0, y: -245.461 };
+const COOK = { x: 0, y: 10 };
+
+/** A hen beside a fire says "let me". She gets to the fire, and turns out to be the cook. */
+@component('kvorm_qev_level-374')
+export class Level_374 extends LevelBase {
+  /** The fire can be moved, too. */
+  fireNode!: Node;
+  touchNode!: Node;
+  gridiron!: Node;
+  /** What comes out of it. */
+  imgRoastChickenNode!: Node;
+  imgChicken: Sprite | null = null;
+  /** Her face at rest, and while something moves. */
+  imgChickenFace1!: Sprite;
+  imgChickenFace2!: Sprite;
+  starNode!: Node;
+  starSound!: Sound;
+
+  /** What she says. */
+  offer!: Node;
+
+  private _canTouchFlag = true;
+  private _touchNodeOldPos: Point = { x: 0, y: 0 };
+  private _curTouchNode: Node | null = null;
+
+  override onLoad(): void {
+    this.face(false);
+    for (const node of [this.touchNode, this.fireNode])
+      makeDraggable(node, this, {
+        when: () => this.isGame && this._canTouchFlag && (!this._curTouchNode || this._curTouchNode === node),
+        isRaised: true,
+        onStart: () => this.take(node),
+        onMove: (touch) => this.look(touch),
+        onEnd: (touch) => this.release(node, touch),
+      });
+  }
+
+  private face(isMoved: boolean): void {
+    this.imgChickenFace1.node.active = !isMoved;
+    this.imgChickenFace2.node.active = isMoved;
+  }
+
+  private take(node: Node): void {
+    this.onClickSound();
+    this.face(true);
+    this._curTouchNode = node;
+    this._touchNodeOldPos = node.position;
+    this.offer.active = false;
+  }
+
+  /** The finger counts as well as what it holds. */
+  private look({ location }: Touch): void {
+    const { touchNode: hen, fireNode: fire, _curTouchNode: held } = this;
+    const other = held === hen ? fire : hen;
+    if (fire.holds(hen.worldPosition) || other.holds(location)) this.cook();
+  }
+
+  private release(node: Node, touch: Touch): void {
+    this.showWrong(touch);
+    node.position = this._touchNodeOldPos;
+    this.face(false);
+    this._curTouchNode = null;
+    this.offer.active = true;
+  }
+
+  private cook(): void {
+    const { fireNode: fire, touchNode: hen, gridiron: grill, imgRoastChickenNode: dish } = this;
+    this._canTouchFlag = false;
+    this.face(true);
+    tween(fire, to(0.5, HEARTH), delay(2.5), to(0.5, { opacity: 0 }));
+    tween(hen, to(0.5, COOK));
+    tween(hen, to(1, { opacity: 0 }));
+    grill.put({ active: true, opacity: 0 });
+    tween(grill, delay(1), to(0.5, { opacity: 255 }));
+    dish.put({ active: true, opacity: 0 });
+    tween(dish, delay(1), to(0.5, { opacity: 255 }));
+    this.scheduleOnce(() => {
+      audio.playEffect(this.starSound);
+      this.starNode.active = true;
+      tween(dish, to(0.3, COOK));
+    }, 2.3);
+    this.scheduleOnce(() => this.gameRight(), 2.8);
+  }
+}

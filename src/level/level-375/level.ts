@@ -1,0 +1,160 @@
+import { makeDraggable } from '../../component/gesture';
+import { LevelBase } from '../../component/level-base';
+import {
+  audio,
+  bezierTo,
+  call,
+  component,
+  hide,
+  type Node,
+  type Point,
+  type Sound,
+  type Sprite,
+  stopAll,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
+
+enum PanState {
+  empty = 1,
+  raw = 2,
+  cooked = 3,
+}
+
+/** Where the egg lands. */
+const NEST = { x: 142.213, y: -343.46 };
+/** A finger that moves no further taps. */
+const TAP = 30;
+/** How far the egg's way bends to the side. */
+const BEND = 50;
+
+/** A hen, a pan and a fire: whoever taps the hen has an egg. */
+@component('kvorm_qev_level-375')
+export class Level_375 extends LevelBase {
+  fireNode!: Node;
+  chickenTouchNode!: Node;
+  eggTouchNode!: Node;
+  panTouchNode!: Node;
+  eggShowEffectNode!: Node;
+  imgChicken: Sprite | null = null;
+  imgPanEmpty: Node | null = null;
+  imgPanRaw!: Node;
+  imgPanCooked!: Node;
+  starNode!: Node;
+  xiuSound!: Sound;
+  starSound!: Sound;
+
+  private _canTouchFlag = true;
+  private _panState = PanState.empty;
+  private _chickenTouchNodeOldPos: Point = { x: 0, y: 0 };
+  private _panTouchNodeOldPos: Point = { x: 0, y: 0 };
+  private _eggTouchNodeOldPos: Point = NEST;
+  private _curTouchNode: Node | null = null;
+
+  private get isOpen(): boolean {
+    return this.isGame && this._canTouchFlag;
+  }
+
+  override onLoad(): void {
+    const { chickenTouchNode: hen, eggTouchNode: egg } = this;
+    const shared = { isRaised: true, onStart: () => this.onClickSound() };
+    this._chickenTouchNodeOldPos = hen.position;
+    makeDraggable(hen, this, { ...shared, when: () => this.isOpen, onEnd: (touch) => this.letGoHen(touch) });
+    makeDraggable(egg, this, {
+      ...shared,
+      when: () => this.isOpen && this._panState === PanState.empty,
+      onEnd: (touch) => this.letGoEgg(touch),
+    });
+    for (const node of [this.fireNode, this.panTouchNode])
+      makeDraggable(node, this, {
+        isRaised: true,
+        when: () => this.isOpen && (!this._curTouchNode || this._curTouchNode === node),
+        onStart: () => {
+          this.onClickSound();
+          this._curTouchNode = node;
+          this._panTouchNodeOldPos = node.position;
+        },
+        onEnd: (touch) => this.letGoPan(node, touch),
+      });
+  }
+
+  private letGoHen(touch: Touch): void {
+    const { startLocation: from, location: into } = touch;
+    const isTap = Math.abs(from.x - into.x) <= TAP && Math.abs(from.y - into.y) <= TAP;
+    if (isTap && !this.eggTouchNode.active && this._panState === PanState.empty) this.lay();
+    else this.showWrong(touch);
+    this.chickenTouchNode.position = this._chickenTouchNodeOldPos;
+  }
+
+  private lay(): void {
+    const { eggTouchNode: egg, eggShowEffectNode: flash } = this;
+    audio.playEffect(this.xiuSound);
+    egg.active = true;
+    stopAll(egg);
+    const from = egg.position;
+    const half = { x: (NEST.x - from.x) / 2, y: (NEST.y - from.y) / 2 };
+    const far = Math.hypot(half.x, half.y) || 1;
+    const over = {
+      x: from.x + half.x - (half.y / far) * BEND,
+      y: from.y + half.y + (half.x / far) * BEND,
+    };
+    tween(
+      egg,
+      bezierTo(0.3, from, over, NEST),
+      call(() => {
+        this._eggTouchNodeOldPos = egg.position;
+        flash.put({ active: true, opacity: 255 });
+        tween(flash, to(0.3, { opacity: 0 }));
+      }),
+    );
+  }
+
+  private letGoEgg(touch: Touch): void {
+    const { eggTouchNode: egg, panTouchNode: pan } = this;
+    stopAll(egg);
+    if (pan.holds(egg.worldPosition) || pan.holds(touch.location)) {
+      this.onClickSound();
+      this.setPanState(PanState.raw);
+      tween(egg, to(0.3, { opacity: 0 }), hide());
+      return;
+    }
+    this.showWrong(touch);
+    egg.position = this._eggTouchNodeOldPos;
+  }
+
+  private letGoPan(node: Node, touch: Touch): void {
+    const { panTouchNode: pan, fireNode: fire } = this;
+    const other = node === pan ? fire : pan;
+    const isOnFire = fire.holds(pan.worldPosition) || other.holds(touch.location);
+    if (this._panState === PanState.raw && isOnFire) {
+      this.cook();
+      return;
+    }
+    this.showWrong(touch);
+    node.position = this._panTouchNodeOldPos;
+    this._curTouchNode = null;
+  }
+
+  private setPanState(state: PanState): void {
+    const { imgPanRaw: raw, imgPanCooked: cooked } = this;
+    this._panState = state;
+    raw.active = state !== PanState.empty;
+    cooked.active = state === PanState.cooked;
+    if (state !== PanState.cooked) return;
+    tween(raw, to(0.5, { opacity: 0 }));
+    cooked.opacity = 0;
+    tween(cooked, to(0.5, { opacity: 255 }));
+  }
+
+  private cook(): void {
+    this._canTouchFlag = false;
+    this.setPanState(PanState.cooked);
+    this.scheduleOnce(() => {
+      audio.playEffect(this.starSound);
+      this.starNode.active = true;
+      this.panTouchNode.setSiblingIndex(this.node.children.length);
+      this.gameRight();
+    }, 0.5);
+  }
+}

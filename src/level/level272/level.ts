@@ -1,3 +1,4 @@
+import { Homes } from '../../component/gesture';
 import { LooseThings } from '../../component/numbered-level';
 import { remark } from '../../component/remark';
 import {
@@ -39,9 +40,13 @@ export class Level272 extends LooseThings {
   readonly targetDis = 150;
   readonly targetDis2 = 150;
 
+  private homes!: Homes;
+
   override onLoad(): void {
     const { night, star1, star2, star3, cloud, house, moon, sun, face } = this;
-    for (const thing of [night, star1, star2, star3, cloud, house, moon, sun, face]) this.click_event(thing);
+    const things = [night, star1, star2, star3, cloud, house, moon, sun, face];
+    this.homes = new Homes(things);
+    for (const thing of things) this.click_event(thing);
   }
 
   protected look(thing: Node): void {
@@ -56,6 +61,8 @@ export class Level272 extends LooseThings {
   private taste(thing: Node): void {
     const index = [this.moon, this.sun, this.cloud].indexOf(thing);
     remark(this.replies.at(index)!);
+    // Spat out: under the face nobody would find it again.
+    this.homes.send(thing, 0.4, 'backOut');
   }
 
   private fry(): void {

@@ -1,4 +1,5 @@
 export { default as answer } from './answer';
-export { stitches } from './pictures';
+export { stitches, yarnBall } from './pictures';
+export { comingOff, PullDown } from './pull-down';
 export { Level_435 } from './rules';
 export { type LooseThread, looseThread } from './scene';

@@ -28,7 +28,8 @@ const TUG = 1;
 /** Seconds between two clicks of a finger that holds on. */
 const CLICK = 0.3;
 /** The level whose thing wears something on its head while she looks, and how high that is at first. */
-const [WITH_HEADGEAR, HEADGEAR, HEADGEAR_LASTS] = [-549, 221, 10];
+export const WITH_HEADGEAR = -549;
+const [HEADGEAR, HEADGEAR_LASTS] = [221, 10];
 
 /** 0: nobody has pulled yet. */
 enum State {

@@ -13,7 +13,7 @@ import {
 import type { LevelWords } from '../../language/text';
 import { level } from '../level';
 import { alert, bookCover, FACE, sittingBody, yarnBall } from './pictures';
-import { Level_435 } from './rules';
+import { Level_435, WITH_HEADGEAR } from './rules';
 import { type Unravelling, unravelling } from './unravel';
 
 /** Where the thief sits, and from there to his chest, his ball of yarn and his book. */
@@ -47,11 +47,13 @@ export interface LooseThread extends Pick<Unravelling, 'rows' | 'colour' | 'thic
   found?: readonly NodeData[];
   /** How the rest of the scene takes it. */
   end: Record<string, PartMotion>;
+  /** In level -549: what is left of the thing while she looks, in one piece that gets lower. */
+  headgear?: NodeData;
 }
 
 /** A scene in which somebody small undoes something large behind somebody's back. */
 export function looseThread(options: LooseThread) {
-  const { words, place, busy, looking, thief, found = [], end, ...knitted } = options;
+  const { words, place, busy, looking, thief, found = [], end, headgear = null, ...knitted } = options;
   const sitting = (face: Picture) => [
     picture('thief', sittingBody(thief.fur, thief.belly), { ...SEAT, width: 190 }),
     picture('face', face, { x: SEAT.x, y: SEAT.y + FACE, width: 166 }),
@@ -78,7 +80,18 @@ export function looseThread(options: LooseThread) {
   });
   return level({
     words,
-    scene: [...place, busy, looking, thread, finale, book, surprised, touchArea],
+    scene: [
+      ...place,
+      busy,
+      looking,
+      // The thief stays when the thread is hidden from her.
+      ...(headgear ? [headgear, ...sitting(thief.face)] : []),
+      thread,
+      finale,
+      book,
+      surprised,
+      touchArea,
+    ],
     mark: { x: 226, y: -480 },
     rules: [
       Level_435,
@@ -89,6 +102,7 @@ export function looseThread(options: LooseThread) {
         surprised,
         sp: thread.get(Figure),
         bookNode: book,
+        ...(headgear && { headgear, levelID: WITH_HEADGEAR }),
       },
     ],
     with: [use(ClipPlayer, { clips: [undone] })],

@@ -1,0 +1,92 @@
+import {
+  type Clip,
+  clip,
+  type Figure,
+  type Node,
+  type NodeData,
+  type PartMotion,
+  type Picture,
+  type Point,
+  picture,
+} from '../../engine';
+import { drawn, line } from '../../look';
+import { swipeOf } from '../gesture';
+import { LevelRules } from '../level-base';
+import type { Row } from './unravel';
+
+/** A finger that was lifted has let go after so long, unless it pulls again by then, in seconds. */
+const SLACK = 0.2;
+
+/** A thread is pulled down. As long as it is, the clip of what comes undone plays on. */
+export abstract class PullDown extends LevelRules {
+  touchNode!: Node;
+  sp!: Figure;
+
+  protected isMoveDown = false;
+
+  override onLoad(): void {
+    const { touchNode, sp } = this;
+    sp.paused = true;
+    sp.onComplete = (name) => this.onUndone(name);
+    touchNode.on(
+      'move',
+      (touch) => {
+        const way = swipeOf(touch);
+        if (!way) sp.paused = true;
+        if (way !== 'down') return;
+        this.isMoveDown = true;
+        sp.paused = false;
+      },
+      this,
+    );
+    touchNode.on(
+      'lift',
+      () => {
+        this.isMoveDown = false;
+        this.scheduleOnce(() => {
+          if (!this.isMoveDown) sp.paused = true;
+        }, SLACK);
+      },
+      this,
+    );
+  }
+
+  /** A clip has come to its end. */
+  protected abstract onUndone(name: string): void;
+}
+
+const THICKNESS = 8;
+const rounded = (value: number): number => Math.round(value * 100) / 100;
+
+/** Rows that come off one after the other, to and fro, and the thread from there to where it is pulled. */
+export function comingOff(
+  name: string,
+  rows: readonly Row[],
+  colour: string,
+  end: Point,
+  seconds: number,
+): { clip: Clip; parts: NodeData[] } {
+  const each = seconds / rows.length;
+  const thread: Record<'width' | 'angle', Record<number, number>> = { width: {}, angle: {} };
+  const motions: Record<string, PartMotion> = { [`${name}-thread`]: thread };
+  const reach = (time: number, { x, y }: Point) => {
+    thread.width[rounded(time)] = Math.hypot(x - end.x, y - end.y);
+    thread.angle[rounded(time)] = (Math.atan2(y - end.y, x - end.x) * 180) / Math.PI;
+  };
+  const parts = rows.map(({ frame, x, y, width }, index) => {
+    const way = index % 2 ? 1 : -1;
+    const row = `${name}${index}`;
+    motions[row] = { scaleX: { [rounded(index * each)]: 1, [rounded((index + 1) * each)]: 0 } };
+    reach(index * each + (index ? 0.01 : 0), { x: x - (way * width) / 2, y });
+    reach((index + 1) * each, { x: x + (way * width) / 2, y });
+    return picture(row, frame, { x: x + (way * width) / 2, y, width, anchorX: way > 0 ? 1 : 0 });
+  });
+  const strand: Picture = drawn(
+    `strand-${colour}`,
+    100,
+    THICKNESS,
+    line(`M0 ${THICKNESS / 2}H100`, colour, THICKNESS),
+  );
+  const place = { ...end, width: thread.width[0], angle: thread.angle[0], anchorX: 0, height: THICKNESS };
+  return { clip: clip(name, seconds, motions), parts: [...parts, picture(`${name}-thread`, strand, place)] };
+}

@@ -1,0 +1,6 @@
+import { tap, wait } from '../../engine';
+
+export default {
+  solve: [tap('rightBeard'), wait(1), tap('rightBeard')],
+  tempting: [tap('leftBeard'), wait(1), tap('leftBeard'), tap('rightBeard'), tap({ x: 0, y: -500 })],
+};

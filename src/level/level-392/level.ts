@@ -1,0 +1,46 @@
+import { LevelRules } from '../../component/level-base';
+import { component, type Figure, type Node, type Touch } from '../../engine';
+
+/** Two say that they are Santa. A beard has to be tugged twice. */
+@component('kvorm_qev_level-392')
+export class Level_392 extends LevelRules {
+  bgNode!: Node;
+  leftChest!: Node;
+  rightChest!: Node;
+  leftGirlSp!: Figure;
+  rightGirlSp!: Figure;
+
+  /** Tugs at the right beard. */
+  private times = 0;
+  /** Who is still busy with the last tug. */
+  private readonly isShake = [0, 0];
+
+  override start(): void {
+    for (const place of [this.bgNode, this.leftChest, this.rightChest]) place.on('start', this.tug, this);
+    for (const [index, figure] of [this.leftGirlSp, this.rightGirlSp].entries())
+      figure.onComplete = (name) => {
+        if (name === 'dd') this.isShake[index] = 0;
+        if (name === 'diaoluo') this.gameBase.gameRight(1);
+      };
+  }
+
+  private tug(touch: Touch): void {
+    const { target, touches } = touch;
+    if (touches.length > 1 || !this.gameBase.isGame) return;
+    if (target === this.bgNode) {
+      this.wrongAt(touch);
+      return;
+    }
+    const side = target === this.leftChest ? 0 : 1;
+    if (this.isShake[side]) return;
+    this.isShake[side] = 1;
+    this.times += side;
+    const figure = side ? this.rightGirlSp : this.leftGirlSp;
+    if (side && this.times === 2) {
+      figure.setAnimation(0, 'diaoluo', false);
+      return;
+    }
+    figure.setAnimation(0, 'dd', false);
+    figure.addAnimation(0, 'daiji', true);
+  }
+}

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '帮她扯掉线头。',
+    en: 'Pull off her loose thread.',
+    tw: '幫她扯掉線頭。',
+    ja: '彼女の糸を引っぱってあげて。',
+    ko: '그녀의 실밥을 당겨 줘.',
+    de: 'Zieh ihr den losen Faden ab.',
+  },
+  win: {
+    zh: '睡了三个星期，起床就是美。',
+    en: 'Three weeks of beauty sleep. It shows.',
+    tw: '睡了三個星期，起床就是美。',
+    ja: '三週間寝たら、この美しさ。',
+    ko: '3주 동안 잤더니 이렇게 예뻐졌다.',
+    de: 'Drei Wochen Schönheitsschlaf. Man sieht es.',
+  },
+  hint: {
+    zh: '线头往下拉，别松手。',
+    en: 'Pull the thread down and keep holding.',
+    tw: '線頭往下拉，別鬆手。',
+    ja: '糸を下に引いて、離さない。',
+    ko: '실을 아래로 당기고 놓지 마.',
+    de: 'Zieh den Faden nach unten und halte ihn fest.',
+  },
+} satisfies LevelWords;

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '让他露出真面目。',
+    en: 'Show what he is hiding.',
+    tw: '讓他露出真面目。',
+    ja: '彼の正体をあばけ。',
+    ko: '그의 정체를 밝혀.',
+    de: 'Zeig, was er verbirgt.',
+  },
+  win: {
+    zh: '难怪他走路那么小心。',
+    en: 'So that’s why he never takes off his hat.',
+    tw: '難怪他走路那麼小心。',
+    ja: 'だから帽子をぬがなかったのか。',
+    ko: '그래서 모자를 절대 안 벗었구나.',
+    de: 'Darum nimmt er also nie den Hut ab.',
+  },
+  hint: {
+    zh: '帽子上有根线头。门卫一看过来就松手。',
+    en: 'There is a thread on his hat. Let go when the guard looks.',
+    tw: '帽子上有根線頭。門衛一看過來就鬆手。',
+    ja: '帽子の糸だ。門番が見たら手を離そう。',
+    ko: '모자에 실밥이 있다. 문지기가 보면 손을 떼.',
+    de: 'An seinem Hut hängt ein Faden. Lass los, wenn die Wache schaut.',
+  },
+} satisfies LevelWords;

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '趁她不注意的时候扯掉线头。',
+    en: 'Pull the loose thread while she isn’t looking.',
+    tw: '趁她不注意的時候扯掉線頭。',
+    ja: '彼女が見ていないすきに、糸を引っぱれ。',
+    ko: '그녀가 안 볼 때 실밥을 잡아당겨.',
+    de: 'Zieh am losen Faden, wenn sie nicht hinsieht.',
+  },
+  win: {
+    zh: '没了帆，海盗只好划着船去上班。',
+    en: 'No sail, no piracy. Today she rows to work.',
+    tw: '沒了帆，海盜只好划著船去上班。',
+    ja: '帆がなければ、海賊もこいで出勤。',
+    ko: '돛이 없으니, 해적도 노를 저어 출근한다.',
+    de: 'Ohne Segel muss auch eine Piratin zur Arbeit rudern.',
+  },
+  hint: {
+    zh: '按住就扯。感叹号一闪，赶紧松手。',
+    en: 'Hold to pull. When the mark blinks, let go.',
+    tw: '按住就扯。驚嘆號一閃，趕緊鬆手。',
+    ja: '押して引く。「！」が光ったら離そう。',
+    ko: '누르면 당긴다. 느낌표가 깜빡이면 놓아.',
+    de: 'Halten zieht. Blinkt das Zeichen, lass los.',
+  },
+} satisfies LevelWords;

@@ -1,4 +1,14 @@
-import { type ClipPlayer, component, type Label, type Node, type Touch } from '../../engine';
+import {
+  type ClipPlayer,
+  call,
+  component,
+  type Label,
+  type Node,
+  Sprite,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
 import { Dialogue } from '../dialogue';
 import { showSlip } from '../outcome';
 import { GameState, isMultiTouch, SelfContained } from '../self-contained';
@@ -135,6 +145,31 @@ export abstract class OptionLevel extends StoryLevel {
 
   protected onWrong(_option: Node): void {
     this.slipUncut();
+  }
+}
+
+/** A circle is drawn round each piece of evidence bit by bit. Once there are enough, an option counts. */
+export abstract class CircledLevel extends OptionLevel {
+  /** Names of the evidence that counts, in the order in which it was found. */
+  evidenceArr: string[] = [];
+  private readonly begun = new Set<Node>();
+
+  /** Pieces of evidence. */
+  protected abstract readonly needed: number;
+
+  evidenceHandle({ currentTarget: evidence }: Touch): void {
+    if (this.gameState !== GameState.Playing || this.begun.has(evidence)) return;
+    this.begun.add(evidence);
+    tween(
+      evidence.children[0].get(Sprite),
+      to(0.4, { fillRange: 1 }),
+      call(() => this.onFound(evidence)),
+    );
+  }
+
+  protected onFound(evidence: Node): void {
+    this.evidenceArr.push(evidence.name);
+    if (this.evidenceArr.length === this.needed) this.gameState = FOUND;
   }
 }
 

@@ -1,5 +1,15 @@
 import magnifyingGlass from 'noto:magnifying-glass-tilted-left';
-import { button, Label, label, type NodeData, type NodeOptions, node, picture, use } from '../../engine';
+import {
+  button,
+  Label,
+  label,
+  type NodeData,
+  type NodeOptions,
+  node,
+  picture,
+  type Sprite,
+  use,
+} from '../../engine';
 import { TypewriterDialogue } from '../../frame';
 import { bubble, buttonOf, card, colours, drawn, line, panel, pill, TAIL, type Tail } from '../../look';
 import { Dialogue } from '../dialogue';
@@ -93,11 +103,14 @@ export const spot = (name: string, place: NodeOptions, size = 110): NodeData =>
     picture('redCirle', ring, { width: size, active: false }),
   ]);
 
+/** A circle that is drawn bit by bit, as it fills. */
+export const ringToDraw = (name: string, place: NodeOptions, size = 110): NodeData<Sprite> =>
+  picture(name, ring, {
+    ...place,
+    width: size,
+    sprite: { kind: 'filled', fill: 'radial', fillStart: 0.25, fillRange: 0 },
+  });
+
 /** Evidence that is a button: a circle is drawn round it bit by bit, as its first child fills. */
 export const circled = (name: string, place: NodeOptions, size = 110): NodeData =>
-  node(name, { width: size, height: size, ...place, with: [button()] }, [
-    picture('circle', ring, {
-      width: size,
-      sprite: { kind: 'filled', fill: 'radial', fillStart: 0.25, fillRange: 0 },
-    }),
-  ]);
+  node(name, { width: size, height: size, ...place, with: [button()] }, [ringToDraw('circle', {}, size)]);

@@ -33,13 +33,13 @@ const child = boy(
     holdsWidth: 40,
   },
   { y: -345, scale: 1.3 },
-  [freckled(8, 18)],
+  [freckled(42, 17)],
 );
 const A = man(
   'first',
   { face: grin, hair: 'side', hairColour: '#3d2a22', shirt: colours.fresh, arms: 'wave' },
   { x: -240, y: 10 },
-  [freckled(30, 21)],
+  [freckled(68, 19)],
 );
 const B = man(
   'second',
@@ -52,7 +52,7 @@ const B = man(
     holdsWidth: 44,
   },
   { x: 0, y: 10 },
-  [freckled(30, 21)],
+  [freckled(68, 19)],
 );
 const C = man(
   'third',
@@ -69,7 +69,7 @@ const C = man(
 
 const evidence = [
   circled('hair', { x: 4, y: -182 }, 96),
-  circled('mole', { x: -46, y: -330 }, 90),
+  circled('mole', { x: -44, y: -290 }, 90),
   circled('glove', { x: 48, y: -422 }, 96),
 ];
 const optionRootNode = node(

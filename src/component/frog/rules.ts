@@ -1,6 +1,3 @@
-import { ActionUtils } from '../../component/action-utils';
-import { LevelBase } from '../../component/level-base';
-import { Wenzi } from '../../component/wenzi';
 import {
   audio,
   ClipPlayer,
@@ -17,6 +14,9 @@ import {
   to,
   tween,
 } from '../../engine';
+import { ActionUtils } from '../action-utils';
+import { LevelBase } from '../level-base';
+import { Wenzi } from '../wenzi';
 
 /** How far a pupil looks to the side. */
 const LOOK = 10;
@@ -165,6 +165,7 @@ export class Level_166 extends LevelBase {
   private cheer(): void {
     tween(this.qingwaBody, ActionUtils.hopAction(30));
     this.schedule(() => this.onClickSound(), 0.2, 4);
+    this.getComponent(ClipPlayer)?.play();
     this.gameRight(0.9);
   }
 }

@@ -1,0 +1,3 @@
+import { handGameAnswer } from '../../component/hand-game';
+
+export default handGameAnswer(5);

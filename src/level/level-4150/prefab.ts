@@ -1,0 +1,53 @@
+import kiss from 'noto:kiss-mark';
+import heart from 'noto:red-heart';
+import { frogAndFlies, frogBody, frogEyes, pond, seat, swarm } from '../../component/frog';
+import { hearts } from '../../component/hearts';
+import { level } from '../../component/level';
+import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { hatPicture, says } from '../../look';
+import { pop } from '../../sound';
+import words from './words';
+
+/** She sits above him, and flies buzz between them. */
+const HER = { x: 0, y: 175 };
+const bride = node('bride', { ...HER, scale: 0.72 }, [
+  picture('body', frogBody, { color: '#ffe0f0' }),
+  ...frogEyes().eyes,
+  picture('bow', hatPicture('flower'), { x: 6, y: 142, width: 170 }),
+]);
+const flies = swarm([
+  { x: -235, y: -20 },
+  { x: -85, y: 5 },
+  { x: 95, y: -5 },
+  { x: 245, y: -30 },
+]);
+const { scene, rules } = frogAndFlies(flies, heart, pop);
+const refusal = says('refusal', words.flies.zh, { x: 225, y: 265 }, { width: 250, height: 116, size: 34 });
+const love = hearts('love', { width: 320, rise: 260 }, { y: -120, active: false });
+
+const kisses = clip('kisses', 1.6, {
+  refusal: { active: { 0: false } },
+  bride: {
+    y: { 0: HER.y, 0.5: [-90, 'quadIn'], 1.6: -90 },
+    angle: { 0: 0, 0.5: 0, 0.7: 8, 0.9: -8, 1.1: 0 },
+  },
+  smack: { scale: { 0: 0, 0.5: 0, 0.7: [1, 'backOut'] } },
+  love: { active: { 0: false, 0.6: true } },
+});
+
+export default level({
+  words,
+  scene: [
+    pond(),
+    picture('seat', seat, { y: -440 }),
+    picture('her-seat', seat, { x: HER.x, y: HER.y - 84, width: 300 }),
+    bride,
+    ...scene,
+    picture('smack', kiss, { x: 88, y: -260, width: 84, angle: -16, scale: 0 }),
+    refusal,
+    love,
+  ],
+  mark: { x: -220, y: -480 },
+  rules: [...rules],
+  with: [use(ClipPlayer, { clips: [kisses] })],
+});

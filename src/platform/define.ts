@@ -1,3 +1,5 @@
+import type { Gesture } from '../engine';
+
 /** Hosts by number. */
 export enum ePlatformId {
   None = 0,
@@ -18,3 +20,10 @@ export enum eServerId {
 export class PlatformSetting {
   isVibrate = true;
 }
+
+/** What the phone's sensor can tell. */
+export const AcceleType = {
+  SHAKE: 'shake',
+  SIDE_LIE_TOWARD_RIGHT: 'lie on the right side',
+} as const satisfies Record<string, Gesture>;
+export type AcceleType = (typeof AcceleType)[keyof typeof AcceleType];

@@ -1,5 +1,5 @@
 export { PlatformConfig } from './config';
-export { ePlatformId, eServerId, PlatformSetting } from './define';
+export { AcceleType, ePlatformId, eServerId, PlatformSetting } from './define';
 export { Platform } from './platform';
 export { fansVideo } from './sdk/byteDanceAds';
 export { settings } from './settings';

@@ -1,7 +1,7 @@
-import { events, guarded, host, type Node } from '../engine';
+import { events, guarded, host, motion, type Node } from '../engine';
 import { Data } from '../frame/mvcs/data';
 import { PlatformConfig } from './config';
-import { eServerId, PlatformSetting } from './define';
+import { type AcceleType, eServerId, PlatformSetting } from './define';
 import { detectHostKind, HostKind } from './hostKind';
 import { forgetOverlays, keepVideo, payWithKeptVideo } from './overlay';
 import { attempt, outcome, quiet } from './promises';
@@ -225,6 +225,15 @@ export class Platform {
   /** Vibrates, unless the player has switched that off. */
   vibrate(isStrong?: boolean): void {
     if (this.setting.isVibrate) this.tell((sdk) => sdk.vibrate(isStrong));
+  }
+
+  /** Tells when a gesture with the whole phone begins to hold, and when it stops. There is one at a time. */
+  addAccelerometerEvent(kind: AcceleType, callback: (holds: boolean) => void): void {
+    motion.watchGesture(kind, callback);
+  }
+  /** Ends that. */
+  stopAccelerometerEvent(): void {
+    motion.stopGesture();
   }
 
   /** Starts or stops a recording of the screen. */

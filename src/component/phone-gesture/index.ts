@@ -1,0 +1,40 @@
+import type { Point } from '../../engine';
+import { type AcceleType, Platform } from '../../platform';
+import { Common } from '../common';
+import { PieceLevel } from '../piece-level';
+
+/** The whole phone has to be moved. Whoever can't do that presses a button instead. */
+export abstract class PhoneGesture extends PieceLevel {
+  protected abstract readonly gesture: AcceleType;
+  /** Where the button stands. */
+  protected abstract readonly buttonAt: Point;
+
+  /** The gesture holds, or the button was pressed. */
+  protected isStart = false;
+
+  override onLoad(): void {
+    Platform.instance.addAccelerometerEvent(this.gesture, (holds) => void (this.isStart = holds));
+    Common.createResult({ parentNode: this.node, pos: this.buttonAt, fn: () => void (this.isStart = true) });
+  }
+
+  override onDisable(): void {
+    Platform.instance.stopAccelerometerEvent();
+  }
+
+  override update(dt: number): void {
+    if (this.state === 1) return;
+    this.follow(dt);
+    super.update(dt);
+  }
+
+  /** What the gesture does, step by step. */
+  protected abstract follow(dt: number): void;
+
+  /** The gesture has done all that it can. */
+  protected finish(): void {
+    this.state = 1;
+    this.isStart = false;
+    Common.addVibrate();
+    Platform.instance.stopAccelerometerEvent();
+  }
+}

@@ -1,0 +1,7 @@
+import { stroke, tap } from '../../engine';
+
+export default {
+  solve: [stroke(['tree', { on: 'tree', x: 70 }, { on: 'tree', x: -70 }, { on: 'tree', x: 60 }], 0.6)],
+  shake: [tap('confirm')],
+  tempting: [tap('boy'), tap('sister'), tap('cat'), tap('tree', 2)],
+};

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '谁打碎了窗户？',
+    en: 'Who broke the window?',
+    tw: '誰打碎了窗戶？',
+    ja: '窓を割ったのは誰？',
+    ko: '누가 창문을 깼을까?',
+    de: 'Wer hat das Fenster zerbrochen?',
+  },
+  win: {
+    zh: '球自己回家了，直接回到他手里。',
+    en: 'The ball went straight home to its owner.',
+    tw: '球自己回家了，直接回到他手裡。',
+    ja: 'ボールは持ち主の手に帰りました。',
+    ko: '공은 주인 손으로 곧장 돌아갔다.',
+    de: 'Der Ball wollte nur zurück zu seinem Besitzer.',
+  },
+  hint: {
+    zh: '树上有东西。摇一摇。',
+    en: 'There is something in the tree. Give it a shake.',
+    tw: '樹上有東西。搖一搖。',
+    ja: '木に何かある。ゆすってみて。',
+    ko: '나무에 뭔가 있다. 흔들어 봐.',
+    de: 'Im Baum steckt etwas. Schüttle mal.',
+  },
+} satisfies LevelWords;

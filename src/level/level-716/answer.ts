@@ -1,0 +1,6 @@
+import { rub, stroke, tap } from '../../engine';
+
+export default {
+  solve: [rub('steamed', 'steamed', 26)],
+  tempting: [tap('steamed', 3), stroke(['steamed', { on: 'steamed', x: 90 }])],
+};

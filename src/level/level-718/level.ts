@@ -1,0 +1,76 @@
+import { PieceLevel } from '../../component/piece-level';
+import {
+  audio,
+  ClipPlayer,
+  call,
+  component,
+  delay,
+  type Node,
+  parallel,
+  type Sound,
+  to,
+  tween,
+} from '../../engine';
+
+/** It blows in through a hole in the wall. Something has to hang over all of it. */
+@component('kvorm_qev_level-718')
+export class Level_718 extends PieceLevel {
+  m1!: Node;
+  /** The hole; its first child is what has to be covered. */
+  m2!: Node;
+  /** What is there in the place of the wind. */
+  m3!: Node;
+  /** The thing as it hangs then. */
+  m4!: Node;
+  sister_laugh!: Sound;
+
+  override onLoad(): void {
+    for (const later of [this.m3, this.m4]) later.active = false;
+    this.addPiece(this.m1);
+  }
+
+  protected override touchEnd(piece: Node): void {
+    if (this.state === 1) return;
+    if (this.covers(piece)) {
+      this.state = 1;
+      this.hang(piece);
+      return;
+    }
+    this.isClicked = false;
+    tween(piece, to(0.1, this.posList[piece.name]));
+    this.scheduleOnce(() => this.gameBase.showWrong(), 0.2);
+  }
+
+  private covers(piece: Node): boolean {
+    const [over, under] = [piece.worldBox(), this.m2.children[0].worldBox()];
+    return (
+      over.x <= under.x &&
+      over.y <= under.y &&
+      over.x + over.width >= under.x + under.width &&
+      over.y + over.height >= under.y + under.height
+    );
+  }
+
+  private hang(piece: Node): void {
+    const { m2: wind, m3: peace, m4: hung, gameBase } = this;
+    gameBase.onClickSound();
+    tween(
+      piece,
+      parallel<Node>(to(0.2, hung.position), to(0.2, { angle: hung.angle })),
+      call(() => {
+        piece.opacity = 0;
+        hung.put({ active: true, opacity: 255 });
+      }),
+      delay(0.2),
+      call(() => {
+        wind.active = false;
+        peace.active = true;
+        audio.playEffect(this.sister_laugh);
+        this.getComponent(ClipPlayer)?.play();
+        for (const shaken of [hung, peace]) gameBase.shakeNode(shaken);
+      }),
+      delay(0.5),
+      call(() => gameBase.gameRight()),
+    );
+  }
+}

@@ -1,0 +1,75 @@
+import busStop from 'noto:bus-stop';
+import eager from 'noto:grinning-face-with-smiling-eyes';
+import patient from 'noto:relieved-face';
+import unsure from 'noto:thinking-face';
+import tired from 'noto:tired-face';
+import { level } from '../../component/level';
+import { label, picture } from '../../engine';
+import {
+  box,
+  boy,
+  car,
+  colours,
+  drawn,
+  granny,
+  line,
+  man,
+  onButton,
+  placed,
+  shade,
+  street,
+  woman,
+} from '../../look';
+import { Level_880 } from './level';
+import words from './words';
+
+const BOARD = { x: 235, y: -10 };
+const board = drawn(
+  'board',
+  270,
+  420,
+  line('M40 300V408M230 300V408', shade(colours.blue), 18),
+  box(0, 10, 270, 320, shade(colours.blue), 18),
+  box(0, 0, 270, 320, colours.blue, 18),
+  box(16, 96, 238, 208, '#dff1ff', 10),
+  placed(car(colours.red, false), 135, 206, 200),
+);
+const m1 = picture('board', board, BOARD, [
+  label('school', words.school.zh, { y: 160, width: 240, height: 70, size: 42, ...onButton }),
+]);
+/** What the bus company has to say. */
+const timetable = drawn(
+  'timetable',
+  180,
+  300,
+  line('M90 150V292', colours.grey, 16),
+  box(0, 8, 180, 180, '#c9b98f', 10),
+  box(0, 0, 180, 180, '#fffdf4', 10),
+);
+const stop = picture('timetable', timetable, { x: 284, y: -40 }, [
+  label('next', words.next.zh, { y: 62, width: 164, height: 140, size: 34, color: colours.ink }),
+]);
+
+export default level({
+  words,
+  scene: [
+    street({ horizon: -190, storeys: 2, houses: ['#f7c9a9', '#c6dca4', '#f2e1a2', '#c3cbe6'] }),
+    stop,
+    picture('busStop', busStop, { x: 290, y: 236, width: 130 }),
+    m1,
+    boy('boy', { face: eager }, { x: 80, y: -330, scale: 0.95 }),
+    woman(
+      'woman',
+      { face: unsure, hair: 'bob', shirt: colours.purple, skirt: colours.purple },
+      { x: -45, y: -310, scale: 0.95 },
+    ),
+    man('man', { face: patient, shirt: colours.green, hair: 'curly' }, { x: -165, y: -310, scale: 0.95 }),
+    granny(
+      'granny',
+      { face: tired, shirt: colours.orange, skirt: colours.orange },
+      { x: -285, y: -320, scale: 0.95 },
+    ),
+  ],
+  mark: { x: -150, y: 130 },
+  rules: [Level_880, { m1 }],
+});

@@ -1,0 +1,48 @@
+import { PieceLevel } from '../../component/piece-level';
+import { audio, component, type Node, type Sound, Sprite } from '../../engine';
+
+/** She wants to fish in a frozen lake. Of four things she needs two. */
+@component('kvorm_qev_level-881')
+export class Level_881 extends PieceLevel {
+  /** She with empty hands. Her children: she with either thing, named like that, and with both. */
+  m1!: Node;
+  /** What is on offer; the right ones are `m3` and `m5`. */
+  m2!: Node;
+  m3!: Node;
+  m4!: Node;
+  m5!: Node;
+  sister_laugh!: Sound;
+
+  private isEnd = false;
+
+  override onLoad(): void {
+    for (const piece of [this.m2, this.m3, this.m4, this.m5]) this.addPiece(piece);
+    for (const later of this.m1.children) later.active = false;
+  }
+
+  override update(dt: number): void {
+    if (!this.isEnd) super.update(dt);
+  }
+
+  protected override touchEnd(piece: Node): void {
+    this.gameBase.onClickSound();
+    super.touchEnd(piece);
+  }
+
+  protected override judge(piece: Node): boolean {
+    const { m1: her, gameBase } = this;
+    if ((piece !== this.m3 && piece !== this.m5) || !her.overlaps(piece)) return false;
+    const [one, other, equipped] = her.children;
+    her.get(Sprite).enabled = false;
+    her.child(piece.name)!.active = true;
+    piece.active = false;
+    if (!one.active || !other.active || this.isEnd) return true;
+    this.isEnd = true;
+    for (const half of [one, other]) half.active = false;
+    equipped.active = true;
+    gameBase.shakeNode(her);
+    audio.playEffect(this.sister_laugh);
+    gameBase.gameRight(0.4);
+    return true;
+  }
+}

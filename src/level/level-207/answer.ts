@@ -1,7 +1,7 @@
 import { tap, wait } from '../../engine';
 
 export default {
-  solve: [tap('footA'), wait(0.5), tap('footB'), wait(1), tap('B')],
+  solve: [tap('footA'), wait(0.5), tap('footB'), wait(1.5), tap('B')],
   tempting: [
     tap('B'),
     wait(1.2),

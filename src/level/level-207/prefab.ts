@@ -70,8 +70,8 @@ const second = man(
   { face: innocent, shirt: colours.purple, hat: 'beanie', hatColour: colours.plum, shoes: colours.steel },
   { x: 225, y: 10, scale: 1.2 },
 );
-const footANode = node('footA', { x: -225, y: -110, width: 170, height: 120 });
-const footBNode = node('footB', { x: 225, y: -110, width: 170, height: 120 });
+const footANode = node('footA', { x: -225, y: -120, width: 300, height: 140 });
+const footBNode = node('footB', { x: 225, y: -120, width: 300, height: 140 });
 const printOf = (name: string, shapes: string, x: number, children: Parameters<typeof picture>[3] = []) =>
   picture(name, drawn(name, 100, 160, shapes), { x, y: -258, scale: 0 }, children);
 const footprintA = printOf('footprintA', waves, -250);

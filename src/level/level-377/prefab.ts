@@ -55,7 +55,7 @@ const sea = (isLater: boolean) =>
     isLater ? '' : placed(tropical, 88, 86, 90),
     at(320, 118, placed(shark, 0, 0, 180), isLater ? '1 1.42' : 1),
     placed(octopus, 560, 124, 124),
-    isLater ? placed(hatPicture('party'), 572, 58, 74, 8) : '',
+    isLater ? placed(hatPicture('party'), 572, 68, 74, 8) : '',
     placed(chest(isLater), 604, 292, 120),
     at(128, 300, placed(isLater ? shell : crab, 0, 0, 84)),
     placed(crab, 370, 322, 62),

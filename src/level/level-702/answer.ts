@@ -7,7 +7,7 @@ export default {
     drag('piece2', 'slot1'),
     wait(0.4),
     drag('cushion', { on: 'cushion', x: 115 }),
-    drag({ x: 80, y: -450 }, 'slot2'),
+    drag('found', 'slot2'),
   ],
   tempting: [drag('piece1', 'slot0'), wait(0.4), drag('piece2', 'slot1'), wait(0.4), drag('stray', 'slot2')],
 };

@@ -79,7 +79,7 @@ const slots = SPOTS.map(({ x, y }, index) =>
   ]),
 );
 const lying = (name: string, frame: typeof stray, x: number, y: number) =>
-  node(name, { x, y, width: 130, height: 130 }, [picture('picture', frame)]);
+  node(name, { x, y, width: 186, height: 186 }, [picture('picture', frame)]);
 const tray = node('tray', {}, [
   lying('stray', stray, -262, -395),
   lying('piece1', pieces[0], -96, -300),
@@ -88,7 +88,7 @@ const tray = node('tray', {}, [
 
 /** The cat's cushion slides round this place. */
 const BED = { x: 150, y: -420 };
-const found = picture('found', pieces[2], { x: BED.x - 34, y: BED.y - 26 });
+const found = picture('found', pieces[2], { x: BED.x - 62, y: BED.y - 26 });
 const shown = node('shown', { ...found.values, width: 120, height: 120, opacity: 0, passThrough: true }, [
   picture('picture', pieces[2]),
 ]);

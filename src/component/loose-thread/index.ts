@@ -1,3 +1,4 @@
+export { Level_435Old } from './along-outline';
 export { default as answer } from './answer';
 export { stitches, yarnBall } from './pictures';
 export { comingOff, PullDown } from './pull-down';

@@ -60,7 +60,7 @@ export const outfits = [
     box(92, 128, 176, 32, shade(colours.red), 16),
     circle(180, 64, 22, colours.white),
   ),
-  worn('parasol', placed(umbrella, 186, 74, 330)),
+  worn('parasol', placed(umbrella, 196, 40, 300)),
   worn('ice-hat', placed(iceCream, 180, 62, 150, 180)),
   worn('fridge', placed(fridge('#8fd3c9'), 180, 340, 216), placed(fridge('#8fd3c9'), 180, 340, 216)),
 ];

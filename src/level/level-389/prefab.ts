@@ -18,7 +18,8 @@ import { bare, chilled, dashing, offered, outfits, snowman, sweating } from './p
 import words from './words';
 
 const WIDTH = 330;
-const SIZE = { width: WIDTH, y: 205 };
+/** His middle is where an outfit has to be let go. */
+const SIZE = { width: WIDTH, y: 317 };
 const droops = clip(
   'daiji',
   2,
@@ -38,10 +39,10 @@ const roleNode = node(
   'snowman',
   {
     x: 0,
-    y: -330,
+    y: -442,
     with: [use(Figure, { clips: [droops, tries], skins: { xiuxian: { outfit: bare }, ...skins } })],
   },
-  [picture('body', snowman, SIZE), picture('face', sweating, SIZE), picture('outfit', bare, SIZE)],
+  [picture('body', snowman, SIZE), picture('outfit', bare, SIZE), picture('face', sweating, SIZE)],
 );
 
 const PLACES = [
@@ -66,11 +67,11 @@ const bar = picture(
 const cools = clip('cools', 1, {
   snowman: {
     y: {
-      0: -330,
-      0.2: [-290, 'quadOut'],
-      0.4: [-330, 'quadIn'],
-      0.6: [-310, 'quadOut'],
-      0.8: [-330, 'quadIn'],
+      0: -442,
+      0.2: [-402, 'quadOut'],
+      0.4: [-442, 'quadIn'],
+      0.6: [-422, 'quadOut'],
+      0.8: [-442, 'quadIn'],
     },
   },
   rays: { opacity: { 0: 255, 0.6: 60 } },

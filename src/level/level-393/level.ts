@@ -24,8 +24,13 @@ export class Level_393 extends LevelRules {
   }
 
   private pull(face: Node, touch: Touch): void {
-    if (this.currentNoPantsAmount === ALL || swipeOf(touch) !== 'down') return;
+    if (this.currentNoPantsAmount === ALL) return;
     const [outer, inner, , cloud] = face.parent!.children;
+    if (swipeOf(touch) !== 'down') {
+      // They hold on to it.
+      this.gameBase.shakeNode(outer.active ? outer : inner);
+      return;
+    }
     audio.playEffect(this.xiuSound);
     if (outer.active) {
       outer.active = false;

@@ -1,6 +1,6 @@
 import { Dialogue } from '../../component/dialogue';
 import { LevelRules } from '../../component/level-base';
-import { component, type Node } from '../../engine';
+import { component, type Node, type Touch } from '../../engine';
 
 /** Nobody keeps still when tickled so often. */
 const TICKLES = 3;
@@ -22,6 +22,10 @@ export class Level_429 extends LevelRules {
   override start(): void {
     this.watchBackground(this.bgNode);
     this.chestNode.on('start', this.tickle, this);
+  }
+
+  override onTouchStart2(touch: Touch): void {
+    if (this.times < TICKLES) super.onTouchStart2(touch);
   }
 
   private tickle(): void {

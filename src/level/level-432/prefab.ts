@@ -80,7 +80,7 @@ const girl0Node = picture(
 const girl1Node = picture('itWaits', waiting, { ...IT, sprite: { enabled: false } });
 
 const boyNode = boy('boy', { face: shy, shirt: colours.cool }, { x: 0, y: -440, scale: 0.92 });
-const boyPosNode = node('between', { x: -120, y: -40, width: 260, height: 300 });
+const boyPosNode = node('between', { x: -70, y: -60, width: 370, height: 320 });
 const handNode = picture('hand', worn, { x: 112, y: -420, width: 70 });
 const moveResetNode = node('goods', {}, [
   picture('0', rose, { x: -285, y: -460, width: 110 }),

@@ -1,5 +1,6 @@
 import { Homes, makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
+import { remark } from '../../component/remark';
 import { ClipPlayer, component, type Node, type Picture, Sprite, type Touch } from '../../engine';
 
 /** What is let go nearer than this counts as given, in units. */
@@ -17,6 +18,8 @@ export class Level_458 extends LevelRules {
   face!: Sprite;
   faceFrame!: Picture;
   roleFrame!: Picture;
+  /** What the dragon says to a sweet that isn't toasted. */
+  refusal!: Node;
 
   override onLoad(): void {
     const homes = new Homes(this.items);
@@ -31,8 +34,10 @@ export class Level_458 extends LevelRules {
   private judge(item: Node, index: number, touch: Touch, homes: Homes): void {
     const taker = index === 0 ? this.hand : this.roles[0];
     if (taker.distanceTo(item) >= REACH) {
+      const isForDragon = this.roles[0].overlaps(item);
       item.position = homes.of(item);
       this.gameBase.showWrong(touch);
+      if (index === 0 && isForDragon) remark(this.refusal);
       return;
     }
     item.offOwner(this);

@@ -6,7 +6,7 @@ import shield from 'noto:shield';
 import pistol from 'noto:water-pistol';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, node, picture, use } from '../../engine';
-import { colours, forest, girl, partOf } from '../../look';
+import { colours, forest, girl, partOf, says } from '../../look';
 import { Level_458 } from './level';
 import { fedDragon, hungryDragon, marshmallow, skewer, sword } from './pictures';
 import words from './words';
@@ -50,6 +50,12 @@ const goods = node('goods', {}, [
   picture('1', pistol, { x: -140, y: -472, width: 118 }),
   picture('2', extinguisher, { x: 150, y: -470, width: 110 }),
 ]);
+const refusal = says(
+  'refusal',
+  words.raw.zh,
+  { x: 90, y: 250, active: false },
+  { width: 340, height: 96, tail: 'right' },
+);
 const flickers = clip(
   'flickers',
   0.5,
@@ -73,12 +79,21 @@ const fed = clip('fed', 0.9, {
 
 export default level({
   words,
-  scene: [forest({ horizon: -120 }), dragon, flame, her, ...weapons, hand, goods, ...items],
+  scene: [forest({ horizon: -120 }), dragon, flame, her, ...weapons, hand, goods, ...items, refusal],
   base: { moveResetNode: goods },
   mark: { x: 0, y: 210 },
   rules: [
     Level_458,
-    { items, hand, roles: [dragon], weapons, face: partOf(her), faceFrame: hopeful, roleFrame: fedDragon },
+    {
+      items,
+      hand,
+      roles: [dragon],
+      weapons,
+      face: partOf(her),
+      faceFrame: hopeful,
+      roleFrame: fedDragon,
+      refusal,
+    },
   ],
   with: [use(ClipPlayer, { clips: [fed] })],
 });

@@ -25,4 +25,12 @@ export default {
     ko: '불도 있고 꼬챙이도 있다. 뭐가 빠졌지?',
     de: 'Feuer ist da, ein Spieß auch. Was fehlt?',
   },
+  raw: {
+    zh: '生的？才不要！',
+    en: 'Raw? No, thanks!',
+    tw: '生的？才不要！',
+    ja: '生？いらない！',
+    ko: '생으로? 싫어!',
+    de: 'Roh? Nein danke!',
+  },
 } satisfies LevelWords;

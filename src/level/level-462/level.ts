@@ -2,14 +2,13 @@ import { Homes, makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import { ClipPlayer, component, type Node, type Touch } from '../../engine';
 
-/** A bald man wants the hair on the poster. Scissors don't help there. */
-@component('kvorm_qev_level-462')
-export class Level_462 extends LevelRules {
+/** Hair has to be brought to a head. */
+@component('kvorm_qev_level-463')
+export class Level_463 extends LevelRules {
   /** Its clip shows what the two in the picture say to it. */
   game!: Node;
   hair!: Node;
   head0!: Node;
-  star!: Node;
 
   private homes!: Homes;
 
@@ -31,8 +30,22 @@ export class Level_462 extends LevelRules {
     }
     hair.active = false;
     this.game.getComponent(ClipPlayer)?.play();
+    this.celebrate();
+  }
+
+  protected celebrate(): void {
+    this.gameBase.gameRight(1);
+  }
+}
+
+/** A bald man wants the hair on the poster. Scissors don't help there. */
+@component('kvorm_qev_level-462')
+export class Level_462 extends Level_463 {
+  star!: Node;
+
+  protected override celebrate(): void {
     this.star.active = true;
-    gameBase.playRightStarSound();
-    gameBase.gameRight(1.5);
+    this.gameBase.playRightStarSound();
+    this.gameBase.gameRight(1.5);
   }
 }

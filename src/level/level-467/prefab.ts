@@ -103,6 +103,7 @@ const game = node('audience', { with: [use(ClipPlayer, { clips: [turns] })] }, [
 export default level({
   words,
   scene: [stage({ curtain: colours.green, wall: '#3f4a6b' }), game, ...girl, girlTouch],
+  base: { bgNode: listeners.filter(({ name }) => name.startsWith('listener')) },
   mark: { x: 0, y: 230 },
   rules: [Level_467, { girl, girlTouch, game }],
 });

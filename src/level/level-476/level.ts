@@ -13,22 +13,26 @@ export class Level_476 extends LevelRules {
   /** What the boss hides, and how it looks when it has been found. */
   roomSprite!: Sprite;
   roomSpriteFrame!: Picture;
+  /** Whoever sees him can point at him. */
+  sleeper!: Node;
   /** What the boss says to those who don't push him far enough. */
   growl!: Node;
 
   override onLoad(): void {
     const { boss, gameBase } = this;
     const click = () => gameBase.playClickSoundInterval();
+    this.sleeper.on('start', this.find, this);
     makeDraggable(boss, this, { axis: 'x', onStart: click, onMove: click, onEnd: () => this.judge() });
   }
 
   private judge(): void {
-    const { boss, gameBase } = this;
-    if (Math.abs(boss.x) <= ASIDE) {
-      remark(this.growl, 1);
-      return;
-    }
-    boss.offOwner(this);
+    if (Math.abs(this.boss.x) > ASIDE) this.find();
+    else remark(this.growl, 1);
+  }
+
+  private find(): void {
+    const { boss, sleeper, gameBase } = this;
+    for (const found of [boss, sleeper]) found.offOwner(this);
     this.growl.active = false;
     gameBase.gameRight(2.5);
     tween(boss, sequence(to(0.6, { opacity: 0 }), hide()));

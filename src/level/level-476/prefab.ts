@@ -66,5 +66,8 @@ export default level({
   ],
   base: { bgNode: worker },
   mark: { x: 0, y: -430 },
-  rules: [Level_476, { boss: bossNode, roomSprite: partOf(sleeper), roomSpriteFrame: startled, growl }],
+  rules: [
+    Level_476,
+    { boss: bossNode, sleeper, roomSprite: partOf(sleeper), roomSpriteFrame: startled, growl },
+  ],
 });

@@ -25,11 +25,16 @@ export class Level_711 extends PhoneGesture {
     super.onLoad();
     for (const later of [this.m3, this.m4]) later.active = false;
     this.m2.on('move', this.pull, this);
-    this.m2.on('lift', () => void (this.isStart = false), this);
+    this.m2.on('lift', this.letGo, this);
   }
 
   private pull({ location, startLocation }: Touch): void {
     this.isStart = location.x - startLocation.x > PULL;
+  }
+
+  /** A quick hand that has been beside her needs not wait for him. */
+  private letGo({ location }: Touch): void {
+    this.isStart = this.node.toLocal(location).x >= BESIDE;
   }
 
   protected follow(dt: number): void {

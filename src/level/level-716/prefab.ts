@@ -82,9 +82,9 @@ const m1 = node('steamed', { ...PLACE, width: WIDTH - 20, height: HEIGHT - 20 },
 // A finger that has found the mosquito has seen enough.
 const spots = [
   [0, 0],
-  [-36, 36],
-  [36, 30],
-  [10, -44],
+  [-26, 22],
+  [28, 18],
+  [6, -30],
 ].map(([x, y]) => node('spot', { x: PEST.x + x, y: PEST.y + y }));
 const m1node = node('spots', {}, spots);
 const her = woman(

@@ -50,6 +50,21 @@ const stop = picture('timetable', timetable, { x: 284, y: -40 }, [
   label('next', words.next.zh, { y: 62, width: 164, height: 140, size: 34, color: colours.ink }),
 ]);
 
+const queue = [
+  boy('boy', { face: eager }, { x: 80, y: -330, scale: 0.95 }),
+  woman(
+    'woman',
+    { face: unsure, hair: 'bob', shirt: colours.purple, skirt: colours.purple },
+    { x: -45, y: -310, scale: 0.95 },
+  ),
+  man('man', { face: patient, shirt: colours.green, hair: 'curly' }, { x: -165, y: -310, scale: 0.95 }),
+  granny(
+    'granny',
+    { face: tired, shirt: colours.orange, skirt: colours.orange },
+    { x: -285, y: -320, scale: 0.95 },
+  ),
+];
+
 export default level({
   words,
   scene: [
@@ -57,19 +72,9 @@ export default level({
     stop,
     picture('busStop', busStop, { x: 290, y: 236, width: 130 }),
     m1,
-    boy('boy', { face: eager }, { x: 80, y: -330, scale: 0.95 }),
-    woman(
-      'woman',
-      { face: unsure, hair: 'bob', shirt: colours.purple, skirt: colours.purple },
-      { x: -45, y: -310, scale: 0.95 },
-    ),
-    man('man', { face: patient, shirt: colours.green, hair: 'curly' }, { x: -165, y: -310, scale: 0.95 }),
-    granny(
-      'granny',
-      { face: tired, shirt: colours.orange, skirt: colours.orange },
-      { x: -285, y: -320, scale: 0.95 },
-    ),
+    ...queue,
   ],
+  base: { bgNode: queue },
   mark: { x: -150, y: 130 },
   rules: [Level_880, { m1 }],
 });

@@ -29,8 +29,9 @@ export class Level_366 extends LevelBase {
   imgBgNode!: Node;
   /** The gap. */
   rightEndNode!: Node;
-  /** The letter that can be moved, and its picture. */
+  /** The letter that can be moved. */
   touchNode!: Node;
+  /** What pulses after a while, and a finger that points at it: the gap, not the answer. */
   imgSNode!: Node;
   fingerNode!: Node;
   pFinishEff!: Prefab;
@@ -77,14 +78,14 @@ export class Level_366 extends LevelBase {
     this._curTimeCount++;
     if (this._curTimeCount < PATIENCE) return;
     this._curTimeCount = 0;
-    const { imgSNode: letter, fingerNode: finger } = this;
-    stopAll(letter);
-    tween(letter, to(0.5, { scale: 1.25 }), to(0.5, { scale: 1 }));
+    const { imgSNode: hint, fingerNode: finger } = this;
+    stopAll(hint);
+    tween(hint, to(0.5, { scale: 1.25 }), to(0.5, { scale: 1 }));
     if (!this._showFingerFlag) return;
     this._showFingerFlag = false;
     const start = finger.position;
     finger.active = true;
-    tween(finger, forever(by(1, { y: 90 }), set(start)));
+    tween(finger, forever(by(1, { y: 50 }), set(start)));
   }
 
   private onTouchEnd2(touch: Touch): void {

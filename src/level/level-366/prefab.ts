@@ -57,7 +57,7 @@ const decoys = node('decoys', {}, [
   picture('0', mirrored, { x: -225, y: -300, width: 100, angle: -8 }),
   picture('1', H, { x: 235, y: -310, width: 100, angle: 12 }),
 ]);
-const finger = picture('finger', pointing, { x: 40, y: -470, width: 100 });
+const finger = picture('finger', pointing, { x: gapPlace.x + 14, y: -10, width: 100 });
 
 export default level({
   words,
@@ -69,7 +69,7 @@ export default level({
       imgBgNode: board,
       rightEndNode: gap,
       touchNode: letter,
-      imgSNode: loose,
+      imgSNode: gap,
       fingerNode: finger,
       pFinishEff: prefab(confettiBurst('sparks', {}, { spread: 360, speed: [200, 500], count: 3 })),
       starSound: star,

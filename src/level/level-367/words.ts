@@ -3,11 +3,11 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '移动红框里的火柴，让等式成立。',
-    en: 'Move the match in the red frame to make the equation true.',
+    en: 'Move the match in the red frame to make it true.',
     tw: '移動紅框裡的火柴，讓等式成立。',
     ja: '赤い枠のマッチを動かして、正しい式に。',
     ko: '빨간 틀 안의 성냥을 옮겨 식을 맞춰라.',
-    de: 'Leg das Streichholz im roten Rahmen um, damit die Gleichung stimmt.',
+    de: 'Leg das gerahmte Streichholz um, bis die Rechnung stimmt.',
   },
   win: {
     zh: '一根火柴，两种对法。',

@@ -1,5 +1,6 @@
 import { makeDraggable } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
+import { remark } from '../../component/remark';
 import {
   audio,
   component,
@@ -33,8 +34,9 @@ export class Level_374 extends LevelBase {
   starNode!: Node;
   starSound!: Sound;
 
-  /** What she says. */
+  /** What she says, and what she answers to somebody who leaves her where she is. */
   offer!: Node;
+  tooFar!: Node;
 
   private _canTouchFlag = true;
   private _touchNodeOldPos: Point = { x: 0, y: 0 };
@@ -63,6 +65,7 @@ export class Level_374 extends LevelBase {
     this._curTouchNode = node;
     this._touchNodeOldPos = node.position;
     this.offer.active = false;
+    this.tooFar.active = false;
   }
 
   /** The finger counts as well as what it holds. */
@@ -77,7 +80,8 @@ export class Level_374 extends LevelBase {
     node.position = this._touchNodeOldPos;
     this.face(false);
     this._curTouchNode = null;
-    this.offer.active = true;
+    if (node === this.touchNode) remark(this.tooFar);
+    this.scheduleOnce(() => void (this.offer.active = this._canTouchFlag && !this._curTouchNode), 2);
   }
 
   private cook(): void {

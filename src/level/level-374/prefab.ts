@@ -44,10 +44,16 @@ const cook = node('cook', { y: -40, width: 300, height: 340, active: false }, [
 const gridiron = picture('grill', grill, { y: -190, active: false });
 const stars = confettiBurst('stars', { y: -150, active: false });
 const offer = says('offer', words.offer.zh, { x: -60, y: 75 }, { width: 250, height: 116, size: 44 });
+const tooFar = says(
+  'too-far',
+  words.far.zh,
+  { x: -30, y: 75, active: false },
+  { width: 330, height: 116, size: 38 },
+);
 
 export default level({
   words,
-  scene: [snow({ horizon: 40, sky: '#c7d4ee' }), gridiron, fire, hen, cook, offer, stars],
+  scene: [snow({ horizon: 40, sky: '#c7d4ee' }), gridiron, fire, hen, cook, offer, tooFar, stars],
   mark: { x: 0, y: -480 },
   rules: [
     Level_374,
@@ -61,6 +67,7 @@ export default level({
       starNode: stars,
       starSound: star,
       offer,
+      tooFar,
     },
   ],
 });

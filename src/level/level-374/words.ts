@@ -33,12 +33,12 @@ export default {
     ko: '나한테 맡겨!',
     de: 'Lass mich!',
   },
-  menu: {
-    zh: '烤玉米',
-    en: 'Grilled corn',
-    tw: '烤玉米',
-    ja: '焼きもろこし',
-    ko: '군옥수수',
-    de: 'Grillmais',
+  far: {
+    zh: '我够不着火！',
+    en: "I can't reach the fire!",
+    tw: '我夠不著火！',
+    ja: '火に届かないよ！',
+    ko: '불에 안 닿아!',
+    de: 'Ich komm nicht ans Feuer!',
   },
 } satisfies LevelWords;

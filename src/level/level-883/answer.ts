@@ -7,8 +7,8 @@ const round = ({ x, y }: typeof HIP, reach: number, from: number, to: number) =>
     const angle = ((from + (to - from) * share) * Math.PI) / 180;
     return { x: x + Math.cos(angle) * reach, y: y + Math.sin(angle) * reach };
   });
-const right = stroke(round(HIP, 150, -46, 4), 0.6);
+const right = stroke(round(HIP, 150, -46, 16), 0.6);
 export default {
-  solve: [right, stroke(round(KNEE, 120, 308, 176), 0.8)],
+  solve: [right, stroke(round(KNEE, 120, 308, 162), 0.8)],
   tempting: [right, tap('button', 3), tap({ x: -300, y: -330 })],
 };

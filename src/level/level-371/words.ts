@@ -50,7 +50,7 @@ export default {
     ko: '세 번째 그림',
     de: 'Bild drei',
   },
-  sure: { zh: '确定', en: 'OK', tw: '確定', ja: '決定', ko: '확인', de: 'OK' },
+  sure: { zh: '确定', en: 'OK', tw: '確定', ja: 'OK', ko: '확인', de: 'OK' },
   plate: {
     zh: '鸭夫人，1642年',
     en: 'Lady Duck, 1642',

@@ -3,11 +3,11 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '让他露出真面目。',
-    en: 'Show what he is hiding.',
+    en: 'Find out who he really is.',
     tw: '讓他露出真面目。',
     ja: '彼の正体をあばけ。',
-    ko: '그의 정체를 밝혀.',
-    de: 'Zeig, was er verbirgt.',
+    ko: '그의 정체를 밝혀라.',
+    de: 'Finde heraus, wer er wirklich ist.',
   },
   win: {
     zh: '难怪他走路那么小心。',

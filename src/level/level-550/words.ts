@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '趁她不注意的时候扯掉线头。',
-    en: 'Pull the loose thread while she isn’t looking.',
+    en: "Pull the loose thread while she isn't looking.",
     tw: '趁她不注意的時候扯掉線頭。',
     ja: '彼女が見ていないすきに、糸を引っぱれ。',
     ko: '그녀가 안 볼 때 실밥을 잡아당겨.',

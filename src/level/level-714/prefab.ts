@@ -70,7 +70,7 @@ const m1node = node('spots', {}, spots);
 export default level({
   words,
   scene: [
-    hall({ wall: '#efd9d0', floor: '#b98f86', horizon: -330 }),
+    hall({ wall: '#efd9d0', floor: '#b98f86', horizon: -230 }),
     node('hangs', { ...PLACE, width: WIDTH, height: HEIGHT, with: [mask()] }, [
       picture('canvas', canvas),
       m3,

@@ -93,7 +93,7 @@ const btnSure = buttonOf(
   { text: words.button.zh, size: 30 },
   { y: -38, width: 100, height: 56 },
 );
-const wrongArea = hall({ wall: '#fbe3a8', floor: '#7fb3a8', horizon: -330 });
+const wrongArea = hall({ wall: '#fbe3a8', floor: '#7fb3a8', horizon: -250 });
 const mat = drawn(
   'mat',
   640,

@@ -31,6 +31,6 @@ export default {
     tw: '別按',
     ja: '押すな',
     ko: '누르지 마',
-    de: 'Finger weg',
+    de: 'Nicht!',
   },
 } satisfies LevelWords;

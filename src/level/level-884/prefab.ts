@@ -27,7 +27,7 @@ import {
 import { Level_884 } from './level';
 import words from './words';
 
-const SET = { x: 80, y: 106 };
+const SET = { x: 20, y: 106 };
 const CLOTH = '#f2a7b8';
 /** It hangs over something with feet. */
 const clothPicture = drawn(

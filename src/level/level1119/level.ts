@@ -1,0 +1,113 @@
+import { NumberedLevel } from '../../component/numbered-level';
+import {
+  by,
+  call,
+  component,
+  delay,
+  type Node,
+  type Point,
+  repeat,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
+
+/** A finger has to go so far before it counts, and then so long nothing more. */
+const [LEAST, LOCK] = [2, 0.3];
+/** So far the second pull has to be from the first. */
+const PULL = 60;
+
+/** Gone from the hat! But what a long scarf he has in his sleeve. */
+@component('kvorm_qev_level1119')
+export class Level1119 extends NumberedLevel {
+  /** The end of the scarf. */
+  touchNode!: Node;
+  /** The assistant: her first child points the wrong way until somebody pulls. */
+  girlNode!: Node;
+  /** More and more of the scarf, and what hangs on it. */
+  breastNode: Node[] = [];
+  hatNode: Node[] = [];
+  rabbitNode: Node[] = [];
+
+  state = 0;
+  count = 0;
+  isMoving = false;
+  isPlaying1 = false;
+  private startPos: Point | null = null;
+  protected override readonly quakes = false;
+
+  override onLoad(): void {
+    this.touchNode.on('start', this.onPress, this);
+    this.touchNode.on('move', this.onMove, this);
+    this.touchNode.on('lift', () => void (this.isMoving = false), this);
+    this.open();
+  }
+
+  /** The hat comes down over the rabbit, and the rabbit is gone. */
+  private open(): void {
+    const [hat, second] = this.hatNode;
+    const [rabbit] = this.rabbitNode;
+    tween(
+      hat,
+      delay(0.5),
+      to(0.5, { x: rabbit.x, y: rabbit.y + 150 }),
+      by(0.2, { y: -150 }),
+      call(() => {
+        this.playBtnAudio();
+        rabbit.active = false;
+        hat.active = false;
+        second.put({ ...hat.position, active: true });
+      }),
+    );
+  }
+
+  private onPress({ location }: Touch): void {
+    if (this.state === 1) return;
+    this.isMoving = true;
+    this.startPos = location;
+  }
+
+  private onMove({ location }: Touch): void {
+    if (this.state === 1 || this.isPlaying1 || !this.isMoving || !this.startPos) return;
+    const [x, y] = [location.x - this.startPos.x, location.y - this.startPos.y];
+    if (Math.max(Math.abs(x), Math.abs(y)) <= LEAST || -y < Math.abs(x) || -y < PULL) return;
+    // The next pull begins here, in the same touch or in another one.
+    this.startPos = location;
+    this.isPlaying1 = true;
+    this.scheduleOnce(() => void (this.isPlaying1 = false), LOCK);
+    this.pull();
+  }
+
+  private pull(): void {
+    this.count++;
+    this.playBtnAudio();
+    const [first, second, third, last] = this.breastNode;
+    if (this.count === 1) {
+      this.girlNode.children[0].active = false;
+      first.active = true;
+    } else if (this.count === 2) {
+      first.active = false;
+      second.active = true;
+    } else {
+      this.state = 1;
+      this.isEnd = true;
+      second.active = false;
+      for (const shown of [third, last]) shown.active = true;
+      this.comeOut();
+    }
+  }
+
+  private comeOut(): void {
+    const [, rabbit] = this.rabbitNode;
+    rabbit.active = true;
+    tween(
+      rabbit,
+      repeat<Node>(2, by(0.1, { y: 50 }), by(0.1, { y: -50 })),
+      call(() => this.celebrateWith(this.rightNode)),
+    );
+  }
+
+  onBtn({ target }: Touch, data: string): void {
+    if (this.state === 0 && Number(data) !== 2) this.playWrongAction(this.node, target.position);
+  }
+}

@@ -1,0 +1,6 @@
+import { swipe, tap, wait } from '../../engine';
+
+export default {
+  solve: [swipe('book1', { x: 0, y: 190 }, 0.3)],
+  tempting: [swipe('book2', { x: 0, y: 190 }, 0.3), wait(0.7), tap('teacher')],
+};

@@ -1,0 +1,111 @@
+import { Homes, makeDraggable } from '../../component/gesture';
+import { NumberedLevel } from '../../component/numbered-level';
+import {
+  audio,
+  by,
+  call,
+  component,
+  delay,
+  type Node,
+  parallel,
+  screen,
+  sequence,
+  type Touch,
+  tween,
+} from '../../engine';
+
+/** So far upwards a finger has to go until a book comes down. */
+const LIFTED = 100;
+
+/** Two have shared a bar of chocolate. One can't hide it, and the others hide behind their books. */
+@component('kvorm_qev_level1155')
+export class Level1155 extends NumberedLevel {
+  teacher!: Node;
+  boy!: Node;
+  girl1!: Node;
+  girl2!: Node;
+  girlFace1!: Node;
+  girlFace2!: Node;
+  /** The books before their faces. */
+  skirt1!: Node;
+  skirt2!: Node;
+  redCirle1!: Node;
+  redCirle2!: Node;
+
+  private moveDistence = new Map<Node, number>();
+  protected override readonly quakes = false;
+
+  override onLoad(): void {
+    for (const node of [this.teacher, this.girl1, this.girl2, this.girlFace2])
+      node.on('end', this.onWrong, this);
+    const homes = new Homes([this.boy]);
+    makeDraggable(this.boy, this, {
+      when: () => !this.isEnd,
+      onEnd: () => {
+        homes.send(this.boy);
+        this.scheduleOnce(() => !this.isEnd && this.playWrongAction(this.node, this.boy.position), 0.2);
+      },
+    });
+    for (const cover of [this.skirt1, this.skirt2]) {
+      cover.on('move', this.onCover, this);
+      cover.on('lift', this.onRelease, this);
+    }
+  }
+
+  private onWrong({ location }: Touch): void {
+    if (!this.isEnd) this.playWrongAction(this.node, this.node.toLocal(location));
+  }
+
+  private onCover({ currentTarget: cover, delta }: Touch): void {
+    if (this.isEnd) return;
+    const way = (this.moveDistence.get(cover) ?? 0) + delta.y;
+    this.moveDistence.set(cover, way);
+    if (way < LIFTED) return;
+    cover.active = false;
+    this.playBtnAudio();
+    if (cover === this.skirt1) this.reveal();
+    else {
+      this.girl2.active = false;
+      this.girlFace2.active = true;
+      this.playWrongAction(this.girlFace2);
+    }
+  }
+
+  private onRelease(touch: Touch): void {
+    if (this.isEnd) return;
+    if ((this.moveDistence.get(touch.currentTarget) ?? 0) < 5) this.onWrong(touch);
+    this.moveDistence.delete(touch.currentTarget);
+  }
+
+  /** Both are ringed, and he hops off. */
+  private reveal(): void {
+    this.isEnd = true;
+    this.girl1.active = false;
+    this.girlFace1.active = true;
+    const ring = (circle: Node) =>
+      call(() => {
+        audio.playEffect(this.rightAudio);
+        circle.active = true;
+      });
+    const hop = sequence<Node>(
+      by(0.15, { y: 50 }),
+      by(0.15, { y: -50 }),
+      call(() => this.playBtnAudio()),
+    );
+    tween(
+      this.boy,
+      delay(0.4),
+      ring(this.redCirle1),
+      delay(0.4),
+      ring(this.redCirle2),
+      delay(0.7),
+      call(() => {
+        for (const circle of [this.redCirle1, this.redCirle2]) circle.active = false;
+        this.boy.scaleX *= -1;
+      }),
+      parallel<Node>(sequence<Node>(hop, hop, hop, hop), by(1.2, { x: screen.width / 2 })),
+      delay(0.1),
+      call(() => this.playRightAction()),
+    );
+  }
+}

@@ -1,0 +1,60 @@
+import { Homes, makeDraggable } from '../../component/gesture';
+import { NumberedLevel } from '../../component/numbered-level';
+import { by, call, component, delay, type Node, sequence, type Touch, tween } from '../../engine';
+
+/** Chalk? The pointer? No: this sentence. */
+@component('kvorm_qev_level1240')
+export class Level1240 extends NumberedLevel {
+  human1!: Node;
+  human2!: Node;
+  /** What she says. */
+  triggerNode!: Node;
+  chalk!: Node;
+  pointer!: Node;
+  redCirle!: Node;
+
+  protected override readonly quakes = false;
+
+  override onLoad(): void {
+    const things = [this.chalk, this.pointer];
+    const homes = new Homes(things);
+    for (const thing of things) {
+      makeDraggable(thing, this, {
+        when: () => !this.isEnd,
+        isRaised: true,
+        onEnd: () => {
+          homes.send(thing);
+          this.scheduleOnce(() => this.playWrongAction(this.node, thing.position), 0.2);
+        },
+      });
+    }
+    this.human1.on('end', this.onTeacher, this);
+    this.triggerNode.on('end', this.onTrigger, this);
+  }
+
+  private onTeacher({ location }: Touch): void {
+    if (!this.isEnd) this.playWrongAction(this.node, this.node.toLocal(location));
+  }
+
+  private onTrigger(): void {
+    if (this.isEnd) return;
+    this.isEnd = true;
+    this.human1.active = false;
+    this.human2.active = true;
+    const jump = sequence<Node>(
+      call(() => this.playBtnAudio()),
+      by(0.1, { y: 50 }),
+      by(0.1, { y: -50 }),
+    );
+    tween(
+      this.human2,
+      delay(0.3),
+      jump,
+      jump,
+      jump,
+      call(() => void (this.redCirle.active = true)),
+      delay(0.3),
+      call(() => this.playRightAction()),
+    );
+  }
+}

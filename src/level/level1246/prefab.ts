@@ -1,0 +1,64 @@
+import effort from 'noto:confounded-face';
+import steam from 'noto:face-with-steam-from-nose';
+import trophy from 'noto:trophy';
+import { level } from '../../component/level';
+import { label, node, picture } from '../../engine';
+import { box, boy, colours, drawn, girl, line, meadow, panel, rays, row, shade } from '../../look';
+import { fanfare } from '../../sound';
+import { Level1246 } from './level';
+import words from './words';
+
+const Y = -130;
+const rope = drawn(
+  'rope',
+  900,
+  30,
+  line('M8 15H892', shade('#d9b27c'), 18),
+  line('M8 13H892', '#d9b27c', 12),
+  row(40, (i) => line(`M${20 + i * 22} 8l8 12`, '#b98b52', 4)),
+);
+const theirs = [-250, -170, -90].map((x, index) =>
+  boy(
+    `their${index}`,
+    { face: steam, arms: 'hold', shirt: colours.purple, trousers: colours.navy },
+    { x, y: 10, angle: 10, scale: 0.72 },
+  ),
+);
+const ours = [90, 170, 250].map((x, index) =>
+  (index === 1 ? boy : girl)(
+    `our${index}`,
+    { face: effort, arms: 'hold', shirt: colours.go },
+    { x, y: 10, angle: -10, scale: 0.72 },
+  ),
+);
+/** It begins on the wrong side of the line. */
+const contorlNode = node('team', { x: -40, y: Y, width: 860, height: 300 }, [
+  ...theirs,
+  ...ours,
+  picture('rope', rope, { y: -20 }),
+  picture('ribbon', drawn('ribbon', 30, 70, box(0, 0, 30, 60, colours.red, 4)), { y: -44 }),
+]);
+const banner = (name: string, text: string, x: number, colour: string) =>
+  picture(name, panel(220, 90, colour, 18), { x, y: 190 }, [
+    label('side', text, { width: 200, height: 70, size: 44, color: colours.white }),
+  ]);
+const other = banner('theirs', words.theirs.zh, -215, colours.purple);
+const chalk = drawn('line', 16, 330, box(0, 0, 16, 330, 'rgba(255,255,255,.8)', 8));
+const winPicture = node('win', { y: 60, active: false, zIndex: 4 }, [
+  picture('rays', rays(colours.yellow), { width: 420 }),
+  picture('cup', trophy, { width: 190 }),
+]);
+
+export default level({
+  words,
+  scene: [
+    meadow({ horizon: 40, trees: 'none' }),
+    picture('line', chalk, { x: 70, y: Y - 40 }),
+    other,
+    banner('ours', words.ours.zh, 215, colours.go),
+    contorlNode,
+    winPicture,
+  ],
+  mark: { x: 0, y: -400 },
+  rules: [Level1246, { contorlNode, touchErrorNode: [other], winPicture, bulingbulingAudio: fanfare }],
+});

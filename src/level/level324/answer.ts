@@ -1,0 +1,6 @@
+import { drag, tap, wait } from '../../engine';
+
+export default {
+  solve: [drag('meat', { x: -360, y: -190 })],
+  tempting: [tap('item1'), wait(0.7), drag('wolf', { x: 340, y: -110 })],
+};

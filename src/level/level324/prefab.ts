@@ -1,0 +1,48 @@
+import axe from 'noto:axe';
+import boomerang from 'noto:boomerang';
+import hammer from 'noto:hammer';
+import meat from 'noto:meat-on-bone';
+import trumpet from 'noto:trumpet';
+import wolf from 'noto:wolf';
+import { level } from '../../component/level';
+import { button, type Picture, picture } from '../../engine';
+import { box, card, colours, drawn, forest, oval, shade, shape } from '../../look';
+import { roar } from '../../sound';
+import { Level324 } from './level';
+import words from './words';
+
+const GREY = '#7d8694';
+/** All of him below the head. */
+const body = drawn(
+  'wolf-body',
+  340,
+  260,
+  oval(170, 250, 140, 10, 'rgba(0,0,0,.13)'),
+  shape('M280 120Q340 90 330 30Q300 60 262 84Z', shade(GREY)),
+  shape('M70 40Q170 0 280 70Q300 130 276 160V246H236V176H120V246H80V160Q50 100 70 40Z', GREY),
+  box(84, 232, 40, 16, shade(GREY), 8) + box(232, 232, 46, 16, shade(GREY), 8),
+);
+const tigerNode = picture('wolf', body, { x: 130, y: -110 }, [
+  picture('head', wolf, { x: -110, y: 92, width: 190 }),
+]);
+const meatNode = picture('meat', meat, { x: -190, y: -190, width: 170 });
+
+const weapon = (frame: Picture, index: number) =>
+  picture(
+    `item${index + 1}`,
+    card(150, 150, colours.white, 30),
+    {
+      x: (index - 1.5) * 172,
+      y: -460,
+      with: [button({ pressScale: 1.06 })],
+    },
+    [picture('thing', frame, { width: 100 })],
+  );
+const items = [hammer, boomerang, trumpet, axe].map(weapon);
+
+export default level({
+  words,
+  scene: [forest(), meatNode, tigerNode, ...items],
+  rules: [Level324, { meatNode, tigerNode, growl: roar }],
+  clicks: { onBtn: { 1: items[0], 2: items[1], 3: items[2], 4: items[3] } },
+});

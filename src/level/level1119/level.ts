@@ -15,7 +15,7 @@ import {
 /** A finger has to go so far before it counts, and then so long nothing more. */
 const [LEAST, LOCK] = [2, 0.3];
 /** So far the second pull has to be from the first. */
-const PULL = 60;
+const PULL = 40;
 
 /** Gone from the hat! But what a long scarf he has in his sleeve. */
 @component('kvorm_qev_level1119')

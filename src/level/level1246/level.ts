@@ -1,5 +1,6 @@
+import { Homes, makeDraggable } from '../../component/gesture';
 import { NumberedLevel } from '../../component/numbered-level';
-import { audio, component, type Node, type Point, type Sound, type Touch, to, tween } from '../../engine';
+import { audio, component, type Node, type Sound, to, tween } from '../../engine';
 
 /** How far the rope can be pulled, and from where our side has won. */
 const [MOST, LINE] = [350, 70];
@@ -15,31 +16,29 @@ export class Level1246 extends NumberedLevel {
   bulingbulingAudio!: Sound;
 
   isPass = false;
-  private home!: Point;
+  private homes!: Homes;
   private moves = 0;
   protected override readonly quakes = false;
 
   override onLoad(): void {
     const { contorlNode } = this;
-    this.home = contorlNode.position;
-    contorlNode.on('start', () => !this.isPass && this.playBtnAudio(), this);
-    contorlNode.on('move', this.pull, this);
-    contorlNode.on('lift', this.letGo, this);
+    this.homes = new Homes([contorlNode]);
+    makeDraggable(contorlNode, this, {
+      when: () => !this.isPass,
+      axis: 'x',
+      within: { left: -MOST, right: MOST },
+      onStart: () => this.playBtnAudio(),
+      onMove: () => ++this.moves % 6 === 0 && this.playBtnAudio(),
+      onEnd: () => this.letGo(),
+    });
     for (const node of this.touchErrorNode) node.on('start', () => this.onError(node), this);
   }
 
-  private pull({ delta }: Touch): void {
-    if (this.isPass) return;
-    this.contorlNode.x = Math.max(-MOST, Math.min(MOST, this.contorlNode.x + delta.x));
-    if (++this.moves % 6 === 0) this.playBtnAudio();
-  }
-
   private letGo(): void {
-    if (this.isPass) return;
     const { contorlNode } = this;
     if (contorlNode.x <= LINE) {
       this.playWrongAction(this.node, contorlNode.position);
-      tween(contorlNode, to(0.3, this.home));
+      this.homes.send(contorlNode, 0.3);
       return;
     }
     this.isPass = true;

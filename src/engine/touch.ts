@@ -241,7 +241,7 @@ function lifted(id: number, point: Point, isBroken: boolean): void {
   if (finger.scroller?.node.activeInHierarchy) {
     finger.scroller.part.release(eventFor(finger, 'end', finger.scroller.node));
   }
-  tellTakers(finger, (taker) => (!isBroken && taker.holds(point) ? 'end' : 'cancel'));
+  tellTakers(finger, (taker) => (!isBroken && (taker.holds(point) || isOn(taker, point)) ? 'end' : 'cancel'));
 }
 
 // ---- Who gets it ---------------------------------------------------------------------------------------

@@ -25,11 +25,15 @@ export function isPaintedAt(picture: Picture, share: Point): boolean {
 function look({ svg, bitmap }: Picture): Painted {
   // Drawings inside a drawing have its scale.
   const [, head, body] = /^\s*<svg([^>]*)>(.*)<\/svg>\s*$/s.exec(svg) ?? [];
-  // Layers that lie beside the picture are more than the renderer can take: clipped ones, and faint ones.
-  if (!head || bitmap || svg.includes('<clipPath')) return everywhere;
+  if (!head || bitmap) return everywhere;
   const flat = body
     .replace(/<svg[^>]*>/g, '<g>')
     .replaceAll('</svg>', '</g>')
+    // Layers that lie beside the picture are more than the renderer can take: clipped ones, and faint ones.
+    // What is clipped fills its outline.
+    .replace(/<clipPath[^>]*>/g, '<g>')
+    .replaceAll('</clipPath>', '</g>')
+    .replace(/(<g[^>]*) clip-path="[^"]*"/g, '$1 display="none"')
     .replace(/(<g[^>]*) opacity="[^"]*"/g, '$1');
   const names = 'xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink"';
   const drawing = `<svg ${names}${head.replace(/ xmlns(:xlink)?="[^"]*"/g, '')}>${flat}</svg>`;

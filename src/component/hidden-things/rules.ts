@@ -1,6 +1,7 @@
 import { audio, call, component, delay, type Node, to, tween } from '../../engine';
 import { Platform } from '../../platform';
 import { ActionUtils } from '../action-utils';
+import { takeBy } from '../gesture';
 import { SelfContained } from '../self-contained';
 
 /** Things hide among others that they look like. A list tells which. */
@@ -17,7 +18,10 @@ export class Level_65 extends SelfContained {
   private winFlag = false;
 
   override onLoad(): void {
-    for (const spot of this.checkTouchNodeArr) spot.on('end', () => this.onTouchEnd(spot), this);
+    for (const spot of this.checkTouchNodeArr) {
+      takeBy(spot, spot.children);
+      spot.on('end', () => this.onTouchEnd(spot), this);
+    }
     this.imgIcon.on('end', this.onBtnSound, this);
   }
 

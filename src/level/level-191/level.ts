@@ -1,3 +1,4 @@
+import { takeBy } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import {
   audio,
@@ -52,6 +53,7 @@ export class Level_191 extends LevelBase {
     this.smokeEffOffset = subtract(head.position, this.smokeEff.position);
     this.smokeHeadOffsetX = head.x - this.smokeNode.width;
     this.reset();
+    takeBy(head, [this.smokeFireHead]);
     this.regTouchEvent(head, this.press, null, this.release);
     this.node.on('start', () => this.isTouch || this.onSmoke(), this);
   }

@@ -17,6 +17,8 @@ interface Finger {
   /** Lies on nothing that could be taken. */
   isOnGround: boolean;
   hasMoved: boolean;
+  /** How far it has been from its start. */
+  way: number;
 }
 
 /** A finger that has moved less than this still lies where it came down, in units. */
@@ -88,17 +90,23 @@ function isGround(taker: Node | null): boolean {
 }
 
 const isResting = (finger: Finger | null): boolean => Boolean(finger?.isOnGround && !finger.hasMoved);
+/** One that has begun to move, however slowly, plays. */
+const hasRested = (finger: Finger | null): boolean =>
+  isResting(finger) && finger!.way < STILL / 2 && clock.time - finger!.at > RESTED;
 
 function began(input: FingerInput, isOnGround: boolean): FingerInput[] {
-  const finger = { id: input.id, start: input.point, at: clock.time, isOnGround, hasMoved: false };
-  const hasRested = isResting(player) && (!isOnGround || clock.time - player!.at > RESTED);
-  if (!player || player.id === input.id || hasRested) return take(finger);
+  const finger = { id: input.id, start: input.point, at: clock.time, isOnGround, hasMoved: false, way: 0 };
+  const givesWay = isOnGround ? hasRested(player) : isResting(player);
+  if (!player || player.id === input.id || givesWay) return take(finger);
   others.unshift(finger);
   return [];
 }
 
 function moved(input: FingerInput): FingerInput[] {
-  if (player?.id === input.id && distance(player.start, input.point) > STILL) player.hasMoved = true;
+  if (player?.id === input.id) {
+    player.way = Math.max(player.way, distance(player.start, input.point));
+    player.hasMoved ||= player.way > STILL;
+  }
   return [input];
 }
 
@@ -106,7 +114,7 @@ function moved(input: FingerInput): FingerInput[] {
 function stirred(finger: Finger, input: FingerInput): FingerInput[] {
   if (finger.hasMoved || distance(finger.start, input.point) <= STILL) return [];
   finger.hasMoved = true;
-  if (player && !isResting(player)) return [];
+  if (player && !hasRested(player)) return [];
   return [...take(finger), input];
 }
 

@@ -1,6 +1,7 @@
 import { expect, it, test } from 'vitest';
 import { playLevel } from '../../../test/play';
 import { drag, type Hands, type Point, screen, touch } from '../../engine';
+import { DrawLineBody } from '../line-body';
 
 /** Which node a finger would take in the middle of another one. */
 const canBeTaken = (hands: Hands, name: string): boolean => {
@@ -38,6 +39,24 @@ test('a thing follows the finger that took it, whatever others do on it or besid
     },
   ]);
   expect([word.x - x, word.y - y].map(Math.round)).toEqual([60, 20]);
+});
+
+it('a line follows the finger that began it, however slowly, and not one that comes along', async () => {
+  const play = await playLevel('-398');
+  await play.perform([
+    async (hands) => {
+      await hands.down({ x: -100, y: 270 }, 0);
+      await hands.down({ x: -60, y: 270 }, 1);
+      for (let way = 2; way <= 60; way += 2) {
+        await hands.move({ x: -100, y: 270 - way }, 0);
+        await hands.move({ x: -60, y: 268 - 1.5 * way }, 1);
+      }
+      await hands.up(1);
+      await hands.up(0);
+    },
+  ]);
+  const [start] = play.root.getComponentInChildren(DrawLineBody)!.drawPoints;
+  expect(play.root.toLocal(start).x).toBeCloseTo(-100);
 });
 
 it('two thumbs that tap by turns are both heard, also when their taps overlap', async () => {

@@ -103,6 +103,10 @@ describe('a line', () => {
     await draw({ x: 0, y: 0 }, { x: 80, y: 0 }, { x: 120, y: 0 });
     expect(game.lineLocalPoints[1].length).toBe(2);
     expect(starts).toHaveBeenCalledOnce();
+    rest(0.3);
+    // One that only grazes its edge goes on at any speed.
+    await draw({ x: -100, y: 60 }, { x: -40, y: 60 }, { x: 0, y: 45 }, { x: 40, y: 60 }, { x: 100, y: 60 });
+    expect(game.lineLocalPoints[2].length).toBe(4);
   });
 });
 

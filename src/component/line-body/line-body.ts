@@ -19,6 +19,8 @@ import { LevelEvent } from '../outcome';
 
 /** Points of a line are at least this far apart, in units. */
 const SPACING = 20;
+/** How close together the places are that are looked at between two points. */
+const GRAIN = 5;
 /** How thick a line is, on the screen and in the physics world. */
 const THICKNESS = 16;
 
@@ -142,8 +144,8 @@ export class DrawLineBody extends Component {
       this.lastIsBan = false;
       return;
     }
-    // Behind an area where nothing can be drawn, a line goes on only from where it stopped.
-    if (this.lastIsBan && way > SPACING) return;
+    // Across an area where nothing can be drawn, no line goes on. One that has only grazed it does.
+    if (this.lastIsBan && way > SPACING && !this.isFree(last, location)) return;
     this.drawLine(last, location);
     if (!this.lastIsBan && way < SPACING) return;
     this.drawPoints.push(location);
@@ -178,6 +180,18 @@ export class DrawLineBody extends Component {
 
   private getTouchPointIsBan(point: Point): boolean {
     return this.banAreaNodes.some((area) => area.getComponent(PolygonCollider)?.holds(point));
+  }
+
+  /** Whether nothing forbidden lies between two places. */
+  private isFree(from: Point, into: Point): boolean {
+    const steps = Math.ceil(distance(from, into) / GRAIN);
+    return Array.from({ length: steps }, (_, index) => index / steps).every(
+      (share) =>
+        !this.getTouchPointIsBan({
+          x: from.x + (into.x - from.x) * share,
+          y: from.y + (into.y - from.y) * share,
+        }),
+    );
   }
 
   private drawLine(from: Point, into: Point): void {

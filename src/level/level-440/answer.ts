@@ -1,7 +1,11 @@
-import { hold, swipe } from '../../engine';
+import { hold, type Move, swipe } from '../../engine';
 
-const pull = swipe('thread-end', { x: -8, y: -220 }, 0.7);
+/** Pulls until nothing is left. */
+const pullOff: Move = async (hands) => {
+  while (!hands.find('butterfly').active) await swipe('thread-end', { x: -8, y: -220 }, 0.7)(hands);
+};
+
 export default {
-  solve: [pull, pull, pull, pull],
+  solve: [pullOff],
   tempting: [hold('thread-end', 3), swipe('thread-end', { x: 0, y: 200 })],
 };

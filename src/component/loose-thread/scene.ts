@@ -67,7 +67,8 @@ export function looseThread(options: LooseThread) {
   });
   const surprised = picture('alert', alert, { ...options.alert, width: 56, opacity: 0 });
   const book = picture('book', bookCover(thief.book, thief.emblem), BOOK);
-  const touchArea = node('thread-end', { x: -160, y: -210, width: 430, height: 740 });
+  // The edge of the screen is left to the thumb that holds the phone.
+  const touchArea = node('thread-end', { x: -137, y: -210, width: 384, height: 740 });
   const finale = node('finale', { active: false }, [
     ...found,
     picture('allOfIt', yarnBall(options.colour), BALL),

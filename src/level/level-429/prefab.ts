@@ -29,7 +29,8 @@ const hand0 = stone(
   pirate('stonePirate', { face: still, arms: ['hips', 'up'], holds: crown }, { ...STANDS, x: 0 }),
 );
 const hand1 = stone(pirate('ticklish', { face: laughing, arms: 'hold' }, { ...STANDS, x: 0, active: false }));
-const chestNode = node('chest', { y: -75, width: 200, height: 370 });
+/** Also where the mosquito buzzes. */
+const chestNode = node('chest', { x: 20, y: 14, width: 260, height: 560 });
 
 const buzzes = clip(
   'buzzes',

@@ -29,7 +29,7 @@ const rows = WIDTHS.map((width, i) => ({
   y: HER.y - 162 + i * HIGH,
   width,
 }));
-const off = comingOff('animation', rows, shade(SILK), { x: 40, y: -420 }, 2.4);
+const off = comingOff('animation', rows, shade(SILK), { x: 40, y: -420 }, 1.8);
 const cocoon = node('cocoon', { with: [use(Figure, { clips: [off.clip], paused: true })] }, off.parts);
 
 const caterpillar = node('caterpillar', {}, [

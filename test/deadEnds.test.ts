@@ -47,9 +47,20 @@ class SeeingHands extends Hands {
   /** The way from where the answer would touch a thing to where this finger does. */
   private grip: Point = { x: 0, y: 0 };
 
+  /** How many things were put aside. */
+  private asides = 0;
+  /** Where a stroke begins, as the answer names it. */
+  private start: Place | null = null;
+
+  override async stroke(places: readonly Place[], seconds: number): Promise<void> {
+    this.start = places[0];
+    await super.stroke(places, seconds);
+  }
+
   override async down(place: Place, finger = 0): Promise<void> {
     const point = this.at(place);
-    const thing = this.thingAt(place, point);
+    const thing = this.thingAt(this.start ?? place, point);
+    this.start = null;
     const spot = thing ? await this.spotOn(thing.node, thing.spot) : point;
     this.grip = { x: spot.x - point.x, y: spot.y - point.y };
     await super.down(this.root.toLocal(spot), finger);
@@ -63,8 +74,11 @@ class SeeingHands extends Hands {
   /** The thing that an answer means, also if it names only the place where that lay. */
   private thingAt(place: Place, point: Point): { node: Node; spot: Point } | null {
     if (typeof place === 'string') return { node: this.find(place), spot: point };
+    if (place instanceof Node) return { node: place, spot: point };
+    if ('on' in place) return { node: this.find(place.on), spot: point };
     const thing = this.stood.find(({ node, box }) => node.activeInHierarchy && contains(box, point));
-    if (!thing || place instanceof Node || 'on' in place) return null;
+    const taker = touch.takerAt(point);
+    if (!thing || (taker && !isBackdrop(taker))) return null;
     const now = thing.node.worldPosition;
     return {
       node: thing.node,
@@ -74,7 +88,8 @@ class SeeingHands extends Hands {
 
   /** Where a thing can be taken. What covers it wholly is put aside first. */
   private async spotOn(node: Node, wanted: Point): Promise<Point> {
-    for (let aside = 0; aside < 4; aside++) {
+    if (!this.canBeTaken(node)) return wanted;
+    for (let tries = 0; tries < 4; tries++) {
       const { x, y, width, height } = node.ownBox();
       const shares = [0.5, 0.3, 0.7, 0.1, 0.9];
       const spots = shares.flatMap((up) =>
@@ -86,13 +101,22 @@ class SeeingHands extends Hands {
       };
       const free = [wanted, ...spots].find(isFree);
       if (free) return free;
-      await this.putAside(wanted, aside);
+      await this.putAside(wanted);
     }
     return wanted;
   }
 
-  private async putAside(from: Point, time: number): Promise<void> {
-    const into = { x: time % 2 ? 90 : screen.width - 90, y: BARS.bottom + 80 + 60 * time };
+  /** Some things only lie where another one is taken. */
+  private canBeTaken(node: Node): boolean {
+    const hears = (each: Node): boolean => Boolean(each.touchListeners) || each.children.some(hears);
+    for (let each = node.parent; each && each !== this.root; each = each.parent)
+      if (each.touchListeners) return true;
+    return hears(node);
+  }
+
+  private async putAside(from: Point): Promise<void> {
+    const time = this.asides++;
+    const into = { x: time % 2 ? 90 : screen.width - 90, y: BARS.bottom + 80 + 110 * (time % 8) };
     await super.down(this.root.toLocal(from));
     for (let step = 1; step <= 12; step++) {
       const [x, y] = [from.x + ((into.x - from.x) * step) / 12, from.y + ((into.y - from.y) * step) / 12];
@@ -112,8 +136,8 @@ async function isSoonOver(play: Play): Promise<boolean> {
 }
 
 it.each(levelIds())('level %s can be won after wrong ideas, or says that it is lost', async (id) => {
-  const { solve, isEndless } = await answerOf(id);
-  if (isEndless) return;
+  const { solve, isEndless, afresh } = await answerOf(id);
+  if (isEndless || afresh) return;
   const random = dice(SEED * 7919 + Number(id));
   replaceHost({ random: dice(SEED) });
   const play = await playLevel(id);

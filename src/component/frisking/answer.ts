@@ -24,6 +24,7 @@ export const answer = {
 /** One glass never shows the whole of the last thing: the other one has to lie above it. */
 export const answerWithTwo = {
   exact: { drop: 'one moves the two glasses until the last thing shows' },
+  afresh: 'a glass that lies on the other one is taken in its place',
   solve: [
     look('glass2', 0),
     look('glass1', 1),

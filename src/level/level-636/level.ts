@@ -1,8 +1,8 @@
 import { ActionUtils } from '../../component/action-utils';
-import { follow } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import { askForRestart } from '../../component/outcome';
 import {
+  add,
   audio,
   ClipPlayer,
   component,
@@ -16,6 +16,8 @@ import {
 
 /** So many swings mix what is in the flask. */
 const ENOUGH = 4;
+/** So far from the middle the flask goes to either side. */
+const ROOM = 230;
 
 /** Two liquids that keep apart. Shaken by its neck the flask mixes them; by its hot belly it boils over. */
 @component('kvorm_qev_level-636')
@@ -53,12 +55,18 @@ export class Level_636 extends LevelRules {
 
   private shake(touch: Touch): void {
     if (this.isWin || this.isFail) return;
-    follow(this.bottle, touch);
-    follow(this.water1, touch);
+    this.carry(touch);
     this.countSwings(touch.location);
     if (this.rockAmount < ENOUGH) return;
     if (touch.currentTarget === this.bottleBody) this.boilOver(touch);
     else this.mix();
+  }
+
+  /** At the edge there would be no room for a swing. */
+  private carry({ delta }: Touch): void {
+    const x = Math.min(ROOM, Math.max(-ROOM, this.bottle.x + delta.x));
+    const way = { x: x - this.bottle.x, y: delta.y };
+    for (const node of [this.bottle, this.water1]) node.position = add(node.position, way);
   }
 
   /** A way to the lower right can count on both sides. */

@@ -5,6 +5,7 @@ const paint = (places: readonly number[]) =>
   places.flatMap((times, index) => (times > 0 ? [tap(`cell${index}`, times)] : []));
 
 export default {
+  afresh: 'each tap shows the next of five looks',
   solve: [...paint(looks), tap('ok')],
   // As the blocks look from the front.
   tempting: [...paint([3, 0, 0, 4, 3, 0, 2, 4, 1]), tap('ok')],

@@ -62,7 +62,8 @@ class SeeingHands extends Hands {
     const thing = this.thingAt(this.start ?? place, point);
     this.start = null;
     const spot = thing ? await this.spotOn(thing.node, thing.spot) : point;
-    this.grip = { x: spot.x - point.x, y: spot.y - point.y };
+    const meant = thing?.spot ?? point;
+    this.grip = { x: spot.x - meant.x, y: spot.y - meant.y };
     await super.down(this.root.toLocal(spot), finger);
   }
 
@@ -108,7 +109,8 @@ class SeeingHands extends Hands {
 
   /** Some things only lie where another one is taken. */
   private canBeTaken(node: Node): boolean {
-    const hears = (each: Node): boolean => Boolean(each.touchListeners) || each.children.some(hears);
+    const hears = (each: Node): boolean =>
+      Boolean(each.touchListeners || each.touchParts.button) || each.children.some(hears);
     for (let each = node.parent; each && each !== this.root; each = each.parent)
       if (each.touchListeners) return true;
     return hears(node);

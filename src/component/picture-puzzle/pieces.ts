@@ -1,12 +1,16 @@
 import {
+  add,
   drag,
   type Move,
+  middleOf,
   type NodeData,
   node,
   type Picture,
   type Point,
   picture,
   Sprite,
+  scaled,
+  screen,
   use,
 } from '../../engine';
 import { drawn, inside, placed } from '../../look';
@@ -60,13 +64,26 @@ function inReach(outlines: readonly Outline[]): number[] {
   return order.slice(1);
 }
 
+/** No piece is brought nearer to the edge of the screen. */
+const EDGE = 30;
+
 /** Brings all pieces to the first one. To try first: a piece where another one belongs. */
 export function answerOf(outlines: readonly Outline[]): { solve: Move[]; tempting: Move[] } {
   const order = inReach(outlines);
   const bring = (part: number, place = part): Move =>
     drag(`part${part}`, { on: 'part0', ...wayBetween(outlines[0], outlines[place]) });
+  const ways = outlines.map((outline) => wayBetween(outlines[0], outline));
+  /** The first piece may lie so near to the edge that the others don't fit beside it. */
+  const makeRoom: Move = async (hands) => {
+    const first = middleOf(hands.find('part0'));
+    const isFree = ({ x, y }: Point) =>
+      x > EDGE && x < screen.width - EDGE && y > EDGE && y < screen.height - EDGE;
+    if (ways.every((way) => isFree(add(first, way)))) return;
+    const middle = scaled(ways.reduce(add), -1 / ways.length);
+    await drag('part0', middle)(hands);
+  };
   return {
-    solve: order.map((part) => bring(part)),
+    solve: [makeRoom, ...order.map((part) => bring(part))],
     tempting: [bring(order[order.length - 1], order[0])],
   };
 }

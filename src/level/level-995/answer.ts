@@ -1,6 +1,7 @@
 import { drag, wait } from '../../engine';
 
 export default {
+  afresh: 'two balls become one, whichever meet first',
   solve: [
     drag('ball1', 'ball0'),
     wait(1),

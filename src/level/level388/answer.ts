@@ -1,6 +1,7 @@
 import { drag, tap } from '../../engine';
 
 export default {
+  afresh: 'fish that meet eat each other, whichever meet first',
   solve: [drag('fish1', 'fish0'), drag('fish2', 'fish1'), drag('fish3', 'fish2')],
   tempting: [tap('fish3', 3)],
 };

@@ -1,6 +1,17 @@
 import { SWIPE_LENGTH } from '../../component/gesture';
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
-import { audio, ClipPlayer, component, distance, type Node, type Sound, type Touch } from '../../engine';
+import {
+  audio,
+  ClipPlayer,
+  component,
+  distance,
+  type Node,
+  type Sound,
+  stopAll,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
 
 /** A fighter gathers his strength for the great blow. He is ticklish: two strokes, and he can't help laughing. */
 @component('kvorm_qev_level-212')
@@ -24,9 +35,18 @@ export class Level_212 extends SelfContained {
   private onTouchStart(touch: Touch): void {
     if (isMultiTouch(touch) || this.gameState === GameState.Solved) return;
     this.onBtnSound();
-    if (touch.currentTarget === this.touchNode) return;
+    if (touch.currentTarget === this.touchNode) {
+      this.flinch();
+      return;
+    }
     this.errorNode!.position = this.node.toLocal(touch.location);
     this.slip();
+  }
+
+  /** A mere touch tickles, too, though not enough. */
+  private flinch(): void {
+    stopAll(this.touchNode);
+    tween(this.touchNode, ...[5, -4, 2, 0].map((angle) => to(0.07, { angle })));
   }
 
   private onTouchEnd({ startLocation, location }: Touch): void {

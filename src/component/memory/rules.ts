@@ -1,0 +1,110 @@
+import {
+  audio,
+  call,
+  component,
+  delay,
+  type Node,
+  type Picture,
+  remove,
+  type Sound,
+  Sprite,
+  type Step,
+  sequence,
+  to,
+  tween,
+} from '../../engine';
+import { SelfContained } from '../self-contained';
+
+/** A card that lies face down shows nothing. */
+const DOWN = -1;
+/** Seconds for half a turn, and until the card is judged. */
+const [HALF, JUDGED] = [0.1, 0.5];
+/** So many may lie open without a pair; one more closes them all. */
+const OPEN = 2;
+
+/** Cards that lie face down: two with the same face vanish, and the board has to be cleared. */
+@component('kvorm_qev_level-138')
+export class Level_138 extends SelfContained {
+  /** The cards: each has a star as its first child. */
+  centerContent!: Node;
+  /** The face of each card, as an index. */
+  boardArr: number[] = [];
+  boardSpriteFrame: Picture[] = [];
+  /** The back. */
+  boardSp!: Picture;
+  starAudio!: Sound;
+
+  /** 1 once the board is empty. */
+  state = 0;
+  /** Open cards, in the order in which they were turned. */
+  boardNodes: Node[] = [];
+  private readonly faceOf = new Map<Node, number>();
+  private readonly shown = new Map<Node, number>();
+
+  override start(): void {
+    for (const [index, card] of this.centerContent.children.entries()) {
+      this.faceOf.set(card, this.boardArr[index]);
+      this.shown.set(card, DOWN);
+      card.on('end', () => this.flipUp(card), this);
+    }
+  }
+
+  private isOpen(card: Node): boolean {
+    return this.shown.get(card) !== DOWN;
+  }
+
+  /** A card that lies open already, or is on its way out, stays as it is. */
+  private flipUp(card: Node): void {
+    if (this.isOpen(card)) return;
+    const face = this.faceOf.get(card)!;
+    this.shown.set(card, face);
+    this.turn(card, this.boardSpriteFrame[face]);
+    this.scheduleOnce(() => this.judge(card), JUDGED);
+  }
+
+  private turn(card: Node, picture: Picture): void {
+    this.onBtnSound();
+    tween(
+      card,
+      flip(() => void (card.get(Sprite).frame = picture)),
+    );
+  }
+
+  private judge(card: Node): void {
+    if (!this.isOpen(card) || !card.isValid) return;
+    const face = this.shown.get(card);
+    const other = this.centerContent.children.find(
+      (each) => each !== card && this.boardNodes.includes(each) && this.shown.get(each) === face,
+    );
+    if (other) {
+      this.boardNodes = this.boardNodes.filter((each) => each !== other);
+      this.clear([card, other]);
+      return;
+    }
+    this.boardNodes.push(card);
+    if (this.boardNodes.length <= OPEN) return;
+    for (const open of this.boardNodes) {
+      this.shown.set(open, DOWN);
+      this.turn(open, this.boardSp);
+    }
+    this.boardNodes = [];
+  }
+
+  private clear(pair: readonly Node[]): void {
+    audio.playEffect(this.starAudio);
+    for (const card of pair) {
+      card.children[0].active = true;
+      tween(card, delay(0.2), to(0.2, { opacity: 0 }), remove());
+    }
+    this.scheduleOnce(() => this.checkCleared(), 0.5);
+  }
+
+  private checkCleared(): void {
+    if (this.state !== 0 || this.centerContent.children.length > 0) return;
+    this.state = 1;
+    this.solve({ start: 0.3, solved: 0.7, finished: 1 }, true);
+  }
+}
+
+const flip = (swap: () => void): Step<Node> =>
+  sequence<Node>(to(HALF, { scaleX: 0 }), call(swap), to(HALF, { scaleX: 1 }));

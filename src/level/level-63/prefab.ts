@@ -5,13 +5,13 @@ import horns from 'noto:sign-of-the-horns';
 import thumb from 'noto:thumbs-up';
 import victory from 'noto:victory-hand';
 import { sumSheet } from '../../component/sums';
-import { classroom } from '../../look';
+import { bedroom } from '../../look';
 import words from './words';
 
 /** Fingers that stand up count; a fist is nothing. */
 export default sumSheet({
   words,
-  ground: classroom({ board: '#7d6aa8' }),
+  ground: bedroom({ window: false, pattern: 'stripes', wall: '#fdeecb' }),
   sums: [
     [victory, spread, '7'],
     [thumb, okay, '4'],

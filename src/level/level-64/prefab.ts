@@ -19,18 +19,18 @@ const { nodes, place } = sheetOf([
 ]);
 const DIGITS = ['3', '1', '0', '5'];
 
-const containerNode = [-46, 46].map((x, index) =>
-  picture(`slot${index}`, slot(88, 126), { x: place.x + x, y: place.y }),
+const containerNode = [-48, 38].map((x, index) =>
+  picture(`slot${index}`, slot(80, 126), { x: place.x + x, y: place.y }),
 );
 const itemRootNode = node(
   'numbers',
   {},
-  DIGITS.map((digit, index) => numberTile(digit, digit, index, DIGITS.length, { size: 90, ink: '#1f84fd' })),
+  DIGITS.map((digit, index) => numberTile(digit, digit, index, DIGITS.length, { size: 84, ink: '#1f84fd' })),
 );
 
 export default level({
   words,
-  scene: [bedroom({ wall: '#cfe0f5' }), ...nodes, ...containerNode, itemRootNode],
+  scene: [bedroom({ window: false, wall: '#cfe0f5' }), ...nodes, ...containerNode, itemRootNode],
   mark: { x: 0, y: -490 },
   rules: [Level_64, { itemRootNode, containerNode }],
 });

@@ -59,7 +59,7 @@ const e1 = circled('e1', { x: 235, y: -335 }, 190);
 const optionRootNode = node(
   'options',
   { y: -525 },
-  ['A', 'C', 'B'].map((letter, index) => choice(letter, letter, { x: [-235, 0, 235][index] }, 170)),
+  ['A', 'C', 'B'].map((name, index) => choice(name, 'ABC'[index], { x: [-235, 0, 235][index] }, 170)),
 );
 const dialogueNode = [
   spoken('marry', words.marry.zh, { x: -215, y: 175 }, { width: 270, height: 106, tail: 'middle' }),

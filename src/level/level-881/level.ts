@@ -12,6 +12,8 @@ export class Level_881 extends PieceLevel {
   m4!: Node;
   m5!: Node;
   sister_laugh!: Sound;
+  /** Whoever brings the things to the ice means her, too. */
+  lake!: Node;
 
   private isEnd = false;
 
@@ -30,8 +32,9 @@ export class Level_881 extends PieceLevel {
   }
 
   protected override judge(piece: Node): boolean {
-    const { m1: her, gameBase } = this;
-    if ((piece !== this.m3 && piece !== this.m5) || !her.overlaps(piece)) return false;
+    const { m1: her, lake, gameBase } = this;
+    if (piece !== this.m3 && piece !== this.m5) return false;
+    if (!her.overlaps(piece) && !lake.overlaps(piece)) return false;
     const [one, other, equipped] = her.children;
     her.get(Sprite).enabled = false;
     her.child(piece.name)!.active = true;

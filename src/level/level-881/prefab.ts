@@ -50,7 +50,7 @@ const m1 = picture('her', shown('empty-handed', { face: thinking, arms: 'chin' }
 ]);
 
 /** A frozen lake, and who swims in it. */
-const lake = drawn(
+const frozen = drawn(
   'lake',
   720,
   340,
@@ -61,6 +61,7 @@ const lake = drawn(
   faded(0.45, placed(fish, 370, 268, 90)),
   line('M120 120L210 150L190 190M560 110L470 128M430 240L520 262', '#e8f8ff', 8),
 );
+const lake = picture('lake', frozen, { y: -210 });
 const PLACES = [-270, -90, 90, 270];
 const [m2, m3, m4, m5] = [net, rod, goggles, saw].map((frame, i) =>
   picture(['net', 'rod', 'goggles', 'saw'][i], frame, { x: PLACES[i], y: -475, width: 136 }),
@@ -68,7 +69,7 @@ const [m2, m3, m4, m5] = [net, rod, goggles, saw].map((frame, i) =>
 
 export default level({
   words,
-  scene: [snow({ horizon: 40, sky: '#ffe0d6' }), picture('lake', lake, { y: -210 }), m1, m2, m3, m4, m5],
+  scene: [snow({ horizon: 40, sky: '#ffe0d6' }), lake, m1, m2, m3, m4, m5],
   mark: { x: -220, y: 190 },
-  rules: [Level_881, { m1, m2, m3, m4, m5, sister_laugh: giggle }],
+  rules: [Level_881, { lake, m1, m2, m3, m4, m5, sister_laugh: giggle }],
 });

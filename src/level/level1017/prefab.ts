@@ -12,7 +12,7 @@ import words from './words';
 
 export default pairSheet({
   words,
-  ground: bedroom(),
+  ground: bedroom({ window: false }),
   pairs: [
     [lemon, confoundedFace],
     [wrappedGift, starStruck],

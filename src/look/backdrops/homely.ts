@@ -115,6 +115,6 @@ export function restaurant({
     'restaurant',
     wall(y, paint, 'panels'),
     boards(y, colours.wood),
-    row(2, (i) => at(0, 0, hangingLamp(110 + i * 530, y - 440 + i * 40, lamps))),
+    row(2, (i) => at(0, 0, hangingLamp(64 + i * 622, y - 440 + i * 40, lamps))),
   );
 }

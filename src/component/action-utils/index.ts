@@ -24,3 +24,4 @@ export const ActionUtils = {
     return repeat<Node>(hops, by(0.1, { y: height }), by(0.1, { y: -height }));
   },
 };
+export { tremble } from './tremble';

@@ -1,0 +1,6 @@
+import { drag, tap, wait } from '../../engine';
+
+export default {
+  solve: [tap('hand'), wait(0.3), tap('hand'), wait(0.3), tap('hand'), wait(1)],
+  tempting: [drag('hammer', 'hand'), wait(1)],
+};

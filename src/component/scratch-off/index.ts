@@ -46,7 +46,11 @@ export abstract class ScratchOff extends PieceLevel {
   protected setTouch1(picture: Node): void {
     const whilePlayed = (hear: (touch: Touch) => void) => (touch: Touch) =>
       void (this.state !== 1 && hear(touch));
-    const begin = ({ location }: Touch) => void (this.previous = location);
+    const begin = ({ location }: Touch) => {
+      this.previous = location;
+      // Whoever only taps sees that something comes off.
+      this.dab(location);
+    };
     const end = () => {
       this.previous = null;
       this.travelled = 0;

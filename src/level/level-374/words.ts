@@ -31,7 +31,7 @@ export default {
     tw: '讓我來！',
     ja: 'まかせて！',
     ko: '나한테 맡겨!',
-    de: 'Lass mich!',
+    de: 'Ich mach das!',
   },
   far: {
     zh: '我够不着火！',

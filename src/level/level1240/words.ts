@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '老师最喜欢用什么教育人？',
-    en: 'What does the teacher educate with most of all?',
+    en: 'What does this teacher use most of all?',
     tw: '老師最喜歡用什麼教育人？',
     ja: '先生がいちばんよく使うものは？',
     ko: '선생님이 제일 즐겨 쓰는 건?',

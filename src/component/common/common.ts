@@ -9,7 +9,7 @@ const HINT_DELAY = 60;
 const TABLET = 0.65;
 
 const confirm = prefab(
-  buttonOf('confirm', pill(170, 84, colours.go), { text: words.confirm.zh }, { with: [use(Button)] }),
+  buttonOf('confirm', pill(132, 84, colours.go), { text: words.confirm.zh }, { with: [use(Button)] }),
 );
 
 interface ResultButton {

@@ -31,7 +31,7 @@ export class Level_710 extends PhoneGesture {
   tree!: Node;
 
   protected readonly gesture = AcceleType.SHAKE;
-  protected readonly buttonAt = { x: 275, y: 100 };
+  protected readonly buttonAt = { x: 300, y: 100 };
   private timer2 = 0;
   private rubbed = 0;
 

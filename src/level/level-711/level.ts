@@ -19,7 +19,7 @@ export class Level_711 extends PhoneGesture {
   sister_laugh!: Sound;
 
   protected readonly gesture = AcceleType.SIDE_LIE_TOWARD_RIGHT;
-  protected readonly buttonAt = { x: 275, y: 0 };
+  protected readonly buttonAt = { x: 300, y: 0 };
 
   override onLoad(): void {
     super.onLoad();

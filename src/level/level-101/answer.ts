@@ -1,0 +1,7 @@
+import { drag, rub } from '../../engine';
+
+export default {
+  solve: [rub('leaves-layer', undefined, 24)],
+  /** It won't be pushed. */
+  tempting: [drag({ x: -180, y: -330 }, { x: 150, y: -330 })],
+};

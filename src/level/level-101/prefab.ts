@@ -1,0 +1,88 @@
+import car from 'noto:delivery-truck';
+import bored from 'noto:disappointed-face';
+import sad from 'noto:frowning-face';
+import happy from 'noto:grinning-face-with-smiling-eyes';
+import cone from 'noto:soft-ice-cream';
+import starry from 'noto:star-struck';
+import light from 'noto:vertical-traffic-light';
+import { Daub, ovalOutline, wiped } from '../../component/daub';
+import { level } from '../../component/level';
+import { clip, Figure, node, picture, use } from '../../engine';
+import { boy, colours, drawn, girl, line, oval, partOf, row, street } from '../../look';
+import { scrub } from '../../sound';
+import { Level_101 } from './level';
+import words from './words';
+
+const ROAD = -330;
+const START = { x: -190, y: ROAD };
+
+const COLOURS = [colours.orange, colours.warm, '#b5652f', colours.yellow, '#d9443f'];
+/** They lie thick, and come off in a few strokes. */
+const [WIDTH, HEIGHT] = [150, 110];
+const heap = drawn(
+  'leaves',
+  WIDTH,
+  HEIGHT,
+  oval(75, 57, 72, 50, '#c9793a'),
+  row(34, (i) => {
+    const [angle, far] = [i * 2.4, Math.sqrt(i / 34)];
+    const [x, y] = [75 + 60 * far * Math.cos(angle), 56 + 40 * far * Math.sin(angle)];
+    return (
+      `<g transform="rotate(${i * 47} ${x} ${y})">${oval(x, y, 13, 7, COLOURS[i % 5])}` +
+      `${line(`M${x - 10} ${y}H${x + 14}`, 'rgba(90,50,30,.4)', 1.5)}</g>`
+    );
+  }),
+);
+const layer = wiped('leaves', heap, { scale: 2.3 }, ovalOutline(75, 57, 66, 44));
+
+const boyNode = boy('boy', { face: sad }, { x: 165, y: 20, scale: 1.2 });
+const girlNode = girl('girl', { face: bored }, { x: 300, y: 20, scale: 1.2 });
+const carNode = node('van', START, [
+  picture('body', car, { width: 280, scaleX: -1 }),
+  picture('sign', cone, { x: -40, y: 120, width: 100 }),
+]);
+const trafficLight = picture('light', light, { x: 60, y: -170, width: 130 });
+const endPointNode = node('stop', { x: 120, y: ROAD });
+
+const served = clip(
+  'served',
+  0.6,
+  {
+    left: { y: { 0: 0, 0.3: [24, 'quadOut'], 0.6: 0 } },
+    right: { y: { 0: 20, 0.3: [0, 'quadIn'], 0.6: 20 } },
+  },
+  0,
+);
+const praise = node('treat', { y: 190, active: false, with: [use(Figure, { clips: [served] })] }, [
+  picture('left', cone, { x: 165, width: 90 }),
+  picture('right', cone, { x: 300, width: 90 }),
+]);
+
+export default level({
+  words,
+  scene: [
+    street({}),
+    trafficLight,
+    boyNode,
+    girlNode,
+    carNode,
+    node('heap', { x: START.x, y: START.y + 20 }, [layer]),
+    endPointNode,
+    praise,
+  ],
+  rules: [
+    Level_101,
+    {
+      daubCom: layer.get(Daub),
+      rubSound: scrub,
+      praiseDragonBones: praise.get(Figure),
+      endPointNode,
+      trafficLight,
+      carNode,
+      boySprite: partOf(boyNode),
+      girlSprite: partOf(girlNode),
+      smileSpriteFrame: [happy, starry],
+    },
+  ],
+  mark: { x: -220, y: 40 },
+});

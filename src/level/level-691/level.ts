@@ -1,9 +1,9 @@
-import { OneStroke, type Tessivo3_Daub } from '../../component/tessivo3';
-import { component, type Node, type Picture, type Sprite } from '../../engine';
+import { OneStrokeInRain, type Tessivo3_Daub } from '../../component/tessivo3';
+import { component, type Node } from '../../engine';
 
 /** Rain, a puddle, and two who would like to meet. The puddle has to go, the flowers beside it have to stay. */
 @component('kvorm_qev_level-691')
-export class Level_691 extends OneStroke {
+export class Level_691 extends OneStrokeInRain {
   /** The puddle, the cloud and the flowers, and their nodes. Whatever happens to the cloud, it rains. */
   d1!: Tessivo3_Daub;
   d2!: Tessivo3_Daub;
@@ -13,29 +13,9 @@ export class Level_691 extends OneStroke {
   m3!: Node;
   undone!: Node;
   done!: Node;
-  /** The rain on the ground and in the air. */
-  uRainSp!: Sprite;
-  rainSp!: Sprite;
-  uRainSfs: Picture[] = [];
-  rainSfs: Picture[] = [];
-
-  /** Seconds between two pictures of the rain. */
-  tweenTime = 0.1;
 
   protected get layers() {
     return { 1: this.d1, 2: this.d2, 3: this.d3 };
-  }
-
-  override onLoad(): void {
-    super.onLoad();
-    let step = 0;
-    const rain = () => {
-      this.uRainSp.frame = this.uRainSfs[step % this.uRainSfs.length];
-      this.rainSp.frame = this.rainSfs[step % this.rainSfs.length];
-      step++;
-    };
-    rain();
-    this.schedule(rain, this.tweenTime);
   }
 
   override reset(): void {

@@ -2,11 +2,11 @@ import longing from 'noto:pleading-face';
 import happy from 'noto:smiling-face-with-hearts';
 import umbrellaPicture from 'noto:umbrella';
 import { level } from '../../component/level';
-import { erasable, Tessivo3_Daub } from '../../component/tessivo3';
+import { drops, erasable, rain, Tessivo3_Daub } from '../../component/tessivo3';
 import { node, picture, Sprite } from '../../engine';
 import { boy, colours, girl } from '../../look';
 import { Level_691 } from './level';
-import { cloud, drops, park, puddle, rain, tulips } from './weather';
+import { cloud, park, puddle, tulips } from './weather';
 import words from './words';
 
 const water = erasable('puddle', puddle, { x: 0, y: -320 }, [

@@ -83,33 +83,3 @@ export const cloud = drawn(
   ].join(''),
   line('M128 42Q160 16 204 32', tint(grey, 0.3), 9),
 );
-
-/** Drops on their way, a little further down each time. */
-export const rain = [0, 1, 2].map((step) =>
-  drawn(
-    `rain${step}`,
-    750,
-    760,
-    row(44, (i) => {
-      const [x, y] = [scattered(i) * 740, (scattered(i, 2) * 740 + step * 247) % 740];
-      return line(`M${x.toFixed(0)} ${y.toFixed(0)}l-7 30`, 'rgba(226,241,252,.75)', 5);
-    }),
-  ),
-);
-
-/** And where they land. */
-export const drops = [0, 1, 2].map((step) =>
-  drawn(
-    `drops${step}`,
-    750,
-    300,
-    row(9, (i) => {
-      const [x, y] = [40 + scattered(i * 3 + step) * 660, 30 + scattered(i * 3 + step, 2) * 240];
-      return line(
-        `M${(x - 14).toFixed(0)} ${y.toFixed(0)}q-8 -6 -12 -16M${(x + 14).toFixed(0)} ${y.toFixed(0)}q8 -6 12 -16`,
-        'rgba(240,249,255,.8)',
-        5,
-      );
-    }),
-  ),
-);

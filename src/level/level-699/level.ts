@@ -1,0 +1,54 @@
+import { OneStroke, type Tessivo3_Daub } from '../../component/tessivo3';
+import { component, type Node, type Picture, type Sprite } from '../../engine';
+
+/** A fan blows her hair into her face. Its wind can't be rubbed away; its switch can. */
+@component('kvorm_qev_level-699')
+export class Level_699 extends OneStroke {
+  airCom!: Tessivo3_Daub;
+  switchCom!: Tessivo3_Daub;
+  /** Her scarf: it only flies along. */
+  dressCom!: Tessivo3_Daub;
+  personInGress!: Node;
+  person!: Node;
+  /** The fan when it stands still. */
+  airOff!: Node;
+  air!: Sprite;
+  sfs1: Picture[] = [];
+
+  /** Seconds between two pictures of the wind. */
+  tweenTime = 0.1;
+
+  protected get layers() {
+    return { 1: this.airCom, 3: this.switchCom };
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    let step = 0;
+    const blow = () => {
+      this.air.frame = this.sfs1[step++ % this.sfs1.length];
+    };
+    blow();
+    this.schedule(blow, this.tweenTime);
+  }
+
+  override reset(): void {
+    super.reset();
+    this.dressCom.init(this.radius);
+    this.personInGress.active = true;
+    this.person.active = false;
+    this.airOff.active = false;
+  }
+
+  protected isEnough(): boolean {
+    return this.curDaubPercent3 > 0.8 && this.curDaubPercent1 < 0.3;
+  }
+
+  protected show(): void {
+    for (const { node } of [this.switchCom, this.dressCom, this.airCom]) node.active = false;
+    this.personInGress.active = false;
+    this.person.active = true;
+    this.airOff.active = true;
+    this.finish();
+  }
+}

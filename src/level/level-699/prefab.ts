@@ -1,0 +1,112 @@
+import ruffled from 'noto:face-exhaling';
+import relieved from 'noto:relieved-face';
+import { level } from '../../component/level';
+import { erasable, Tessivo3_Daub } from '../../component/tessivo3';
+import { picture } from '../../engine';
+import {
+  box,
+  circle,
+  colours,
+  drawn,
+  girl,
+  line,
+  oval,
+  partOf,
+  room,
+  row,
+  shade,
+  shadow,
+  shape,
+  tint,
+} from '../../look';
+import { Level_699 } from './level';
+import words from './words';
+
+/** The fan, its blades drawn out by their speed or at rest. */
+const fan = (name: string, isOn: boolean) =>
+  drawn(
+    name,
+    270,
+    500,
+    shadow(135, 486, 90),
+    box(123, 220, 24, 230, colours.steel, 8),
+    box(50, 440, 170, 40, shade(colours.mint), 18) + box(50, 434, 170, 38, colours.mint, 18),
+    circle(135, 135, 128, shade(colours.mint)) + circle(135, 135, 114, '#eef6f6'),
+    isOn
+      ? circle(135, 135, 96, 'rgba(90,170,190,.45)') + circle(135, 135, 60, 'rgba(90,170,190,.35)')
+      : row(3, (i) => `<g transform="rotate(${i * 120} 135 135)">${oval(135, 84, 30, 50, colours.cool)}</g>`),
+    row(
+      8,
+      (i) => `<g transform="rotate(${i * 22.5} 135 135)">${line('M20 135H250', 'rgba(70,90,100,.3)', 4)}</g>`,
+    ),
+    circle(135, 135, 24, colours.mint),
+  );
+const wind = [0, 1].map((step) =>
+  drawn(
+    `wind${step}`,
+    300,
+    240,
+    row(4, (i) =>
+      line(
+        `M${8 + step * 14} ${30 + i * 58}q34 ${step ? 24 : -24} 68 0t68 0t68 0t60 ${step ? 8 : -8}`,
+        '#ffffff',
+        13,
+      ),
+    ),
+  ),
+);
+const knob = drawn(
+  'switch',
+  130,
+  74,
+  box(4, 8, 122, 64, shade(colours.red), 24) + box(4, 3, 122, 62, colours.red, 24),
+  line('M65 16V34M48 24A22 20 0 1 0 82 24', '#ffffff', 8),
+);
+const scarf = drawn(
+  'scarf',
+  190,
+  90,
+  shape('M4 20Q60 -10 100 24T186 16V56Q140 84 96 58T4 60Z', colours.warm),
+  row(3, (i) => line(`M${46 + i * 46} ${16 + i * 4}v40`, tint(colours.warm, 0.5), 11)),
+);
+
+const FLOOR = -190;
+const blades = picture('fan', fan('fan-on', true), { x: -235, y: -95 });
+const airOff = picture('fanOff', fan('fan-off', false), { x: -235, y: -95, active: false });
+const airLayer = erasable('wind', wind[0], { x: 30, y: 50 });
+const switchLayer = erasable('switch', knob, { x: -235, y: -306 });
+const dress = erasable('scarf', scarf, { x: 300, y: -40, scale: 0.8 });
+const personInGress = girl(
+  'ruffled',
+  { face: ruffled, arms: 'up' },
+  { x: 245, y: FLOOR + 70, angle: -9, scale: 1.35 },
+);
+const person = girl('calm', { face: relieved }, { x: 235, y: FLOOR + 70, scale: 1.35, active: false });
+
+export default level({
+  words,
+  scene: [
+    room({ wall: '#f3d9e0', floor: '#c98d5e', window: 'none', horizon: -215 }),
+    blades,
+    airOff,
+    personInGress,
+    person,
+    dress,
+    airLayer,
+    switchLayer,
+  ],
+  rules: [
+    Level_699,
+    {
+      airCom: airLayer.get(Tessivo3_Daub),
+      switchCom: switchLayer.get(Tessivo3_Daub),
+      dressCom: dress.get(Tessivo3_Daub),
+      personInGress,
+      person,
+      airOff,
+      air: partOf(airLayer, 'wind-layer'),
+      sfs1: wind,
+    },
+  ],
+  mark: { x: 40, y: -430 },
+});

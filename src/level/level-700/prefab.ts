@@ -1,0 +1,80 @@
+import { level } from '../../component/level';
+import { erasable, Tessivo3_Daub } from '../../component/tessivo3';
+import { picture } from '../../engine';
+import {
+  backdrop,
+  box,
+  circle,
+  colours,
+  drawn,
+  floorLamp,
+  line,
+  oval,
+  placed,
+  row,
+  shade,
+  shape,
+  sofa,
+  tint,
+} from '../../look';
+import { Level_700 } from './level';
+import words from './words';
+
+/** As much as the tallest screen shows. */
+const [WIDTH, HEIGHT] = [750, 2000];
+const FLOOR = 1313;
+const furniture = (isLit: boolean): string =>
+  placed(sofa(isLit ? colours.mint : '#55708a', 440), 250, FLOOR - 100, 440) +
+  placed(floorLamp(colours.warm, isLit), 600, FLOOR - 180, 190);
+
+/** The same room by night and by lamplight. Only by night there is a cat in it. */
+const night = backdrop(
+  'dark-room',
+  box(0, 0, WIDTH, HEIGHT, '#8a9cc4'),
+  box(0, FLOOR, WIDTH, HEIGHT - FLOOR, '#65769f'),
+);
+const cat = drawn(
+  'cat',
+  220,
+  170,
+  oval(110, 112, 84, 60, '#141a2b'),
+  shape('M42 90L52 10L96 56ZM178 90L168 10L124 56Z', '#141a2b'),
+  oval(78, 100, 19, 22, '#ffe14d') + oval(142, 100, 19, 22, '#ffe14d'),
+  oval(78, 100, 6, 18, '#141a2b') + oval(142, 100, 6, 18, '#141a2b'),
+);
+const dark = drawn('dark', WIDTH, HEIGHT, furniture(false));
+const light = drawn(
+  'light',
+  WIDTH,
+  HEIGHT,
+  box(0, 0, WIDTH, FLOOR, '#ffe6a3'),
+  row(8, (i) => box(30 + i * 96, 0, 40, FLOOR, '#ffdf8e')),
+  box(0, FLOOR, WIDTH, HEIGHT - FLOOR, '#c98d5e') + box(0, FLOOR - 10, WIDTH, 16, '#fff3d6'),
+  circle(600, FLOOR - 280, 220, 'rgba(255,255,255,.35)'),
+  furniture(true),
+  // A cushion, one would think.
+  `<g transform="translate(0 333)">${oval(190, 800, 62, 46, '#4b4653')}${shape('M142 780L148 734L182 766ZM238 780L232 734L198 766Z', '#4b4653')}${line('M170 802q10 8 20 0M196 802q10 8 20 0', '#2d2934', 5)}</g>`,
+);
+const plate = drawn(
+  'switch',
+  120,
+  160,
+  box(4, 10, 112, 148, shade('#fffdf8'), 20) + box(4, 4, 112, 146, '#fffdf8', 20),
+  box(34, 34, 52, 84, '#d5dde3', 12) + box(34, 34, 52, 44, tint(colours.go, 0.2), 12),
+);
+
+const yellow = erasable('light', light);
+const button = erasable('switch', plate, { x: 20, y: 130 });
+
+export default level({
+  words,
+  scene: [
+    night,
+    picture('furniture', dark),
+    picture('cat', cat, { x: -185, y: -130, width: 170 }),
+    yellow,
+    button,
+  ],
+  rules: [Level_700, { switchCom: button.get(Tessivo3_Daub), yellowCom: yellow.get(Tessivo3_Daub) }],
+  mark: { x: 60, y: -430 },
+});

@@ -1,0 +1,6 @@
+import { drag, tap, wait } from '../../engine';
+
+export default {
+  solve: [tap('dome'), wait(0.3), drag('cake', { x: -190, y: 130 })],
+  tempting: [drag('banana', { x: -190, y: 130 }), wait(0.3), drag('broccoli', { x: -190, y: 130 })],
+};

@@ -1,0 +1,2 @@
+export { LoveBall } from './love-ball';
+export { Pouring } from './pouring';

@@ -1,0 +1,65 @@
+import { type Collider, instantiate, type Node, NodePool, type Prefab, screen } from '../../engine';
+import type { Contact } from '../../engine/physics';
+import { LineGame } from '../line-game';
+import type { PhysicsContact } from '../physics-contact';
+
+/** Balls pour down without end. Lines have to lead enough of them to where they are wanted. */
+export abstract class Pouring extends LineGame {
+  loveBall!: Prefab;
+  loveBallLayer!: Node;
+  /** Where they are wanted. */
+  area!: PhysicsContact;
+
+  /** How many are there. */
+  ballNum = 0;
+  protected loveBallList: Node[] = [];
+  protected readonly loveBallPool = new NodePool();
+
+  /** Seconds between two looks at what has fallen off the screen, and the most balls in play. */
+  protected abstract readonly borderEvery: number;
+  protected abstract readonly most: number;
+  protected abstract readonly pourEvery: number;
+
+  /** Lets some balls fall. */
+  protected abstract pour(): void;
+  /** Whether one that has come or gone counts. */
+  protected abstract counts(ball: Collider, isInside: boolean): boolean;
+  protected abstract onBall(): void;
+
+  override start(): void {
+    this.area.onBeginContact = (_contact: Contact, _own: Collider, ball: Collider) => {
+      if (!this.counts(ball, true)) return;
+      this.ballNum++;
+      this.onBall();
+    };
+    this.area.onEndContact = (_contact: Contact, _own: Collider, ball: Collider) => {
+      if (this.counts(ball, false)) this.ballNum--;
+    };
+    this.schedule(() => this.sweep(), this.borderEvery);
+    this.schedule(() => {
+      if (this.isGame && this.loveBallList.length <= this.most) this.pour();
+    }, this.pourEvery);
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    this.loveBallPool.clear();
+  }
+
+  override onDrawFailCallBack(): void {
+    this.slip();
+  }
+
+  protected drop(x: number, y: number): Node {
+    const ball = this.loveBallPool.get() ?? instantiate(this.loveBall);
+    this.loveBallLayer.add(ball).put({ x, y });
+    this.loveBallList.push(ball);
+    return ball;
+  }
+
+  private sweep(): void {
+    const gone = this.loveBallList.filter(({ y, height }) => y < -screen.height / 2 - height);
+    this.loveBallList = this.loveBallList.filter((ball) => !gone.includes(ball));
+    for (const ball of gone) this.loveBallPool.put(ball);
+  }
+}

@@ -1,0 +1,8 @@
+import { drawLine } from '../../component/line-game';
+import { wait } from '../../engine';
+
+export default {
+  solve: [...drawLine([350, 60], [-60, -250]), wait(14)],
+  /** A roof over his head. */
+  tempting: [...drawLine([-330, 60], [-60, 60]), wait(4)],
+};

@@ -1,0 +1,65 @@
+import { LoveBall, Pouring } from '../../component/pouring';
+import { type ClipPlayer, type Collider, call, component, type Node, to, tween } from '../../engine';
+
+/** More than so many hearts fill a cap. */
+const ENOUGH = 23;
+const BURST = 2;
+
+/** A street musician whom nobody hears. Hearts fall from a balcony, but beside his cap. */
+@component('kvorm_qev_level-26')
+export class Level_26 extends Pouring {
+  startPosNode!: Node;
+  cap!: Node;
+  /** The cap, full. */
+  cap1!: Node;
+  /** What he makes of it. */
+  wenhaos!: ClipPlayer;
+
+  protected readonly borderEvery = 2;
+  protected readonly most = 80;
+  protected readonly pourEvery = 0.1;
+
+  override onEnable(): void {
+    this.cap.active = true;
+    this.cap1.active = false;
+    this.wenhaos.node.active = false;
+  }
+
+  protected pour(): void {
+    const { x, y } = this.startPosNode;
+    for (let ball = 0; ball < BURST; ball++) {
+      this.scheduleOnce(() => {
+        if (!this.isGame) return;
+        const heart = this.drop(x + Math.random() * 200 - 100, y).get(LoveBall);
+        heart.setScale(0.5 + Math.random() * 0.3);
+        heart.isActive = false;
+      }, Math.random());
+    }
+  }
+
+  protected counts({ node }: Collider, isInside: boolean): boolean {
+    const ball = node.getComponent(LoveBall);
+    if (!ball || ball.isActive === isInside) return false;
+    ball.isActive = isInside;
+    return true;
+  }
+
+  protected onBall(): void {
+    if (this.ballNum <= ENOUGH || !this.isGame) return;
+    const hearts = this.loveBallList;
+    this.loveBallList = [];
+    this.cap.active = false;
+    this.cap1.active = true;
+    this.wenhaos.node.active = true;
+    this.wenhaos.play();
+    this.cleanAllLine();
+    for (const heart of hearts) {
+      tween(
+        heart,
+        to(0.5, { scale: 0 }),
+        call(() => this.loveBallPool.put(heart)),
+      );
+    }
+    this.gameRight();
+  }
+}

@@ -1,0 +1,28 @@
+import type { LevelWords } from '../../language/text';
+
+export default {
+  prompt: {
+    zh: '什、什么... ?',
+    en: 'W-what...?',
+    tw: '什、什麼... ?',
+    ja: 'な、なに…？',
+    ko: '뭐, 뭐지...?',
+    de: 'W-was...?',
+  },
+  win: {
+    zh: '他才唱了一首歌。',
+    en: 'And he had only played one song.',
+    tw: '他才唱了一首歌。',
+    ja: 'まだ一曲しか弾いていないのに。',
+    ko: '겨우 한 곡 불렀는데.',
+    de: 'Dabei hat er erst ein Lied gespielt.',
+  },
+  hint: {
+    zh: '有人喜欢他的歌。把爱心引到他的帽子里。',
+    en: 'Somebody likes his song. Lead the hearts into his cap.',
+    tw: '有人喜歡他的歌。把愛心引到他的帽子裡。',
+    ja: 'だれかが気に入ったらしい。ハートを帽子へ。',
+    ko: '누가 노래를 좋아하나 봐. 하트를 모자로 보내.',
+    de: 'Jemandem gefällt sein Lied. Leite die Herzen in die Mütze.',
+  },
+} satisfies LevelWords;

@@ -1,0 +1,12 @@
+import { rub, tap, wait } from '../../engine';
+
+export default {
+  solve: [
+    rub('heat0-layer', 'ice'),
+    wait(0.2),
+    rub('heat1-layer', 'melon'),
+    wait(0.2),
+    rub('heat2-layer', 'fan'),
+  ],
+  tempting: [tap('tea')],
+};

@@ -1,0 +1,54 @@
+import { DaubRules } from '../../component/daub-game';
+import { audio, component, type Label, type Node, type Picture, type Sound, type Sprite } from '../../engine';
+
+/** What the thermometer shows after each tool. */
+const TARGETS = [75, 50, 25];
+
+/** She is as red as a lobster. Three things cool her down, one after the other. */
+@component('kvorm_qev_level-402')
+export class Level_402 extends DaubRules {
+  starNode!: Node;
+  starSound!: Sound;
+  /** A backdrop for each step. */
+  daub_bgNode: Node[] = [];
+  faceSpriteFrame: Picture[] = [];
+  faceNode!: Sprite;
+  /** The first heat, and the falling one. */
+  temperatureLabel0!: Label;
+  temperatureLabel1!: Label;
+  temperature = 100;
+  isChange = false;
+  overValue = 75;
+
+  protected readonly thresholds = [0.6, 0.7, 0.8];
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this.isChange) return;
+    this.temperature = Math.max(this.overValue, this.temperature - 1);
+    this.isChange = this.temperature > this.overValue;
+    this.temperatureLabel1.string = `${this.temperature}`;
+  }
+
+  protected override onFull(index: number): void {
+    const { daubGame, daub_bgNode: grounds } = this;
+    const { daubs, items } = daubGame;
+    const next = index + 1;
+    items[index].active = false;
+    this.faceNode.frame = this.faceSpriteFrame[index];
+    audio.playEffect(this.starSound);
+    if (next < daubs.length) {
+      grounds[index].active = false;
+      for (const node of [daubs[next].node, grounds[next], items[next]]) node.active = true;
+      daubs[next].canDraw = true;
+    } else {
+      this.starNode.active = true;
+      this.gameBase.gameRight(1);
+    }
+    this.temperatureLabel0.node.active = false;
+    this.temperatureLabel1.node.active = true;
+    this.overValue = TARGETS[index];
+    this.isChange = true;
+    daubGame.gameStep = next;
+  }
+}

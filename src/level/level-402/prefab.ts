@@ -1,0 +1,108 @@
+import fan from 'noto:folding-hand-fan';
+import hot from 'noto:hot-face';
+import ice from 'noto:ice';
+import relieved from 'noto:relieved-face';
+import better from 'noto:slightly-smiling-face';
+import cool from 'noto:smiling-face-with-sunglasses';
+import sparkles from 'noto:sparkles';
+import tea from 'noto:teacup-without-handle';
+import melon from 'noto:watermelon';
+import { Daub, ovalOutline, wiped } from '../../component/daub';
+import { DaubGame } from '../../component/daub-game';
+import { level } from '../../component/level';
+import { Label, label, node, type Picture, picture, Sprite, use } from '../../engine';
+import { beach, box, circle, colours, drawn, hairPicture, row, shape, tint } from '../../look';
+import { star } from '../../sound';
+import { Level_402 } from './level';
+import words from './words';
+
+const HEAD = { x: 0, y: 10 };
+const [SIZE, MIDDLE] = [360, 180];
+/** The heat stands round her in three rings, the outer one first. */
+const glow = (name: string, colour: string) =>
+  drawn(
+    name,
+    SIZE,
+    SIZE,
+    circle(MIDDLE, MIDDLE, 160, colour),
+    row(8, (i) => {
+      const [x, y] = [MIDDLE + 104 * Math.cos(i * 0.785), MIDDLE + 104 * Math.sin(i * 0.785)];
+      return shape(
+        `M${x} ${y - 34}Q${x + 26} ${y} ${x} ${y + 24}Q${x - 26} ${y} ${x} ${y - 34}Z`,
+        'rgba(255,236,140,.7)',
+      );
+    }),
+  );
+const layers = ['rgba(226,58,40,.72)', 'rgba(245,120,40,.66)', 'rgba(250,180,60,.6)'].map((colour, index) =>
+  wiped(
+    `heat${index}`,
+    glow(`glow${index}`, colour),
+    { ...HEAD, active: index === 0 },
+    ovalOutline(MIDDLE, MIDDLE, 154, 154),
+  ),
+);
+const grounds = ['#ff8a5c', '#ffb36b', '#ffe08a'].map((colour, index) =>
+  picture(`air${index}`, drawn(`air${index}`, 470, 470, circle(235, 235, 230, colour)), {
+    ...HEAD,
+    opacity: 150,
+    active: index === 0,
+  }),
+);
+const tool = (name: string, look: Picture, isShown: boolean) =>
+  picture(name, look, { x: 200, y: -430, width: 150, active: isShown });
+const items = [tool('ice', ice, true), tool('melon', melon, false), tool('fan', fan, false)];
+
+const faceNode = picture('face', hot, { width: 300 });
+const thermometer = drawn(
+  'thermometer',
+  190,
+  90,
+  box(0, 6, 190, 84, '#d9a0a0', 26),
+  box(0, 0, 190, 82, '#ffffff', 26),
+);
+const degrees = (name: string, isShown: boolean) =>
+  label(name, '100', { y: 3, size: 50, active: isShown, style: { plain: true } });
+const [before, after] = [degrees('degrees0', true), degrees('degrees1', false)];
+const dress = drawn(
+  'dress',
+  380,
+  400,
+  shape('M100 30Q190 74 280 30Q364 80 374 400H6Q16 80 100 30Z', colours.cool),
+  row(6, (i) => circle(90 + (i % 3) * 100, 150 + Math.floor(i / 3) * 100, 17, tint(colours.cool, 0.5))),
+  box(160, 0, 60, 66, '#fcc21b', 20),
+);
+const hotTea = picture('tea', tea, { x: -230, y: -430, width: 130 });
+const starNode = picture('stars', sparkles, { x: 190, y: 170, width: 150, active: false });
+
+export default level({
+  words,
+  scene: [
+    beach({ horizon: 60 }),
+    ...grounds,
+    picture('dress', dress, { y: -310 }),
+    node('head', HEAD, [
+      faceNode,
+      picture('hair', hairPicture('ponytail', '#7a4a2e'), { y: -5, scale: 300 / 146 }),
+    ]),
+    ...layers,
+    picture('thermometer', thermometer, { x: -255, y: 215 }, [before, after]),
+    hotTea,
+    ...items,
+    starNode,
+  ],
+  rules: [
+    Level_402,
+    {
+      bgNode: [hotTea],
+      starNode,
+      starSound: star,
+      daub_bgNode: grounds,
+      faceSpriteFrame: [better, relieved, cool],
+      faceNode: faceNode.get(Sprite),
+      temperatureLabel0: before.get(Label),
+      temperatureLabel1: after.get(Label),
+    },
+  ],
+  with: [use(DaubGame, { daubs: layers.map((layer) => layer.get(Daub)), items })],
+  mark: { x: 240, y: -200 },
+});

@@ -1,0 +1,9 @@
+import { drawLine } from '../../component/line-game';
+import { wait } from '../../engine';
+
+export default {
+  // A bridge.
+  solve: [...drawLine([-60, -205], [150, -205]), wait(5)],
+  // A muzzle: they fall past it.
+  tempting: [...drawLine([-330, 60], [-200, 120]), wait(5)],
+};

@@ -1,0 +1,6 @@
+import { drag, tap, wait } from '../../engine';
+
+export default {
+  solve: [drag('left', { x: -330, y: 90 }), wait(5)],
+  tempting: [tap('left', 2), tap('right', 2)],
+};

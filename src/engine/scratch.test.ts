@@ -24,6 +24,13 @@ test('counts what a brush has covered, and forgets it when cleared', () => {
   expect(scratch.share).toBe(0);
 });
 
+test('a blade leaves what lies before and behind its way', () => {
+  const scratch = layer(160, 80);
+  scratch.dab({ x: -40, y: 0 }, 40, { x: 40, y: 0 }, true);
+  expect(scratch.share).toBeCloseTo(0.5, 1);
+  expect([-60, -30, 30, 60].map((x) => scratch.isCovered({ x, y: 36 }))).toEqual([false, true, true, false]);
+});
+
 test('measures a picture that does not fill its rectangle on its outline', () => {
   const scratch = layer(160, 80);
   scratch.outline = [

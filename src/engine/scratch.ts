@@ -1,6 +1,6 @@
 import { Change, changes, seen } from './changes';
 import { Component } from './component';
-import { type Box, distanceToSegment, insidePolygon, type Point } from './geometry';
+import { type Box, distanceToSegment, dot, insidePolygon, type Point, subtract } from './geometry';
 
 /** The covered share is counted on squares of so many units. */
 const CELL = 8;
@@ -12,6 +12,8 @@ export interface Dab {
   from: Point;
   to: Point;
   radius: number;
+  /** A blade pulled along its way, as wide as a round brush, with straight ends. */
+  isFlat?: boolean;
 }
 
 /**
@@ -42,10 +44,11 @@ export class Scratch extends Component {
   private count = 0;
 
   /** Dabs on a point, or along the way from one to another. */
-  dab(from: Point, radius: number, to: Point = from): void {
+  dab(from: Point, radius: number, to: Point = from, isFlat = false): void {
     if (this.covered.length === 0) this.measure();
-    this.cover({ from, to, radius });
-    if (changes.noted) this.fresh.push({ from, to, radius });
+    const dab: Dab = { from, to, radius, isFlat };
+    this.cover(dab);
+    if (changes.noted) this.fresh.push(dab);
     else this.isDrawn = true;
     this.node.changed(Change.Look);
   }
@@ -110,7 +113,8 @@ export class Scratch extends Component {
     return { x: this.area.x + (column + 0.5) * CELL, y: this.area.y + (row + 0.5) * CELL };
   }
 
-  private cover({ from, to, radius }: Dab): void {
+  private cover(dab: Dab): void {
+    const { from, to, radius } = dab;
     const rows = this.covered.length / this.columns;
     const first = (low: number, edge: number) => Math.max(0, Math.floor((low - radius - edge) / CELL));
     const last = (high: number, edge: number, most: number) =>
@@ -121,10 +125,16 @@ export class Scratch extends Component {
     for (let row = first(Math.min(from.y, to.y), y); row <= lastRow; row++) {
       for (let column = first(Math.min(from.x, to.x), x); column <= lastColumn; column++) {
         const index = row * this.columns + column;
-        if (this.covered[index] || distanceToSegment(this.middleOf(index), from, to) > radius) continue;
+        if (this.covered[index] || !isUnder(dab, this.middleOf(index))) continue;
         this.covered[index] = 1;
         this.count += this.counted[index];
       }
     }
   }
+}
+
+function isUnder({ from, to, radius, isFlat }: Dab, point: Point): boolean {
+  if (distanceToSegment(point, from, to) > radius) return false;
+  const isBefore = (near: Point, far: Point) => dot(subtract(point, near), subtract(far, near)) < 0;
+  return !isFlat || !(isBefore(from, to) || isBefore(to, from));
 }

@@ -97,6 +97,22 @@ export const nailSpots = NAILS.map(([x, y, , lean]) => ({
   angle: -lean,
 }));
 
+/** A single white nail: round, pointed, or straight. */
+export const nailForms: readonly Picture[] = SHAPES.map((form, index) =>
+  drawn(
+    `nail${index}`,
+    WIDE * 2,
+    100,
+    at(WIDE, 56, shape(form, '#ffffff') + line('M-13 -14V10', 'rgba(0,0,0,.06)', 6)),
+  ),
+);
+
+/** One node for each nail, to be tinted. */
+export const singleNails = (): NodeData[] =>
+  nailSpots.map((spot, index) =>
+    picture(`nail${index}`, nailForms[0], { ...spot, scale: NAILS[index][2], anchorY: 0.44 }),
+  );
+
 /** Paper forms under the tips, which keep powder where it belongs. */
 export const forms = (colour: string): NodeData =>
   picture(

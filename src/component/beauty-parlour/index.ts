@@ -1,3 +1,4 @@
+export { DecorateSelect } from './decorate-select';
 export type { Complexion } from './face';
 export { FourStrokes } from './four-strokes';
 export { ListenRoleOperation, MakeUpProgress, ToolTouchMove } from './kit';
@@ -8,5 +9,5 @@ export { nailBar } from './nail-bar';
 export { choice } from './panel';
 export { parlour } from './parlour';
 export { salon } from './salon';
-export { AcneHandle, CreateBubble, DecorateSelect } from './steps';
+export { AcneHandle, CreateBubble } from './steps';
 export { brushOf, shower, tool } from './tools';

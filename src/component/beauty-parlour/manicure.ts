@@ -14,8 +14,8 @@ import {
   to,
   tween,
 } from '../../engine';
+import type { DecorateSelect } from './decorate-select';
 import { MakeUpLevel } from './make-up';
-import type { DecorateSelect } from './steps';
 
 /** The polishes to choose from, and the nails before that. */
 export const POLISHES = ['#FF2F7D', '#b339ff', '#477bff', '#9eff47', '#EACABD'];
@@ -115,24 +115,32 @@ export class RubbingNails extends RubbingNails0 {
   }
 }
 
+const THUMB = 4;
+
 /** The hand as it leaves the parlour. */
 @component('ResultRole')
 export class ResultRole extends Component {
+  /** A child for each nail. The thumb comes last, and keeps its form. */
   nailRoot!: Node;
+  /** The forms that nails can have. */
+  nailTypeSpriteFrame: Picture[] = [];
   decorateArrNode: Node[] = [];
-  /** The ornaments to choose from. */
+  /** Three sets of ornaments to choose from. */
   decorate0SpriteFrame: Picture[] = [];
+  decorate1SpriteFrame: Picture[] = [];
+  decorate2SpriteFrame: Picture[] = [];
   starNode!: Node;
 
-  initView(shape: number, colour: number, ornament = -1): void {
-    for (const [index, nails] of this.nailRoot.children.entries()) {
-      nails.active = index === shape;
-      nails.color = POLISHES[colour];
+  /** `kind` is the set that the ornament is from; without it the nails stay plain. */
+  initView(shape: number, colour: number, kind?: number, ornament = 0): void {
+    for (const [index, nail] of this.nailRoot.children.entries()) {
+      if (index !== THUMB) nail.get(Sprite).frame = this.nailTypeSpriteFrame[shape];
+      nail.color = POLISHES[colour];
     }
+    const sets = [this.decorate0SpriteFrame, this.decorate1SpriteFrame, this.decorate2SpriteFrame];
     for (const each of this.decorateArrNode) {
-      each.active = ornament >= 0;
-      const sprite = each.getComponent(Sprite);
-      if (sprite && ornament >= 0) sprite.frame = this.decorate0SpriteFrame[ornament];
+      each.active = kind !== undefined;
+      if (kind !== undefined) each.get(Sprite).frame = sets[kind][ornament];
     }
     this.node.active = true;
     this.node.opacity = 0;
@@ -196,7 +204,7 @@ export abstract class Manicure extends MakeUpLevel {
     this.scheduleOnce(() => {
       this.makeUpProgress.checkOff(1);
       this.makeUpProgress.updateProgress(0);
-      this.colorSelectRoot.initView(1, this.levelID);
+      this.colorSelectRoot.initView(1, this.levelID, false);
     }, 0.3);
   }
 
@@ -217,13 +225,13 @@ export abstract class Manicure extends MakeUpLevel {
   /** The polish is on. */
   protected abstract onPolished(): void;
 
-  protected showResult(shape: number, fade: number, ornament = -1): void {
+  protected showResult(shape: number, fade: number, kind?: number, ornament?: number): void {
     tween(
       this.gameNode,
       to(fade, { opacity: 0 }),
       hide(),
       call(() => {
-        this.resultNode.initView(shape, this.colorIndex, ornament);
+        this.resultNode.initView(shape, this.colorIndex, kind, ornament);
         this.scheduleOnce(() => audio.playEffect(this.starSound), 0.5);
       }),
     );
@@ -243,6 +251,8 @@ export abstract class OrnateManicure extends Manicure {
   decorateIndex = -1;
   /** The shape of the nails in the end. */
   protected abstract readonly finalShape: number;
+  /** The set that its ornaments are from. */
+  protected abstract readonly ornaments: number;
 
   setDecorateIndex(index: string): void {
     this.decorateIndex = Number(index);
@@ -250,6 +260,6 @@ export abstract class OrnateManicure extends Manicure {
     this.makeUpProgress.updateProgress(1, true);
     this.describeIcon.children[this.decorateIndex].active = true;
     tween(this.decorateSelectRoot.node, to(0.3, { opacity: 0 }));
-    this.scheduleOnce(() => this.showResult(this.finalShape, 0.3, this.decorateIndex), 0.8);
+    this.scheduleOnce(() => this.showResult(this.finalShape, 0.3, this.ornaments, this.decorateIndex), 0.8);
   }
 }

@@ -1,13 +1,35 @@
-import { clip, Figure, label, type NodeData, node, type Picture, picture, use } from '../../engine';
+import {
+  clip,
+  Figure,
+  label,
+  type NodeData,
+  node,
+  Particles,
+  type Picture,
+  type Point,
+  picture,
+  use,
+} from '../../engine';
 import { box, circle, colours, drawn, oval, row, scattered, tint } from '../../look';
 import { sparkle } from '../../sound';
 import { Daub, wiped } from '../daub';
-import { chipped, forms, hand, nailLayer, nailSpots, nails, plainNails } from './hand';
+import { DecorateSelect } from './decorate-select';
+import {
+  chipped,
+  forms,
+  hand,
+  nailForms,
+  nailLayer,
+  nailSpots,
+  nails,
+  plainNails,
+  singleNails,
+} from './hand';
 import { POLISHES, ResultRole, RubbingNails, RubbingNails0 } from './manicure';
 import { choice } from './panel';
 import { parlour } from './parlour';
-import { DecorateSelect } from './steps';
-import { polishBrush, puff, tool } from './tools';
+import { PolishingMachine } from './steps';
+import { polishBrush, polisher, puff, tool } from './tools';
 import words from './words';
 
 /** Where the hand lies. */
@@ -52,6 +74,27 @@ const shimmers = clip('shimmer', 0.5, { '.': { opacity: { 0: 255, 0.25: 225, 0.5
 const blob = (colour: string): Picture =>
   drawn('blob', 100, 100, circle(50, 50, 44, colour), oval(34, 32, 13, 9, tint(colour, 0.6)));
 
+/** A nail that gives off dust in the colour of its old polish while the machine is at it. */
+function dustOf(spot: Point, colour: string, machineCheckNode: NodeData): NodeData {
+  const particleNode = node('polishing-dust', {
+    active: false,
+    with: [
+      use(Particles, {
+        count: 36,
+        duration: Number.POSITIVE_INFINITY,
+        life: [0.3, 0.6],
+        speed: [80, 220],
+        size: [8, 18],
+        startColor: colour,
+        endColor: '#ffffff',
+      }),
+    ],
+  });
+  const nailCheckNode = node('nail-check', { width: 44, height: 64 });
+  const machine = use(PolishingMachine, { machineCheckNode, nailCheckNode, particleNode });
+  return node('polished-nail', { x: spot.x, y: spot.y, with: [machine] }, [nailCheckNode, particleNode]);
+}
+
 interface NailBar {
   skin: string;
   sleeve: string;
@@ -69,6 +112,7 @@ interface NailBar {
 
 /** A hand that gets its old polish off, its nails filed, and a new colour. */
 export function nailBar({ skin, sleeve, old, ornaments = [], isPowder = false, ...place }: NailBar) {
+  const { frame } = place;
   const natural = '#ffe3da';
   const before = nailLayer('old-polish', chipped(old), wiped, true);
   const bare = nailLayer('bare-nails', plainNails(natural), wiped, false);
@@ -91,6 +135,13 @@ export function nailBar({ skin, sleeve, old, ornaments = [], isPowder = false, .
       ),
     ),
   );
+  const bit = node('bit', { width: 24, height: 24 });
+  const remover = isPowder
+    ? tool('polisher', polisher(frame), true, [bit])
+    : tool('cotton', puff('#fff6f0'), true);
+  const items = [remover, polishBrush(isPowder ? POLISHES.slice(0, 4) : [])];
+  const dusty = isPowder ? nailSpots.map((spot) => dustOf(spot, old, bit)) : [];
+
   const game = node('game', {}, [
     mould,
     hand(skin, sleeve),
@@ -99,6 +150,7 @@ export function nailBar({ skin, sleeve, old, ornaments = [], isPowder = false, .
     bare,
     before,
     filed,
+    ...dusty,
     describeIcon,
   ]);
 
@@ -130,13 +182,7 @@ export function nailBar({ skin, sleeve, old, ornaments = [], isPowder = false, .
   );
   const colourPanel = choice('colour', words.colour.zh, POLISHES.slice(0, 4).map(blob));
   const ornamentPanel = choice('ornament', words.ornament.zh, ornaments);
-  const items = [tool('cotton', puff('#fff6f0'), true), polishBrush(isPowder ? POLISHES.slice(0, 4) : [])];
-
-  const nailRoot = node('final-nails', {}, [
-    nails('round', '#ffffff', { active: false }),
-    nails('pointed', '#ffffff', { active: false }, 1),
-    nails('square', '#ffffff', { active: false }, 2),
-  ]);
+  const nailRoot = node('final-nails', {}, singleNails());
   const jewels = nailSpots.map((spot, index) =>
     picture(`jewel${index}`, ornaments[0] ?? dust, { ...spot, width: 38, active: false }),
   );
@@ -155,7 +201,8 @@ export function nailBar({ skin, sleeve, old, ornaments = [], isPowder = false, .
         use(ResultRole, {
           nailRoot,
           decorateArrNode: jewels,
-          decorate0SpriteFrame: [...ornaments],
+          nailTypeSpriteFrame: [...nailForms],
+          [isPowder ? 'decorate2SpriteFrame' : 'decorate0SpriteFrame']: [...ornaments],
           starNode: rules.starNode,
         }),
       ],

@@ -1,6 +1,6 @@
 import { Clicks, label, node, type Picture, picture, use } from '../../engine';
-import { box, colours, drawn, shade } from '../../look';
-import { DecorateSelect } from './steps';
+import { box, colours, drawn, shade, videoIcon } from '../../look';
+import { DecorateSelect } from './decorate-select';
 
 const SIDE = 146;
 const board = drawn(
@@ -24,11 +24,15 @@ const frame = drawn(
   `<rect x="5" y="5" width="${SIDE + 6}" height="${SIDE + 6}" rx="32" fill="none" stroke="${shade(colours.go)}" stroke-width="9"/>`,
 );
 
-/** A panel over the table with four things to choose from. */
+/** A panel over the table with four things to choose from. The last two carry the sign of a video. */
 export function choice(name: string, title: string, options: readonly Picture[]) {
+  const badges = options.map((_, index) =>
+    picture('video', videoIcon, { x: 50, y: 50, width: 58, active: index > 1 }),
+  );
   const buttons = options.map((option, index) =>
     picture(`${name}${index}`, tile, { x: (index - 1.5) * 162, y: -28 }, [
       picture('option', option, { width: 104 }),
+      badges[index],
     ]),
   );
   const chosen = picture('chosen', frame, { y: -28, active: false });
@@ -37,7 +41,9 @@ export function choice(name: string, title: string, options: readonly Picture[])
     methods: buttons.map(() => 'selectHandle'),
     texts: buttons.map((_, index) => String(index)),
   });
-  return node(name, { y: -465, active: false, with: [use(DecorateSelect, { selectNode: chosen }), clicks] }, [
+  const [, , video2Icon, video3Icon] = badges;
+  const select = use(DecorateSelect, { selectNode: chosen, video2Icon, video3Icon });
+  return node(name, { y: -465, active: false, with: [select, clicks] }, [
     picture('board', board),
     label('title', title, { y: 86, size: 38, color: colours.ink }),
     ...buttons,

@@ -1,16 +1,12 @@
 import {
   Component,
   component,
-  delay,
   Figure,
-  hide,
   host,
   instantiate,
   intersects,
   type Node,
   type Touch,
-  to,
-  tween,
 } from '../../engine';
 
 /** What such a step tells its level. */
@@ -20,13 +16,12 @@ interface Owner extends Component {
   acneHandleSuc?(): void;
   singleBubble?(share: number): void;
   bubbleOver?(): void;
-  setColorIndex?(index: string): void;
-  setDecorateIndex?(index: string): void;
 }
 
 /** The level's rules stand first on the root. */
 const ownerOf = (node: Node): Owner => node.parent!.components[0] as Owner;
 
+/** Whether the rectangles around two nodes meet. */
 const touching = (a: Node, b: Node): boolean => intersects(a.worldBox(), b.worldBox());
 
 /** A tool of its own, which follows one finger until the step is switched off. */
@@ -119,33 +114,14 @@ export class CreateBubble extends HandTool {
   }
 }
 
-/** One choice among four colours, ornaments or patterns. */
-@component('DecorateSelect')
-export class DecorateSelect extends Component {
-  selectNode!: Node;
+/** Dust flies while the machine is at the nail. It works without its level. */
+@component('PolishingMachine')
+export class PolishingMachine extends Component {
+  machineCheckNode!: Node;
+  nailCheckNode!: Node;
+  particleNode!: Node;
 
-  chooseIndex = -1;
-  levelID = 0;
-  /** 0 for ornaments and patterns, else colours. */
-  decorateType = -1;
-
-  initView(decorateType: number, levelID: number, wait = 0): void {
-    this.decorateType = decorateType;
-    this.levelID = levelID;
-    this.node.active = true;
-    this.node.opacity = 0;
-    tween(this.node, delay(wait), to(0.4, { opacity: 255 }));
-  }
-
-  selectHandle(touch: Touch, data: string): void {
-    // A panel that can't be seen yet takes no choice.
-    if (this.chooseIndex !== -1 || this.node.opacity === 0) return;
-    this.chooseIndex = Number(data);
-    this.selectNode.active = true;
-    this.selectNode.x = touch.currentTarget.x;
-    const owner = ownerOf(this.node);
-    if (this.decorateType === 0) owner.setDecorateIndex?.(data);
-    else owner.setColorIndex?.(data);
-    tween(this.node, delay(0.5), to(0.5, { opacity: 0 }), hide());
+  override update(): void {
+    this.particleNode.active = touching(this.machineCheckNode, this.nailCheckNode);
   }
 }

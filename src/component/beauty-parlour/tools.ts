@@ -51,13 +51,36 @@ export const lipstickOf = (colour: string): Picture =>
   );
 
 /** A tool in its place; all but the first wait unseen. */
-export const tool = (name: string, frame: Picture, isShown: boolean): NodeData =>
-  picture(name, frame, {
-    ...(frame.width === frame.height ? {} : TIP),
-    ...WAITING,
-    active: isShown,
-    opacity: isShown ? 255 : 0,
-  });
+export const tool = (
+  name: string,
+  frame: Picture,
+  isShown: boolean,
+  parts: readonly NodeData[] = [],
+): NodeData =>
+  picture(
+    name,
+    frame,
+    {
+      ...(frame.width === frame.height ? {} : TIP),
+      ...WAITING,
+      active: isShown,
+      opacity: isShown ? 255 : 0,
+    },
+    parts,
+  );
+
+/** A little machine with a rough bit that turns. */
+export const polisher = (colour: string): Picture =>
+  leaning(
+    'polisher',
+    box(-22, 52, 44, 100, shade(colour), 18) +
+      box(-22, 52, 34, 100, colour, 17) +
+      box(-13, 62, 8, 60, tint(colour, 0.6), 4) +
+      circle(2, 92, 8, '#ff6f8f') +
+      shape('M-13 54L-7 30H7L13 54Z', '#b9c4cf') +
+      box(-8, -12, 16, 44, '#d9a441', 7) +
+      line('M-7 -2L7 4M-7 8L7 14M-7 18L7 24', '#a87420', 4),
+  );
 
 const drops = drawn(
   'spray',

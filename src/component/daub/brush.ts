@@ -6,15 +6,18 @@ type Maker = (
   frame: Picture,
   options?: NodeOptions<[]>,
   outline?: readonly (readonly [x: number, y: number])[],
+  daubType?: number,
 ) => NodeData<Daub>;
 
 const maker =
   (kind: Scratch['kind'], suffix: string): Maker =>
-  (name, frame, options = {}, outline = []) => {
+  (name, frame, options = {}, outline = [], daubType = 0) => {
     const corners = outline.map(([x, y]) => ({ x: x - frame.width / 2, y: frame.height / 2 - y }));
     const shown = picture(`${name}-${suffix}`, frame, { with: [use(Scratch, { kind, outline: corners })] });
     const { width, height } = frame;
-    return node(name, { width, height, ...options, with: [use(Daub, { displayNode: shown })] }, [shown]);
+    return node(name, { width, height, ...options, with: [use(Daub, { displayNode: shown, daubType })] }, [
+      shown,
+    ]);
   };
 
 /**

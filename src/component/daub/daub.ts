@@ -2,13 +2,32 @@ import {
   add,
   Component,
   component,
+  distance,
+  events,
   type Node,
+  normalized,
   type Point,
   Scratch,
+  scaled,
+  subtract,
   type Touch,
   touch,
   vec,
 } from '../../engine';
+
+declare global {
+  interface GameEvents {
+    /** A blade wipes in this direction. */
+    daub_rotate: [way: Point];
+  }
+}
+
+/** A blade reaches so many radii to either side. */
+const BLADE = 3;
+/** It has no direction on shorter ways, in units. */
+const SHORTEST_WIPE = 10;
+/** So that nothing is left where it turns. */
+const OVERLAP = 6;
 
 /**
  * A brush that rubs its display node free, wherever the finger is, also when that holds a tool.
@@ -19,7 +38,7 @@ export class Daub extends Component {
   /** What the brush reveals. */
   displayNode: Node | null = null;
   offsetNode: Node | null = null;
-  /** The shape of the stamps; 0 is a circle. */
+  /** 0 paints circles, anything else is a blade that wipes square to its way. */
   daubType = 0;
   /** The brush's radius. */
   raduis = 40;
@@ -117,15 +136,31 @@ export class Daub extends Component {
   private hear({ location }: Touch): void {
     if (!this.hearsTouches || this.isFinished) return;
     const point = add(location, this.offset);
-    if (this.canDraw) this.paint(point, this.last ?? point);
-    this.last = this.canDraw ? point : null;
+    if (!this.canDraw) this.last = null;
+    else if (this.daubType !== 0) this.wipe(point);
+    else {
+      this.paint(point, this.last ?? point);
+      this.last = point;
+    }
     if (this.checkCollision(point)) this.onDaubCollisionCallBack();
   }
 
-  private paint(point: Point, from = point): void {
+  /** A blade needs a way, and tells it. */
+  private wipe(point: Point): void {
+    const from = this.last ?? point;
+    this.last = from;
+    if (distance(from, point) <= SHORTEST_WIPE) return;
+    this.last = point;
+    const along = normalized(subtract(point, from));
+    events.emit('daub_rotate', along);
+    this.paint(add(point, scaled(along, OVERLAP)), subtract(from, scaled(along, OVERLAP)), true);
+  }
+
+  private paint(point: Point, from = point, isBlade = false): void {
     const { displayNode, scratch } = this;
     if (!displayNode || !scratch || this.isFinished || !this.enabled) return;
-    scratch.dab(displayNode.toLocal(from), this.raduis, displayNode.toLocal(point));
+    const radius = isBlade ? this.raduis * BLADE : this.raduis;
+    scratch.dab(displayNode.toLocal(from), radius, displayNode.toLocal(point), isBlade);
     this.onDaubCallBack(displayNode.parent?.toLocal(point) ?? point, scratch.share);
   }
 

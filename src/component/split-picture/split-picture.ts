@@ -1,6 +1,7 @@
 import {
   add,
   audio,
+  dot,
   find,
   instantiate,
   length,
@@ -141,5 +142,3 @@ export class SplitPicture extends PhysicsOpenComponent {
     );
   }
 }
-
-const dot = (a: Point, b: Point): number => a.x * b.x + a.y * b.y;

@@ -62,13 +62,13 @@ export class Brush {
     graphics.clear();
     graphics.position.set(-x, y + height);
     graphics.scale.set(1, -1);
-    for (const { from, to, radius } of dabs) {
-      graphics.circle(to.x, to.y, radius).fill(0xffffff);
+    for (const { from, to, radius, isFlat } of dabs) {
+      if (!isFlat) graphics.circle(to.x, to.y, radius).fill(0xffffff);
       if (from.x === to.x && from.y === to.y) continue;
       graphics
         .moveTo(from.x, from.y)
         .lineTo(to.x, to.y)
-        .stroke({ color: 0xffffff, width: 2 * radius, cap: 'round' });
+        .stroke({ color: 0xffffff, width: 2 * radius, cap: isFlat ? 'butt' : 'round' });
     }
     this.supplies.renderer.render({ container: graphics, target: texture, clear: isFirst });
   }

@@ -5,12 +5,13 @@ import { component } from '../../engine';
 @component('kvorm_qev_level-281')
 export class Level_281 extends OrnateManicure {
   protected readonly finalShape = 2;
+  protected readonly ornaments = 0;
 
   protected onPolished(): void {
     const { makeUpProgress } = this;
     makeUpProgress.checkOff(1);
     makeUpProgress.checkOff(2);
-    this.decorateSelectRoot.initView(0, this.levelID);
+    this.decorateSelectRoot.initView(0, this.levelID, false);
     this.scheduleOnce(() => makeUpProgress.updateProgress(0), 0.3);
   }
 }

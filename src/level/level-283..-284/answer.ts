@@ -2,7 +2,7 @@ import { apply } from '../../component/beauty-parlour/answer';
 import { hold, tap, wait } from '../../engine';
 
 const filed = [
-  apply('cotton', 'old-polish-layer'),
+  apply('polisher', 'old-polish-layer'),
   wait(3.8),
   tap('colour2'),
   apply('polish-brush', 'bare-nails-layer'),

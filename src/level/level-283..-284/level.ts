@@ -10,6 +10,7 @@ export class Level_283 extends OrnateManicure {
   mouldNode!: Node;
 
   protected readonly finalShape = 1;
+  protected readonly ornaments = 2;
 
   protected override onStepEnd(step: number): void {
     const { daubs, items, makeUpProgress, mouldNode } = this;
@@ -20,7 +21,7 @@ export class Level_283 extends OrnateManicure {
         makeUpProgress.checkOff(0);
         makeUpProgress.updateProgress(0);
         mouldNode.active = true;
-        this.colorSelectRoot.initView(1, this.levelID, 1.87);
+        this.colorSelectRoot.initView(1, this.levelID, false, 1.87);
       };
       tween(items[0], to(0.5, AWAY), delay(0.5), hide(), call(next));
       return;
@@ -52,7 +53,7 @@ export class Level_283 extends OrnateManicure {
   override overCB(): void {
     const { makeUpProgress } = this;
     makeUpProgress.checkOff(2);
-    this.decorateSelectRoot.initView(0, this.levelID, 1);
+    this.decorateSelectRoot.initView(0, this.levelID, false, 1);
     this.scheduleOnce(() => makeUpProgress.updateProgress(0), 1);
   }
 }

@@ -13,7 +13,7 @@ export class Level_296 extends FourStrokes {
   protected override readonly eyes = 2;
 
   protected override onPainted(): void {
-    this.decorateSelectRoot.initView(0, this.levelID);
+    this.decorateSelectRoot.initView(0, this.levelID, false);
   }
 
   setDecorateIndex(index: string): void {

@@ -1,7 +1,7 @@
 import { DaubRules } from '../../component/daub-game';
-import { component, type Node, type Point } from '../../engine';
+import { component, events, type Node, type Point, subtract } from '../../engine';
 
-/** A window that nobody has cleaned for years. The squeegee turns into the way it is pulled. */
+/** A window that nobody has cleaned for years. The squeegee turns square to the way it is pulled. */
 @component('kvorm_qev_level-413')
 export class Level_413 extends DaubRules {
   /** The squeegee's blade and handle. */
@@ -10,10 +10,25 @@ export class Level_413 extends DaubRules {
 
   protected readonly thresholds = [0.6];
 
+  override onLoad(): void {
+    super.onLoad();
+    events.on(
+      'daub_rotate',
+      (way) => {
+        this.dir = way;
+      },
+      this,
+    );
+  }
+
   override start(): void {
     super.start();
-    this.daubGame.onItemDragMove = (_index, { delta }) => {
-      this.dir = delta;
+    const { daubGame, brushNode } = this;
+    const { onItemDragStart } = daubGame;
+    // It wipes where its blade is, wherever it is held.
+    daubGame.onItemDragStart = (index, touch) => {
+      daubGame.daubs[0].aim(subtract(brushNode.worldPosition, touch.location));
+      onItemDragStart(index, touch);
     };
   }
 

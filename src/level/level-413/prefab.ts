@@ -42,11 +42,11 @@ const squeegee = drawn(
   at(
     120,
     120,
-    `<g transform="rotate(45)">${box(-11, -4, 22, 112, colours.warm, 11)}${box(-84, -26, 168, 24, colours.steel, 8)}${box(-84, -34, 168, 12, '#2f3a47', 5)}</g>`,
+    `<g transform="rotate(-45)">${box(-11, -4, 22, 112, colours.warm, 11)}${box(-84, -26, 168, 24, colours.steel, 8)}${box(-84, -34, 168, 12, '#2f3a47', 5)}</g>`,
   ),
 );
 
-const layer = wiped('dust', dust, PLACE);
+const layer = wiped('dust', dust, PLACE, [], 1);
 const brushNode = picture('look', squeegee);
 const tool = node('squeegee', { x: 180, y: -420, width: 180, height: 180 }, [brushNode]);
 

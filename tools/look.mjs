@@ -66,7 +66,7 @@ function read(words) {
   for (let index = 0; index < words.length; index++) {
     const setting = /^--(page|lang|host|shape|at|play|out)$/.exec(words[index])?.[1];
     if (setting) (found[setting] ??= []).push(words[++index] ?? giveUp(HELP));
-    else if (/^-?\d+$/.test(words[index])) found.levels.push(words[index]);
+    else if (/^-*\d+$/.test(words[index])) found.levels.push(words[index]);
     else giveUp(HELP);
   }
   return found;

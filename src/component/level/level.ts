@@ -23,7 +23,7 @@ import { rightMark, wrongMark } from '../outcome';
 const ROOT = { width: 750, height: 2000 };
 
 /** The id at the end of a level's name. */
-const idIn = (name: string): string => /-?\d+$/.exec(name)?.[0] ?? '';
+const idIn = (name: string): string => /-*\d+$/.exec(name)?.[0] ?? '';
 
 /** Where the question stands: above the scene, below the bar. */
 const PROMPT_Y = 400;

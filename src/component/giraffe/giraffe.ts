@@ -12,7 +12,6 @@ import {
   NodePool,
   type Prefab,
   sequence,
-  stopAll,
   type Touch,
   to,
   tween,
@@ -31,8 +30,8 @@ declare global {
   }
 }
 
-/** What a piece may touch: the head that catches it, and the ground where it is lost. */
-const [HEAD, GROUND] = [1, 3];
+/** What a piece may touch: the head that catches it, the belly where it ends, and the ground where it is lost. */
+const [HEAD, BELLY, GROUND] = [1, 2, 3];
 /** Units a second at which pieces fall, and a swallowed one slides down the neck. */
 const [FALL, SLIDE] = [630, 500];
 /** How long a piece makes the neck, and how long that is at first. */
@@ -83,6 +82,20 @@ export class Neck extends Component {
     } else if (tag === GROUND) {
       events.emit(Falling.Lost);
     }
+  }
+}
+
+/** A swallowed piece, on its way down the neck. */
+@component('SwallowItem')
+export class SwallowItem extends Component {
+  speed = SLIDE;
+
+  override update(dt: number): void {
+    this.node.y -= this.speed * dt;
+  }
+
+  onCollisionEnter({ tag }: Collider): void {
+    if (tag === BELLY) recover('swallowItem', this.node);
   }
 }
 
@@ -193,11 +206,6 @@ export class GiraffeNeck extends LevelRules {
     this.swallowSpine.play();
     const lump = this.getObj('swallowItem', this.swallowPrefab);
     this.swallowRoot.add(lump).position = { x: 0, y: 0 };
-    const way = this.neck.height - PIECE;
-    stopAll(lump);
-    tween(lump, to(way / SLIDE, { y: -way })).ended.then((how) => {
-      if (how === 'done') recover('swallowItem', lump);
-    });
   }
 
   private fail(): void {

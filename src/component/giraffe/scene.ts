@@ -29,7 +29,7 @@ import {
   tint,
 } from '../../look';
 import { level } from '../level';
-import { GiraffeNeck, Neck, NeckRoot, PIECE } from './giraffe';
+import { GiraffeNeck, Neck, NeckRoot, PIECE, SwallowItem } from './giraffe';
 
 const [COAT, PATCH] = ['#f6c65b', '#c9803a'];
 const WIDTH = 70;
@@ -92,7 +92,11 @@ const neckPrefab = prefab(
   }),
 );
 const neckPrefabRoot = prefab(node('neckRoot', { with: [use(NeckRoot)] }));
-const swallowPrefab = prefab(picture('swallowItem', lump));
+const swallowPrefab = prefab(
+  picture('swallowItem', lump, {
+    with: [use(BoxCollider, { size: { width: 90, height: 30 } }), use(SwallowItem)],
+  }),
+);
 const gulp = clip('gulp', 0.18, {
   '.': { scaleX: { 0: 1, 0.06: 1.16, 0.18: 1 }, scaleY: { 0: 1, 0.06: 0.86, 0.18: 1 } },
 });
@@ -117,7 +121,11 @@ export function giraffeLevel({ words, levelID, ground }: Savannah) {
     anchorY: 0,
     sprite: { kind: 'tiled' },
   });
-  const body = node('body', {}, [picture('look', bodyPicture, { x: 62 })]);
+  const belly = node('belly', {
+    y: 40,
+    with: [use(BoxCollider, { tag: 2, size: { width: 90, height: 60 } })],
+  });
+  const body = node('body', {}, [picture('look', bodyPicture, { x: 62 }), belly]);
   const giraffe = node('giraffe', { y: -450 }, [body, neck, head]);
   const dropNeckRoot = node('drops', { x: -225, y: -60 });
   const lost = node('lost', {

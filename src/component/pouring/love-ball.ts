@@ -1,4 +1,4 @@
-import { type Collider, component, type Sprite } from '../../engine';
+import { type Collider, component, host, type Sprite } from '../../engine';
 import type { Contact } from '../../engine/physics';
 import { PhysicsCollider } from '../physics-contact';
 
@@ -21,7 +21,7 @@ export class LoveBall extends PhysicsCollider {
   }
 
   override onEndContact(contact: Contact, own: Collider, other: Collider): void {
-    this.sprite.node.scale = 0.5 + Math.random() * 0.5;
+    this.sprite.node.scale = 0.5 + host.random() * 0.5;
     super.onEndContact(contact, own, other);
   }
 }

@@ -1,5 +1,5 @@
 import { Pouring } from '../../component/pouring';
-import { type Collider, component } from '../../engine';
+import { type Collider, component, host } from '../../engine';
 
 /** So much fills a panda. */
 const FULL = 50;
@@ -13,7 +13,7 @@ export class Level_18 extends Pouring {
   protected readonly pourEvery = 0.12;
 
   protected pour(): void {
-    for (let ball = 0; ball < BURST; ball++) this.drop(220 + Math.random() * 100, 400 + Math.random() * 100);
+    for (let ball = 0; ball < BURST; ball++) this.drop(220 + host.random() * 100, 400 + host.random() * 100);
   }
 
   protected counts({ tag }: Collider): boolean {

@@ -2,9 +2,10 @@ import cookie from 'noto:cookie';
 import panda from 'noto:panda';
 import { lineLevel, solid } from '../../component/line-game';
 import { PhysicsContact } from '../../component/physics-contact';
-import { CircleCollider, node, picture, prefab, use } from '../../engine';
+import { CircleCollider, node, picture, prefab, Sprite, use } from '../../engine';
 import { RigidBody } from '../../engine/physics';
 import { box, colours, drawn, meadow, shade, shape, tint } from '../../look';
+import { Hanb } from './hanb';
 import { Level_18 } from './level';
 import words from './words';
 
@@ -24,11 +25,22 @@ const area = solid(
   { x: BOWL.x, y: BOWL.y + 6, width: BOWL.width - 30, height: BOWL.height - 16 },
   { sensor: true },
 );
+/** Its smallest size, as seen. */
+const crumb = picture('cookie', cookie, { width: 11 });
 const ball = prefab(
-  picture('food', cookie, {
-    width: 30,
-    with: [use(RigidBody), use(CircleCollider, { radius: 14, tag: 1, friction: 0.05 })],
-  }),
+  node(
+    'food',
+    {
+      width: 30,
+      height: 30,
+      with: [
+        use(Hanb, { sprite: crumb.get(Sprite) }),
+        use(RigidBody),
+        use(CircleCollider, { radius: 14, tag: 1, friction: 0.05 }),
+      ],
+    },
+    [crumb],
+  ),
 );
 const loveBallLayer = node('food');
 

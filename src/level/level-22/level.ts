@@ -1,5 +1,5 @@
 import { LoveBall, Pouring } from '../../component/pouring';
-import { type Collider, component, type Node } from '../../engine';
+import { type Collider, component, host, type Node } from '../../engine';
 
 /** More than so many hearts thaw him. */
 const ENOUGH = 90;
@@ -17,13 +17,13 @@ export class Level_22 extends Pouring {
   protected readonly pourEvery = 0.2;
 
   protected pour(): void {
-    const offset = Math.random() * 600 - 300;
+    const offset = host.random() * 600 - 300;
     for (let ball = 0; ball < BURST; ball++) {
       this.scheduleOnce(() => {
-        const heart = this.drop(offset + Math.random() * 160 - 80, this.startPosNode.y).get(LoveBall);
-        heart.setScale(0.5 + Math.random() * 0.3);
+        const heart = this.drop(offset + host.random() * 160 - 80, this.startPosNode.y).get(LoveBall);
+        heart.setScale(0.5 + host.random() * 0.3);
         heart.isActive = false;
-      }, Math.random());
+      }, host.random());
     }
   }
 

@@ -1,5 +1,5 @@
 import { LoveBall, Pouring } from '../../component/pouring';
-import { type ClipPlayer, type Collider, call, component, type Node, to, tween } from '../../engine';
+import { type ClipPlayer, type Collider, call, component, host, type Node, to, tween } from '../../engine';
 
 /** More than so many hearts fill a cap. */
 const ENOUGH = 23;
@@ -30,10 +30,10 @@ export class Level_26 extends Pouring {
     for (let ball = 0; ball < BURST; ball++) {
       this.scheduleOnce(() => {
         if (!this.isGame) return;
-        const heart = this.drop(x + Math.random() * 200 - 100, y).get(LoveBall);
-        heart.setScale(0.5 + Math.random() * 0.3);
+        const heart = this.drop(x + host.random() * 200 - 100, y).get(LoveBall);
+        heart.setScale(0.5 + host.random() * 0.3);
         heart.isActive = false;
-      }, Math.random());
+      }, host.random());
     }
   }
 

@@ -18,6 +18,7 @@ import {
 } from '../../engine';
 import { LevelTemplate } from '../level-base';
 import { DaubGame, type DaubGameBase } from './daub-game';
+import { DaubTemplate } from './rules';
 
 const gameOf = (play: Awaited<ReturnType<typeof playLevel>>): DaubGameBase =>
   play.root.components.find((each) => 'daubs' in each) as DaubGameBase;
@@ -108,4 +109,17 @@ it('beside the rules it hears hooks that are put in later, and tells how far a t
   engine.step();
   expect(heard).toEqual([{ x: 30, y: 0 }, 0]);
   expect(made.child('tool')!.x).toBe(130);
+});
+
+it('a template without brushes is solved by itself', () => {
+  engine.clear();
+  const right = node('right');
+  const base = use(LevelTemplate, { rightNode: right });
+  const made = instantiate(node('level', { with: [base, use(DaubGame), use(DaubTemplate)] }, [right]));
+  engine.openScene(null).add(made);
+  made.get(DaubGame).gameBase = made.get(LevelTemplate);
+  const solved: string[] = [];
+  events.once('game_success1', () => solved.push('solved'));
+  for (let step = 0; step < 150; step++) engine.step();
+  expect(solved).toEqual(['solved']);
 });

@@ -1,4 +1,4 @@
-import type { Node } from '../../engine';
+import { component, type Node } from '../../engine';
 import { LevelRules } from '../level-base';
 import { DaubGame } from './daub-game';
 import { CLICK_EVERY } from './tools';
@@ -67,5 +67,14 @@ export abstract class DaubRules extends LevelRules {
     if (this.soundLimmit > 0) return;
     this.soundLimmit = CLICK_EVERY;
     this.clickSound();
+  }
+}
+
+/** What such rules start from: there is nothing to paint yet, so the level is solved at once. */
+@component('kvorm_qev_level-daub-template')
+export class DaubTemplate extends LevelRules {
+  override start(): void {
+    const { gameBase } = this.get(DaubGame);
+    gameBase?.gameRight(1);
   }
 }

@@ -137,10 +137,21 @@ interface Painting {
   details: readonly string[];
   ground?: string;
   isGuided?: boolean;
+  rules?: typeof DropPaintLevel;
 }
 
 /** A painting whose colours have to be brought home. */
-export function dropPainting({ words, fill, colours: paints, regions, details, ground, isGuided }: Painting) {
+export function dropPainting(painting: Painting) {
+  const {
+    words,
+    fill,
+    colours: paints,
+    regions,
+    details,
+    ground,
+    isGuided,
+    rules = DropPaintLevel,
+  } = painting;
   const waters = regions.map((_, index) =>
     picture(`water${index}`, drop, { width: FLOOD, with: [use(Figure, { clips: flow })] }),
   );
@@ -217,7 +228,7 @@ export function dropPainting({ words, fill, colours: paints, regions, details, g
     ),
     game,
   ];
-  if (!isGuided) return level({ words, scene, rules: [DropPaintLevel, shared], mark: { x: -40, y: -456 } });
+  if (!isGuided) return level({ words, scene, rules: [rules, shared], mark: { x: -40, y: -456 } });
   const guidepoints = regions.map(({ at }, index) =>
     node(`guide${index}`, { x: at.x + MIDDLE.x, y: at.y + MIDDLE.y }),
   );

@@ -83,6 +83,7 @@ export class DrawLine extends Component {
 }
 
 /** Rules that lie beside a level base and a `DrawLine`. */
+@component('kvorm_qev_level-drawline-template')
 export class DrawLineRules extends LevelRules {
   get drawLine(): DrawLine {
     return this.get(DrawLine);

@@ -1,0 +1,1 @@
+export { dropPaintAnswer as default } from '../../component/drop-paint';

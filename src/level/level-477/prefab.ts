@@ -62,6 +62,9 @@ const cream = drawn(
 );
 const layer = wiped('mask', cream, HEAD, ovalOutline(165, 158, 146, 142));
 
+/** It rings in vain: cream is in her ears, too. */
+const alarm = picture('clock', clock, { x: 260, y: -330, width: 150 });
+
 export default level({
   words,
   scene: [
@@ -70,9 +73,9 @@ export default level({
     gameNode,
     layer,
     picture('blanket', blanket, { y: -190, anchorY: 1 }),
-    picture('clock', clock, { x: 260, y: -330, width: 150 }),
+    alarm,
   ],
-  rules: [Uncover, { levelID: -477, gameNode }],
+  rules: [Uncover, { levelID: -477, gameNode, bgNode: [alarm] }],
   with: [use(DaubGame, { daubs: [layer.get(Daub)] })],
   mark: { x: -200, y: -380 },
 });

@@ -17,7 +17,7 @@ export default {
     tw: '是否想跳過該關卡?',
     ja: 'この問題を飛ばす？',
     ko: '이 단계를 건너뛸까요?',
-    de: 'Dieses überspringen?',
+    de: 'Level überspringen?',
   },
   noSkip: { zh: '不用', en: 'No', tw: '不用', ja: 'いいえ', ko: '아니요', de: 'Nein' },
 } satisfies Record<string, Text>;

@@ -9,6 +9,6 @@ export default {
     tw: '蝴蝶說：終於不用裝石頭了。',
     ja: '「もう石のふりをしなくていい」',
     ko: '"이제 돌인 척 안 해도 돼."',
-    de: '„Endlich. Ich war es leid, Stein zu spielen."',
+    de: '„Endlich. Ich war es leid, Stein zu spielen.“',
   },
 } satisfies LevelWords;

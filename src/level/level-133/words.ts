@@ -15,7 +15,7 @@ export default {
     tw: '滿抽屜好吃的，他只想媽媽。',
     ja: 'ごちそうの山より、お母さん。',
     ko: '먹을 게 가득해도 엄마가 최고.',
-    de: 'Eine Schublade voll Essen, und er wollte nur zu Mama.',
+    de: 'Eine Schublade voll Essen, und sie wollte nur zu Mama.',
   },
   hint: {
     zh: '每样东西只能沿着自己的方向滑。先给挡路的腾地方。',

@@ -7,7 +7,7 @@ export default {
     tw: '抵擋「她」的誘惑。',
     ja: '「彼女」の誘惑に負けないで。',
     ko: '"그녀"의 유혹을 이겨 내.',
-    de: 'Widersteh „ihrem" Charme.',
+    de: 'Widersteh „ihrem“ Charme.',
   },
   win: {
     zh: '脸是老鼠，胃口是猫。',

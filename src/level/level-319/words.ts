@@ -15,7 +15,7 @@ export default {
     tw: '奶牛說：又來了。',
     ja: '牛いわく「また来た」。',
     ko: '소가 말했다. "또 왔네."',
-    de: '„Die schon wieder", sagt die Kuh.',
+    de: '„Die schon wieder“, sagt die Kuh.',
   },
   hint: {
     zh: '最后一个专门为牛奶停下。',

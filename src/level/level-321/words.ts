@@ -15,7 +15,7 @@ export default {
     tw: '草坪修好了，割草機說：咩。',
     ja: '芝刈り完了。芝刈り機は「メェ」と鳴いた。',
     ko: '잔디 끝. 잔디깎이가 "메에" 했다.',
-    de: 'Der Rasen ist fertig. Der Mäher sagt „Mäh".',
+    de: 'Der Rasen ist fertig. Der Mäher sagt „Mäh“.',
   },
   hint: {
     zh: '有一台割草机不用电。',

@@ -9,6 +9,6 @@ export default {
     tw: '她說：這根是備用的鼻子。',
     ja: '「それは予備の鼻です」',
     ko: '"그건 예비 코예요."',
-    de: '„Das ist meine Ersatznase", sagt sie.',
+    de: '„Das ist meine Ersatznase“, sagt sie.',
   },
 } satisfies LevelWords;

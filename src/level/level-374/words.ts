@@ -15,7 +15,7 @@ export default {
     tw: '她說的「讓我來」，是掌勺。',
     ja: '「まかせて」って、料理のほうだった。',
     ko: '"나한테 맡겨"는 요리를 하겠다는 말이었다.',
-    de: 'Mit „lass mich“ meinte sie das Kochen.',
+    de: 'Mit „ich mach das“ meinte sie das Kochen.',
   },
   hint: {
     zh: '她都说了，让她来。',

@@ -15,7 +15,7 @@ export default {
     tw: '房子沒了，報紙還沒看完。',
     ja: '家はなくなった。新聞はまだ途中。',
     ko: '집은 사라졌지만 신문은 아직 덜 읽었지.',
-    de: 'Das Haus ist weg. Die Zeitung ist noch nicht aus.',
+    de: 'Das Haus ist weg. Die Zeitung ist noch nicht ausgelesen.',
   },
   hint: {
     zh: '铁球什么线都撞得断。可是铁球挂在什么上面呢？',

@@ -82,7 +82,7 @@ const wins: Record<string, LevelWords['win']> = {
     tw: '她說：拔我的時候輕一點。',
     ja: '「抜くときはやさしくね」',
     ko: '"뽑을 땐 살살 부탁해."',
-    de: '„Zieht mich bitte vorsichtig raus."',
+    de: '„Zieht mich bitte vorsichtig raus.“',
   },
   '-544': {
     zh: '今晚是满月，也是满头。',

@@ -15,7 +15,7 @@ export default {
     tw: '洋蔥：我真的不是故意的。',
     ja: '玉ねぎ「わざとじゃないんです」',
     ko: '양파가 말했다. "일부러 그런 건 아니야."',
-    de: '„Ich mein es nicht so", sagt die Zwiebel.',
+    de: '„Ich mein es nicht so“, sagt die Zwiebel.',
   },
   hint: {
     zh: '切洋葱的时候，你是什么表情？',

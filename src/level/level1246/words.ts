@@ -15,7 +15,7 @@ export default {
     tw: '對方說：你們多了一隻手。',
     ja: '相手「手が一本多かった」',
     ko: '상대 팀이 말했다. "손이 하나 더 있었어."',
-    de: '„Ihr hattet eine Hand mehr", sagen die anderen.',
+    de: '„Ihr hattet eine Hand mehr“, sagen die anderen.',
   },
   hint: {
     zh: '光看着不算帮忙。',

@@ -8,7 +8,7 @@ export default {
     tw: '你能幫海盜找到他的<br/>鉤子嗎',
     ja: '海賊のなくした<br/>フックは',
     ko: '해적이 잃어버린<br/>갈고리는',
-    de: 'Wo ist des Piraten<br/>Haken',
+    de: 'Wo hat der Pirat seinen<br/>Haken',
   },
   win: {
     zh: '从此他说话，再也没有疑问。',

@@ -7,7 +7,7 @@ export default {
     tw: '找到誰的胃不好。',
     ja: '胃が悪いのは誰？',
     ko: '위가 안 좋은 사람은 누구?',
-    de: 'Wer hat einen kranken Magen?',
+    de: 'Wer ist magenkrank?',
   },
   win: {
     zh: '嘴说好吃，胃说别吃。',

@@ -111,7 +111,7 @@ export default {
     1020: {
       zh: '地铁挤一挤',
       en: 'Mind the Squeeze',
-      tw: '地鐵擠一擠',
+      tw: '捷運擠一擠',
       ja: '満員電車',
       ko: '만원 지하철',
       de: 'Bitte durchrücken',

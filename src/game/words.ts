@@ -42,7 +42,7 @@ export default {
   videoKept: {
     zh: '视频没白看，下次免费！',
     en: 'You paid already: the next one is free!',
-    tw: '視頻沒白看，下次免費！',
+    tw: '影片沒白看，下次免費！',
     ja: '動画はムダじゃない。次は無料！',
     ko: '이미 봤으니 다음은 무료예요!',
     de: 'Schon bezahlt: Das nächste Mal ist frei!',
@@ -50,7 +50,7 @@ export default {
   videoComes: {
     zh: '视频正在加载中，请稍后',
     en: 'The video is on its way!',
-    tw: '視頻正在加載中，請稍後',
+    tw: '影片載入中，請稍候',
     ja: '動画を準備中だよ！',
     ko: '영상을 불러오고 있어요!',
     de: 'Das Video kommt gleich!',

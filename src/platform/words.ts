@@ -53,7 +53,7 @@ export default {
   getVideoFirst: {
     zh: '请先获取激励视频！',
     en: "The video isn't ready yet!",
-    tw: '請先獲取激勵視頻！',
+    tw: '請先取得獎勵影片！',
     ja: '動画の準備がまだです！',
     ko: '영상이 아직 준비되지 않았어요!',
     de: 'Das Video ist noch nicht bereit!',
@@ -77,7 +77,7 @@ export default {
   notWatched: {
     zh: '未完整观看视频广告',
     en: 'The reward comes at the very end',
-    tw: '未完整觀看視頻廣告',
+    tw: '未完整觀看影片廣告',
     ja: 'ごほうびは最後まで見てから',
     ko: '보상은 끝까지 봐야 나와요',
     de: 'Die Belohnung gibt es erst am Schluss',
@@ -85,7 +85,7 @@ export default {
   noNetwork: {
     zh: '网络故障,请检查网络！',
     en: 'No network. Is it plugged in?',
-    tw: '網絡故障,請檢查網絡！',
+    tw: '網路故障，請檢查網路！',
     ja: 'つながりません。通信を確認してね！',
     ko: '네트워크 오류! 연결을 확인해 주세요!',
     de: 'Kein Netz. Ist alles eingesteckt?',

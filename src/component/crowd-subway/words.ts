@@ -8,7 +8,7 @@ const words = {
   missed: {
     zh: '乘客未挤上地铁。',
     en: 'Somebody is still on the platform.',
-    tw: '乘客未擠上地鐵。',
+    tw: '乘客未擠上捷運。',
     ja: '乗りきれなかった人がいます。',
     ko: '아직 못 탄 승객이 있다.',
     de: 'Da steht noch jemand am Bahnsteig.',

@@ -21,7 +21,7 @@ export default {
     tw: '恢復購買',
     ja: '購入を復元',
     ko: '구매 복원',
-    de: 'Erneuern',
+    de: 'Wiederherstellen',
   },
   bought: { zh: '已购买', en: 'Bought', tw: '已購買', ja: '購入済み', ko: '구매 완료', de: 'Gekauft' },
   service: {

@@ -12,7 +12,7 @@ export default {
   win: {
     zh: '动画片一开，西兰花都好吃。',
     en: 'With cartoons on, even broccoli is a treat.',
-    tw: '動畫片一開，花椰菜都好吃。',
+    tw: '卡通一開，花椰菜都好吃。',
     ja: 'アニメがあれば、ブロッコリーもごちそう。',
     ko: '만화만 있으면 브로콜리도 맛있다.',
     de: 'Mit Zeichentrick schmeckt sogar Brokkoli.',

@@ -82,6 +82,9 @@ const m5 = node('photo', { y: -60, angle: -3 }, [
   ]),
 ]);
 
+const cameraBeside = picture('camera', camera, { x: -270, y: -450, width: 150 });
+const bar = picture('bar', chocolate, { x: 270, y: -440, width: 120 });
+
 export default level({
   words,
   scene: [
@@ -92,13 +95,14 @@ export default level({
       window: 'none',
       horizon: -330,
     }),
-    picture('camera', camera, { x: -270, y: -450, width: 150 }),
+    cameraBeside,
     m3,
     m1,
     m1node,
-    picture('bar', chocolate, { x: 270, y: -440, width: 120 }),
+    bar,
     m5,
   ],
+  base: { bgNode: [cameraBeside, bar] },
   mark: { x: 0, y: -490 },
   rules: [Level_715, { m1, m1node, m3, m5, sister_laugh: shutter }],
 });

@@ -34,9 +34,19 @@ const board = drawn(
   box(16, 96, 238, 208, '#dff1ff', 10),
   placed(car(colours.red, false), 135, 206, 200),
 );
+const hooks = drawn('hooks', 190, 44, line('M20 8V36M170 8V36', colours.ink, 14));
 const m1 = picture('board', board, BOARD, [
+  picture('hooks', hooks, { y: 214 }),
   label('school', words.school.zh, { y: 160, width: 240, height: 70, size: 42, ...onButton }),
 ]);
+/** The board hangs on it, and can be seen to slide: there is only room to the left. */
+const rail = drawn(
+  'rail',
+  600,
+  40,
+  line('M14 20H586', shade(colours.grey), 22),
+  line('M14 16H586', colours.grey, 12),
+);
 /** What the bus company has to say. */
 const timetable = drawn(
   'timetable',
@@ -71,6 +81,7 @@ export default level({
     street({ horizon: -190, storeys: 2, houses: ['#f7c9a9', '#c6dca4', '#f2e1a2', '#c3cbe6'] }),
     stop,
     picture('busStop', busStop, { x: 290, y: 236, width: 130 }),
+    picture('rail', rail, { x: 75, y: 218 }),
     m1,
     ...queue,
   ],

@@ -15,7 +15,7 @@ export default (id: string): LevelScene => {
     places: line.filter((_, index) => index % every === 0).map(onStage),
     reach: 62,
     isLoose: line.length > 10,
-    pencil: { x: -240, y: -440 },
+    pencil: { x: -190, y: -440 },
     moment: { place: { x: 0, y } },
   });
   return level({ words: wordsOf(id), scene: [ground(), ...scene], rules, mark: { x: 200, y: -400 } });

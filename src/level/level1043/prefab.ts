@@ -6,7 +6,7 @@ import tired from 'noto:sleepy-face';
 import content from 'noto:slightly-smiling-face';
 import { level } from '../../component/level';
 import { type NodeData, node, picture } from '../../engine';
-import { boy, card, chair, classroom, colours, cushion, girl, rightMark, slot, wrongMark } from '../../look';
+import { boy, card, chair, colours, cushion, girl, rightMark, room, slot, wrongMark } from '../../look';
 import { Level1043 } from './level';
 import words from './words';
 
@@ -102,7 +102,7 @@ const marks = Array.from({ length: 6 }, (_, index) => {
 export default level({
   words,
   scene: [
-    classroom({ horizon: -300, wall: '#dcefe6', board: '#5b8f7b' }),
+    room({ wall: '#cfe6da', window: 'none', horizon: -300 }),
     node('humans', {}, humans),
     ...corners,
     ...places,

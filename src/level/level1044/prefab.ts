@@ -93,5 +93,6 @@ export default level({
     ...marks,
     ...wigs,
   ],
+  prompt: { y: 415, size: 44 },
   rules: [Level1044, { markRoots: slots, marks }],
 });

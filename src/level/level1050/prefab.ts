@@ -19,6 +19,15 @@ const machine = drawn(
   box(40, 190, 340, 34, '#39465c', 10),
 );
 const shredder = picture('shredder', machine, MACHINE);
+/** What it stands on, and what becomes of photos falls into. */
+const bin = drawn(
+  'bin',
+  470,
+  170,
+  box(0, 0, 470, 26, shade(colours.grey), 12),
+  box(22, 20, 426, 144, 'rgba(120,136,160,.35)', 18),
+  box(22, 20, 20, 144, colours.grey, 8) + box(428, 20, 20, 144, colours.grey, 8),
+);
 /** A photo is seen only as far as it hasn't gone in. */
 const targetArea = node('mouth', {
   x: MACHINE.x,
@@ -84,7 +93,19 @@ const photos = [
 
 export default level({
   words,
-  scene: [office(), barAnimRoot, barPrefab, shredder, lamp, light, onBtn, offBtn, targetArea, ...photos],
+  scene: [
+    office(),
+    picture('bin', bin, { y: MACHINE.y - 198 }),
+    barAnimRoot,
+    barPrefab,
+    shredder,
+    lamp,
+    light,
+    onBtn,
+    offBtn,
+    targetArea,
+    ...photos,
+  ],
   mark: { x: 0, y: 130 },
   rules: [Level1050, { shredder, light, onBtn, offBtn, barAnimRoot, barPrefab, targetArea, photos }],
 });

@@ -1,4 +1,3 @@
-import pen from 'noto:fountain-pen';
 import moneybag from 'noto:money-bag';
 import { level } from '../../component/level';
 import { node, picture } from '../../engine';
@@ -45,7 +44,6 @@ export default level({
   scene: [
     office({ horizon: -150 }),
     picture('desk', table(740, 420, colours.wood), { y: -260 }),
-    picture('pen', pen, { x: 250, y: 140, width: 110 }),
     bookSItem1,
     bookSItem2,
   ],

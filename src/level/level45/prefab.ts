@@ -48,7 +48,7 @@ const leaves = clip('leaves', 1.8, {
 export default level({
   words,
   scene: [
-    room({ wall: '#f2dfc6', pattern: 'plain', floor: '#b98a5e', window: 'none', horizon: 60 }),
+    room({ wall: '#f2dfc6', pattern: 'plain', floor: '#b98a5e', window: 'none', horizon: 250 }),
     box,
     picture('label', panel(150, 84, colours.paper, 14), { x: BOX.x, y: BOX.y - 62 }),
     tally,

@@ -36,9 +36,9 @@ const medicine = drawn(
   oval(38, 34, 11, 6, tint(SYRUP, 0.5)),
 );
 
-const spoon = picture('spoon', medicine, { x: -240, y: -385, width: 170 });
-const rattle = picture('rattle', rattlePicture, { x: 235, y: -380, width: 170 });
-const broccoli = picture('broccoli', greens, { x: 0, y: -390, width: 140 });
+const spoon = picture('spoon', medicine, { x: -240, y: -430, width: 190 });
+const rattle = picture('rattle', rattlePicture, { x: 235, y: -430, width: 170 });
+const broccoli = picture('broccoli', greens, { x: 0, y: -435, width: 150 });
 const refusal = says(
   'refusal',
   words.refusal.zh,

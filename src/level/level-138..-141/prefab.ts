@@ -18,7 +18,7 @@ import strawberry from 'noto:strawberry';
 import tomato from 'noto:tomato';
 import type { LevelScene } from '../../component/level';
 import { memoryBoard } from '../../component/memory';
-import { bedroom, colours, forest, kitchen, space } from '../../look';
+import { bedroom, colours, forest, paper, space } from '../../look';
 import { boards } from './boards';
 import wordsOf from './words';
 
@@ -28,7 +28,7 @@ export default (id: string): LevelScene => {
     case '-138':
       return memoryBoard({
         ...shared,
-        ground: bedroom(),
+        ground: bedroom({ window: false }),
         columns: 3,
         faces: [fox, bone, crown, cheese],
         back: { colour: colours.orange, emblem: paw },
@@ -37,7 +37,7 @@ export default (id: string): LevelScene => {
       // Red and round, all of them: look twice.
       return memoryBoard({
         ...shared,
-        ground: kitchen(),
+        ground: paper({ colour: '#fdeecb', pattern: 'squares' }),
         columns: 4,
         faces: [cherries, tomato, strawberry, ladybird, lemon],
         back: { colour: colours.fresh, emblem: lemon },
@@ -53,7 +53,7 @@ export default (id: string): LevelScene => {
     default:
       return memoryBoard({
         ...shared,
-        ground: space(),
+        ground: space({ planet: '#4a4890' }),
         columns: 4,
         faces: [rocket, alien, planet, saucer, ghost],
         back: { colour: colours.cool, emblem: planet },

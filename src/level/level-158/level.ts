@@ -1,4 +1,4 @@
-import { tremble } from '../../component/action-utils';
+import { ActionUtils, tremble } from '../../component/action-utils';
 import { makeDraggable } from '../../component/gesture';
 import { GameState, isMultiTouch, repaint, SelfContained } from '../../component/self-contained';
 import {
@@ -46,6 +46,7 @@ export class Level_158 extends SelfContained {
         this.gameState = GameState.Busy;
       },
     });
+    this.pillowNode.on('start', this.rockPillow, this);
     this.mapNode.on('start', this.onMap, this);
     this.licenseNode.on('start', this.onPaper, this);
   }
@@ -68,8 +69,16 @@ export class Level_158 extends SelfContained {
     this.slipUncut();
   }
 
+  private rockPillow(): void {
+    if (this.gameState !== GameState.Solved) tween(this.pillowNode, ActionUtils.rockAction(0.3, 5));
+  }
+
+  /** Under the pillow it is stuck. */
   private onPaper(): void {
-    if (this.gameState !== GameState.Busy) return;
+    if (this.gameState !== GameState.Busy) {
+      this.rockPillow();
+      return;
+    }
     this.gameState = GameState.Solved;
     this.onClickSound();
     stopAll(this.fingerNode);

@@ -51,7 +51,8 @@ const boyNode = boy(
 );
 const girlNode = woman('mother', { face: puzzled, arms: 'hips' }, { x: 210, y: SEAT + 30, scale: 1.3 });
 const fireNode = picture('fire', fire, { x: 210, y: 278, width: 110, scale: 0 });
-const licenseNode = picture('paper', paper, { x: -20, y: -98, scale: 0.42, angle: 14 });
+// One corner looks out, with red crosses.
+const licenseNode = picture('paper', paper, { x: 38, y: -44, scale: 0.44, angle: -24 });
 const pillowNode = picture('pillow', pillow, { x: -20, y: -90, width: 190 });
 const fingerNode = picture('finger', finger, { x: 0, y: -165, width: 90, anchorY: 1, active: false });
 const mapNode = node('room', { width: 750, height: 1334 });

@@ -1,6 +1,20 @@
 import { Homes } from '../../component/gesture';
 import { BaseLevel } from '../../component/level-base';
-import { Component, call, component, type Figure, type Node, type Touch, to, tween } from '../../engine';
+import {
+  Component,
+  call,
+  component,
+  delay,
+  type Figure,
+  forever,
+  type Node,
+  type Picture,
+  type Sprite,
+  stopAll,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
 
 /** How near the two may come: the first from the left, the second from the right. */
 const BOUNDS = [-65.005, 86.55];
@@ -8,6 +22,12 @@ const BOUNDS = [-65.005, 86.55];
 const [TURN, WAY] = [5, 12];
 /** From here an arm holds, and so far it goes. */
 const [HOLDS, MOST] = [110, 115];
+
+/** Arms that wait for a finger swing between these, in seconds for each way. */
+const [SWING, REST, BEAT] = [32, 4, 0.4];
+
+/** So an arm lies round a grandchild. */
+const HUG = 28;
 
 /** Two grandchildren come to his sides; then his arms want to go round them. */
 @component('kvorm_qev_level-224')
@@ -20,8 +40,12 @@ export class Level_224 extends Component {
   rightHand!: Node;
   leftHand_temp!: Node;
   rightHand_temp!: Node;
-  /** The two are glad, one after the other: "face1" and "face0". */
+  /** The two hope for a hug, "hope0" and "hope1", and are glad of it, "face1" and "face0". */
   faces!: Figure;
+  /** His own face, and how it looks in the end, under hearts. */
+  face!: Sprite;
+  content!: Picture;
+  love!: Node;
 
   pairNodeName: string[] = [];
   isPair0 = false;
@@ -66,6 +90,7 @@ export class Level_224 extends Component {
     this.pairNodeName.push(figure.name);
     if (index === 0) this.isPair0 = true;
     else this.isPair1 = true;
+    this.faces.play(`hope${index}`);
     tween(figure, to(0.2, place.position));
     this.scheduleOnce(() => this.isPair0 && this.isPair1 && this.bend(), 0.2);
   }
@@ -79,8 +104,18 @@ export class Level_224 extends Component {
   private bend(): void {
     if (this.isBendState) return;
     this.isBendState = true;
-    for (const arm of [this.leftHand, this.rightHand]) {
+    for (const [arm, side] of [
+      [this.leftHand, -1],
+      [this.rightHand, 1],
+    ] as const) {
       arm.active = true;
+      tween(
+        arm,
+        forever(
+          to(BEAT, { angle: side * SWING }, 'sineInOut'),
+          to(BEAT, { angle: side * REST }, 'sineInOut'),
+        ),
+      );
       arm.on('move', this.onArm, this);
     }
     for (const arm of [this.leftHand_temp, this.rightHand_temp]) arm.active = false;
@@ -88,6 +123,7 @@ export class Level_224 extends Component {
 
   private onArm({ currentTarget: arm, delta }: Touch): void {
     if (this.base.gameState !== 0) return;
+    stopAll(arm);
     this.way += Math.hypot(delta.x, delta.y);
     const steps = Math.floor(this.way / WAY);
     this.way -= steps * WAY;
@@ -108,9 +144,13 @@ export class Level_224 extends Component {
     }
     if (!isLeftRound || !isRightRound) return;
     this.base.gameState = 1;
+    this.face.frame = this.content;
+    this.love.active = true;
+    tween(this.leftHand, to(0.4, { angle: -HUG }, 'sineInOut'));
+    tween(this.rightHand, to(0.4, { angle: HUG }, 'sineInOut'));
     tween(
       this.node,
-      to(0.5, {}),
+      delay(0.5),
       call(() => this.base.gameRight()),
     );
   }

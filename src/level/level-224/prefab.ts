@@ -2,11 +2,13 @@ import happy from 'noto:grinning-face-with-smiling-eyes';
 import hug from 'noto:people-hugging';
 import wishing from 'noto:pleading-face';
 import glad from 'noto:smiling-face-with-hearts';
+import content from 'noto:smiling-face-with-smiling-eyes';
 import bored from 'noto:unamused-face';
+import { hearts } from '../../component/hearts';
 import { level } from '../../component/level';
 import { BaseLevel } from '../../component/level-base';
 import { clip, Figure, node, picture, use } from '../../engine';
-import { boy, circle, drawn, girl, grandpa, line, meadow, thought } from '../../look';
+import { boy, circle, drawn, girl, grandpa, line, meadow, partOf, thought } from '../../look';
 import { Level_224 } from './level';
 import words from './words';
 
@@ -30,8 +32,8 @@ const rightHand_temp = arm('rightHanging', 1, true);
 const leftHand = arm('leftHand', -1, false);
 const rightHand = arm('rightHand', 1, false);
 
-const first = girl('0', { face: bored, arms: 'crossed' }, { x: -300, y: FLOOR - 96, scale: 0.86 });
-const second = boy('1', { face: bored, arms: 'crossed' }, { x: 300, y: FLOOR - 96, scale: 0.86 });
+const first = girl('0', { face: bored, arms: 'crossed' }, { x: -262, y: FLOOR - 96, scale: 0.86 });
+const second = boy('1', { face: bored, arms: 'crossed' }, { x: 262, y: FLOOR - 96, scale: 0.86 });
 const goodsRootNode = node(
   'children',
   {
@@ -39,6 +41,8 @@ const goodsRootNode = node(
       use(Figure, {
         clips: [
           clip('idle', 0.1, {}),
+          clip('hope0', 0.1, { '0/face': { frame: { 0: wishing } } }),
+          clip('hope1', 0.1, { '1/face': { frame: { 0: wishing } } }),
           clip('face1', 0.1, { '0/face': { frame: { 0: glad } } }),
           clip('face0', 0.1, { '1/face': { frame: { 0: happy } } }),
         ],
@@ -47,6 +51,7 @@ const goodsRootNode = node(
   },
   [first, second],
 );
+const love = hearts('love', { width: 360 }, { y: -60, active: false });
 const containerRootNode = node('places', {}, [
   node('0', { x: -150, y: FLOOR - 96, width: 60, height: 220 }),
   node('1', { x: 150, y: FLOOR - 96, width: 60, height: 220 }),
@@ -56,7 +61,7 @@ export default level({
   words,
   scene: [
     ground,
-    picture('dream', thought(210, 170), { x: 150, y: 130 }, [picture('hug', hug, { y: 18, width: 110 })]),
+    picture('dream', thought(280, 180), { x: 176, y: 82 }, [picture('hug', hug, { y: 30, width: 124 })]),
     containerRootNode,
     wang,
     leftHand_temp,
@@ -64,6 +69,7 @@ export default level({
     goodsRootNode,
     leftHand,
     rightHand,
+    love,
   ],
   mark: { x: 0, y: -480 },
   rules: [
@@ -76,6 +82,9 @@ export default level({
       leftHand_temp,
       rightHand_temp,
       faces: goodsRootNode.get(Figure),
+      face: partOf(wang),
+      content,
+      love,
     },
   ],
   with: [use(BaseLevel, { bgNode: ground })],

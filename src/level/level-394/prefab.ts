@@ -3,12 +3,12 @@ import luggage from 'noto:luggage';
 import mouseTrap from 'noto:mouse-trap';
 import scissors from 'noto:scissors';
 import { frisking } from '../../component/frisking';
-import { office } from '../../look';
+import { hall } from '../../look';
 import words from './words';
 
 export default frisking({
   words,
-  ground: office(),
+  ground: hall({ wall: '#e4e9f2', floor: '#8fa3c0', light: false }),
   suspect: { frame: luggage, width: 520, y: -100 },
   things: [
     { frame: firecracker, x: -60, y: 10 },

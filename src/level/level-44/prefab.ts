@@ -55,7 +55,7 @@ const cuckoo: NodeData = picture('cuckoo', bird, {
 export default level({
   words,
   scene: [
-    kitchen(),
+    kitchen({ window: false }),
     picture('clock', dial, { x: MIDDLE.x, y: MIDDLE.y + 56 }),
     ...numbers,
     hours.hand,

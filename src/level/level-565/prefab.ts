@@ -8,7 +8,7 @@ import words from './words';
 
 export default frisking({
   words,
-  ground: beach(),
+  ground: beach({ sunX: 680 }),
   suspect: { frame: tRex, width: 540, y: -100 },
   things: [
     { frame: duck, x: 26, y: -40 },

@@ -3,6 +3,8 @@ import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../../co
 import { add, call, component, type Node, to, tween, vec } from '../../engine';
 
 const [BLUE, WHITE] = ['#1f84fd', '#ffffff'];
+/** The numbers are larger outside of the slots, for thumbs and eyes. */
+const [LARGE, FITTING] = [1.45, 1];
 /** A number lies so much above the middle of its slot. */
 const LIFT = vec(0, 11);
 
@@ -19,6 +21,7 @@ export class Level_64 extends SelfContained {
   override onLoad(): void {
     this.homes = new Homes(this.itemRootNode.children);
     for (const item of this.itemRootNode.children) {
+      item.scale = LARGE;
       makeDraggable(item, this, {
         when: (touch) => !isMultiTouch(touch) && this.gameState === GameState.Playing,
         isRaised: true,
@@ -31,7 +34,10 @@ export class Level_64 extends SelfContained {
   /** Who takes a digit out of its slot frees it for another one. */
   private take(item: Node): void {
     const slot = this.pairNode.indexOf(item);
-    if (slot >= 0) this.pairNode[slot] = null;
+    if (slot < 0) return;
+    this.pairNode[slot] = null;
+    item.scale = LARGE;
+    this.ink(item, BLUE);
   }
 
   private release(item: Node): void {
@@ -40,7 +46,7 @@ export class Level_64 extends SelfContained {
       this.pairNode[index] = item;
       tween(
         item,
-        to(0.2, add(slot.position, LIFT)),
+        to(0.2, { ...add(slot.position, LIFT), scale: FITTING }),
         call(() => this.ink(item, WHITE)),
       );
     }
@@ -59,7 +65,7 @@ export class Level_64 extends SelfContained {
     for (const [index, item] of pair.entries()) {
       tween(
         item,
-        to(0.2, this.homes.of(item)),
+        to(0.2, { ...this.homes.of(item), scale: LARGE }),
         call(() => {
           this.ink(item, BLUE);
           if (index === 1) this.slip({ onGrown: () => this.playOn() });

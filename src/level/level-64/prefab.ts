@@ -20,7 +20,7 @@ const { nodes, place } = sheetOf([
 const DIGITS = ['3', '1', '0', '5'];
 
 const containerNode = [-48, 38].map((x, index) =>
-  picture(`slot${index}`, slot(80, 126), { x: place.x + x, y: place.y }),
+  picture(`slot${index}`, slot(82, 106), { x: place.x + x, y: place.y }),
 );
 const itemRootNode = node(
   'numbers',

@@ -32,7 +32,7 @@ const child = boy(
     holds: mitten(colours.red),
     holdsWidth: 40,
   },
-  { y: -345, scale: 1.3 },
+  { y: -335, scale: 1.18 },
   [freckled(42, 17)],
 );
 const A = man(
@@ -68,13 +68,13 @@ const C = man(
 );
 
 const evidence = [
-  circled('hair', { x: 4, y: -182 }, 96),
-  circled('mole', { x: -44, y: -290 }, 90),
-  circled('glove', { x: 48, y: -422 }, 96),
+  circled('hair', { x: 4, y: -187 }, 96),
+  circled('mole', { x: -40, y: -285 }, 90),
+  circled('glove', { x: 44, y: -405 }, 96),
 ];
 const optionRootNode = node(
   'options',
-  { y: -550 },
+  { y: -558 },
   ['A', 'B', 'C'].map((letter, index) => choice(letter, letter, { x: (index - 1) * 240 }, 170)),
 );
 const dialogueNode = [
@@ -85,7 +85,15 @@ const dialogueNode = [
 export default level({
   words,
   scene: [
-    meadow({ horizon: 20, sky: '#fbe3c4', grass: '#d9ad5b', trees: 'round', flowers: false, sun: 'none' }),
+    meadow({
+      horizon: 20,
+      sky: '#fbe3c4',
+      grass: '#d9ad5b',
+      trees: 'round',
+      flowers: false,
+      sun: 'none',
+      cloud: false,
+    }),
     A,
     B,
     C,

@@ -8,7 +8,7 @@ import words from './words';
 
 export default frisking({
   words,
-  ground: meadow(),
+  ground: meadow({ sun: 'none', cloud: false }),
   suspect: { frame: turkey, width: 520, y: -100 },
   things: [
     { frame: pie, x: 100, y: 70 },

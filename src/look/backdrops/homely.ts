@@ -9,6 +9,7 @@ export const WORKTOP = 176;
 
 interface Kitchen {
   horizon?: number;
+  window?: boolean;
   wall?: string;
   cupboards?: string;
   floor?: string;
@@ -21,6 +22,7 @@ const drawer = (x: number, y: number, width: number, height: number, colour: str
 /** A kitchen with a worktop along the whole wall, on which things can stand: `horizon + WORKTOP`. */
 export function kitchen(options: Kitchen = {}): NodeData<Sprite> {
   const { horizon = -190, wall: paint = '#fff1cf', cupboards = colours.mint, floor = '#f3e3c8' } = options;
+  const { window: hasWindow = true } = options;
   const y = down(horizon);
   const top = y - WORKTOP;
   const hanging = (x: number, width: number): string =>
@@ -33,7 +35,7 @@ export function kitchen(options: Kitchen = {}): NodeData<Sprite> {
   return backdrop(
     'kitchen',
     wall(y, paint, 'tiles'),
-    windowAt(375, top - 232, undefined, '#a9dcff', 170, 170),
+    hasWindow ? windowAt(375, top - 232, undefined, '#a9dcff', 170, 170) : '',
     hanging(-20, 240),
     hanging(530, 240),
     box(0, top, WIDTH, WORKTOP, cupboards),

@@ -11,6 +11,7 @@ interface Meadow {
   grass?: string;
   /** Where the sun stands, if there is one. */
   sun?: 'left' | 'right' | 'none';
+  cloud?: boolean;
   trees?: 'round' | 'firs' | 'none';
   /** Without flowers a sandy ground is a desert. */
   flowers?: boolean;
@@ -23,6 +24,7 @@ export function meadow(options: Meadow = {}): NodeData<Sprite> {
     sky = colours.sky,
     grass = colours.meadow,
     sun: side = 'right',
+    cloud: hasCloud = true,
     trees = 'round',
     flowers = true,
   } = options;
@@ -35,7 +37,7 @@ export function meadow(options: Meadow = {}): NodeData<Sprite> {
     'meadow',
     box(0, 0, WIDTH, HEIGHT, sky),
     side === 'none' ? '' : sun(side === 'right' ? 616 : 134, down(262), 46),
-    cloud(side === 'right' ? 200 : 550, down(246), 0.85),
+    hasCloud ? cloud(side === 'right' ? 200 : 550, down(246), 0.85) : '',
     hill(y - 60, y - 130, y - 40, far),
     trees === 'none'
       ? ''

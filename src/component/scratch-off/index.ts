@@ -1,4 +1,4 @@
-import { distance, Mask, type Node, type Point, type Touch } from '../../engine';
+import { distance, Mask, type Node, type Point, type Touch, touch } from '../../engine';
 import { PieceLevel } from '../piece-level';
 
 /**
@@ -25,7 +25,7 @@ export abstract class ScratchOff extends PieceLevel {
   private travelled = 0;
 
   override onLoad(): void {
-    this.setTouch1(this.m1);
+    this.setTouch1();
     for (const [index, place] of this.m1node.children.entries()) {
       place.active = false;
       place.name = `mm${index}`;
@@ -43,7 +43,8 @@ export abstract class ScratchOff extends PieceLevel {
   /** What happens when all is rubbed. */
   protected abstract succeed(): void;
 
-  protected setTouch1(picture: Node): void {
+  /** A stroke may begin beside the picture, too. */
+  protected setTouch1(): void {
     const whilePlayed = (hear: (touch: Touch) => void) => (touch: Touch) =>
       void (this.state !== 1 && hear(touch));
     const begin = ({ location }: Touch) => {
@@ -55,13 +56,10 @@ export abstract class ScratchOff extends PieceLevel {
       this.previous = null;
       this.travelled = 0;
     };
-    picture.on('start', whilePlayed(begin), this);
-    picture.on(
-      'move',
-      whilePlayed((touch) => this.rub(touch)),
-      this,
-    );
-    picture.on('lift', whilePlayed(end), this);
+    const move = (touch: Touch) => this.rub(touch);
+    touch.watch(this, { start: whilePlayed(begin), move: whilePlayed(move), lift: whilePlayed(end) });
+    // It also takes the touch: a finger on it is on nothing behind.
+    this.m1.on('start', () => {}, this);
   }
 
   private rub({ location }: Touch): void {
@@ -80,6 +78,7 @@ export abstract class ScratchOff extends PieceLevel {
 
   private dab(point: Point): void {
     const { m1, m1node, gameBase, targetCompletedDict: reached } = this;
+    if (!m1.holds(point)) return;
     const place = m1node.children.find(
       (each) => !reached[each.name] && this.isNear(each.worldPosition, point),
     );

@@ -53,12 +53,13 @@ const first = wiped('cream', cream, HEAD, outline);
 const second = wiped('paint', paint, HEAD, outline);
 
 const starNode = picture('stars', sparkles, { x: 190, y: 190, width: 150, active: false });
+/** It ends below the screen. */
 const dress = drawn(
   'dress',
   420,
-  420,
-  shape('M110 30Q210 74 310 30Q400 80 414 420H6Q20 80 110 30Z', colours.purple),
-  row(9, (i) => circle(90 + (i % 3) * 120, 150 + Math.floor(i / 3) * 100, 17, tint(colours.purple, 0.4))),
+  1000,
+  shape('M110 30Q210 74 310 30Q400 80 414 420V1000H6V420Q20 80 110 30Z', colours.purple),
+  row(24, (i) => circle(90 + (i % 3) * 120, 150 + Math.floor(i / 3) * 100, 17, tint(colours.purple, 0.4))),
   box(176, 0, 68, 70, '#fcc21b', 20),
 );
 
@@ -67,7 +68,7 @@ export default level({
   scene: [
     room({ wall: '#ffe0a6', pattern: 'dots', floor: '#c98a5e', window: 'none', horizon: -330 }),
     picture('balloon', balloon, { x: -270, y: 170, width: 140 }),
-    picture('dress', dress, { y: -340 }),
+    picture('dress', dress, { y: -630 }),
     node('head', HEAD, [
       picture('face', beaming, { width: 340 }),
       picture('hair', hairPicture('bob', '#7a4a2e'), { y: -5, scale: 340 / 146 }),

@@ -63,12 +63,13 @@ const thermometer = drawn(
 const degrees = (name: string, isShown: boolean) =>
   label(name, '100', { y: 3, size: 50, active: isShown, style: { plain: true } });
 const [before, after] = [degrees('degrees0', true), degrees('degrees1', false)];
+/** It ends below the screen. */
 const dress = drawn(
   'dress',
   380,
-  400,
-  shape('M100 30Q190 74 280 30Q364 80 374 400H6Q16 80 100 30Z', colours.cool),
-  row(6, (i) => circle(90 + (i % 3) * 100, 150 + Math.floor(i / 3) * 100, 17, tint(colours.cool, 0.5))),
+  1000,
+  shape('M100 30Q190 74 280 30Q364 80 374 400V1000H6V400Q16 80 100 30Z', colours.cool),
+  row(24, (i) => circle(90 + (i % 3) * 100, 150 + Math.floor(i / 3) * 100, 17, tint(colours.cool, 0.5))),
   box(160, 0, 60, 66, '#fcc21b', 20),
 );
 const hotTea = picture('tea', tea, { x: -230, y: -430, width: 130 });
@@ -79,7 +80,7 @@ export default level({
   scene: [
     beach({ horizon: 60 }),
     ...grounds,
-    picture('dress', dress, { y: -310 }),
+    picture('dress', dress, { y: -610 }),
     node('head', HEAD, [
       faceNode,
       picture('hair', hairPicture('ponytail', '#7a4a2e'), { y: -5, scale: 300 / 146 }),

@@ -86,7 +86,7 @@ export function frisking(look: Frisking): LevelScene {
   const { words, ground, suspect, things, colour = colours.go } = look;
   const { seen, layer } = seenThrough(look);
   const glassRealRect = node('heart', { width: RADIUS * 1.6, height: RADIUS * 1.6 });
-  const moveNode1 = searchGlass('glass', layer, { x: 190, y: -430, colour, radius: RADIUS }, [glassRealRect]);
+  const moveNode1 = searchGlass('glass', layer, { x: 130, y: -430, colour, radius: RADIUS }, [glassRealRect]);
   const roleNode = suspectOf(suspect);
   const { items, boxNodes, parts } = boxesFor(things, ({ width = 88 }) => oval(width, width, 0));
   return level({

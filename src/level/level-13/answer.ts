@@ -4,7 +4,7 @@ import { drag, wait } from '../../engine';
 const bounce = (y: number) => [drag('leftSlide', { x: -275, y }), wait(4)];
 
 export default {
-  solve: [wait(4), ...bounce(-30), ...bounce(-80), ...bounce(-140), ...bounce(-200), ...bounce(-260)],
+  solve: [wait(4), ...bounce(-90), ...bounce(-140), ...bounce(-200), ...bounce(-260), ...bounce(-320)],
   /** Too high: the drops fly over his ears. */
-  tempting: bounce(120),
+  tempting: bounce(60),
 };

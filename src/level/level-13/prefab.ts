@@ -10,7 +10,7 @@ import { Bed, BedComponent } from './trampoline';
 import words from './words';
 
 /** The middle of both strips, and what they are long. */
-const [MIDDLE, LENGTH] = [-110, 440];
+const [MIDDLE, LENGTH] = [-170, 440];
 const COLUMN = 275;
 
 const drop = drawn(
@@ -87,7 +87,7 @@ const foam = (name: string, x: number, y: number) =>
       use(BoxCollider, { size: { width: 70, height: 56 }, sensor: true, tag: 1 }),
     ],
   });
-const washBody = node('foam', {}, [
+const washBody = node('foam', { y: -60 }, [
   foam('ear', -30, 130),
   foam('back', 60, 90),
   foam('side', 10, 30),
@@ -95,20 +95,28 @@ const washBody = node('foam', {}, [
   foam('knee', -20, -80),
 ]);
 
-const ballStartNode = node('mouth', { x: -COLUMN, y: 290 });
+const puddle = drawn(
+  'puddle',
+  420,
+  90,
+  oval(210, 45, 205, 42, '#8fd3ee') + oval(210, 40, 190, 34, '#b5e5f6') + oval(140, 30, 46, 6, '#e4f7fc'),
+);
+
+const ballStartNode = node('mouth', { x: -COLUMN, y: 230 });
 const ballLayer = node('drops');
 
 export default level({
   words,
   scene: [
-    bathroom({ horizon: -40, window: false }),
-    picture('elephant', elephantPicture, { x: 20, y: 20, width: 330 }),
+    bathroom({ horizon: -100, window: false }),
+    picture('puddle', puddle, { x: 20, y: -176 }),
+    picture('elephant', elephantPicture, { x: 20, y: -40, width: 330 }),
     washBody,
     trampoline('left', -COLUMN, 0, -45),
     trampoline('right', COLUMN, -60, 45),
     ballStartNode,
     ballLayer,
-    picture('tap', tap(), { x: -COLUMN - 32, y: 330, width: 120 }),
+    picture('tap', tap(), { x: -COLUMN - 32, y: 270, width: 120 }),
   ],
   rules: [Level_13, { ballLayer, ballPrefab, ballStartNode, washBody, xiu: pop }],
 });

@@ -1,20 +1,30 @@
 import { SelfContained } from '../../component/self-contained';
-import { audio, component, type Node, type Sound, type Touch } from '../../engine';
+import { audio, component, type Node, type Sound, type Touch, to, tween } from '../../engine';
 
 /** How far the picture hangs to the left and to the right, and from where the hole behind it shows. */
 const [LEFT, RIGHT, OPEN] = [-290, 0, -60];
+
+/** Moved so far, the picture has only holes for eyes. */
+const ASIDE = 16;
+/** Seconds in which it swings all the way aside. */
+const SWING = 0.3;
 
 /** The eyes in a portrait follow everybody. They aren't hers. */
 @component('kvorm_qev_level-5')
 export class Level_5 extends SelfContained {
   roleNode!: Node;
+  /** Whoever looks through the picture keeps still behind it. */
+  eyes!: Node;
   endWordNode!: Node;
   slideSound!: Sound;
 
   gameStatus = 0;
   isRight = false;
 
+  private hung = 0;
+
   override onLoad(): void {
+    this.hung = this.roleNode.x;
     this.roleNode.on('start', () => audio.playEffect(this.slideSound), this);
     this.roleNode.on('move', this.onTouchMove, this);
   }
@@ -24,8 +34,10 @@ export class Level_5 extends SelfContained {
     const { roleNode } = this;
     // A quick hand gets as far as a slow one.
     roleNode.x = Math.min(RIGHT, Math.max(LEFT, roleNode.x + delta.x));
+    this.eyes.active = Math.abs(roleNode.x - this.hung) < ASIDE;
     if (roleNode.x <= OPEN || this.isRight) return;
     this.isRight = true;
+    tween(roleNode, to(SWING, { x: RIGHT }, 'sineInOut'));
     this.succeedWith(this.endWordNode, { start: 0.2, hold: 1 });
   }
 }

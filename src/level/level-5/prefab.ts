@@ -35,12 +35,11 @@ const wandering = clip(
   { '.': { x: { 0: -3, 1: [4, 'sineInOut'], 1.6: 4, 2.4: [-3, 'sineInOut'], 3: -3 } } },
   0,
 );
-const roleNode = picture('portrait', portrait, { x: START, y: Y }, [
-  node('eyes', { with: [use(ClipPlayer, { clips: [wandering], playOnLoad: true })] }, [
-    picture('left', eye, { x: -26, y: 30 }),
-    picture('right', eye, { x: 28, y: 30 }),
-  ]),
+const eyes = node('eyes', { with: [use(ClipPlayer, { clips: [wandering], playOnLoad: true })] }, [
+  picture('left', eye, { x: -26, y: 30 }),
+  picture('right', eye, { x: 28, y: 30 }),
 ]);
+const roleNode = picture('portrait', portrait, { x: START, y: Y }, [eyes]);
 
 /** What the picture was to hide. */
 const hole = drawn(
@@ -60,7 +59,7 @@ export default level({
   scene: [
     room({ wall: '#f1c9b1', window: 'none', horizon: -240 }),
     picture('hole', hole, { x: START, y: Y }),
-    picture('raccoon', raccoon, { x: START + 6, y: Y - 20, width: 210 }),
+    picture('raccoon', raccoon, { x: START - 20, y: Y + 16, width: 190 }),
     endWordNode,
     roleNode,
     woman('aunt', { arms: 'hips' }, { x: 235, y: -250 }),
@@ -68,5 +67,5 @@ export default level({
     picture('cactus', cactus, { x: -290, y: -340, width: 130 }),
   ],
   mark: { x: 80, y: -520 },
-  rules: [Level_5, { roleNode, endWordNode, slideSound: doorOpen }],
+  rules: [Level_5, { roleNode, eyes, endWordNode, slideSound: doorOpen }],
 });

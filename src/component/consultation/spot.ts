@@ -81,7 +81,7 @@ const RADIUS = 118;
 /** The scene of a search for the spot that hurts, and what its rules work with. */
 export function consultation({ outside, inside, spot: { x, y, size = 50 }, glass }: Consultation) {
   const rightCheckNode = node('spot', { x, y, width: size, height: size });
-  const glassRealRect = node('heart', { width: RADIUS * 1.4, height: RADIUS * 1.4 });
+  const glassRealRect = node('heart', { width: RADIUS * 1.7, height: RADIUS * 1.7 });
   const moveNode1 = searchGlass(
     'glass',
     [...inside, rightCheckNode],

@@ -164,16 +164,19 @@ interface LineUp {
   /** What the glass shows; in a search for one spot the first of them is it. */
   secrets: readonly Secret[];
   colour?: string;
+  /** What lies under their feet, and what hides them. */
+  underfoot?: readonly NodeData[];
+  ahead?: readonly NodeData[];
 }
 
 /** Several stand side by side, and one of them has something to hide. */
 export function lineUp(
-  { words, ground, figures, secrets, colour = colours.cool }: LineUp,
+  { words, ground, figures, secrets, colour = colours.cool, underfoot = [], ahead = [] }: LineUp,
   disguise?: { levelID: number; behind: Figure },
 ): LevelScene {
   const [{ x, y }] = secrets;
   const rightCheckNode = node('spot', { x, y, width: 60, height: 60 });
-  const glassRealRect = node('heart', { width: RADIUS * 1.4, height: RADIUS * 1.4 });
+  const glassRealRect = node('heart', { width: RADIUS * 1.7, height: RADIUS * 1.7 });
   const place = { x: 190, y: -430, colour, radius: RADIUS };
   const scene = searchGlass('glass', [...opened(figures, secrets), rightCheckNode], place, [glassRealRect]);
   const [lens, rim] = scene.children;
@@ -187,8 +190,10 @@ export function lineUp(
     words,
     scene: [
       ground,
+      ...underfoot,
       ...(disguise ? [standing('unmasked', disguise.behind)] : []),
       ...nodes,
+      ...ahead,
       glassNode,
       redCirle,
     ],

@@ -3,7 +3,8 @@ import grandpa from 'noto:old-man';
 import princess from 'noto:princess';
 import santa from 'noto:santa-claus';
 import { lineUp } from '../../component/frisking';
-import { snow } from '../../look';
+import { picture } from '../../engine';
+import { drawn, shape, snow } from '../../look';
 import words from './words';
 
 const places = [
@@ -12,10 +13,20 @@ const places = [
   { x: 0, y: -100 },
 ];
 
+/** They stand in it up to their chests. */
+const drift = drawn(
+  'drift',
+  300,
+  90,
+  shape('M0 90Q20 40 74 34Q110 2 160 20Q204 4 236 34Q286 44 300 90Z', '#cfe6f5'),
+  shape('M8 90Q30 50 80 46Q114 16 160 34Q200 18 230 46Q276 54 292 90Z', '#ffffff'),
+);
+
 export default lineUp(
   {
     words,
     ground: snow(),
+    ahead: places.map(({ x, y }, index) => picture(`drift${index}`, drift, { x, y: y - 108 })),
     figures: places.map((place) => ({ frame: santa, width: 220, ...place })),
     secrets: [
       { frame: princess, x: 0, y: -100, width: 150 },

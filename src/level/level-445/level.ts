@@ -51,7 +51,7 @@ export class Level_445 extends LevelRules {
   }
 
   private search(): void {
-    const lens = this.mirror.children[0].worldBox();
+    const lens = this.mirror.children[0].ownBox();
     const found = this.keyNode.findIndex(
       (key, i) => !this.findKey.includes(i) && contains(lens, key.worldBox()),
     );

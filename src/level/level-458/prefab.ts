@@ -33,7 +33,7 @@ const weapons = [
   picture('skewer', skewer, { ...HAND, y: HAND.y + 84, width: 62, angle: -14, active: false }),
 ];
 const items = [
-  picture('marshmallow', marshmallow, { x: 0, y: -470, width: 116 }),
+  picture('marshmallow', marshmallow, { x: 90, y: -470, width: 116 }),
   // Over the skewer that she holds: to be taken by its handle, too.
   picture('roast', skewer, {
     ...HAND,
@@ -46,9 +46,9 @@ const items = [
   }),
 ];
 const goods = node('goods', {}, [
-  picture('0', shield, { x: -275, y: -470, width: 110 }),
-  picture('1', pistol, { x: -140, y: -472, width: 118 }),
-  picture('2', extinguisher, { x: 150, y: -470, width: 110 }),
+  picture('0', shield, { x: -270, y: -470, width: 124 }),
+  picture('1', pistol, { x: -90, y: -472, width: 130 }),
+  picture('2', extinguisher, { x: 270, y: -470, width: 124 }),
 ]);
 const refusal = says(
   'refusal',

@@ -17,6 +17,8 @@ export class Level_476 extends LevelRules {
   sleeper!: Node;
   /** What the boss says to those who don't push him far enough. */
   growl!: Node;
+  /** Rise from behind him until the sleeper wakes. */
+  snores!: Node;
 
   override onLoad(): void {
     const { boss, gameBase } = this;
@@ -36,6 +38,9 @@ export class Level_476 extends LevelRules {
     this.growl.active = false;
     gameBase.gameRight(2.5);
     tween(boss, sequence(to(0.6, { opacity: 0 }), hide()));
-    this.scheduleOnce(() => void (this.roomSprite.frame = this.roomSpriteFrame), 0.6);
+    this.scheduleOnce(() => {
+      this.roomSprite.frame = this.roomSpriteFrame;
+      this.snores.active = false;
+    }, 0.6);
   }
 }

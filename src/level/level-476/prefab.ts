@@ -68,6 +68,6 @@ export default level({
   mark: { x: 0, y: -430 },
   rules: [
     Level_476,
-    { boss: bossNode, sleeper, roomSprite: partOf(sleeper), roomSpriteFrame: startled, growl },
+    { boss: bossNode, sleeper, roomSprite: partOf(sleeper), roomSpriteFrame: startled, growl, snores },
   ],
 });

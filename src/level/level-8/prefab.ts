@@ -33,12 +33,7 @@ const followNode = node(
     anchorY: 0.5 - LIT.y / LIT.height,
     with: [mask({ kind: 'ellipse' })],
   },
-  [
-    picture('ground', drawn('lit-ground', 400, 460, box(0, 0, 400, 460, 'rgba(214,255,170,.34)')), {
-      y: LIT.y,
-    }),
-    ...thingNode,
-  ],
+  [...thingNode],
 );
 
 const blinking = clip(
@@ -70,9 +65,10 @@ const eyes: NodeData[] = things.map(({ x, y }, index) =>
 const beam = drawn(
   'beam',
   330,
-  400,
-  shape('M140 0H190L330 330Q165 430 0 330Z', 'rgba(200,255,150,.28)'),
-  shape('M150 0H180L270 340Q165 400 60 340Z', 'rgba(230,255,190,.25)'),
+  420,
+  // Its end is as round as what it lights.
+  shape('M140 10H190L319 285A165 210 0 0 1 11 285Z', 'rgba(206,255,160,.42)'),
+  oval(165, 330, 128, 62, 'rgba(232,255,196,.3)'),
 );
 const hover = clip('hover', 2, { '.': { angle: { 0: -4, 1: [4, 'sineInOut'], 2: [-4, 'sineInOut'] } } }, 0);
 const ufoNode = picture('saucer', saucer, {

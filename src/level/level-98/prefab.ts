@@ -9,7 +9,7 @@ import words from './words';
 
 const hero = superhero('hero', { face: cool, arms: 'hips' }, { x: 0, y: -70, scale: 1.5 });
 /** His heart isn't where it should be. */
-const spot = { x: 0, y: -235, size: 64 };
+const spot = { x: 40, y: -250, size: 64 };
 
 const clips = [
   clip('waits', 1, {}),

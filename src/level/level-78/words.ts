@@ -37,7 +37,7 @@ export default {
     zh: '跟我走吧！',
     en: 'Run away with me!',
     tw: '跟我走吧！',
-    ja: 'ついておいで！',
+    ja: 'おいで！',
     ko: '나랑 같이 가자!',
     de: 'Komm mit mir!',
   },

@@ -45,7 +45,7 @@ export default {
     zh: '增高鞋垫 （20cm）',
     en: 'Insoles (20 cm)',
     tw: '增高鞋墊 （20cm）',
-    ja: 'シークレットインソール（20cm）',
+    ja: '厚い中敷き（20cm）',
     ko: '키높이 깔창 (20cm)',
     de: 'Einlagen (20 cm)',
   },

@@ -70,6 +70,7 @@ export class Level_182 extends SelfContained {
 
   private light(): void {
     const { lampDragonBones: lamp } = this;
+    this.meBottomNode.active = false;
     audio.playEffect(this.sparkSound);
     lamp.play('b', 1);
     lamp.onComplete = () => {

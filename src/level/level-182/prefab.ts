@@ -13,6 +13,8 @@ const CAT =
   'M214 300Q150 290 150 214Q150 150 214 140H420Q500 146 500 220Q500 296 430 300ZM404 140L410 84L446 116H486L520 84L526 150Q548 214 500 232';
 const EYES = 'M440 168Q450 178 460 168M486 168Q496 178 506 168M468 188L474 194L480 188';
 const TAIL = 'M20 10Q10 92 92 100';
+/** The same with room for its light. */
+const LIT_TAIL = 'M60 50Q50 132 132 140';
 
 const tube = (name: string, width: number, height: number, d: string, colour: string): Picture =>
   drawn(
@@ -65,7 +67,7 @@ const lamp = node(
     node('lit', { opacity: 0 }, [
       picture('cat', glowing('lit-cat', WIDTH, HEIGHT, CAT, colours.pink)),
       picture('eyes', glowing('lit-eyes', WIDTH, HEIGHT, EYES, colours.yellow)),
-      picture('tail', glowing('lit-tail', 120, 120, TAIL, colours.cool), PLACE),
+      picture('tail', glowing('lit-tail', 200, 200, LIT_TAIL, colours.cool), PLACE),
     ]),
   ],
 );

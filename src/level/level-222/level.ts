@@ -1,7 +1,7 @@
 import { Dialogue } from '../../component/dialogue';
 import { follow, Homes } from '../../component/gesture';
 import { BaseLevel } from '../../component/level-base';
-import { Component, component, type Node, type Touch } from '../../engine';
+import { by, Component, component, type Node, type Touch, to, tween } from '../../engine';
 
 /** So far from her face the mask shows who she is. */
 const OFF = 100;
@@ -9,6 +9,8 @@ const OFF = 100;
 /** A charming stranger, with a mask that doesn't quite fit. */
 @component('kvorm_qev_level-222')
 export class Level_222 extends Component {
+  /** He runs once he sees her face. */
+  hero!: Node;
   dialogueNode: Node[] = [];
   /** The mask. */
   clothingNode!: Node;
@@ -48,6 +50,13 @@ export class Level_222 extends Component {
       if (clothingNode.distanceTo(this.goodsRootNode.children[0]) >= OFF) {
         base.gameState = 1;
         base.gameRight();
+        tween(
+          this.hero,
+          by(0.12, { y: 50 }),
+          by(0.12, { y: -50 }),
+          to(0.1, { scaleX: 1 }),
+          by(0.6, { x: -300 }, 'quadIn'),
+        );
       } else this.homes.send(held, 0.3);
       return;
     }

@@ -20,6 +20,7 @@ const dress = drawn(
   330,
   shadow(150, 316, 120),
   line('M214 250Q318 270 300 150Q290 112 262 126', '#f5a623', 24),
+  box(112, 0, 76, 34, '#f5a623'),
   shape('M98 20H202L262 304H38Z', colours.pink),
   at(
     0,
@@ -30,6 +31,7 @@ const dress = drawn(
   oval(108, 306, 28, 12, '#f5a623') + oval(192, 306, 28, 12, '#f5a623'),
 );
 
+const hero = picture('hero', mouse, { x: -235, y: -290, width: 190, scaleX: -1 });
 const her = picture('0', cat, { ...HEAD, width: 190 });
 const goodsRootNode = node('goods', {}, [
   her,
@@ -50,12 +52,12 @@ export default level({
   scene: [
     street({ road: false }),
     picture('dress', dress, { x: HEAD.x + 12, y: -210 }),
-    picture('hero', mouse, { x: -235, y: -290, width: 190, scaleX: -1 }),
+    hero,
     goodsRootNode,
     clothingNode,
     bubble,
   ],
   mark: { x: -180, y: 20 },
-  rules: [Level_222, { dialogueNode: [bubble], clothingNode, goodsRootNode }],
+  rules: [Level_222, { hero, dialogueNode: [bubble], clothingNode, goodsRootNode }],
   with: [use(BaseLevel)],
 });

@@ -19,7 +19,7 @@ import words from './words';
 
 const WIDTH = 330;
 /** His middle is where an outfit has to be let go. */
-const SIZE = { width: WIDTH, y: 317 };
+const SIZE = { width: WIDTH, y: 355 };
 const droops = clip(
   'daiji',
   2,
@@ -39,7 +39,7 @@ const roleNode = node(
   'snowman',
   {
     x: 0,
-    y: -442,
+    y: -480,
     with: [use(Figure, { clips: [droops, tries], skins: { xiuxian: { outfit: bare }, ...skins } })],
   },
   [picture('body', snowman, SIZE), picture('outfit', bare, SIZE), picture('face', sweating, SIZE)],
@@ -67,11 +67,11 @@ const bar = picture(
 const cools = clip('cools', 1, {
   snowman: {
     y: {
-      0: -442,
-      0.2: [-402, 'quadOut'],
-      0.4: [-442, 'quadIn'],
-      0.6: [-422, 'quadOut'],
-      0.8: [-442, 'quadIn'],
+      0: -480,
+      0.2: [-440, 'quadOut'],
+      0.4: [-480, 'quadIn'],
+      0.6: [-460, 'quadOut'],
+      0.8: [-480, 'quadIn'],
     },
   },
   rays: { opacity: { 0: 255, 0.6: 60 } },

@@ -22,7 +22,7 @@ const queenNode = stone(
   queen('stoneQueen', { face: still, arms: 'hold', holds: scroll }, { ...STANDS, x: PLACES[0] }),
 );
 const wizardNode = stone(
-  wizard('stoneWizard', { face: still, arms: 'reach', holds: lute }, { ...STANDS, x: PLACES[2] }),
+  wizard('stoneWizard', { face: still, arms: 'hold', holds: lute }, { ...STANDS, x: PLACES[2] }),
 );
 
 const hand0 = stone(

@@ -37,7 +37,7 @@ export class Level_432 extends LevelRules {
 
   override start(): void {
     const { boyNode, moveResetNode, gameBase } = this;
-    const homes = new Homes([boyNode, this.handNode]);
+    const homes = new Homes([boyNode]);
     makeDraggable(boyNode, this, {
       when: () => !this.isPair,
       onMove: ({ delta }) =>
@@ -71,7 +71,7 @@ export class Level_432 extends LevelRules {
     audio.playEffect(gameBase.clickSound);
     if (!boyNode.overlaps(boyPosNode)) {
       gameBase.showWrong(boyNode);
-      for (const moved of [boyNode, this.handNode]) homes.send(moved, 0.3);
+      homes.send(boyNode, 0.3);
       return;
     }
     this.interrupt(false);

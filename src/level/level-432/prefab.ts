@@ -54,7 +54,7 @@ const together = clip(
   'aniamtion2',
   1.6,
   {
-    it: { x: { 0: -300 }, y: { 0: -330 }, angle: { 0: 78 }, scale: { 0: 0.6 } },
+    it: { x: { 0: -250 }, y: { 0: -335 }, angle: { 0: 78 }, scale: { 0: 0.6 } },
     heart: { opacity: { 0: 0 } },
     him: { active: { 0: true }, angle: { 0: -3, 0.8: [3, 'sineInOut'], 1.6: [-3, 'sineInOut'] } },
     'her/face': { frame: { 0: blushing } },

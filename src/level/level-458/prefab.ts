@@ -13,6 +13,8 @@ import words from './words';
 
 const HER = { x: -205, y: -170, scale: 1.1 };
 const HAND = { x: -112, y: -160 };
+/** The middle of what she holds. */
+const GRIP = { x: -90, y: -100 };
 const dragon = picture('dragon', hungryDragon, { x: 170, y: -30, width: 390 });
 const her = girl(
   'girl',
@@ -29,15 +31,14 @@ const her = girl(
 );
 const hand = node('hand', HAND);
 const weapons = [
-  picture('sword', sword, { ...HAND, y: HAND.y + 84, width: 62, angle: -14 }),
-  picture('skewer', skewer, { ...HAND, y: HAND.y + 84, width: 62, angle: -14, active: false }),
+  picture('sword', sword, { ...GRIP, width: 62, angle: -14 }),
+  picture('skewer', skewer, { ...GRIP, width: 62, angle: -14, active: false }),
 ];
 const items = [
   picture('marshmallow', marshmallow, { x: 90, y: -470, width: 116 }),
   // Over the skewer that she holds: to be taken by its handle, too.
   picture('roast', skewer, {
-    ...HAND,
-    y: HAND.y + 84,
+    ...GRIP,
     width: 100,
     height: 244,
     angle: -14,

@@ -118,5 +118,6 @@ export default level({
     ballLayer,
     picture('tap', tap(), { x: -COLUMN - 32, y: 270, width: 120 }),
   ],
+  mark: { x: 0, y: -420 },
   rules: [Level_13, { ballLayer, ballPrefab, ballStartNode, washBody, xiu: pop }],
 });

@@ -34,7 +34,7 @@ const BELOW = { x: 0, y: -460 };
 
 /** A pale tray keeps cards and lines apart from the place behind them. */
 const tray = (y: number, height: number): NodeData =>
-  picture('tray', panel(706, height, 'rgba(255,250,238,.7)', 48), { y });
+  picture('tray', panel(706, height, 'rgba(255,250,238,.86)', 48), { y });
 
 interface Sheet {
   words: LevelWords;

@@ -1,2 +1,2 @@
-export { LoveBall } from './love-ball';
+export { heartBall, PouringHearts } from './hearts';
 export { Pouring } from './pouring';

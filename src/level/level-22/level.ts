@@ -1,5 +1,5 @@
-import { LoveBall, Pouring } from '../../component/pouring';
-import { type Collider, component, host, type Node } from '../../engine';
+import { PouringHearts } from '../../component/pouring';
+import { component, host, type Node } from '../../engine';
 
 /** More than so many hearts thaw him. */
 const ENOUGH = 90;
@@ -7,12 +7,11 @@ const BURST = 5;
 
 /** A snowed-up man, and hearts that roll off him. */
 @component('kvorm_qev_level-22')
-export class Level_22 extends Pouring {
+export class Level_22 extends PouringHearts {
   startPosNode!: Node;
   /** As he was, and as he is then. */
   moods: readonly Node[] = [];
 
-  protected readonly borderEvery = 2;
   protected readonly most = 120;
   protected readonly pourEvery = 0.2;
 
@@ -20,18 +19,9 @@ export class Level_22 extends Pouring {
     const offset = host.random() * 600 - 300;
     for (let ball = 0; ball < BURST; ball++) {
       this.scheduleOnce(() => {
-        const heart = this.drop(offset + host.random() * 160 - 80, this.startPosNode.y).get(LoveBall);
-        heart.setScale(0.5 + host.random() * 0.3);
-        heart.isActive = false;
+        this.dropHeart(offset + host.random() * 160 - 80, this.startPosNode.y);
       }, host.random());
     }
-  }
-
-  protected counts({ node }: Collider, isInside: boolean): boolean {
-    const ball = node.getComponent(LoveBall);
-    if (!ball || ball.isActive === isInside) return false;
-    ball.isActive = isInside;
-    return true;
   }
 
   protected onBall(): void {

@@ -1,32 +1,14 @@
 import cold from 'noto:cold-face';
-import heart from 'noto:red-heart';
 import warm from 'noto:smiling-face-with-hearts';
 import { lineLevel, solid } from '../../component/line-game';
 import { PhysicsContact } from '../../component/physics-contact';
-import { LoveBall } from '../../component/pouring';
-import { CircleCollider, node, picture, prefab, Sprite, use } from '../../engine';
-import { RigidBody } from '../../engine/physics';
+import { heartBall } from '../../component/pouring';
+import { node, picture } from '../../engine';
 import { box, drawn, man, meadow, shade } from '../../look';
 import { Level_22 } from './level';
 import words from './words';
 
 const FLOOR = -450;
-const inner = picture('heart', heart, { width: 44 });
-const ball = prefab(
-  node(
-    'love',
-    {
-      width: 48,
-      height: 48,
-      with: [
-        use(LoveBall, { sprite: inner.get(Sprite) }),
-        use(RigidBody),
-        use(CircleCollider, { radius: 22, friction: 0.1 }),
-      ],
-    },
-    [inner],
-  ),
-);
 const area = solid('warmth', { y: FLOOR + 180, width: 440, height: 350 }, { sensor: true });
 const place = { y: FLOOR + 190, scale: 1.35 };
 const moods = [
@@ -58,7 +40,7 @@ export default lineLevel({
   rules: [
     Level_22,
     {
-      loveBall: ball,
+      loveBall: heartBall,
       loveBallLayer,
       startPosNode,
       moods,

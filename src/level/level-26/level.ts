@@ -1,5 +1,5 @@
-import { LoveBall, Pouring } from '../../component/pouring';
-import { type ClipPlayer, type Collider, call, component, host, type Node, to, tween } from '../../engine';
+import { PouringHearts } from '../../component/pouring';
+import { type ClipPlayer, call, component, host, type Node, to, tween } from '../../engine';
 
 /** More than so many hearts fill a cap. */
 const ENOUGH = 23;
@@ -7,7 +7,7 @@ const BURST = 2;
 
 /** A street musician whom nobody hears. Hearts fall from a balcony, but beside his cap. */
 @component('kvorm_qev_level-26')
-export class Level_26 extends Pouring {
+export class Level_26 extends PouringHearts {
   startPosNode!: Node;
   cap!: Node;
   /** The cap, full. */
@@ -15,7 +15,6 @@ export class Level_26 extends Pouring {
   /** What he makes of it. */
   wenhaos!: ClipPlayer;
 
-  protected readonly borderEvery = 2;
   protected readonly most = 80;
   protected readonly pourEvery = 0.1;
 
@@ -30,18 +29,9 @@ export class Level_26 extends Pouring {
     for (let ball = 0; ball < BURST; ball++) {
       this.scheduleOnce(() => {
         if (!this.isGame) return;
-        const heart = this.drop(x + host.random() * 200 - 100, y).get(LoveBall);
-        heart.setScale(0.5 + host.random() * 0.3);
-        heart.isActive = false;
+        this.dropHeart(x + host.random() * 200 - 100, y);
       }, host.random());
     }
-  }
-
-  protected counts({ node }: Collider, isInside: boolean): boolean {
-    const ball = node.getComponent(LoveBall);
-    if (!ball || ball.isActive === isInside) return false;
-    ball.isActive = isInside;
-    return true;
   }
 
   protected onBall(): void {

@@ -4,9 +4,8 @@ import heart from 'noto:red-heart';
 import question from 'noto:red-question-mark';
 import { lineLevel, solid } from '../../component/line-game';
 import { PhysicsContact } from '../../component/physics-contact';
-import { LoveBall } from '../../component/pouring';
-import { CircleCollider, ClipPlayer, clip, node, picture, prefab, Sprite, use } from '../../engine';
-import { RigidBody } from '../../engine/physics';
+import { heartBall } from '../../component/pouring';
+import { ClipPlayer, clip, node, picture, use } from '../../engine';
 import { boy, colours, drawn, oval, placed, row, shade, shape, street } from '../../look';
 import { Level_26 } from './level';
 import words from './words';
@@ -40,22 +39,6 @@ const cap = node('cap', CAP, [
 const cap1 = picture('full', fullCap, { x: CAP.x + 35, y: CAP.y + 35, active: false });
 const area = solid('capful', { x: CAP.x, y: CAP.y + 12, width: 220, height: 150 }, { sensor: true });
 
-const inner = picture('heart', heart, { width: 44 });
-const loveBall = prefab(
-  node(
-    'love',
-    {
-      width: 48,
-      height: 48,
-      with: [
-        use(LoveBall, { sprite: inner.get(Sprite) }),
-        use(RigidBody),
-        use(CircleCollider, { radius: 22, friction: 0.1 }),
-      ],
-    },
-    [inner],
-  ),
-);
 const wonder = clip('wonder', 0.8, {
   mark0: { scale: { 0: 0, 0.3: [1, 'backOut'], 0.8: 1 } },
   mark1: { scale: { 0: 0, 0.2: 0, 0.5: [1, 'backOut'], 0.8: 1 } },
@@ -89,7 +72,7 @@ export default lineLevel({
   rules: [
     Level_26,
     {
-      loveBall,
+      loveBall: heartBall,
       loveBallLayer,
       startPosNode,
       cap,

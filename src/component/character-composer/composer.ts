@@ -48,6 +48,7 @@ export class CharacterComposer extends NumberedLevel {
   subRoot!: Node;
 
   protected override readonly quakes = false;
+  protected override readonly remindsOfHint = false;
   private parts: Node[] = [];
   private readonly stateDict = new Map<Node, PartState>();
   private btnAnimIsPlaying = false;

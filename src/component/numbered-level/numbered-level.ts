@@ -63,11 +63,13 @@ export class NumberedLevel extends Component {
   protected readonly finishedAfter: number = 1;
   /** Whether a wrong mark ends with "game_quake". */
   protected readonly quakes: boolean = true;
+  /** Whether it ever calls attention to the hint. */
+  protected readonly remindsOfHint: boolean = true;
 
   override update(dt: number): void {
     if (this.isEnd) return;
     this.timer += dt;
-    if (this.timer <= HINT_AFTER || this.isTip) return;
+    if (this.timer <= HINT_AFTER || this.isTip || !this.remindsOfHint) return;
     this.isTip = true;
     events.emit(LevelEvent.Stuck);
   }

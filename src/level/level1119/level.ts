@@ -35,6 +35,7 @@ export class Level1119 extends NumberedLevel {
   isPlaying1 = false;
   private startPos: Point | null = null;
   protected override readonly quakes = false;
+  protected override readonly remindsOfHint = false;
 
   override onLoad(): void {
     this.touchNode.on('start', this.onPress, this);

@@ -34,6 +34,7 @@ export class Level1155 extends NumberedLevel {
 
   private moveDistence = new Map<Node, number>();
   protected override readonly quakes = false;
+  protected override readonly remindsOfHint = false;
 
   override onLoad(): void {
     for (const node of [this.teacher, this.girl1, this.girl2, this.girlFace2])

@@ -14,6 +14,7 @@ export class Level1240 extends NumberedLevel {
   redCirle!: Node;
 
   protected override readonly quakes = false;
+  protected override readonly remindsOfHint = false;
 
   override onLoad(): void {
     const things = [this.chalk, this.pointer];

@@ -19,6 +19,7 @@ export class Level1246 extends NumberedLevel {
   private homes!: Homes;
   private moves = 0;
   protected override readonly quakes = false;
+  protected override readonly remindsOfHint = false;
 
   override onLoad(): void {
     const { contorlNode } = this;

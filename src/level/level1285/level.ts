@@ -19,6 +19,7 @@ export class Level1285 extends NumberedLevel {
 
   state = 0;
   protected override readonly quakes = false;
+  protected override readonly remindsOfHint = false;
 
   override onLoad(): void {
     const homes = new Homes([this.m2]);

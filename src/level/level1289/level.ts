@@ -19,6 +19,7 @@ export class Level1289 extends NumberedLevel {
   boomAudio!: Sound;
 
   protected override readonly quakes = false;
+  protected override readonly remindsOfHint = false;
 
   override onLoad(): void {
     const things = [this.pointer1, this.drink, this.food];

@@ -28,6 +28,7 @@ export class Level743 extends GivingLevel {
 
   /** 0 is the medicine, 1 the rattle, and the last one the baby. */
   protected override readonly values = bagValues({ grows: true, low: -400, otherPart: 4 });
+  protected override readonly remindsOfHint = false;
 
   protected override pressed(index: number): void {
     if (index === 1) this.amuse(true);

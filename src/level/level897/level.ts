@@ -38,6 +38,7 @@ export class Level897 extends NumberedLevel {
   /** Which of the pages shows. */
   areaArr = [1, 0];
   isRuning = false;
+  protected override readonly remindsOfHint = false;
   private pressedAt: Point | null = null;
 
   override onLoad(): void {

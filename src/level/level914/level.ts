@@ -31,6 +31,7 @@ export class Level914 extends NumberedLevel {
   state = 0;
   private posList!: Homes;
   protected override readonly quakes = false;
+  protected override readonly remindsOfHint = false;
 
   override onLoad(): void {
     const things = [this.magnetNode, this.pinNode, this.axeNode, this.keyNode];

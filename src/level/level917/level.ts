@@ -23,6 +23,7 @@ export class Level917 extends NumberedLevel {
   state = 0;
   private posList!: Homes;
   protected override readonly quakes = false;
+  protected override readonly remindsOfHint = false;
 
   override onLoad(): void {
     callScrolled(this.world);

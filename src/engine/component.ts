@@ -1,5 +1,5 @@
 import { type Timer, timers } from './clock';
-import { removeFromNode, settleComponent } from './life';
+import { removeFromNode, Stage, settleComponent } from './life';
 import type { Node } from './node';
 
 export type ComponentClass<T extends Component = Component> = (new () => T) & {
@@ -25,9 +25,6 @@ export function component(name: string) {
 export const componentClass = (name: string): ComponentClass | null => classes.get(name) ?? null;
 
 export const nameOf = (which: ComponentKind): string => names.get(which) ?? which.name;
-
-/** How far a component has come in its life. */
-export const Stage = { New: 0, Loaded: 1, Started: 2 } as const;
 
 /**
  * Behaviour on a node. The steps of its life: `onLoad` once, when it first becomes active; `onEnable`;

@@ -1,10 +1,13 @@
 /** The life steps of nodes and components: who is loaded, enabled, started, updated and destroyed, and when. */
 import { timers } from './clock';
-import { type Component, type ComponentClass, Stage } from './component';
+import type { Component, ComponentClass } from './component';
 import { guarded } from './errors';
 import { events } from './events';
 import type { Node } from './node';
 import { tweens } from './tween';
+
+/** How far a component has come in its life. */
+export const Stage = { New: 0, Loaded: 1, Started: 2 } as const;
 
 type Hook = 'onLoad' | 'onEnable' | 'start' | 'onDisable' | 'onDestroy';
 

@@ -1,6 +1,6 @@
 import { clock, timers } from './clock';
 import { colourNumber, mixed } from './colour';
-import { Component } from './component';
+import type { Component } from './component';
 import { type Easing, eased } from './easing';
 import { failed } from './errors';
 import type { Point } from './geometry';
@@ -370,7 +370,7 @@ export class Tween {
 let running: Tween[] = [];
 
 const nodeOf = (owner: Node | Component): Node | null =>
-  owner instanceof Component ? (owner.node ?? null) : owner;
+  'components' in owner ? owner : (owner.node ?? null);
 
 /** Hidden nodes go on moving; those outside the scene stand still. The scene itself is always active. */
 function isInScene(owner: Node | Component): boolean {

@@ -25,10 +25,11 @@ import { BaseLevel } from '../level-base';
 import { askForRestart } from '../outcome';
 import { DialogItem } from './dialog-item';
 import { emojis } from './pictures';
+import words from './words';
 
 declare global {
   interface GameEvents {
-    /** Asks for the chat from its start. */
+    /** Asks the runner to take its picture of the level anew: the result page shows it. */
     nodeShot: [];
   }
 }
@@ -43,13 +44,11 @@ type BannerKind = (typeof Banner)[keyof typeof Banner];
 const Bubble = { npc: 0, me: 1, npcPicture: 2, myPicture: 3 } as const;
 
 /** The marks on options that are lies or truths. */
-const MARKS = ['(谎话)', '(真话)', ''];
+const MARKS = [words.lie.zh, words.truth.zh, ''];
 /** The backgrounds of options: true, lie, neither. */
 const BACKGROUNDS = [1, 0, 2];
 
-const ONLINE = '(在线)';
-/** The dots of who types move in the gap at its end. */
-const TYPING = '(正在打字中   )';
+/** The dots of who types move in a gap of the line, so far before its end. */
 const GAP = 19;
 
 /** The answer that any option is. */
@@ -231,7 +230,7 @@ export class ChatMode extends Component {
 
   private showTyping(isTyping: boolean): void {
     const { statusLabel, typingAnimation, titleLabel } = this;
-    statusLabel.string = isTyping ? TYPING : ONLINE;
+    statusLabel.string = (isTyping ? words.typing : words.online).zh;
     // Name and status stand in the middle together, in any language.
     const [name, status] = [titleLabel.node, statusLabel.node];
     const left = -(name.width + status.width + 12) / 2;

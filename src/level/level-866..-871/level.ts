@@ -2,12 +2,7 @@ import { LevelRules } from '../../component/level-base';
 import { component, type Figure, type Label } from '../../engine';
 import type { HitNut_GameMgr } from './game';
 import { itemType, type NutKind } from './nuts';
-
-const nutName = {
-  [itemType.hetao]: '核桃',
-  [itemType.banli]: '板栗',
-  [itemType.xiaweiyiguo]: '夏威夷果',
-};
+import { nuts } from './words';
 
 /** So many nuts of one kind for a hungry guest. */
 @component('kvorm_qev_level-866')
@@ -25,7 +20,7 @@ export class Level_866 extends LevelRules {
   override onLoad(): void {
     const { hnMgr, type, goalNum } = this;
     this.targetTitle.string = String(goalNum);
-    if (this.typeTitle) this.typeTitle.string = `个${nutName[type]}`;
+    if (this.typeTitle) this.typeTitle.string = nuts[type].zh;
     hnMgr.init(type, goalNum, this.queue);
     hnMgr.gameWin = () => {
       this.guest.play('glad', 0);

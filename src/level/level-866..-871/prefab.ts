@@ -186,7 +186,7 @@ const walls = [
 
 function jar() {
   const targetTitle = label('targetTitle', '10', { y: 22, size: 46, style: { plain: true } });
-  const typeTitle = label('typeTitle', '个核桃', { y: -22, width: 164, height: 38, size: 32 });
+  const typeTitle = label('typeTitle', '', { y: -22, width: 164, height: 38, size: 32 });
   const tag = picture('tag', jarLabel, { y: -40, opacity: 235 }, [targetTitle, typeTitle]);
   const colliders = walls.map(({ x, y, width, height }) =>
     use(BoxCollider, { offset: { x, y }, size: { width, height } }),

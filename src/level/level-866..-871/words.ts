@@ -3,7 +3,7 @@ import { itemType, type NutKind } from './nuts';
 import { ordered } from './orders';
 
 /** The names of the nuts, as they are counted. */
-const nuts: Record<NutKind, LevelWords['prompt']> = {
+export const nuts: Record<NutKind, LevelWords['prompt']> = {
   [itemType.hetao]: {
     zh: '个核桃',
     en: 'walnuts',

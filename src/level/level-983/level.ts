@@ -12,8 +12,9 @@ import {
   to,
   tween,
 } from '../../engine';
+import words from './words';
 
-const [OUT, IN] = ['吐气', '吸气'];
+const [OUT, IN] = [words.breatheOut.zh, words.breatheIn.zh];
 /** Seconds in which the circle grows, and in which it shrinks again; each breath begins with a pause. */
 const [BREATH, PAUSE] = [4, 0.3];
 

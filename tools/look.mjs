@@ -103,7 +103,7 @@ async function taken({ name, address, shape, isLevel }) {
   const pictures = [];
   const take = async (caption) => {
     const image = await page.screenshot();
-    pictures.push({ caption, image: image.toString('base64'), fault: faults.splice(0).join('\n') });
+    pictures.push({ caption, image: image.toString('base64'), fault: once(faults.splice(0)) });
   };
   try {
     await open();
@@ -127,6 +127,13 @@ async function taken({ name, address, shape, isLevel }) {
   await page.close();
   for (const { caption, fault } of pictures) if (fault) console.error(`${caption}: ${fault}`);
   return pictures;
+}
+
+/** A fault may come at each step of a level: telling it once, with its number, is enough. */
+function once(faults) {
+  const times = new Map();
+  for (const fault of faults) times.set(fault, (times.get(fault) ?? 0) + 1);
+  return [...times].map(([fault, count]) => (count > 1 ? `(${count} times) ${fault}` : fault)).join('\n');
 }
 
 async function drawSheet(pictures, file) {

@@ -8,7 +8,7 @@ import { installBrowser, installPackages, runTool } from './install.mjs';
 installPackages();
 installBrowser();
 
-const checks = [runTool('tsc'), runTool('biome', 'check', '--error-on-warnings')];
+const checks = { types: runTool('tsc'), style: runTool('biome', 'check', '--error-on-warnings') };
 
 const folder = mkdtempSync(join(tmpdir(), 'tests-'));
 const report = join(folder, 'report.json');
@@ -19,7 +19,9 @@ const reporters = [`--reporter=${shown}`, '--reporter=json', `--outputFile.json=
 const isFine = runTool('vitest', 'run', ...reporters, ...chosen);
 
 const { passed, failed } = countTests();
-const failures = failed + checks.filter((isRight) => !isRight).length;
+const broken = Object.keys(checks).filter((name) => !checks[name]);
+const failures = failed + broken.length;
+if (broken.length > 0) console.log(`Among what failed: ${broken.join(' and ')}, told above the tests.`);
 console.log(`${passed} passed, ${failures || (isFine ? 0 : 1)} failed`);
 process.exitCode = failures > 0 || !isFine ? 1 : 0;
 

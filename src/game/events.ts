@@ -1,4 +1,5 @@
 declare global {
+  // Some of these nobody hears in the game itself: they are told for hosts and analytics.
   interface GameEvents {
     // ---- A level's course ------------------------------------------------------------------------------
     /** A level stands on the screen and can be played. */

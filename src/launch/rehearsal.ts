@@ -20,6 +20,8 @@ export class Rehearsal {
 
   static async open(id: string): Promise<Rehearsal> {
     const prefab = await resources.load<Prefab>('prefab', levelPath(id));
+    // What the level before has left on, a win above all.
+    engine.reset();
     engine.openScene(null);
     const holder = new Node('levelNode');
     holder.y = riseOf(id);

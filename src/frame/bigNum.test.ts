@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { BigNum } from './bigNum';
+import { BigNum, type ReadonlyBigNum } from './bigNum';
 
-const parts = (number: BigNum) => [number._num, number._unit];
+const parts = (number: ReadonlyBigNum) => [number._num, number._unit];
 const big = (num: number, unit = 0) => new BigNum(num, unit);
 
 test.each([

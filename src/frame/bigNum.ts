@@ -4,7 +4,11 @@ export interface BigNumParts {
   _unit: number;
 }
 
-type ChangeCallBack = (old: BigNum, now: BigNum) => void;
+/** A number that belongs to somebody else: to be read, compared and copied, not changed. */
+export type ReadonlyBigNum = Readonly<BigNumParts> &
+  Pick<BigNum, 'gte' | 'lte' | 'gt' | 'lt' | 'eq' | 'getNumStr'>;
+
+type ChangeCallBack = (old: ReadonlyBigNum, now: ReadonlyBigNum) => void;
 
 /** Beyond so many orders of magnitude the smaller number of a sum is lost. */
 const SUM_RANGE = 14;
@@ -25,7 +29,7 @@ export class BigNum {
   /** Hears each change by arithmetic, with the value before and after it. */
   changeCallBack: ChangeCallBack = () => {};
 
-  constructor(a: number | BigNumParts | null = 0, b = 0) {
+  constructor(a: number | Readonly<BigNumParts> | null = 0, b = 0) {
     this._num = (typeof a === 'number' ? a : a?._num) || 0;
     this._unit = (typeof a === 'number' ? b : a?._unit) || 0;
     this.normalize();
@@ -48,7 +52,7 @@ export class BigNum {
     this._unit = value;
   }
 
-  add(b: BigNum): this {
+  add(b: ReadonlyBigNum): this {
     const apart = this._unit - b._unit;
     if (apart > SUM_RANGE) return this;
     if (apart < -SUM_RANGE) {
@@ -60,17 +64,17 @@ export class BigNum {
     return this;
   }
 
-  sub(b: BigNum): this {
+  sub(b: ReadonlyBigNum): this {
     return this.add(new BigNum(-b._num, b._unit));
   }
 
-  mul(b: BigNum): this {
+  mul(b: ReadonlyBigNum): this {
     this.unit = this._unit + b._unit;
     this.num = this._num * b._num;
     return this;
   }
 
-  div(b: BigNum): this {
+  div(b: ReadonlyBigNum): this {
     this.unit = this._unit - b._unit;
     this.num = this._num / b._num;
     return this;
@@ -105,19 +109,19 @@ export class BigNum {
     return this;
   }
 
-  gte(b: BigNum): boolean {
+  gte(b: ReadonlyBigNum): boolean {
     return this.compare(b) >= 0;
   }
-  lte(b: BigNum): boolean {
+  lte(b: ReadonlyBigNum): boolean {
     return this.compare(b) <= 0;
   }
-  gt(b: BigNum): boolean {
+  gt(b: ReadonlyBigNum): boolean {
     return this.compare(b) > 0;
   }
-  lt(b: BigNum): boolean {
+  lt(b: ReadonlyBigNum): boolean {
     return this.compare(b) < 0;
   }
-  eq(b: BigNum): boolean {
+  eq(b: ReadonlyBigNum): boolean {
     return this._unit === b._unit && this._num === b._num;
   }
 
@@ -157,7 +161,7 @@ export class BigNum {
     return this._unit < -3 ? `e${this._unit}` : '';
   }
 
-  private compare(b: BigNum): number {
+  private compare(b: ReadonlyBigNum): number {
     const sign = Math.sign(this._num);
     if (sign !== Math.sign(b._num) || sign === 0) return sign - Math.sign(b._num);
     return sign * (this._unit - b._unit || Math.abs(this._num) - Math.abs(b._num));

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type EventName, events } from '../engine';
-import { BigNum, ResPath, TimeUtils } from '../frame';
+import { BigNum, type ReadonlyBigNum, ResPath, TimeUtils } from '../frame';
 import { UpgradeCode } from '../game';
 import { UIAdviserCtrl } from './adviser/ctrl';
 import { Item } from './item';
@@ -33,7 +33,7 @@ const step = (seconds = 0.1) => {
   player.pass(seconds * 1000);
   player.game.tick();
 };
-const value = (number: BigNum) => Number((number._num * 10 ** number._unit).toPrecision(12));
+const value = (number: ReadonlyBigNum) => Number((number._num * 10 ** number._unit).toPrecision(12));
 
 // ---- The tables ------------------------------------------------------------------------------------------
 

@@ -1,13 +1,13 @@
 import type { Point } from '../engine';
-import type { BigNum } from '../frame';
+import type { ReadonlyBigNum } from '../frame';
 import type { GuideTarget } from './guide/ctrl';
 
 declare global {
   interface GameEvents {
     // ---- Gold ------------------------------------------------------------------------------------------
     'add-gold': [];
-    'idlegame-goldchange': [gold: { old: BigNum; new: BigNum }];
-    'idlegame-globalMulChange': [multiplier: { old: BigNum; new: BigNum }];
+    'idlegame-goldchange': [gold: { old: ReadonlyBigNum; new: ReadonlyBigNum }];
+    'idlegame-globalMulChange': [multiplier: { old: ReadonlyBigNum; new: ReadonlyBigNum }];
     /** The time of doubled income is over. */
     'idlegame-doubleend': [];
     'show-buff': [];

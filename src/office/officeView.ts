@@ -1,4 +1,4 @@
-import { type BigNum, SoundItemData, View } from '../frame';
+import { type ReadonlyBigNum, SoundItemData, View } from '../frame';
 import { SoundPath } from '../game';
 
 /** A screen of the office. */
@@ -9,7 +9,7 @@ export class OfficeView extends View {
 }
 
 /** An amount as players read it. Sums leave crumbs behind that are no gold. */
-export function figure(amount: BigNum): string {
+export function figure(amount: ReadonlyBigNum): string {
   if (amount._unit >= 3) return amount.getNumStr();
   return String(Math.ceil(Number((amount._num * 10 ** amount._unit).toFixed(6))));
 }

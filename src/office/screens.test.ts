@@ -101,6 +101,19 @@ test('an office is built before the eyes of whoever has the gold', async () => {
   expect([page.dict.stateUsing.active, IdleGameCtrl.data.getCurUseOfficeID()]).toEqual([true, 2]);
 });
 
+test('what comes in while the office is open counts as earned, and is told', async () => {
+  await enterOffice();
+  const { data } = IdleGameCtrl;
+  for (const gain of [50, 50]) {
+    const before = game.count('add-gold');
+    data.addIdleGold(new BigNum(gain));
+    await game.run(0.7);
+    expect(game.count('add-gold')).toBe(before + 1);
+  }
+  expect([data.getIdleGold().getNumStr(), data.getTotalGold().getNumStr()]).toEqual(['400 ', '400 ']);
+  expect(read(game.view(ResPath.IdleGame), 'lblGain')).toBe('+50');
+});
+
 test('a failed video for triple gold still pays it once', async () => {
   game.host.playVideo = () => 'closed early';
   await enterOffice();

@@ -85,7 +85,7 @@ export class UIAdviserData extends OpenedData<UIAdviserVO> {
       id > 0 &&
       !this.getAdviserIsLock(id) &&
       this.getAdviserLevelByID(id) < this.getProdLineLevelMax() &&
-      this.game.getIdleGold().gte(this.getAdviserUpgradeCost(id))
+      this.game.canPay(this.getAdviserUpgradeCost(id))
     );
   }
   getCurAdviserCanUpgrade(): boolean {
@@ -136,11 +136,10 @@ export class UIAdviserCtrl extends opens({
     const { data } = UIAdviserCtrl;
     if (data.getAdviserLevelByID(id) >= data.getProdLineLevelMax()) return UpgradeCode.LevelMax;
     const price = data.getAdviserUpgradeCost(id);
-    const gold = IdleGameCtrl.data.getIdleGold();
-    if (!gold.gte(price)) return UpgradeCode.NotGold;
+    if (!IdleGameCtrl.data.canPay(price)) return UpgradeCode.NotGold;
     data.addUpgradeNum(id, 1);
     if (data.getUpgradeNum(id) === 1) this.emit('gamelog', `Unlock_consult_${GameUtils.getZeroNum(id, 2)}`);
-    gold.sub(price);
+    IdleGameCtrl.data.pay(price);
     data.addAdviserLevel(id, 1);
     return UpgradeCode.Success;
   }

@@ -9,7 +9,15 @@ import {
   to,
   tween,
 } from '../../engine';
-import { BigNum, type ClickEntry, Global, Manager, ResPath, type ViewPath } from '../../frame';
+import {
+  BigNum,
+  type ClickEntry,
+  Global,
+  Manager,
+  type ReadonlyBigNum,
+  ResPath,
+  type ViewPath,
+} from '../../frame';
 import { clicks, write } from '../../game/widget';
 import { coin } from '../../sound';
 import { UIAdviserCtrl } from '../adviser/ctrl';
@@ -120,7 +128,7 @@ export class UIIdleGameCommonView extends OfficeView {
 
   // ---- Gold --------------------------------------------------------------------------------------------
 
-  private onGoldChange(change: { old: BigNum; new: BigNum }): void {
+  private onGoldChange(change: { old: ReadonlyBigNum; new: ReadonlyBigNum }): void {
     this.updateGold();
     if (change.new.gt(change.old)) this.jump();
   }

@@ -21,10 +21,11 @@ import {
   tween,
 } from '../../engine';
 import {
-  type BigNum,
+  BigNum,
   type ClickEntry,
   Global,
   Manager,
+  type ReadonlyBigNum,
   ResPath,
   TimeUtils,
   TypewriterDialogue,
@@ -221,8 +222,8 @@ export class IdleGameView extends OfficeView {
   }
 
   /** What an order brings rises from the desk; orders may be paid faster than one can read. */
-  private onGoldChange(change: { old: BigNum; new: BigNum }): void {
-    if (change.new.gt(change.old)) this.showGain(change.new.sub(change.old));
+  private onGoldChange(change: { old: ReadonlyBigNum; new: ReadonlyBigNum }): void {
+    if (change.new.gt(change.old)) this.showGain(new BigNum(change.new).sub(change.old));
   }
   @clickLock(0.6)
   private showGain(gain: BigNum): void {

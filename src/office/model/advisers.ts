@@ -82,11 +82,10 @@ export class Advisers extends Gold {
     return new BigNum(SpendUp).pow(level).mul(new BigNum(Upgradebase));
   }
   getAdviserCanUpgradeMinList(): Offer[] {
-    const gold = this.getIdleGold();
     const offers = this.hired()
       .filter((id) => this.getAdviserLevelByID(id) < this.getProdLineLevelMax())
       .map((id): Offer => [id, this.getAdviserUpgradeCost(id, this.getAdviserLevelByID(id))]);
-    return cheapestFirst(offers.filter(([, price]) => price.lte(gold)));
+    return cheapestFirst(offers.filter(([, price]) => this.canPay(price)));
   }
   getAdviserCanUpgrade(): boolean {
     return this.getAdviserCanUpgradeMinList().length > 0;

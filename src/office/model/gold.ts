@@ -1,4 +1,4 @@
-import { BigNum, Data } from '../../frame';
+import { BigNum, Data, type ReadonlyBigNum } from '../../frame';
 import { IdleGameVO } from './idleGameVO';
 
 /** The gold, and what multiplies it. */
@@ -6,20 +6,25 @@ export class Gold extends Data<IdleGameVO> {
   override NAME = 'IdleGameData';
   override _vo = new IdleGameVO();
 
-  /** The live number: who pays subtracts from it. */
-  getIdleGold(): BigNum {
+  getIdleGold(): ReadonlyBigNum {
     return this._vo.idleGold;
   }
-  addIdleGold(amount: BigNum): void {
+  addIdleGold(amount: ReadonlyBigNum): void {
     this._vo.idleGold.add(amount);
   }
-  getTotalGold(): BigNum {
+  canPay(price: ReadonlyBigNum): boolean {
+    return this._vo.idleGold.gte(price);
+  }
+  pay(price: ReadonlyBigNum): void {
+    this._vo.idleGold.sub(price);
+  }
+  getTotalGold(): ReadonlyBigNum {
     return this._vo.totalGold;
   }
-  getGlobalMult(): BigNum {
+  getGlobalMult(): ReadonlyBigNum {
     return this._vo.idleGlobalMul;
   }
-  addGlobalMult(amount: BigNum): void {
+  addGlobalMult(amount: ReadonlyBigNum): void {
     this._vo.idleGlobalMul.add(amount);
   }
 
@@ -30,14 +35,14 @@ export class Gold extends Data<IdleGameVO> {
     idleGlobalMul.changeCallBack = (old, now) => this.onIdleGolbalMulChangeCallBack(old, now);
   }
 
-  private onIdleGoldChangeCallBack(old: BigNum, now: BigNum): void {
+  private onIdleGoldChangeCallBack(old: ReadonlyBigNum, now: ReadonlyBigNum): void {
     this.emit('idlegame-goldchange', { old, new: now });
     const gain = new BigNum(now).sub(old);
     if (!gain.gt(new BigNum())) return;
     this._vo.totalGold.add(gain);
     this.emit('add-gold');
   }
-  private onIdleGolbalMulChangeCallBack(old: BigNum, now: BigNum): void {
+  private onIdleGolbalMulChangeCallBack(old: ReadonlyBigNum, now: ReadonlyBigNum): void {
     this.emit('idlegame-globalMulChange', { old, new: now });
   }
 

@@ -80,13 +80,12 @@ export class Offices extends Advisers {
     return new BigNum(UnlockCost, CostUnit);
   }
   getOfficeCanBuildMin(): Offer[] {
-    const gold = this.getIdleGold();
     const free = this.officeIds().filter((id) => {
       const { level, buildTime, canUnlock } = this.getOfficeInfoByID(id);
       return level <= 0 && buildTime <= 0 && canUnlock;
     });
     const offers = free.map((id): Offer => [id, this.getOfficeUnlockCost(id)]);
-    return cheapestFirst(offers.filter(([, price]) => price.lte(gold)));
+    return cheapestFirst(offers.filter(([, price]) => this.canPay(price)));
   }
   getOfficeCanBuild(): boolean {
     return this.getOfficeCanBuildMin().length > 0;

@@ -54,7 +54,7 @@ export class UIOfficeData extends OpenedData<UIOfficeVO> {
     return this.game.getOfficeUnlockCost(id);
   }
   getCanBuild(id: number): boolean {
-    return this.game.getIdleGold().gte(this.getBuildCost(id));
+    return this.game.canPay(this.getBuildCost(id));
   }
   buildOffice(id: number): void {
     this.game.buildOffice(id);
@@ -94,7 +94,7 @@ export class UIOfficeCtrl extends opens({
     const { data } = UIOfficeCtrl;
     if (data.getCanBuild(id)) {
       this.build(id);
-      IdleGameCtrl.data.getIdleGold().sub(data.getBuildCost(id));
+      IdleGameCtrl.data.pay(data.getBuildCost(id));
       return;
     }
     this.emit('gamelog', 'Officemoney_click');

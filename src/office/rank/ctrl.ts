@@ -1,4 +1,4 @@
-import { BigNum, Data, eLayer, eUITranstorm, opens, ResPath } from '../../frame';
+import { BigNum, Data, eLayer, eUITranstorm, opens, type ReadonlyBigNum, ResPath } from '../../frame';
 import { IdleGameCtrl } from '../idle-game/ctrl';
 import { OpenedData, OpenedVO } from '../openedVO';
 import { Tables } from '../tables';
@@ -9,7 +9,7 @@ export interface RankItemData {
   /** 0 for the player. */
   id: number;
   name: string;
-  gold: BigNum;
+  gold: ReadonlyBigNum;
   iconID: string;
   /** The place, from 1. */
   rankIndex: number;

@@ -1,6 +1,8 @@
 import {
   add,
   type Box,
+  call,
+  delay,
   distance,
   type Node,
   type Point,
@@ -62,7 +64,7 @@ interface Press {
   previous: Point | null;
   /** How far the finger has gone, to and fro. */
   way: number;
-  /** What moves or scales the node by itself. */
+  /** What moves or scales the node by itself, until a finger takes it. */
   tweens: Tween[];
 }
 
@@ -194,7 +196,7 @@ export abstract class BagLevel extends NumberedLevel {
       node.position = home;
       target.pos = home;
     };
-    this.scheduleOnce(goHome, way <= 1 ? 0 : BACK_AFTER);
+    tweens.push(tween(node, delay(way <= 1 ? 0 : BACK_AFTER), call(goHome)));
   }
 
   // ---- Touches -------------------------------------------------------------------------------------------

@@ -193,3 +193,20 @@ test('fans wait, are recruited and stand on fifteen places', () => {
   expect(player().getVideoRoleList(5).sort()).toEqual([3, 4]);
   Cfg.FansRole.initByMap(before);
 });
+
+test('who has bought the removal of advertisements sees neither interstitials nor banners any more', async () => {
+  game = new Game('ios', { switches: { bannerAd: 0 } });
+  const asked = () => {
+    Platform.instance.showFullAd();
+    Platform.instance.showBannerAd();
+    return ['fullscreenAds', 'showBanner'].map((name) => game.host.callsOf(name).length);
+  };
+  expect(asked()).toEqual([1, 1]);
+  host.globals.iOSSendMsg('paySuccessful');
+  await game.run(0.1);
+  expect(game.host.callsOf('hiddenBanner')).toHaveLength(1);
+  expect(asked()).toEqual([1, 1]);
+  Platform._instance = null;
+  game.reload();
+  expect(asked()).toEqual([1, 1]);
+});

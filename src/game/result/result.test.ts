@@ -3,7 +3,9 @@ import { Game } from '../../../test/game';
 import { Cfg } from '../../config';
 import { events } from '../../engine';
 import { ResPath } from '../../frame';
+import { Platform } from '../../platform';
 import type { HostName, VideoCourse } from '../../platform/doubles';
+import type { Tamsel } from '../../platform/server/tamsel';
 import { GameData } from '../record';
 import type { UIResultView } from './view';
 
@@ -97,4 +99,12 @@ test('only the last choice of the two thumbs is told', async () => {
   page.onBtnNextClick();
   const told = game.log.filter(({ args }) => String(args[0]).includes('like_')).map(({ args }) => args[0]);
   expect(told).toEqual(['level_dislike_007']);
+});
+
+test('before any recording has begun, Kuaishou shares the game itself', async () => {
+  await win('ks');
+  (Platform.instance.server as Tamsel).shareList = [{ title: 'Look!', image: 'look.png' }];
+  page.onBtnShareClick();
+  await game.run(0.1);
+  expect(game.host.callsOf('shareToMsg')).toHaveLength(1);
 });

@@ -172,6 +172,15 @@ test('the time comes in seconds', async () => {
   await expect(open().platform.server.getServerTime()).resolves.toBe(1700000000);
 });
 
+test('numbers too large to count with are of no use', async () => {
+  answers['/common/common/time'] = '{"code": 0, "data": {"time": 1e999}}';
+  answers['/common/config/info'] = '{"code": 0, "data": {"staminaMax": 1e999, "evaluatelv": [3, 1e999]}}';
+  const { platform } = open();
+  await settle();
+  expect((platform.server as any).switchTable).toEqual(defaultSwitches());
+  await expect(platform.server.getServerTime()).rejects.toBeUndefined();
+});
+
 test('without a backend address nothing is sent', async () => {
   settings.apiAddress = '';
   const { platform } = open();

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Cfg, TConfig } from './index';
-import { olderMap } from './olderMaps';
+import { GameModeSelect, spareMap } from './spareTables';
 
 const idsOf = (name: string | number) =>
   [...Cfg.findLevelMap(name)!.getAll().values()].map((row) => row.levelID);
@@ -88,6 +88,14 @@ test('both lists of modes have three themes, and every mode has its levels', () 
   expect(Cfg.GameMode_2.get(2)).toMatchObject({ GameModeID: 1003, UnlockLevel: 40, BMSFlag: 1 });
 });
 
+test('a choice of side modes, which the registry does not list', () => {
+  expect([GameModeSelect.count, GameModeSelect.get(7)]).toEqual([
+    7,
+    { id: 7, GameModeID: 1007, GameModeName: 'DAriv' },
+  ]);
+  expect(Cfg.find('GameModeSelect')).toBeUndefined();
+});
+
 test('levels stand on the pages of the map', () => {
   expect(Cfg.LevelMaptest.get(142)).toMatchObject({ mapID: 18, levelPoint: [52, 387], reward: [] });
   expect(Cfg.LevelMap1001_1.get(125)).toMatchObject({ levelPoint: [132, -397], reward: [10002, 350] });
@@ -100,7 +108,7 @@ test.each([
   ['LevelMap4', 142, 142, { id: 142, mapID: 18, levelPoint: [52, 387] }],
   ['LevelMap', 142, 141, { id: 3, isSpecial: 0, SpecialUnlock: 50, levelPoint: [0, -100] }],
 ])('the earlier order %s has %i levels, %i of them different', (name, count, different, row) => {
-  const map = olderMap(name);
+  const map = spareMap(name);
   const ids = [...map.getAll().values()].map(({ levelID }) => levelID);
   expect([map.count, new Set(ids).size]).toEqual([count, different]);
   expect(ids.slice(0, 5)).toEqual(['-1', '1051', '-7', '-5', '-11']);

@@ -1,5 +1,6 @@
 /** What can be loaded by its path. */
-export type ResourceKind = 'scene' | 'prefab' | 'picture' | 'atlas' | 'sound' | 'json' | 'font' | 'figure';
+export type ResourceKind =
+  'scene' | 'prefab' | 'picture' | 'atlas' | 'sound' | 'json' | 'font' | 'figure' | 'clip';
 
 /** Tells how to get what a path names, or nothing when it names nothing. */
 export type Finder = (path: string) => (() => unknown) | null | undefined;

@@ -62,7 +62,7 @@ export const GameUtils = {
   },
 };
 
-/** The smaller set, under its older name. */
+/** The few of them that puzzles use. */
 export const game_utils = {
   getNumFromat: GameUtils.getNumFromat,
   range: GameUtils.range,

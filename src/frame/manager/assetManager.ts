@@ -1,4 +1,4 @@
-import { type Picture, type Prefab, type ResourceKind, resources, type Sound } from '../../engine';
+import { type Clip, type Picture, type Prefab, type ResourceKind, resources, type Sound } from '../../engine';
 import { BaseManager } from '../eventSystem';
 import { LogUtils } from '../logUtils';
 import { unawaited } from '../unawaited';
@@ -22,6 +22,9 @@ export class AssetManager extends BaseManager {
   }
   loadConfig(path: string): Promise<unknown> {
     return this.load('json', path);
+  }
+  loadAnimClip(path: string): Promise<Clip> {
+    return this.load('clip', path);
   }
   loadAssetsAsync<T>(path: string, kind: ResourceKind): Promise<T> {
     return this.load(kind, path);

@@ -114,3 +114,19 @@ test('the last picture that was asked for shows, and one that is missing leaves 
   await run(0);
   Manager.Res.setSprite('test/a', null);
 });
+
+test('pictures, clips and figures are found where the game keeps them', async () => {
+  const dot = { name: 'dot', width: 1, height: 1, svg: '' };
+  resources.provide('atlas', (path) => (path === 'textures/draw/0-draw' ? () => ({ dot }) : null));
+  resources.provide('clip', (path) => (path === 'hop' ? () => path : null));
+  const figures = 'dragonbones/product/';
+  resources.provide(
+    'figure',
+    (path) => (path.startsWith(figures) ? () => path : null),
+    (folder) => (folder === `${figures}cat` ? [`${folder}/a`, `${folder}/b`] : []),
+  );
+  expect(await Manager.Res.getCommon('dot')).toBe(dot);
+  expect(await Manager.Res.getSpFrameFromAtlas('textures/draw/', '0-draw', 'dot')).toBe(dot);
+  expect(await Manager.Res.getAnimClip('hop')).toBe('hop');
+  expect(await Manager.Res.getDragonBoneDirAssets('cat')).toEqual([`${figures}cat/a`, `${figures}cat/b`]);
+});

@@ -1,5 +1,6 @@
-import { instantiate, Node, type Picture, type Sound, Sprite } from '../../engine';
+import { type Clip, instantiate, Node, type Picture, type Sound, Sprite } from '../../engine';
 import { BaseManager } from '../eventSystem';
+import type { FigureData } from '../gameUtils';
 import { LogUtils } from '../logUtils';
 import { ResPath } from '../resPath';
 import { unawaited } from '../unawaited';
@@ -30,6 +31,20 @@ export class ResManager extends BaseManager {
   }
   getConfig(path: string): Promise<unknown> {
     return this._assetMgr.loadConfig(path);
+  }
+  getAnimClip(path: string): Promise<Clip> {
+    return this._assetMgr.loadAnimClip(path);
+  }
+  getSpFrameFromAtlas(folder: string, atlas: string, name: string): Promise<Picture> {
+    return this.getSprite(folder, name, atlas);
+  }
+  /** A picture that all scenes share. */
+  getCommon(name: string): Promise<Picture> {
+    return this.getSprite('textures/draw/', name, '0-draw');
+  }
+  /** All that belongs to a figure. */
+  getDragonBoneDirAssets(name: string): Promise<FigureData[]> {
+    return this._assetMgr.loadDir(`dragonbones/product/${name}`, 'figure');
   }
 
   /**

@@ -15,7 +15,8 @@ export class VO extends EventSystem {
 }
 
 /**
- * A record with its values. One millisecond after construction it takes over what was stored under its `NAME`.
+ * A record with its values. One millisecond after construction it takes over what was stored under its `NAME`,
+ * also what `saveField` no longer lists: that is gone with the next save.
  *
  *     class UISettingData extends Data<UISettingVO> {
  *       NAME = 'UISettingData';
@@ -73,9 +74,7 @@ export class Data<V extends VO = VO> extends EventSystem {
     Data.allData.set(this.NAME, this);
     const text = LocalStore.getItem(this.NAME);
     const stored = text ? read(this.NAME, text) : {};
-    for (const name of this._vo?.saveField() ?? []) {
-      if (Object.hasOwn(stored, name)) Object.assign(this.vo, { [name]: stored[name] });
-    }
+    if (this._vo) Object.assign(this._vo, stored);
     this.init();
   }
 }

@@ -69,6 +69,14 @@ test('a record keeps its listed fields, big numbers included', () => {
   );
 });
 
+test('a stored field that is no longer listed is taken over, until the next save', () => {
+  host.storage.set('ls_vipra3_ShopData', '{"level":7,"colour":"blue"}');
+  const shop = loadedShop();
+  expect([shop.vo.level, shop.vo.colour]).toEqual([7, 'blue']);
+  shop.saveData();
+  expect(loadedShop().vo.colour).toBe('red');
+});
+
 test.each(['not json', 'null', '[1]'])('stored %s leaves the defaults', (text) => {
   host.storage.set('ls_vipra3_ShopData', text);
   const shop = loadedShop();

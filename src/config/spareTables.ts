@@ -1,9 +1,18 @@
 import { type LevelMapRow, levelMap, special } from './levelMap';
 import { levelIds, levelOrders } from './levelOrders';
 import { type LevelPage, pageOf, pages, rewardOf } from './levelPages';
-import { type Rows, TConfig } from './table';
+import { numbered, type Rows, TConfig } from './table';
+import words from './words';
 
-// Earlier orders of the main series. No table of the game refers to them.
+// Tables that the registry doesn't list: a choice of side modes, and further orders of the main series.
+
+const chosen = [1008, 1012, 1010, 1011, 1004, 1013, 1007] as const;
+
+/** The side modes that a switch opens for a time. */
+export const GameModeSelect = new TConfig(
+  'GameModeSelect',
+  numbered(chosen.map((GameModeID) => ({ GameModeID, GameModeName: words.modes[GameModeID].zh }))),
+);
 
 const test = levelIds(levelOrders.LevelMaptest);
 const dropped = ['-99', '-100', '-101', '-102', '-103', '-104'];
@@ -69,5 +78,5 @@ const maps: Record<string, () => Rows<LevelMapRow>> = {
 };
 maps.LevelMap4 = maps.LevelMap3;
 
-/** The reader of an earlier order. */
-export const olderMap = (name: string): TConfig<LevelMapRow> => new TConfig(name, maps[name]());
+/** The reader of a further order. */
+export const spareMap = (name: string): TConfig<LevelMapRow> => new TConfig(name, maps[name]());

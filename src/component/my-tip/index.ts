@@ -1,4 +1,13 @@
-import { Component, component, Drawing, distance, Node, type Point, PolygonCollider } from '../../engine';
+import {
+  Component,
+  component,
+  Drawing,
+  distance,
+  Node,
+  type Point,
+  PolygonCollider,
+  type Sprite,
+} from '../../engine';
 
 /** What a stroke along an outline came to. */
 export enum ponitType {
@@ -19,6 +28,17 @@ export class MyTip extends Component {
   startPointIndex = 0;
   /** The way round the outline. */
   drawTotalLength = 0;
+  /** How far the line has been dotted. */
+  dottedSpace = 0;
+  toAngleList: number[] = [];
+  toPointList: Point[] = [];
+  currAngleList: number[] = [];
+  /** The line starts upwards. */
+  currLineAngle = 90;
+  gotStarSpriteList: Sprite[] = [];
+  gameTime = 0;
+  /** The shares of the way at which stars are won. */
+  starPercent: readonly number[] = [0.01, 1];
   starDottedLineColors: readonly string[] = ['#000000', '#e9b60a', '#09d44c', '#ce3d3e'];
 
   override onLoad(): void {

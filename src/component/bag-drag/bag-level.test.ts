@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Play } from '../../../test/play';
 import {
+  drag,
   engine,
   errors,
   find,
@@ -75,6 +76,16 @@ it.each<[string, string, Point[], { wrong?: boolean; won?: boolean; after: numbe
 it('a tap is judged', async () => {
   await play.perform([tap('key')]);
   expect(isMarked()).toBe(true);
+});
+
+it('what is taken again before it has gone home stays in the hand', async () => {
+  const takeAgain: Move = async (hands) => {
+    await hands.down('spoon');
+    await hands.move({ x: 60, y: -80 });
+    await hands.wait(0.6);
+  };
+  await play.perform([drag('spoon', { on: 'lock', x: -30 }), takeAgain]);
+  expect(play.hands.find('spoon').position).toEqual({ x: 60, y: -80 });
 });
 
 it('a step over the edge of the area is dropped whole', async () => {

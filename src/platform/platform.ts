@@ -67,6 +67,8 @@ export class Platform {
   isCanShowInsert = true;
 
   private _canShowAd = true;
+  /** The player has bought the removal of advertisements; rewarded videos stay. */
+  private isAdFree = false;
   private openVideos = 0;
   private readonly _sdk: BaseSDK;
 
@@ -169,6 +171,7 @@ export class Platform {
 
   /** Banners stay away until the backend switches them on with a 0. */
   private requestBanner(anchor?: Node): void {
+    if (this.isAdFree) return;
     if (!this.server.getSwitchNumberFiled('bannerAd')) this.tell((sdk) => sdk.showBannerAd(anchor));
   }
 
@@ -195,9 +198,15 @@ export class Platform {
    */
   showFullAd(): void {
     host.log('log', '调用插屏', this._canShowAd, this.isCanShowInsert);
-    if (!this._canShowAd || !this.isCanShowInsert || this.isVideoOn) return;
+    if (!this._canShowAd || !this.isCanShowInsert || this.isVideoOn || this.isAdFree) return;
     this.tell((sdk) => sdk.showFullAd());
     events.emit('showInsert-success');
+  }
+
+  /** Who has paid for it sees neither interstitials nor banners any more. */
+  removeAds(): void {
+    this.isAdFree = true;
+    this.tell((sdk) => sdk.hideBannerAd());
   }
 
   /** Stops all advertisements, or lets them show again. */

@@ -1,6 +1,7 @@
 import { Cfg } from '../../config';
 import { events, host } from '../../engine';
 import { Manager, TimeUtils } from '../../frame';
+import { Platform } from '../../platform';
 import { Fans } from './fans';
 import { FIRST_MODE } from './levelProgress';
 
@@ -26,6 +27,7 @@ export class GameData extends Fans {
   /** Brings the stored record into today's form and gets everything ready that hangs on it. */
   init(): void {
     this.readData();
+    if (this.getIsRemoveAd()) Platform.instance.removeAds();
     events.on('bms-switch', this.updateMapCount, this);
     events.on('buy-removeAdSuc', this.onBuyRemoveAd, this);
     events.on('server-time-update', this.onServerTime, this);
@@ -116,6 +118,7 @@ export class GameData extends Fans {
 
   private onBuyRemoveAd(): void {
     this.setIsRemoveAd(true);
+    Platform.instance.removeAds();
     events.emit('update-isRemoveAd');
     events.emit('gamelog', 'Purchase_NoAD_succeed');
     this.saveData();

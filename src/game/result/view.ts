@@ -2,6 +2,7 @@ import { levelPath } from '../../config';
 import {
   clickLock,
   component,
+  host,
   type Label,
   type Node,
   type Picture,
@@ -13,7 +14,6 @@ import {
 } from '../../engine';
 import { type ClickEntry, GameUtils, Manager, ResPath } from '../../frame';
 import { Platform } from '../../platform';
-import type { Kwaigame } from '../../platform/sdk/kwaigame';
 import { rewardPower, showShareLater, unlockSpecialLevels, WinPage } from '../after-win';
 import common from '../after-win/words';
 import { formatted } from '../format';
@@ -214,8 +214,9 @@ export class UIResultView extends WinPage {
     write(this, 'New Label', this.isRecorded ? words.shareRecord.zh : common.share.zh);
   }
 
+  /** The host's adapter sets it with the first recording. */
   private get isRecorded(): boolean {
-    return (Platform.instance.sdk as Kwaigame).isOpenRecord;
+    return host.globals.isOpenRecord === true;
   }
 
   // ---- How far the next prize is -----------------------------------------------------------------------

@@ -111,13 +111,15 @@ function settled(received: unknown, present: Switch): Switch {
 const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** JSON may hold numbers that are too large to count with. */
 function toNumber(value: unknown): number | undefined {
   const isNumeral = typeof value === 'string' && /^\s*-?\d+(\.\d+)?\s*$/.test(value);
-  return isNumeral || typeof value === 'number' ? Number(value) : undefined;
+  const number = isNumeral || typeof value === 'number' ? Number(value) : Number.NaN;
+  return Number.isFinite(number) ? number : undefined;
 }
 
 const toText = (value: unknown): string | undefined =>
-  typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
+  typeof value === 'string' ? value : toNumber(value)?.toString();
 
 /** A number, or a list of them. */
 const toNumbers = (value: unknown): Switch =>

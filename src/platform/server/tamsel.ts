@@ -58,7 +58,7 @@ export class Tamsel extends PromoterServer {
     const read = async () => {
       const { code, data } = await this.read<{ time: unknown }>('/common/common/time');
       const time = Number(data?.time);
-      if (code !== 0 || !(time > 0)) throw undefined;
+      if (code !== 0 || !(time > 0 && Number.isFinite(time))) throw undefined;
       return time;
     };
     return quiet(read().catch(() => Promise.reject()));

@@ -1,7 +1,7 @@
 export { Cfg, type TableName } from './cfg';
 export type { GameModeRow } from './gameMode';
 export { type LevelMapRow, levelPath } from './levelMap';
-export { pages } from './levelPages';
+export { pages, rewardOf } from './levelPages';
 export { ownRiseOf, riseOf } from './levelRise';
 export type * from './rows';
 export { numbered, type Row, type Rows, rows, TConfig } from './table';

@@ -45,8 +45,9 @@ let runner: LevelGameView;
 async function begin(
   host: HostName = 'android',
   start: ConstructorParameters<typeof Game>[1] = {},
+  map = series,
 ): Promise<void> {
-  fillMap(series);
+  fillMap(map);
   game = new Game(host, { screens: [LevelGameCtrl], ...start });
   runner = await game.open(ResPath.LevelGame);
 }
@@ -96,6 +97,23 @@ test('two taps on "next" leave no level out', async () => {
   await next();
   expect(shown()).toEqual(['level-90002']);
   expect(player().getCurLevel()).toBe(2);
+});
+
+test('with the idle office, a win that brings something for it leads on by the map', async () => {
+  vi.stubEnv('VITE_OFFICE', '1');
+  await begin('android', { record: { topLevels: { 1001: 3 } } }, [...series, ...series]);
+  player().setCurLevel(4);
+  runner.initLevel();
+  const maps: number[] = [];
+  for (const _ of [4, 5]) {
+    await game.run(0.2);
+    await win();
+    events.emit('game-next');
+    await next();
+    maps.push(game.count(ResPath.UIHome));
+  }
+  expect([maps, player().getCurLevel()]).toEqual([[0, 1], 6]);
+  vi.unstubAllEnvs();
 });
 
 test.each(['btnHome', 'btnBack'])(

@@ -1,5 +1,5 @@
 import { isLevelWon, LevelEvent } from '../../component/outcome';
-import { type LevelMapRow, riseOf } from '../../config';
+import { type LevelMapRow, rewardOf, riseOf } from '../../config';
 import {
   audio,
   clickLock,
@@ -401,7 +401,15 @@ export class LevelGameView extends LevelGameAids {
 
   /** Goes on only from a level that is over: a second call for the same end would leave one out. */
   onGameNextCallBack(): void {
-    if (!this.isGame || GameData.instance.getCurrentIsSuc()) this.initLevel(false, this.level + 1);
+    if (this.isGame && !GameData.instance.getCurrentIsSuc()) return;
+    if (import.meta.env.VITE_OFFICE && bringsItem(this.level)) this.goOnByMap();
+    else this.initLevel(false, this.level + 1);
+  }
+
+  /** The map hands out what the win has brought, and shows the way to the idle office. */
+  private goOnByMap(): void {
+    GameData.instance.setCurLevel(this.level + 1);
+    this.emit(ResPath.UIHome, this.level, this.level + 1);
   }
 
   onGameMax(): void {
@@ -462,4 +470,10 @@ export class LevelGameView extends LevelGameAids {
   private onShowLevelID(): void {
     this.dict.lblLevelID.active = true;
   }
+}
+
+/** Whether the newest win brings something for the idle office. */
+function bringsItem(level: number): boolean {
+  const player = GameData.instance;
+  return player.isFirstGameMode() && level === player.getTopLevel() && rewardOf(level).length > 0;
 }

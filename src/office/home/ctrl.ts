@@ -89,9 +89,6 @@ export class UIHomeData extends Data<UIHomeVO> {
 
 /** Opens the map of the levels. */
 export class UIHomeCtrl extends opens({ path: ResPath.UIHome, layer: eLayer.Default, record: UIHomeData }) {
-  /** What was won before the map was there is given at its first opening. */
-  private hasCaughtUp = false;
-
   override registerEventListener(): void {
     super.registerEventListener();
     this.on('next-topLevel', () => void (UIHomeCtrl.data.vo.isEnterTopLevel = false));
@@ -102,10 +99,7 @@ export class UIHomeCtrl extends opens({ path: ResPath.UIHome, layer: eLayer.Defa
   override open(oldLevel = 0, curLevel = 0): void {
     const { data } = UIHomeCtrl;
     data.readLevels();
-    const isNext = oldLevel > 0 && curLevel > 0 && oldLevel !== curLevel;
-    const hasWon = isNext && data.checkReward(oldLevel);
-    const hasCaughtUp = this.catchUp();
-    Object.assign(data.vo, { oldLevel, curLevel, hadReward: hasWon || hasCaughtUp });
+    Object.assign(data.vo, { oldLevel, curLevel, hadReward: this.giveRewards() });
     super.open();
   }
 
@@ -114,9 +108,8 @@ export class UIHomeCtrl extends opens({ path: ResPath.UIHome, layer: eLayer.Defa
     if (engine.scene?.name === ResPath.StartScene) this.emit(ResPath.LevelGame);
   }
 
-  private catchUp(): boolean {
-    if (this.hasCaughtUp) return false;
-    this.hasCaughtUp = true;
+  /** Gives what the levels won so far bring, whichever way the player went on from them. */
+  private giveRewards(): boolean {
     const levels = Array.from({ length: GameData.instance.getTopLevel() }, (_, index) => index + 1);
     return levels.filter((level) => UIHomeCtrl.data.checkReward(level)).length > 0;
   }

@@ -1,37 +1,85 @@
 import { expect, it } from 'vitest';
+import { dice } from '../../../test/dice';
 import { type Play, playLevel } from '../../../test/play';
-import { type Move, tap } from '../../engine';
+import { type Move, replaceHost, stroke, tap } from '../../engine';
 import { LineMatching2, pairAnswer } from '.';
 
-const boardOf = (play: Play) => play.root.getComponentsInChildren(LineMatching2)[0];
-/** Taps pictures by their keys: "12" is the third one of the second row. */
-const tapAll = (keys: string): Move[] => keys.split(' ').map((key) => tap(`${key[0]}/${key[1]}`));
+const nameOf = (key: string) => (key[0] > '9' ? key : `${key[0]}/${key[1]}`);
+/** "00 10>20" taps the first card of the first row, and leads from the second row's first card to the third's. */
+const moves = (text: string): Move[] =>
+  text.split(' ').map((move) => {
+    const cards = move.split('>').map(nameOf);
+    return cards.length === 1 ? tap(cards[0]) : stroke(cards, 0.15 * cards.length);
+  });
+
+/** Each round is played with all cards that belong together, one after the other. */
+const rounds = (numbers: string, texts: readonly string[]): Move[] =>
+  texts.flatMap((text) => [...numbers].flatMap((number) => moves(text.replaceAll('?', number))));
 
 it.each([
-  ['two neighbours are joined', '', '00 12', ['00-12']],
-  ['a picture two rows away is a new choice', '', '00 22', ['22']],
-  ['another one of the same row as well', '', '00 01', ['01']],
-  ['an outer picture completes a pair', '10-21', '00', ['00-10-21']],
-  ['the middle of a chain dissolves it', '00-10-20', '10', ['10']],
-  ['its end leaves the others joined', '00-10-20', '20 22', ['00-10-22']],
-])('%s', async (_, before, taps, after) => {
+  ['in one stroke', '0?>1?>2?'],
+  ['upwards', '2?>1?>0?'],
+  ['beginning in the middle', '1?>0?>2?'],
+  ['top to middle, middle to bottom', '0?>1? 1?>2?'],
+  ['bottom to middle, top to middle', '2?>1? 0?>1?'],
+  ['both from the top', '0?>1? 0?>2?'],
+  ['both from the bottom', '2?>1? 2?>0?'],
+  ['the upper lines first, then each bottom card to its own', '0?>1?', '2?>1?'],
+  ['the upper lines first, then on', '1?>0?', '1?>2?'],
+  ['the lower lines first, then each top card to its own', '1?>2?', '0?>1?'],
+  ['the upper lines first, then each bottom card to the top', '0?>1?', '2?>0?'],
+  ['by taps', '0? 1? 2?'],
+  ['by taps, the middle last', '2? 0? 1?'],
+  ['by taps on two at a time', '0? 1? 1? 2?'],
+  ['by taps on two at a time, the bottom one first', '0? 1? 2? 1?'],
+  ['by taps on two at a time, the upper lines first', '0? 1?', '2? 1?'],
+  ['by taps and strokes', '0? 1?', '1?>2?'],
+])('three rows are joined %s', async (_, ...texts) => {
+  for (let seed = 1; seed <= 6; seed++) {
+    replaceHost({ random: dice(seed) });
+    const play = await playLevel('101');
+    await play.perform(rounds('012', texts));
+    await play.run(1);
+    expect(play.happened('game_success1'), `seed ${seed}`).toBe(true);
+  }
+});
+
+it.each([
+  ['by strokes', 's?>o?'],
+  ['backwards', 'o?>s?'],
+  ['by taps', 's? o?'],
+])('two sides are joined %s', async (_, ...texts) => {
+  const play = await playLevel('-111');
+  await play.perform(rounds('0123', texts));
+  await play.run(1);
+  expect(play.happened('game_success1')).toBe(true);
+});
+
+const boardOf = (play: Play) => play.root.getComponentsInChildren(LineMatching2)[0];
+
+it.each([
+  ['another card of the same row takes the place of the old one', '00>10>20 21>10', '00-10-21'],
+  ['a line leaves the rest of the one that it cuts', '00>10>20 00>11', '10-20 00-11'],
+  ['who slips over a card and lifts on its neighbour means that', '00>10>11', '00-11'],
+  ['a tap on the middle of a line dissolves it', '00>10>20 10', ''],
+  ['a tap on its end leaves the others joined', '00>10>20 20 22', '00-10-22'],
+  ['with several lines to complete, a tap waits for another one', '00>10 01>11 21 11', '00-10 01-11-21'],
+])('%s', async (_, played, lines) => {
   const play = await playLevel('101');
-  const board = boardOf(play);
-  if (before) board.currentMatchingData = [before];
-  await play.perform(tapAll(taps));
-  expect(board.currentMatchingData).toEqual(after);
+  await play.perform(moves(played));
+  expect(boardOf(play).currentMatchingData.join(' ')).toBe(lines);
 });
 
 it('a wrong board is shown in red, cleared, and can be solved then', async () => {
   const play = await playLevel('101');
   const board = boardOf(play);
-  await play.perform(tapAll('00 10 20 01 12 21 02 11 22'));
+  await play.perform(moves('00>10>20 01>12>21 02>11>22'));
   expect(board.currentMatchingData).toHaveLength(3);
   await play.run(0.5);
   await play.perform([tap('0/0')]);
   await play.run(0.5);
   expect([board.currentMatchingData, board.currentLineData]).toEqual([[], '']);
-  await play.perform(tapAll('00 10 20 01 11 21 02 12 22'));
+  await play.perform(rounds('012', ['0?>1?>2?']));
   await play.run(1);
   expect(play.log.filter(({ name }) => name === 'game_success1')).toHaveLength(1);
 });

@@ -1,6 +1,19 @@
-import { Layout, type NodeData, node, type Picture, picture, type Sprite, use } from '../../engine';
+import pointing from 'noto:backhand-index-pointing-up';
+import {
+  ClipPlayer,
+  clip,
+  Drawing,
+  Layout,
+  type NodeData,
+  node,
+  type PartMotion,
+  type Picture,
+  picture,
+  type Sprite,
+  use,
+} from '../../engine';
 import type { LevelWords } from '../../language/text';
-import { box, card, colours, drawn, panel } from '../../look';
+import { box, card, colours, drawn } from '../../look';
 import { click, pop } from '../../sound';
 import { level } from '../level';
 import { LineMatching2 } from './chains';
@@ -12,13 +25,13 @@ const SIZE = 150;
 /** Between the rows, and between the cards of one. */
 const [GAP, STEP] = [91, 230];
 
-/** Shines round a card that is chosen or joined. */
+/** Shines round a card that is chosen or joined, in the colour of its line. */
 const halo = drawn(
   'halo',
   SIZE + 30,
   SIZE + 38,
-  box(0, 0, SIZE + 30, SIZE + 38, 'rgba(126,220,90,.45)', 46),
-  box(7, 7, SIZE + 16, SIZE + 24, '#7edc5a', 40),
+  box(0, 0, SIZE + 30, SIZE + 38, 'rgba(255,255,255,.4)', 46),
+  box(7, 7, SIZE + 16, SIZE + 24, colours.white, 40),
 );
 
 /** A card with a picture; its own frame is the halo. */
@@ -32,21 +45,29 @@ const item = (name: string, frame: Picture, place: { x?: number; y?: number }, s
 /** The right mark leaves the board to be looked at. */
 const BELOW = { x: 0, y: -460 };
 
-/** A pale tray keeps cards and lines apart from the place behind them. */
-const tray = (y: number, height: number): NodeData =>
-  picture('tray', panel(706, height, 'rgba(255,250,238,.86)', 48), { y });
+/** Cards and lines lie on a tray that hides the place behind them. It reaches up to the question. */
+const TOP = 328;
+const tray = (bottom: number): NodeData =>
+  picture('tray', card(730, TOP - bottom, '#fdf1dc', 48), { y: (TOP + bottom) / 2 });
+
+type Three<T> = readonly [T, T, T];
+type Four<T> = readonly [T, T, T, T];
 
 interface Sheet {
   words: LevelWords;
   ground: NodeData<Sprite>;
+  /** What pictures do once all are joined, by the keys of their cards: "02" is the third of the first row, "o2" the third on the right. */
+  joy?: Record<string, PartMotion>;
 }
 
+/** The clip of a sheet's joy, for the node that holds its rows. */
+const joyful = (joy: Sheet['joy'], pathOf: (key: string) => string) => {
+  const parts = Object.entries(joy ?? {}).map(([key, motion]) => [`${pathOf(key)}/card/picture`, motion]);
+  return use(ClipPlayer, { clips: [clip('joy', 1.2, Object.fromEntries(parts))] });
+};
+
 /** Three rows of three pictures each; those in the same place of their rows belong together. */
-export function chainSheet({
-  words,
-  ground,
-  rows,
-}: Sheet & { rows: readonly (readonly [Picture, Picture, Picture])[] }) {
+export function chainSheet({ words, ground, joy, rows }: Sheet & { rows: Three<Three<Picture>> }) {
   const subjectRootNode = node(
     'rows',
     { y: -26, height: 3 * SIZE + 2 * GAP, with: [use(Layout, { kind: 'column', spacingY: GAP })] },
@@ -59,34 +80,55 @@ export function chainSheet({
     ),
   );
   const resultRootNode = node('lines');
+  const rules = { subjectRootNode, resultRootNode, matchSound: pop, clickSound: click };
   const board = node(
     'board',
-    { with: [use(LineMatching2, { subjectRootNode, resultRootNode, matchSound: pop, clickSound: click })] },
+    { with: [use(LineMatching2, rules), joyful(joy, ([row, name]) => `rows/${row}/${name}`)] },
     [resultRootNode, subjectRootNode],
   );
-  return level({ words, scene: [ground, tray(-28, 690), board], mark: BELOW, rules: [LineMatchingLevel] });
+  return level({ words, scene: [ground, tray(-373), board], mark: BELOW, rules: [LineMatchingLevel] });
 }
 
 /** Two columns of four pictures; each on the left belongs to the one at its place on the right. */
 export function pairSheet({
   words,
   ground,
+  joy,
   pairs,
-}: Sheet & { pairs: readonly (readonly [Picture, Picture])[] }) {
-  const side = (name: string, letter: string, x: number, which: 0 | 1) =>
+  isFirst = false,
+}: Sheet & {
+  pairs: Four<readonly [Picture, Picture]>;
+  /** A finger shows how it is done. */
+  isFirst?: boolean;
+}) {
+  const side = (name: string, x: number, which: 0 | 1) =>
     node(
       name,
       { x },
-      pairs.map((pair, index) => item(`${letter}${index}`, pair[which], { y: 230 - index * 186 }, 136)),
+      pairs.map((pair, index) => item(`${name[0]}${index}`, pair[which], { y: 230 - index * 186 }, 136)),
     );
-  const subjectRootNode = side('subject', 's', -235, 0);
-  const optionRootNode = side('option', 'o', 235, 1);
+  const [subjectRootNode, optionRootNode] = [side('subject', -235, 0), side('option', 235, 1)];
   const resultRootNode = node('lines');
+  const guide = isFirst && {
+    xuxianNode: node('dotted', { with: [use(Drawing, { fillColor: colours.blue })] }),
+    fingerNode: picture('finger', pointing, { width: 100, anchorX: 0.4, anchorY: 0.93 }),
+  };
   const rules = { subjectRootNode, optionRootNode, resultRootNode, matchSound: pop, clickSound: click };
-  const board = node('board', { with: [use(LineMatching, rules)] }, [
-    resultRootNode,
-    subjectRootNode,
-    optionRootNode,
-  ]);
-  return level({ words, scene: [ground, tray(-51, 736), board], mark: BELOW, rules: [LineMatchingLevel] });
+  const board = node(
+    'board',
+    {
+      with: [
+        use(LineMatching, { ...rules, ...guide }),
+        joyful(joy, (key) => `${key[0] === 's' ? 'subject' : 'option'}/${key}`),
+      ],
+    },
+    [
+      resultRootNode,
+      ...(guide ? [guide.xuxianNode] : []),
+      subjectRootNode,
+      optionRootNode,
+      ...(guide ? [guide.fingerNode] : []),
+    ],
+  );
+  return level({ words, scene: [ground, tray(-419), board], mark: BELOW, rules: [LineMatchingLevel] });
 }

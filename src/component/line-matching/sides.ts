@@ -1,106 +1,55 @@
-import { audio, component, type Node, type Point } from '../../engine';
-import { LineBoard, shufflePlaces, WRONG } from './board';
+import { component, Drawing, delay, forever, type Node, set, stopAll, to, tween } from '../../engine';
+import { LineBoard } from './board';
 
-/** A finished line joins two pictures by their names: "s1o3", or "o3s1" when it was drawn the other way. */
-const endsOf = (line: Node): [string, string] => [line.name.slice(0, 2), line.name.slice(2)];
-const isRight = ([from, to]: readonly [string, string]): boolean => from[1] === to[1];
+/** Of the dotted line that shows the way: from one dot to the next, and their radius. */
+const [GAP, DOT] = [30, 6];
 
-/** Two sides of pictures: each of "s0", "s1" ... belongs to one of "o0", "o1" ... with its number. */
+/** Two sides of cards: each of "s0", "s1" ... belongs to one of "o0", "o1" ... with its number. */
 @component('LineMatching')
 export class LineMatching extends LineBoard {
   subjectRootNode!: Node;
   optionRootNode!: Node;
+  /** Until a card is touched, a finger goes along a dotted line from the first card to its own. */
+  fingerNode: Node | null = null;
+  xuxianNode: Node | null = null;
 
-  private startItem: Node | null = null;
+  protected get rows(): readonly Node[] {
+    return [this.subjectRootNode, this.optionRootNode];
+  }
+  protected keyOf(item: Node): string {
+    return item.name;
+  }
 
-  override onLoad(): void {
-    for (const item of this.items) {
-      this.listen(item, {
-        start: (touched) => this.touchStart(touched),
-        move: (from, location) => this.touchMove(from, location),
-        end: (location) => this.touchEnd(location),
-      });
+  override start(): void {
+    const { fingerNode: finger, xuxianNode: dotted } = this;
+    if (!finger || !dotted) return;
+    const [from, into] = [this.placeOf('s0'), this.placeOf('o0')];
+    const dots = Math.floor(Math.hypot(into.x - from.x, into.y - from.y) / GAP);
+    const drawing = dotted.get(Drawing);
+    for (let dot = 0; dot <= dots; dot++) {
+      const share = dot / dots;
+      drawing.circle(from.x + (into.x - from.x) * share, from.y + (into.y - from.y) * share, DOT);
     }
-    this.restart();
+    drawing.fill();
+    tween(
+      finger,
+      forever(
+        set({ ...from, opacity: 0 }),
+        to(0.3, { opacity: 255 }),
+        to(1.2, into, 'sineInOut'),
+        delay(0.3),
+        to(0.3, { opacity: 0 }),
+        delay(0.6),
+      ),
+    );
   }
 
-  private get items(): Node[] {
-    return [...this.subjectRootNode.children, ...this.optionRootNode.children];
-  }
-
-  restart(): void {
-    shufflePlaces(this.subjectRootNode.children);
-    shufflePlaces(this.optionRootNode.children);
-    this.putObjAll();
-    for (const item of this.items) this.light(item, false);
-    this.forgetStart();
-  }
-
-  private forgetStart(): void {
-    this.startItem = null;
-    this.tempSwitch = false;
-    this.graphics.clear();
-  }
-
-  private touchStart(item: Node): void {
-    this.startItem = item;
-    this.tempSwitch = true;
-    this.startPoint = this.placeOf(item);
-    this.light(item, true);
-  }
-
-  private touchMove(from: Node, location: Point): void {
-    this.drawLive(location);
-    this.reach(from, (item) => this.isMeant(item, location));
-  }
-
-  private reach(from: Node, isReached: (item: Node) => boolean): void {
-    const others = from.parent === this.subjectRootNode ? this.optionRootNode : this.subjectRootNode;
-    const reached = others.children.find(isReached);
-    if (!reached) return;
-    this.drawResult(from, reached);
-    this.forgetStart();
-  }
-
-  private drawResult(from: Node, to: Node): void {
-    audio.playEffect(this.matchSound);
-    for (const line of [...this.resultRootNode.children]) this.cutFrom(line, from, to);
-    this.light(from, true);
-    this.light(to, true);
-    this.addLine(from.name + to.name, [this.startPoint, this.placeOf(to)]);
-  }
-
-  /** An older line of one of the two goes, and with it the light of its other end. */
-  private cutFrom(line: Node, ...ends: readonly Node[]): void {
-    const names = endsOf(line);
-    if (!ends.some(({ name }) => names.includes(name))) return;
-    this.putObj(line);
-    for (const item of this.items) if (names.includes(item.name)) this.light(item, false);
-  }
-
-  private touchEnd(location: Point): void {
-    // Where the finger lifts, all of a picture counts.
-    if (this.startItem) this.reach(this.startItem, (item) => this.isContains(item, location));
-    const start = this.startItem;
-    if (start && !this.resultRootNode.children.some((line) => endsOf(line).includes(start.name))) {
-      this.light(start, false);
+  protected override touchStart(item: Node): void {
+    for (const guide of [this.fingerNode, this.xuxianNode]) {
+      if (!guide) continue;
+      stopAll(guide);
+      guide.active = false;
     }
-    this.forgetStart();
-    const lines = this.resultRootNode.children;
-    if (lines.length < this.subjectRootNode.children.length) return;
-    const wrong = lines.filter((line) => !isRight(endsOf(line)));
-    if (wrong.length === 0) {
-      this.gameRight();
-      return;
-    }
-    for (const line of wrong) this.redden(line);
-    this.gameError();
-  }
-
-  private redden(line: Node): void {
-    const { name } = line;
-    const places = endsOf(line).map((end) => this.placeOf(this.items.find((item) => item.name === end)!));
-    this.putObj(line);
-    this.addLine(name, places, WRONG);
+    super.touchStart(item);
   }
 }

@@ -12,7 +12,7 @@ import words from './words';
 
 export default pairSheet({
   words,
-  ground: street({ road: false }),
+  ground: street({ road: false, storeys: 1 }),
   pairs: [
     [envelope, postbox],
     [soccerBall, goalNet],

@@ -12,7 +12,7 @@ import words from './words';
 
 export default pairSheet({
   words,
-  ground: room(),
+  ground: room({ window: 'none' }),
   pairs: [
     [telephone, mobilePhone],
     [candle, lightBulb],

@@ -2,12 +2,12 @@ import type { LevelWords } from '../../language/text';
 
 export default {
   prompt: {
-    zh: '数一数：轮子、灯、叶子。',
-    en: 'Count wheels, lights and leaves.',
-    tw: '數一數：輪子、燈、葉子。',
-    ja: '数えよう。車輪、ライト、葉っぱ。',
-    ko: '세어 봐. 바퀴, 불빛, 잎.',
-    de: 'Zähle Räder, Lichter und Blätter.',
+    zh: '数一数，连一连。',
+    en: 'Count, then join.',
+    tw: '數一數，連一連。',
+    ja: '数えてつなごう。',
+    ko: '세어서 이어 봐.',
+    de: 'Zähle und verbinde.',
   },
   win: {
     zh: '眼睛也算对了。',

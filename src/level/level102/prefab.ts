@@ -13,7 +13,7 @@ import words from './words';
 
 export default chainSheet({
   words,
-  ground: room({ wall: '#d9ecd0' }),
+  ground: room({ wall: '#d9ecd0', window: 'none' }),
   rows: [
     [eye, ear, nose],
     [rainbow, trumpet, rose],

@@ -13,7 +13,7 @@ import words from './words';
 
 export default chainSheet({
   words,
-  ground: street({ road: false }),
+  ground: street({ road: false, storeys: 1 }),
   rows: [
     [firefighter, farmer, astronaut],
     [fireExtinguisher, sheafOfRice, telescope],

@@ -1,8 +1,10 @@
 import { NumberedLevel } from '../../component/numbered-level';
-import { component, type Node, type Point, type Touch, to, tween } from '../../engine';
+import { add, component, type Node, type Point, type Touch, to, tween } from '../../engine';
 
 /** A finger that ends lower than this has pulled. */
 const PULL = 10;
+/** The right mark, from the head that it belongs to. */
+const MARK: Point = { x: 25, y: -150 };
 
 /** Two look over a wall, and both seem as tall. What do they stand on? */
 @component('kvorm_qev_level313')
@@ -18,11 +20,13 @@ export class Level313 extends NumberedLevel {
   private from: Point | null = null;
 
   override onLoad(): void {
-    for (const [index, sheet] of this.sheets.entries()) {
-      sheet.on('start', this.onPress, this);
-      sheet.on('lift', (touch) => this.onRelease(touch, index), this);
+    for (const [index, item] of this.items.entries()) {
+      for (const picture of [this.sheets[index], this.itemArrayNode[index]]) {
+        picture.on('start', this.onPress, this);
+        picture.on('lift', (touch) => this.onRelease(touch, index), this);
+      }
+      item.on('end', () => this.onBtn(item, index + 1), this);
     }
-    for (const [index, item] of this.items.entries()) item.on('end', () => this.onBtn(item, index + 1), this);
   }
 
   private onPress({ location }: Touch): void {
@@ -36,12 +40,14 @@ export class Level313 extends NumberedLevel {
     this.isMoving = false;
     this.from = null;
     if (!from || this.isEnd) return;
-    if (location.y > from.y - PULL) {
-      this.onBtn(this.items[index], index + 1);
-      return;
-    }
+    const isCovered = this.itemArrayNode[index].opacity === 0;
+    if (isCovered && location.y < from.y - PULL) this.uncover(index);
+    else this.onBtn(this.items[index], index + 1);
+  }
+
+  private uncover(index: number): void {
     const sheet = this.sheets[index];
-    sheet.off('start', this.onPress, this);
+    sheet.offOwner(this);
     tween(sheet, to(0.3, { y: sheet.y - 160, opacity: 0 }, 'quadIn'));
     this.itemArrayNode[index].opacity = 255;
     if (index === 1) this.isFinsh = true;
@@ -52,7 +58,7 @@ export class Level313 extends NumberedLevel {
     if (this.isEnd || this.isMoving) return;
     if (data === 2 && this.isFinsh) {
       this.isEnd = true;
-      this.playRightAction(item, { x: 0, y: -190 });
-    } else this.playWrongAction(item);
+      this.playRightAction(this.node, add(item.position, MARK));
+    } else this.playWrongAction(this.node, item.position);
   }
 }

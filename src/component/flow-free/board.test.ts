@@ -50,10 +50,15 @@ test.each([
   expect(lengths()).toEqual(expected);
 });
 
-test('all joined is not enough while cells are empty', async () => {
+test('all joined is not enough while cells are empty: these shine once', async () => {
+  const shining = () =>
+    play.hands.find('touches').children.filter(({ name, active }) => active && name === 'forgotten').length;
   await draw('00 01 02 03 04');
   await draw('10 11 12 13 14');
+  expect(shining()).toBe(0);
   await draw('20 21 22 23 24');
+  expect(shining()).toBe(10);
   await play.run(3);
+  expect(shining()).toBe(0);
   expect([lengths(), play.happened('game_success1')]).toEqual([[5, 5, 5], false]);
 });

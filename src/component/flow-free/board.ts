@@ -281,10 +281,12 @@ export class FlowFreeBoardNode extends Component {
 
   private checkWin(): void {
     const { data, doneLineInfo } = this._touchDataInfo;
-    const isFull = data.every((line) => line.every((owner) => owner !== 0));
     const done = Object.values(doneLineInfo).filter((cells) => cells.length > 0).length;
-    const isWon = isFull && done >= this._needDoneLineCount;
+    const isJoined = done >= this._needDoneLineCount;
+    const empty = data.flatMap((line, i) => this._posData[i].filter((_, j) => line[j] === 0));
+    const isWon = isJoined && empty.length === 0;
     if (isWon) host.log('log', '##  win ');
+    else if (isJoined) for (const place of empty) this.touchImgNodeScript.showForgotten(place);
     this.setGameState(isWon ? flowGameState.win : flowGameState.waitTouch);
   }
 

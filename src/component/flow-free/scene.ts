@@ -22,6 +22,7 @@ const WHITE = '#ffffff';
 const cellPicture = drawn('cell', CELL, CELL, box(5, 5, CELL - 10, CELL - 10, 'rgba(255,255,255,.1)', 18));
 const border = drawn('border', 4, CELL, box(0, 0, 4, CELL, 'rgba(255,255,255,.24)'));
 const paint = drawn('paint', CELL, CELL, box(0, 0, CELL, CELL, 'rgba(255,255,255,.26)'));
+const light = drawn('light', CELL, CELL, box(12, 12, CELL - 24, CELL - 24, 'rgba(255,255,255,.7)', 22));
 const joint = drawn('joint', THICK, THICK, circle(THICK / 2, THICK / 2, THICK / 2, WHITE));
 const upright = drawn('upright', THICK, CELL + THICK, box(0, 0, THICK, CELL + THICK, WHITE, THICK / 2));
 const flat = drawn('flat', CELL + THICK, THICK, box(0, 0, CELL + THICK, THICK, WHITE, THICK / 2));
@@ -82,7 +83,9 @@ function boardPrefab(cells: number, colour: string) {
   const layoutNode = node('layout', {}, [boardItemNode, ballNode]);
 
   const imgTouchNode = picture('paint', paint);
-  const touches = node('touches', { with: [use(FlowFreeTouchImgNode, { imgTouchNode })] }, [imgTouchNode]);
+  const forgottenNode = picture('forgotten', light);
+  const paints = { imgTouchNode, forgottenNode };
+  const touches = node('touches', { with: [use(FlowFreeTouchImgNode, paints)] }, Object.values(paints));
 
   const end = THICK / 2 / (CELL + THICK);
   const pieces = {

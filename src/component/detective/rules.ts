@@ -57,7 +57,7 @@ export class StoryLevel extends SelfContained {
 
 /** A story whose answers are buttons. The right one holds a blue ground, which turns green. */
 export abstract class ChoiceLevel extends StoryLevel {
-  /** Who can be pointed at in place of an answer, once there is evidence; and the answers in the same order. */
+  /** Who can be pointed at in place of an answer; and the answers in the same order. */
   suspects: Node[] = [];
   answers: Node[] = [];
 
@@ -67,9 +67,13 @@ export abstract class ChoiceLevel extends StoryLevel {
 
   override onLoad(): void {
     super.onLoad();
-    // At the start of a touch: the one that finds the evidence accuses nobody yet.
     for (const [index, suspect] of this.suspects.entries())
-      suspect.on('start', () => this.isProven && this.choose(this.answers[index]), this);
+      suspect.on('start', (touch) => this.point(touch, this.answers[index]), this);
+  }
+
+  /** Without evidence, a finger on what a suspect carries is a search: it accuses nobody. */
+  private point({ target, currentTarget }: Touch, answer: Node): void {
+    if (this.isProven || (!this.hasEvidence && target === currentTarget)) this.choose(answer);
   }
 
   /** Whether pointing at somebody counts. */
@@ -108,32 +112,28 @@ export abstract class ChoiceLevel extends StoryLevel {
 /** A story whose answers are the children of one node, judged as soon as they are touched. */
 export abstract class OptionLevel extends StoryLevel {
   optionRootNode!: Node;
-  /** Who can be pointed at in place of an option, once there is evidence, in the same order. */
+  /** Who can be pointed at in place of an option, in the same order. */
   suspects: Node[] = [];
 
   override onLoad(): void {
     super.onLoad();
     const options = this.optionRootNode.children;
-    for (const option of options) option.on('start', this.touchStart, this);
+    for (const option of options) option.on('start', (touch) => this.judge(touch, option), this);
     for (const [index, suspect] of this.suspects.entries())
-      suspect.on('start', () => this.gameState === FOUND && this.judge(options[index]), this);
+      suspect.on('start', (touch) => this.judge(touch, options[index]), this);
   }
 
   protected abstract isRight(option: Node): boolean;
 
-  protected touchStart(touch: Touch): void {
+  private judge(touch: Touch, option: Node): void {
     if (isMultiTouch(touch) || this.gameState === GameState.Solved) return;
-    const option = touch.currentTarget;
-    if (this.gameState !== FOUND) this.ask();
-    else this.judge(option);
-  }
-
-  private judge(option: Node): void {
-    if (this.isRight(option)) this.onRight(option);
+    if (this.gameState !== FOUND) this.ask(touch);
+    else if (this.isRight(option)) this.onRight(option);
     else this.onWrong(option);
   }
 
-  protected ask(): void {
+  /** Somebody is accused without evidence. */
+  protected ask(_touch: Touch): void {
     this.askOnce();
   }
 

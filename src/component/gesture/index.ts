@@ -1,6 +1,6 @@
 export { callPen, callPiece, isPen, isPiece } from './acted-out';
 export { type DragOptions, follow, glide, Homes, makeDraggable } from './drag';
 export { callScrolled, Handling } from './handling';
-export { type Direction, SWIPE_LENGTH, swipeOf } from './swipe';
+export { type Direction, isTap, SWIPE_LENGTH, swipeOf } from './swipe';
 export { takeBy } from './taken';
 export { timeline } from './timeline';

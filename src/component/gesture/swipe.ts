@@ -1,4 +1,4 @@
-import type { Touch } from '../../engine';
+import { distance, type Touch } from '../../engine';
 
 export type Direction = 'left' | 'right' | 'up' | 'down';
 
@@ -13,3 +13,8 @@ export function swipeOf({ startLocation, location }: Touch, length = SWIPE_LENGT
   if (Math.abs(x) > Math.abs(y)) return x > 0 ? 'right' : 'left';
   return y > 0 ? 'up' : 'down';
 }
+
+/** A finger that has gone less far than this, in units, has tapped. */
+const TAP = 20;
+
+export const isTap = ({ startLocation, location }: Touch): boolean => distance(startLocation, location) < TAP;

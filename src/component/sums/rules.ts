@@ -1,5 +1,5 @@
-import { call, component, type Node, to, tween } from '../../engine';
-import { Homes, makeDraggable } from '../gesture';
+import { call, component, type Node, type Touch, to, tween } from '../../engine';
+import { Homes, isTap, makeDraggable } from '../gesture';
 import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../self-contained';
 
 const RIGHT = 'rightItem';
@@ -19,13 +19,14 @@ export class Level_62 extends SelfContained {
       makeDraggable(item, this, {
         when: (touch) => !isMultiTouch(touch) && this.gameState === GameState.Playing,
         isRaised: true,
-        onEnd: () => this.release(item, homes),
+        onEnd: (touch) => this.release(item, homes, touch),
       });
     }
   }
 
-  private release(item: Node, homes: Homes): void {
-    if (!isCentreInside(item, this.containerNode)) return;
+  /** A number can be carried to its place, or tapped like a key. */
+  private release(item: Node, homes: Homes, touch: Touch): void {
+    if (!isTap(touch) && !isCentreInside(item, this.containerNode)) return;
     if (item.name !== RIGHT) {
       this.gameState = GameState.Busy;
       tween(

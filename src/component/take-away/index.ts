@@ -14,16 +14,22 @@ export interface TakeAway {
   onFar?: () => void;
   /** Runs when it has faded and is hidden. */
   onGone?: () => void;
-  /** Runs when it is let go on the way. */
+  /** Runs when it is let go on the way, in place of the fading. */
   onDrop?: () => void;
 }
 
-/** Lets a piece be dragged out of a level's way. Far enough from its place it fades, and nobody can take it back. */
+/** Whoever lets a piece go so far from its place, in units, has seen what is behind it. */
+export const PULLED = 20;
+
+/**
+ * Lets a piece be dragged out of a level's way. Far enough from its place it fades, and nobody can take it back.
+ * Let go earlier it fades as well: nothing may be seen and not count.
+ */
 export function takeAway(piece: Node, rules: LevelRules, options: TakeAway): void {
   const { from, far, fade = 0.4, when = () => true, onFar, onGone, onDrop } = options;
   let isTaken = false;
+  const home = piece.position;
   const leave = () => {
-    if (isTaken || distance(piece.worldPosition, from.worldPosition) < far) return;
     isTaken = true;
     stopAll(piece);
     onFar?.();
@@ -35,5 +41,9 @@ export function takeAway(piece: Node, rules: LevelRules, options: TakeAway): voi
     );
   };
   piece.on('start', () => rules.gameBase.onClickSound(), rules);
-  makeDraggable(piece, rules, { when: () => !isTaken && when(), onMove: leave, onEnd: onDrop });
+  makeDraggable(piece, rules, {
+    when: () => !isTaken && when(),
+    onMove: () => distance(piece.worldPosition, from.worldPosition) >= far && leave(),
+    onEnd: onDrop ?? (() => distance(piece.position, home) >= PULLED && leave()),
+  });
 }

@@ -1,8 +1,9 @@
 import { tremble } from '../../component/action-utils';
-import { makeDraggable } from '../../component/gesture';
+import { Homes, makeDraggable } from '../../component/gesture';
 import { GameState, isMultiTouch, repaint, SelfContained } from '../../component/self-contained';
 import {
   audio,
+  call,
   component,
   type Figure,
   type Node,
@@ -10,6 +11,7 @@ import {
   type Sound,
   type Sprite,
   type Touch,
+  to,
   tween,
 } from '../../engine';
 
@@ -35,13 +37,15 @@ export class Level_156 extends SelfContained {
   /** The hand, while the hammer lies on it. */
   stayHandNode: Node | null = null;
   stayTime = 0;
-  /** The hammer has struck, and stays where it is. */
+  /** The hammer strikes, and no finger has it. */
   isStrike = false;
+  private homes!: Homes;
 
   override start(): void {
+    this.homes = new Homes([this.hammerNode]);
     makeDraggable(this.hammerNode, this, {
       isRaised: true,
-      when: (touch) => !isMultiTouch(touch) && !this.isStrike && this.gameState !== GameState.Solved,
+      when: (touch) => !isMultiTouch(touch) && !this.isStrike && !this.isAtWork,
       onMove: () => {
         const { handNode } = this;
         this.stayHandNode = handNode.active && this.hammerNode.overlaps(handNode) ? handNode : null;
@@ -52,13 +56,28 @@ export class Level_156 extends SelfContained {
     this.handNode.on('start', this.onHand, this);
   }
 
+  /** The hammer rests while the hand is half done. */
+  private get isAtWork(): boolean {
+    return this.gameState === GameState.Solved || this.gameState === Worked.Once;
+  }
+
   override update(dt: number): void {
     if (this.gameState === GameState.Solved || this.isStrike || !this.stayHandNode) return;
     this.stayTime += dt;
     if (this.stayTime < PATIENCE) return;
     this.isStrike = true;
-    tween(this.hammerNode, tremble(0.1, 30));
     this.slip();
+    // It bounces off, and leaves the hand free for better ideas.
+    tween(
+      this.hammerNode,
+      tremble(0.1, 30),
+      to(0.3, this.homes.of(this.hammerNode), 'quadOut'),
+      call(() => {
+        this.isStrike = false;
+        this.stayHandNode = null;
+        this.stayTime = 0;
+      }),
+    );
   }
 
   private mark({ location }: Touch): void {

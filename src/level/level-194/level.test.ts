@@ -18,6 +18,7 @@ it.each<[string, Move[], string[]]>([
     [...eat(0), ...eat(1), ...eat(2), shut],
     ['onRestartBtn'],
   ],
+  ['two are eaten, and his mouth is tapped', [...eat(0), ...eat(1), tap({ x: -100, y: 30 }, 3)], []],
   ['the lid is pushed up', [lift], []],
 ])('%s', async (_, moves, told) => {
   const play = await playLevel('-194');

@@ -61,6 +61,8 @@ export class Level_194 extends SelfContained {
     if (this.clickTimes === TOO_MANY) return;
     this.clickTimes++;
     const { currentTarget: chocolate, location } = touch;
+    // Nobody eats the same one twice.
+    chocolate.offOwner(this);
     tween(
       chocolate,
       to(0.5, MOUTH, 'expoOut'),

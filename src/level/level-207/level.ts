@@ -1,6 +1,6 @@
 import { FOUND, OptionLevel } from '../../component/detective';
 import { GameState } from '../../component/self-contained';
-import { audio, call, component, type Node, type Picture, Sprite, to, tween } from '../../engine';
+import { audio, call, component, type Node, type Picture, Sprite, type Touch, to, tween } from '../../engine';
 
 /** Somebody trod on a snowman. Two suspects, and the soles of their boots. */
 @component('kvorm_qev_level-207')
@@ -46,6 +46,11 @@ export class Level_207 extends OptionLevel {
         if (this.gameState === GameState.Playing) this.gameState = FOUND;
       }),
     );
+  }
+
+  /** A finger on somebody looks at his boots first. */
+  protected override ask(touch: Touch): void {
+    if (!this.suspects.includes(touch.currentTarget)) super.ask(touch);
   }
 
   protected isRight(option: Node): boolean {

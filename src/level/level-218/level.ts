@@ -11,8 +11,8 @@ import {
   tween,
 } from '../../engine';
 
-/** From here on the sideboard rolls by itself, and so far it goes. */
-const [FAR_ENOUGH, ASIDE] = [69, 138];
+/** From here on the sideboard rolls by itself, also from where the socket peeps out once it is let go, and so far it goes. */
+const [FAR_ENOUGH, PEEPS, ASIDE] = [69, 35, 138];
 
 /** A plug is lonely. The one for him is behind the sideboard. */
 @component('kvorm_qev_level-218')
@@ -42,7 +42,11 @@ export class Level_218 extends LevelBase {
     const { touchNode } = this;
     this.hasMoved = true;
     touchNode.x = Math.max(0, touchNode.x + way);
-    if (touchNode.x <= FAR_ENOUGH) return;
+    if (touchNode.x > FAR_ENOUGH) this.roll();
+  }
+
+  private roll(): void {
+    const { touchNode } = this;
     touchNode.offOwner(this);
     tween(
       touchNode,
@@ -54,6 +58,7 @@ export class Level_218 extends LevelBase {
   /** Whoever only taps takes something on the sideboard for the answer. */
   private letGo(touch: Touch): void {
     if (!this.hasMoved) this.showWrong(touch);
+    else if (this.touchNode.x > PEEPS) this.roll();
     this.hasMoved = false;
   }
 

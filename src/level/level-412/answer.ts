@@ -2,5 +2,5 @@ import { drag, tap } from '../../engine';
 
 export default {
   solve: [drag('piece', { on: 'piece', x: 170, y: 170 })],
-  tempting: [tap('cat'), tap('computerMouse'), drag('piece', { on: 'piece', x: 90 })],
+  tempting: [tap('cat'), tap('computerMouse'), tap('piece')],
 };

@@ -1,5 +1,5 @@
 import { DaubRules } from '../../component/daub-game';
-import { follow } from '../../component/gesture';
+import { follow, takeBy } from '../../component/gesture';
 import { PolygonMask } from '../../component/polygon-mask';
 import {
   add,
@@ -21,6 +21,8 @@ const RADIUS = 70;
 export class Level_416 extends DaubRules {
   /** The lens; its children are its upper and its lower edge. */
   mirror!: Node;
+  /** All that one sees of it, with the handle. */
+  ring!: Node;
   /** What the lens shows; its children keep their place while it moves. */
   maskNode!: Node;
   glassesNode!: Node;
@@ -49,6 +51,10 @@ export class Level_416 extends DaubRules {
     const { daubGame } = this;
     const [brush] = daubGame.daubs;
     brush.init(RADIUS);
+    takeBy(this.mirror, [this.ring]);
+    // The lens clears what it shows, wherever it is held.
+    daubGame.onItemDragStart = (_index, { location }) =>
+      brush.aim(subtract(this.mirror.worldPosition, location));
     daubGame.onItemDragMove = (_index, { delta }) => this.moveWindow(delta);
     daubGame.onItemDragEnd = () => {
       brush.canDraw = true;

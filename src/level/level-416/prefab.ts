@@ -2,7 +2,7 @@ import puppy from 'noto:dog-face';
 import curious from 'noto:face-with-monocle';
 import glassesPicture from 'noto:glasses';
 import squinting from 'noto:neutral-face';
-import { Daub, wiped } from '../../component/daub';
+import { Daub, ovalOutline, wiped } from '../../component/daub';
 import { DaubGame } from '../../component/daub-game';
 import { level } from '../../component/level';
 import { PolygonMask } from '../../component/polygon-mask';
@@ -44,7 +44,8 @@ const opened = drawn(
 
 const LENS = 120;
 const START = { x: 150, y: -110 };
-const layer = wiped('fog', fog);
+/** Whoever sees the dog knows enough: the rest of the fog doesn't count. */
+const layer = wiped('fog', fog, {}, ovalOutline(165, 170, 105, 105));
 const maskNode = node(
   'window',
   { ...START, width: 2 * LENS, height: 2 * LENS, active: false, with: [use(Mask, { kind: 'ellipse' })] },
@@ -57,8 +58,9 @@ const ring = drawn(
   box(134, 262, 34, 130, colours.wood, 14),
   `<circle cx="150" cy="150" r="126" fill="none" stroke="${colours.steel}" stroke-width="18"/>`,
 );
+const ringNode = picture('ring', ring, { y: -50 });
 const mirror = node('lens', { ...START, width: 260, height: 260, active: false }, [
-  picture('ring', ring, { y: -50 }),
+  ringNode,
   node('0', { x: -60, y: 110 }),
   node('1', { x: -60, y: -110 }),
 ]);
@@ -100,7 +102,18 @@ export default level({
   ],
   rules: [
     Level_416,
-    { mirror, maskNode, glassesNode, polygonMaskNode, face0, face1, girl0, girl1, xiuSound: reveal },
+    {
+      mirror,
+      ring: ringNode,
+      maskNode,
+      glassesNode,
+      polygonMaskNode,
+      face0,
+      face1,
+      girl0,
+      girl1,
+      xiuSound: reveal,
+    },
   ],
   with: [use(DaubGame, { daubs: [layer.get(Daub)], items: [mirror] })],
   mark: { x: 230, y: -440 },

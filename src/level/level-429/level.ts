@@ -1,6 +1,6 @@
 import { Dialogue } from '../../component/dialogue';
 import { LevelRules } from '../../component/level-base';
-import { component, type Node, type Touch } from '../../engine';
+import { component, type Node, type Picture, Sprite, type Touch } from '../../engine';
 
 /** Nobody keeps still when tickled so often. */
 const TICKLES = 3;
@@ -12,6 +12,8 @@ export class Level_429 extends LevelRules {
   /** The statue's face and body as long as he keeps still, and when he can't any more. */
   face0!: Node;
   hand0!: Node;
+  /** It gets harder with each tickle. */
+  twitches!: readonly Picture[];
   face1!: Node;
   hand1!: Node;
   dialogueNode!: Node;
@@ -31,7 +33,10 @@ export class Level_429 extends LevelRules {
   private tickle(): void {
     this.gameBase.onClickSound();
     this.times++;
-    if (this.times < TICKLES) this.gameBase.shakeNode(this.hand0);
+    if (this.times < TICKLES) {
+      this.face0.get(Sprite).frame = this.twitches[this.times - 1];
+      this.gameBase.shakeNode(this.hand0);
+    }
     if (this.times !== TICKLES) return;
     for (const still of [this.face0, this.hand0]) still.active = false;
     for (const alive of [this.face1, this.hand1]) alive.active = true;

@@ -1,3 +1,4 @@
+import grinning from 'noto:beaming-face-with-smiling-eyes';
 import crown from 'noto:crown';
 import pigeon from 'noto:dove';
 import laughing from 'noto:face-with-tears-of-joy';
@@ -5,6 +6,7 @@ import lute from 'noto:harp';
 import mosquito from 'noto:mosquito';
 import still from 'noto:neutral-face';
 import scroll from 'noto:scroll';
+import smirking from 'noto:smirking-face';
 import { Dialogue } from '../../component/dialogue';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, Label, label, type NodeData, node, picture, use } from '../../engine';
@@ -96,6 +98,7 @@ export default level({
       face1: partNode(hand1, 'face'),
       hand0,
       hand1,
+      twitches: [smirking, grinning].map(greyed),
       dialogueNode,
       bgNode: [queenNode, wizardNode],
     },

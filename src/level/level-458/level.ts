@@ -3,7 +3,7 @@ import { LevelRules } from '../../component/level-base';
 import { remark } from '../../component/remark';
 import { ClipPlayer, component, type Node, type Picture, Sprite, type Touch } from '../../engine';
 
-/** What is let go nearer than this counts as given, in units. */
+/** What is let go nearer than this counts as given, in units; so does all that is let go on the taker. */
 const REACH = 150;
 
 /** A dragon breathes fire at a girl with a sword. Something goes on the sword, and that goes to the dragon. */
@@ -15,6 +15,8 @@ export class Level_458 extends LevelRules {
   /** The first one is the dragon. */
   roles: Node[] = [];
   weapons: Node[] = [];
+  /** Whoever holds a sweet into the dragon's fire means to toast it. */
+  flame!: Node;
   face!: Sprite;
   faceFrame!: Picture;
   roleFrame!: Picture;
@@ -33,7 +35,8 @@ export class Level_458 extends LevelRules {
 
   private judge(item: Node, index: number, touch: Touch, homes: Homes): void {
     const taker = index === 0 ? this.hand : this.roles[0];
-    if (taker.distanceTo(item) >= REACH) {
+    const isOn = index === 0 ? this.flame.overlaps(item) : taker.holds(touch.location);
+    if (taker.distanceTo(item) >= REACH && !isOn) {
       const isForDragon = this.roles[0].overlaps(item);
       item.position = homes.of(item);
       this.gameBase.showWrong(touch);

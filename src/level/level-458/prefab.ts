@@ -90,6 +90,7 @@ export default level({
       hand,
       roles: [dragon],
       weapons,
+      flame,
       face: partOf(her),
       faceFrame: hopeful,
       roleFrame: fedDragon,

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
 import { drag, Label, tap, wait } from '../../engine';
 
-it('counts from 0 to 99, and takes seven only when the box is off', async () => {
+it('counts from 0 to 99, and takes seven only from who has looked under the box', async () => {
   const play = await playLevel('-469');
   const value = play.hands.find('value').get(Label);
   await play.perform([tap('minus')]);
@@ -13,8 +13,8 @@ it('counts from 0 to 99, and takes seven only when the box is off', async () => 
   expect(value.string).toBe('0');
   const { x, y } = play.hands.find('errorNode');
   expect([x, y]).toEqual([0, -161.764]);
-  await play.perform([drag('box', { on: 'box', y: 95 }), tap('plus', 7), tap('confirm'), wait(1)]);
+  await play.perform([drag('box', { on: 'box', y: 15 }), tap('plus', 7), tap('confirm'), wait(1)]);
   expect(play.happened('game_success1')).toBe(false);
-  await play.perform([drag('box', { on: 'box', y: 10 }), tap('plus', 7), tap('confirm'), wait(1)]);
+  await play.perform([drag('box', { on: 'box', y: -60 }), tap('plus', 7), tap('confirm'), wait(1)]);
   expect(play.happened('game_success1')).toBe(true);
 });

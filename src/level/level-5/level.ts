@@ -4,6 +4,8 @@ import { audio, component, type Node, type Sound, type Touch, to, tween } from '
 /** How far the picture hangs to the left and to the right, and from where the hole behind it shows. */
 const [LEFT, RIGHT, OPEN] = [-290, 0, -60];
 
+/** Let go here, it shows enough of the hole. */
+const PEEPS = -140;
 /** Moved so far, the picture has only holes for eyes. */
 const ASIDE = 16;
 /** Seconds in which it swings all the way aside. */
@@ -27,6 +29,7 @@ export class Level_5 extends SelfContained {
     this.hung = this.roleNode.x;
     this.roleNode.on('start', () => audio.playEffect(this.slideSound), this);
     this.roleNode.on('move', this.onTouchMove, this);
+    this.roleNode.on('lift', () => this.openFrom(PEEPS), this);
   }
 
   private onTouchMove({ delta }: Touch): void {
@@ -35,9 +38,13 @@ export class Level_5 extends SelfContained {
     // A quick hand gets as far as a slow one.
     roleNode.x = Math.min(RIGHT, Math.max(LEFT, roleNode.x + delta.x));
     this.eyes.active = Math.abs(roleNode.x - this.hung) < ASIDE;
-    if (roleNode.x <= OPEN || this.isRight) return;
+    this.openFrom(OPEN);
+  }
+
+  private openFrom(x: number): void {
+    if (this.roleNode.x <= x || this.isRight) return;
     this.isRight = true;
-    tween(roleNode, to(SWING, { x: RIGHT }, 'sineInOut'));
+    tween(this.roleNode, to(SWING, { x: RIGHT }, 'sineInOut'));
     this.succeedWith(this.endWordNode, { start: 0.2, hold: 1 });
   }
 }

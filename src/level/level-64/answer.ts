@@ -1,7 +1,9 @@
-import { drag } from '../../engine';
+import { drag, tap } from '../../engine';
 
 export default {
   solve: [drag('1', 'slot0'), drag('5', 'slot1')],
+  /** Like keys. */
+  tapped: [tap('1'), tap('5')],
   /** Three o'clock in the morning. */
   tempting: [drag('0', 'slot0'), drag('3', 'slot1')],
 };

@@ -125,6 +125,7 @@ export default level({
       optionANode,
       optionRootNode,
       dialogueNode,
+      suspects: [womanA, womanB].map(({ children }) => children[0]),
       tipNode: evidenceTip,
       people: [womanA.get(Figure), womanB.get(Figure), husband.get(Figure)],
     },

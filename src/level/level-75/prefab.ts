@@ -110,7 +110,14 @@ export default level({
   mark: { x: 225, y: -75 },
   rules: [
     Level_75,
-    { touchNodeArr: [curls, cheek], amountLabel, tipNode: evidenceTip, ending: ending.get(ClipPlayer) },
+    {
+      touchNodeArr: [curls, cheek],
+      amountLabel,
+      tipNode: evidenceTip,
+      ending: ending.get(ClipPlayer),
+      suspects: kids,
+      answers: buttons,
+    },
   ],
   clicks: { onBtnClick: buttons },
 });

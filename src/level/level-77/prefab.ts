@@ -1,8 +1,8 @@
 import flag from 'noto:chequered-flag';
 import rabbit from 'noto:rabbit';
 import rocketPicture from 'noto:rocket';
-import snail from 'noto:snail';
-import turtle from 'noto:turtle';
+import snailPicture from 'noto:snail';
+import turtlePicture from 'noto:turtle';
 import { answer, evidenceCount, evidenceTip, Level_75, spot, typed } from '../../component/detective';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, label, node, picture, use } from '../../engine';
@@ -56,15 +56,18 @@ const off = clip('off', 0.9, {
     y: { 0: LANES[1], 0.25: LANES[1], 0.9: LANES[1] + 90 },
   },
 });
+const hare = picture('hare', rabbit, { x: -120, y: LANES[0] + 20, width: 170, scaleX: -1 });
+const turtle = picture('turtle', turtlePicture, { x: 10, y: -10, width: 170, scaleX: -1 });
+const snail = picture('snail', snailPicture, { x: -120, y: LANES[2] - 4, width: 130, scaleX: -1 });
 const tortoise = node('tortoise', { x: -130, y: LANES[1] }, [
   picture('rocketHidden', rocketPicture, { x: -72, y: 26, width: 130, angle: -45 }),
-  picture('turtle', turtle, { x: 10, y: -10, width: 170, scaleX: -1 }),
+  turtle,
 ]);
 const runners = node('runners', { with: [use(ClipPlayer, { clips: [off] })] }, [
   picture('rope', rope, { x: -225, y: LANES[0] - 44 }),
-  picture('hare', rabbit, { x: -120, y: LANES[0] + 20, width: 170, scaleX: -1 }),
+  hare,
   tortoise,
-  picture('snail', snail, { x: -120, y: LANES[2] - 4, width: 130, scaleX: -1 }),
+  snail,
 ]);
 
 const buttons = [-230, 0, 230].map((x, index) =>
@@ -100,7 +103,14 @@ export default level({
   mark: { x: 90, y: -400 },
   rules: [
     Level_75,
-    { touchNodeArr: [knot, rocket], amountLabel, tipNode: evidenceTip, ending: runners.get(ClipPlayer) },
+    {
+      touchNodeArr: [knot, rocket],
+      amountLabel,
+      tipNode: evidenceTip,
+      ending: runners.get(ClipPlayer),
+      suspects: [hare, turtle, snail],
+      answers: buttons,
+    },
   ],
   clicks: { onBtnClick: buttons },
 });

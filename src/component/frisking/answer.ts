@@ -21,15 +21,15 @@ export const answer = {
   tempting: [prod, look('glass', 0)],
 };
 
-/** One glass never shows the whole of the last thing: the other one has to lie above it. */
+/** One glass never shows the whole of the last thing: the other one has to lie aslant beside it. */
 export const answerWithTwo = {
   exact: { drop: 'one moves the two glasses until the last thing shows' },
   afresh: 'a glass that lies on the other one is taken in its place',
   solve: [
     look('glass2', 0),
     look('glass1', 1),
-    look('glass2', 2, { x: 0, y: 62 }),
-    look('glass1', 2, { x: 0, y: -62 }),
+    look('glass2', 2, { x: 44, y: 44 }),
+    look('glass1', 2, { x: -44, y: -44 }),
   ],
   tempting: [look('glass2', 0), look('glass1', 1), look('glass2', 2)],
 };

@@ -10,7 +10,7 @@ import {
   use,
 } from '../../engine';
 import type { LevelWords } from '../../language/text';
-import { colours, silhouette, slot } from '../../look';
+import { card, colours, silhouette, slot } from '../../look';
 import { sparkle } from '../../sound';
 import { GLOW, sheet } from '../consultation';
 import { type LevelScene, level } from '../level';
@@ -38,7 +38,8 @@ export interface Frisking {
 }
 
 const RADIUS = 118;
-const [BOX, BOXES_Y] = [112, 262];
+/** The boxes for what is found: their side, what lies between them, and their height. */
+const [BOX, GAP, BOXES_Y] = [108, 16, 254];
 
 const suspectOf = ({ frame, width, x = 0, y = -110 }: Frisking['suspect'], look = frame) =>
   picture('suspect', look, { x, y, width });
@@ -57,10 +58,11 @@ function boxesFor(things: readonly Secret[], outlineOf: (thing: Secret) => Point
     picture(
       `box${index}`,
       slot(BOX, BOX),
-      { x: (index - (things.length - 1) / 2) * (BOX + 22), y: BOXES_Y },
+      { x: (index - (things.length - 1) / 2) * (BOX + GAP), y: BOXES_Y },
       [picture('right', noto, { x: 40, y: -40, width: 44, active: false })],
     ),
   );
+  const rack = picture('rack', card(things.length * (BOX + GAP) + GAP, BOX + 2 * GAP), { y: BOXES_Y });
   const items = things.map((thing, index) => {
     const { frame, x, y, width = 88, angle = 0 } = thing;
     const outline = use(PolygonCollider, { points: outlineOf(thing) });
@@ -68,7 +70,7 @@ function boxesFor(things: readonly Secret[], outlineOf: (thing: Secret) => Point
   });
   const boxIcons = things.map(({ width = 88 }) => ({ x: 0, y: 0, z: 82 / width, w: 0 }));
   const [weapon1, weapon2 = null, weapon3 = null] = items;
-  return { items, boxNodes, parts: { boxNodes, boxIcons, weapon1, weapon2, weapon3 } };
+  return { items, rack: [rack, ...boxNodes], parts: { boxNodes, boxIcons, weapon1, weapon2, weapon3 } };
 }
 
 /** An oval round the middle, turned by some degrees. */
@@ -88,10 +90,10 @@ export function frisking(look: Frisking): LevelScene {
   const glassRealRect = node('heart', { width: RADIUS * 1.6, height: RADIUS * 1.6 });
   const moveNode1 = searchGlass('glass', layer, { x: 130, y: -430, colour, radius: RADIUS }, [glassRealRect]);
   const roleNode = suspectOf(suspect);
-  const { items, boxNodes, parts } = boxesFor(things, ({ width = 88 }) => oval(width, width, 0));
+  const { items, rack, parts } = boxesFor(things, ({ width = 88 }) => oval(width, width, 0));
   return level({
     words,
-    scene: [ground, roleNode, ...boxNodes, moveNode1, ...items],
+    scene: [ground, roleNode, ...rack, moveNode1, ...items],
     mark: MARK,
     rules: [
       Level_33,
@@ -114,12 +116,12 @@ export function friskingWithTwo(look: Frisking): LevelScene {
   const one = glass(1, first.layer, { x: 150, y: -440, colour: colours.go });
   const two = glass(2, second.layer, { x: -150, y: -440, colour: colours.cool });
   const roleNode = suspectOf(suspect);
-  const { items, boxNodes, parts } = boxesFor(things, ({ width = 88 }) =>
+  const { items, rack, parts } = boxesFor(things, ({ width = 88 }) =>
     width > 150 ? oval(width * 1.25, width * 0.3, 45) : oval(width, width, 0),
   );
   return level({
     words,
-    scene: [ground, roleNode, ...boxNodes, two.scene, one.scene, ...items],
+    scene: [ground, roleNode, ...rack, two.scene, one.scene, ...items],
     mark: MARK,
     rules: [
       Level_32,
@@ -229,11 +231,11 @@ export function treasureHunt({
   const moveNode1 = searchGlass('glass', inside, { x: 190, y: -440, colour, radius: RADIUS }, [
     glassRealRect,
   ]);
-  const { items, boxNodes, parts } = boxesFor(things, ({ width = 88 }) => oval(width, width, 0));
+  const { items, rack, parts } = boxesFor(things, ({ width = 88 }) => oval(width, width, 0));
   const nodes = figures.map((figure, index) => standing(`figure${index}`, figure));
   return level({
     words,
-    scene: [ground, ...nodes, ...boxNodes, moveNode1, ...items],
+    scene: [ground, ...nodes, ...rack, moveNode1, ...items],
     mark: MARK,
     rules: [
       Level_369,

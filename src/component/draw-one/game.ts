@@ -185,7 +185,14 @@ export class DrawOneGame extends Component {
   }
 
   private drawPath(): void {
-    for (const [place, cell] of this.pathList.entries()) this.gridList[cell].showLine(this.pieceAt(place));
+    const { pathList, gridList, mapData } = this;
+    for (const [place, cell] of pathList.entries()) {
+      const item = gridList[cell];
+      item.showLine(this.pieceAt(place));
+      if (place === 0 || !item.currLine) continue;
+      const entry = directionTo(mapData, cell, pathList[place - 1]);
+      item.setArrowFlip(item.currLine, entry === Dir.T || entry === Dir.B);
+    }
   }
 
   private pieceAt(place: number): number {

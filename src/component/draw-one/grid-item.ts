@@ -29,6 +29,16 @@ export class DrawOneGridItem extends Component {
     line.opacity = 255;
     this.currLine = line;
   }
+
+  /** Turns the arrows of a corner for a line that comes from above or below. Other pieces have one way alone. */
+  setArrowFlip(piece: Node, isTurned: boolean): void {
+    const [a1, a2, fixed1, fixed2] = ['a1', 'a2', 'fixed1', 'fixed2'].map((name) => piece.child(name));
+    if (!a1 || !a2) return;
+    for (const arrow of [a1, a2]) arrow.scaleX = isTurned ? -1 : 1;
+    fixed1?.put({ active: !isTurned });
+    fixed2?.put({ active: isTurned });
+  }
+
   hideAllLine(): void {
     for (const line of this.lineTypeNode) line.opacity = 0;
   }

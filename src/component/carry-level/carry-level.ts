@@ -28,10 +28,10 @@ export abstract class CarryLevel extends NumberedLevel {
     this.moveDistence = 0;
   }
 
-  /** Touching this node is wrong. */
+  /** Touching this node is wrong, and so is pulling it somewhere. */
   protected wrongToTouch(node: Node): void {
     const slip = ({ location }: Touch) => void (this.isEnd || this.onBtnWrong(location));
-    node.on('end', slip, this);
+    node.on('lift', slip, this);
   }
 
   /** Marks a place in the world as wrong. */

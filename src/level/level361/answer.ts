@@ -3,6 +3,8 @@ import { drag, tap, wait } from '../../engine';
 export default {
   solve: [drag('question-mark', { x: 135, y: -190 }, 0.8)],
   tempting: [
+    drag('mast', 'pirate'),
+    wait(0.7),
     tap('umbrella'),
     wait(0.7),
     tap('anchor'),

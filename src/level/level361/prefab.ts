@@ -31,7 +31,8 @@ const mark = node('question-mark', { width: 96, height: 104 }, [
   picture('mark', questionMark, { width: 40 }),
 ]);
 
-const decoys = [
+const post = picture('mast', mast, { x: 270, y: 5 });
+const things = [
   picture('anchor', anchor, { x: -285, y: -440, width: 150 }),
   picture('umbrella', umbrella, { x: 265, y: -450, width: 170 }),
   picture('parrot', parrot, { x: -255, y: -20, width: 140 }),
@@ -41,9 +42,9 @@ export default level({
   words,
   scene: [
     beach({ horizon: 5, sky: '#ffdcc0', palm: false }),
-    picture('mast', mast, { x: 270, y: 5 }),
+    post,
     picture('deck', deck, { y: -70, anchorY: 1 }),
-    ...decoys,
+    ...things,
     him,
     hook,
     question,
@@ -55,7 +56,7 @@ export default level({
       hook1: mark,
       hook2: hook,
       pirate: him,
-      decoys,
+      decoys: [post, ...things],
       question: question.get(Label),
       face: partOf(him),
       happyFace: happy,

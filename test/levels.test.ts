@@ -1,6 +1,8 @@
 import { describe, expect, it, onTestFinished } from 'vitest';
 import { answerOf, levelIds } from '../src/level/rooms';
+import { dice } from './dice';
 import { playLevel } from './play';
+import { tapAbout } from './restless';
 import { ShownTexts } from './shownTexts';
 
 /** In these one puts Chinese characters together, whatever language one reads. */
@@ -14,10 +16,13 @@ describe.each(levelIds())('level %s', (id) => {
     const { solve, isEndless } = await answerOf(id);
     await play.run(0.5);
     await play.perform(solve);
-    await play.run(8);
+    const heard = play.sounds.length;
+    if (!isEndless) await tapAbout(play, 5, dice(Number(id)));
+    await play.run(4);
     // A few tell twice that they are solved.
     const told = new Set(play.log.map(({ name }) => name).filter((name) => name.startsWith('game_success')));
     expect([...told]).toEqual(isEndless ? [] : ['game_success1', 'game_success2']);
+    expect(play.sounds.slice(heard), 'after the right answer nothing is wrong').not.toContain('wrong');
     if (isEndless) expect(play.sounds.length, 'a toy is heard').toBeGreaterThan(0);
     const strays = texts.chinese.filter((text) => !teachesCharacters(id) || text.length > 1);
     expect(strays, 'texts that no words.ts translates').toEqual([]);

@@ -64,7 +64,7 @@ export class Level_368 extends SelfContained {
     if (contains(this.glassRealRect.worldBox(), this.rightCheckNode.worldBox())) this.showRedCirle();
   }
 
-  private onTouchStart2(touch: Touch): void {
+  override onTouchStart2(touch: Touch): void {
     if (!this.winFlag && this.touchEndFlag) this.showWrong(touch);
   }
 
@@ -74,6 +74,7 @@ export class Level_368 extends SelfContained {
   }
 
   private showRedCirle(): void {
+    this.isWin = true;
     this.winFlag = true;
     this.redCirle.active = true;
     this.slide(subtract(this.redCirle.position, this.glassBox1.parent!.position));
@@ -100,7 +101,7 @@ export class Level_369 extends Level_33 {
     for (const figure of this.figures) figure.on('start', this.onTouchStart2, this);
   }
 
-  private onTouchStart2({ location }: Touch): void {
+  override onTouchStart2({ location }: Touch): void {
     if (this.winFlag || !this.touchEndFlag) return;
     this.errorNode!.worldPosition = location;
     this.slip(SHRINK);

@@ -122,7 +122,6 @@ export class GiraffeNeck extends LevelRules {
   M = 0;
   needAddAmount = 0;
   isFail = false;
-  isWin = false;
   private readonly poolMap = new Map<PoolName, NodePool>();
   private ground = 0;
 

@@ -1,9 +1,9 @@
 import type { Node, Touch } from '../../engine';
 import { Homes, makeDraggable } from '../gesture';
-import type { LevelRules } from '../level-base';
+import type { Rules } from '../outcome';
 
 export interface Goods {
-  /** Asked at each move; while it says no, the pieces rest. */
+  /** Asked at each move; while it says no, the pieces rest. After the right answer they rest anyway. */
   when?: () => boolean;
   /** Says whether a piece is taken where it was let go. */
   takes?: (piece: Node, touch: Touch) => boolean;
@@ -15,17 +15,21 @@ export interface Goods {
  * The children of a container are on offer: each can be dragged. One that isn't taken goes home in 0.3 s, with a
  * wrong mark under the finger.
  */
-export function offerGoods(container: Node, rules: LevelRules, { when, takes, clicks }: Goods = {}): void {
+export function offerGoods(
+  container: Node,
+  rules: Rules,
+  { when = () => true, takes, clicks }: Goods = {},
+): void {
   const homes = new Homes(container.children);
   for (const piece of container.children) {
     const letGo = (touch: Touch) => {
       if (takes?.(piece, touch)) return;
       homes.send(piece, 0.3);
-      rules.gameBase.showWrong(touch);
+      rules.wrongAt(touch);
     };
-    if (clicks) piece.on('start', () => rules.gameBase.onClickSound(), rules);
+    if (clicks) piece.on('start', () => rules.onClickSound(), rules);
     makeDraggable(piece, rules, {
-      when: (touch) => touch.kind !== 'move' || (when?.() ?? true),
+      when: (touch) => touch.kind !== 'move' || (!rules.isWin && when()),
       onEnd: letGo,
     });
   }

@@ -1,10 +1,10 @@
-import { Component, component, type Node, type Sound, type Touch } from '../../engine';
+import { audio, component, type Node, type Sound, type Touch } from '../../engine';
 import { click, right, wrong } from '../../sound';
-import { rightMark, showSlip, win, wrongMark } from '../outcome';
+import { placeOf, Rules, rightMark, showSlip, win, wrongMark } from '../outcome';
 
 /** The level base's twin with fixed times, for levels that find it beside them on their own node. */
 @component('BaseLevel')
-export class BaseLevel extends Component {
+export class BaseLevel extends Rules {
   /** What it shows and plays unless the level names something else. */
   static readonly usual: object = {
     rightNode: rightMark,
@@ -25,7 +25,7 @@ export class BaseLevel extends Component {
   gameState = 0;
 
   override onLoad(): void {
-    this.bgNode?.on('start', this.onBackground, this);
+    if (this.bgNode) this.watchBackground([this.bgNode]);
   }
 
   gameRight(): void {
@@ -36,17 +36,20 @@ export class BaseLevel extends Component {
     if (this.gameState !== 1 && this.errorNode) showSlip(this.errorNode, this.errorSound);
   }
 
+  wrongAt(where: Touch | Node): void {
+    if (this.errorNode) this.errorNode.worldPosition = placeOf(where);
+    this.gameError();
+  }
+
+  onClickSound(): void {
+    audio.playEffect(this.clickSound);
+  }
+
   isIntersects(a: Node, b: Node): boolean {
     return a.overlaps(b);
   }
 
   getInstance(a: Node, b: Node): number {
     return a.distanceTo(b);
-  }
-
-  private onBackground(touch: Touch): void {
-    if (touch.touches.length > 1) return;
-    if (this.errorNode) this.errorNode.position = this.node.toLocal(touch.location);
-    this.gameError();
   }
 }

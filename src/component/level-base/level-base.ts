@@ -6,15 +6,14 @@ import {
   events,
   type Node,
   type Picture,
-  type Point,
   type Sound,
   sequence,
   type Touch,
   tween,
 } from '../../engine';
 import { click, right, star, whoosh, wrong } from '../../sound';
-import { glide } from '../gesture';
-import { isLevelWon, reportLost, rightMark, showSlip, win, wrongMark } from '../outcome';
+import { Homes, makeDraggable } from '../gesture';
+import { placeOf, Rules, reportLost, rightMark, showSlip, win, wrongMark } from '../outcome';
 
 /** Seconds that the wrong mark stays. */
 const USUAL_HOLD = 0.5;
@@ -31,7 +30,7 @@ type Where = Touch | Node | null | undefined;
  * with which it freezes and reopens play. Levels extend it, or hold it as `gameBase`.
  */
 @component('kvorm_qev_level-base')
-export class LevelBase extends Component {
+export class LevelBase extends Rules {
   /** What it shows and plays unless the level names something else. */
   static readonly usual: object = {
     rightNode: rightMark,
@@ -54,27 +53,27 @@ export class LevelBase extends Component {
   wrongFrams: Picture[] = [];
   /** Nodes whose touch clicks. */
   needClickAudioNode: Node[] = [];
-  /** Holds the decoys, named "0", "1" and so on: each can be dragged and springs back with a wrong mark. */
+  /** Holds the decoys: each can be dragged and springs back with a wrong mark. */
   moveResetNode: Node | null = null;
   /** A touch on one of these is a wrong answer. */
   bgNode: Node[] = [];
 
   /** Whether the level accepts play. */
   isGame = true;
-  /** Set by levels that show their own success first: decoys and background tell no slips any more. */
-  isWin = false;
-  goodsStartPos: Point[] = [];
+  /** Where the decoys belong. */
+  goodsStartPos = new Homes([]);
   clickSoundTimer = 0;
 
   override start(): void {
-    for (const node of this.bgNode) node.on('start', this.onTouchStart2, this);
+    this.watchBackground(this.bgNode);
     for (const node of this.needClickAudioNode) node.on('start', this.onTouchStart, this);
-    for (const [index, decoy] of (this.moveResetNode?.children ?? []).entries()) {
-      this.goodsStartPos[index] = decoy.position;
-      decoy.on('start', this.onTouchStart, this);
-      decoy.on('move', moveAlong, this);
-      decoy.on('lift', this.onTouchEnd, this);
-    }
+    const decoys = this.moveResetNode?.children ?? [];
+    this.goodsStartPos = new Homes(decoys);
+    for (const decoy of decoys)
+      makeDraggable(decoy, this, {
+        onStart: (touch) => this.onTouchStart(touch),
+        onEnd: (touch) => this.onTouchEnd(touch),
+      });
   }
 
   override update(dt: number): void {
@@ -95,10 +94,10 @@ export class LevelBase extends Component {
    * A scene may bind a click to it, which hands a text in the place of the seconds.
    */
   showWrong(where?: Where, hold: number | string = USUAL_HOLD, ends = false, frame?: number): void {
-    if (isLevelWon()) return;
+    if (this.isWin) return;
     const { wrongNode } = this;
     if (wrongNode) {
-      if (where) wrongNode.worldPosition = 'location' in where ? where.location : where.worldPosition;
+      if (where) wrongNode.worldPosition = placeOf(where);
       const seconds = typeof hold === 'number' ? hold : USUAL_HOLD;
       showSlip(wrongNode, this.wrongSound, {
         hold: seconds >= HELD_FOR_GOOD ? Number.POSITIVE_INFINITY : seconds,
@@ -109,6 +108,10 @@ export class LevelBase extends Component {
       this.isGame = false;
       reportLost();
     }
+  }
+
+  wrongAt(where: Touch | Node): void {
+    if (this.isGame) this.showWrong(where);
   }
 
   // ---- Sounds ------------------------------------------------------------------------------------------
@@ -177,26 +180,15 @@ export class LevelBase extends Component {
     this.onClickSound();
   }
 
-  /** The background's: a wrong answer. */
-  onTouchStart2(touch: Touch): void {
-    if (this.isGame && !this.isWin) this.showWrong(touch);
-  }
-
-  /** A decoy's: it springs back with a wrong mark, silently once the level is won. */
+  /** A decoy is let go. */
   onTouchEnd(touch: Touch): void {
-    const home = this.goodsStartPos[Number(touch.target.name)];
-    if (home) glide(touch.target, home, 0.3);
-    if (this.isGame && !this.isWin) this.showWrong(touch);
+    this.goodsStartPos.send(touch.target, 0.3);
+    this.wrongAt(touch);
   }
 
   override onDestroy(): void {
     events.offOwner(this);
   }
-}
-
-function moveAlong({ target, delta }: Touch): void {
-  target.x += delta.x;
-  target.y += delta.y;
 }
 
 /** The base with nothing added, for scenes whose rules hold it as `gameBase`. */
@@ -207,33 +199,27 @@ export class LevelTemplate extends LevelBase {}
 @component('kvorm_qev_level-drawone')
 export class LevelDrawone extends LevelBase {}
 
-/** Holds the base for a scene that is still to get its rules. */
+/** For scenes without rules: it only holds their base. */
 @component('kvorm_qev_level-normal')
 export class LevelNormal extends Component {
   gameBase: LevelBase | null = null;
 }
 
-/** The same under the name of a level whose scene has taken other rules since. */
+/** The same for level -477. */
 @component('kvorm_qev_level-477')
 export class Level_477 extends LevelNormal {}
 
 /** Rules that hold the level base of their own node. */
-export class LevelRules extends Component {
+export class LevelRules extends Rules {
   get gameBase(): LevelBase {
     return this.get(LevelBase);
   }
 
-  /** A finger on one of these is a wrong answer; two at once are none. */
-  protected watchBackground(nodes: readonly Node[]): void {
-    for (const node of nodes) node.on('start', this.onTouchStart2, this);
+  onClickSound(): void {
+    this.gameBase.onClickSound();
   }
 
-  onTouchStart2(touch: Touch): void {
-    if (touch.touches.length === 1) this.wrongAt(touch);
-  }
-
-  /** Shows the wrong mark under the finger, unless the level is solved. */
-  protected wrongAt(touch: Touch): void {
-    if (this.gameBase.isGame) this.gameBase.showWrong(touch);
+  wrongAt(where: Touch | Node): void {
+    this.gameBase.wrongAt(where);
   }
 }

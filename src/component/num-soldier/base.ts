@@ -144,10 +144,6 @@ export class numSoldier_base extends LevelRules {
     this.scheduleOnce(() => this.gameBase.showWrong(null, 1.5, true), 0.3);
   }
 
-  isWin(): boolean {
-    return this.state === gameState.win;
-  }
-
   private showWin(): void {
     for (const soldier of this.soldierList.values()) soldier.win();
     if (this.curMoveSoldier?.isBig()) this.curMoveSoldier.win();
@@ -224,7 +220,7 @@ export class numSoldier_base extends LevelRules {
   /** The first of the enemies fights: its last strike decides. */
   beginAttack(attacker: numSoldier_soldier | null, time: number): void {
     const [enemy] = this.enemyArr;
-    if (!attacker || !enemy || this.isWin()) return;
+    if (!attacker || !enemy || this.isWin) return;
     this.setMoveNodeXDirection(enemy.node.position, attacker);
     this.setEnemyXDirection(enemy, attacker);
     attacker.attack(enemy.isBig() ? 2 : 1);
@@ -232,7 +228,7 @@ export class numSoldier_base extends LevelRules {
   }
 
   private decide(attacker: numSoldier_soldier, enemy: numSoldier_bigSoldier): void {
-    if (this.isWin()) return;
+    if (this.isWin) return;
     // Somebody else was faster: there may be another enemy.
     if (enemy !== this.enemyArr[0]) {
       attacker.goOn();
@@ -302,7 +298,7 @@ export class numSoldier_base extends LevelRules {
 
   /** Whether anybody is left to fight. If not, the game is lost. */
   checkHaveOtherSoldier(): boolean {
-    if (this.isWin() || this.state === gameState.lose) return false;
+    if (this.isWin || this.state === gameState.lose) return false;
     const isLeft = [...this.soldierList.keys()].some((id) => id !== 1);
     if (isLeft || this.curMoveSoldier) return true;
     this.setGameState(gameState.lose);

@@ -119,7 +119,7 @@ export class numSoldier_soldier extends Component {
   }
 
   private get mayStart(): boolean {
-    return !this.isWalking && this.soldierState !== soldierState.die && !this.ctl.base?.isWin();
+    return !this.isWalking && this.soldierState !== soldierState.die && !this.ctl.base?.isWin;
   }
 
   // ---- Marching ----------------------------------------------------------------------------------------
@@ -171,7 +171,7 @@ export class numSoldier_soldier extends Component {
   }
 
   override update(dt: number): void {
-    if (!this.isWalking || this.ctl.base?.isWin()) return;
+    if (!this.isWalking || this.ctl.base?.isWin) return;
     const step = stepOf(dt);
     if (isWithin(step, this.node.position, this.moveTargetPos)) this.refreshTargetPos();
     if (this.isWalking) walkTo(this.node, this.moveTargetPos, step);
@@ -258,7 +258,7 @@ export class numSoldier_soldier extends Component {
   /** Strikes some times, and tells when it is decided. */
   attack(hits: number, time = -1, onEnd: (() => void) | null = null): void {
     const { base } = this.ctl;
-    if (base?.isWin()) return;
+    if (base?.isWin) return;
     this.unschedule(this.idle);
     const strike = lengthOf(this.roleSkeleton, 'attack');
     const hit = () => this.ctl.base?.playHitSound();

@@ -1,6 +1,5 @@
 import {
   audio,
-  Component,
   call,
   delay,
   events,
@@ -12,11 +11,12 @@ import {
   type Sound,
   type Step,
   sequence,
+  type Touch,
   to,
   tween,
 } from '../../engine';
 import { click, right, wrong } from '../../sound';
-import { isLevelWon, LevelEvent, reportFinished, reportSolved, rightMark, wrongMark } from '../outcome';
+import { LevelEvent, placeOf, Rules, reportFinished, reportSolved, rightMark, wrongMark } from '../outcome';
 
 /** A level unsolved for longer than this calls attention to the hint, once. */
 const HINT_AFTER = 60;
@@ -35,7 +35,7 @@ export function randomNum(min: number, max: number, isWhole = true): number {
  * What the levels with a plain number share: they show copies of their marks wherever something was right or wrong,
  * and call attention to the hint after a minute.
  */
-export class NumberedLevel extends Component {
+export class NumberedLevel extends Rules {
   /** What it shows and plays unless the level names something else. */
   static readonly usual: object = {
     rightNode: rightMark,
@@ -89,7 +89,7 @@ export class NumberedLevel extends Component {
 
   /** Shows a copy of the wrong mark at a place of its parent. It costs the player nothing. */
   playWrongAction(parent: Node = this.node, position: Point = { x: 0, y: 0 }, onGone?: () => void): void {
-    if (isLevelWon()) return;
+    if (this.isWin) return;
     audio.playEffect(this.errorAudio);
     const mark = this.copyOf(this.wrongNode, parent, position);
     if (mark)
@@ -109,6 +109,14 @@ export class NumberedLevel extends Component {
     if (this.btnState[index]) return;
     this.btnState[index] = 1;
     this.playWrongAction(parent, position, () => void (this.btnState[index] = 0));
+  }
+
+  wrongAt(where: Touch | Node): void {
+    if (!this.isEnd) this.playWrongAction(this.node, this.node.toLocal(placeOf(where)));
+  }
+
+  onClickSound(): void {
+    this.playBtnAudio();
   }
 
   playBtnAudio(): void {

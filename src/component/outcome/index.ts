@@ -20,3 +20,4 @@ export {
   reportWon,
 } from './outcome';
 export { rightMark, wrongMark } from './pictures';
+export { placeOf, Rules } from './rules';

@@ -11,10 +11,11 @@ export abstract class PhoneGesture extends PieceLevel {
 
   /** The gesture holds, or the button was pressed. */
   protected isStart = false;
+  private isFinished = false;
 
   override onLoad(): void {
-    Platform.instance.addAccelerometerEvent(this.gesture, (holds) => void (this.isStart = holds));
-    Common.createResult({ parentNode: this.node, pos: this.buttonAt, fn: () => void (this.isStart = true) });
+    Platform.instance.addAccelerometerEvent(this.gesture, (holds) => this.sense(holds));
+    Common.createResult({ parentNode: this.node, pos: this.buttonAt, fn: () => this.begin() });
   }
 
   override onDisable(): void {
@@ -22,9 +23,20 @@ export abstract class PhoneGesture extends PieceLevel {
   }
 
   override update(dt: number): void {
-    if (this.state === 1) return;
+    if (this.isFinished) return;
     this.follow(dt);
     super.update(dt);
+  }
+
+  /** The gesture holds, or has ended too early. */
+  protected sense(holds: boolean): void {
+    if (!this.isWin) this.isStart = holds;
+  }
+
+  /** From here on it goes on by itself. */
+  protected begin(): void {
+    this.isWin = true;
+    this.isStart = true;
   }
 
   /** What the gesture does, step by step. */
@@ -32,7 +44,8 @@ export abstract class PhoneGesture extends PieceLevel {
 
   /** The gesture has done all that it can. */
   protected finish(): void {
-    this.state = 1;
+    this.isWin = true;
+    this.isFinished = true;
     this.isStart = false;
     Common.addVibrate();
     Platform.instance.stopAccelerometerEvent();

@@ -9,7 +9,9 @@ export abstract class HiddenSpotLevel extends PieceLevel {
   /** The ring's click. If the root has a clip, that plays then. */
   onBtn({ currentTarget: ring }: Touch): void {
     const [appears, pause] = this.times;
-    if (this.gameBase.isGame) this.getComponent(ClipPlayer)?.play();
+    if (this.isWin) return;
+    this.isWin = true;
+    this.getComponent(ClipPlayer)?.play();
     tween(
       ring,
       to(appears, { opacity: 255 }),

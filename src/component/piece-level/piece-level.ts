@@ -14,13 +14,19 @@ const RETURN = 0.2;
 export abstract class PieceLevel extends LevelRules {
   /** Where the pieces belong, by their names. */
   posList: Record<string, Point> = {};
-  /** 1 once solved: no piece moves any more. */
-  state = 0;
   /** A piece is held. */
   isClicked = false;
   /** Seconds of play. */
   timer = 0;
   isTip = false;
+
+  /** 1 from the right answer on: no piece moves any more. */
+  get state(): number {
+    return Number(this.isWin);
+  }
+  set state(next: number) {
+    this.isWin = next === 1;
+  }
 
   override update(dt: number): void {
     if (this.state === 1) return;

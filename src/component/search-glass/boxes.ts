@@ -45,6 +45,7 @@ export abstract class BoxSearch extends SelfContained {
     if (this.winFlag || index in this.getWeaponFlagInfo) return;
     const box = this.boxNodes[Object.keys(this.getWeaponFlagInfo).length];
     this.getWeaponFlagInfo[index] = 1;
+    this.isWin = Object.keys(this.getWeaponFlagInfo).length === this.boxNodes.length;
     const { x, y, z: scale, w: angle } = this.boxIcons[index];
     for (const copies of [this.seen1, this.seen2]) if (copies[index]) copies[index].active = false;
     item.opacity = 255;

@@ -1,9 +1,11 @@
-import { audio, Component, contains, type Node, type Sound, Sprite, type Touch } from '../../engine';
+import { audio, contains, type Node, type Sound, Sprite, type Touch } from '../../engine';
 import { click, right, wrong } from '../../sound';
 import {
   askForRestart,
   celebrate,
   fadeIn,
+  placeOf,
+  Rules,
   resetSlip,
   rightMark,
   type SlipTimes,
@@ -21,7 +23,7 @@ export const GameState = { Playing: 0, Solved: 1, Busy: 2 } as const;
  * What levels without a level base share: their own marks and sounds, the state of play,
  * the success sequence, the wrong mark's pop and the geometric tests.
  */
-export class SelfContained extends Component {
+export class SelfContained extends Rules {
   /** What it shows and plays unless the level names something else. */
   static readonly usual: object = {
     rightNode: rightMark,
@@ -86,6 +88,12 @@ export class SelfContained extends Component {
     };
     if (this.isTip) resetSlip(errorNode, errorSound);
     else this.isTip = showSlip(errorNode, errorSound, { ...times, onGone }) !== null;
+  }
+
+  wrongAt(where: Touch | Node): void {
+    if (this.gameState === GameState.Solved || !this.errorNode) return;
+    this.errorNode.worldPosition = placeOf(where);
+    this.slip();
   }
 
   /** A slip that ends the attempt: the level starts anew some seconds after the call. */

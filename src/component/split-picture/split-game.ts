@@ -23,7 +23,6 @@ export class SplitGame extends SplitPicture {
   knives: Node[] = [];
   /** Of those who wait, when all have the same. */
   fairSound: Sound | null = null;
-  isWin = false;
 
   get imgWrong(): Node | null {
     return this.errorNode;

@@ -1,6 +1,6 @@
 import { call, distance, hide, type Node, stopAll, to, tween } from '../../engine';
 import { makeDraggable } from '../gesture';
-import type { LevelRules } from '../level-base';
+import type { Rules } from '../outcome';
 
 export interface TakeAway {
   /** The place that the piece has to leave, and how far it has to go. */
@@ -25,7 +25,7 @@ export const PULLED = 20;
  * Lets a piece be dragged out of a level's way. Far enough from its place it fades, and nobody can take it back.
  * Let go earlier it fades as well: nothing may be seen and not count.
  */
-export function takeAway(piece: Node, rules: LevelRules, options: TakeAway): void {
+export function takeAway(piece: Node, rules: Rules, options: TakeAway): void {
   const { from, far, fade = 0.4, when = () => true, onFar, onGone, onDrop } = options;
   let isTaken = false;
   const home = piece.position;
@@ -40,7 +40,7 @@ export function takeAway(piece: Node, rules: LevelRules, options: TakeAway): voi
       call(() => onGone?.()),
     );
   };
-  piece.on('start', () => rules.gameBase.onClickSound(), rules);
+  piece.on('start', () => rules.onClickSound(), rules);
   makeDraggable(piece, rules, {
     when: () => !isTaken && when(),
     onMove: () => distance(piece.worldPosition, from.worldPosition) >= far && leave(),

@@ -22,6 +22,7 @@ export class Level_174 extends LevelBase {
 
   onBtnMoneyClick(): void {
     this.clickNum++;
+    this.isWin = this.clickNum >= this.dragons.length;
     this.playNext();
   }
 

@@ -89,6 +89,7 @@ export class Level_181 extends SelfContained {
     if (!this.isGame) return;
     this.onBtnSound();
     if (!this.isMove) return;
+    this.isWin = true;
     tween(
       window,
       to(0.3, { opacity: 0 }),

@@ -75,6 +75,7 @@ export class Level_184 extends SelfContained {
   private open(side: number): void {
     const { m1: gate, m11: sign } = this;
     this.isEnd = true;
+    this.isWin = true;
     this.isRuning = true;
     const off = { x: side * screen.width };
     audio.playEffect(this.slide);

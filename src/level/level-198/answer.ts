@@ -1,8 +1,9 @@
 import { drawLine } from '../../component/line-game';
+import { wait } from '../../engine';
 
 export default {
   // A slope from the tree to the roof.
-  solve: drawLine([-300, 35], [290, 215]),
+  solve: [...drawLine([-300, 35], [290, 215]), wait(3)],
   // A level lid, which holds it where it is.
   tempting: drawLine([-300, 40], [40, 40]),
 };

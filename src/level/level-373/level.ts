@@ -66,6 +66,7 @@ export class Level_373 extends LevelBase {
   private turn(): void {
     const { imgLineNode: line, imgSweatNode: sweat, aixinEffectNode: love } = this;
     this._canTouchFlag = false;
+    this.isWin = true;
     audio.playEffect(this.xiuSound);
     stopAll(line);
     tween(

@@ -31,8 +31,6 @@ export class Level_389 extends LevelRules {
   roleNode!: Node;
   roleSpine!: Figure;
 
-  private isWin = false;
-
   override start(): void {
     const { dragItem, roleSpine } = this;
     this.showScore(0);

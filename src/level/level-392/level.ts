@@ -37,6 +37,7 @@ export class Level_392 extends LevelRules {
     this.times += side;
     const figure = side ? this.rightGirlSp : this.leftGirlSp;
     if (side && this.times === 2) {
+      this.isWin = true;
       figure.setAnimation(0, 'diaoluo', false);
       return;
     }

@@ -1,8 +1,9 @@
 import { drawLine } from '../../component/line-game';
+import { wait } from '../../engine';
 
 export default {
   // An upright line falls between the sleepers.
-  solve: drawLine([-103, 270], [-103, 170]),
+  solve: [...drawLine([-103, 270], [-103, 170]), wait(3)],
   // A level one doesn't.
   tempting: drawLine([-140, 220], [140, 220]),
 };

@@ -32,7 +32,6 @@ export class Level_407 extends LevelRules {
 
   private isAnim = false;
   private currentPro = 0;
-  private isWin = false;
   private isCanjiao = true;
 
   override start(): void {

@@ -21,6 +21,7 @@ export class Level_412 extends LevelRules {
       from: mouseNode,
       far: FAR,
       onFar: () => {
+        this.isWin = true;
         audio.playEffect(mouse);
         this.getComponent(ClipPlayer)?.play();
       },

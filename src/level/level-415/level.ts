@@ -81,6 +81,10 @@ export class Level_415 extends LevelRules {
     });
   }
 
+  override onTouchStart2(touch: Touch): void {
+    if (!this.isMove) super.onTouchStart2(touch);
+  }
+
   private lead({ delta }: Touch): void {
     if (this.isMove) return;
     const { grasshopperNode: grasshopper, redLineNode: line } = this;

@@ -1,6 +1,6 @@
 import { timeline } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
-import { audio, component, type Figure, type Node, type Sound, to, tween } from '../../engine';
+import { audio, component, type Figure, type Node, type Sound, type Touch, to, tween } from '../../engine';
 
 /** Whoever is hit so often has lost. */
 const LOST = 3;
@@ -31,7 +31,6 @@ export class Level_418 extends LevelRules {
   attackAudioClip!: Sound;
   bgNode: Node[] = [];
 
-  private isWin = false;
   private readonly clickTimes = [0, 0];
   /** An exchange runs. */
   private isAnim = false;
@@ -50,6 +49,11 @@ export class Level_418 extends LevelRules {
 
   private figureOf(side: Side): Figure {
     return side ? this.girl1Sp : this.girl0Sp;
+  }
+
+  /** Who throws has to be waited for. */
+  override onTouchStart2(touch: Touch): void {
+    if (!this.isAnim) super.onTouchStart2(touch);
   }
 
   private exchange(side: Side): void {

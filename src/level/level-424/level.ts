@@ -16,13 +16,11 @@ export class Level_424 extends LevelRules {
   /** What one might drive him away with. */
   goodsNode!: Node;
 
-  private isWin = false;
-
   override start(): void {
     const { gameBase, clothesNode, girlNode } = this;
     const clothesStartPos = new Homes([clothesNode]);
     this.watchBackground(this.bgNode);
-    offerGoods(this.goodsNode, this, { when: () => !this.isWin });
+    offerGoods(this.goodsNode, this);
     takeAway(clothesNode, this, {
       from: girlNode,
       far: FAR,

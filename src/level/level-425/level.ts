@@ -30,7 +30,6 @@ export class Level_425 extends LevelRules {
   openSound!: Sound;
 
   times = 0;
-  isWin = false;
 
   override start(): void {
     const goods = this.goodsNode.children;

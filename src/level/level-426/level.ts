@@ -24,8 +24,6 @@ export class Level_426 extends LevelRules {
   gameNode!: Node;
   aixinNode!: Node;
 
-  private isWin = false;
-
   override start(): void {
     const { gameBase, window } = this;
     gameBase.regTouchEvent(

@@ -23,7 +23,6 @@ export class Level_427 extends LevelRules {
   sunStartPos!: Point;
   /** The way on which the flower follows. */
   sunChangeRange = 0;
-  isWin = false;
   isCanClick = false;
 
   override start(): void {

@@ -1,6 +1,6 @@
 import { Dialogue } from '../../component/dialogue';
 import { LevelRules } from '../../component/level-base';
-import { component, type Node, type Picture, Sprite, type Touch } from '../../engine';
+import { component, type Node, type Picture, Sprite } from '../../engine';
 
 /** Nobody keeps still when tickled so often. */
 const TICKLES = 3;
@@ -26,10 +26,6 @@ export class Level_429 extends LevelRules {
     this.chestNode.on('start', this.tickle, this);
   }
 
-  override onTouchStart2(touch: Touch): void {
-    if (this.times < TICKLES) super.onTouchStart2(touch);
-  }
-
   private tickle(): void {
     this.gameBase.onClickSound();
     this.times++;
@@ -38,6 +34,7 @@ export class Level_429 extends LevelRules {
       this.gameBase.shakeNode(this.hand0);
     }
     if (this.times !== TICKLES) return;
+    this.isWin = true;
     for (const still of [this.face0, this.hand0]) still.active = false;
     for (const alive of [this.face1, this.hand1]) alive.active = true;
     this.dialogueNode.get(Dialogue).init(() => this.gameBase.gameRight(1));

@@ -33,25 +33,23 @@ export class Level_432 extends LevelRules {
   phone!: Node;
   protest!: Node;
 
-  private isPair = false;
-
   override start(): void {
     const { boyNode, moveResetNode, gameBase } = this;
     const homes = new Homes([boyNode]);
     makeDraggable(boyNode, this, {
-      when: () => !this.isPair,
+      when: () => !this.isWin,
       onMove: ({ delta }) =>
         void (this.handNode.position = { x: this.handNode.x + delta.x, y: this.handNode.y + delta.y }),
       onEnd: () => this.judge(homes),
     });
-    offerGoods(moveResetNode, this, { when: () => !this.isPair, clicks: true });
+    offerGoods(moveResetNode, this, { clicks: true });
     const [rose] = moveResetNode.children;
     rose.on('start', () => this.interrupt(true), this);
     rose.on('lift', () => this.scheduleOnce(() => this.interrupt(false), 0.3), this);
     this.phone.on(
       'start',
       (touch: Touch) => {
-        if (this.isPair) return;
+        if (this.isWin) return;
         gameBase.showWrong(touch);
         remark(this.protest);
       },
@@ -61,7 +59,7 @@ export class Level_432 extends LevelRules {
 
   /** She looks up, and the phone waits. */
   private interrupt(isInterrupted: boolean): void {
-    if (this.isPair) return;
+    if (this.isWin) return;
     for (const still of [this.girl0Node, this.girl1Node]) still.get(Sprite).enabled = isInterrupted;
     this.spine.node.active = !isInterrupted;
   }
@@ -75,7 +73,7 @@ export class Level_432 extends LevelRules {
       return;
     }
     this.interrupt(false);
-    this.isPair = true;
+    this.isWin = true;
     this.handNode.active = false;
     this.protest.active = false;
     tween(

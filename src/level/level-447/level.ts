@@ -12,8 +12,6 @@ export class Level_447 extends LevelRules {
   /** The price, which rolls down. */
   numberNode!: Node;
 
-  isWin = false;
-
   override start(): void {
     const { touchNode, gameBase } = this;
     touchNode.on('start', () => gameBase.onClickSound(), this);

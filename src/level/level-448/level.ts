@@ -54,6 +54,7 @@ export class Level_448 extends LevelRules {
 
   private grill(): void {
     this.isServed = true;
+    this.isWin = true;
     tween(
       this.food0,
       to(0.2, OVER_FIRE),

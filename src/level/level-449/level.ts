@@ -59,6 +59,7 @@ export class Level_449 extends LevelRules {
 
   private letGo(): void {
     if (!this.hook.overlaps(this.bucket)) return;
+    this.isWin = true;
     this.touchNode.active = false;
     this.point1 = this.linePoint[2];
     this.water.active = true;

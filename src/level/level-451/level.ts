@@ -28,13 +28,14 @@ export class Level_451 extends LevelRules {
     this.step++;
     this.gameBase.playClickSound();
     if (this.step >= stateNodes.length) return;
+    this.isWin = this.step === stateNodes.length - 1;
     tween(stateNodes[this.step - 1], to(CHANGE, { opacity: 0 }));
     tween(
       stateNodes[this.step],
       to(CHANGE, { opacity: 255 }),
       call(() => {
         this.isAnim = false;
-        if (this.step === stateNodes.length - 1) this.turn();
+        if (this.isWin) this.turn();
       }),
     );
   }

@@ -102,6 +102,7 @@ export class Level_452 extends LevelRules {
 
   private goIn(): void {
     const { touchNode, doorCloseNode } = this;
+    this.isWin = true;
     touchNode.offOwner(this);
     const door = touchNode.parent!.toLocal(doorCloseNode.worldPosition);
     tween(

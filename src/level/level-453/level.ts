@@ -48,6 +48,7 @@ export class Level_453 extends LevelRules {
     this.sheepIsMove = true;
     this.sheepSpine.setAnimation(0, 'walk', true);
     if (this.isOpenDoor) {
+      this.isWin = true;
       const [before, behind] = this.endposNode;
       tween(
         this.sheepNode,

@@ -69,6 +69,7 @@ export class Level_454 extends LevelRules {
       tween(radish, to(0.3, this.home));
       return;
     }
+    this.isWin = true;
     radish.offOwner(this);
     const place = itemLayer.toLocal(pen.worldPosition);
     tween(

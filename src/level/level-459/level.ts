@@ -19,8 +19,6 @@ export class Level_459 extends LevelRules {
   /** The ship where it can be touched, under the banks. */
   hull!: Node;
 
-  isWin = false;
-
   override start(): void {
     this.initTouch(this.touchNode0);
     this.initTouch(this.touchNode1);

@@ -51,6 +51,7 @@ export class Level_461 extends LevelRules {
 
   private shower(): void {
     const { boy0, boyPos, urine, urine1 } = this;
+    this.isWin = true;
     boy0.offOwner(this);
     this.getComponent(ClipPlayer)?.play();
     tween(boy0, to(0.3, boyPos.position), hide());

@@ -41,7 +41,6 @@ export class Level_464 extends LevelRules {
   scuffleSound!: Sound;
   eatSound!: Sound;
 
-  private isWin = false;
   /** He is hidden. */
   private isPair = false;
   private homes!: Homes;

@@ -29,6 +29,7 @@ export class Level_465 extends LevelRules {
       fade: 0.3,
       when: () => this.gameState === 1,
       onFar: () => {
+        this.isWin = true;
         this.gameState = 2;
         audio.playEffect(groan);
         this.scheduleOnce(() => this.collapse(), 1);

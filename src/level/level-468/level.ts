@@ -15,7 +15,12 @@ export class Level_468 extends LevelRules {
   grass!: Node;
 
   override start(): void {
-    takeAway(this.grass, this, { from: this.potPos, far: FAR, onGone: () => this.show() });
+    takeAway(this.grass, this, {
+      from: this.potPos,
+      far: FAR,
+      onFar: () => void (this.isWin = true),
+      onGone: () => this.show(),
+    });
   }
 
   private show(): void {

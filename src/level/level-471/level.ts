@@ -28,8 +28,6 @@ export class Level_471 extends LevelRules {
   snapSound!: Sound;
   squeakSound!: Sound;
 
-  private isPair = false;
-
   override start(): void {
     this.ya.on('start', () => this.gameBase.onClickSound(), this);
     this.ya.on('move', (touch) => this.move(touch), this);
@@ -38,10 +36,10 @@ export class Level_471 extends LevelRules {
   /** It needn't be let go: near the gap it finds its place by itself. */
   private move(touch: Touch): void {
     const { ya, yaPos } = this;
-    if (this.isPair) return;
+    if (this.isWin) return;
     follow(ya, touch);
     if (!ya.overlaps(yaPos)) return;
-    this.isPair = true;
+    this.isWin = true;
     stopAll(ya);
     tween(
       ya,

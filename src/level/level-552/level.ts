@@ -16,6 +16,7 @@ export class Level_552 extends LevelRules {
   }
 
   private open(): void {
+    this.isWin = true;
     this.gameBase.onClickSound();
     this.book0.active = false;
     this.book1.play();

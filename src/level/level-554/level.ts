@@ -22,7 +22,6 @@ export class Level_554 extends LevelRules {
 
   /** The finger has to go further than this, in units. */
   minLength = 50;
-  private isWin = false;
   private from: Point | null = null;
 
   override onLoad(): void {
@@ -52,7 +51,6 @@ export class Level_554 extends LevelRules {
   private tearOff(): void {
     const { crow0, crow2 } = this;
     this.isWin = true;
-    this.gameBase.isWin = true;
     audio.playEffect(this.tearSound);
     this.mouth0.active = false;
     this.mouth1.active = false;

@@ -14,6 +14,7 @@ export class Level_555 extends LevelRules {
   }
 
   private find(): void {
+    this.isWin = true;
     this.gameBase.onClickSound();
     this.getComponent(ClipPlayer)?.play();
     stampRing(this.red, () => this.gameBase.gameRight(1));

@@ -42,6 +42,7 @@ export class Level_558 extends LevelRules {
     if (this.isAnim || this.pauseIndexArr.includes(tooth.name)) return;
     this.isAnim = true;
     this.pauseIndexArr.push(tooth.name);
+    this.isWin = this.isPair && this.pauseIndexArr.length === this.tooth.children.length;
     const pressed = call(() => {
       this.isAnim = false;
       this.toothAmount++;
@@ -53,7 +54,7 @@ export class Level_558 extends LevelRules {
   private judge(tooth: Node): void {
     const isSore = tooth.name === `${this.dangerIndex}` || this.toothAmount === TOO_MANY;
     if (!this.isPair && isSore) this.bite();
-    else if (this.isPair && this.toothAmount >= this.tooth.children.length) this.gameBase.gameRight(1);
+    else if (this.isWin) this.gameBase.gameRight(1);
   }
 
   private bite(): void {

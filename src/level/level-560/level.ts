@@ -17,7 +17,6 @@ export class Level_560 extends LevelRules {
 
   private lastTouchPoint: Point = vec();
   private currTouchPoint: Point = vec();
-  private isWin = false;
 
   override onLoad(): void {
     this.touch.on('start', this.hold, this);

@@ -14,7 +14,6 @@ export class Level_563 extends LevelRules {
   scene1!: Node;
 
   private startPos!: Homes;
-  private isPair = false;
 
   override onLoad(): void {
     const { big, small } = this;
@@ -25,7 +24,7 @@ export class Level_563 extends LevelRules {
     ]) {
       child.on('start', () => this.gameBase.onClickSound(), this);
       makeDraggable(child, this, {
-        when: () => !this.isPair,
+        when: () => !this.isWin,
         isRaised: true,
         onEnd: (touch) => this.letGo(touch, child, other),
       });
@@ -43,7 +42,7 @@ export class Level_563 extends LevelRules {
 
   private meet(): void {
     const { big, small, bigPos, smallPos, scene1 } = this;
-    this.isPair = true;
+    this.isWin = true;
     big.active = false;
     small.active = false;
     bigPos.active = true;

@@ -28,6 +28,7 @@ export class Level_571 extends LevelRules {
       this.gameBase.showWrong(touch);
       return;
     }
+    this.isWin = true;
     audio.playEffect(this.yaohe);
     this.getComponent(ClipPlayer)?.play();
     tween(ice, to(0.3, { scale: 0.05 }));

@@ -48,7 +48,7 @@ export class Level_574 extends LevelRules {
   private home: Point = { x: 0, y: 0 };
 
   override onLoad(): void {
-    const { fishingRod, insectNode, appleHideNode, gameBase } = this;
+    const { fishingRod, insectNode, appleHideNode } = this;
     fishingRod.put(this.waiting);
     this.home = add(insectNode.position, OUT);
     appleHideNode.on('start', () => this.openApple(), this);
@@ -56,7 +56,6 @@ export class Level_574 extends LevelRules {
       onStart: () => stopAll(insectNode),
       onEnd: (touch) => this.drop(touch),
     });
-    gameBase.isWin = false;
   }
 
   private openApple(): void {
@@ -82,6 +81,7 @@ export class Level_574 extends LevelRules {
       insectNode.position = this.home;
       return;
     }
+    this.isWin = true;
     insectNode.offOwner(this);
     hookNode.add(insectNode);
     insectNode.position = { x: 0, y: 0 };
@@ -107,7 +107,6 @@ export class Level_574 extends LevelRules {
     }, this.animationTime - EARLIER);
     await this.turnRod(this.raised);
     this.imgFace.frame = this.faceSpriteFrames[2];
-    this.gameBase.isWin = true;
     this.gameBase.gameRight(1);
   }
 }

@@ -15,7 +15,6 @@ export class Level_575 extends LevelRules {
   cat!: Node;
 
   private wordStartPos!: Homes;
-  private isWin = false;
 
   override onLoad(): void {
     const { word } = this;

@@ -26,11 +26,10 @@ export class Level_579 extends LevelRules {
 
   private onMan(): void {
     const { gameBase, redCirle, imgRedLine } = this;
-    if (gameBase.isWin) return;
+    if (this.isWin) return;
     redCirle.active = true;
     imgRedLine.node.active = true;
     this.isDrawing = true;
-    gameBase.isWin = true;
     gameBase.gameRight(1.2);
   }
 }

@@ -8,8 +8,6 @@ export class Level_603 extends LevelRules {
   m1!: Node;
   kvorm_qev_star!: Sound;
 
-  /** It has been found. */
-  private only1 = false;
   private colorIndex = 0;
   private starID = 0;
 
@@ -19,9 +17,8 @@ export class Level_603 extends LevelRules {
   }
 
   onChameleonBtn(): void {
-    if (this.only1) return;
-    this.only1 = true;
-    this.gameBase.isWin = true;
+    if (this.isWin) return;
+    this.isWin = true;
     this.starID = audio.playEffect(this.kvorm_qev_star, true);
     this.getComponent(ClipPlayer)?.play();
     this.gradientAnimation();

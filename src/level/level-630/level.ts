@@ -56,6 +56,8 @@ export class Level_630 extends LevelRules {
   }
 
   private takeAway(): void {
+    if (this.isWin) return;
+    this.isWin = this.state1.opacity >= 255;
     this.isPause = false;
     this.time = 0;
     for (const [index, mosquito] of this.game.children.entries()) {
@@ -64,12 +66,8 @@ export class Level_630 extends LevelRules {
       tween(
         mosquito,
         back,
-        call(() => void (index === 0 && this.judge())),
+        call(() => void (index === 0 && this.isWin && this.gameBase.gameRight(1))),
       );
     }
-  }
-
-  private judge(): void {
-    if (this.state1.opacity >= 255) this.gameBase.gameRight(1);
   }
 }

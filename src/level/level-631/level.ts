@@ -13,7 +13,6 @@ export class Level_631 extends LevelRules {
 
   private isPause0 = false;
   private isPause1 = false;
-  private isWin = false;
 
   override onLoad(): void {
     const { touch0, touch1 } = this;

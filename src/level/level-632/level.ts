@@ -29,7 +29,6 @@ export class Level_632 extends LevelRules {
   popSound!: Sound;
 
   private clickAmount = 0;
-  private isWin = false;
 
   override onLoad(): void {
     for (const balloon of this.balloon.children) {

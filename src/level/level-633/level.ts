@@ -38,7 +38,6 @@ export class Level_633 extends LevelRules {
   ship!: Node;
 
   private cloudStartPos!: Homes;
-  private isWin = false;
   private isFail = false;
 
   override onLoad(): void {

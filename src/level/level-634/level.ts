@@ -19,7 +19,6 @@ export class Level_634 extends LevelRules {
   private clickAmount = [0, 0, 0, 0];
   private isAnim = [0, 0, 0, 0];
   private brokenEggAmount = 0;
-  private isWin = false;
 
   override onLoad(): void {
     for (const egg of this.egg.children) egg.on('start', () => this.touchStart(egg), this);

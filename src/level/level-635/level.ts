@@ -25,7 +25,6 @@ export class Level_635 extends LevelRules {
   iceCream!: Node;
 
   private sunRootStartPos!: Homes;
-  private isWin = false;
 
   override onLoad(): void {
     const { sunRoot } = this;

@@ -37,7 +37,6 @@ export class Level_636 extends LevelRules {
   private isBig: boolean | null = null;
   /** How far a swing goes. */
   private offsetVal = 50;
-  private isWin = false;
   private isFail = false;
 
   override onLoad(): void {

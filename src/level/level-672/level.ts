@@ -1,4 +1,5 @@
 import { Homes, makeDraggable } from '../../component/gesture';
+import { reportWon } from '../../component/outcome';
 import { Tessivo3_LevelCommon } from '../../component/tessivo3';
 import {
   audio,
@@ -122,6 +123,7 @@ export class Level_672 extends Component {
   private crown(): void {
     const { bottleCap: cap, capEndPosNode: end } = this;
     const place = cap.parent!.toLocal(end.worldPosition);
+    reportWon();
     cap.offOwner(this);
     stopAll(cap);
     cap.put({ x: place.x - 20, y: place.y - 20, angle: 180 });

@@ -72,6 +72,7 @@ export class Level_702 extends PieceLevel {
 
   private fill(slot: Node, piece: Node): void {
     this.filled.add(slot);
+    this.isWin = this.filled.size === 3;
     piece.offOwner(this);
     tween(
       piece,
@@ -80,14 +81,13 @@ export class Level_702 extends PieceLevel {
       call(() => {
         slot.children[0].active = true;
         this.gameBase.onClickSound();
-        if (this.filled.size === 3) this.finish();
+        if (this.isWin) this.finish();
       }),
     );
   }
 
   private finish(): void {
     const { m5: cushion, gameBase } = this;
-    this.state = 1;
     this.star.active = true;
     tween(cushion, to(0.2, this.posList[cushion.name]));
     this.scheduleOnce(() => {

@@ -31,7 +31,6 @@ export class Level_705 extends PieceLevel {
     const { m1: he, m2: she, m3: beside, gameBase } = this;
     if (!he.children[1].overlaps(she.children[1])) return false;
     this.state = 1;
-    gameBase.isWin = true;
     tween(
       he,
       to(0.3, beside.position),

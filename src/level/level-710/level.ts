@@ -44,7 +44,7 @@ export class Level_710 extends PhoneGesture {
 
   private shakeTree({ delta }: Touch): void {
     this.rubbed += Math.hypot(delta.x, delta.y);
-    if (this.rubbed > SHAKEN) this.isStart = true;
+    if (this.rubbed > SHAKEN) this.begin();
   }
 
   protected follow(dt: number): void {

@@ -29,12 +29,12 @@ export class Level_711 extends PhoneGesture {
   }
 
   private pull({ location, startLocation }: Touch): void {
-    this.isStart = location.x - startLocation.x > PULL;
+    this.sense(location.x - startLocation.x > PULL);
   }
 
   /** A quick hand that has been beside her needs not wait for him. */
   private letGo({ location }: Touch): void {
-    this.isStart = this.node.toLocal(location).x >= BESIDE;
+    this.sense(this.node.toLocal(location).x >= BESIDE);
   }
 
   protected follow(dt: number): void {

@@ -38,7 +38,6 @@ export class Level_719 extends PieceLevel {
     const { m2, m3, m4, gameBase } = this;
     const [face, dropped] = m2.children;
     this.state = 1;
-    gameBase.isWin = true;
     m3.active = false;
     m2.get(Sprite).enabled = false;
     for (const shown of [face, dropped, m4]) shown.active = true;

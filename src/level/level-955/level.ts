@@ -89,7 +89,6 @@ export class Level_955 extends PieceLevel {
 
   private showHow(): void {
     this.only2 = true;
-    this.state = 2;
     const { m3: hand } = this;
     const home = this.posList[hand.name];
     hand.active = true;

@@ -21,6 +21,7 @@ export class Level_963 extends PieceLevel {
   /** How far it is pulled, from 0 to 1. */
   progNum = 0;
   progIndex = 0;
+  private isOpen = false;
 
   override onLoad(): void {
     const { m1: pull, m2: stop } = this;
@@ -29,7 +30,7 @@ export class Level_963 extends PieceLevel {
   }
 
   protected override touchMove(pull: Node, { delta }: Touch): void {
-    if (!this.isClicked || this.state === 1) return;
+    if (!this.isClicked || this.isOpen) return;
     const [top, bottom] = [this.posList[pull.name].y, this.posList[this.m2.name].y];
     pull.y = Math.max(bottom, Math.min(top, pull.y + delta.y));
     this.progNum = (top - pull.y) / (top - bottom);
@@ -40,8 +41,8 @@ export class Level_963 extends PieceLevel {
     const { m3: count } = this;
     this.gameBase.onLongClickSound();
     this.spine.fraction = this.progNum;
-    if (this.progNum < ENOUGH || this.state !== 0) return;
-    this.state = 1;
+    if (this.progNum < ENOUGH || this.isOpen) return;
+    this.isOpen = true;
     this.progNum = OPEN;
     this.spine.fraction = OPEN;
     this.progIndex++;
@@ -55,6 +56,6 @@ export class Level_963 extends PieceLevel {
     this.spine.fraction = 0;
     this.progNum = 0;
     pull.position = this.posList[pull.name];
-    this.state = 0;
+    this.isOpen = false;
   }
 }

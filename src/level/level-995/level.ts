@@ -55,6 +55,7 @@ export class Level_995 extends PieceLevel {
   private merge(survivor: Node, other: Node): void {
     this.only1 = true;
     this.containsIndex++;
+    this.isWin = this.containsIndex === 3;
     audio.playEffect(this.kvorm_qev_scale);
     tween(
       other,
@@ -64,7 +65,7 @@ export class Level_995 extends PieceLevel {
         survivor.height += other.height / 2;
         this.only1 = false;
         other.destroy();
-        if (this.containsIndex === 3) this.finish(survivor);
+        if (this.isWin) this.finish(survivor);
       }),
     );
   }

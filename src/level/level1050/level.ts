@@ -18,6 +18,7 @@ export class Level1050 extends NumberedLevel {
 
   isOn = false;
   completedCount = 0;
+  private fedCount = 0;
   protected override readonly quakes = false;
 
   override onLoad(): void {
@@ -58,6 +59,8 @@ export class Level1050 extends NumberedLevel {
 
   private shred(photo: Node): void {
     photo.offOwner(this);
+    this.fedCount++;
+    this.isWin = this.fedCount === this.photos.length;
     const { targetArea } = this;
     const above = photo.parent!.toLocal(targetArea.toWorld({ x: 0, y: photo.height / 2 + 30 }));
     tween(

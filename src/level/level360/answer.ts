@@ -1,9 +1,9 @@
-import { drag, type Move, tap } from '../../engine';
+import { drag, type Move, tap, wait } from '../../engine';
 
 /** Puts the cage on the chick's way, where it will pass. */
 const ahead: Move = drag('cage', { x: -20, y: -150 });
 
 export default {
-  solve: [ahead],
+  solve: [ahead, wait(2.5)],
   tempting: [tap('chick', 3), drag('cage', { x: 100, y: -350 })],
 };

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { brokenLines } from './lineBreaks';
+import { Node } from './node';
+import { RichText } from './richText';
 
 /** Wide signs take one unit, others half of one. */
 const widthOf = (text: string) =>
@@ -29,4 +31,11 @@ test.each([
   ['a long phrase does not', 'ありがとうございました', 6, 'ありがとうご|ざいました'],
 ])('%s', (_, text, most, lines) => {
   expect(brokenLines(text, most, widthOf).join('|')).toBe(lines);
+});
+
+test('rich text leaves no short rest on its last line', () => {
+  const text = new Node('line').addComponent(RichText);
+  Object.assign(text, { maxWidth: 400, fontSize: 30, string: '一队小鸭过马路，我在指挥交通。' });
+  text.arrange();
+  expect(text.pieces.map((piece) => piece.text)).toEqual(['一队小鸭过马路，', '我在指挥交通。']);
 });

@@ -68,38 +68,7 @@ export class RichText extends Component {
   /** Breaks the runs into lines and sizes the node. */
   arrange(): void {
     const line = this.lineHeight || this.fontSize * 1.25;
-    const lines: RichPiece[][] = [[]];
-    let x = 0;
-    const next = () => {
-      lines.push([]);
-      x = 0;
-    };
-    for (const run of parsed(this.source)) {
-      if (run.image !== null) {
-        if (this.maxWidth > 0 && x + this.fontSize > this.maxWidth) next();
-        const picture = this.pictures[run.image] ?? null;
-        lines[lines.length - 1].push({ text: '', color: null, picture, x, y: 0, width: this.fontSize });
-        x += this.fontSize;
-        continue;
-      }
-      for (const [index, part] of run.text.split('\n').entries()) {
-        if (index > 0) next();
-        for (const phrase of this.phrasesOf(part)) {
-          const width = lettering.width(phrase, this.fontSize);
-          const needed = lettering.width(phrase.trimEnd(), this.fontSize);
-          if (this.maxWidth > 0 && x > 0 && x + needed > this.maxWidth) next();
-          const current = lines[lines.length - 1];
-          const last = current[current.length - 1];
-          if (last && last.picture === null && last.color === run.color && last.text) {
-            last.text += phrase;
-            last.width += width;
-          } else {
-            current.push({ text: phrase, color: run.color, picture: null, x, y: 0, width });
-          }
-          x += width;
-        }
-      }
-    }
+    const lines = this.evenLines();
     const widths = lines.map((pieces) => pieces.reduce((sum, piece) => sum + piece.width, 0));
     const widest = this.maxWidth || Math.max(0, ...widths);
     const shift = { left: 0, center: 0.5, right: 1 }[this.horizontal];
@@ -113,6 +82,56 @@ export class RichText extends Component {
     this.node.width = widest;
     this.node.height = lines.length * line;
     this.node.changed(Change.Look);
+  }
+
+  /** As few lines as can be, and no short rest on the last one: they are as narrow as their number allows. */
+  private evenLines(): RichPiece[][] {
+    let lines = this.brokenAt(this.maxWidth);
+    if (lines.length === 1 || this.maxWidth === 0) return lines;
+    let [tooNarrow, most] = [0, this.maxWidth];
+    while (most - tooNarrow > this.fontSize / 4) {
+      const middle = (tooNarrow + most) / 2;
+      const narrower = this.brokenAt(middle);
+      if (narrower.length > lines.length) tooNarrow = middle;
+      else [lines, most] = [narrower, middle];
+    }
+    return lines;
+  }
+
+  private brokenAt(most: number): RichPiece[][] {
+    const lines: RichPiece[][] = [[]];
+    let x = 0;
+    const next = () => {
+      lines.push([]);
+      x = 0;
+    };
+    for (const run of parsed(this.source)) {
+      if (run.image !== null) {
+        if (most > 0 && x > 0 && x + this.fontSize > most) next();
+        const picture = this.pictures[run.image] ?? null;
+        lines[lines.length - 1].push({ text: '', color: null, picture, x, y: 0, width: this.fontSize });
+        x += this.fontSize;
+        continue;
+      }
+      for (const [index, part] of run.text.split('\n').entries()) {
+        if (index > 0) next();
+        for (const phrase of this.phrasesOf(part)) {
+          const width = lettering.width(phrase, this.fontSize);
+          const needed = lettering.width(phrase.trimEnd(), this.fontSize);
+          if (most > 0 && x > 0 && x + needed > most) next();
+          const current = lines[lines.length - 1];
+          const last = current[current.length - 1];
+          if (last && last.picture === null && last.color === run.color && last.text) {
+            last.text += phrase;
+            last.width += width;
+          } else {
+            current.push({ text: phrase, color: run.color, picture: null, x, y: 0, width });
+          }
+          x += width;
+        }
+      }
+    }
+    return lines;
   }
 
   /** What stays together on a line; a word that is longer than a line falls apart. */

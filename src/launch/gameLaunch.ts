@@ -1,5 +1,5 @@
 import { Cfg } from '../config';
-import { audio, component, engine, events, type Sound } from '../engine';
+import { audio, clickLock, component, engine, events, type Sound } from '../engine';
 import {
   GameUtils,
   Global,
@@ -48,6 +48,7 @@ export class GameLaunch extends Scene {
     this.on('gold-sound', () => audio.playEffect(this.goldSound));
     this.on('click-sound', () => audio.playEffect(this.clickSound));
     this.on('not-loaded', this.tellLoss);
+    this.on('not-saved', this.tellFullStorage);
     // While the player thinks, there is time for what no screen waits for: a development server would send
     // hundreds of files for it.
     const fetchTexts = () => void fetchTables().catch(() => {});
@@ -55,8 +56,18 @@ export class GameLaunch extends Scene {
   }
 
   /** A screen or a scene that was asked for can't be fetched: without a word its button would seem dead. */
-  private tellLoss(path: string): void {
-    if (path !== ResPath.UIFloatText) GameUtils.showText(words.notLoaded.zh);
+  private async tellLoss(path: string): Promise<void> {
+    if (path === ResPath.UIFloatText) return;
+    // These two fill the game scene by turns: without them the player would stand before an empty page.
+    if (path === ResPath.LevelGame || path === ResPath.UILevelSelectView)
+      await engine.loadScene(ResPath.StartScene);
+    GameUtils.showText(words.notLoaded.zh);
+  }
+
+  /** A record is written often: hearing of it now and then is enough. */
+  @clickLock(60)
+  private tellFullStorage(): void {
+    GameUtils.showText(words.notSaved.zh);
   }
 
   initGameSystem(): void {

@@ -69,6 +69,14 @@ test('the game scene starts a new player at level 1, and others at the level sel
   expect(heard.filter(([, name]) => name === 'game_in')).toHaveLength(1);
 });
 
+test('where neither the list nor the runner can be fetched, the game goes back to the start screen', async () => {
+  await engine.loadScene(ResPath.GameScene);
+  expect(engine.scene?.name).toBe(ResPath.GameScene);
+  events.emit('not-loaded', ResPath.UILevelSelectView);
+  await vi.waitFor(() => expect(engine.scene?.name).toBe(ResPath.StartScene), PATIENT);
+  await run(0.1);
+});
+
 test('a scene that does not exist costs one line, and can be asked for again', async () => {
   for (const times of [1, 2]) {
     await engine.loadScene('nowhere');

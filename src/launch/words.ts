@@ -42,4 +42,12 @@ Zu viel davon tut nur im Rücken weh.`,
     ko: '불러오지 못했어요. 연결을 확인하고 다시 눌러 보세요.',
     de: 'Das ging unterwegs verloren. Prüfe die Verbindung und tippe noch einmal.',
   },
+  notSaved: {
+    zh: '存储空间满了，进度存不下来。',
+    en: "This device is full: your progress can't be saved.",
+    tw: '儲存空間滿了，進度存不下來。',
+    ja: '端末の空きがなく、進みぐあいを保存できません。',
+    ko: '저장 공간이 꽉 차서 진행 상황을 저장할 수 없어요.',
+    de: 'Der Speicher ist voll: Dein Spielstand wird nicht gesichert.',
+  },
 } satisfies Record<string, Text>;

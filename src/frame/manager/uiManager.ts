@@ -102,6 +102,12 @@ export class UIManager {
     return unawaited(this.leave(path, destroy, effect));
   }
 
+  /** Whether a screen stands there, or is on its way. */
+  isOpen(path: string): boolean {
+    const { isOpen, isLoading } = this.slotFor(path);
+    return isOpen || isLoading;
+  }
+
   /** Puts any node on a layer. */
   addChild(node: Node, layer: eLayer = eLayer.Default): void {
     this.root.add(node).zIndex = layer;

@@ -14,14 +14,20 @@ export class UIAddKeyView extends DialogView<'btnClose' | 'btnVideo'> {
     return clicks(this, { btnClose: this.onClose, btnVideo: this.onBtnVideoClick });
   }
 
+  /** The balance above the panel. Over a panel that shows it already, it isn't this one's to take away. */
+  private ownsBalance = false;
+
   override onOpen(): void {
+    this.ownsBalance ||= !Manager.UI.isOpen(ResPath.UICurrency);
     this.emit(ResPath.UICurrency);
   }
 
   override onClose(): Promise<void> {
     const closing = super.onClose();
     closing.then(
-      () => Manager.UI.close(ResPath.UICurrency),
+      () => {
+        if (this.ownsBalance) Manager.UI.close(ResPath.UICurrency);
+      },
       () => {},
     );
     return closing;

@@ -69,7 +69,7 @@ export class LevelGameHud extends View {
       jc_bg_1: { x: -116.587 },
       Currency: { x: -219.958 },
       // On a tall screen the stamina stands in a row below.
-      lblLevel: isTall ? { x: 0 } : { x: -46, width: 106 },
+      lblLevel: isTall ? { x: 0 } : { x: -38, width: 98 },
     });
     if (isTall) {
       const lower = { y: 567.403 };

@@ -180,6 +180,7 @@ export class LevelGameView extends LevelGameAids {
     GameData.instance.setCurLevel(level);
     // A level that has hidden the bars shows them again when it goes.
     this.destroyLevel();
+    LevelGameCtrl.data.hasButtons = !isRating;
     this.dict.Bot.active = !isRating && switchNumber('Adpannel') !== 2;
     write(this, 'lblLevelID', id);
     if (isRating) this.emit('gamelog', 'Evaluate_appear', padded(level));
@@ -343,7 +344,7 @@ export class LevelGameView extends LevelGameAids {
   private keepWin(): void {
     const player = GameData.instance;
     const { level } = this;
-    if (level <= player.getTopLevel()) return;
+    if (level <= player.getTopLevelByGameMode(player.getGameMode())) return;
     if (!player.getGameLevelClear(level)) {
       this.emit('gameLevel-log', level);
       player.setGameLevelClear(level, 1);

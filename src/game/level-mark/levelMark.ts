@@ -36,7 +36,7 @@ export class LevelMark extends Component {
   }
 
   private markFor(top: number, count: number): Node | null {
-    if (top >= count) return this.finishNode;
+    if (top === count) return this.finishNode;
     if (top > 0) return this.levelProgNode;
     return GameData.instance.getGameModeIsUnlock(this.flag) ? this.newNode : this.lockNode;
   }

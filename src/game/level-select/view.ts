@@ -22,7 +22,7 @@ export class UILevelSelectView extends View<Part> {
   }
 
   override registerEventListener(): void {
-    this.on('mapcount-update', this.showLevels);
+    this.on('mapcount-update', this.refresh);
   }
 
   override onLoadComplete(): void {
@@ -36,16 +36,20 @@ export class UILevelSelectView extends View<Part> {
   override onEnable(): void {
     const platform = Platform.instance;
     if (platform.getIsOppo() || platform.getIsQQ()) platform.showBannerAd();
-    this.showLevels();
+    this.refresh();
     arrive(this.levelScroll!, (index, node) => this.onItemClick(index, node));
-    this.onItemFinish();
     if (GameData.bgmID === MENU_MUSIC) return;
     audio.stopAll();
     audio.playMusic(this.bgm);
     GameData.bgmID = MENU_MUSIC;
   }
 
-  /** Again when the table changes. */
+  /** Also when the table changes. */
+  private refresh(): void {
+    this.showLevels();
+    this.onItemFinish();
+  }
+
   private showLevels(): void {
     const player = GameData.instance;
     const [top, count] = [player.getTopLevel(), player.getMaxLevel()];

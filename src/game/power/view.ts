@@ -16,6 +16,7 @@ import {
 } from '../../engine';
 import { type ClickEntry, ResPath, TimeUtils, View } from '../../frame';
 import { Platform } from '../../platform';
+import { LevelGameCtrl } from '../level-game/ctrl';
 import { TOY_MODE } from '../modes';
 import { GameData } from '../record';
 import { switchNumber } from '../switches';
@@ -80,6 +81,7 @@ export class PowerView extends View<Part> {
   override onLoadComplete(): void {
     this.on('power-change', this.refresh);
     this.on('onshow', this.onShow);
+    this.on('game-init', this.showGift);
     this.on('game-init', this.initState2BottomBtn);
     for (const event of ['levelVideoTipClose2', 'levelVideoTipResetTimer', LevelEvent.Solved] as const) {
       this.on(event, this.resetStuck);
@@ -93,10 +95,10 @@ export class PowerView extends View<Part> {
   private placeForHost(): void {
     const platform = Platform.instance;
     const isTall = screen.frameWidth / screen.frameHeight < 0.5;
-    // On a short screen that place is taken by the buttons of the level.
-    if (isTall && (platform.getIsKs() || platform.getIsOppo())) {
-      this.dict.Currency.position = { x: -219.958, y: 509.053 };
-    }
+    if (!platform.getIsKs() && !platform.getIsOppo()) return;
+    // On a short screen that place is taken by the buttons of the level, and the bar is full.
+    if (isTall) this.dict.Currency.position = { x: -219.958, y: 509.053 };
+    else this.dict.Currency.put({ x: 52, scale: 0.88 });
   }
 
   init(): void {
@@ -169,6 +171,11 @@ export class PowerView extends View<Part> {
     this.stopCountDown();
     this.refresh();
     this.refreshPowerStatus();
+  }
+
+  /** What a video gives stands on a button of the level, and goes with it. */
+  private showGift(): void {
+    this.dict.Bot.active = LevelGameCtrl.data.hasButtons && switchNumber('Adpannel') !== 2;
   }
 
   // ---- The second set of buttons -----------------------------------------------------------------------

@@ -1,4 +1,4 @@
-import { host } from '../../engine';
+import { events, host } from '../../engine';
 import { count, type Form, flag, listOf, mapOf, number, numberOrNull, text } from './forms';
 import { joined } from './joined';
 
@@ -86,6 +86,8 @@ export class GameUserVO extends SavedFields {
 
   /** The stored text that this page has read or written last. */
   #known: string | null = null;
+  /** Stored fields of a later version of the game: they are written back as they came. */
+  #later: Record<string, unknown> = {};
 
   readData(): void {
     this.#known = host.storage.get(STORAGE_KEY);
@@ -105,16 +107,19 @@ export class GameUserVO extends SavedFields {
   saveData(): void {
     this.catchUp();
     this.#known = this.text;
-    host.storage.set(STORAGE_KEY, this.#known);
+    if (!host.storage.set(STORAGE_KEY, this.#known)) events.emit('not-saved');
   }
 
   private get text(): string {
-    return JSON.stringify(Object.fromEntries(SAVED.map((name) => [name, this[name]])));
+    const own = SAVED.map((name) => [name, this[name]]);
+    return JSON.stringify(Object.fromEntries([...own, ...Object.entries(this.#later)]));
   }
 
   /** Takes over what was stored. A value that can't be used leaves its own field as it is. */
   private takeOver(stored: Record<string, unknown>): void {
     const fields = this as unknown as Record<string, unknown>;
+    const isKnown = (name: string) => SAVED.some((each) => each === name) || Object.hasOwn(this, name);
+    this.#later = Object.fromEntries(Object.entries(stored).filter(([name]) => !isKnown(name)));
     for (const name of Object.keys(this)) {
       if (!Object.hasOwn(stored, name)) continue;
       const value = formOf(name, fields[name])(stored[name]);

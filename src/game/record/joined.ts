@@ -1,3 +1,6 @@
+/** What is earned and spent. */
+const BALANCES = ['key', 'key2'];
+
 type Members = Record<string, unknown>;
 
 const isPlain = (value: unknown): value is Members =>
@@ -7,16 +10,22 @@ const isSame = (a: unknown, b: unknown): boolean => JSON.stringify(a) === JSON.s
 
 /**
  * Joins two copies of one record that were changed apart from each other: what only one of them has changed since
- * `before` is taken from there. Where both have, the larger number counts, as it was earned.
+ * `before` is taken from there. Where both have, both changes of a balance count, and of other numbers the larger one,
+ * as it was earned.
  */
-export function joined(before: unknown, own: unknown, other: unknown): unknown {
+export function joined(before: unknown, own: unknown, other: unknown, isBalance = false): unknown {
   if (isSame(own, before)) return other;
   if (isSame(other, before)) return own;
   if (isPlain(own) && isPlain(other)) {
     const old = isPlain(before) ? before : {};
     const names = [...new Set([...Object.keys(own), ...Object.keys(other)])];
-    const members = names.map((name) => [name, joined(old[name], own[name], other[name])]);
+    const members = names.map((name) => [
+      name,
+      joined(old[name], own[name], other[name], BALANCES.includes(name)),
+    ]);
     return Object.fromEntries(members.filter(([, value]) => value !== undefined));
   }
-  return typeof own === 'number' && typeof other === 'number' ? Math.max(own, other) : own;
+  if (typeof own !== 'number' || typeof other !== 'number') return own;
+  if (isBalance && typeof before === 'number') return Math.max(0, own + other - before);
+  return Math.max(own, other);
 }

@@ -135,9 +135,11 @@ export class LevelProgress extends PlayerRecord {
 
   /** Takes a win at the present level: the top level rises when it was the next one. True at the mode's end. */
   checkTopLevel(): boolean {
-    const [top, level] = [this.getTopLevel(), this.getCurLevel()];
     const wasAtEnd = this._vo.levelIsMax;
-    this._vo.levelIsMax = top === this.getMaxLevel();
+    this._vo.levelIsMax = this.getTopLevel() === this.getMaxLevel();
+    // The table may have become shorter since the level was begun: the win counts all the same.
+    const { gameMode, curLevel: level } = this._vo;
+    const top = this.getTopLevelByGameMode(gameMode);
     if (level - 1 === top) {
       this.setTopLevel(top + 1);
       events.emit('next-topLevel');

@@ -1,7 +1,7 @@
 import { afterEach, describe, expect, test } from 'vitest';
 import { Game } from '../../../test/game';
 import { Cfg, numbered } from '../../config';
-import { events, host, Label } from '../../engine';
+import { events, host, Label, replaceHost } from '../../engine';
 import { ResPath, TimeUtils } from '../../frame';
 import { Platform } from '../../platform';
 import type { Tamsel } from '../../platform/server/tamsel';
@@ -75,6 +75,28 @@ test('an older page takes over what a newer one has earned, and wipes nothing ou
   expect(select.dict.lblLevelProgress.get(Label).string).toMatch(/^10\//);
 });
 
+test('what two pages spend and earn at once is counted together', () => {
+  game = new Game('android', { record: { key2: 200, loginDay: 3 } });
+  host.storage.set('vipra3', JSON.stringify({ ...stored(), key2: 150, loginDay: 4 }));
+  player().setKey(150);
+  player().saveData();
+  expect(stored()).toMatchObject({ key2: 100, loginDay: 4 });
+});
+
+test('fields of a later version are written back', () => {
+  game = new Game('android', { record: { key2: 5, gems: 70 } });
+  player().addKey(1);
+  expect(stored()).toMatchObject({ key2: 6, gems: 70 });
+});
+
+test('a record that the host refuses to store is told', () => {
+  game = new Game('android');
+  const giveBack = replaceHost({ storage: { ...host.storage, set: () => false } });
+  player().addKey(1);
+  giveBack();
+  expect(game.count('not-saved')).toBe(1);
+});
+
 test('tables that come late change every count, and whoever shows one hears of it', async () => {
   game = new Game('tt', { record: { topLevels: { 1001: 100 } } });
   const select = await game.open<UILevelSelectView>(ResPath.UILevelSelectView);
@@ -134,13 +156,17 @@ describe('progress', () => {
     expect(player().getMaxLevel()).toBe(Cfg.find(map)?.count);
   });
 
-  test('a shorter table caps both levels', () => {
+  test('a shorter table caps both levels, and takes nothing away', () => {
     game = new Game('android', { record: { topLevels: { 1001: 150 } } });
     const main = Cfg.LevelMap1001.getAll();
     Cfg.LevelMap1001.initByMap(Cfg.LevelMap1001_1.getAll());
     events.emit('bms-switch');
     player().setCurLevel(150);
     expect([player().getTopLevel(), player().getCurLevel()]).toEqual([136, 136]);
+    // A level of the longer table that was begun before counts all the same.
+    player().setCurLevel(151);
+    player().checkTopLevel();
+    expect(player().getTopLevelByGameMode(1001)).toBe(151);
     Cfg.LevelMap1001.initByMap(main);
   });
 

@@ -10,6 +10,14 @@ export const date: Talk = {
     ko: '소개팅에 성공해라',
     de: 'Gewinn das Herz deines Blind Dates',
   },
+  hint: {
+    zh: '不吹牛，不抱怨。',
+    en: 'No bragging, no complaining.',
+    tw: '不吹牛，不抱怨。',
+    ja: '自慢しない、文句も言わない。',
+    ko: '허풍도 불평도 금물.',
+    de: 'Nicht prahlen, nicht klagen.',
+  },
   partner: {
     zh: '你女神',
     en: 'Your Date',

@@ -4,6 +4,8 @@ import type { LanguageCode, Text } from '../../../language/text';
 /** A chat with somebody. */
 export interface Talk {
   goal: Text;
+  /** What the right lines have in common. */
+  hint: Text;
   partner: Text;
   /** The player's picture and the other one's. */
   faces: readonly [player: string, partner: string];

@@ -4,7 +4,7 @@ import { colourNumber, colourText, mixed } from '../engine/colour';
 export const colours = {
   // the game itself
   paper: '#fff7e6',
-  ink: '#4a2c17',
+  ink: '#493222',
   go: '#ff7a45',
   warm: '#ffb84d',
   cool: '#5ac8fa',

@@ -22,7 +22,6 @@ import {
   SoundItemData,
   unawaited,
 } from '../../frame';
-import { colours } from '../../look';
 import { Platform } from '../../platform';
 import { Effect } from '../constDefine';
 import { formatted } from '../format';
@@ -234,9 +233,6 @@ export class LevelGameView extends LevelGameAids {
     eventBreak.active = false;
     levelNode.add(level);
     LevelGameCtrl.data.shownLevel = level;
-    const title = level.child('title') ?? level.child('lblTitle');
-    // A question on a dark scene keeps the colour that the scene has given it.
-    if (title && title.color === colours.ink) title.color = '#493222';
     this.planFor(level);
     this.updateView();
     if (this.isAwaited) this.emit('game-init', this.level);

@@ -137,7 +137,7 @@ export abstract class BagLevel extends NumberedLevel {
   protected abstract succeed(): void;
 
   protected markWrong(node: Node): void {
-    this.playWrongAction(this.node, node.position);
+    this.wrongAt(node);
   }
 
   // ---- What a level asks for -----------------------------------------------------------------------------

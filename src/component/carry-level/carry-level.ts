@@ -23,19 +23,13 @@ export abstract class CarryLevel extends NumberedLevel {
   }
 
   /** The thing is let go. */
-  end_cancel_event({ location }: Touch): void {
-    if (this.moveDistence < TAP) this.onBtnWrong(location);
+  end_cancel_event(touch: Touch): void {
+    if (this.moveDistence < TAP) this.wrongAt(touch);
     this.moveDistence = 0;
   }
 
   /** Touching this node is wrong, and so is pulling it somewhere. */
   protected wrongToTouch(node: Node): void {
-    const slip = ({ location }: Touch) => void (this.isEnd || this.onBtnWrong(location));
-    node.on('lift', slip, this);
-  }
-
-  /** Marks a place in the world as wrong. */
-  onBtnWrong(location: Touch['location']): void {
-    this.playWrongAction(this.node, this.node.toLocal(location));
+    node.on('lift', this.wrongAt, this);
   }
 }

@@ -161,7 +161,7 @@ export class CharacterComposer extends NumberedLevel {
       if (this.guidHand) this.guidHand.active = false;
       this.winAnim();
     } else {
-      this.playWrongAction(this.node, this.node.toLocal(this.frameRoot.worldPosition));
+      this.wrongAt(this.frameRoot);
     }
   }
 

@@ -16,7 +16,7 @@ export class Level_33 extends BoxSearch {
     moveNode1.on('start', this.onTouchStart, this);
     moveNode1.on('move', this.onTouchMove, this);
     moveNode1.on('lift', this.onTouchEnd, this);
-    this.roleNode?.on('start', this.onRoleTouchStart, this);
+    this.roleNode?.on('start', this.wrongAt, this);
   }
 
   private onTouchStart(): void {

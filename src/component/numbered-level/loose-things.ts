@@ -21,7 +21,7 @@ export abstract class LooseThings extends NumberedLevel {
   }
 
   onBtn(thing: Node): void {
-    this.playWrongAction(this.node, this.node.toLocal(thing.worldPosition));
+    this.wrongAt(thing);
   }
 
   private take(thing: Node, { location }: Touch): void {

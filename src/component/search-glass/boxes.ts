@@ -1,4 +1,4 @@
-import { audio, call, delay, host, type Node, type Touch, to, tween } from '../../engine';
+import { audio, call, delay, host, type Node, to, tween } from '../../engine';
 import { SelfContained } from '../self-contained';
 
 /** Where a found thing lies in its box, its scale there and its angle in degrees. */
@@ -29,15 +29,6 @@ export abstract class BoxSearch extends SelfContained {
 
   protected get weapons(): (Node | null)[] {
     return [this.weapon1, this.weapon2, this.weapon3];
-  }
-
-  protected onRoleTouchStart({ location }: Touch): void {
-    this.errorNode!.position = this.node.toLocal(location);
-    this.gameError();
-  }
-
-  gameError(): void {
-    this.slip();
   }
 
   /** A thing found while another one is on its way gets the next box. */

@@ -30,7 +30,7 @@ export class Level_32 extends BoxSearch {
   private curTouchNode: Node | null = null;
 
   override onLoad(): void {
-    this.roleNode?.on('start', this.onRoleTouchStart, this);
+    this.roleNode?.on('start', this.wrongAt, this);
     for (const glass of [this.glassBox1, this.glassBox2]) {
       glass.on('start', this.onTouchStart, this);
       glass.on('move', this.onTouchMove, this);

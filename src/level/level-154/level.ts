@@ -1,6 +1,6 @@
 import { makeDraggable } from '../../component/gesture';
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
-import { ClipPlayer, call, component, type Node, stopAll, type Touch, to, tween } from '../../engine';
+import { ClipPlayer, call, component, type Node, stopAll, to, tween } from '../../engine';
 
 /** Seconds in which a thing goes where it belongs. */
 const SETTLES = 0.2;
@@ -33,7 +33,7 @@ export class Level_154 extends SelfContained {
         onEnd: () => this.onRelease(),
       });
     }
-    for (const piece of this.bg.children) piece.on('end', this.onMiss, this);
+    for (const piece of this.bg.children) piece.on('end', this.wrongAt, this);
   }
 
   private isPlaced(good: Node): boolean {
@@ -76,11 +76,5 @@ export class Level_154 extends SelfContained {
     this.heartNode.active = true;
     this.getComponent(ClipPlayer)?.play();
     this.succeed({ start: 1.5, solved: 0.5, finished: 1.5 }, true);
-  }
-
-  private onMiss(touch: Touch): void {
-    if (isMultiTouch(touch) || this.gameState === GameState.Solved) return;
-    this.errorNode!.worldPosition = touch.location;
-    this.slip();
   }
 }

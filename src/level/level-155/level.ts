@@ -1,4 +1,4 @@
-import { isMultiTouch, SelfContained } from '../../component/self-contained';
+import { SelfContained } from '../../component/self-contained';
 import {
   audio,
   call,
@@ -8,7 +8,6 @@ import {
   type Picture,
   type Sound,
   type Sprite,
-  type Touch,
   to,
   tween,
 } from '../../engine';
@@ -38,13 +37,7 @@ export class Level_155 extends SelfContained {
 
   override onLoad(): void {
     for (const node of [...this.screenNode.children, this.heartNode1, this.heartNode2])
-      node?.on('start', this.onMiss, this);
-  }
-
-  private onMiss(touch: Touch): void {
-    if (isMultiTouch(touch) || this.gameState === 1) return;
-    this.errorNode!.worldPosition = touch.location;
-    this.slip();
+      node?.on('start', this.wrongAt, this);
   }
 
   shootArrowHandle(): void {

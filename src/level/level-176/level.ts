@@ -22,8 +22,6 @@ export class Level_176 extends SelfContained {
       this.solve({ start: 1, solved: 0.2, finished: 2 }, true);
       return;
     }
-    const { errorNode } = this;
-    if (errorNode?.parent) errorNode.position = errorNode.parent.toLocal(touch.location);
-    this.slip();
+    this.wrongAt(touch);
   }
 }

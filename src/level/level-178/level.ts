@@ -1,16 +1,6 @@
 import { Homes, makeDraggable } from '../../component/gesture';
 import { GameState, repaint, SelfContained } from '../../component/self-contained';
-import {
-  audio,
-  call,
-  component,
-  type Node,
-  type Picture,
-  type Sound,
-  type Touch,
-  to,
-  tween,
-} from '../../engine';
+import { audio, call, component, type Node, type Picture, type Sound, to, tween } from '../../engine';
 
 /** Two rabbits have disappeared in a hat. Looking for them is no use: they have to want to come out. */
 @component('kvorm_qev_level-178')
@@ -33,14 +23,7 @@ export class Level_178 extends SelfContained {
       when: () => this.gameState !== GameState.Solved,
       onEnd: () => this.touchEnd(homes),
     });
-    hat.on('start', this.search, this);
-  }
-
-  private search({ location }: Touch): void {
-    const { errorNode } = this;
-    if (this.gameState === GameState.Solved || !errorNode?.parent) return;
-    errorNode.position = errorNode.parent.toLocal(location);
-    this.slip();
+    hat.on('start', this.wrongAt, this);
   }
 
   private touchEnd(homes: Homes): void {

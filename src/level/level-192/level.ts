@@ -45,8 +45,7 @@ export class Level_192 extends SelfContained {
   private touchStart1(touch: Touch): void {
     if (isMultiTouch(touch) || this.gameState === GameState.Solved) return;
     this.onBtnSound();
-    this.errorNode!.position = this.node.toLocal(touch.location);
-    this.slip();
+    this.wrongAt(touch);
   }
 
   @clickLock(0.35)

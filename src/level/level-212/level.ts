@@ -39,8 +39,7 @@ export class Level_212 extends SelfContained {
       this.flinch();
       return;
     }
-    this.errorNode!.position = this.node.toLocal(touch.location);
-    this.slip();
+    this.wrongAt(touch);
   }
 
   /** A mere touch tickles, too, though not enough. */

@@ -58,8 +58,7 @@ export class Level_84 extends SelfContained {
 
   private choose(glass: Node): void {
     if (this.moveIndexArr.length < this.goodsRootNode.children.length || glass.name !== FULLEST) {
-      if (this.errorNode) this.errorNode.position = glass.position;
-      this.slip();
+      this.wrongAt(glass);
       return;
     }
     this.gameState = GameState.Solved;

@@ -26,7 +26,7 @@ export class Level1046 extends MarkLevel {
   }
 
   override missed({ node }: MarkItem): void {
-    this.scheduleOnce(() => this.playWrongAction(this.node, this.node.toLocal(node.worldPosition)), 0.2);
+    this.scheduleOnce(() => this.wrongAt(node), 0.2);
   }
 
   /** Every drop exchanges two things: most arrangements are only on the way. */

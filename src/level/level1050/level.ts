@@ -32,11 +32,7 @@ export class Level1050 extends NumberedLevel {
     }
     this.onBtn.on('end', () => this.turn(true), this);
     this.offBtn.on('end', () => this.turn(false), this);
-    this.shredder.on(
-      'end',
-      ({ location }) => !this.isEnd && this.playWrongAction(this.node, this.node.toLocal(location)),
-      this,
-    );
+    this.shredder.on('end', this.wrongAt, this);
   }
 
   private turn(isOn: boolean): void {
@@ -54,7 +50,7 @@ export class Level1050 extends NumberedLevel {
     }
     const isFed = photo.overlaps(this.targetArea);
     homes.send(photo);
-    if (isFed) this.scheduleOnce(() => this.playWrongAction(this.node, this.onBtn.position), 0.2);
+    if (isFed) this.scheduleOnce(() => this.wrongAt(this.onBtn), 0.2);
   }
 
   private shred(photo: Node): void {

@@ -109,6 +109,6 @@ export class Level1119 extends NumberedLevel {
   }
 
   onBtn({ target }: Touch, data: string): void {
-    if (this.state === 0 && Number(data) !== 2) this.playWrongAction(this.node, target.position);
+    if (this.state === 0 && Number(data) !== 2) this.wrongAt(target);
   }
 }

@@ -38,23 +38,19 @@ export class Level1155 extends NumberedLevel {
 
   override onLoad(): void {
     for (const node of [this.teacher, this.girl1, this.girl2, this.girlFace2])
-      node.on('end', this.onWrong, this);
+      node.on('end', this.wrongAt, this);
     const homes = new Homes([this.boy]);
     makeDraggable(this.boy, this, {
       when: () => !this.isEnd,
       onEnd: () => {
         homes.send(this.boy);
-        this.scheduleOnce(() => !this.isEnd && this.playWrongAction(this.node, this.boy.position), 0.2);
+        this.scheduleOnce(() => this.wrongAt(this.boy), 0.2);
       },
     });
     for (const cover of [this.skirt1, this.skirt2]) {
       cover.on('move', this.onCover, this);
       cover.on('lift', this.onRelease, this);
     }
-  }
-
-  private onWrong({ location }: Touch): void {
-    if (!this.isEnd) this.playWrongAction(this.node, this.node.toLocal(location));
   }
 
   private onCover({ currentTarget: cover, delta }: Touch): void {
@@ -74,7 +70,7 @@ export class Level1155 extends NumberedLevel {
 
   private onRelease(touch: Touch): void {
     if (this.isEnd) return;
-    if ((this.moveDistence.get(touch.currentTarget) ?? 0) < 5) this.onWrong(touch);
+    if ((this.moveDistence.get(touch.currentTarget) ?? 0) < 5) this.wrongAt(touch);
     this.moveDistence.delete(touch.currentTarget);
   }
 

@@ -1,6 +1,6 @@
 import { Homes, makeDraggable } from '../../component/gesture';
 import { NumberedLevel } from '../../component/numbered-level';
-import { by, call, component, delay, type Node, sequence, type Touch, tween } from '../../engine';
+import { by, call, component, delay, type Node, sequence, tween } from '../../engine';
 
 /** Chalk? The pointer? No: this sentence. */
 @component('kvorm_qev_level1240')
@@ -25,16 +25,12 @@ export class Level1240 extends NumberedLevel {
         isRaised: true,
         onEnd: () => {
           homes.send(thing);
-          this.scheduleOnce(() => this.playWrongAction(this.node, thing.position), 0.2);
+          this.scheduleOnce(() => this.wrongAt(thing), 0.2);
         },
       });
     }
-    this.human1.on('end', this.onTeacher, this);
+    this.human1.on('end', this.wrongAt, this);
     this.triggerNode.on('end', this.onTrigger, this);
-  }
-
-  private onTeacher({ location }: Touch): void {
-    if (!this.isEnd) this.playWrongAction(this.node, this.node.toLocal(location));
   }
 
   private onTrigger(): void {

@@ -38,7 +38,7 @@ export class Level1246 extends NumberedLevel {
   private letGo(): void {
     const { contorlNode } = this;
     if (contorlNode.x <= LINE) {
-      this.playWrongAction(this.node, contorlNode.position);
+      this.wrongAt(contorlNode);
       this.homes.send(contorlNode, 0.3);
       return;
     }
@@ -52,6 +52,6 @@ export class Level1246 extends NumberedLevel {
   private onError(node: Node): void {
     if (this.isPass) return;
     tween(node, to(0.1, { scale: 1.1 }), to(0.1, { scale: 0.9 }), to(0.1, { scale: 1 }));
-    this.playWrongAction(this.node, node.position);
+    this.wrongAt(node);
   }
 }

@@ -44,7 +44,7 @@ export class Level1285 extends NumberedLevel {
   }
 
   /** Pointing at him explains nothing. */
-  onBtn({ location }: Touch): void {
-    if (this.state === 0) this.playWrongAction(this.node, this.node.toLocal(location));
+  onBtn(touch: Touch): void {
+    this.wrongAt(touch);
   }
 }

@@ -32,13 +32,7 @@ export class Level1289 extends NumberedLevel {
         onEnd: () => this.release(thing, homes),
       });
     }
-    for (const human of [this.human1, this.human2]) {
-      human.on(
-        'end',
-        ({ location }) => !this.isEnd && this.playWrongAction(this.node, this.node.toLocal(location)),
-        this,
-      );
-    }
+    for (const human of [this.human1, this.human2]) human.on('end', this.wrongAt, this);
     this.bubbleAnim();
   }
 
@@ -55,7 +49,7 @@ export class Level1289 extends NumberedLevel {
       return;
     }
     const isOffered = thing !== this.pointer1 && thing.overlaps(this.human1);
-    if (isOffered) this.playWrongAction(this.node, thing.position);
+    if (isOffered) this.wrongAt(thing);
     homes.send(thing, 0.2);
   }
 

@@ -21,9 +21,9 @@ export class Level221 extends PlainCounter {
     this.press(() => this.count(this.shown + 1));
   }
 
-  onPile({ location }: Touch): void {
+  onPile(touch: Touch): void {
     if (this.isEnd) return;
-    this.playWrongAction(this.node, this.node.toLocal(location));
+    this.wrongAt(touch);
     remark(this.confession);
   }
 

@@ -59,6 +59,6 @@ export class Level313 extends NumberedLevel {
     if (data === 2 && this.isFinsh) {
       this.isEnd = true;
       this.playRightAction(this.node, add(item.position, MARK));
-    } else this.playWrongAction(this.node, item.position);
+    } else this.wrongAt(item);
   }
 }

@@ -58,7 +58,7 @@ export class Level622 extends NumberedLevel {
   onBtn({ target }: { target: Node }, data: number): void {
     if (this.isEnd) return;
     if (data !== 2 || !this.isFinsh) {
-      this.playWrongAction(this.node, target.position);
+      this.wrongAt(target);
       return;
     }
     this.isEnd = true;

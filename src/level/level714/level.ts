@@ -17,10 +17,10 @@ export class Level714 extends NumberedLevel {
     this.pic.on('lift', this.onPicture, this);
   }
 
-  private onPicture({ location }: Touch): void {
+  private onPicture(touch: Touch): void {
     if (this.isEnd) return;
     this.playBtnAudio();
-    this.playWrongAction(this.node, this.node.toLocal(location));
+    this.wrongAt(touch);
   }
 
   clickBtn({ target }: Touch, data: string): void {

@@ -87,7 +87,7 @@ export class Level897 extends NumberedLevel {
   onBtn({ currentTarget: picture }: Touch, data: number): void {
     if (this.isEnd) return;
     if (data !== ANSWER) {
-      this.playWrongAction(this.node, picture.position);
+      this.wrongAt(picture);
       const reply = this.replies[this.answers.indexOf(picture)];
       if (reply) remark(reply);
       return;

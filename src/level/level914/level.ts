@@ -96,6 +96,6 @@ export class Level914 extends NumberedLevel {
 
   /** Knocking doesn't open it. */
   onBtn({ target }: Touch, data: string): void {
-    if (this.state !== 2 && Number(data) !== 2) this.playWrongAction(this.node, target.position);
+    if (this.state !== 2 && Number(data) !== 2) this.wrongAt(target);
   }
 }

@@ -61,7 +61,7 @@ export class Level917 extends NumberedLevel {
     this.scheduleOnce(() => this.celebrateWith(this.rightNode), 0.5);
   }
 
-  onBtn({ location }: Touch): void {
-    if (this.state === 0) this.playWrongAction(this.node, this.node.toLocal(location));
+  onBtn(touch: Touch): void {
+    this.wrongAt(touch);
   }
 }

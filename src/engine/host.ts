@@ -44,6 +44,8 @@ export interface Host {
   platform: string;
   /** The system's language tag, such as "zh-CN". */
   language(): string;
+  /** Whether the player points with a mouse, which has one finger. */
+  hasMouse(): boolean;
   vibrate(milliseconds: number): void;
   motion: Motion;
   log(level: LogLevel, ...parts: unknown[]): void;
@@ -80,6 +82,7 @@ export const host: Host = {
   http: () => Promise.reject(new Error('no network')),
   platform: 'none',
   language: () => 'zh-CN',
+  hasMouse: () => false,
   vibrate: () => {},
   motion: { start: () => {}, stop: () => {} },
   log: (level, ...parts) => console[level](...parts),

@@ -62,6 +62,12 @@ export const soundIcon = /* @__PURE__ */ icon(
   speaker,
   stroke('M62 36Q72 50 62 64M76 26Q92 50 76 74', 9),
 );
+export const tiltIcon = /* @__PURE__ */ icon(
+  'tilt',
+  at(42, 56, at(-50, -50, phone), 1, 28),
+  stroke('M54 12Q80 14 88 40', 9),
+  solid('M96 34L88 48L76 38Z'),
+);
 export const vibrationIcon = /* @__PURE__ */ icon(
   'vibration',
   phone,

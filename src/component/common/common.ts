@@ -1,4 +1,13 @@
-import { audio, Button, instantiate, type Node, type Point, prefab, screen, use } from '../../engine';
+import {
+  audio,
+  Button,
+  button,
+  instantiate,
+  type Node,
+  type Picture,
+  type Point,
+  screen,
+} from '../../engine';
 import { buttonOf, colours, pill } from '../../look';
 import { Platform } from '../../platform';
 import words from './words';
@@ -8,15 +17,13 @@ const HINT_DELAY = 60;
 /** Wider than this, width to height, a screen is a tablet's. */
 const TABLET = 0.65;
 
-const confirm = prefab(
-  buttonOf('confirm', pill(132, 84, colours.go), { text: words.confirm.zh }, { with: [use(Button)] }),
-);
-
 interface ResultButton {
   parentNode: Node;
   /** In the parent's space. */
   pos: Point;
   fn: () => void;
+  /** What it stands for, if that isn't "OK". */
+  icon?: Picture;
 }
 
 /** What levels of several kinds ask for: the hint's delay, a confirm button, a vibration, the sound switch. */
@@ -33,10 +40,10 @@ export const Common = {
   },
 
   /** Adds a button that hands in an answer, or stands for a shake or tilt of the phone. */
-  createResult({ parentNode, pos, fn }: ResultButton): void {
-    const made = parentNode.add(instantiate(confirm));
-    made.position = pos;
-    made.getComponent(Button)?.onClick(fn);
+  createResult({ parentNode, pos, fn, icon }: ResultButton): void {
+    const face = icon ? { icon, iconWidth: 72 } : { text: words.confirm.zh };
+    const confirm = buttonOf('confirm', pill(132, 84, colours.go), face, { ...pos, with: [button()] });
+    parentNode.add(instantiate(confirm)).get(Button).onClick(fn);
   },
 
   addVibrate(): void {

@@ -7,6 +7,7 @@ import {
   type Filled,
   type Label,
   label,
+  type Node,
   NodeData,
   node,
   Prefab,
@@ -14,7 +15,7 @@ import {
   use,
 } from '../../engine';
 import type { LevelWords } from '../../language/text';
-import { inkOn } from '../../look';
+import { colours, inkOn } from '../../look';
 import { Handling } from '../gesture';
 import { LevelBase, LevelRules, LevelTemplate } from '../level-base';
 import { rightMark, wrongMark } from '../outcome';
@@ -70,6 +71,12 @@ export interface LevelScene {
 
 export function level<C extends Component>(options: LevelOptions<C>): LevelScene {
   return { named: (name) => new Prefab(rootOf(name, options)) };
+}
+
+/** For a scene that gets dark: its question can still be read. */
+export function lightenQuestion(level: Node): void {
+  const question = level.child('lblTitle');
+  if (question) question.color = colours.paper;
 }
 
 function rootOf<C extends Component>(name: string, options: LevelOptions<C>): NodeData {

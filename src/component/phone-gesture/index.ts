@@ -1,4 +1,4 @@
-import type { Point } from '../../engine';
+import type { Picture, Point } from '../../engine';
 import { type AcceleType, Platform } from '../../platform';
 import { Common } from '../common';
 import { PieceLevel } from '../piece-level';
@@ -8,6 +8,8 @@ export abstract class PhoneGesture extends PieceLevel {
   protected abstract readonly gesture: AcceleType;
   /** Where the button stands. */
   protected abstract readonly buttonAt: Point;
+  /** What it shows: a phone that moves so. */
+  protected abstract readonly sign: Picture;
 
   /** The gesture holds, or the button was pressed. */
   protected isStart = false;
@@ -15,7 +17,12 @@ export abstract class PhoneGesture extends PieceLevel {
 
   override onLoad(): void {
     Platform.instance.addAccelerometerEvent(this.gesture, (holds) => this.sense(holds));
-    Common.createResult({ parentNode: this.node, pos: this.buttonAt, fn: () => this.begin() });
+    Common.createResult({
+      parentNode: this.node,
+      pos: this.buttonAt,
+      icon: this.sign,
+      fn: () => this.begin(),
+    });
   }
 
   override onDisable(): void {

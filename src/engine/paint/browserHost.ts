@@ -8,6 +8,7 @@ export function browserHost(): Partial<Host> {
     http,
     platform: 'browser',
     language: () => navigator.language,
+    hasMouse: () => window.matchMedia('(pointer: fine)').matches,
     vibrate: (milliseconds) => void navigator.vibrate?.(milliseconds),
     motion: tilt(),
     globals: window as unknown as Record<string, any>,

@@ -160,6 +160,11 @@ export class GhostHands extends Hands {
     this.revealed.add(thing);
   }
 
+  /** How many hands it took so far. */
+  get count(): number {
+    return this.ghosts.size;
+  }
+
   private ghostOf(finger: number): Ghost {
     const known = this.ghosts.get(finger);
     if (known) return known;

@@ -3,6 +3,8 @@ import {
   Component,
   component,
   events,
+  host,
+  label,
   type Move,
   mask,
   type Node,
@@ -17,11 +19,12 @@ import {
   use,
 } from '../../engine';
 import { answerOf, levelIds } from '../../level/rooms';
-import { colours, panel } from '../../look';
+import { colours, panel, words as small } from '../../look';
 import { LevelGameCtrl } from '../level-game/ctrl';
 import { GhostHands, type Pace, rehearsal } from './ghostHands';
 import { HINTS } from './hintPath';
 import { StillCopy } from './stillCopy';
+import words from './words';
 
 declare global {
   interface GameEvents {
@@ -48,6 +51,8 @@ export class HintPlayer extends Component implements Pace {
   moves: readonly Move[] = [];
   window!: Node;
   hand!: Node;
+  /** Says how a mouse does what takes two fingers. */
+  mouseTip!: Node;
 
   override start(): void {
     const level = LevelGameCtrl.data.shownLevel;
@@ -63,6 +68,7 @@ export class HintPlayer extends Component implements Pace {
     const { x, y } = hand;
     const trial = new GhostHands(copy, hand, rehearsal());
     await perform(trial, this.moves);
+    this.mouseTip.active = trial.count > 1 && host.hasMouse();
     trial.putBack();
     hand.put({ x, y, scale: 1 });
     await this.pause(OPENING);
@@ -89,8 +95,15 @@ function hint(id: string, moves: readonly Move[]): Prefab {
   // The fingertip is the node's own point.
   const hand = picture('hand', handPicture, { x: 120, y: -220, width: 130, anchorX: 0.4, anchorY: 0.93 });
   const frame = panel(WINDOW.width + 16, WINDOW.height + 16, colours.warm, 20);
-  const player = use(HintPlayer, { moves, window, hand });
-  return prefab(node(`Tips${id}`, { with: [player] }, [picture('frame', frame), window, hand]));
+  // Over the question, which everybody knows by now.
+  const mouseTip = picture(
+    'mouse',
+    panel(WINDOW.width - 16, 92, colours.paper, 20),
+    { y: WINDOW.height / 2 - 54, active: false },
+    [label('how', words.mouse.zh, { ...small, width: WINDOW.width - 50, height: 80, size: 30 })],
+  );
+  const player = use(HintPlayer, { moves, window, hand, mouseTip });
+  return prefab(node(`Tips${id}`, { with: [player] }, [picture('frame', frame), window, mouseTip, hand]));
 }
 
 resources.provide('prefab', (path) => {

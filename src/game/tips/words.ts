@@ -9,4 +9,12 @@ export default {
     ko: '힌트와 건너뛰기에',
     de: 'Für Tipps und Sprünge',
   },
+  mouse: {
+    zh: '用鼠标时，右键按住的就是另一根手指。',
+    en: 'With a mouse, a right-click is the other finger.',
+    tw: '用滑鼠時，右鍵按住的就是另一根手指。',
+    ja: 'マウスなら、右クリックがもう一本の指。',
+    ko: '마우스라면 오른쪽 클릭이 다른 손가락이야.',
+    de: 'Mit der Maus ist ein Rechtsklick der andere Finger.',
+  },
 } satisfies Record<string, Text>;

@@ -1,3 +1,4 @@
+import { lightenQuestion } from '../../component/level';
 import { LevelBase } from '../../component/level-base';
 import { ClipPlayer, component, type Node, type Touch, to, tween } from '../../engine';
 
@@ -50,6 +51,7 @@ export class Level_169 extends LevelBase {
     tween(curtain, to(0.5, { height: WHOLE }));
     tween(knob, to(0.5, { y: -WHOLE - this.offsetY }));
     this.getComponent(ClipPlayer)?.play();
+    lightenQuestion(this.node);
     this.gameRight();
   }
 }

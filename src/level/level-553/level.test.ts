@@ -22,6 +22,17 @@ it.each([
   expect(shown()).toBe(verdict);
 });
 
+it('keeps its verdict, whatever else is pressed', async () => {
+  onTestFinished(replaceHost({ random: () => 0 }));
+  await play.perform([
+    hold('fingerprint', 2.1),
+    wait(1.5),
+    hold('fingerprint', 1.5),
+    hold('fingerprint', 0.1),
+  ]);
+  expect(shown()).toBe('可能...');
+});
+
 it('counts each hold anew', async () => {
   await play.perform([hold('fingerprint', 1.5), hold('fingerprint', 1.5)]);
   expect(shown()).toBe('放开的太快！');

@@ -60,7 +60,7 @@ export class Level_553 extends LevelRules {
   }
 
   private hold(): void {
-    if (this.isAnim) return;
+    if (this.isAnim || !this.gameBase.isGame) return;
     this.gameBase.onClickSound();
     this.isPause = true;
     this.lit('all');
@@ -69,7 +69,7 @@ export class Level_553 extends LevelRules {
   }
 
   private letGo(): void {
-    if (this.isAnim) return;
+    if (!this.isPause) return;
     this.isPause = false;
     this.glow(false);
     if (this.pauseTime > LONG_ENOUGH) {

@@ -16,8 +16,9 @@ const BOTTLE = 120;
 const RIM = GROUND + 262;
 
 const bottle0 = picture('bottle', bottleBody(), { x: BOTTLE, y: GROUND, anchorY: 0 });
-const mouth0 = node('neck', { x: BOTTLE, y: RIM - 50, width: 460, height: 250, anchorY: 0 }, [
-  picture('glass', bottleNeck, { y: 50, anchorY: 0 }),
+/** Down to the words below the line. */
+const mouth0 = node('neck', { x: BOTTLE, y: RIM - 80, width: 460, height: 280, anchorY: 0 }, [
+  picture('glass', bottleNeck, { y: 80, anchorY: 0 }),
 ]);
 const mouth1 = node('strip', { x: BOTTLE, y: RIM }, [
   picture('line', tearLine, { x: -18 }),

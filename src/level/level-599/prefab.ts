@@ -1,7 +1,9 @@
 import { handsOff } from '../../component/sky-ladder';
 import { label, node, picture } from '../../engine';
-import { box, card, colours, disc, drawn } from '../../look';
+import { box, card, colours, disc, drawn, line } from '../../look';
 import words from './words';
+
+const power = drawn('power', 64, 64, line('M20 15A23 23 0 1 0 44 15M32 6V30', colours.red, 8));
 
 export default handsOff({
   words,
@@ -11,9 +13,7 @@ export default handsOff({
     node('off', {}, [
       picture('dark', drawn('dark', 750, 2000, box(0, 0, 750, 2000, 'rgba(12,14,20,.82)'))),
       picture('track', card(560, 120, '#4a5266', 60), { y: 120 }, [
-        picture('knob', disc(108, colours.white), { x: -218, y: 4 }, [
-          label('sign', '⏻', { size: 54, color: colours.red, style: { plain: true } }),
-        ]),
+        picture('knob', disc(108, colours.white), { x: -218, y: 4 }, [picture('sign', power, { y: 2 })]),
         label('text', words.slide.zh, {
           x: 50,
           y: 4,

@@ -1,7 +1,17 @@
 import { Tessivo3_LevelCommon } from '../../component/tessivo3';
-import { Component, component, type Figure, type Node, stopAll, type Touch, to, tween } from '../../engine';
+import {
+  Component,
+  component,
+  distance,
+  type Figure,
+  type Node,
+  stopAll,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
 
-/** How far the first and the second cushion of a side have to be pulled, and how deep they fall then. */
+/** How far the front and the rear cushion of a side have to be pulled, and how deep they fall then. */
 const PULLED = [60, 80];
 const FALLS = [500, 480];
 const ALL = 4;
@@ -30,34 +40,32 @@ export class Level_674 extends Component {
   }
 
   private bind(handle: Node, items: readonly Node[], outwards: -1 | 1): void {
-    const starts = items.map(({ x }) => x);
-    let index = 0;
-    /** One cushion for each touch. */
-    let hasFallen = false;
-    handle.on('start', () => this.levelCommon.playClickSound(), this);
-    handle.on(
-      'move',
-      ({ delta }: Touch) => {
-        if (hasFallen || delta.x * outwards <= 0) return;
-        const item = items[index];
-        item.x -= Math.abs(delta.x);
-        if (Math.abs(item.x - starts[index]) <= PULLED[index]) return;
-        hasFallen = true;
-        stopAll(item);
-        tween(item, to(0.2, { y: item.y - FALLS[index] }));
-        index++;
-        if (index === items.length) handle.offOwner(this);
-        this.count();
-      },
-      this,
-    );
-    handle.on(
-      'lift',
-      () => {
-        hasFallen = false;
-      },
-      this,
-    );
+    const starts = items.map(({ position }) => position);
+    const lying = new Set(items);
+    /** One cushion for each touch: the one under the finger, or the front one. */
+    let held: Node | null = null;
+    const take = ({ location }: Touch) => {
+      this.levelCommon.playClickSound();
+      const left = [...lying];
+      held = left.find((item) => item.holds(location)) ?? left[0];
+    };
+    const pull = ({ delta }: Touch) => {
+      if (!held) return;
+      const index = items.indexOf(held);
+      // Its neighbours and the armrest leave it any way but inwards.
+      held.x -= Math.max(0, delta.x * outwards);
+      held.y += delta.y;
+      if (distance(held.position, starts[index]) <= PULLED[index]) return;
+      stopAll(held);
+      tween(held, to(0.2, { y: starts[index].y - FALLS[index] }));
+      lying.delete(held);
+      held = null;
+      if (lying.size === 0) handle.offOwner(this);
+      this.count();
+    };
+    handle.on('start', take, this);
+    handle.on('move', pull, this);
+    handle.on('lift', () => void (held = null), this);
   }
 
   private count(): void {

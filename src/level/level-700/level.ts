@@ -1,3 +1,4 @@
+import { lightenQuestion } from '../../component/level';
 import { OneStroke, type Tessivo3_Daub } from '../../component/tessivo3';
 import { component } from '../../engine';
 
@@ -24,6 +25,7 @@ export class Level_700 extends OneStroke {
   protected show(): void {
     this.switchCom.node.active = false;
     this.yellowCom.node.active = false;
+    lightenQuestion(this.node);
     this.finish();
   }
 }

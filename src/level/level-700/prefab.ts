@@ -2,6 +2,7 @@ import { level } from '../../component/level';
 import { erasable, Tessivo3_Daub } from '../../component/tessivo3';
 import { picture } from '../../engine';
 import {
+  at,
   backdrop,
   box,
   circle,
@@ -52,8 +53,13 @@ const light = drawn(
   box(0, FLOOR, WIDTH, HEIGHT - FLOOR, '#c98d5e') + box(0, FLOOR - 10, WIDTH, 16, '#fff3d6'),
   circle(600, FLOOR - 280, 220, 'rgba(255,255,255,.35)'),
   furniture(true),
-  // A cushion, one would think.
-  `<g transform="translate(0 333)">${oval(190, 800, 62, 46, '#4b4653')}${shape('M142 780L148 734L182 766ZM238 780L232 734L198 766Z', '#4b4653')}${line('M170 802q10 8 20 0M196 802q10 8 20 0', '#2d2934', 5)}</g>`,
+  // A cushion with two corners, one would think.
+  at(
+    190,
+    1133,
+    shape('M-66 -66Q0 -38 66 -66Q50 -6 64 46Q0 56 -64 46Q-50 -6 -66 -66Z', '#6f6680') +
+      row(5, (i) => circle([0, -28, 28, -28, 28][i], [-4, -30, -30, 24, 24][i], 8, '#a99fc0')),
+  ),
 );
 const plate = drawn(
   'switch',

@@ -12,6 +12,7 @@ import {
   to,
   tween,
 } from '../../engine';
+import { vibrationIcon } from '../../look';
 import { AcceleType } from '../../platform';
 
 /** A shake has to last so long, in seconds. */
@@ -32,6 +33,7 @@ export class Level_710 extends PhoneGesture {
 
   protected readonly gesture = AcceleType.SHAKE;
   protected readonly buttonAt = { x: 300, y: 100 };
+  protected readonly sign = vibrationIcon;
   private timer2 = 0;
   private rubbed = 0;
 

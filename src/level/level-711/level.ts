@@ -1,5 +1,6 @@
 import { PhoneGesture } from '../../component/phone-gesture';
 import { audio, call, component, delay, type Node, type Sound, type Touch, tween } from '../../engine';
+import { tiltIcon } from '../../look';
 import { AcceleType } from '../../platform';
 
 /** How fast he rolls, in units a second, and how far. */
@@ -20,6 +21,7 @@ export class Level_711 extends PhoneGesture {
 
   protected readonly gesture = AcceleType.SIDE_LIE_TOWARD_RIGHT;
   protected readonly buttonAt = { x: 300, y: 0 };
+  protected readonly sign = tiltIcon;
 
   override onLoad(): void {
     super.onLoad();

@@ -9,7 +9,6 @@ import {
   colours,
   drawn,
   floorLamp,
-  line,
   oval,
   placed,
   row,

@@ -8,6 +8,7 @@ import {
   forever,
   hide,
   type Node,
+  Particles,
   type Picture,
   repeat,
   Sprite,
@@ -24,7 +25,7 @@ export const POLISHES = ['#FF2F7D', '#b339ff', '#477bff', '#9eff47', '#EACABD'];
 @component('RubbingNails0')
 export class RubbingNails0 extends Component {
   abrasivesDB!: Figure;
-  /** The dust. */
+  /** The dust, thrown from where the file is. */
   liziNode!: Node;
   repressTextNode!: Node;
   abrasivesNode!: Node;
@@ -50,7 +51,8 @@ export class RubbingNails0 extends Component {
       repressTextNode,
       forever<Node>(repeat<Node>(2, to(0.3, { opacity: 0 }), to(0.3, { opacity: 255 })), delay(2)),
     );
-    this.liziNode.color = POLISHES[colour];
+    const colours = { startColor: POLISHES[colour], endColor: POLISHES[colour] };
+    Object.assign(this.liziNode.get(Particles), colours);
     abrasivesNode.active = true;
     tween(
       abrasivesNode,

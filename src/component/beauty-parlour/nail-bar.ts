@@ -10,7 +10,7 @@ import {
   picture,
   use,
 } from '../../engine';
-import { box, circle, colours, drawn, oval, row, scattered, tint } from '../../look';
+import { box, circle, colours, drawn, oval, tint } from '../../look';
 import { sparkle } from '../../sound';
 import { Daub, wiped } from '../daub';
 import { DecorateSelect } from './decorate-select';
@@ -43,12 +43,22 @@ const file = drawn(
   box(0, 0, 190, 38, '#f59ab8', 19),
   box(34, 6, 122, 26, '#ffd9e4', 10),
 );
-const dust = drawn(
-  'dust',
-  120,
-  60,
-  row(14, (i) => circle(10 + scattered(i) * 100, 8 + scattered(i, 4) * 44, 3 + (i % 3) * 2, '#ffffff')),
-);
+/** What a file or a machine leaves of a nail, from wherever it is. */
+const dust = (name: string, colour = '#ffffff', width = 0): NodeData =>
+  node(name, {
+    active: false,
+    with: [
+      use(Particles, {
+        count: 60,
+        duration: Number.POSITIVE_INFINITY,
+        life: [0.5, 0.9],
+        speed: [80, 240],
+        area: { width, height: width / 4 },
+        size: [12, 24],
+        startColor: colour,
+      }),
+    ],
+  });
 
 /** From nail to nail, to and fro on each. */
 const sanding = clip('sand', 3.5, {
@@ -76,20 +86,7 @@ const blob = (colour: string): Picture =>
 
 /** A nail that gives off dust in the colour of its old polish while the machine is at it. */
 function dustOf(spot: Point, colour: string, machineCheckNode: NodeData): NodeData {
-  const particleNode = node('polishing-dust', {
-    active: false,
-    with: [
-      use(Particles, {
-        count: 36,
-        duration: Number.POSITIVE_INFINITY,
-        life: [0.3, 0.6],
-        speed: [80, 220],
-        size: [8, 18],
-        startColor: colour,
-        endColor: '#ffffff',
-      }),
-    ],
-  });
+  const particleNode = dust('polishing-dust', colour);
   const nailCheckNode = node('nail-check', { width: 44, height: 64 });
   const machine = use(PolishingMachine, { machineCheckNode, nailCheckNode, particleNode });
   return node('polished-nail', { x: spot.x, y: spot.y, with: [machine] }, [nailCheckNode, particleNode]);
@@ -155,7 +152,7 @@ export function nailBar({ skin, sleeve, old, ornaments = [], isPowder = false, .
   ]);
 
   const still = picture('file', file, { x: 0, y: -470, active: false, opacity: 0 });
-  const powder = picture('dust', dust, { y: -40, active: false });
+  const powder = dust('dust', '#ffffff', 120);
   const moving = node('filing', { y: HAND_Y, active: false, with: [use(Figure, { clips: [sanding] })] }, [
     picture('file-in-use', file),
     powder,
@@ -183,9 +180,11 @@ export function nailBar({ skin, sleeve, old, ornaments = [], isPowder = false, .
   const colourPanel = choice('colour', words.colour.zh, POLISHES.slice(0, 4).map(blob));
   const ornamentPanel = choice('ornament', words.ornament.zh, ornaments);
   const nailRoot = node('final-nails', {}, singleNails());
-  const jewels = nailSpots.map((spot, index) =>
-    picture(`jewel${index}`, ornaments[0] ?? dust, { ...spot, width: 38, active: false }),
-  );
+  const jewels = ornaments
+    .slice(0, 1)
+    .flatMap((gem) =>
+      nailSpots.map((spot, index) => picture(`jewel${index}`, gem, { ...spot, width: 38, active: false })),
+    );
   const { scene, rules } = parlour({
     ...place,
     isHand: true,

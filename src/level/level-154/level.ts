@@ -1,8 +1,9 @@
-import { makeDraggable } from '../../component/gesture';
+import { Homes, makeDraggable } from '../../component/gesture';
+import { remark } from '../../component/remark';
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
-import { ClipPlayer, call, component, type Node, stopAll, to, tween } from '../../engine';
+import { ClipPlayer, call, component, delay, type Node, stopAll, to, tween } from '../../engine';
 
-/** Seconds in which a thing goes where it belongs. */
+/** Seconds in which a thing goes where it belongs, and again in which it becomes a part of that. */
 const SETTLES = 0.2;
 
 /** Four ways to say it, if each thing finds what it goes into. */
@@ -17,6 +18,8 @@ export class Level_154 extends SelfContained {
   heartNode!: Node;
   /** Whoever touches one of its children is wrong. */
   bg!: Node;
+  /** What she says to a thing that is held under her nose. */
+  thanks!: Node;
 
   /** What lies in which container. */
   readonly pairNode = new Map<Node, Node>();
@@ -26,11 +29,12 @@ export class Level_154 extends SelfContained {
   }
 
   override start(): void {
+    const homes = new Homes(this.goodsRootNode.children);
     for (const good of this.goodsRootNode.children) {
       makeDraggable(good, this, {
         isRaised: true,
         when: (touch) => !isMultiTouch(touch) && this.gameState === GameState.Playing && !this.isPlaced(good),
-        onEnd: () => this.onRelease(),
+        onEnd: () => this.onRelease(good, homes),
       });
     }
     for (const piece of this.bg.children) piece.on('end', this.wrongAt, this);
@@ -40,7 +44,7 @@ export class Level_154 extends SelfContained {
     return [...this.pairNode.values()].includes(good);
   }
 
-  private onRelease(): void {
+  private onRelease(released: Node, homes: Homes): void {
     this.onClickSound();
     const goods = [...this.goodsRootNode.children];
     for (const container of this.containerRootNode.children) {
@@ -50,15 +54,19 @@ export class Level_154 extends SelfContained {
       );
       if (good) this.place(good, container);
     }
+    if (this.isPlaced(released) || !this.bg.children[0].holds(released.worldPosition)) return;
+    homes.send(released, 0.3);
+    remark(this.thanks);
   }
 
   private place(good: Node, container: Node): void {
     this.pairNode.set(container, good);
     good.setSiblingIndex(0);
     stopAll(good);
-    tween(good, to(SETTLES, { ...container.position, opacity: 0 }));
+    tween(good, to(SETTLES, container.position), to(SETTLES, { opacity: 0 }));
     tween(
       container.child(0)!,
+      delay(SETTLES),
       to(SETTLES, { opacity: 255 }),
       call(() => this.checkSolved()),
     );

@@ -7,7 +7,7 @@ import touched from 'noto:smiling-face-with-hearts';
 import hearts from 'noto:two-hearts';
 import { level } from '../../component/level';
 import { node, type Picture, picture } from '../../engine';
-import { box, colours, drawn, kitchen, shade, woman } from '../../look';
+import { box, colours, drawn, kitchen, says, shade, woman } from '../../look';
 import { Level_154 } from './level';
 import { containers, pot } from './things';
 import words from './words';
@@ -37,6 +37,13 @@ const MUM = { x: -40, y: 60, scale: 1.3 };
 const startImgNode = woman('tired', { face: tired }, MUM);
 const rightImgNode = woman('touched', { face: touched, arms: 'heart' }, { ...MUM, active: false });
 const heartNode = picture('love', hearts, { x: 130, y: 220, width: 130, active: false });
+const thanks = says(
+  'thanks',
+  words.thanks.zh,
+  { x: 205, y: 245, active: false },
+  { width: 310, height: 130, size: 36 },
+);
+/** She comes first. */
 const bg = node('bg', {}, [
   node('mum', { x: MUM.x, y: 130, width: 190, height: 260 }),
   picture('cat', cat, { x: 250, y: 50, width: 150 }),
@@ -65,7 +72,8 @@ export default level({
     containerRootNode,
     goodsRootNode,
     heartNode,
+    thanks,
   ],
   mark: { x: 0, y: -330 },
-  rules: [Level_154, { containerRootNode, goodsRootNode, startImgNode, rightImgNode, heartNode, bg }],
+  rules: [Level_154, { containerRootNode, goodsRootNode, startImgNode, rightImgNode, heartNode, bg, thanks }],
 });

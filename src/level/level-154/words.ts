@@ -25,4 +25,12 @@ export default {
     ko: '물건마다 들어갈 곳이 있어.',
     de: 'Alles hier gehört irgendwo hinein.',
   },
+  thanks: {
+    zh: '真好，先放桌上吧。',
+    en: 'Sweet! Put it on the table.',
+    tw: '真好，先放桌上吧。',
+    ja: 'うれしい。テーブルに置いてね。',
+    ko: '고마워. 식탁에 놓아 줘.',
+    de: "Lieb von dir. Stell's auf den Tisch.",
+  },
 } satisfies LevelWords;

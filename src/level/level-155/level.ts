@@ -62,7 +62,7 @@ export class Level_155 extends SelfContained {
         audio.playEffect(this.dogSound);
         this.head.frame = this.snickerSpriteFrame;
         this.surprisedNode.active = true;
-        this.succeed({ start: 0.7, solved: 0.7, finished: 1 }, true);
+        this.succeed({ start: 0.5, solved: 0.2, finished: 2 }, true);
       }),
     );
   }

@@ -1,13 +1,26 @@
 import dogPicture from 'noto:dog';
-import glad from 'noto:dog-face';
 import heart from 'noto:heart-with-arrow';
 import sausage from 'noto:hot-dog';
+import love from 'noto:red-heart';
 import angel from 'noto:smiling-face-with-halo';
-import hearts from 'noto:smiling-face-with-heart-eyes';
 import sulky from 'noto:unamused-face';
 import { level } from '../../component/level';
 import { button, node, picture, Sprite } from '../../engine';
-import { at, baby, box, boy, circle, colours, drawn, girl, line, meadow, shape, table } from '../../look';
+import {
+  at,
+  baby,
+  box,
+  boy,
+  circle,
+  colours,
+  drawn,
+  girl,
+  line,
+  meadow,
+  placed,
+  shape,
+  table,
+} from '../../look';
 import { bark, slap } from '../../sound';
 import { Level_155 } from './level';
 import words from './words';
@@ -46,11 +59,15 @@ const screenNode = node('couple', {}, [
 const DOG = { x: 190, y: -390 };
 const dog = picture('dog', dogPicture, { ...DOG, width: 190 });
 const surprisedNode = node('joy', { active: false, zIndex: 3 }, [
-  picture('love', heart, { x: DOG.x - 20, y: DOG.y + 130, width: 90 }),
+  picture('love', heart, { x: DOG.x - 105, y: DOG.y + 130, width: 90 }),
 ]);
 /** What the arrow was really for. */
 const buttNode = picture('pierced', sausage, { x: 178, y: -273, width: 120, opacity: 0 });
-const headNode = picture('licking', glad, { x: DOG.x - 62, y: DOG.y + 54, width: 120, active: false });
+/** Over his own face: the tongue, and then hearts for eyes. */
+const tongue = shape('M47 62H61V72A7 7 0 0 1 47 72Z', '#e94b8c') + line('M54 64V72', '#b8326a', 2);
+const licking = drawn('licking', 128, 128, tongue);
+const smitten = drawn('smitten', 128, 128, tongue, placed(love, 36, 41, 26), placed(love, 65, 39, 26));
+const headNode = picture('licking', licking, { ...DOG, width: 190, active: false });
 const legNode = node('crumbs', { active: false }, [
   picture(
     'dots',
@@ -95,7 +112,7 @@ export default level({
       headNode,
       legNode,
       head: headNode.get(Sprite),
-      snickerSpriteFrame: hearts,
+      snickerSpriteFrame: smitten,
       surprisedNode,
       hitSound: slap,
       dogSound: bark,

@@ -20,7 +20,6 @@ export class Level_5 extends SelfContained {
   endWordNode!: Node;
   slideSound!: Sound;
 
-  gameStatus = 0;
   isRight = false;
 
   private hung = 0;
@@ -33,7 +32,7 @@ export class Level_5 extends SelfContained {
   }
 
   private onTouchMove({ delta }: Touch): void {
-    if (this.gameStatus === 1) return;
+    if (this.isRight) return;
     const { roleNode } = this;
     // A quick hand gets as far as a slow one.
     roleNode.x = Math.min(RIGHT, Math.max(LEFT, roleNode.x + delta.x));
@@ -45,6 +44,7 @@ export class Level_5 extends SelfContained {
     if (this.roleNode.x <= x || this.isRight) return;
     this.isRight = true;
     tween(this.roleNode, to(SWING, { x: RIGHT }, 'sineInOut'));
-    this.succeedWith(this.endWordNode, { start: 0.2, hold: 1 });
+    const blush = () => tween(this.endWordNode, to(0.3, { opacity: 255 }));
+    this.succeed({ start: 0.2, solved: 0.7, finished: 1, onShow: blush });
   }
 }

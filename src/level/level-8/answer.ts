@@ -6,8 +6,7 @@ const fetch =
   (index: number): Move =>
   async (hands) => {
     const rules = hands.root.getComponent('kvorm_qev_level-8') as Level_8;
-    const { x, y } = hands.root.toLocal(hands.find(`eyes${index}`).worldPosition);
-    await tap({ x, y: y - 70 })(hands);
+    await tap(hands.root.toLocal(hands.find(`eyes${index}`).worldPosition))(hands);
     await hands.until(() => rules.stepIndex > index);
   };
 

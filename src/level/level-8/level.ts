@@ -17,7 +17,7 @@ import {
 
 /** Units a second, to the place that was touched, and to the middle of a find. */
 const [FLIGHT, APPROACH] = [200, 100];
-/** A thing is lit when it stands so near the beam's end, sideways and upwards. */
+/** The beam lifts what is above its end, and so near to that, sideways and upwards. */
 const [BESIDE, ABOVE] = [140, 100];
 /** Seconds for which the beam lifts. */
 const LIFT = 1.5;
@@ -97,7 +97,7 @@ export class Level_8 extends SelfContained {
     const thing = this.thingStartWorldPos[this.stepIndex];
     const light = this.lightNode.worldPosition;
     const rise = thing.y - light.y;
-    if (Math.abs(thing.x - light.x) > BESIDE || Math.abs(rise) > ABOVE) return;
+    if (Math.abs(thing.x - light.x) > BESIDE || rise <= 0 || rise > ABOVE) return;
     this.gameState = GameState.Busy;
     this.eyes[this.stepIndex].active = false;
     this.absorbX = this.lightNode.parent!.toLocal(thing).x;

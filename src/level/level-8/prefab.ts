@@ -21,8 +21,16 @@ const things = [
   { frame: gnome, x: -160, y: -470, width: 120 },
 ];
 
-const thingNode = things.map(({ x, y, ...look }, index) =>
-  picture(`thing${index}`, look.frame, { x: x - START.x, y: y - START.y, width: look.width, active: false }),
+/** Eyes so far above the middle, and so far above them the place by which a thing is lifted: a finger on them will do. */
+const [EYES, CREST] = [24, 50];
+const thingNode = things.map(({ x, y, frame, width }, index) =>
+  picture(`thing${index}`, frame, {
+    x: x - START.x,
+    y: y + EYES + CREST - START.y,
+    anchorY: 0.5 + (EYES + CREST) / width,
+    width,
+    active: false,
+  }),
 );
 const followNode = node(
   'lit',
@@ -55,7 +63,7 @@ const pair = drawn(
 const eyes: NodeData[] = things.map(({ x, y }, index) =>
   picture(`eyes${index}`, pair, {
     x,
-    y: y + 24,
+    y: y + EYES,
     width: 62,
     active: false,
     with: [use(ClipPlayer, { clips: [blinking], playOnLoad: true })],

@@ -1,10 +1,9 @@
+import { isTap } from '../../component/gesture';
 import { PieceLevel } from '../../component/piece-level';
-import { audio, call, component, distance, type Node, type Sound, type Touch, to, tween } from '../../engine';
+import { audio, call, component, type Node, type Sound, type Touch, to, tween } from '../../engine';
 
 /** Seconds between two looks at the snowballs. */
 const INTERVAL = 0.3;
-/** A finger that slips less than this has tapped. */
-const TAP = 10;
 
 /** The biggest snowball has yet to be made: of all four. */
 @component('kvorm_qev_level-995')
@@ -27,9 +26,9 @@ export class Level_995 extends PieceLevel {
     }
   }
 
-  /** The biggest one that is there isn't meant. */
-  private point({ startLocation, location, target }: Touch): void {
-    if (this.state !== 1 && distance(startLocation, location) < TAP) this.gameBase.showWrong(target);
+  /** The biggest one that is there isn't meant. But it is loose, and shows that. */
+  private point(touch: Touch): void {
+    if (!this.isWin && isTap(touch)) this.gameBase.shakeNode(touch.target, 2);
   }
 
   override update(dt: number): void {

@@ -1,20 +1,7 @@
-import { callScrolled } from '../../component/gesture';
+import { callScrolled, isTap } from '../../component/gesture';
 import { NumberedLevel } from '../../component/numbered-level';
 import { remark } from '../../component/remark';
-import {
-  audio,
-  component,
-  distance,
-  jumpBy,
-  type Node,
-  type Sound,
-  screen,
-  type Touch,
-  tween,
-} from '../../engine';
-
-/** A shorter way of the finger is a tap. */
-const TAP = 20;
+import { audio, component, jumpBy, type Node, type Sound, screen, type Touch, tween } from '../../engine';
 
 /** Three boxes on a belt. The right-most one isn't the last one that fits on the screen. */
 @component('kvorm_qev_level258')
@@ -41,13 +28,13 @@ export class Level258 extends NumberedLevel {
     touchNode.on('move', this.pull, this);
     touchNode.on('lift', () => this.hold(false), this);
     for (const box of [case1, case2, case3])
-      box.on('end', (touch) => this.isTap(touch) && this.onBtn(box), this);
-    case4.on('end', (touch) => this.isTap(touch) && this.find(), this);
+      box.on('end', (touch) => this.taps(touch) && this.onBtn(box), this);
+    case4.on('end', (touch) => this.taps(touch) && this.find(), this);
   }
 
   /** One pulls the belt by its boxes, too. */
-  private isTap({ startLocation, location }: Touch): boolean {
-    return !this.isEnd && distance(startLocation, location) < TAP;
+  private taps(touch: Touch): boolean {
+    return !this.isEnd && isTap(touch);
   }
 
   private hold(isClicked: boolean): void {

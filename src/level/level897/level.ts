@@ -1,4 +1,4 @@
-import { callScrolled } from '../../component/gesture';
+import { callScrolled, isTap } from '../../component/gesture';
 import { NumberedLevel } from '../../component/numbered-level';
 import { remark } from '../../component/remark';
 import {
@@ -17,8 +17,8 @@ import {
 
 /** What the right picture is called. */
 const ANSWER = 99;
-/** A longer way to the side turns the page, and a shorter one is a tap. */
-const [SWIPE, TAP] = [50, 20];
+/** A longer way to the side turns the page. */
+const SWIPE = 50;
 const SLIDE = 0.3;
 const MARK: Point = { x: 75, y: -300 };
 
@@ -49,7 +49,7 @@ export class Level897 extends NumberedLevel {
     }
     for (const surface of this.bagArray) this.setUpTouch(surface);
     for (const [index, answer] of this.answers.entries())
-      answer.on('end', (touch) => this.isTap(touch) && this.onBtn(touch, this.names[index]), this);
+      answer.on('end', (touch) => isTap(touch) && this.onBtn(touch, this.names[index]), this);
   }
 
   /** It sends no hint by itself. */
@@ -63,10 +63,6 @@ export class Level897 extends NumberedLevel {
       this.pressedAt = null;
     };
     surface.on('lift', release, this);
-  }
-
-  private isTap({ startLocation, location }: Touch): boolean {
-    return Math.hypot(location.x - startLocation.x, location.y - startLocation.y) < TAP;
   }
 
   private turnPage(way: number): void {

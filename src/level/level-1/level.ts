@@ -63,6 +63,7 @@ export class Level_1 extends SelfContained {
   private letGo(): void {
     const { x, y } = this.btnMeet;
     if (x > GAP.left && x < GAP.right && y > GAP.bottom && y < GAP.top) this.gameRight();
+    else this.guide();
   }
 
   private gameRight(): void {

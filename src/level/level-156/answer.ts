@@ -2,16 +2,5 @@ import { drag, tap, wait } from '../../engine';
 
 export default {
   solve: [tap('hand'), wait(0.3), tap('hand'), wait(0.3), tap('hand'), wait(1)],
-  /** After a blow that did no good. */
-  later: [
-    drag('hammer', 'hand'),
-    wait(2),
-    tap('hand'),
-    wait(0.3),
-    tap('hand'),
-    wait(0.3),
-    tap('hand'),
-    wait(1),
-  ],
   tempting: [drag('hammer', 'hand'), wait(1)],
 };

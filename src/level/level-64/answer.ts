@@ -1,9 +1,7 @@
-import { drag, tap } from '../../engine';
+import { drag } from '../../engine';
 
 export default {
   solve: [drag('1', 'slot0'), drag('5', 'slot1')],
-  /** Like keys. */
-  tapped: [tap('1'), tap('5')],
   /** Three o'clock in the morning. */
   tempting: [drag('0', 'slot0'), drag('3', 'slot1')],
 };

@@ -1,8 +1,14 @@
-import { Homes, makeDraggable } from '../../component/gesture';
+import { Homes, isTap, makeDraggable } from '../../component/gesture';
 import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
 import { call, component, type Figure, type Node, type Touch, to, tween } from '../../engine';
 
-/** A word of two halves, to be said with two emojis. It isn't about lunch. */
+/** Seconds from anywhere into a place. */
+const FLIGHT = 0.2;
+
+/**
+ * A word of two halves, to be said with two emojis. It isn't about lunch. They can be carried to their places, or
+ * tapped like keys.
+ */
 @component('kvorm_qev_level-85')
 export class Level_85 extends SelfContained {
   /** Holds the emojis, named by numbers: "0" and "1" are the word. */
@@ -22,21 +28,29 @@ export class Level_85 extends SelfContained {
     for (const item of items) {
       const isFree = () => this.gameState === GameState.Playing && !this.pairNode.includes(item);
       makeDraggable(item, this, { when: (touch) => !isMultiTouch(touch) && isFree() });
-      const release = (touch: Touch) => !isMultiTouch(touch) && this.release(item);
+      const release = (touch: Touch) => !isMultiTouch(touch) && this.release(item, touch);
       item.on('lift', release, this);
     }
   }
 
-  private release(item: Node): void {
-    if (this.gameState === GameState.Solved) return;
-    for (const [index, place] of this.containerNode.entries()) {
-      if (this.pairNode[index] || !isCentreInside(item, place)) continue;
-      this.pairNode[index] = item;
-      this.onClickSound();
-      tween(item, to(0.2, place.position));
-    }
+  private release(item: Node, touch: Touch): void {
+    if (this.gameState !== GameState.Playing || this.pairNode.includes(item)) return;
+    const tapped = isTap(touch);
+    const index = this.containerNode.findIndex(
+      (place, each) => !this.pairNode[each] && (tapped || isCentreInside(item, place)),
+    );
+    if (index < 0) return;
+    this.pairNode[index] = item;
+    this.onClickSound();
+    tween(item, to(FLIGHT, this.containerNode[index].position));
+    // What was tapped is seen in its place before it counts.
+    if (tapped) this.scheduleOnce(() => this.judge(), FLIGHT);
+    else this.judge();
+  }
+
+  private judge(): void {
     const [first, second] = this.pairNode;
-    if (!first || !second) return;
+    if (!first || !second || this.gameState !== GameState.Playing) return;
     if (first.name === '0' && second.name === '1') {
       this.gameState = GameState.Solved;
       this.sign.play('serve');

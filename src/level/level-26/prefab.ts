@@ -6,37 +6,37 @@ import { lineLevel, solid } from '../../component/line-game';
 import { PhysicsContact } from '../../component/physics-contact';
 import { heartBall } from '../../component/pouring';
 import { ClipPlayer, clip, node, picture, use } from '../../engine';
-import { boy, colours, drawn, oval, placed, row, shade, shape, street } from '../../look';
+import { box, boy, colours, drawn, oval, placed, row, shade, shape, street } from '../../look';
 import { Level_26 } from './level';
 import words from './words';
 
 const CAP = { x: -150, y: -400 };
-const outline = 'M14 20H246Q250 150 130 158Q10 150 14 20Z';
-const capPicture = drawn(
-  'cap',
-  330,
-  170,
-  shape('M230 22Q330 20 322 52Q300 74 226 66Z', shade(colours.red)),
-  shape(outline, colours.red),
-  oval(130, 22, 118, 16, shade(colours.red)),
-);
+/** A top hat that lies on its crown, with a note of what may go into it. */
+const [FELT, BAND] = ['#4a4560', colours.red];
+const opening = oval(150, 26, 146, 20, shade(FELT)) + oval(150, 24, 118, 13, '#2e2a40');
+const crown =
+  shape('M34 26Q44 96 58 150Q150 176 242 150Q256 96 266 26Q150 52 34 26Z', FELT) +
+  shape('M42 66Q150 92 258 66L252 98Q150 122 48 98Z', BAND) +
+  box(104, 78, 92, 70, '#f3e3c0', 8) +
+  placed(heart, 150, 112, 52);
+const capPicture = drawn('hat', 300, 170, opening, crown);
 const fullCap = drawn(
-  'full-cap',
-  330,
+  'full-hat',
+  300,
   240,
-  `<g transform="translate(0 70)">${shape('M230 22Q330 20 322 52Q300 74 226 66Z', shade(colours.red))}</g>`,
-  row(9, (i) => placed(heart, 54 + (i % 5) * 38, 74 - Math.floor(i / 5) * 34, 58, (i % 3) * 14 - 14)),
-  `<g transform="translate(0 70)">${shape(outline, colours.red)}</g>`,
+  `<g transform="translate(0 70)">${opening}</g>`,
+  row(9, (i) => placed(heart, 74 + (i % 5) * 38, 84 - Math.floor(i / 5) * 34, 58, (i % 3) * 14 - 14)),
+  `<g transform="translate(0 70)">${crown}</g>`,
 );
 const wall = (name: string, x: number, angle: number) =>
   solid(name, { x, y: 0, angle, width: 18, height: 150 }, { friction: 0.1 });
 const cap = node('cap', CAP, [
-  picture('look', capPicture, { x: 35 }),
+  picture('look', capPicture),
   wall('left', -122, 6),
   wall('right', 122, -6),
   solid('bottom', { y: -68, width: 240, height: 18 }),
 ]);
-const cap1 = picture('full', fullCap, { x: CAP.x + 35, y: CAP.y + 35, active: false });
+const cap1 = picture('full', fullCap, { x: CAP.x, y: CAP.y + 35, active: false });
 const area = solid('capful', { x: CAP.x, y: CAP.y + 12, width: 220, height: 150 }, { sensor: true });
 
 const wonder = clip('wonder', 0.8, {

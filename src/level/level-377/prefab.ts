@@ -83,7 +83,7 @@ const steps = SPOTS.map((_, index) =>
   node(`step${index}`, { x: (index - 2) * 62, y: -528 }, [
     picture('imgDoing', dot(colours.locked), { active: index > 0 }),
     picture('imgDone', dot(colours.fresh), { active: false }),
-    picture('imgNow', dot(colours.warm), { active: index === 0 }),
+    picture('imgNow', dot(colours.locked), { active: index === 0 }),
   ]),
 );
 const surface = node('pictures', { y: -80, width: 700, height: 800 }, [

@@ -1,6 +1,6 @@
+import bomb from 'noto:bomb';
 import firecracker from 'noto:firecracker';
 import luggage from 'noto:luggage';
-import mouseTrap from 'noto:mouse-trap';
 import scissors from 'noto:scissors';
 import { frisking } from '../../component/frisking';
 import { hall } from '../../look';
@@ -13,6 +13,6 @@ export default frisking({
   things: [
     { frame: firecracker, x: -60, y: 10 },
     { frame: scissors, x: 36, y: -70 },
-    { frame: mouseTrap, x: -70, y: -170 },
+    { frame: bomb, x: -70, y: -170 },
   ],
 });

@@ -2,7 +2,7 @@ import bone from 'noto:bone';
 import cat from 'noto:cat-face';
 import crown from 'noto:crown';
 import dog from 'noto:dog-face';
-import { brush, Daub } from '../../component/daub';
+import { brush, Daub, ovalOutline } from '../../component/daub';
 import { level } from '../../component/level';
 import { picture } from '../../engine';
 import {
@@ -63,7 +63,8 @@ const sleeper = drawn(
 const bubble = (name: string, x: number, y: number, size: number) =>
   picture(name, drawn('bubble', 60, 60, circle(30, 30, 28, '#dfe6ed')), { x, y, width: size });
 
-const layer = brush('dream', dream, SKY);
+/** Scraps at the cloud's edge don't count. */
+const layer = brush('dream', dream, SKY, ovalOutline(310, 205, 220, 105));
 
 export default level({
   words,

@@ -22,6 +22,12 @@ export class Level_402 extends DaubRules {
 
   protected readonly thresholds = [0.6, 0.7, 0.8];
 
+  override start(): void {
+    super.start();
+    // It cools nothing where it lies: it has to be rubbed.
+    this.daubGame.onItemDragEnd = (index) => this.gameBase.shakeNode(this.daubGame.items[index], 2);
+  }
+
   override update(dt: number): void {
     super.update(dt);
     if (!this.isChange) return;

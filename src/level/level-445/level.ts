@@ -73,9 +73,16 @@ export class Level_445 extends LevelRules {
           isRaised: true,
           onStart: () => this.gameBase.onClickSound(),
           onMove: () => this.tryLock(found),
+          onEnd: () => this.refuse(found),
         });
       }, JUMP);
     });
+  }
+
+  /** A key that is let go at the other cage doesn't fit. */
+  private refuse(index: number): void {
+    const other = this.lockedNode[1 - index];
+    if (this.keyNode[index].overlaps(this.checkNode[1 - index])) this.gameBase.shakeNode(other);
   }
 
   private tryLock(index: number): void {

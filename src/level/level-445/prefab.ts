@@ -1,5 +1,4 @@
-import freedSquirrel from 'noto:chipmunk';
-import squirrelFace from 'noto:hamster';
+import squirrel from 'noto:chipmunk';
 import goldKey from 'noto:key';
 import locked from 'noto:locked';
 import oldKey from 'noto:old-key';
@@ -50,10 +49,10 @@ const glints = KEYS.map(({ x, y }, i) =>
 
 const each = (make: (x: number, i: number) => NodeData) => CAGES.map(make);
 const lockGirlNode = each((x, i) =>
-  picture(`caught${i}`, [rabbitFace, squirrelFace][i], { x, y: -60, width: 130 }),
+  picture(`caught${i}`, [rabbitFace, squirrel][i], { x, y: -60, width: 130 }),
 );
 const girlNode = each((x, i) =>
-  picture(`free${i}`, [freedRabbit, freedSquirrel][i], {
+  picture(`free${i}`, [freedRabbit, squirrel][i], {
     x: x + (i ? -110 : 110),
     y: -250,
     width: 170,

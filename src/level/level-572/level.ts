@@ -68,7 +68,7 @@ export class Level_572 extends TypedAnswer {
   /** They come back to be counted. */
   protected override accept(): void {
     super.accept();
-    tween(this.shown, to(0.3, { opacity: 255 }));
+    tween(this.shown, to(0.3, { opacity: 255, scale: 0.72, y: 60 }));
   }
 
   protected override refuse(): void {

@@ -1,5 +1,5 @@
-import same from 'noto:speaker-low-volume';
-import odd from 'noto:speaker-medium-volume';
+import odd from 'noto:muted-speaker';
+import same from 'noto:speaker-high-volume';
 import { oddCards } from '../../component/odd-one-out';
 import { stage } from '../../look';
 import words from './words';

@@ -2,6 +2,9 @@ import { makeDraggable } from '../../component/gesture';
 import { PieceLevel } from '../../component/piece-level';
 import { ClipPlayer, component, type Figure, type Node } from '../../engine';
 
+/** From here the zip counts as open: the driver is in full view. */
+const OPEN = 0.9;
+
 /** A bear with a zip: what is in there shows bit by bit. */
 @component('kvorm_qev_level-685')
 export class Level_685 extends PieceLevel {
@@ -31,7 +34,7 @@ export class Level_685 extends PieceLevel {
   private updateAnimation(): void {
     this.gameBase.onLongClickSound();
     this.spine.fraction = this.progNum;
-    if (this.progNum < 1) return;
+    if (this.progNum < OPEN) return;
     this.state = 1;
     this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight();

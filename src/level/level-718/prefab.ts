@@ -7,7 +7,7 @@ import snowflake from 'noto:snowflake';
 import snoring from 'noto:zzz';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, node, picture, use } from '../../engine';
-import { bed, bedroom, circle, clock, colours, drawn, framedPicture, shape } from '../../look';
+import { bed, bedroom, circle, clock, colours, drawn, framedPicture, shape, silhouette } from '../../look';
 import { snore } from '../../sound';
 import { Level_718 } from './level';
 import words from './words';
@@ -50,7 +50,7 @@ const painting = framedPicture(cow, colours.warm, 26);
 const SIZE = 260;
 const m1 = picture('painting', painting, { x: 235, y: 100, width: SIZE });
 const m4 = picture('hung', painting, { ...HOLE, width: SIZE, angle: -5 });
-const m3 = picture('zzz', snoring, { x: 40, y: -60, width: 120 });
+const m3 = picture('zzz', silhouette(snoring, '#dfe6ff'), { x: 40, y: -60, width: 120 });
 const face = picture('face', freezing, { x: -104, y: -190, width: 150, angle: 20 });
 const goods = node('goods', {}, [
   picture('0', clock(11, 30, colours.cool), { x: -290, y: 190, width: 110 }),

@@ -48,12 +48,12 @@ const excuses = men.map((man, index) =>
   says(
     `excuse${index}`,
     words.view.zh,
-    { x: 60, y: (man.values.y ?? 0) + 115, active: false },
-    { width: 330, height: 104, size: 36 },
+    { x: -15, y: (man.values.y ?? 0) + 92, active: false },
+    { width: 230, height: 112, size: 32 },
   ),
 );
 
-const lady = picture('lady', drawn('swan', 260, 260, placed(swan, 130, 130, 250)), { x: 215, y: -190 });
+const lady = picture('lady', drawn('swan', 260, 260, placed(swan, 130, 130, 250)), { x: 220, y: -160 });
 const happy = drawn(
   'happy',
   260,
@@ -63,7 +63,7 @@ const happy = drawn(
   placed(heart, 120, 30, 60),
   placed(heart, 180, 62, 40),
 );
-const bubble = spoken('one', words.one.zh, { x: 195, y: 20 }, { width: 330, height: 120, tail: 'middle' });
+const bubble = spoken('one', words.one.zh, { x: 195, y: 66 }, { width: 330, height: 120, tail: 'middle' });
 
 export default level({
   words,

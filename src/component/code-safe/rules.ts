@@ -91,7 +91,9 @@ export class Level_175 extends SelfContained {
   }
 
   private refuse(): void {
-    this.slip({ onGone: () => this.resetHandle() });
+    // Whoever has pressed Reset meanwhile types the next code already.
+    const wrong = this.currentWrite;
+    this.slip({ onGone: () => this.currentWrite === wrong && this.resetHandle() });
     if (this.complaint) remark(this.complaint, 2);
   }
 

@@ -35,13 +35,13 @@ const heap = drawn(
 );
 const layer = wiped('leaves', heap, { scale: 2.3 }, ovalOutline(75, 57, 66, 44));
 
-const boyNode = boy('boy', { face: sad }, { x: 165, y: 20, scale: 1.2 });
-const girlNode = girl('girl', { face: bored }, { x: 300, y: 20, scale: 1.2 });
+const boyNode = boy('boy', { face: sad }, { x: 110, y: 20, scale: 1.1 });
+const girlNode = girl('girl', { face: bored }, { x: 265, y: 20, scale: 1.1 });
 const carNode = node('van', START, [
   picture('body', car, { width: 280, scaleX: -1 }),
   picture('sign', cone, { x: -40, y: 120, width: 100 }),
 ]);
-const trafficLight = picture('light', light, { x: 60, y: -170, width: 130 });
+const trafficLight = picture('light', light, { x: 0, y: -170, width: 130 });
 const endPointNode = node('stop', { x: 120, y: ROAD });
 
 const served = clip(
@@ -54,8 +54,8 @@ const served = clip(
   0,
 );
 const praise = node('treat', { y: 190, active: false, with: [use(Figure, { clips: [served] })] }, [
-  picture('left', cone, { x: 165, width: 90 }),
-  picture('right', cone, { x: 300, width: 90 }),
+  picture('left', cone, { x: 110, width: 90 }),
+  picture('right', cone, { x: 265, width: 90 }),
 ]);
 
 export default level({

@@ -1,6 +1,7 @@
-import squirrel from 'noto:chipmunk';
 import goldKey from 'noto:key';
 import locked from 'noto:locked';
+import freedMouse from 'noto:mouse';
+import mouseFace from 'noto:mouse-face';
 import oldKey from 'noto:old-key';
 import freedRabbit from 'noto:rabbit';
 import rabbitFace from 'noto:rabbit-face';
@@ -49,10 +50,10 @@ const glints = KEYS.map(({ x, y }, i) =>
 
 const each = (make: (x: number, i: number) => NodeData) => CAGES.map(make);
 const lockGirlNode = each((x, i) =>
-  picture(`caught${i}`, [rabbitFace, squirrel][i], { x, y: -60, width: 130 }),
+  picture(`caught${i}`, [rabbitFace, mouseFace][i], { x, y: -60, width: 130 }),
 );
 const girlNode = each((x, i) =>
-  picture(`free${i}`, [freedRabbit, squirrel][i], {
+  picture(`free${i}`, [freedRabbit, freedMouse][i], {
     x: x + (i ? -110 : 110),
     y: -250,
     width: 170,

@@ -7,6 +7,6 @@ export default handsOff({
   words,
   sky: '#d8d3ec',
   isStop: true,
-  extra: picture('devil', ogre, { x: 260, y: -60, width: 150, opacity: 0 }),
+  extra: picture('devil', ogre, { x: 262, y: -232, width: 150, opacity: 0 }),
   temptation: [dialog({ title: words.help.zh, buttons: [words.away.zh] })],
 });

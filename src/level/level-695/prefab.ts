@@ -33,12 +33,14 @@ const dancer = (name: string, looks: Looks) =>
 const dress = erasable('train', train, { y: FLOOR + 60, scaleY: 0.82 }, TRAIN);
 const badFace = dancer('stuck', { face: unhappy, arms: 'hang' });
 
+/** Freed of the train, she steps into the light in front of it. */
+const IN_LIGHT = 66;
 const turning = clip(
   'turning',
   0.9,
   {
     '.': {
-      y: { 0: 0, 0.45: [56, 'quadOut'], 0.9: [0, 'quadIn'] },
+      y: { 0: -IN_LIGHT, 0.45: [56 - IN_LIGHT, 'quadOut'], 0.9: [-IN_LIGHT, 'quadIn'] },
       scaleX: { 0: 1, 0.2: 1, 0.45: [-1, 'sineInOut'], 0.9: [1, 'sineInOut'] },
     },
   },

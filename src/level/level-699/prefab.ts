@@ -75,13 +75,13 @@ const blades = picture('fan', fan('fan-on', true), { x: -235, y: -95 });
 const airOff = picture('fanOff', fan('fan-off', false), { x: -235, y: -95, active: false });
 const airLayer = erasable('wind', wind[0], { x: 30, y: 50 });
 const switchLayer = erasable('switch', knob, { x: -235, y: -306 });
-const dress = erasable('scarf', scarf, { x: 300, y: -40, scale: 0.8 });
+const dress = erasable('scarf', scarf, { x: 278, y: -40, scale: 0.8 });
 const personInGress = girl(
   'ruffled',
   { face: ruffled, arms: 'up' },
-  { x: 245, y: FLOOR + 70, angle: -9, scale: 1.35 },
+  { x: 220, y: FLOOR + 70, angle: -9, scale: 1.3 },
 );
-const person = girl('calm', { face: relieved }, { x: 235, y: FLOOR + 70, scale: 1.35, active: false });
+const person = girl('calm', { face: relieved }, { x: 220, y: FLOOR + 70, scale: 1.3, active: false });
 
 export default level({
   words,

@@ -76,7 +76,7 @@ test('a newcomer is led through the office, and finds gold there the next day', 
   await player.tap('btnInfoUpgrade');
   await player.read('UIAdviser/lblInfoCurrLevel', 'LV.3');
   await player.tap('btnClose');
-  await listen('See? Twice as much for the same hot air!', 'Come back soon. We earn while you sleep!');
+  await listen('See? Three times as much for the same hot air!', 'Come back soon. We earn while you sleep!');
   await shot('end');
   await player.tap('btnAdvice');
 

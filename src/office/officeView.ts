@@ -9,7 +9,9 @@ export class OfficeView extends View {
 }
 
 /** An amount as players read it. Sums leave crumbs behind that are no gold. */
-export function figure(amount: ReadonlyBigNum): string {
+export function figure(amount: ReadonlyBigNum, whole = Math.ceil): string {
   if (amount._unit >= 3) return amount.getNumStr();
-  return String(Math.ceil(Number((amount._num * 10 ** amount._unit).toFixed(6))));
+  return String(whole(Number((amount._num * 10 ** amount._unit).toFixed(6))));
 }
+/** What the player has: only whole coins, so that a price that seems to be covered is covered. */
+export const purse = (gold: ReadonlyBigNum): string => figure(gold, Math.floor);

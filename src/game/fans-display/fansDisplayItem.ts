@@ -10,7 +10,7 @@ import {
   tween,
 } from '../../engine';
 import { EventSystem, Manager, ResPath, SoundItemData } from '../../frame';
-import { GameData, MOST_PLACED } from '../record';
+import { GameData } from '../record';
 import { SoundPath } from '../soundDefine';
 
 /** What a slot of the start screen shows. */
@@ -59,7 +59,7 @@ export class FansDisplayItem extends Component {
     this.onReflesh();
   }
 
-  /** Filled slots stand before empty ones, and later ones, which are nearer, before earlier ones. */
+  /** Filled slots stand before empty ones; of those the first, which may recruit, stands before all others. */
   onReflesh(): void {
     const { unlockNode, lockNode, isUnlock, index } = this;
     if (unlockNode) unlockNode.active = isUnlock;
@@ -69,7 +69,7 @@ export class FansDisplayItem extends Component {
       this.isAction = false;
       this.updateLock();
     }
-    if (this.node.parent) this.node.parent.zIndex = isUnlock ? index : index - MOST_PLACED;
+    if (this.node.parent) this.node.parent.zIndex = isUnlock ? index : -index;
   }
 
   updateUnlock(): void {

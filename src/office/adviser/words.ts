@@ -54,7 +54,7 @@ export default {
   toMap: { zh: '去地图', en: 'To the map', tw: '去地圖', ja: 'マップへ', ko: '지도로', de: 'Zur Karte' },
   nextAim: {
     zh: '<color=#5D5D5D>再升</c><color=#ff20e7>%d</color><color=#5D5D5D>级%sx%s</color>',
-    en: '<color=#ff20e7>%d</color><color=#5D5D5D> more levels: %s x%s</color>',
+    en: '<color=#ff20e7>%d</color><color=#5D5D5D> to go: %s x%s</color>',
     tw: '<color=#5D5D5D>再升</c><color=#ff20e7>%d</color><color=#5D5D5D>級%sx%s</color>',
     ja: '<color=#5D5D5D>あと</c><color=#ff20e7>%d</color><color=#5D5D5D>レベルで%sx%s</color>',
     ko: '<color=#ff20e7>%d</color><color=#5D5D5D>레벨 더: %s x%s</color>',

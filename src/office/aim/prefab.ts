@@ -14,10 +14,13 @@ const item = prefab(
   node('UIAimItem', { ...CELL, with: [use(UIAimItem)] }, [
     chosenFrame(CELL.width, CELL.height),
     picture('cell', panel(CELL.width - 14, CELL.height - 14, '#ffeecb', 22)),
-    node('imgDisplay', { y: 22, width: 140, height: 150, with: [use(Sprite)] }),
+    node('portrait', { y: 22 }, [node('imgDisplay', { width: 140, height: 150, with: [use(Sprite)] })]),
     picture('level', panel(130, 42, colours.warm, 21), { y: -72 }, [
       label('lblLevel', '', { width: 120, height: 36, size: 28, color: colours.white }),
     ]),
+    picture('incomeGround', panel(84, 40, colours.yellow, 20), { x: -40, y: 70 }),
+    picture('speedGround', panel(84, 40, colours.cool, 20), { x: -40, y: 70 }),
+    label('lblReward', '', { x: -40, y: 70, width: 76, height: 34, size: 28 }),
     picture('imgReached', disc(44, colours.fresh), { x: 58, y: 66 }, [
       picture('tick', checkIcon, { y: 4, width: 30 }),
     ]),

@@ -8,6 +8,9 @@ import { AddType } from '../tables';
 import { UIAimCtrl, type UIAimData } from './ctrl';
 import words from './words';
 
+/** The opacity of the picture of a milestone that isn't reached yet. */
+const TO_COME = 110;
+
 /** A milestone in the list. */
 @component('UIAimItem')
 export class UIAimItem extends ScrollItem {
@@ -18,9 +21,16 @@ export class UIAimItem extends ScrollItem {
 
   updateItem(): void {
     const { data } = UIAimCtrl;
-    write(this, 'lblLevel', `LV.${data.getCurConfigList()[this.index].TargetUm}`);
-    this.dict.imgReached.active = this.index < data.getCurrAimIndex();
-    Manager.Res.setSprite(`vipra3/ui/adviser/${data.getAdviserID()}`, this.dict.imgDisplay);
+    const { portrait, imgDisplay, imgReached, incomeGround, speedGround } = this.dict;
+    const { TargetUm, AddType: kind, Add } = data.getCurConfigList()[this.index];
+    const isReached = this.index < data.getCurrAimIndex();
+    write(this, 'lblLevel', `LV.${TargetUm}`);
+    write(this, 'lblReward', `x${figure(new BigNum(Add))}`);
+    incomeGround.active = kind === AddType.Income;
+    speedGround.active = kind === AddType.Speed;
+    imgReached.active = isReached;
+    portrait.opacity = isReached ? 255 : TO_COME;
+    Manager.Res.setSprite(`vipra3/ui/adviser/${data.getAdviserID()}`, imgDisplay);
   }
 }
 

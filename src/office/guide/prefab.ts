@@ -1,4 +1,4 @@
-import finger from 'noto:backhand-index-pointing-left';
+import finger from 'noto:backhand-index-pointing-up';
 import { clip, Figure, Label, label, node, picture, prefab, use, Widget } from '../../engine';
 import { TypewriterDialogue } from '../../frame';
 import { Arrival } from '../../game/after-win';
@@ -24,11 +24,11 @@ const halo = drawn(
   circle(200, 200, 150, 'rgba(255,240,190,.3)'),
 );
 
-/** The hand taps. */
+/** The hand taps, its finger's tip at the edge of the button. */
 const taps = clip(
   'taps',
   0.8,
-  { finger: { x: { 0: 96, 0.4: [66, 'sineInOut'], 0.8: [96, 'sineInOut'] } } },
+  { finger: { y: { 0: -68, 0.4: [-44, 'sineInOut'], 0.8: [-68, 'sineInOut'] } } },
   0,
 );
 
@@ -39,7 +39,7 @@ export default prefab(
       picture('hole', halo, { with: [use(Arrival, { from: 1, breath: 0.12 })] }),
       node('buttonPlace'),
       node('hand', { zIndex: 1, with: [use(Figure, { clips: [taps] })] }, [
-        picture('finger', finger, { x: 96, width: 110 }),
+        picture('finger', finger, { y: -68, width: 110 }),
       ]),
     ]),
     node('textGuide', {}, [

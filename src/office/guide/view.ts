@@ -8,8 +8,9 @@ import { UIGuideCtrl } from './ctrl';
 const ASIDE = 300;
 /** So far the hand lies beside the middle of a button. */
 const HAND = 20;
-/** Beyond it there is no room for the hand on a button's right. */
-const EDGE = 190;
+/** The size of the hand: there is no room for it below the lowest buttons, nor beyond the right edge. */
+const HAND_WIDTH = 110;
+const HAND_HEIGHT = 130;
 
 /** A button that was taken out of its screen, and the way back. */
 interface Lifted {
@@ -101,10 +102,14 @@ export class UIGuideView extends OfficeView {
     const { hole, hand } = this.dict;
     const place = hole.parent!.toLocal(node.worldPosition);
     hole.position = place;
-    // At the right edge it comes from the left.
-    const side = place.x > EDGE ? -1 : 1;
-    hand.position = { x: place.x + side * HAND, y: place.y };
-    hand.scaleX = side;
+    // It leaves what the button says in view: it points from below, or from above at the lower edge of the screen.
+    const half = node.height / 2;
+    const side = place.y - half - HAND_HEIGHT < -this.node.height / 2 ? 1 : -1;
+    hand.position = {
+      x: Math.min(place.x + HAND, this.node.width / 2 - HAND_WIDTH / 2),
+      y: place.y + side * half,
+    };
+    hand.scaleY = -side;
   }
 
   private lift(node: Node, parent: Node): void {

@@ -76,11 +76,11 @@ export default {
   },
   more: {
     zh: '顾问的产出成倍的增加了！',
-    en: 'See? Twice as much for the same hot air!',
+    en: 'See? Three times as much for the same hot air!',
     tw: '顧問的產出成倍的增加了！',
     ja: 'ほら、稼ぎが何倍にも！',
     ko: '봐요, 수입이 몇 배로 늘었어요!',
-    de: 'Siehst du? Doppelt so viel für dieselbe heiße Luft!',
+    de: 'Siehst du? Dreimal so viel für dieselbe heiße Luft!',
   },
   comeBack: {
     zh: '记得定时回来升级你的顾问！',

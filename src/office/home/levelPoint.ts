@@ -2,10 +2,14 @@ import { component } from '../../engine';
 import { ScrollItem } from '../../frame';
 import { GameData } from '../../game';
 import { write } from '../../game/widget';
+import { TAIL } from '../../look';
 import { Item } from '../item';
 import { GuideButton } from '../tables';
 import { type MapRow, UIHomeCtrl } from './ctrl';
 
+/** Left of it a level has its reward on the left. */
+const LEFT_POINT = -90;
+const REWARD_ASIDE = 122;
 const OPEN = '#ffffff';
 const LOCKED = '#a3937a';
 
@@ -42,6 +46,15 @@ export class UIMapLevelPoint extends ScrollItem {
     bossIcon.active = Boolean(isSpecial);
     const [item] = reward;
     itemReward.active = item !== undefined && !UIHomeCtrl.data.vo.isRewardList[this.level];
-    if (item !== undefined && itemReward.active) Item.setSpriteByItemID(item, itemReward.child('picture')!);
+    if (item !== undefined && itemReward.active) this.showReward(item);
+  }
+
+  /** Beside the level, where neither the role nor a house stands; the bubble's tail points at the level. */
+  private showReward(item: number): void {
+    const { itemReward, tip, picture } = this.dict;
+    const side = this.node.x < LEFT_POINT ? -1 : 1;
+    itemReward.position = { x: side * REWARD_ASIDE, y: 0 };
+    tip.put({ x: -side * (TAIL / 2), angle: -side * 90 });
+    Item.setSpriteByItemID(item, picture);
   }
 }

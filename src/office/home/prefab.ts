@@ -68,8 +68,9 @@ const point = prefab(
       picture('Boss', ring),
       label('lblMapName', '', number(colours.white)),
       picture('bossIcon', star, { y: 48, width: 40 }),
-      picture('itemReward', bubble(112, 112, 'middle'), { x: 0, y: 116 }, [
-        node('picture', { y: 16, width: 176, height: 176, scale: 0.5, with: [use(Sprite)] }),
+      node('itemReward', {}, [
+        picture('tip', bubble(112, 112, 'middle')),
+        node('icon', { scale: 0.58 }, [node('picture', { with: [use(Sprite, { followsFrame: true })] })]),
       ]),
     ],
   ),

@@ -33,7 +33,7 @@ const chosen = drawn(
 const tab = (name: string, index: number, icon: Picture, text: string, width = 78): NodeData =>
   picture(name, quiet, { ...TAB, x: (index - 1.5) * 182, with: [use(Button, { pressScale: 0.94 })] }, [
     node('_layout', {}, [
-      picture('_icon', icon, { y: 18, width }),
+      picture('_icon', icon, { width }),
       label('_lbl', text, { y: -44, width: 156, height: 38, size: 30, active: false }),
     ]),
   ]);

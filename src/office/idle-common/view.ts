@@ -24,7 +24,7 @@ import { UIAdviserCtrl } from '../adviser/ctrl';
 import { UIHomeCtrl } from '../home/ctrl';
 import { IdleGameCtrl } from '../idle-game/ctrl';
 import { UIOfficeCtrl } from '../office/ctrl';
-import { figure, OfficeView } from '../officeView';
+import { figure, OfficeView, purse } from '../officeView';
 import { UIRankCtrl } from '../rank/ctrl';
 import { GuideButton } from '../tables';
 import { UIIdleGameCommonCtrl } from './ctrl';
@@ -112,6 +112,7 @@ export class UIIdleGameCommonView extends OfficeView {
     UIIdleGameCommonView.goldIcon = this.dict.idleGoldIcon;
     Manager.Effect.getGoldIcon = UIIdleGameCommonView.getGoldIcon;
     this.isRemindMap = false;
+    for (const page of [MapPage, Adviser, Office, Rank]) this.setButtonState(page, false);
     this.scheduleOnce(() => this.onRemindMap(), Global.MapRemindTime);
     this.updateGold();
     this.updateGlobalMul();
@@ -142,7 +143,7 @@ export class UIIdleGameCommonView extends OfficeView {
     audio.playEffect(coin);
   }
   private updateGold(): void {
-    write(this, 'lblGold', figure(IdleGameCtrl.data.getIdleGold()));
+    write(this, 'lblGold', purse(IdleGameCtrl.data.getIdleGold()));
   }
   private updateGlobalMul(): void {
     const mult = IdleGameCtrl.data.getGlobalMult();
@@ -200,5 +201,7 @@ export class UIIdleGameCommonView extends OfficeView {
     if (!tab?.isValid) return;
     tab.get(Sprite).frame = this.imgButtonStateArr[Number(isOn)];
     tab.find('_layout/_lbl')!.active = isOn;
+    // Without the word there is room for a larger picture.
+    tab.find('_layout/_icon')!.put(isOn ? { y: 18, scale: 1 } : { y: 0, scale: 1.3 });
   }
 }

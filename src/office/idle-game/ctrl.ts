@@ -1,4 +1,4 @@
-import { BigNum, eLayer, Global, LogUtils, opens, ResPath, TimeUtils } from '../../frame';
+import { BigNum, Data, eLayer, Global, LogUtils, opens, ResPath, TimeUtils } from '../../frame';
 import { IdleGameData } from '../model/idleGameData';
 
 /** Opens and closes the office, and pays what was earned in the player's absence. */
@@ -35,7 +35,7 @@ export class IdleGameCtrl extends opens({
   offLine(): void {
     const { data } = IdleGameCtrl;
     if (data.getIdleIsOffline()) return;
-    void data.saveData();
+    Data.saveAllData();
     data.setIdleIsOffline(true);
   }
 

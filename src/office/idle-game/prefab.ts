@@ -141,13 +141,13 @@ const offer = node('order', { x: -246, y: 40, active: false }, [
   pillButton(
     'btnGameEvent',
     {
-      width: 236,
+      width: 260,
       height: 84,
       colour: colours.fresh,
       text: words.pour.zh,
-      size: 32,
+      size: 34,
       icon: videoIcon,
-      iconWidth: 44,
+      iconWidth: 40,
       silent: true,
     },
     { y: -130 },

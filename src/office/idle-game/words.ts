@@ -17,5 +17,13 @@ export default {
     ko: '사장님, 커피 마시면 빨라져요. 드릴까요?',
     de: 'Chef, Kaffee macht uns schneller. Lust?',
   },
-  pour: { zh: '来一杯', en: 'Yes, please', tw: '來一杯', ja: 'いただく', ko: '한 잔 주세요', de: 'Gern' },
+  /** What a cup does: for so long all orders pay double. */
+  pour: {
+    zh: '5分钟 x2',
+    en: 'x2 for 5 min',
+    tw: '5分鐘 x2',
+    ja: '5分間 x2',
+    ko: '5분간 x2',
+    de: '5 Min. x2',
+  },
 } satisfies Record<string, Text>;

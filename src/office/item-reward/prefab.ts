@@ -4,7 +4,11 @@ import { bigWords, colours, panel } from '../../look';
 import { UIItemRewardView } from './view';
 import words from './words';
 
-const small = prefab(node('small', { width: 84, height: 84, with: [use(Sprite)] }));
+const small = prefab(
+  node('small', { width: 84, height: 84, with: [use(Sprite)] }, [
+    label('count', '', { ...bigWords(34), x: 22, y: -26, width: 60, height: 40 }),
+  ]),
+);
 
 export default prefab(
   node('UIItemReward', { width: 750, height: 1334, with: [use(UIItemRewardView, { small }), blocker()] }, [

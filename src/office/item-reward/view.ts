@@ -1,4 +1,4 @@
-import { audio, clickLock, component, instantiate, type Prefab } from '../../engine';
+import { audio, clickLock, component, instantiate, Label, type Prefab } from '../../engine';
 import { type ClickEntry, eUITranstorm, Manager } from '../../frame';
 import { write } from '../../game/widget';
 import { unlock } from '../../sound';
@@ -30,15 +30,20 @@ export class UIItemRewardView extends OfficeView {
     audio.playEffect(unlock);
   }
 
+  /** Each kind once, with its number. */
   private showOthers(ids: readonly number[]): void {
     const { others } = this.dict;
+    const icons = ids.map((id) => Tables.Item.get(id)!.icon);
+    const kinds = [...new Set(icons)];
     others.destroyAllChildren();
-    for (const [index, id] of ids.entries()) {
+    for (const [index, icon] of kinds.entries()) {
       const line = Math.floor(index / PER_LINE);
-      const inLine = Math.min(PER_LINE, ids.length - line * PER_LINE);
-      const picture = others.add(instantiate(this.small!));
-      picture.position = { x: ((index % PER_LINE) - (inLine - 1) / 2) * STEP, y: -line * STEP };
-      Manager.Res.setSprite(`vipra3/ui/item/${Tables.Item.get(id)!.icon}`, picture);
+      const inLine = Math.min(PER_LINE, kinds.length - line * PER_LINE);
+      const small = others.add(instantiate(this.small!));
+      const count = icons.filter((each) => each === icon).length;
+      small.position = { x: ((index % PER_LINE) - (inLine - 1) / 2) * STEP, y: -line * STEP };
+      small.child('count')!.get(Label).string = count > 1 ? `x${count}` : '';
+      Manager.Res.setSprite(`vipra3/ui/item/${icon}`, small);
     }
   }
 

@@ -1,5 +1,7 @@
 import { component } from '../../engine';
 import { Manager, ScrollItem } from '../../frame';
+import { write } from '../../game/widget';
+import { figure } from '../officeView';
 import { OfficeState, UIOfficeCtrl } from './ctrl';
 
 const built = [OfficeState.IsUsing, OfficeState.IsGet];
@@ -13,12 +15,17 @@ export class UIOfficeItem extends ScrollItem {
   }
 
   updateItem(): void {
-    const { Lock, Unlock, imgChooseFrame, imgDisplay } = this.dict;
+    const { Lock, Unlock, imgChooseFrame, imgDisplay, padlock, price } = this.dict;
+    const { data } = UIOfficeCtrl;
     const id = this.index + 1;
-    const isBuilt = built.includes(UIOfficeCtrl.data.getOfficeStateByID(id));
+    const state = data.getOfficeStateByID(id);
+    const isBuilt = built.includes(state);
     imgChooseFrame.opacity = this.isChoose ? 255 : 0;
     Unlock.active = isBuilt;
     Lock.active = !isBuilt;
+    padlock.active = state === OfficeState.Goto;
+    price.active = state === OfficeState.Lock;
+    write(this, 'lblPrice', figure(data.getBuildCost(id)));
     if (isBuilt) Manager.Res.setSprite(`vipra3/ui/office/${id}`, imgDisplay);
   }
 }

@@ -2,7 +2,7 @@ import site from 'noto:building-construction';
 import { label, type NodeData, node, picture, prefab, Sprite, use } from '../../engine';
 import { Arrival } from '../../game/after-win';
 import { pillButton } from '../../game/widget';
-import { barFilling, barGround, colours, greyed, panel, pill, videoIcon } from '../../look';
+import { barFilling, barGround, colours, greyed, lock, panel, pill, videoIcon } from '../../look';
 import { gold } from '../art/items';
 import { CELL, chosenFrame, listPage } from '../parts';
 import { UIOfficeItem } from './item';
@@ -16,12 +16,21 @@ const item = prefab(
     chosenFrame(CELL.width, CELL.height),
     picture('cell', panel(CELL.width - 14, CELL.height - 14, '#cdeafd', 22)),
     node('Unlock', {}, [node('imgDisplay', { width: 156, height: 156, with: [use(Sprite)] })]),
-    node('Lock', {}, [picture('imgSite', greyed(site), { width: 116, opacity: 150 })]),
+    node('Lock', {}, [
+      picture('imgSite', greyed(site), { width: 116, opacity: 150 }),
+      picture('padlock', lock, { x: 50, y: -56, width: 44 }),
+      picture('price', panel(140, 44, colours.warm, 22), { y: -66 }, [
+        picture('priceGold', gold, { x: -48, width: 40 }),
+        label('lblPrice', '', { x: 20, width: 90, height: 36, size: 28, color: colours.white }),
+      ]),
+    ]),
   ]),
 );
 
 const note = (name: string, text: string, y = -190): NodeData =>
   label(name, text, { y, width: 430, height: 110, size: 36, color: INK });
+
+const onBuild = { y: 4, height: 84, color: colours.white };
 
 const told = [
   picture('stage', panel(460, 380, '#bfe6fb', 30), { y: 236 }),
@@ -39,17 +48,14 @@ const told = [
       { width: 440, height: 124, colour: colours.fresh, silent: true },
       { y: -220, with: [use(Arrival, { from: 1, breath: 0.025 })] },
       [
-        label('lblBuild', words.build.zh, {
-          x: -116,
-          y: 4,
-          width: 170,
-          height: 60,
-          size: 44,
-          color: colours.white,
-        }),
-        picture('costGold', gold, { x: 16, y: 4, width: 62 }),
-        label('lblUnlockCost', '', { x: 118, y: 4, width: 136, height: 60, size: 44, color: colours.white }),
-        picture('lockVideoIcon', videoIcon, { x: 190, y: 56, width: 66, color: colours.go }),
+        label('lblBuild', words.build.zh, { ...onBuild, x: -116, width: 170, size: 44 }),
+        node('lockVideoIcon', {}, [
+          picture('video', videoIcon, { x: -166, y: 4, width: 66 }),
+          label('lblFree', words.free.zh, { ...onBuild, x: -58, width: 136, size: 36 }),
+          picture('costGround', panel(196, 76, colours.paper, 38), { x: 112, y: 4 }),
+        ]),
+        picture('costGold', gold, { x: 50, y: 4, width: 54 }),
+        label('lblUnlockCost', '', { ...onBuild, x: 142, width: 120, size: 42 }),
       ],
     ),
   ]),

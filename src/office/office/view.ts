@@ -116,6 +116,7 @@ export class UIOfficeView extends SelectView {
     write(this, 'lblUnlockCost', figure(this.data.getBuildCost(this.chosenID)));
     this.dict.lblUnlockCost.color = canBuild ? AFFORDABLE : TOO_DEAR;
     this.dict.lockVideoIcon.active = !canBuild;
+    this.dict.lblBuild.active = canBuild;
   }
 
   private _updateLblBuildingTime(): void {

@@ -27,6 +27,14 @@ export default {
     de: 'Berater bis',
   },
   build: { zh: '建造', en: 'Build', tw: '建造', ja: '建てる', ko: '짓기', de: 'Bauen' },
+  free: {
+    zh: '免费建造',
+    en: 'Build free',
+    tw: '免費建造',
+    ja: '無料で建てる',
+    ko: '무료로 짓기',
+    de: 'Gratis bauen',
+  },
   hurry: {
     zh: '马上完工',
     en: 'Finish now',

@@ -25,7 +25,7 @@ export default dialog(
   'UIOfflineReward',
   { view: use(UIOfflineRewardView), title: words.welcome.zh, height: HEIGHT },
   [
-    emblem(team, 240, 420),
+    emblem(team, 250, 420),
     paragraph('lblAway', words.away.zh, 92, 34),
     picture('time', panel(420, 58, '#ffeecb', 29), { y: 22 }, [
       label('lblOfflineTime', '', { width: 400, height: 44, size: 34, color: '#8a6a45' }),

@@ -25,6 +25,14 @@ it('a thing that is dropped right in the middle goes to the left', async () => {
   expect(thing.x).toBeLessThan(0);
 });
 
+it('a tap sorts nothing', async () => {
+  const play = await playLevel('-145');
+  await play.perform([takeTo(({ x, y }) => ({ x: x + 6, y }))]);
+  await play.run(0.4);
+  const thing = play.root.children.find(({ bag }) => bag.idx)!;
+  expect([thing.bag.cardTpye, thing.x]).toEqual([undefined, 0]);
+});
+
 it('a wrong side starts the level anew, 1.1 s after the thing has arrived, and brings nothing more', async () => {
   const play = await playLevel('-145');
   await play.perform([own, takeTo(({ bag }) => ({ x: -150 * bag.idx, y: 0 }))]);

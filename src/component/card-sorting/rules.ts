@@ -4,10 +4,12 @@ import {
   call,
   component,
   delay,
+  distance,
   host,
   instantiate,
   type Node,
   type Picture,
+  type Touch,
   to,
   tween,
 } from '../../engine';
@@ -17,6 +19,8 @@ import { repaint, SelfContained } from '../self-contained';
 /** Where a card belongs, or has been put: the right half of the screen, or the left one. */
 export type Side = 1 | -1;
 
+/** A finger that has gone less far only tapped the card. */
+const TAP = 20;
 /** Seconds from a wrong card's arrival until the level starts anew. */
 const RESTART_AFTER = 1.1;
 
@@ -61,14 +65,14 @@ export class Level_145 extends SelfContained {
     repaint(card.child('thing')!, picture);
     card.put({ position: this.actionNode.position, scale: 0, active: true });
     card.on('move', (touch) => void (card.bag.cardTpye || follow(card, touch)), this);
-    card.on('lift', () => this.release(card), this);
+    card.on('lift', (touch) => this.release(card, touch), this);
     tween(card, to(0.5, { scale: 1.1 }), delay(0.2), to(0.2, { scale: 0.9 }));
   }
 
-  private release(card: Node): void {
+  private release(card: Node, { location, startLocation }: Touch): void {
     if (card.bag.cardTpye) return;
     audio.playEffect(this.buttonSound);
-    if (this.actionNode2?.overlaps(card)) {
+    if (distance(location, startLocation) < TAP || this.actionNode2?.overlaps(card)) {
       tween(card, to(0.2, this.actionNode.position));
       return;
     }

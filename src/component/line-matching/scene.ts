@@ -45,6 +45,9 @@ const item = (name: string, frame: Picture, place: { x?: number; y?: number }, s
 /** The right mark leaves the board to be looked at. */
 const BELOW = { x: 0, y: -460 };
 
+/** The question keeps clear of the tray. */
+const PROMPT = { y: 406 };
+
 /** Cards and lines lie on a tray that hides the place behind them. It reaches up to the question. */
 const TOP = 328;
 const tray = (bottom: number): NodeData =>
@@ -86,7 +89,13 @@ export function chainSheet({ words, ground, joy, rows }: Sheet & { rows: Three<T
     { with: [use(LineMatching2, rules), joyful(joy, ([row, name]) => `rows/${row}/${name}`)] },
     [resultRootNode, subjectRootNode],
   );
-  return level({ words, scene: [ground, tray(-373), board], mark: BELOW, rules: [LineMatchingLevel] });
+  return level({
+    words,
+    scene: [ground, tray(-373), board],
+    mark: BELOW,
+    prompt: PROMPT,
+    rules: [LineMatchingLevel],
+  });
 }
 
 /** Two columns of four pictures; each on the left belongs to the one at its place on the right. */
@@ -130,5 +139,11 @@ export function pairSheet({
       ...(guide ? [guide.fingerNode] : []),
     ],
   );
-  return level({ words, scene: [ground, tray(-419), board], mark: BELOW, rules: [LineMatchingLevel] });
+  return level({
+    words,
+    scene: [ground, tray(-419), board],
+    mark: BELOW,
+    prompt: PROMPT,
+    rules: [LineMatchingLevel],
+  });
 }

@@ -1,4 +1,6 @@
 import alien from 'noto:alien';
+import basket from 'noto:basket';
+import blossom from 'noto:blossom';
 import bone from 'noto:bone';
 import caterpillar from 'noto:bug';
 import butterfly from 'noto:butterfly';
@@ -15,6 +17,7 @@ import paw from 'noto:paw-prints';
 import planet from 'noto:ringed-planet';
 import rocket from 'noto:rocket';
 import strawberry from 'noto:strawberry';
+import telescope from 'noto:telescope';
 import tomato from 'noto:tomato';
 import type { LevelScene } from '../../component/level';
 import { memoryBoard } from '../../component/memory';
@@ -40,7 +43,7 @@ export default (id: string): LevelScene => {
         ground: paper({ colour: '#fdeecb', pattern: 'squares' }),
         columns: 4,
         faces: [cherries, tomato, strawberry, ladybird, lemon],
-        back: { colour: colours.fresh, emblem: lemon },
+        back: { colour: colours.fresh, emblem: basket },
       });
     case '-140':
       return memoryBoard({
@@ -48,7 +51,7 @@ export default (id: string): LevelScene => {
         ground: forest(),
         columns: 3,
         faces: [butterfly, honeybee, caterpillar, ladybird],
-        back: { colour: colours.purple, emblem: butterfly },
+        back: { colour: colours.purple, emblem: blossom },
       });
     default:
       return memoryBoard({
@@ -56,7 +59,7 @@ export default (id: string): LevelScene => {
         ground: space({ planet: '#4a4890' }),
         columns: 4,
         faces: [rocket, alien, planet, saucer, ghost],
-        back: { colour: colours.cool, emblem: planet },
+        back: { colour: colours.cool, emblem: telescope },
       });
   }
 };

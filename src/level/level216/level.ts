@@ -1,9 +1,11 @@
 import { RingedAnswer } from '../../component/numbered-level';
 import { remark } from '../../component/remark';
-import { add, component, Layout, type Node, type Touch, to, tween } from '../../engine';
+import { add, component, Drawing, Layout, type Node, type Touch, to, tween } from '../../engine';
 
 /** What the button over the Earth hands over; all others are guests on it. */
 const EARTH = 5;
+/** The room between two words, whose middle the ring takes. */
+const BETWEEN = 16;
 /** The widest that the question may be. */
 const ROOM = 690;
 
@@ -27,13 +29,17 @@ export class Level216 extends RingedAnswer {
     if (this.rightNode) this.rightNode.position = add(place, { x: 10, y: -60 });
   }
 
-  /** Puts the button over the word, wherever a language has it. */
+  /** Puts the button over the word, wherever a language has it, and a ring round the word alone. */
   checkLanguage(): void {
     const question = this.earth.parent!;
     question.get(Layout).updateNow();
     question.scale = Math.min(1, ROOM / question.width);
     const button = this.btnNode[EARTH - 1];
     button.put({ ...this.node.toLocal(this.earth.worldPosition), width: this.earth.width + 40 });
+    const [width, height] = [(this.earth.width + BETWEEN) * question.scale, 84];
+    const ring = this.redCircleNode.get(Drawing);
+    ring.rect(-width / 2, -height / 2, width, height, 30);
+    ring.stroke();
   }
 
   onBtn({ currentTarget }: Touch, data: string): void {

@@ -4,8 +4,8 @@ import shark from 'noto:shark';
 import turtle from 'noto:turtle';
 import whale from 'noto:whale';
 import { level } from '../../component/level';
-import { Layout, label, node, type Picture, picture, use } from '../../engine';
-import { colours, drawn, pedestal, says, stage } from '../../look';
+import { Drawing, Layout, label, node, type Picture, picture, use } from '../../engine';
+import { colours, pedestal, says, stage } from '../../look';
 import { Level216 } from './level';
 import words from './words';
 
@@ -15,7 +15,7 @@ const part = (name: 'before' | 'earth' | 'after', color: string) =>
 const earth = part('earth', '#9fe3ff');
 const question = node(
   'question',
-  { y: 360, height: SIZE, with: [use(Layout, { spacingX: 12, grows: true })] },
+  { y: 360, height: SIZE, with: [use(Layout, { spacingX: 16, grows: true })] },
   [part('before', colours.white), earth, part('after', colours.white)],
 );
 
@@ -38,15 +38,7 @@ const ages = candidates.map(([name, , x, y]) =>
   ),
 );
 const overEarth = node('btn5', { y: 360, width: 150, height: 110 });
-const ring = picture(
-  'ring',
-  drawn(
-    'ring',
-    230,
-    130,
-    '<ellipse cx="115" cy="65" rx="106" ry="56" fill="none" stroke="#ff5a4f" stroke-width="11"/>',
-  ),
-);
+const ring = node('ring', { with: [use(Drawing, { lineWidth: 8, strokeColor: '#ff5a4f' })] });
 const globe = picture('globe', globePicture, { y: -70, width: 330, active: false });
 
 export default level({

@@ -22,7 +22,12 @@ export class BaseLevel extends Rules {
   bgNode: Node | null = null;
 
   /** 0 while playing, 1 once solved: set by the level. */
-  gameState = 0;
+  get gameState(): number {
+    return Number(this.isWin);
+  }
+  set gameState(next: number) {
+    this.isWin = next === 1;
+  }
 
   override onLoad(): void {
     if (this.bgNode) this.watchBackground([this.bgNode]);
@@ -33,7 +38,7 @@ export class BaseLevel extends Rules {
   }
 
   gameError(): void {
-    if (this.gameState !== 1 && this.errorNode) showSlip(this.errorNode, this.errorSound);
+    if (this.errorNode) showSlip(this.errorNode, this.errorSound);
   }
 
   wrongAt(where: Touch | Node): void {

@@ -54,8 +54,6 @@ export class NumberedLevel extends Rules {
   /** Seconds of play. */
   timer = 0;
   isTip = false;
-  /** Solved: input is ignored from here on. */
-  isEnd = false;
   /** 1 for each answer button whose wrong mark still shows. Buttons count from one, this list from zero. */
   btnState: number[] = [];
 
@@ -65,6 +63,14 @@ export class NumberedLevel extends Rules {
   protected readonly quakes: boolean = true;
   /** Whether it ever calls attention to the hint. */
   protected readonly remindsOfHint: boolean = true;
+
+  /** Solved: input is ignored from here on. */
+  get isEnd(): boolean {
+    return this.isWin;
+  }
+  set isEnd(isSolved: boolean) {
+    this.isWin = isSolved;
+  }
 
   override update(dt: number): void {
     if (this.isEnd) return;

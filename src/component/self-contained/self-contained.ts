@@ -41,9 +41,18 @@ export class SelfContained extends Rules {
   buttonSound: Sound | null = null;
   clickSound: Sound | null = null;
 
-  gameState: number = GameState.Playing;
+  private phase: number = GameState.Playing;
   /** True while a pop runs that a further slip doesn't start anew. */
   isTip = false;
+
+  /** What play is at; 1 from the right answer on. */
+  get gameState(): number {
+    return this.phase;
+  }
+  set gameState(next: number) {
+    this.phase = next;
+    this.isWin = next === GameState.Solved;
+  }
 
   /** The right mark, as most rules call it. */
   get imgRight(): Node | null {

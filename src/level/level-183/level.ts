@@ -51,7 +51,7 @@ export class Level_183 extends SelfContained {
     this.posList = new Homes(spells);
     for (const spell of spells) {
       makeDraggable(spell, this, {
-        when: () => this.gameState !== GameState.Solved,
+        when: () => this.gameState === GameState.Playing,
         onEnd: () => this.touchEnd(spell),
       });
     }
@@ -76,7 +76,7 @@ export class Level_183 extends SelfContained {
   // ---- One spell alone ---------------------------------------------------------------------------------
 
   private waste(spell: Node, follow: () => void): void {
-    this.gameState = GameState.Solved;
+    this.gameState = GameState.Busy;
     stopAll(spell);
     const arrive = () => {
       spell.active = false;
@@ -181,7 +181,7 @@ export class Level_183 extends SelfContained {
 
   /** Something else that doesn't help. */
   onOKBtn({ currentTarget }: Touch): void {
-    if (this.gameState !== GameState.Solved) this.gameError(currentTarget);
+    if (this.gameState === GameState.Playing) this.gameError(currentTarget);
   }
 
   private gameError(at: Node): void {

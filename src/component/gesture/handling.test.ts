@@ -1,6 +1,7 @@
 import { expect, it, test } from 'vitest';
 import { playLevel } from '../../../test/play';
 import { drag, type Hands, type Point, screen, touch } from '../../engine';
+import { answerOf } from '../../level/rooms';
 import { DrawLineBody } from '../line-body';
 
 /** Which node a finger would take in the middle of another one. */
@@ -19,6 +20,21 @@ test.each<[string, Point]>([
   await play.perform([drag('btnMeet', place)]);
   await play.run(1);
   expect(canBeTaken(play.hands, 'btnMeet')).toBe(true);
+});
+
+test.each([
+  ['sea', '-2', 'bigSea/sea'],
+  ['gate', '-184', 'gate'],
+  ['bomb', '-193', 'bomb'],
+  ['cotton bud', '-291', 'cotton-bud'],
+  ['soap', '-293', 'soap'],
+  ['road', '34', 'road'],
+])('the %s that the answer to %s puts away stays away', async (_, id, name) => {
+  const play = await playLevel(id);
+  await play.perform((await answerOf(id)).solve);
+  await play.run(2);
+  const { x, y } = play.hands.find(name).worldPosition;
+  expect(x < 0 || x > screen.width || y < 0).toBe(true);
 });
 
 test('a thing follows the finger that took it, whatever others do on it or beside it', async () => {

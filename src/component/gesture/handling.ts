@@ -13,14 +13,17 @@ import {
   touch,
   turns,
 } from '../../engine';
+import { isLevelWon } from '../outcome';
 import { glide, keep } from './drag';
 
 /** A thumb takes what shows so much of itself, in units, or this share of a small thing. */
 const [GRIP, SHARE] = [60, 0.7];
 /** How high the bars above and below a level are. */
 const BARS = { top: 122, bottom: 137 };
-/** A thing that has lain still for so long, in seconds, stays where it is. */
+/** A thing has been left by its finger once it has lain there for so long, in seconds. */
 const SETTLED = 0.25;
+/** A shake may end so far from where it began, in units. */
+const SAME = 0.01;
 /** Seconds in which a thing comes back into reach. */
 const RETURN = 0.2;
 
@@ -33,13 +36,17 @@ interface Handled {
   /** Where all nodes of the level stood when the finger took the thing. */
   stood: ReadonlyMap<Node, Point>;
   isHeld: boolean;
-  lies: Point;
-  stillFor: number;
+  /** Where the finger has brought it. Where the rules bring it is their affair. */
+  brought: Point;
+  /** Where it was before the finger's latest move, until that has had its effect. */
+  before: Point | null;
+  /** Seconds that it has lain where the finger has left it. */
+  leftFor: number;
 }
 
 /**
  * How the things of a level are handled: by one finger at a time, and none is lost. What a finger has left behind a bar
- * or beyond the edge comes back to where it can be taken again.
+ * or beyond the edge comes back to where it can be taken again. What the rules have put there stays.
  */
 @component('Handling')
 export class Handling extends Component {
@@ -62,9 +69,13 @@ export class Handling extends Component {
   }
 
   override update(dt: number): void {
-    if (this.handled.length === 0) return;
-    for (const each of this.handled) if (!each.isHeld && hasSettled(each, dt)) this.bringBack(each);
-    this.handled = this.handled.filter(({ thing, stillFor }) => thing.isValid && stillFor < SETTLED);
+    for (const each of this.handled) {
+      seeMove(each);
+      const isLeft = !each.isHeld && distance(each.thing.worldPosition, each.brought) < SAME;
+      each.leftFor = isLeft ? each.leftFor + dt : 0;
+      if (each.leftFor >= SETTLED && !isLevelWon()) this.bringBack(each);
+    }
+    this.handled = this.handled.filter(({ thing, leftFor }) => thing.isValid && leftFor < SETTLED);
   }
 
   private take({ location }: Touch): void {
@@ -78,18 +89,22 @@ export class Handling extends Component {
     };
     for (const child of this.node.children) note(child);
     this.handled = this.handled.filter((other) => other.thing !== thing);
-    this.handled.push({ thing, stood, isHeld: true, lies: thing.worldPosition, stillFor: 0 });
+    this.handled.push({ thing, stood, isHeld: true, brought: thing.worldPosition, before: null, leftFor: 0 });
   }
 
   private hold(): void {
-    for (const { thing, isHeld } of this.handled) {
-      if (!isHeld) continue;
-      for (let node: Node | null = thing; node && node !== this.node; node = node.parent) keep(node);
+    for (const each of this.handled) {
+      if (!each.isHeld) continue;
+      for (let node: Node | null = each.thing; node && node !== this.node; node = node.parent) keep(node);
+      each.before ??= each.thing.worldPosition;
     }
   }
 
   private release(): void {
-    for (const each of this.handled) each.isHeld = false;
+    for (const each of this.handled) {
+      seeMove(each);
+      each.isHeld = false;
+    }
   }
 
   /** Brings a thing back if nobody could take it where it lies, and with it whatever has moved with it. */
@@ -117,14 +132,11 @@ export class Handling extends Component {
   }
 }
 
-/** Waits until a thing that was let go lies still. */
-function hasSettled(handled: Handled, dt: number): boolean {
-  const { thing, lies } = handled;
-  if (!thing.isValid) return false;
-  const now = thing.worldPosition;
-  handled.stillFor = now.x === lies.x && now.y === lies.y ? handled.stillFor + dt : 0;
-  handled.lies = now;
-  return handled.stillFor >= SETTLED;
+/** What goes with a finger's move is brought by the finger; all other ways are the rules'. */
+function seeMove(handled: Handled): void {
+  const now = handled.thing.worldPosition;
+  if (handled.before && distance(handled.before, now) > 0) handled.brought = now;
+  handled.before = null;
 }
 
 /** What share of another's way a node has gone: 1 if it hangs on it, -1 if it is seen through a glass. 0 is a way of its own. */

@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { Play } from '../../../test/play';
 import { drag, engine, find, instantiate, type Node, node, prefab, use } from '../../engine';
+import { Handling } from '../gesture';
 import { Jigsaw, PicturePuzzleItem, pieces } from '.';
 
 const SIDE = 100;
@@ -20,7 +21,7 @@ beforeEach(() => {
   const parent = pieces('pieces', frame, squares, found);
   const right = node('right', { active: false });
   const rules = use(Jigsaw, { puzzleCardParent: parent, rightNode: right });
-  const root = instantiate(prefab(node('level', { with: [rules] }, [parent, right])));
+  const root = instantiate(prefab(node('level', { with: [rules, use(Handling)] }, [parent, right])));
   play = new Play(root);
   find('Canvas')!.add(root);
   parts = play.hands.find('pieces').children;
@@ -50,6 +51,21 @@ describe('a piece that is let go', () => {
       [-350, -250, -150].map((x) => [x, -300]),
     );
   });
+});
+
+it('what hangs together leaves the screen and comes back as one, and goes on joining', async () => {
+  const beside = () => Math.round(parts[1].x - parts[0].x);
+  await play.perform([drag('part1', { x: -330, y: 100 })]);
+  await play.perform([drag({ on: 'part0', x: 40 }, { x: -375, y: 100 })]);
+  await play.run(1);
+  expect([Math.round(parts[0].x), beside()]).toEqual([-430, SIDE]);
+  await play.perform([drag({ on: 'part1', x: 40 }, { x: -375, y: -100 })]);
+  expect(parts[1].x).toBeLessThan(-400);
+  await play.run(1);
+  expect(parts[1].x).toBeGreaterThan(-350);
+  expect(beside()).toBe(SIDE);
+  await put(2, 1, SIDE + 20);
+  expect(links()).toEqual([[1], [0, 2], [1], []]);
 });
 
 it('the whole picture goes to its place, and the level is solved once', async () => {

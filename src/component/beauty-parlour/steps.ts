@@ -8,6 +8,7 @@ import {
   type Node,
   type Touch,
 } from '../../engine';
+import { follow } from '../gesture';
 
 /** What such a step tells its level. */
 interface Owner extends Component {
@@ -34,13 +35,11 @@ abstract class HandTool extends Component {
 
   override start(): void {
     this.toolNode.on('start', () => this.owner.startTouch(), this);
-    this.toolNode.on('move', this.follow, this);
+    this.toolNode.on('move', this.carry, this);
   }
 
-  private follow({ delta, touches }: Touch): void {
-    if (touches.length > 1 || !this.enabled) return;
-    this.toolNode.x += delta.x;
-    this.toolNode.y += delta.y;
+  private carry(touch: Touch): void {
+    if (touch.touches.length === 1 && this.enabled) follow(this.toolNode, touch);
   }
 }
 

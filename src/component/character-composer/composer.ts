@@ -13,6 +13,7 @@ import {
   to,
   tween,
 } from '../../engine';
+import { follow } from '../gesture';
 import { NumberedLevel } from '../numbered-level';
 
 /** The parts lie above all else. */
@@ -106,12 +107,11 @@ export class CharacterComposer extends NumberedLevel {
     audio.playEffect(this.btnAudio);
   }
 
-  private move(part: Node, { delta }: Touch): void {
+  private move(part: Node, touch: Touch): void {
     const state = this.stateDict.get(part)!;
     if (this.isEnd || !state.isClicked) return;
-    part.x += delta.x;
-    part.y += delta.y;
-    state.moveDis += Math.abs(delta.x) + Math.abs(delta.y);
+    follow(part, touch);
+    state.moveDis += Math.abs(touch.delta.x) + Math.abs(touch.delta.y);
   }
 
   private release(part: Node): void {

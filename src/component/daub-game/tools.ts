@@ -1,5 +1,6 @@
 import type { Component, Node, Point, Touch } from '../../engine';
 import type { Daub } from '../daub';
+import { follow } from '../gesture';
 import type { LevelBase } from '../level-base';
 
 /** The brushes' radius. */
@@ -90,9 +91,7 @@ export function withTools<B extends Class<Component>>(Base: B) {
 
     private drag(index: number, touch: Touch): void {
       if (!this.levelBase.isGame || this.currTouchItemIndex === -1) return;
-      const item = this.items[index];
-      item.x += touch.delta.x;
-      item.y += touch.delta.y;
+      follow(this.items[index], touch);
       this.tellMove(touch.delta);
       this.onItemDragMove(index, touch);
     }

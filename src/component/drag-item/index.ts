@@ -1,4 +1,5 @@
 import { Component, component, type Node, type Point, stopAll, type Touch, to, tween } from '../../engine';
+import { follow } from '../gesture';
 
 type Hook = (touch: Touch, index: number) => void;
 
@@ -62,9 +63,7 @@ export class DragItem extends Component {
 
   private drag(touch: Touch, index: number): void {
     if (!this.canDrag[index] || !this.active || this.touchIndex !== index) return;
-    const item = this.items[index];
-    item.x += touch.delta.x;
-    item.y += touch.delta.y;
+    follow(this.items[index], touch);
     this.onItemDragMoveCallBack(touch, index);
   }
 

@@ -1,5 +1,4 @@
 import {
-  add,
   audio,
   by,
   call,
@@ -14,6 +13,7 @@ import {
   to,
   tween,
 } from '../../engine';
+import { follow } from '../gesture';
 import { GameState, isMultiTouch, SelfContained } from '../self-contained';
 
 /** How a gear turns. */
@@ -108,9 +108,9 @@ export class Gear extends SelfContained {
     if (wasTurning) this.stopNextGear(slot + 1);
   }
 
-  private touchMove({ currentTarget, delta }: Touch): void {
-    if (this.gameState === GameState.Playing && !this.pairNode.includes(currentTarget))
-      currentTarget.position = add(currentTarget.position, delta);
+  private touchMove(touch: Touch): void {
+    const gear = touch.currentTarget;
+    if (this.gameState === GameState.Playing && !this.pairNode.includes(gear)) follow(gear, touch);
   }
 
   touchEnd(touch: Touch): void {

@@ -10,6 +10,7 @@ import {
   to,
   tween,
 } from '../../engine';
+import { follow } from '../gesture';
 import { LevelRules } from '../level-base';
 import { askForRestart } from '../outcome';
 
@@ -65,12 +66,11 @@ export class Level_404 extends LevelRules {
     );
   }
 
-  private steer({ delta }: Touch): void {
+  private steer(touch: Touch): void {
     const { roleNode, bgNode } = this;
-    roleNode.x += delta.x;
-    roleNode.y += delta.y;
-    const x = bgNode.x + delta.x * FOLLOWS;
-    const y = bgNode.y + delta.y * FOLLOWS;
+    follow(roleNode, touch);
+    const x = bgNode.x + touch.delta.x * FOLLOWS;
+    const y = bgNode.y + touch.delta.y * FOLLOWS;
     if (x >= LEFT && x <= RIGHT) bgNode.x = x;
     if (y >= BOTTOM && y <= TOP) bgNode.y = y;
   }

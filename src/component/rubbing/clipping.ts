@@ -1,4 +1,5 @@
 import type { Node, Point, Touch } from '../../engine';
+import { follow } from '../gesture';
 import { Rubbing } from './rubbing';
 
 /** Seconds in which the finished picture is looked at. */
@@ -27,9 +28,8 @@ export class Clipping extends Rubbing {
     this.paint();
   }
 
-  touchMove({ delta }: Touch): void {
-    this.clipperNode.x += delta.x;
-    this.clipperNode.y += delta.y;
+  touchMove(touch: Touch): void {
+    follow(this.clipperNode, touch);
     this.paint();
   }
 

@@ -1,4 +1,5 @@
 import { Component, component, events, type Touch } from '../../engine';
+import { follow } from '../gesture';
 
 /** Lets its node follow the finger. Rules ask it whether a finger holds the node, and never hear the drag itself. */
 @component('kvorm_qev_TouchDragger')
@@ -32,10 +33,8 @@ export class TouchDragger extends Component {
     if (this.isRaised && !this.isStopped) this.node.setSiblingIndex(this.node.parent!.children.length);
   }
 
-  private onMove({ delta }: Touch): void {
-    if (this.isStopped) return;
-    this.node.x += delta.x;
-    this.node.y += delta.y;
+  private onMove(touch: Touch): void {
+    if (!this.isStopped) follow(this.node, touch);
   }
 
   private onEnd(touch: Touch): void {
@@ -82,8 +81,7 @@ export class TouchDraggerBounded extends Component {
     else if (node.x < BOUNDS.left) node.x = BOUNDS.leftAgain;
     else if (node.y > BOUNDS.top) node.y = BOUNDS.top;
     else {
-      node.x += touch.delta.x;
-      node.y += touch.delta.y;
+      follow(node, touch);
       touch.stopPropagation();
     }
   }

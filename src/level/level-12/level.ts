@@ -1,3 +1,4 @@
+import { follow } from '../../component/gesture';
 import { SelfContained } from '../../component/self-contained';
 import { component, type Figure, type Node, screen, type Touch, to, tween } from '../../engine';
 
@@ -47,7 +48,7 @@ export class Level_12 extends SelfContained {
   }
 
   /** A card that has passed a bound is put back to it, and this move is lost. */
-  private carry(card: Node, { delta }: Touch): void {
+  private carry(card: Node, touch: Touch): void {
     if (!this.isClicked || this.isMerge) return;
     const { x, y } = card.parent!;
     const side = (screen.width - card.width) / 2;
@@ -55,7 +56,7 @@ export class Level_12 extends SelfContained {
     else if (card.y > y + BOUNDS.top) card.y = y + BOUNDS.backToTop;
     else if (card.x < x - side) card.x = x - side;
     else if (card.x > x + side) card.x = x + side;
-    else card.position = { x: card.x + delta.x, y: card.y + delta.y };
+    else follow(card, touch);
   }
 
   /** Puts the cards into their places: the equal ones as they lie. */

@@ -1,3 +1,4 @@
+import { follow } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import { audio, component, length, type Node, type Sound, to, tween } from '../../engine';
 
@@ -31,10 +32,9 @@ export class Level_231 extends LevelBase {
     this.regTouchEvent(
       character,
       press(true),
-      ({ delta }) => {
+      (touch) => {
         if (!isPressed) return;
-        character.x += delta.x;
-        character.y += delta.y;
+        follow(character, touch);
         if (length(character.position) <= NEAR) this.place(character);
       },
       press(false),

@@ -1,3 +1,4 @@
+import { follow } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import {
   by,
@@ -40,13 +41,11 @@ export class Level_237 extends LevelBase {
     );
   }
 
-  private drag({ delta }: Touch): void {
+  private drag(touch: Touch): void {
     if (!this.isGame) return;
     const { touchNode, flowerNode } = this;
-    touchNode.x += delta.x;
-    touchNode.y += delta.y;
-    flowerNode.x -= delta.x;
-    flowerNode.y -= delta.y;
+    follow(touchNode, touch);
+    flowerNode.position = subtract(flowerNode.position, touch.delta);
   }
 
   private letGo(): void {

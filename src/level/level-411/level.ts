@@ -1,3 +1,4 @@
+import { follow } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import {
   audio,
@@ -66,10 +67,8 @@ export class Level_411 extends LevelRules {
 
   // ---- The great stone ---------------------------------------------------------------------------------
 
-  private carry({ delta }: Touch): void {
-    if (this.isPair) return;
-    this.largeStonesNode.x += delta.x;
-    this.largeStonesNode.y += delta.y;
+  private carry(touch: Touch): void {
+    if (!this.isPair) follow(this.largeStonesNode, touch);
   }
 
   private load(): void {

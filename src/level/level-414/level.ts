@@ -1,3 +1,4 @@
+import { follow } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import {
   audio,
@@ -42,10 +43,8 @@ export class Level_414 extends LevelRules {
     );
   }
 
-  private carry({ delta }: Touch): void {
-    if (this.isPair) return;
-    this.tuyereNode.x += delta.x;
-    this.tuyereNode.y += delta.y;
+  private carry(touch: Touch): void {
+    if (!this.isPair) follow(this.tuyereNode, touch);
   }
 
   private putDown(): void {

@@ -1,4 +1,4 @@
-import { Homes, makeDraggable } from '../../component/gesture';
+import { follow, Homes, makeDraggable } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
 import { remark } from '../../component/remark';
@@ -38,8 +38,7 @@ export class Level_432 extends LevelRules {
     const homes = new Homes([boyNode]);
     makeDraggable(boyNode, this, {
       when: () => !this.isWin,
-      onMove: ({ delta }) =>
-        void (this.handNode.position = { x: this.handNode.x + delta.x, y: this.handNode.y + delta.y }),
+      onMove: (touch) => follow(this.handNode, touch),
       onEnd: () => this.judge(homes),
     });
     offerGoods(moveResetNode, this, { clicks: true });

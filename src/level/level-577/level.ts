@@ -1,4 +1,5 @@
 import { CounterLevel } from '../../component/counter';
+import { makeDraggable } from '../../component/gesture';
 import { component, Layout, type Node } from '../../engine';
 
 /** Cones to be counted. They can be carried about, and stand in rows once the number is right. */
@@ -11,17 +12,8 @@ export class Level_577 extends CounterLevel {
 
   override start(): void {
     super.start();
-    for (const cone of this.m.children) {
-      cone.on(
-        'move',
-        ({ delta }) => {
-          cone.x += delta.x;
-          cone.y += delta.y;
-        },
-        this,
-      );
-      cone.on('end', () => this.gameBase.onClickSound(), this);
-    }
+    const onEnd = () => this.gameBase.onClickSound();
+    for (const cone of this.m.children) makeDraggable(cone, this, { onEnd });
   }
 
   protected override onRight(): void {

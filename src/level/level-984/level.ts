@@ -1,3 +1,4 @@
+import { follow } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import {
   audio,
@@ -60,10 +61,8 @@ export class Level_984 extends LevelRules {
     }, GROWTH + REST);
   }
 
-  private move(petal: Node, { delta }: Touch): void {
-    if (!this.canClick) return;
-    petal.x += delta.x;
-    petal.y += delta.y;
+  private move(petal: Node, touch: Touch): void {
+    if (this.canClick) follow(petal, touch);
   }
 
   private pluck(petal: Node): void {

@@ -51,3 +51,7 @@ export class Level_62 extends SelfContained {
     this.scheduleOnce(() => this.succeed({ start: 0.2, solved: 0.2, finished: 2 }, true), 0.2);
   }
 }
+
+/** The same for a scene of its own. */
+@component('kvorm_qev_level-63')
+export class Level_63 extends Level_62 {}

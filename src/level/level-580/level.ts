@@ -1,7 +1,7 @@
 import { LevelRules } from '../../component/level-base';
 import { askForRestart } from '../../component/outcome';
-import { Button, component, host, type Label, type Node } from '../../engine';
-import { Card } from './card';
+import { component, events, host, type Label, type Node } from '../../engine';
+import { Item_580 } from './card';
 
 /** What the cards show; the first is the apple. */
 const TYPES = [0, 0, 0, 0, 0, 0, 1, 1, 1, 1, 1, 2, 2, 2, 2, 2];
@@ -14,53 +14,35 @@ export class Level_580 extends LevelRules {
   progress!: Label;
 
   progressAmount = 0;
-  private isOver = false;
 
-  get cards(): Card[] {
-    return this.game.children.map((node) => node.get(Card));
+  get cards(): Item_580[] {
+    return this.game.children.map((node) => node.get(Item_580));
   }
 
   override onLoad(): void {
     const types = [...TYPES];
-    for (const card of this.cards) {
-      [card.type] = types.splice(Math.floor(host.random() * types.length), 1);
-      for (const [type, picture] of card.face.children.entries()) picture.active = type === card.type;
-      card.node.get(Button).onClick(() => this.choose(card));
-    }
+    for (const card of this.cards) card.setData(types.splice(Math.floor(host.random() * types.length), 1)[0]);
+    events.on('click', () => this.gameBase.onClickSound(), this);
+    events.on('updateProgress', this.onFound, this);
+    events.on('fail', this.onFail, this);
   }
 
-  private choose(card: Card): void {
-    if (this.isOver) return;
-    this.gameBase.onClickSound();
-    const isApple = card.type === 0;
-    if (card.currentState === 'covered') {
-      card.uncover(() => {
-        if (!isApple) this.fail();
-      });
-      if (isApple) this.find();
-    } else if (card.currentState === 'open') {
-      card.currentState = 'chosen';
-      if (!isApple) {
-        this.fail();
-        return;
-      }
-      this.find();
-      for (const other of this.cards) if (other !== card) other.cover();
-    }
+  override onDestroy(): void {
+    events.offOwner(this);
   }
 
-  private find(): void {
+  private onFound(): void {
     this.progressAmount++;
     this.progress.string = `${this.progressAmount}/${APPLES}`;
     if (this.progressAmount < APPLES) return;
-    this.isOver = true;
+    events.emit('success');
     this.gameBase.gameRight(1);
   }
 
-  private fail(): void {
-    if (this.isOver) return;
-    this.isOver = true;
-    this.gameBase.showWrong();
+  /** Two wrong cards that turn at once end the attempt only once. */
+  private onFail(): void {
+    if (!this.gameBase.isGame) return;
+    this.gameBase.showWrong(null, undefined, true);
     this.scheduleOnce(() => askForRestart(), 1);
   }
 }

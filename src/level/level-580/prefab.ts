@@ -2,9 +2,9 @@ import lemon from 'noto:lemon';
 import pear from 'noto:pear';
 import apple from 'noto:red-apple';
 import { level } from '../../component/level';
-import { button, Label, label, node, picture, use } from '../../engine';
+import { button, Label, label, node, picture, Sprite, use } from '../../engine';
 import { box, cardBack, colours, drawn, kitchen, panel, shade } from '../../look';
-import { Card } from './card';
+import { Item_580 } from './card';
 import { Level_580 } from './level';
 import words from './words';
 
@@ -20,12 +20,7 @@ const front = drawn(
 );
 
 const card = (index: number) => {
-  const face = picture(
-    'face',
-    front,
-    {},
-    [apple, lemon, pear].map((fruit, type) => picture(`fruit${type}`, fruit, { y: 5, width: 108 })),
-  );
+  const content = picture('fruit', apple, { y: 5, width: 108 });
   const bg = picture('back', cardBack(), { width: SIDE, height: SIDE });
   return node(
     `card${index}`,
@@ -34,9 +29,12 @@ const card = (index: number) => {
       y: (1.5 - Math.floor(index / 4)) * STEP,
       width: SIDE,
       height: SIDE,
-      with: [use(Card, { face, bg }), button()],
+      with: [
+        use(Item_580, { contentSprite: content.get(Sprite), bg, contentSpriteFrame: [apple, lemon, pear] }),
+        button(),
+      ],
     },
-    [face, bg],
+    [picture('face', front, {}, [content]), bg],
   );
 };
 

@@ -21,3 +21,16 @@ test.each(paths)('%s reads well in English', async (path) => {
   await game.run(1);
   expect(texts.chinese, 'texts that no words.ts translates').toEqual([]);
 });
+
+test.each([
+  ['-20000', 1],
+  ['-daub-template', 1],
+  ['-drawone-template', 0],
+])('the template %s opens, and is solved by itself %i times', async (id, times) => {
+  const game = new Game('android');
+  onTestFinished(() => game.end());
+  const path = `kvorm_qev/prefab/level/kvorm_qev_level${id}`;
+  find('Canvas')!.add(instantiate(await resources.load<Prefab>('prefab', path)));
+  await game.run(3);
+  expect(game.count('game_success1')).toBe(times);
+});

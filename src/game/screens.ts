@@ -12,10 +12,12 @@ function folderOf(path: string): string {
     .toLowerCase();
 }
 
-/** What the level runner shows in the place of levels, by the id it asks for. */
+/** What the level runner shows in the place of levels, and what new ones start from, by the id that is asked for. */
 const pseudoLevels: Record<string, string> = {
   'kvorm_qev/prefab/level/kvorm_qev_level-100000': 'rating',
   'kvorm_qev/prefab/level/kvorm_qev_level-20000': 'test-level',
+  'kvorm_qev/prefab/level/kvorm_qev_level-daub-template': 'daub-template',
+  'kvorm_qev/prefab/level/kvorm_qev_level-drawone-template': 'draw-one-template',
 };
 
 resources.provide('prefab', (path) => {

@@ -117,7 +117,6 @@ it('a template without brushes is solved by itself', () => {
   const base = use(LevelTemplate, { rightNode: right });
   const made = instantiate(node('level', { with: [base, use(DaubGame), use(DaubTemplate)] }, [right]));
   engine.openScene(null).add(made);
-  made.get(DaubGame).gameBase = made.get(LevelTemplate);
   const solved: string[] = [];
   events.once('game_success1', () => solved.push('solved'));
   for (let step = 0; step < 150; step++) engine.step();

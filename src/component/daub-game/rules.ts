@@ -73,8 +73,15 @@ export abstract class DaubRules extends LevelRules {
 /** What such rules start from: there is nothing to paint yet, so the level is solved at once. */
 @component('kvorm_qev_level-daub-template')
 export class DaubTemplate extends LevelRules {
+  get daubGame(): DaubGame {
+    return this.get(DaubGame);
+  }
+
+  override onLoad(): void {
+    this.daubGame.gameBase = this.gameBase;
+  }
+
   override start(): void {
-    const { gameBase } = this.get(DaubGame);
-    gameBase?.gameRight(1);
+    this.daubGame.gameBase?.gameRight(1);
   }
 }

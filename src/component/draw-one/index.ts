@@ -3,5 +3,5 @@ export { DrawOneCoin } from './coin';
 export { DrawOneGame } from './game';
 export { DrawOneGridItem } from './grid-item';
 export { CELL, type MapData } from './map';
-export { linePieces } from './pieces';
 export { DrawOneRole } from './role';
+export { drawOneBoard } from './scene';

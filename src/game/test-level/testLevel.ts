@@ -1,10 +1,6 @@
-import { LevelRules } from '../../component/level-base';
+import { DaubTemplate } from '../../component/daub-game';
 import { component } from '../../engine';
 
 /** Wins by itself: to see what follows a win. */
 @component('kvorm_qev_level-20000')
-export class TestLevel extends LevelRules {
-  override start(): void {
-    this.gameBase.gameRight(1);
-  }
-}
+export class TestLevel extends DaubTemplate {}

@@ -1,15 +1,7 @@
 import hand from 'noto:backhand-index-pointing-up';
-import {
-  CELL,
-  DrawOneCoin,
-  DrawOneGame,
-  DrawOneGridItem,
-  DrawOneRole,
-  linePieces,
-} from '../../component/draw-one';
+import { CELL, DrawOneGame, drawOneBoard } from '../../component/draw-one';
 import { type LevelScene, level } from '../../component/level';
-import { ClipPlayer, clip, Figure, node, type Picture, picture, prefab, use } from '../../engine';
-import { coin, drawn, oval } from '../../look';
+import { ClipPlayer, clip, node, picture, use } from '../../engine';
 import { moo } from '../../sound';
 import { cow } from './cow';
 import { Level_240 } from './level';
@@ -19,25 +11,6 @@ import wordsOf from './words';
 
 /** The board's room, its middle, and the most that cells grow. */
 const ROOM = { width: 730, height: 600, y: -120, most: 1.35 };
-
-const shadow = drawn('shadow', 70, 20, oval(35, 10, 34, 9, 'rgba(0,0,0,.16)'));
-
-function cell(plate: Picture, colour: string) {
-  const nPlane = picture('plane', plate);
-  const lineTypeNode = linePieces(colour);
-  return prefab(
-    node('GridItem', { width: CELL, height: CELL, with: [use(DrawOneGridItem, { nPlane, lineTypeNode })] }, [
-      nPlane,
-      node('Line', {}, lineTypeNode),
-    ]),
-  );
-}
-
-const shadowNode = picture('imgShadow', shadow, { y: -34 });
-const spCoinNode = picture('imgCoin', coin, { width: 66 });
-const coinPrefab = prefab(
-  node('Coin', { with: [use(DrawOneCoin, { spCoinNode, shadowNode })] }, [shadowNode, spCoinNode]),
-);
 
 /** A finger goes from the cow over the coins of the first board. */
 const guide = (way: number) =>
@@ -72,21 +45,7 @@ export default (id: string): LevelScene => {
   const { place, plate, line, things } = pastureAt(index);
   const scale = Math.min(ROOM.most, ROOM.width / (columns * CELL), ROOM.height / (rows.length * CELL));
 
-  const dragon = cow();
-  const nRole = node('DrawOneRole', { with: [use(DrawOneRole, { dragon: dragon.get(Figure) })] }, [dragon]);
-  const [nGridLayer, nLineLayer, nCoinLayer] = ['GridMapLayer', 'LineLayer', 'CoinLayer'].map((name) =>
-    node(name),
-  );
-  const layers = { nRole, nGridLayer, nLineLayer, nCoinLayer };
-  const game = node(
-    'game',
-    {
-      y: ROOM.y,
-      scale,
-      with: [use(DrawOneGame, { pGrid: cell(plate, line), pCoin: coinPrefab, ...layers })],
-    },
-    [nGridLayer, nLineLayer, nCoinLayer, nRole],
-  );
+  const game = drawOneBoard({ walker: cow(), plate, line, y: ROOM.y, scale });
   const handNode = index === 0 ? node('handNode', { y: ROOM.y - 20 }, [guide(1.5 * CELL * scale)]) : null;
   const markNode = node('markNode');
   return level({

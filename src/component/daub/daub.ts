@@ -133,9 +133,14 @@ export class Daub extends Component {
     );
   }
 
+  /** Where it paints while a finger is at a place. */
+  protected placeOf(location: Point): Point {
+    return add(location, this.offset);
+  }
+
   private hear({ location }: Touch): void {
     if (!this.hearsTouches || this.isFinished) return;
-    const point = add(location, this.offset);
+    const point = this.placeOf(location);
     if (!this.canDraw) this.last = null;
     else if (this.daubType !== 0) this.wipe(point);
     else {

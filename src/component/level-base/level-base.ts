@@ -90,7 +90,8 @@ export class LevelBase extends Rules {
   }
 
   /**
-   * Shows a wrong move for some seconds, unless the right answer is given. With `ends` the attempt is over: nothing counts until a restart.
+   * Shows a wrong move for some seconds, unless the right answer is given. With `ends` the attempt is over: nothing
+   * counts until a restart.
    * A scene may bind a click to it, which hands a text in the place of the seconds.
    */
   showWrong(where?: Where, hold: number | string = USUAL_HOLD, ends = false, frame?: number): void {
@@ -205,7 +206,7 @@ export class LevelNormal extends Component {
   gameBase: LevelBase | null = null;
 }
 
-/** The same for level -477. */
+/** The same under the name of level -477. */
 @component('kvorm_qev_level-477')
 export class Level_477 extends LevelNormal {}
 

@@ -61,6 +61,7 @@ export class Level_154 extends SelfContained {
 
   private place(good: Node, container: Node): void {
     this.pairNode.set(container, good);
+    this.isWin = this.matchAmount === this.goodsRootNode.children.length;
     good.setSiblingIndex(0);
     stopAll(good);
     tween(good, to(SETTLES, container.position), to(SETTLES, { opacity: 0 }));

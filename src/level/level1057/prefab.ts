@@ -67,6 +67,7 @@ const places = [
   node('nose', { x: SECOND.x - 14, y: SECOND.y + 113, width: 70, height: 70 }),
   node('hat', { x: SECOND.x, y: SECOND.y + 206, width: 130, height: 80 }),
 ];
+const secondHat = node('secondHat', { x: FIRST.x, y: FIRST.y + 271, width: 130, height: 80 });
 const moon = picture('moon', moonPicture, { x: -235, y: 255, width: 136 });
 const carrot = picture('carrot', carrotPicture, { x: 165, y: -405, width: 92 });
 const bucket = picture('bucket', bucketPicture, { x: 318, y: 60, width: 118, angle: 180 });
@@ -81,10 +82,11 @@ export default level({
     second,
     picture('rabbit', rabbit, { x: 257, y: -390, width: 150 }),
     ...places,
+    secondHat,
     moon,
     bucket,
     carrot,
   ],
-  rules: [Level1057, { bagArray: [moon, carrot, bucket, ...places, first, second] }],
+  rules: [Level1057, { bagArray: [moon, carrot, bucket, ...places, first, second], secondHat }],
   prompt: { color: colours.white },
 });

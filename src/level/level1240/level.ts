@@ -7,8 +7,9 @@ import { by, call, component, delay, type Node, sequence, tween } from '../../en
 export class Level1240 extends NumberedLevel {
   human1!: Node;
   human2!: Node;
-  /** What she says. */
+  /** What she says, and what she says it with. */
   triggerNode!: Node;
+  face!: Node;
   chalk!: Node;
   pointer!: Node;
   redCirle!: Node;
@@ -29,8 +30,8 @@ export class Level1240 extends NumberedLevel {
         },
       });
     }
+    for (const answer of [this.triggerNode, this.face]) answer.on('end', this.onTrigger, this);
     this.human1.on('end', this.wrongAt, this);
-    this.triggerNode.on('end', this.onTrigger, this);
   }
 
   private onTrigger(): void {

@@ -18,6 +18,7 @@ const stick = drawn(
 const place = { x: -120, y: -110, scale: 1.4 };
 const human1 = teacher('teacher', { face: strict, arms: 'hips' }, place);
 const human2 = teacher('loud', { face: shouting, arms: 'up' }, { ...place, active: false });
+const face = human1.children.find(({ name }) => name === 'face')!;
 const triggerNode = says(
   'sentence',
   words.sentence.zh,
@@ -39,5 +40,5 @@ export default level({
   words,
   scene: [classroom({ wall: '#e9f0d8' }), human1, human2, triggerNode, redCirle, chalk, pointer],
   mark: { x: 200, y: 0 },
-  rules: [Level1240, { human1, human2, triggerNode, chalk, pointer, redCirle }],
+  rules: [Level1240, { human1, human2, triggerNode, face, chalk, pointer, redCirle }],
 });

@@ -1,7 +1,6 @@
 import {
   audio,
   component,
-  contains,
   type Figure,
   type Node,
   type NodeData,
@@ -11,7 +10,7 @@ import {
   type Touch,
 } from '../../engine';
 import { colours } from '../../look';
-import { foundRing, searchGlass, slideGlass, stampRing } from '../search-glass';
+import { foundRing, searchGlass, showsWhole, slideGlass, stampRing } from '../search-glass';
 import { SelfContained } from '../self-contained';
 
 /** Somebody hurts somewhere. A glass shows what is inside; let go over the right spot, and it is found. */
@@ -52,7 +51,7 @@ export class Level_37 extends SelfContained {
     audio.playEffect(this.buttonSound);
     if (this.touchEndFlag || this.winFlag) return;
     this.touchEndFlag = true;
-    if (contains(this.glassRealRect.worldBox(), this.rightCheckNode.worldBox())) this.showRedCirle();
+    if (showsWhole(this.glassRealRect, this.rightCheckNode)) this.showRedCirle();
   }
 
   private showRedCirle(): void {
@@ -81,7 +80,7 @@ const RADIUS = 118;
 /** The scene of a search for the spot that hurts, and what its rules work with. */
 export function consultation({ outside, inside, spot: { x, y, size = 50 }, glass }: Consultation) {
   const rightCheckNode = node('spot', { x, y, width: size, height: size });
-  const glassRealRect = node('heart', { width: RADIUS * 1.7, height: RADIUS * 1.7 });
+  const glassRealRect = node('heart', { width: 2 * RADIUS, height: 2 * RADIUS });
   const moveNode1 = searchGlass(
     'glass',
     [...inside, rightCheckNode],

@@ -1,5 +1,5 @@
-import { audio, component, contains, type Node, subtract, type Touch } from '../../engine';
-import { BoxSearch, slideGlass } from '../search-glass';
+import { audio, component, type Node, subtract, type Touch } from '../../engine';
+import { BoxSearch, showsWhole, slideGlass } from '../search-glass';
 
 /** One glass and up to three things: let go over one of them, and it is found. */
 @component('kvorm_qev_level-33')
@@ -31,9 +31,8 @@ export class Level_33 extends BoxSearch {
     audio.playEffect(this.buttonSound);
     if (this.touchEndFlag || this.winFlag) return;
     this.touchEndFlag = true;
-    const rect = this.glassRealRect.worldBox();
     for (const [index, item] of this.weapons.entries()) {
-      if (!item || index in this.getWeaponFlagInfo || !contains(rect, item.worldBox())) continue;
+      if (!item || index in this.getWeaponFlagInfo || !showsWhole(this.glassRealRect, item)) continue;
       this.adjustPosition(item);
       this.addWeaponToBox(item, index);
     }

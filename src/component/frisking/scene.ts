@@ -87,7 +87,7 @@ const MARK = { x: 0, y: -420 };
 export function frisking(look: Frisking): LevelScene {
   const { words, ground, suspect, things, colour = colours.go } = look;
   const { seen, layer } = seenThrough(look);
-  const glassRealRect = node('heart', { width: RADIUS * 1.6, height: RADIUS * 1.6 });
+  const glassRealRect = node('heart', { width: 2 * RADIUS, height: 2 * RADIUS });
   const moveNode1 = searchGlass('glass', layer, { x: 130, y: -430, colour, radius: RADIUS }, [glassRealRect]);
   const roleNode = suspectOf(suspect);
   const { items, rack, parts } = boxesFor(things, ({ width = 88 }) => oval(width, width, 0));
@@ -178,7 +178,7 @@ export function lineUp(
 ): LevelScene {
   const [{ x, y }] = secrets;
   const rightCheckNode = node('spot', { x, y, width: 60, height: 60 });
-  const glassRealRect = node('heart', { width: RADIUS * 1.7, height: RADIUS * 1.7 });
+  const glassRealRect = node('heart', { width: 2 * RADIUS, height: 2 * RADIUS });
   const place = { x: 190, y: -430, colour, radius: RADIUS };
   const scene = searchGlass('glass', [...opened(figures, secrets), rightCheckNode], place, [glassRealRect]);
   const [lens, rim] = scene.children;
@@ -227,7 +227,7 @@ export function treasureHunt({
 }: LineUp): LevelScene {
   const things = secrets.slice(0, 3);
   const inside = [sheet(), ...opened(figures, secrets)];
-  const glassRealRect = node('heart', { width: RADIUS * 1.6, height: RADIUS * 1.6 });
+  const glassRealRect = node('heart', { width: 2 * RADIUS, height: 2 * RADIUS });
   const moveNode1 = searchGlass('glass', inside, { x: 190, y: -440, colour, radius: RADIUS }, [
     glassRealRect,
   ]);

@@ -1,16 +1,5 @@
-import {
-  audio,
-  call,
-  component,
-  contains,
-  type Node,
-  type Sound,
-  subtract,
-  type Touch,
-  to,
-  tween,
-} from '../../engine';
-import { slideGlass, stampRing } from '../search-glass';
+import { audio, call, component, type Node, type Sound, subtract, type Touch, to, tween } from '../../engine';
+import { showsWhole, slideGlass, stampRing } from '../search-glass';
 import { SelfContained } from '../self-contained';
 import { Level_33 } from './rules';
 
@@ -61,7 +50,7 @@ export class Level_368 extends SelfContained {
     audio.playEffect(this.buttonSound);
     if (this.touchEndFlag || this.winFlag) return;
     this.touchEndFlag = true;
-    if (contains(this.glassRealRect.worldBox(), this.rightCheckNode.worldBox())) this.showRedCirle();
+    if (showsWhole(this.glassRealRect, this.rightCheckNode)) this.showRedCirle();
   }
 
   override onTouchStart2(touch: Touch): void {

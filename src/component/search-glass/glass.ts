@@ -4,12 +4,14 @@ import {
   Component,
   call,
   component,
+  distance,
   mask,
   type Node,
   type NodeData,
   node,
   type Picture,
   type Point,
+  PolygonCollider,
   parallel,
   picture,
   stopAll,
@@ -66,6 +68,26 @@ export function searchGlass(
 export function slideGlass(glass: Node, seen: readonly Node[], way: Point): void {
   glass.position = add(glass.position, way);
   for (const layer of seen) layer.position = subtract(layer.position, way);
+}
+
+/** The corners of an oval that fills a thing's box, for things without an outline of their own. */
+const CORNERS = 16;
+
+function outlineOf(thing: Node): Point[] {
+  const outline = thing.getComponent(PolygonCollider);
+  if (outline) return outline.points.map((point) => thing.toWorld(point));
+  const { x, y, width, height } = thing.worldBox();
+  return Array.from({ length: CORNERS }, (_, index) => {
+    const angle = (index / CORNERS) * 2 * Math.PI;
+    return { x: x + (width / 2) * (1 + Math.cos(angle)), y: y + (height / 2) * (1 + Math.sin(angle)) };
+  });
+}
+
+/** Whether a lens, or whatever is as wide, shows the whole of a thing. */
+export function showsWhole(lens: Node, thing: Node): boolean {
+  const { x, y, width, height } = lens.ownBox();
+  const middle = { x: x + width / 2, y: y + height / 2 };
+  return outlineOf(thing).every((point) => distance(point, middle) <= width / 2);
 }
 
 /** A red ring round what has been found. */

@@ -1,7 +1,6 @@
 import {
   audio,
   component,
-  contains,
   host,
   insidePolygon,
   intersects,
@@ -11,7 +10,7 @@ import {
   type Touch,
 } from '../../engine';
 import { LevelBase } from '../level-base';
-import { BoxSearch, slideGlass } from '../search-glass';
+import { BoxSearch, showsWhole, slideGlass } from '../search-glass';
 
 /** The share of a thing's outline that two glasses have to show together. */
 const SHOWN = 0.9;
@@ -66,7 +65,7 @@ export class Level_32 extends BoxSearch {
   private findInOne(): void {
     for (const rect of [this.glassRealRect1, this.glassRealRect2]) {
       for (const [index, item] of this.weapons.entries())
-        if (item && contains(rect.worldBox(), item.worldBox())) this.addWeaponToBox(item, index);
+        if (item && showsWhole(rect, item)) this.addWeaponToBox(item, index);
     }
   }
 

@@ -2,8 +2,6 @@ import { NodeData, node, PolygonCollider, use } from '../../engine';
 import { searchGlass } from '../search-glass';
 
 const RADIUS = 106;
-/** What of a glass can hold a whole thing. */
-const HEART = RADIUS * 1.5;
 const CORNERS = 24;
 
 const outline = Array.from({ length: CORNERS }, (_, index) => {
@@ -37,7 +35,7 @@ export function glass(
     [...rim.components, use(PolygonCollider, { points: outline })],
     [],
   );
-  const glassRealRect = node(`heart${index}`, { width: HEART, height: HEART });
+  const glassRealRect = node(`heart${index}`, { width: 2 * RADIUS, height: 2 * RADIUS });
   return {
     scene: new NodeData(name, values, components, [lens, glassBox, glassRealRect]),
     glassBox,

@@ -1,16 +1,10 @@
 import { makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
-import { SearchGlass, slideGlass, stampRing } from '../../component/search-glass';
-import { type Box, ClipPlayer, component, type Node, subtract } from '../../engine';
+import { SearchGlass, showsWhole, slideGlass, stampRing } from '../../component/search-glass';
+import { ClipPlayer, component, type Node, subtract } from '../../engine';
 
 /** Seconds in which a found key jumps out, before it can be taken. */
 const JUMP = 0.67;
-
-const contains = (outer: Box, inner: Box): boolean =>
-  inner.x >= outer.x &&
-  inner.y >= outer.y &&
-  inner.x + inner.width <= outer.x + outer.width &&
-  inner.y + inner.height <= outer.y + outer.height;
 
 /** Two keys are hidden in the dark, one for each cage. A magnifying glass shows them. */
 @component('kvorm_qev_level-445')
@@ -51,10 +45,8 @@ export class Level_445 extends LevelRules {
   }
 
   private search(): void {
-    const lens = this.mirror.children[0].ownBox();
-    const found = this.keyNode.findIndex(
-      (key, i) => !this.findKey.includes(i) && contains(lens, key.worldBox()),
-    );
+    const [lens] = this.mirror.children;
+    const found = this.keyNode.findIndex((key, i) => !this.findKey.includes(i) && showsWhole(lens, key));
     if (found < 0) return;
     this.findKey.push(found);
     const key = this.keyNode[found];

@@ -7,6 +7,7 @@ import { screen } from './screen';
 const unsettled = new Set<{ isValid: boolean; updateNow(): void }>();
 
 onStep('layout', () => {
+  if (unsettled.size === 0) return;
   const waiting = [...unsettled];
   unsettled.clear();
   for (const each of waiting) if (each.isValid) each.updateNow();

@@ -36,6 +36,11 @@ const spaces = new Map<Node, Space>();
 /** To be called whenever a node above some bodies may have moved. */
 export const forgetSpaces = (): void => spaces.clear();
 
+/** To be called when one node has moved: whoever lies below it was measured by way of it. */
+export function forgetSpaceOf(node: Node): void {
+  if (spaces.has(node)) spaces.clear();
+}
+
 function spaceOf(node: Node | null): Space {
   if (!node) return WORLD;
   const known = spaces.get(node);

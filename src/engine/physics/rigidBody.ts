@@ -5,7 +5,7 @@ import { distance, type Matrix, type Point, vec } from '../geometry';
 import type { Node } from '../node';
 import { contacts } from './contacts';
 import { solidPieces } from './pieces';
-import { forgetSpaces, metres, ownPlace, type Pose, poseOf, units } from './pose';
+import { forgetSpaceOf, metres, ownPlace, type Pose, poseOf, units } from './pose';
 import { bodies, wakeAround, whenUnlocked, world } from './world';
 
 /** Differences of places, angles and scales below this are rounding. */
@@ -228,7 +228,7 @@ export class RigidBody extends Body {
     const { position, angle } = ownPlace(node, body.getPosition(), body.getAngle());
     if (distance(position, node.position) > ROUNDING) node.position = position;
     if (Math.abs(angle - node.angle) > ROUNDING) node.angle = angle;
-    if (node.children.length > 0) forgetSpaces();
+    forgetSpaceOf(node);
     this.see();
   }
 }

@@ -1,2 +1,2 @@
 export { rightMark, wrongMark } from '../outcome';
-export { type LevelOptions, type LevelScene, level, lightenQuestion } from './level';
+export { colourQuestion, type LevelOptions, type LevelScene, level } from './level';

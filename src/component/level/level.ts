@@ -15,7 +15,7 @@ import {
   use,
 } from '../../engine';
 import type { LevelWords } from '../../language/text';
-import { colours, inkOn } from '../../look';
+import { inkOn } from '../../look';
 import { Handling } from '../gesture';
 import { LevelBase, LevelRules, LevelTemplate } from '../level-base';
 import { rightMark, wrongMark } from '../outcome';
@@ -73,10 +73,10 @@ export function level<C extends Component>(options: LevelOptions<C>): LevelScene
   return { named: (name) => new Prefab(rootOf(name, options)) };
 }
 
-/** For a scene that gets dark: its question can still be read. */
-export function lightenQuestion(level: Node): void {
+/** For scenes that turn to night or to day: the question gets a colour in which it can still be read. */
+export function colourQuestion(level: Node, colour: string): void {
   const question = level.child('lblTitle');
-  if (question) question.color = colours.paper;
+  if (question) question.color = colour;
 }
 
 function rootOf<C extends Component>(name: string, options: LevelOptions<C>): NodeData {

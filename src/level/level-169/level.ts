@@ -1,6 +1,7 @@
-import { lightenQuestion } from '../../component/level';
+import { colourQuestion } from '../../component/level';
 import { LevelBase } from '../../component/level-base';
 import { ClipPlayer, component, type Node, type Touch, to, tween } from '../../engine';
+import { colours } from '../../look';
 
 /** The blind never gets shorter; pulled further than this it unrolls to its whole length. */
 const [SHORTEST, ENOUGH, WHOLE] = [30, 256, 500];
@@ -51,7 +52,7 @@ export class Level_169 extends LevelBase {
     tween(curtain, to(0.5, { height: WHOLE }));
     tween(knob, to(0.5, { y: -WHOLE - this.offsetY }));
     this.getComponent(ClipPlayer)?.play();
-    lightenQuestion(this.node);
+    colourQuestion(this.node, colours.paper);
     this.gameRight();
   }
 }

@@ -1,6 +1,7 @@
-import { lightenQuestion } from '../../component/level';
+import { colourQuestion } from '../../component/level';
 import { OneStroke, type Tessivo3_Daub } from '../../component/tessivo3';
 import { component } from '../../engine';
+import { colours } from '../../look';
 
 /** Where is the cat? In bright light one doesn't see her eyes. */
 @component('kvorm_qev_level-700')
@@ -25,7 +26,7 @@ export class Level_700 extends OneStroke {
   protected show(): void {
     this.switchCom.node.active = false;
     this.yellowCom.node.active = false;
-    lightenQuestion(this.node);
+    colourQuestion(this.node, colours.paper);
     this.finish();
   }
 }

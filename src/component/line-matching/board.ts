@@ -134,7 +134,7 @@ export abstract class LineBoard extends Component {
     return isInTheWay && hasOther ? [from, to] : keys;
   }
 
-  protected touchEnd(location: Point): void {
+  private touchEnd(location: Point): void {
     if (!this.currentLineData) return;
     // Where the finger lifts, all of a card counts.
     const lifted = this.items.find((item) => this.isContains(item, location));

@@ -55,6 +55,15 @@ it.each([
   expect(play.happened('game_success1')).toBe(true);
 });
 
+it('a finger shows the way to a partner until a card is touched', async () => {
+  const play = await playLevel('-111');
+  const finger = play.hands.find('finger');
+  await play.run(1.6);
+  expect(finger.distanceTo(play.hands.find('o0'))).toBeLessThan(1);
+  await play.perform([tap('s1')]);
+  expect(finger.active).toBe(false);
+});
+
 const boardOf = (play: Play) => play.root.getComponentsInChildren(LineMatching2)[0];
 
 it.each([

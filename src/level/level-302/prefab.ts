@@ -7,12 +7,12 @@ import hotFace from 'noto:hot-face';
 import thermometer from 'noto:thermometer';
 import xRay from 'noto:x-ray';
 import { pairSheet } from '../../component/line-matching';
-import { hospital } from '../../look';
+import { room } from '../../look';
 import words from './words';
 
 export default pairSheet({
   words,
-  ground: hospital(),
+  ground: room({ window: 'none', wall: '#d8f1ea', pattern: 'tiles', floor: '#cfe3e2' }),
   pairs: [
     [bone, xRay],
     [eye, glasses],

@@ -8,12 +8,12 @@ import potOfFood from 'noto:pot-of-food';
 import spoon from 'noto:spoon';
 import sushi from 'noto:sushi';
 import { chainSheet } from '../../component/line-matching';
-import { restaurant } from '../../look';
+import { room } from '../../look';
 import words from './words';
 
 export default chainSheet({
   words,
-  ground: restaurant(),
+  ground: room({ window: 'none', wall: '#ffd9a8', pattern: 'panels', floor: '#a87040' }),
   rows: [
     [chopsticks, spoon, openHands],
     [sushi, potOfFood, hamburger],

@@ -78,8 +78,8 @@ export function handGame(options: HandGameScene) {
     ending,
   } = options;
   const [boyHands, girlHands] = [handsOf('boy', -1), handsOf('girl', 1)];
-  const excitement = node('excitement', { x: -34, y: 96, active: false }, [
-    picture('sparkles', sparkles, { x: -46, y: 34, width: 44 }),
+  const excitement = node('excitement', { x: 44, y: 116, active: false }, [
+    picture('sparkles', sparkles, { x: 62, y: 52, width: 44 }),
     picture('drop', droplet, { width: 30 }),
   ]);
   const lights = hands.map((_, index) =>

@@ -62,12 +62,24 @@ export abstract class LineBoard extends Component {
 
   /** An empty board, with the cards of each row in another order. */
   restart(): void {
-    for (const { children } of this.rows) shufflePlaces(children);
+    do for (const { children } of this.rows) shufflePlaces(children);
+    while (this.isSolvedAsItLies());
     this.currentMatchingData = [];
     this.currentLineData = '';
     this.chosen = '';
     this.graphics.clear();
     this.updateLineView();
+  }
+
+  /** Whether all that belongs together lies side by side already. */
+  private isSolvedAsItLies(): boolean {
+    const orders = this.rows.map(({ children }) =>
+      [...children]
+        .sort((a, b) => a.x - b.x || a.y - b.y)
+        .map((item) => this.keyOf(item)[1])
+        .join(),
+    );
+    return new Set(orders).size === 1;
   }
 
   protected get items(): Node[] {

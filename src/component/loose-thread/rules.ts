@@ -10,6 +10,7 @@ import {
   repeat,
   type Sound,
   sequence,
+  set,
   stopAll,
   to,
   tween,
@@ -135,7 +136,9 @@ export class Level_435 extends LevelRules {
       tween(
         this.surprised,
         repeat(BLINKS, blink),
+        set({ opacity: 255 }),
         delay(PAUSE),
+        set({ opacity: 0 }),
         call(() => this.look()),
       );
     }, randomOf(PEACE));

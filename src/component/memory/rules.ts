@@ -10,6 +10,7 @@ import {
   Sprite,
   type Step,
   sequence,
+  stopAll,
   to,
   tween,
 } from '../../engine';
@@ -21,6 +22,8 @@ const DOWN = -1;
 const [HALF, JUDGED] = [0.1, 0.5];
 /** So many may lie open without a pair; one more closes them all. */
 const OPEN = 2;
+/** Seconds in which one may look at the last of them. */
+const LOOKED_AT = 0.5;
 
 /** Cards that lie face down: two with the same face vanish, and the board has to be cleared. */
 @component('kvorm_qev_level-138')
@@ -62,10 +65,13 @@ export class Level_138 extends SelfContained {
     this.scheduleOnce(() => this.judge(card), JUDGED);
   }
 
-  private turn(card: Node, picture: Picture): void {
+  private turn(card: Node, picture: Picture, after = 0): void {
     this.onBtnSound();
+    stopAll(card);
+    card.scale = 1;
     tween(
       card,
+      delay(after),
       flip(() => void (card.get(Sprite).frame = picture)),
     );
   }
@@ -85,7 +91,7 @@ export class Level_138 extends SelfContained {
     if (this.boardNodes.length <= OPEN) return;
     for (const open of this.boardNodes) {
       this.shown.set(open, DOWN);
-      this.turn(open, this.boardSp);
+      this.turn(open, this.boardSp, LOOKED_AT);
     }
     this.boardNodes = [];
   }

@@ -17,14 +17,15 @@ const moods = (name: string, y: number, ...faces: Picture[]) =>
     faces.map((face, index) => picture(`mood${index}`, face, { width: 146 * SIZE, active: index === 0 })),
   );
 
-const FACE = 32;
+/** As high as the faces of the cast. */
+const FACE = 62 * SIZE;
 const boyMoods = moods('boy-face', FACE, beaming, sad, loving);
 const girlMoods = moods('girl-face', FACE, confident, sulking, laughing);
-const helmet = picture('helmet', hatPicture('helmet', colours.fresh), { y: 120, width: 215 });
+const helmet = picture('helmet', hatPicture('helmet', colours.fresh), { y: 172, width: 215 });
 const robe = picture('cape', cape(colours.go), { y: -58, width: 270 });
 const high = picture('boots', boots(colours.red), { y: -128, width: 128 });
-const crown = picture('crown', hatPicture('crown'), { y: 146, width: 180 });
-const mask = picture('mask', hatPicture('mask', colours.red), { y: 18, width: 222 });
+const crown = picture('crown', hatPicture('crown'), { y: 206, width: 170 });
+const mask = picture('mask', hatPicture('mask', colours.red), { y: 56, width: 222 });
 
 export default handGame({
   words,

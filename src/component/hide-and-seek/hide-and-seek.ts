@@ -236,7 +236,10 @@ export class HideAndSeek extends Component {
 
   gameWin(): void {
     this.end('win');
+    // The cat gives up.
     stopAll(this.light);
+    this.light.active = false;
+    tween(this.cat, to(UP, HIDDEN));
     this.onWinCallBack();
   }
 

@@ -9,6 +9,7 @@ import {
   type Node,
   type Sound,
   type Touch,
+  to,
   tween,
 } from '../../engine';
 import { Platform } from '../../platform';
@@ -17,6 +18,8 @@ import { Platform } from '../../platform';
 const LENGTH = { least: 82, most: 350 };
 /** Let go at this length, it has switched the lamp on. */
 const PULLED = 305;
+/** Seconds in which it springs back after a tug that was too short. */
+const SPRING = 0.25;
 
 /** A monster in the dark. In the light it is a coat, a hat and a cat. */
 @component('kvorm_qev_level-144')
@@ -27,7 +30,11 @@ export class Level_144 extends SelfContained {
   gui!: Node;
   dianSound!: Sound;
 
+  /** How long the cord hangs by itself. */
+  private slack = 0;
+
   override onLoad(): void {
+    this.slack = this.lineNode.height;
     this.lineNode.on('move', this.pull, this);
     this.lineNode.on('lift', this.letGo, this);
   }
@@ -49,7 +56,11 @@ export class Level_144 extends SelfContained {
   }
 
   private letGo(touch: Touch): void {
-    if (this.isDeaf(touch) || this.lineNode.height < PULLED) return;
+    if (this.isDeaf(touch)) return;
+    if (this.lineNode.height < PULLED) {
+      tween(this.lineNode, to(SPRING, { height: this.slack }, 'backOut'));
+      return;
+    }
     this.gameState = GameState.Solved;
     audio.playEffect(this.dianSound);
     Platform.instance.vibrate(true);

@@ -20,6 +20,7 @@ import { cord, EYES, eye, light, monster, stand, wallLamp } from './pictures';
 import words from './words';
 
 const LAMP = { x: -250, y: 246 };
+const TORCH = { x: 210, y: -490, width: 130, angle: 20 };
 const THING = { x: 196, y: -80 };
 
 /** The same room twice: in the dark, and in the light. */
@@ -52,6 +53,7 @@ const gui = node('light', { active: false }, [
   picture('stand', stand, THING),
   ...furniture(glad),
   picture('lamp', wallLamp(true), LAMP),
+  picture('torchInLight', torchPicture, TORCH),
 ]);
 
 const lineNode = picture('cord', cord, {
@@ -69,13 +71,13 @@ const lastSpark = clip('lastSpark', 0.6, {
 const torch = picture(
   'torch',
   silhouette(torchPicture, '#454d85'),
-  { x: 210, y: -490, width: 130, angle: 20, with: [button(), use(ClipPlayer, { clips: [lastSpark] })] },
+  { ...TORCH, with: [button(), use(ClipPlayer, { clips: [lastSpark] })] },
   [picture('lit', torchPicture, { width: 130, opacity: 0 })],
 );
 
 export default level({
   words,
-  scene: [bedroom({ night: true, window: false }), inTheDark, gui, torch, lineNode],
+  scene: [bedroom({ night: true, window: false }), inTheDark, torch, gui, lineNode],
   rules: [Level_144, { lineNode, gui, dianSound: lever }],
   clicks: { onTorch: torch },
   mark: { x: 0, y: 130 },

@@ -31,6 +31,8 @@ export class Level360 extends CarryLevel {
   /** The chick in the cage. */
   duck2!: Node;
   cageRoot!: Node;
+  /** He only looks on. */
+  rooster!: Node;
   /** Who has run after it all morning. */
   farmerFace!: Sprite;
   gladFace!: Picture;
@@ -40,7 +42,7 @@ export class Level360 extends CarryLevel {
     const { duckRoot, duck1, duck2 } = this;
     duck2.active = false;
     this.click_event1(this.cageRoot);
-    this.wrongToTouch(duckRoot);
+    for (const bird of [duckRoot, this.rooster]) this.wrongToTouch(bird);
     tween(duckRoot, forever<Node>(set(duckRoot.position), by(WALK, { x: -SCREENS * screen.width })));
     tween(duck1, forever<Node>(by(0.5, { angle: SWAY }), by(0.5, { angle: -SWAY })));
   }

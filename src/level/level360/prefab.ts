@@ -78,6 +78,8 @@ const cage = node('cage', { x: 205, y: -425, width: 280, height: 330 }, [
 
 const him = farmer('farmer', { face: exhausted, arms: 'hips' }, { x: -215, y: 10, scale: 1.25 });
 
+const onlooker = picture('rooster', rooster, { x: -225, y: -400, width: 210 });
+
 export default level({
   words,
   scene: [
@@ -86,7 +88,7 @@ export default level({
     picture('fence', fence(420, '#fff6e4'), { x: -190, y: 30 }),
     him,
     picture('track', track, { y: -225 }),
-    picture('rooster', rooster, { x: -225, y: -400, width: 210 }),
+    onlooker,
     chick,
     cage,
   ],
@@ -97,6 +99,7 @@ export default level({
       duck1: body,
       duck2: caught,
       cageRoot: cage,
+      rooster: onlooker,
       farmerFace: partOf(him),
       gladFace: glad,
       chirp,

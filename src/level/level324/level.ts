@@ -1,56 +1,102 @@
+import { ActionUtils } from '../../component/action-utils';
 import { NumberedLevel } from '../../component/numbered-level';
-import { audio, component, hide, type Node, type Sound, screen, type Touch, to, tween } from '../../engine';
+import {
+  audio,
+  call,
+  component,
+  forever,
+  hide,
+  type Node,
+  type Sound,
+  screen,
+  stopAll,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
 
-/** So far beyond the edge the wolf runs after his dinner. */
-const AWAY = 700;
+/** What the pieces are called when they are judged. */
+const [WOLF, MEAT] = [1, 2];
+/** How far the wolf sways as he runs, in degrees. */
+const SWAY = 15;
 
 /** A wolf won't leave as long as there is meat. So the meat has to leave first. */
 @component('kvorm_qev_level324')
 export class Level324 extends NumberedLevel {
   meatNode!: Node;
   tigerNode!: Node;
+  /** Weapons. The wolf is not impressed. */
+  items: Node[] = [];
   growl!: Sound;
 
-  isMoving = false;
   /** The meat is partly off the screen. */
   isFinsh = false;
 
   override onLoad(): void {
-    this.meatNode.on('move', this.slideMeat, this);
-    this.meatNode.on('lift', this.letGo, this);
-    this.tigerNode.on('move', this.pushWolf, this);
-    this.tigerNode.on('start', () => !this.isEnd && audio.playEffect(this.growl), this);
+    this.setUpTouch(this.tigerNode, WOLF);
+    this.setUpTouch(this.meatNode, MEAT);
+    this.tigerNode.on('start', this.snarl, this);
+    for (const item of this.items) item.on('lift', (touch) => this.onBtn(touch, '1'), this);
   }
 
-  private slideMeat({ delta }: Touch): void {
+  private setUpTouch(piece: Node, index: number): void {
+    piece.on('move', (touch) => this.slide(piece, touch), this);
+    piece.on('lift', (touch) => this.onBtn(touch, index), this);
+  }
+
+  /** The wolf can be pushed about, but not out. */
+  private slide(piece: Node, { delta }: Touch): void {
     if (this.isEnd) return;
-    this.isMoving = true;
-    const { meatNode } = this;
-    meatNode.x += delta.x;
-    this.isFinsh = Math.abs(meatNode.x) + meatNode.width / 2 > screen.width / 2;
+    const isInside = Math.abs(piece.x + delta.x) + piece.width / 2 < screen.width / 2;
+    if (piece === this.meatNode) this.isFinsh = !isInside;
+    else if (!isInside) return;
+    piece.x += delta.x;
   }
 
-  /** He can be pushed about, but not out. */
-  private pushWolf({ delta }: Touch): void {
+  onBtn({ currentTarget: target }: Touch, data: number | string): void {
     if (this.isEnd) return;
-    const most = (screen.width - this.tigerNode.width) / 2;
-    this.tigerNode.x = Math.max(-most, Math.min(most, this.tigerNode.x + delta.x));
+    if (Number(data) === MEAT && this.isFinsh) {
+      this.isEnd = true;
+      this.eggOpenAniamtion();
+      return;
+    }
+    this.playWrongAction(target.parent!, target.position);
+    if (target === this.meatNode && target.overlaps(this.tigerNode)) this.snarl();
   }
 
-  private letGo(): void {
-    this.isMoving = false;
-    if (this.isEnd || !this.isFinsh) return;
-    this.isEnd = true;
-    const side = Math.sign(this.meatNode.x);
+  /** Nobody touches him, or his dinner while it lies before him. */
+  private snarl(): void {
+    if (this.isEnd) return;
     audio.playEffect(this.growl);
-    this.tigerNode.scaleX = -side * Math.abs(this.tigerNode.scaleX);
-    tween(this.meatNode, to(0.3, { x: side * AWAY }, 'quadIn'), hide());
-    tween(this.tigerNode, to(0.9, { x: side * AWAY }, 'quadIn'));
-    this.scheduleOnce(() => this.playRightAction(), 1);
+    const [head] = this.tigerNode.children;
+    stopAll(head);
+    head.angle = 0;
+    tween(head, ActionUtils.rockAction(0.4, 10));
   }
 
-  /** A weapon. The wolf is not impressed. */
-  onBtn({ target }: Touch, data: string): void {
-    if (!this.isEnd) this.refuse(data, target);
+  /** He runs after his dinner. */
+  private eggOpenAniamtion(): void {
+    const { meatNode, tigerNode } = this;
+    const side = meatNode.x <= 0 ? -1 : 1;
+    const away = side * (screen.width / 2 + tigerNode.width);
+    audio.playEffect(this.growl);
+    tween(meatNode, to(0.3, { x: away }, 'quadIn'), hide());
+    tween(
+      tigerNode,
+      forever<Node>(
+        to(0.2, { angle: SWAY }),
+        to(0.2, { angle: -SWAY }),
+        call(() => this.playBtnAudio()),
+      ),
+    );
+    tween(
+      tigerNode,
+      to(0.1, { scaleX: -side }),
+      to(1, { x: away }),
+      call(() => {
+        stopAll(tigerNode);
+        this.playRightAction();
+      }),
+    );
   }
 }

@@ -42,7 +42,6 @@ const items = [hammer, boomerang, trumpet, axe].map(weapon);
 
 export default level({
   words,
-  scene: [forest(), meatNode, tigerNode, ...items],
-  rules: [Level324, { meatNode, tigerNode, growl: roar }],
-  clicks: { onBtn: { 1: items[0], 2: items[1], 3: items[2], 4: items[3] } },
+  scene: [forest(), tigerNode, meatNode, ...items],
+  rules: [Level324, { meatNode, tigerNode, items, growl: roar }],
 });

@@ -1,13 +1,17 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { type EventName, events } from '../engine';
-import { BigNum, type ReadonlyBigNum, ResPath, TimeUtils } from '../frame';
+import { OfficePlayer } from '../../test/officePlayer';
+import { type EventName, engine, events, instantiate, Label, type Prefab } from '../engine';
+import { BigNum, type ReadonlyBigNum, ResPath, TimeUtils, View } from '../frame';
 import { UpgradeCode } from '../game';
 import { UIAdviserCtrl } from './adviser/ctrl';
+import barScreen from './idle-common/prefab';
+import officeScreen from './idle-game/prefab';
 import { Item } from './item';
 import { OfficeState, UIOfficeCtrl } from './office/ctrl';
+import { figure, purse } from './officeView';
 import { UIOfflineRewardCtrl } from './offline-reward/ctrl';
-import { OfficePlayer } from './player';
 import { UIRankCtrl } from './rank/ctrl';
+import listScreen from './rank/prefab';
 import { Tables } from './tables';
 
 const MINUTE = 60_000;
@@ -230,6 +234,49 @@ test('what was earned before the page was lost is not paid again', () => {
   player.start();
   events.emit(ResPath.IdleGame);
   expect(earned()).toBeLessThanOrEqual(26);
+});
+
+// ---- The books ------------------------------------------------------------------------------------------
+
+/** A screen as it stands in the game, and what its labels say. */
+function stand(screen: Prefab) {
+  const view = engine.scene!.add(instantiate(screen)).get(View);
+  view.onOpen();
+  return (label: string) => view.dict[label].get(Label).string;
+}
+
+test('at each hour, what was earned, what was spent and what the screens show agree', () => {
+  const { game } = player;
+  const [earned, spent] = [new BigNum(300), new BigNum()];
+  const { addIdleGold, pay } = game;
+  game.addIdleGold = (amount) => {
+    earned.add(amount);
+    addIdleGold.call(game, amount);
+  };
+  game.pay = (price) => {
+    spent.add(price);
+    pay.call(game, price);
+  };
+  for (let hour = 1; hour <= 8; hour++) {
+    player.solve(8);
+    player.enter();
+    const [office, bar] = [officeScreen, barScreen].map(stand);
+    player.work(60);
+    const list = stand(listScreen);
+    const [gold, total] = [game.getIdleGold(), game.getTotalGold()];
+    const richer = [...Tables.Rank.getAll().values()].filter(({ money, unit }) =>
+      new BigNum(money, unit).gte(total),
+    );
+    expect(value(new BigNum(total).div(earned))).toBeCloseTo(1, 9);
+    expect(value(new BigNum(gold).add(spent).div(earned))).toBeCloseTo(1, 9);
+    expect([office('lblProfit'), bar('lblGold'), list('money'), list('rank')]).toEqual([
+      figure(game.getProductionByID(game.getCurOrderID())),
+      purse(gold),
+      figure(total),
+      String(richer.length + 1),
+    ]);
+    player.leave();
+  }
 });
 
 // ---- Ten days --------------------------------------------------------------------------------------------

@@ -15,7 +15,6 @@
  * | `guide/` | Mr Clever, who leads a newcomer through it all |
  * | `parts.ts`, `officeView.ts`, `selectView.ts`, `openedVO.ts`, `item.ts` | what the screens share |
  * | `art/` | everybody and everything, drawn |
- * | `player.ts` | plays the economy for tests and figures |
  *
  * Each screen's folder has its controller with the record in `ctrl.ts`, its layout in `prefab.ts`, what it does in `view.ts`.
  */

@@ -1,8 +1,8 @@
 import { type ReadonlyBigNum, SoundItemData, View } from '../frame';
 import { SoundPath } from '../game';
 
-/** A screen of the office. */
-export class OfficeView extends View {
+/** A screen of the office, with the parts that it works with. */
+export class OfficeView<Part extends string = string> extends View<Part> {
   protected click(): void {
     this.emit('sound-play', SoundItemData.default(SoundPath.buttonClick));
   }

@@ -3,7 +3,7 @@ import { RecycleScroll, ScrollItem } from '../frame';
 import { OfficeView } from './officeView';
 
 /** A page with a list of which one entry is chosen. */
-export class SelectView extends OfficeView {
+export class SelectView<Part extends string = string> extends OfficeView<Part | 'ScrollView'> {
   /** The chosen entry and the one before it; -1 while there is none. */
   curSelIndex = -1;
   preSelIndex = -1;

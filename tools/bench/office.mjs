@@ -11,7 +11,7 @@ export async function growGold() {
     server: { middlewareMode: true, hmr: false, watch: null },
   });
   try {
-    const { OfficePlayer } = await server.ssrLoadModule('/src/office/player.ts');
+    const { OfficePlayer } = await server.ssrLoadModule('/test/officePlayer.ts');
     const player = new OfficePlayer();
     const start = performance.now();
     const wealth = Array.from({ length: DAYS }, () => {

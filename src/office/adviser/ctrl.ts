@@ -41,7 +41,7 @@ export class UIAdviserData extends OpenedData<UIAdviserVO> {
     return this.getAdviserLevelByID(id) <= 0;
   }
   getAdviserUpgradeCost(id: number): BigNum {
-    return this.game.getAdviserUpgradeCost(id, this.getAdviserLevelByID(id));
+    return this.game.getPrice(id);
   }
   addAdviserLevel(id: number, count: number): void {
     this.game.addAdviserLevelByID(id, count);
@@ -81,12 +81,7 @@ export class UIAdviserData extends OpenedData<UIAdviserVO> {
   }
 
   getCanUpgrade(id: number): boolean {
-    return (
-      id > 0 &&
-      !this.getAdviserIsLock(id) &&
-      this.getAdviserLevelByID(id) < this.getProdLineLevelMax() &&
-      this.game.canPay(this.getAdviserUpgradeCost(id))
-    );
+    return id > 0 && this.game.canRaise(id);
   }
   getCurAdviserCanUpgrade(): boolean {
     return this.getCanUpgrade(this.getAdviserID());
@@ -134,14 +129,12 @@ export class UIAdviserCtrl extends opens({
   /** One level for gold. */
   onBtnInfoUpgradeClick(id: number): UpgradeCode {
     const { data } = UIAdviserCtrl;
-    if (data.getAdviserLevelByID(id) >= data.getProdLineLevelMax()) return UpgradeCode.LevelMax;
-    const price = data.getAdviserUpgradeCost(id);
-    if (!IdleGameCtrl.data.canPay(price)) return UpgradeCode.NotGold;
+    const code = IdleGameCtrl.data.tryRaise(id);
+    if (code !== UpgradeCode.Success) return code;
     data.addUpgradeNum(id, 1);
     if (data.getUpgradeNum(id) === 1) this.emit('gamelog', `Unlock_consult_${GameUtils.getZeroNum(id, 2)}`);
-    IdleGameCtrl.data.pay(price);
-    data.addAdviserLevel(id, 1);
-    return UpgradeCode.Success;
+    IdleGameCtrl.data.raise(id);
+    return code;
   }
 
   /** Five levels for a video, even above what the office allows. */

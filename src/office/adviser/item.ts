@@ -3,9 +3,11 @@ import { Manager, ScrollItem } from '../../frame';
 import { write } from '../../game/widget';
 import { UIAdviserCtrl } from './ctrl';
 
+type Part = 'imgChooseFrame' | 'imgDisplay' | 'imgShadow' | 'lblLevel' | 'Lock' | 'Unlock';
+
 /** An adviser in the list: at work, or still a shadow. */
 @component('UIAdviserItem')
-export class UIAdviserItem extends ScrollItem {
+export class UIAdviserItem extends ScrollItem<Part> {
   isLock = true;
 
   override onLoadComplete(): void {

@@ -40,9 +40,33 @@ const told: Partial<Record<UpgradeCode, string>> = {
   [UpgradeCode.LevelMax]: words.highest.zh,
 };
 
+type Part =
+  | 'btnClose'
+  | 'btnGoto'
+  | 'btnHelp'
+  | 'btnInfoUpgrade'
+  | 'btnUpgradeVideo'
+  | 'haveGold'
+  | 'infoImgDisplay'
+  | 'infoImgShadow'
+  | 'infoLock'
+  | 'infoUnlock'
+  | 'lblCost'
+  | 'lblInfoCurrDesc'
+  | 'lblInfoCurrLevel'
+  | 'lblInfoCurrMul'
+  | 'lblInfoCurrTimer'
+  | 'lblInfoDesc'
+  | 'lblInfoNextLevel'
+  | 'lblInfoNextMul'
+  | 'lblInfoNextTimer'
+  | 'lblLockDesc'
+  | 'lblName'
+  | 'notGold';
+
 /** The page of the advisers: what each one earns, and what the next level costs. */
 @component('UIAdviserView')
-export class UIAdviserView extends SelectView {
+export class UIAdviserView extends SelectView<Part> {
   /** Coins that spray from the button. */
   moneyEff: Prefab | null = null;
   /** The button's picture when it can't be used. */

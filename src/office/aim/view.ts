@@ -11,9 +11,19 @@ import words from './words';
 /** The opacity of the picture of a milestone that isn't reached yet. */
 const TO_COME = 110;
 
+type AimItemPart =
+  | 'imgChooseFrame'
+  | 'imgDisplay'
+  | 'imgReached'
+  | 'incomeGround'
+  | 'lblLevel'
+  | 'lblReward'
+  | 'portrait'
+  | 'speedGround';
+
 /** A milestone in the list. */
 @component('UIAimItem')
-export class UIAimItem extends ScrollItem {
+export class UIAimItem extends ScrollItem<AimItemPart> {
   override setIsChoose(isChosen: boolean): void {
     super.setIsChoose(isChosen);
     this.dict.imgChooseFrame.opacity = isChosen ? 255 : 0;
@@ -34,9 +44,11 @@ export class UIAimItem extends ScrollItem {
   }
 }
 
+type AimPart = 'btnClose' | 'lblText2';
+
 /** The list of an adviser's milestones, and what the chosen one brings. */
 @component('UIAimView')
-export class UIAimView extends SelectView {
+export class UIAimView extends SelectView<AimPart> {
   private get data(): UIAimData {
     return UIAimCtrl.data;
   }

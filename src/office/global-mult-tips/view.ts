@@ -4,9 +4,11 @@ import { clicks } from '../../game/widget';
 import { OfficeView } from '../officeView';
 import { UIGlobalMultTipsCtrl } from './ctrl';
 
+type Part = 'btnClose' | 'btnGoto';
+
 /** What the clover does, and where it grows. */
 @component('UIGlobalMultTipsView')
-export class UIGlobalMultTipsView extends OfficeView {
+export class UIGlobalMultTipsView extends OfficeView<Part> {
   override clickHandlers(): ClickEntry[] {
     return clicks(this, {
       btnClose: () => UIGlobalMultTipsCtrl.instance.close(),

@@ -20,9 +20,12 @@ interface Lifted {
   index: number;
 }
 
+type Part =
+  'btnGuide' | 'buttonPlace' | 'guideDialog' | 'hand' | 'hole' | 'mask' | 'npc' | 'textGuide' | 'textMask';
+
 /** Mr Clever speaks, or points at the one button that can be tapped. */
 @component('UIGuideView')
-export class UIGuideView extends OfficeView {
+export class UIGuideView extends OfficeView<Part> {
   private home: Point = { x: 0, y: 0 };
   private lifted: Lifted | null = null;
 

@@ -13,9 +13,12 @@ const REWARD_ASIDE = 122;
 const OPEN = '#ffffff';
 const LOCKED = '#a3937a';
 
+type Part =
+  'Boss' | 'bossIcon' | 'IsPass' | 'itemReward' | 'lblMapName' | 'Lock' | 'picture' | 'tip' | 'Unlock';
+
 /** A level on the map. */
 @component('UIMapLevelPoint')
-export class UIMapLevelPoint extends ScrollItem {
+export class UIMapLevelPoint extends ScrollItem<Part> {
   data: MapRow | null = null;
 
   get level(): number {

@@ -10,7 +10,7 @@ const KINDS = 12;
 
 /** A page of the map: its ground, its houses, and the points of its levels. */
 @component('UIMapItem')
-export class UIMapItem extends ScrollItem {
+export class UIMapItem extends ScrollItem<'ground' | `b${number}`> {
   mapPoint: Prefab | null = null;
   /** Where the points stand. */
   points: Node | null = null;

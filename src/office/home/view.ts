@@ -31,9 +31,21 @@ const MONEY_WAITS = 300;
 /** Where the role's feet are, above the middle of a point. */
 const FEET = 132;
 
+type Part =
+  | 'btnClose'
+  | 'btnIdleGame'
+  | 'headIcon'
+  | 'itemIcon'
+  | 'MapScroll'
+  | 'posFlag'
+  | 'RewardEffect'
+  | 'rewardItem'
+  | 'Role'
+  | 'sz';
+
 /** The map of the levels. The role walks it, and the office is a tap away. */
 @component('UIHomeView')
-export class UIHomeView extends OfficeView {
+export class UIHomeView extends OfficeView<Part> {
   /** The role walks. */
   isAction = false;
   /** The flag at the edge may show where the role is. */

@@ -50,9 +50,20 @@ const uiPathList: Record<number, ViewPath> = {
   [Rank]: ResPath.UIRankView,
 };
 
+type Part =
+  | 'btnAdviser'
+  | 'btnGlobalMultHelp'
+  | 'btnMap'
+  | 'btnOffice'
+  | 'btnRank'
+  | 'GlobalMul'
+  | 'idleGoldIcon'
+  | 'lblGlobalMul'
+  | 'lblGold';
+
 /** The bar over all pages of the office: the gold above, the tabs below. */
 @component('UIIdleGameCommonView')
-export class UIIdleGameCommonView extends OfficeView {
+export class UIIdleGameCommonView extends OfficeView<Part> {
   private static goldIcon: Node | null = null;
 
   /** A tab as it usually looks, and chosen. */

@@ -23,7 +23,6 @@ import {
 import {
   BigNum,
   type ClickEntry,
-  Global,
   Manager,
   type ReadonlyBigNum,
   ResPath,
@@ -50,9 +49,28 @@ const LOWERED = 0.2;
 /** So far to the left the offer waits, outside the screen. */
 const ASIDE = 300;
 
+type Part =
+  | `s${number}`
+  | 'btnAdvice'
+  | 'btnGameEvent'
+  | 'btnGameEventProg'
+  | 'Buff'
+  | 'desk'
+  | 'imgAdviceProgress'
+  | 'ImgBubble'
+  | 'ImgDialog'
+  | 'lblBuffTime'
+  | 'lblInfoText1'
+  | 'lblName'
+  | 'lblNpcLevel'
+  | 'lblProfit'
+  | 'NpcIcon'
+  | 'order'
+  | 'scene';
+
 /** The office: who works on what, how far it has come, and a button to lend a hand. */
 @component('IdleGameView')
-export class IdleGameView extends OfficeView {
+export class IdleGameView extends OfficeView<Part> {
   /** Where the coffee offer stands. */
   orderPos: Point = { x: 0, y: 0 };
   isShowEventDialog = false;
@@ -159,7 +177,7 @@ export class IdleGameView extends OfficeView {
   private _updateOrderTimeProg(): void {
     this.fill('btnGameEventProg', this.data.getOrderCount() / OFFER);
   }
-  private fill(name: string, share: number): void {
+  private fill(name: Part, share: number): void {
     this.dict[name].get(Sprite).fillRange = Math.min(1, share);
   }
 
@@ -175,7 +193,7 @@ export class IdleGameView extends OfficeView {
   private takeTheWord(): void {
     this._updateDialog();
   }
-  private say(bubble: string, text: string): void {
+  private say(bubble: Part, text: string): void {
     this.dict[bubble].get(TypewriterDialogue).setText(text);
   }
 
@@ -192,8 +210,7 @@ export class IdleGameView extends OfficeView {
 
   onBtnAdviceClick(): void {
     this.click();
-    const isDoubled = this.data.getDoubleTime() > 0;
-    this.data.addAdviceTimes(Global.ButtonAdviceSubTime * (isDoubled ? 2 : 1));
+    this.data.advise();
     this._updateAdviceProgress();
     this.bounce(this.dict.NpcIcon);
     this.throwSheet();

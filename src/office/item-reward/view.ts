@@ -10,9 +10,11 @@ import { UIItemRewardCtrl } from './ctrl';
 const PER_LINE = 7;
 const STEP = 90;
 
+type Part = 'itemDisplay' | 'lblItemDesc' | 'lblItemName' | 'others';
+
 /** An item that was just won. A tap anywhere takes it. */
 @component('UIItemRewardView')
-export class UIItemRewardView extends OfficeView {
+export class UIItemRewardView extends OfficeView<Part> {
   /** The small picture of one that came along. */
   small: Prefab | null = null;
 

@@ -1,4 +1,5 @@
 import { BigNum, Data } from '../../frame';
+import { UpgradeCode } from '../../game/constDefine';
 import words from '../adviser/words';
 import { AddType, type ConsultlvRow, type ConsultRow, Tables } from '../tables';
 import { Gold } from './gold';
@@ -81,11 +82,27 @@ export class Advisers extends Gold {
     const { Upgradebase, SpendUp } = this.getConfig(id);
     return new BigNum(SpendUp).pow(level).mul(new BigNum(Upgradebase));
   }
+  /** The price of the next level. */
+  getPrice(id: number): BigNum {
+    return this.getAdviserUpgradeCost(id, this.getAdviserLevelByID(id));
+  }
+  /** What would come of raising an adviser now; for whom nobody has hired yet, that is the first level. */
+  tryRaise(id: number): UpgradeCode {
+    if (this.getAdviserLevelByID(id) >= this.getProdLineLevelMax()) return UpgradeCode.LevelMax;
+    return this.canPay(this.getPrice(id)) ? UpgradeCode.Success : UpgradeCode.NotGold;
+  }
+  /** Whether an adviser who works here may be raised now. */
+  canRaise(id: number): boolean {
+    return this.getAdviserLevelByID(id) > 0 && this.tryRaise(id) === UpgradeCode.Success;
+  }
+  /** One level for gold. */
+  raise(id: number): void {
+    this.pay(this.getPrice(id));
+    this.addAdviserLevelByID(id, 1);
+  }
   getAdviserCanUpgradeMinList(): Offer[] {
-    const offers = this.hired()
-      .filter((id) => this.getAdviserLevelByID(id) < this.getProdLineLevelMax())
-      .map((id): Offer => [id, this.getAdviserUpgradeCost(id, this.getAdviserLevelByID(id))]);
-    return cheapestFirst(offers.filter(([, price]) => this.canPay(price)));
+    const ids = this.hired().filter((id) => this.canRaise(id));
+    return cheapestFirst(ids.map((id) => [id, this.getPrice(id)]));
   }
   getAdviserCanUpgrade(): boolean {
     return this.getAdviserCanUpgradeMinList().length > 0;

@@ -1,5 +1,5 @@
 import { host, randomOf } from '../../engine';
-import { BigNum, Data, Manager, TimeUtils } from '../../frame';
+import { BigNum, Data, Global, Manager, TimeUtils } from '../../frame';
 import { type ConsultRow, Tables } from '../tables';
 import { Offices } from './offices';
 
@@ -152,6 +152,10 @@ export class IdleGameData extends Offices {
     Manager.Effect.showIdleGoldEffect(COINS);
   }
 
+  /** The player lends a hand: coffee doubles that, too. */
+  advise(): void {
+    this.addAdviceTimes(Global.ButtonAdviceSubTime * (this.getDoubleTime() > 0 ? 2 : 1));
+  }
   addAdviceTimes(seconds: number): void {
     this.getProdLineData(this.getCurOrderID()).timer += seconds;
   }

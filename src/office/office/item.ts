@@ -6,9 +6,11 @@ import { OfficeState, UIOfficeCtrl } from './ctrl';
 
 const built = [OfficeState.IsUsing, OfficeState.IsGet];
 
+type Part = 'imgChooseFrame' | 'imgDisplay' | 'lblPrice' | 'Lock' | 'padlock' | 'price' | 'Unlock';
+
 /** An office in the list: built, or still to come. */
 @component('UIOfficeItem')
-export class UIOfficeItem extends ScrollItem {
+export class UIOfficeItem extends ScrollItem<Part> {
   override setIsChoose(isChosen: boolean): void {
     super.setIsChoose(isChosen);
     this.updateItem();

@@ -12,7 +12,7 @@ const AFFORDABLE = '#ffffff';
 const TOO_DEAR = '#FF0C0C';
 
 /** What there is to do about an office, by its state. */
-const panels: Record<OfficeState, string> = {
+const panels: Record<OfficeState, Part> = {
   [OfficeState.Lock]: 'stateLock',
   [OfficeState.IsUsing]: 'stateUsing',
   [OfficeState.IsGet]: 'stateIsGet',
@@ -20,9 +20,29 @@ const panels: Record<OfficeState, string> = {
   [OfficeState.Building]: 'stateBuilding',
 };
 
+type Part =
+  | 'btnBuild'
+  | 'btnClose'
+  | 'btnGoto'
+  | 'btnUnlock'
+  | 'buildProgress'
+  | 'infoImgDisplay'
+  | 'lblBuild'
+  | 'lblBuildCost'
+  | 'lblGotoDesc'
+  | 'lblInfoCurrLevel'
+  | 'lblName'
+  | 'lblUnlockCost'
+  | 'lockVideoIcon'
+  | 'stateBuilding'
+  | 'stateGoto'
+  | 'stateIsGet'
+  | 'stateLock'
+  | 'stateUsing';
+
 /** The page of the offices: what each one costs, how far it is built, and how far advisers rise in it. */
 @component('UIOfficeView')
-export class UIOfficeView extends SelectView {
+export class UIOfficeView extends SelectView<Part> {
   /** The state whose panel is shown. */
   pageIndex: OfficeState | 0 = 0;
 
@@ -44,7 +64,7 @@ export class UIOfficeView extends SelectView {
 
   override registerEventListener(): void {
     this.on('idlegame-goldchange', this._updageLockPage);
-    this.on('office-build', this.updateView);
+    this.on('office-build', this.onOfficeBuild);
     this.on('office-levelup', this.onOfficeLevelUp);
     this.on('office-canUnlock', (id: number) => this.chooseItem(id - 1, true));
   }
@@ -86,6 +106,10 @@ export class UIOfficeView extends SelectView {
     what(this.chosenID);
   }
 
+  private onOfficeBuild(): void {
+    this.updateView();
+    this.drawItems();
+  }
   private onOfficeLevelUp(id: number): void {
     this.chooseItem(id - 1, true);
     this.drawItems();

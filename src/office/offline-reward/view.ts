@@ -12,9 +12,11 @@ const PATIENCE = 3;
 const COUNT_UP = 1.2;
 const TRIPLE = 3;
 
+type Part = 'btnClose' | 'btnReward' | 'btnRewardMult' | 'lblOfflineGold' | 'lblOfflineTime';
+
 /** What the advisers have earned while the player was away. */
 @component('UIOfflineRewardView')
-export class UIOfflineRewardView extends OfficeView {
+export class UIOfflineRewardView extends OfficeView<Part> {
   /** It is collected once, whichever button is quicker. */
   private isTaken = false;
 

@@ -6,9 +6,11 @@ import { OfficeView } from '../officeView';
 import { UIRankCtrl, type UIRankData } from './ctrl';
 import { UIRankItem } from './item';
 
+type Part = 'btnClose' | 'myItem';
+
 /** The list of the rich, with the player among them and once more below it. */
 @component('UIRankView')
-export class UIRankView extends OfficeView {
+export class UIRankView extends OfficeView<Part> {
   rankScroll: RecycleScroll | null = null;
 
   private get data(): UIRankData {

@@ -1,13 +1,13 @@
-import { engine, events, memoryStorage, replaceHost } from '../engine';
-import { Data, Manager, ModuleManager, ResPath } from '../frame';
-import { GameData } from '../game';
-import { Platform } from '../platform';
-import { UIAdviserCtrl } from './adviser/ctrl';
-import { UIGuideCtrl } from './guide/ctrl';
-import { IdleGameCtrl } from './idle-game/ctrl';
-import { officeControllers } from './index';
-import { UIOfficeCtrl } from './office/ctrl';
-import { UIOfflineRewardCtrl } from './offline-reward/ctrl';
+import { engine, events, memoryStorage, replaceHost } from '../src/engine';
+import { Data, Manager, ModuleManager, ResPath } from '../src/frame';
+import { GameData } from '../src/game';
+import { officeControllers } from '../src/office';
+import { UIAdviserCtrl } from '../src/office/adviser/ctrl';
+import { UIGuideCtrl } from '../src/office/guide/ctrl';
+import { IdleGameCtrl } from '../src/office/idle-game/ctrl';
+import { UIOfficeCtrl } from '../src/office/office/ctrl';
+import { UIOfflineRewardCtrl } from '../src/office/offline-reward/ctrl';
+import { Platform } from '../src/platform';
 
 const TICK = 100;
 const MINUTE = 60_000;
@@ -104,8 +104,7 @@ export class OfficePlayer {
     const ticks = (minutes * MINUTE) / TICK;
     for (let tick = 1; tick <= ticks; tick++) {
       this.pass(TICK);
-      if (tick % Math.round(10 / tapsPerSecond) === 0)
-        this.game.addAdviceTimes(this.game.getDoubleTime() > 0 ? 8 : 4);
+      if (tick % Math.round(10 / tapsPerSecond) === 0) this.game.advise();
       this.game.tick();
       if (tick % 50 === 0) this.spend();
     }
@@ -137,7 +136,7 @@ export class OfficePlayer {
     const { data, instance } = UIGuideCtrl;
     while (data.getCurGuide()) {
       const { buttonID } = data.getCurGuide()!;
-      if (buttonID === 301) this.game.addAdviceTimes(4);
+      if (buttonID === 301) this.game.advise();
       if (buttonID === 401) UIAdviserCtrl.instance.onBtnInfoUpgradeClick(1);
       const opensAdvisers = buttonID === 302;
       instance.next();

@@ -1,4 +1,5 @@
 import { describe, expect, it, onTestFinished } from 'vitest';
+import { Handling } from '../src/component/gesture';
 import { answerOf, levelIds } from '../src/level/rooms';
 import { dice } from './dice';
 import { playLevel } from './play';
@@ -23,6 +24,7 @@ describe.each(levelIds())('level %s', (id) => {
     const told = new Set(play.log.map(({ name }) => name).filter((name) => name.startsWith('game_success')));
     expect([...told]).toEqual(isEndless ? [] : ['game_success1', 'game_success2']);
     expect(play.sounds.slice(heard), 'after the right answer nothing is wrong').not.toContain('wrong');
+    expect(play.root.get(Handling).returning.length, 'what the answer has put away stays').toBe(0);
     if (isEndless) expect(play.sounds.length, 'a toy is heard').toBeGreaterThan(0);
     const strays = texts.chinese.filter((text) => !teachesCharacters(id) || text.length > 1);
     expect(strays, 'texts that no words.ts translates').toEqual([]);

@@ -53,9 +53,10 @@ export class Handling extends Component {
   /** The level wants several fingers at once. */
   severalFingers = false;
 
+  /** The latest things to come back into reach, on their way or there. */
+  returning: readonly Tween[] = [];
+
   private handled: Handled[] = [];
-  /** All that is on its way back into reach. */
-  private returning: Tween[] = [];
 
   override onLoad(): void {
     touch.watch(this, { start: this.take, move: this.hold, lift: this.release });

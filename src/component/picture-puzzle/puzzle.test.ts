@@ -68,10 +68,12 @@ it('what hangs together leaves the screen and comes back as one, and goes on joi
   expect(links()).toEqual([[1], [0, 2], [1], []]);
 });
 
-it('the whole picture goes to its place, and the level is solved once', async () => {
+it('the whole picture goes to its place and stays there, and the level is solved once', async () => {
   await put(1, 0, SIDE);
   await put(3, 2, SIDE);
   await put(2, 1, SIDE);
+  await play.run(0.8);
+  await play.perform([drag('part2', { x: 0, y: -300 })]);
   await play.run(4);
   expect(parts.map(({ x, y }) => [Math.round(x), Math.round(y)])).toEqual(
     [-150, -50, 50, 150].map((x) => [x, 0]),

@@ -81,7 +81,7 @@ export class PicturePuzzle extends SelfContained {
 
   private move(piece: Node, { delta }: Touch): void {
     const item = itemOf(piece);
-    if (this.touchID !== item.index) return;
+    if (this.isFinish || this.touchID !== item.index) return;
     piece.position = add(piece.position, delta);
     item.addLinkNodePos(delta, new Set([item.index]));
   }

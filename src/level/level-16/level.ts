@@ -7,22 +7,12 @@ import {
   contains,
   type Figure,
   type Node,
-  type Point,
   type Sound,
   type Touch,
   to,
   tween,
 } from '../../engine';
 
-/** How far from their places in the scene the pieces lie when play begins. */
-export const SCATTERED: readonly Point[] = [
-  { x: -200, y: -460 },
-  { x: -280, y: -300 },
-  { x: -100, y: -400 },
-  { x: 100, y: -300 },
-  { x: -250, y: -320 },
-  { x: 340, y: -200 },
-];
 /** The last piece only has to touch its outline. */
 const LAST = 5;
 /** Seconds until the picture is looked at for the first time. */
@@ -60,11 +50,7 @@ export class Level_16 extends SelfContained {
 
   override start(): void {
     const { pieces } = this;
-    for (const [index, piece] of pieces.entries()) {
-      piece.x += SCATTERED[index].x;
-      piece.y += SCATTERED[index].y;
-      this.wire(piece, index);
-    }
+    for (const [index, piece] of pieces.entries()) this.wire(piece, index);
     this.posList = new Homes(pieces);
   }
 

@@ -5,7 +5,7 @@ import { level } from '../../component/level';
 import { clip, Figure, label, type NodeData, node, picture, use } from '../../engine';
 import { colours, girl, room } from '../../look';
 import { pour } from '../../sound';
-import { Level_16, SCATTERED } from './level';
+import { Level_16 } from './level';
 import { canvas, day, easel, juice, night, type PieceName, PLACES, pieces, windowFrame } from './pictures';
 import words from './words';
 
@@ -33,10 +33,7 @@ const LYING: readonly (readonly [name: PieceName, x: number, y: number])[] = [
 /** A drop may be off by this much in each direction. */
 const PLAY = 36;
 
-const nodes = LYING.map(([name, x, y], index) => {
-  const scatter = SCATTERED[index];
-  return picture(name, pieces[name], { x: x - scatter.x, y: y - scatter.y, width: PLACES[name].width });
-});
+const nodes = LYING.map(([name, x, y]) => picture(name, pieces[name], { x, y, width: PLACES[name].width }));
 const outlines = LYING.map(([name], index) => {
   const { width = 0, height = 0 } = nodes[index].values;
   const place = onCanvas(PLACES[name]);

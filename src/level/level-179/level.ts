@@ -18,9 +18,6 @@ import {
   tween,
 } from '../../engine';
 
-/** Where the glass comes to rest over what it has found. */
-const OVER_STOMACH = { x: -109.095, y: 3.466 };
-const OVER_DRUG = { x: -251.787, y: -279.574 };
 /** So many pieces of evidence there are. */
 const WANTED = 2;
 /** Who it is. */
@@ -79,11 +76,11 @@ export class Level_179 extends SelfContained {
     if (!this.isSearching(touch)) return;
     if (!this.isFindOne && this.badStomachNode.overlaps(this.checkAreaNode)) {
       this.isFindOne = true;
-      this.find(this.badStomachNode, OVER_STOMACH, 0);
+      this.find(this.badStomachNode, 0);
     }
     if (!this.isFindTwo && this.drugNode.overlaps(this.checkAreaNode)) {
       this.isFindTwo = true;
-      this.find(this.drugNode, OVER_DRUG, 1);
+      this.find(this.drugNode, 1);
     }
     this.clear();
   }
@@ -95,8 +92,10 @@ export class Level_179 extends SelfContained {
     }
   }
 
-  private find(evidence: Node, place: Point, index: number): void {
-    this.moveGlass(subtract(place, this.moveNode.position));
+  /** The glass comes to rest over what it has found. */
+  private find(evidence: Node, index: number): void {
+    const { moveNode } = this;
+    this.moveGlass(subtract(moveNode.parent!.toLocal(evidence.worldPosition), moveNode.position));
     this.showRedCirle(evidence.child(0)!);
     this.findEvidenceAmount++;
     this.amountLabel.string = `${this.findEvidenceAmount}/${WANTED}`;

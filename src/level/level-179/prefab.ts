@@ -35,8 +35,6 @@ import { Level_179 } from './level';
 import { stomach } from './pictures';
 import words from './words';
 
-/** The rules name places for the glass: in a space so far to the right, these lie over the one in the middle. */
-const ASIDE = 109;
 const BELLY = 3;
 const BAGS = { y: -280 };
 
@@ -107,8 +105,8 @@ const found = [
 const checkAreaNode = node('checkArea', { width: 60, height: 60 });
 const glass = searchGlass(
   'glass',
-  [node('scene', { x: -ASIDE }, [picture('insides', insides, { y: 0 }), ...found])],
-  { x: 206 - ASIDE, y: -262, radius: 92 },
+  [picture('insides', insides, { y: 0 }), ...found],
+  { x: 206, y: -262, radius: 92 },
   [checkAreaNode],
 );
 
@@ -164,7 +162,7 @@ export default level({
     label('evidence', words.evidence.zh, { x: -222, y: -474, width: 190, height: 60, size: 44 }),
     amount,
     ...exhibits.flatMap(({ place, evidence, flag }) => [place, evidence, flag]),
-    node('floor', { x: ASIDE }, [glass]),
+    glass,
     ...excuses,
     tipNode,
   ],

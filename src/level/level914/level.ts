@@ -1,3 +1,4 @@
+import { ActionUtils } from '../../component/action-utils';
 import { Homes, makeDraggable } from '../../component/gesture';
 import { NumberedLevel } from '../../component/numbered-level';
 import {
@@ -16,7 +17,10 @@ import {
 /** The key to the locked room is in a pocket, and its owner won't give it away. A magnet doesn't ask. */
 @component('kvorm_qev_level914')
 export class Level914 extends NumberedLevel {
+  /** He has it in his pocket: the magnet finds it wherever one holds it to him. */
   pocketNode!: Node;
+  /** What looks out of the pocket. */
+  bow!: Node;
   keyNode!: Node;
   electricNode!: Node;
   doorNode1!: Node;
@@ -37,6 +41,7 @@ export class Level914 extends NumberedLevel {
     const things = [this.magnetNode, this.pinNode, this.axeNode, this.keyNode];
     this.posList = new Homes(things);
     for (const thing of things) this.setTouch(thing);
+    this.pocketNode.on('lift', this.refuseKey, this);
   }
 
   private setTouch(thing: Node): void {
@@ -65,10 +70,7 @@ export class Level914 extends NumberedLevel {
       this.playWrongAction(magnetNode);
       return;
     }
-    if (this.state !== 0) {
-      this.posList.send(magnetNode);
-      return;
-    }
+    if (this.state !== 0) return;
     this.state = 1;
     audio.playEffect(this.electricAudio);
     electricNode.active = true;
@@ -79,9 +81,17 @@ export class Level914 extends NumberedLevel {
       hide(),
       call(() => {
         this.posList.send(magnetNode);
+        this.bow.active = false;
         this.keyNode.active = true;
       }),
     );
+  }
+
+  /** He keeps what he has, whoever asks or pulls. */
+  private refuseKey(touch: Touch): void {
+    if (this.state !== 0) return;
+    this.wrongAt(touch);
+    tween(this.pocketNode, ActionUtils.rockAction(0.4, 4));
   }
 
   private open(): void {

@@ -36,21 +36,18 @@ const girlNode = girl(
   { x: DOOR.x + 10, y: DOOR.y - 60, active: false },
 );
 
-const owner = boy('owner', { face: smug, arms: 'crossed' }, { x: -190, y: -60, scale: 1.35 });
-const POCKET = { x: -190, y: -172 };
-/** The bow of the key looks out. */
-const pocketNode = picture(
+const HIM = { x: -190, y: -60, scale: 1.35 };
+/** From his middle. */
+const HIP = -86;
+const POCKET = { x: HIM.x, y: HIM.y + HIP * HIM.scale };
+/** The end of the key looks out of the pocket. */
+const bow = picture('bow', key, { x: 13, y: HIP + 21, width: 62, angle: 45 });
+const pocket = picture(
   'pocket',
-  drawn(
-    'pocket',
-    90,
-    90,
-    circle(45, 20, 20, '#e2b53f') + circle(45, 20, 9, '#44648f'),
-    box(8, 28, 74, 58, '#44648f', 12),
-    line('M16 40H74', '#7fa0cc', 4),
-  ),
-  { ...POCKET, width: 74 },
+  drawn('pocket', 66, 50, box(0, 0, 66, 50, '#43628f', 10), line('M8 10H58', '#7fa0cc', 4)),
+  { x: 13, y: HIP, width: 42 },
 );
+const pocketNode = boy('owner', { face: smug, arms: 'crossed' }, HIM, [bow, pocket]);
 const electricNode = picture('spark', spark, { ...POCKET, width: 200, scale: 0.3, active: false });
 const keyNode = picture('key', key, { x: POCKET.x + 70, y: POCKET.y - 110, width: 110, active: false });
 const things = [magnet, pin, axe].map((frame, index) =>
@@ -65,7 +62,6 @@ export default level({
     doorNode1,
     doorNode2,
     girlNode,
-    owner,
     pocketNode,
     ...things,
     keyNode,
@@ -77,6 +73,7 @@ export default level({
     Level914,
     {
       pocketNode,
+      bow,
       keyNode,
       electricNode,
       doorNode1,

@@ -1,3 +1,4 @@
+import { ActionUtils } from '../../component/action-utils';
 import { NumberedLevel } from '../../component/numbered-level';
 import {
   by,
@@ -7,6 +8,7 @@ import {
   type Node,
   type Point,
   repeat,
+  stopAll,
   type Touch,
   to,
   tween,
@@ -14,8 +16,6 @@ import {
 
 /** A finger has to go so far before it counts, and then so long nothing more. */
 const [LEAST, LOCK] = [2, 0.3];
-/** So far the second pull has to be from the first. */
-const PULL = 40;
 
 /** Gone from the hat! But what a long scarf he has in his sleeve. */
 @component('kvorm_qev_level1119')
@@ -24,23 +24,29 @@ export class Level1119 extends NumberedLevel {
   touchNode!: Node;
   /** The assistant: her first child points the wrong way until somebody pulls. */
   girlNode!: Node;
-  /** More and more of the scarf, and what hangs on it. */
+  /** What looks out of the sleeve, then more and more of it, and what hangs on that. */
+  scarfEnd!: Node;
   breastNode: Node[] = [];
   hatNode: Node[] = [];
   rabbitNode: Node[] = [];
+  /** Whatever else could hide a rabbit. */
+  decoys: Node[] = [];
 
   state = 0;
   count = 0;
   isMoving = false;
   isPlaying1 = false;
   private startPos: Point | null = null;
+  private countBefore = 0;
   protected override readonly quakes = false;
   protected override readonly remindsOfHint = false;
 
   override onLoad(): void {
     this.touchNode.on('start', this.onPress, this);
     this.touchNode.on('move', this.onMove, this);
-    this.touchNode.on('lift', () => void (this.isMoving = false), this);
+    this.touchNode.on('lift', this.onRelease, this);
+    for (const decoy of this.decoys)
+      decoy.on('lift', ({ currentTarget }) => this.wrongAt(currentTarget), this);
     this.open();
   }
 
@@ -66,17 +72,28 @@ export class Level1119 extends NumberedLevel {
     if (this.state === 1) return;
     this.isMoving = true;
     this.startPos = location;
+    this.countBefore = this.count;
   }
 
   private onMove({ location }: Touch): void {
     if (this.state === 1 || this.isPlaying1 || !this.isMoving || !this.startPos) return;
     const [x, y] = [location.x - this.startPos.x, location.y - this.startPos.y];
-    if (Math.max(Math.abs(x), Math.abs(y)) <= LEAST || -y < Math.abs(x) || -y < PULL) return;
-    // The next pull begins here, in the same touch or in another one.
-    this.startPos = location;
+    if (Math.max(Math.abs(x), Math.abs(y)) <= LEAST || -y < Math.abs(x)) return;
     this.isPlaying1 = true;
     this.scheduleOnce(() => void (this.isPlaying1 = false), LOCK);
     this.pull();
+  }
+
+  /** A scarf that was touched, but not pulled, swings: it hangs loose. */
+  private onRelease(): void {
+    this.isMoving = false;
+    if (this.isEnd || this.count > this.countBefore) return;
+    this.playBtnAudio();
+    for (const scarf of [this.scarfEnd, ...this.breastNode]) {
+      stopAll(scarf);
+      scarf.angle = 0;
+      tween(scarf, ActionUtils.rockAction(0.5, 14));
+    }
   }
 
   private pull(): void {
@@ -106,9 +123,5 @@ export class Level1119 extends NumberedLevel {
       repeat<Node>(2, by(0.1, { y: 50 }), by(0.1, { y: -50 })),
       call(() => this.celebrateWith(this.rightNode)),
     );
-  }
-
-  onBtn({ target }: Touch, data: string): void {
-    if (this.state === 0 && Number(data) !== 2) this.wrongAt(target);
   }
 }

@@ -4,7 +4,7 @@ import innocent from 'noto:smirking-face';
 import smile from 'noto:star-struck';
 import hatPicture from 'noto:top-hat';
 import { level } from '../../component/level';
-import { button, node, picture } from '../../engine';
+import { node, picture } from '../../engine';
 import { box, circle, colours, drawn, girl, line, man, row, says, stage, table } from '../../look';
 import { Level1119 } from './level';
 import words from './words';
@@ -57,7 +57,6 @@ const hatNode = [
     y: TABLE.y + 130,
     width: 180,
     active: false,
-    with: [button()],
   }),
 ];
 const breastNode = [
@@ -70,6 +69,8 @@ const breastNode = [
     active: false,
   }),
 ];
+const scarfEnd = hanging('scarfEnd', 1, true);
+const wandNode = picture('wand', wand, { x: 210, y: -430, width: 110 });
 const touchNode = node('sleeve', { x: SLEEVE.x, y: SLEEVE.y - 110, width: 190, height: 330 });
 
 export default level({
@@ -80,14 +81,24 @@ export default level({
     rabbitNode[0],
     ...hatNode,
     magician,
-    picture('wand', wand, { x: 210, y: -430, width: 110, with: [button()] }),
+    wandNode,
     pointing,
-    hanging('scarfEnd', 1, true),
+    scarfEnd,
     ...breastNode,
     rabbitNode[1],
     touchNode,
   ],
   mark: { x: 110, y: -480 },
-  rules: [Level1119, { touchNode, girlNode: pointing, breastNode, hatNode, rabbitNode }],
-  clicks: { onBtn: { 1: hatNode[1] } },
+  rules: [
+    Level1119,
+    {
+      touchNode,
+      girlNode: pointing,
+      scarfEnd,
+      breastNode,
+      hatNode,
+      rabbitNode,
+      decoys: [hatNode[1], magician, girlNode, wandNode],
+    },
+  ],
 });

@@ -156,9 +156,9 @@ export class DrawLineBody extends Component {
   onTouchEnd(touch: Touch): void {
     if (touch.id !== this.finger) return;
     this.finger = null;
-    // A thumb that only rested there has drawn nothing.
-    const hasOnlyRested = touch.kind === 'cancel' && this.drawPoints.length <= 1;
-    if (this.canDraw && !hasOnlyRested) this.finishLine(touch);
+    // A thumb that only rested there has drawn nothing, nor has a finger that never came where it may draw.
+    const least = touch.kind === 'cancel' ? 2 : 1;
+    if (this.canDraw && this.drawPoints.length >= least) this.finishLine(touch);
   }
 
   @clickLock(0.2)
@@ -203,20 +203,17 @@ export class DrawLineBody extends Component {
 
   // ---- The body ----------------------------------------------------------------------------------------
 
-  /** A finger that never came where it may draw leaves a body without substance. */
   private genLineBody(points: readonly Point[]): RigidBody {
     const node = this.lineBodyLayer.add(new Node('line'));
-    if (points.length > 0) {
-      const { x, y, width, height } = boxAround(points);
-      node.worldPosition = { x: x + width / 2, y: y + height / 2 };
-      const places = points.map((point) => node.toLocal(point));
-      node.addComponent(LineCollider, { points: places, thickness: THICKNESS, friction: this.friction });
-      const { strokeColor } = this.drawPen;
-      const look = node.addComponent(Drawing, { lineWidth: THICKNESS, strokeColor });
-      trace(look, places);
-      Object.assign(look, { lineWidth: THICKNESS / 3, strokeColor: tint(strokeColor, 0.35) });
-      trace(look, places);
-    }
+    const { x, y, width, height } = boxAround(points);
+    node.worldPosition = { x: x + width / 2, y: y + height / 2 };
+    const places = points.map((point) => node.toLocal(point));
+    node.addComponent(LineCollider, { points: places, thickness: THICKNESS, friction: this.friction });
+    const { strokeColor } = this.drawPen;
+    const look = node.addComponent(Drawing, { lineWidth: THICKNESS, strokeColor });
+    trace(look, places);
+    Object.assign(look, { lineWidth: THICKNESS / 3, strokeColor: tint(strokeColor, 0.35) });
+    trace(look, places);
     return node.addComponent(RigidBody, { type: this.bodyType });
   }
 }

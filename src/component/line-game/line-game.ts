@@ -73,7 +73,6 @@ export class LineGame extends DrawLineBody {
    */
   protected putOnLine(thing: Node, side: 'over' | 'under' = 'over'): void {
     const [points] = this.lineLocalPoints;
-    if (points.length === 0) return;
     const { x, y } = thing.worldPosition;
     const [start, end] = [points[0], points[points.length - 1]]
       .map((point) => this.lines[0].node.toWorld(point))

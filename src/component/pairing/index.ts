@@ -9,6 +9,7 @@ import {
   to,
   tween,
 } from '../../engine';
+import { ActionUtils } from '../action-utils';
 import { SelfContained } from '../self-contained';
 
 /** Seconds between two looks at what lies on what. */
@@ -34,6 +35,22 @@ export abstract class PairingLevel extends SelfContained {
   protected readonly times = { fade: 0.2, wait: 0.1 };
   /** Degrees by which the stars are turned. */
   protected readonly starAngle: number = 0;
+
+  override start(): void {
+    for (const [a, b] of this.pairs)
+      for (const thing of [a, b]) thing.on('lift', () => this.compare(thing, thing === a ? b : a), this);
+  }
+
+  /** Whoever lies on somebody else's partner shakes with it: they don't belong together. */
+  private compare(thing: Node, partner: Node): void {
+    if (this.state !== 0) return;
+    const others = this.pairs
+      .flat()
+      .filter((other) => other !== thing && other.opacity > VISIBLE && other.activeInHierarchy);
+    const under = others.filter((other) => other.holds(thing.worldPosition));
+    if (under.length === 0 || under.includes(partner)) return;
+    for (const node of [thing, under[0]]) tween(node, ActionUtils.shackAction(0.4, 9));
+  }
 
   override update(dt: number): void {
     this.time1 += dt;

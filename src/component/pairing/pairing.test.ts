@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Play } from '../../../test/play';
-import { component, engine, find, instantiate, type Node, node, prefab, use } from '../../engine';
+import { component, engine, find, instantiate, type Node, node, prefab, tap, use } from '../../engine';
 import { PairingLevel } from '.';
 
 @component('test-pairing')
@@ -48,4 +48,14 @@ it('the last pair solves the level, once', async () => {
   pictures[3].x = pictures[2].x;
   await play.run(5);
   expect(play.log.map(({ name }) => name)).toEqual(['game_success1', 'game_success2']);
+});
+
+it('two that don’t belong together shake, and lie where they are', async () => {
+  pictures[2].x = 0;
+  await play.run(0.05);
+  await play.perform([tap('c')]);
+  await play.run(0.05);
+  expect(pictures[2].x).not.toBe(0);
+  await play.run(1);
+  expect(pictures.map((picture) => picture.active)).toEqual([true, true, true, true]);
 });

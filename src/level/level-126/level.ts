@@ -31,6 +31,7 @@ export class Level_126 extends PairingLevel {
 
   /** Things are taken by what one sees of them. */
   override start(): void {
+    super.start();
     for (const thing of this.pairs.flat()) thing.touchParts.outline = (point) => thing.child(0)!.holds(point);
   }
 

@@ -8,14 +8,14 @@ export const tank = drawn(
   oval(173, 524, 176, 15, 'rgba(0,0,0,.13)'),
   box(0, 0, 346, 524, 'rgba(255,255,255,.55)', 34),
   box(12, 90, 322, 422, '#7cc9f2', 24),
-  box(12, 90, 322, 124, '#a9e0f8', 24),
-  shape('M12 196q27 -16 54 0t54 0t54 0t54 0t54 0t52 0V240H12Z', '#7cc9f2'),
+  box(12, 90, 322, 200, '#b9e7fa', 24),
+  shape('M12 262q27 -16 54 0t54 0t54 0t54 0t54 0t52 0V310H12Z', '#7cc9f2'),
   shape('M12 410Q100 384 180 404T334 398V488Q334 512 310 512H36Q12 512 12 488Z', '#f2d79a'),
   row(9, (i) =>
     oval(40 + Math.round(scattered(i) * 266), 430 + Math.round(scattered(i, 3) * 66), 9, 5, '#dcb96f'),
   ),
   row(6, (i) =>
-    circle(40 + Math.round(scattered(i, 5) * 260), 250 + i * 24, 6 + (i % 3) * 3, 'rgba(255,255,255,.4)'),
+    circle(40 + Math.round(scattered(i, 5) * 260), 300 + i * 17, 6 + (i % 3) * 3, 'rgba(255,255,255,.4)'),
   ),
   box(26, 20, 16, 460, 'rgba(255,255,255,.45)', 8),
 );

@@ -18,7 +18,7 @@ export default sorting({
   words,
   size: 128,
   place: [
-    bathroom({ horizon: -330, tiles: '#f9dcc9', floor: '#fff3ea', window: false }),
+    bathroom({ horizon: -96, tiles: '#f9dcc9', floor: '#fff3ea', window: false }),
     picture('tank', tank, { x: -186, y: -282 }),
     picture('tank', tank, { x: 186, y: -282 }),
   ],
@@ -38,7 +38,7 @@ export default sorting({
     word: words.floats,
     colour: '#b5f0e4',
     things: [ship, melon, ice, log],
-    seats: [seatAt(112, -144), seatAt(258, -144), seatAt(122, -248), seatAt(268, -248)],
+    seats: [seatAt(112, -126), seatAt(258, -126), seatAt(122, -222), seatAt(268, -222)],
     joy: {
       thing: {
         y: { 0: 0, 0.3: [18, 'sineInOut'], 0.7: [-8, 'sineInOut'], 1.2: [10, 'sineInOut'] },

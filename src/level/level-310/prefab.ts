@@ -2,7 +2,7 @@ import balloon from 'noto:balloon';
 import eraser from 'noto:eraser';
 import fire from 'noto:fire';
 import fireExtinguisher from 'noto:fire-extinguisher';
-import pencil from 'noto:pencil';
+import writing from 'noto:memo';
 import pushpin from 'noto:pushpin';
 import splatter from 'noto:splatter';
 import sponge from 'noto:sponge';
@@ -16,7 +16,7 @@ export default pairSheet({
   pairs: [
     [fire, fireExtinguisher],
     [splatter, sponge],
-    [pencil, eraser],
+    [writing, eraser],
     [balloon, pushpin],
   ],
 });

@@ -35,7 +35,7 @@ export class Level_428 extends LevelRules {
   }
 
   private openMouth(touch: Touch): void {
-    if (this.face1.active || swipeOf(touch) !== 'down') return;
+    if (!this.face0.active || swipeOf(touch) !== 'down') return;
     this.face0.active = false;
     this.face1.active = true;
     this.goodsNode.children[2].active = true;

@@ -12,6 +12,9 @@ it.each<[string, readonly Move[], boolean]>([
   ['the card with a slip of the finger', [slip(4), wait(1), lead], true],
   ['the card, and its owner tapped meanwhile', [tap('card'), tap('mummy'), wait(1.5), lead], true],
   ['the other door', [tap('card'), wait(1), drag('mummy', 'gents')], false],
+  ['a tap on her door', [tap('card'), wait(1), tap({ x: 205, y: 38 })], true],
+  ['a tap on the other one', [tap('card'), wait(1), tap({ x: -205, y: 38 })], false],
+  ['a tap on her door, as a guess', [tap({ x: 205, y: 38 }), wait(1)], false],
 ])('%s', async (_, moves, isRight) => {
   const play = await playLevel('-452');
   await play.perform(moves);

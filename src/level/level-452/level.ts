@@ -53,8 +53,11 @@ export class Level_452 extends LevelRules {
     touchNode.on('lift', (touch) => this.letGo(touch), this);
   }
 
+  /** Whoever has read the card may also just tap the door. */
   onTouchRoom(touch: Touch): void {
-    this.gameBase.showWrong(touch);
+    if (this.isWin) return;
+    if (this.isRead && this.doorCloseNode.holds(touch.location)) this.goIn();
+    else this.refuse(touch);
   }
 
   private lead(touch: Touch): void {
@@ -77,16 +80,20 @@ export class Level_452 extends LevelRules {
   }
 
   private letGo(touch: Touch): void {
-    const { touchNode, doorCloseNode, gameBase } = this;
+    const { touchNode, doorCloseNode } = this;
     this.isMoving = false;
     if (this.isRead && doorCloseNode.distanceTo(touchNode) < NEAR) {
       this.goIn();
       return;
     }
     touchNode.position = this.home;
-    gameBase.showWrong(touch);
+    this.refuse(touch);
+  }
+
+  private refuse(touch: Touch): void {
+    this.gameBase.showWrong(touch);
     // Once it is taken off its owner, it is being read.
-    if (this.cardNode.parent === touchNode) this.waveCard();
+    if (this.cardNode.parent === this.touchNode) this.waveCard();
   }
 
   /** Not the door is wrong: nobody has looked at the card. */

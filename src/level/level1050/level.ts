@@ -36,7 +36,6 @@ export class Level1050 extends NumberedLevel {
   }
 
   private turn(isOn: boolean): void {
-    if (this.isEnd) return;
     this.playBtnAudio();
     this.isOn = isOn;
     this.onBtn.active = !isOn;
@@ -44,13 +43,14 @@ export class Level1050 extends NumberedLevel {
   }
 
   private release(photo: Node, homes: Homes): void {
-    if (photo.overlaps(this.targetArea) && this.isOn) {
+    this.playBtnAudio();
+    const isFed = [this.targetArea, this.shredder].some((part) => photo.overlaps(part));
+    if (isFed && this.isOn) {
       this.shred(photo);
       return;
     }
-    const isFed = photo.overlaps(this.targetArea);
     homes.send(photo);
-    if (isFed) this.scheduleOnce(() => this.wrongAt(this.onBtn), 0.2);
+    this.scheduleOnce(() => this.wrongAt(photo), 0.2);
   }
 
   private shred(photo: Node): void {
@@ -58,7 +58,7 @@ export class Level1050 extends NumberedLevel {
     this.fedCount++;
     this.isWin = this.fedCount === this.photos.length;
     const { targetArea } = this;
-    const above = photo.parent!.toLocal(targetArea.toWorld({ x: 0, y: photo.height / 2 + 30 }));
+    const above = photo.parent!.toLocal(targetArea.toWorld({ x: 0, y: 100 }));
     tween(
       photo,
       to(0.3, { ...above, angle: 0 }),
@@ -66,11 +66,17 @@ export class Level1050 extends NumberedLevel {
         const place = photo.worldPosition;
         targetArea.add(photo);
         photo.worldPosition = place;
-        this.light.active = true;
-        this.playBarAnim();
+        tween(
+          photo,
+          to(0.3, targetArea.position),
+          call(() => {
+            this.light.active = true;
+            this.playBarAnim();
+          }),
+          by(2, { y: -photo.height }),
+          call(() => this.complete(photo)),
+        );
       }),
-      by(2, { y: -photo.height - 40 }),
-      call(() => this.complete(photo)),
     );
   }
 
@@ -80,7 +86,7 @@ export class Level1050 extends NumberedLevel {
     this.completedCount++;
     if (this.completedCount < this.photos.length) return;
     this.isEnd = true;
-    this.scheduleOnce(() => this.playRightAction(), 0.3);
+    this.scheduleOnce(() => this.playRightAction(this.node, { x: 0, y: 130 }), 0.3);
   }
 
   /** Thirty strips come down, and it rattles. */

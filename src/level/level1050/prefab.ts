@@ -106,6 +106,5 @@ export default level({
     targetArea,
     ...photos,
   ],
-  mark: { x: 0, y: 130 },
   rules: [Level1050, { shredder, light, onBtn, offBtn, barAnimRoot, barPrefab, targetArea, photos }],
 });

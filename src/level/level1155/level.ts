@@ -102,7 +102,7 @@ export class Level1155 extends NumberedLevel {
       }),
       parallel<Node>(sequence<Node>(hop, hop, hop, hop), by(1.2, { x: screen.width / 2 })),
       delay(0.1),
-      call(() => this.playRightAction()),
+      call(() => this.playRightAction(this.node, { x: 155, y: -325 })),
     );
   }
 }

@@ -86,7 +86,6 @@ export default level({
     redCirle1,
     redCirle2,
   ],
-  mark: { x: 0, y: -440 },
   rules: [
     Level1155,
     {

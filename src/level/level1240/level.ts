@@ -52,7 +52,7 @@ export class Level1240 extends NumberedLevel {
       jump,
       call(() => void (this.redCirle.active = true)),
       delay(0.3),
-      call(() => this.playRightAction()),
+      call(() => this.playRightAction(this.node, { x: 54, y: -30 })),
     );
   }
 }

@@ -39,6 +39,5 @@ const pointer = picture('pointer', stick, { x: 150, y: -460 });
 export default level({
   words,
   scene: [classroom({ wall: '#e9f0d8' }), human1, human2, triggerNode, redCirle, chalk, pointer],
-  mark: { x: 200, y: 0 },
   rules: [Level1240, { human1, human2, triggerNode, face, chalk, pointer, redCirle }],
 });

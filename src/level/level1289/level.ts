@@ -58,6 +58,6 @@ export class Level1289 extends NumberedLevel {
     audio.playEffect(this.boomAudio);
     for (const gone of [this.pointer1, this.bubble1, this.human1, this.human2]) gone.active = false;
     for (const come of [this.pointer2, this.bubble2, this.human3, this.human4]) come.active = true;
-    this.scheduleOnce(() => this.playRightAction(), 0.8);
+    this.scheduleOnce(() => this.playRightAction(this.node, { x: 188, y: -179 }), 0.8);
   }
 }

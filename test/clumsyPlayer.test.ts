@@ -29,15 +29,15 @@ const courses: VideoCourse[] = [
   'watched',
   'watched',
   'watched',
-  'told twice',
   'closed early',
   'breaks off',
   'does not load',
   'does not show',
   'never begins',
-  'never ends',
 ];
 const delays = [0, 0, 0, 2, 12];
+/** Milliseconds after which a host tells how a video went: twice, or never. */
+const endings = [[0], [0], [0], [0, 0], []];
 
 /** Levels with the base and a mark alone: a call solves them. */
 const series = Array.from({ length: 200 }, (_, index) => `-${91000 + index}`);
@@ -120,6 +120,7 @@ test.each(hosts)('who taps at random on %s, with videos of all moods, loses noth
   double.delay = 300;
   double.playVideo = async () => {
     await new Promise<void>((begin) => void host.setTimeout(begin, randomOf(delays) * 1000));
+    double.manner.endings = randomOf(endings);
     return randomOf(courses);
   };
   await engine.loadScene(ResPath.GameScene);

@@ -1,10 +1,82 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { engine, touch } from '../engine';
-import type { HostName, VideoCourse } from '../platform/doubles';
+import { engine, memoryStorage, touch } from '../engine';
+import { Platform } from '../platform';
+import type { HostName, Manner, VideoCourse } from '../platform/doubles';
 import { openStage, type TestStage } from '../platform/doubles/testStage';
+import { VIDEO_COINS } from './prices';
+import { GameData } from './record';
+import { givePower } from './stamina';
 import { afterVideo } from './video';
 
+/** What a host may do with its videos, in milliseconds. */
+const moods: Record<string, Partial<Manner>> = {
+  'answers well': {},
+  'loads late': { loading: 8900, showing: 1400 },
+  'loads when nobody waits any more': { loading: 11_000 },
+  'shows late': { showing: 12_000 },
+  'never says that a video has begun': { isBeginningTold: false },
+  'never says so of long ones': { isBeginningTold: false, lasting: 30_000 },
+  'tells of each end twice': { endings: [0, 0] },
+  'tells of it again when the next one is awaited': { endings: [0, 700, 2500], loading: 3000 },
+  'tells of it again while the next one is on': { endings: [0, 4000] },
+  'tells of the end late': { endings: [9000] },
+  'reports an error after the end': { error: 700 },
+  'reports it when the next one is on': { error: 3000 },
+};
+
+const hosts: [HostName, prepare?: (double: any) => void][] = [
+  ['tt'],
+  ['wx'],
+  ['qq'],
+  ['baidu'],
+  ['oppo'],
+  ['vivo'],
+  ['ks'],
+  ['android'],
+  [
+    'android',
+    (double) => {
+      double.usesCallbacks = true;
+    },
+  ],
+  ['ios'],
+  ['page'],
+  ['none'],
+];
+
+/** What the player does with the videos; then there are no more. */
+const courses: VideoCourse[] = [
+  'watched',
+  'closed early',
+  'watched',
+  'watched',
+  'does not show',
+  'closed early',
+  'watched',
+  'breaks off',
+];
+
+const POWER = 5;
+
+/** The rewards in the player's record: energy where the host has it, coins elsewhere. */
+function countRewards(): number {
+  const player = GameData.instance;
+  return player.getKey() / VIDEO_COINS + (player.getPower() - 10) / POWER;
+}
+
+function reward(): void {
+  if (Platform.instance.getHasPowerSystem()) givePower(POWER);
+  else GameData.instance.addKey(VIDEO_COINS);
+}
+
 let stage: TestStage;
+
+function open(name: HostName, manner: Partial<Manner> = {}, prepare?: (double: any) => void): void {
+  stage = openStage(name, prepare);
+  Object.assign(stage.double.manner, { lasting: 6000, ...manner });
+  memoryStorage.clear();
+  new GameData().init();
+}
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
@@ -12,59 +84,65 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);
-const late = (course: VideoCourse) => async (): Promise<VideoCourse> => {
-  await new Promise((begin) => setTimeout(begin, 12_000));
-  return course;
-};
+/** Who sees the game taps on the button for a video, on and on. */
+async function tapFor(seconds: number, every = 0.7): Promise<void> {
+  for (let time = 0; time < seconds; time += every) {
+    if (!stage.double.isOnScreen) {
+      touch.input('start', 1, { x: 1, y: 1 });
+      touch.input('end', 1, { x: 1, y: 1 });
+      afterVideo(reward);
+    }
+    await vi.advanceTimersByTimeAsync(every * 1000);
+  }
+}
 
-const hosts: HostName[] = ['tt', 'wx', 'qq', 'baidu', 'oppo', 'ks', 'android', 'ios'];
-const moods: [mood: string, playVideo: () => VideoCourse | Promise<VideoCourse>][] = [
-  ['watched', () => 'watched'],
-  ['told twice', () => 'told twice'],
-  ['closed early', () => 'closed early'],
-  ['breaks off', () => 'breaks off'],
-  ['does not load', () => 'does not load'],
-  ['does not show', () => 'does not show'],
-  ['never begins', () => 'never begins'],
-  ['never ends', () => 'never ends'],
-  ['watched late', late('watched')],
-  ['closed early, late', late('closed early')],
-];
-const cases = moods.flatMap(([mood, playVideo]) => hosts.map((name) => [mood, name, playVideo] as const));
+/** Either the host hands out one advertisement for all videos, or the player leaves the game now and then. */
+const cases = Object.entries(moods).flatMap(([mood, manner]) =>
+  hosts.flatMap(([name, prepare]) =>
+    [false, true].map((leaves) => [name, mood, leaves, { ...manner, isAdReused: !leaves }, prepare] as const),
+  ),
+);
 
 test.each(cases)(
-  'a video that is %s on %s pays what was seen, and the next one works',
-  async (_, name, playVideo) => {
-    stage = openStage(name);
-    const { double, platform } = stage;
-    let paid = 0;
-    const ask = () => afterVideo(() => paid++);
-    double.delay = 500;
-    double.playVideo = playVideo;
-
-    // The player taps on and on, goes away and comes back.
-    for (let taps = 0; taps < 4; taps++) {
-      ask();
-      await pass(0.1);
+  '%s %s: each video that was watched pays once, and no other (the player leaves now and then: %s)',
+  async (name, mood, leaves, manner, prepare) => {
+    open(name, manner, prepare);
+    const { double, setShown } = stage;
+    const left = [...courses];
+    double.playVideo = () => left.shift() ?? 'does not load';
+    for (let round = 0; round < 40; round++) {
+      await tapFor(5);
+      if (!leaves) continue;
+      setShown(false);
+      await vi.advanceTimersByTimeAsync(2000);
+      setShown(true);
     }
-    const asked = double.calls.filter((call: { name: string }) =>
-      /^(createRewarded|showVideo|showAds)/.test(call.name),
-    );
-    expect(asked).toHaveLength(1);
-    await pass(30);
-    double.leave?.();
-    await pass(5);
-    double.comeBack?.();
+    await vi.advanceTimersByTimeAsync(40_000);
     touch.input('start', 1, { x: 1, y: 1 });
-    await pass(5);
-    expect([platform.isVideoOn, engine.isPaused]).toEqual([false, false]);
-    expect(paid).toBeLessThanOrEqual(double.seen);
+    await vi.advanceTimersByTimeAsync(5000);
+    expect([countRewards(), Platform.instance.isVideoOn, engine.isPaused]).toEqual([
+      double.seen,
+      false,
+      false,
+    ]);
+    const isShown = name !== 'vivo' && name !== 'none' && mood !== 'loads when nobody waits any more';
+    if (isShown) expect(double.seen).toBeGreaterThan(1);
+  },
+);
 
-    double.playVideo = () => 'watched';
-    ask();
-    await pass(5);
-    expect([paid, platform.isVideoOn, engine.isPaused]).toEqual([double.seen, false, false]);
-    expect(paid).toBeGreaterThan(0);
+test.each<HostName>(['ks', 'android'])(
+  'who has watched a video on %s that came too late hears that the next one is free',
+  async (name) => {
+    open(name, { showing: 12_000 });
+    afterVideo(reward);
+    await vi.advanceTimersByTimeAsync(11_000);
+    expect(engine.isPaused).toBe(false);
+    await vi.advanceTimersByTimeAsync(2000);
+    expect(engine.isPaused).toBe(true);
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect([countRewards(), engine.isPaused, stage.toasts]).toEqual([0, false, ['视频没白看，下次免费！']]);
+    afterVideo(reward);
+    await vi.advanceTimersByTimeAsync(0);
+    expect([countRewards(), stage.double.seen]).toEqual([1, 1]);
   },
 );

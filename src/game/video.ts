@@ -32,9 +32,6 @@ export function afterVideoForLevel(help: () => void): void {
   afterVideo(() => {
     const isPlayed = place() === asked && LevelGameCtrl.data.shownLevel?.isValid;
     if (isPlayed && !isLevelWon()) help();
-    else {
-      Platform.instance.keepVideo();
-      GameUtils.showText(words.videoKept.zh);
-    }
+    else Platform.instance.keepVideo();
   });
 }

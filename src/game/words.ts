@@ -39,14 +39,6 @@ export default {
     ko: '체력 +%d',
     de: 'Energie +%d',
   },
-  videoKept: {
-    zh: '视频没白看，下次免费！',
-    en: 'You paid already: the next one is free!',
-    tw: '影片沒白看，下次免費！',
-    ja: '動画はムダじゃない。次は無料！',
-    ko: '이미 봤으니 다음은 무료예요!',
-    de: 'Schon bezahlt: Das nächste Mal ist frei!',
-  },
   videoComes: {
     zh: '视频正在加载中，请稍后',
     en: 'The video is on its way!',

@@ -3,8 +3,9 @@ import { Data } from '../frame/mvcs/data';
 import { PlatformConfig } from './config';
 import { type AcceleType, eServerId, PlatformSetting } from './define';
 import { detectHostKind, HostKind } from './hostKind';
-import { forgetOverlays, keepVideo, payWithKeptVideo } from './overlay';
+import { Overlay } from './overlay';
 import { attempt, outcome, quiet } from './promises';
+import { forgetVideos, keepVideo, payWithKeptVideo } from './rewardedVideo';
 import { AnZhuo } from './sdk/anZhuo';
 import { AppleIOS } from './sdk/appleIos';
 import { BaiDu } from './sdk/baiDu';
@@ -80,7 +81,8 @@ export class Platform {
     const [id, adapter] = chooseAdapter(kind);
     PlatformConfig.platformId = id;
     this.platformId = id;
-    forgetOverlays();
+    Overlay.forgetAll();
+    forgetVideos();
     this._sdk = new adapter(this);
     if (this.serverId === eServerId.Tamsel) this.server = new Tamsel(this);
   }
@@ -154,7 +156,7 @@ export class Platform {
     );
   }
 
-  /** A video was watched for something that nobody needs any more: the next request gets its reward at once. */
+  /** A video was watched for something that nobody needs any more: the player hears that the next one is free. */
   keepVideo(): void {
     keepVideo();
   }

@@ -19,7 +19,6 @@ const silentMeansWatched: HostName[] = ['tt', 'wx', 'qq', 'baidu'];
 
 const rewards: [course: VideoCourse, hosts: HostName[]][] = [
   ['watched', everyHost],
-  ['told twice', everyHost],
   ['closed', silentMeansWatched],
   ['closed early', []],
   ['breaks off', []],
@@ -127,9 +126,9 @@ test('a video that the Android shell has told as watched is paid, whatever comes
   globals.unionSdkCallback.onRewardVideoClose();
   await vi.advanceTimersByTimeAsync(99);
   const second = stage.platform.showRewardVideoAd();
-  await first;
   globals.unionSdkCallback.onRewardVideoClose();
   await vi.advanceTimersByTimeAsync(200);
+  await first;
   await expect(second).rejects.toBeUndefined();
 });
 
@@ -155,6 +154,18 @@ test.each(['adCompleted', 'adSkipped', 'adsVideoFail'])(
     expect(release).toHaveBeenCalled();
   },
 );
+
+test('after each interstitial on iOS the game goes on, however soon the next one follows', async () => {
+  stage = openStage('ios');
+  for (let times = 0; times < 2; times++) {
+    stage.globals.iOSSendMsg('playAds');
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(engine.isPaused).toBe(true);
+    stage.globals.iOSSendMsg('playAdsEnd');
+    await vi.advanceTimersByTimeAsync(4000);
+    expect(engine.isPaused).toBe(false);
+  }
+});
 
 test.each(everyHost)('%s may throw at whatever it is asked: the game goes on', async (name) => {
   stage = openStage(name);

@@ -82,6 +82,14 @@ export default {
     ko: '보상은 끝까지 봐야 나와요',
     de: 'Die Belohnung gibt es erst am Schluss',
   },
+  videoKept: {
+    zh: '视频没白看，下次免费！',
+    en: 'You paid already: the next one is free!',
+    tw: '影片沒白看，下次免費！',
+    ja: '動画はムダじゃない。次は無料！',
+    ko: '이미 봤으니 다음은 무료예요!',
+    de: 'Schon bezahlt: Das nächste Mal ist frei!',
+  },
   noNetwork: {
     zh: '网络故障,请检查网络！',
     en: 'No network. Is it plugged in?',

@@ -6,15 +6,37 @@ export type VideoCourse =
   | 'closed early'
   /** Closed, and the host doesn't say how. */
   | 'closed'
-  /** Watched, and told twice. */
-  | 'told twice'
   | 'breaks off'
   | 'does not load'
   | 'does not show'
-  | 'never begins'
-  /** It begins, and the host says nothing more. */
-  | 'never ends'
-  | 'no ad';
+  | 'never begins';
+
+/** How a host tells of its videos. Times are in milliseconds. */
+export interface Manner {
+  /** Until a video has loaded, and then until it is on the screen. */
+  loading: number;
+  showing: number;
+  isBeginningTold: boolean;
+  lasting: number;
+  /** When it tells how a video went, counted from its end: at once, late, more than once or never. */
+  endings: number[];
+  /** When an error follows, counted from the end. */
+  error: number | null;
+  /** There is one advertisement, which plays all videos. */
+  isAdReused: boolean;
+}
+
+/** The host's words for what happens to a video. */
+export interface Words {
+  begin(): void;
+  /** The word about its end, which may come again. */
+  end(times: number): void;
+  refuse(): void;
+  err?(): void;
+}
+
+/** Milliseconds between two videos. */
+const PAUSE = 100;
 
 /** An answer of a double that refuses. */
 export class Refusal {
@@ -41,14 +63,51 @@ export class Double {
   delay = 0;
   /** How the next videos go; a video may also be played for real. */
   playVideo: () => VideoCourse | Promise<VideoCourse> = () => 'watched';
-  /** The videos that were seen to their end. */
+  readonly manner: Manner = {
+    loading: 0,
+    showing: 0,
+    isBeginningTold: true,
+    lasting: 0,
+    endings: [0],
+    error: null,
+    isAdReused: false,
+  };
+  /** The videos that were seen to their end, as far as the host tells. */
   seen = 0;
+  private screenIsFreeAt = 0;
 
-  /** Counts a video that ends. */
-  isSeen(course: VideoCourse): boolean {
-    const isSeen = course === 'watched' || course === 'told twice';
-    if (isSeen) this.seen++;
-    return isSeen;
+  /** A video covers the game. */
+  get isOnScreen(): boolean {
+    return host.now() < this.screenIsFreeAt - PAUSE;
+  }
+
+  /** Shows a loaded video, and tells of it in the host's words. */
+  show(course: VideoCourse, words: Words): void {
+    const { showing, isBeginningTold, lasting, endings, error } = this.manner;
+    const end = () => {
+      if (course === 'watched' && endings.length > 0) this.seen++;
+      for (const [times, after] of endings.entries()) this.later(() => words.end(times), after);
+      if (error !== null) this.later(() => words.err?.(), error);
+    };
+    const begin = () => {
+      // There is one screen.
+      if (host.now() < this.screenIsFreeAt) {
+        this.later(begin, PAUSE);
+        return;
+      }
+      this.screenIsFreeAt = host.now() + lasting + (lasting && PAUSE);
+      if (isBeginningTold) words.begin();
+      this.later(end, lasting);
+    };
+    if (course === 'never begins') return;
+    const isRefused = course === 'does not show' || course === 'does not load';
+    this.later(isRefused ? words.refuse : begin, showing);
+  }
+
+  /** Loads a video, and gives how it will go. */
+  async load(): Promise<VideoCourse> {
+    await new Promise<void>((done) => this.later(done, this.manner.loading));
+    return this.playVideo();
   }
 
   note(name: string, options?: unknown): void {
@@ -59,8 +118,8 @@ export class Double {
   callsOf = (name: string): any[] =>
     this.calls.filter((call) => call.name === name).map(({ options }) => options);
 
-  later(call: () => void): void {
-    host.setTimeout(call, this.delay);
+  later(call: () => void, milliseconds = 0): void {
+    host.setTimeout(call, this.delay + milliseconds);
   }
 
   /** A call that answers through the handlers in its options. */

@@ -3,15 +3,17 @@ import { HostKind } from '../hostKind';
 import type { Double } from './double';
 import { KuaishouDouble } from './kuaishou';
 import { MiniGameDouble, QuickGameDouble } from './miniGames';
-import { AndroidShellDouble, IosShellDouble } from './shells';
+import { AndroidShellDouble, IosShellDouble, PageDouble } from './shells';
 
-export { Double, Refusal, silence, type VideoCourse } from './double';
+export { Double, type Manner, Refusal, silence, type VideoCourse } from './double';
 export { AndroidShellDouble, IosShellDouble, KuaishouDouble, MiniGameDouble, QuickGameDouble };
 
 interface Stage {
   double: Double;
   platform: string;
   globals: Record<string, unknown>;
+  /** Does what else it takes, and gives the way back. */
+  open?(): () => void;
 }
 
 const miniGame = (platform: string, ...names: string[]): Stage => {
@@ -46,6 +48,10 @@ export const stages = {
   ks: kuaishou,
   android: () => shell(HostKind.Android, new AndroidShellDouble()),
   ios: () => shell(HostKind.IOS, new IosShellDouble()),
+  page: (): Stage => {
+    const double = new PageDouble();
+    return { double, platform: 'browser', globals: {}, open: () => double.open() };
+  },
   /** No host at all. */
   none: (): Stage => ({ double: new MiniGameDouble(), platform: 'none', globals: {} }),
 };
@@ -57,7 +63,9 @@ export function putDouble(name: HostName, globals = host.globals): [double: any,
   const stage = stages[name]();
   Object.assign(globals, stage.globals);
   const restoreHost = replaceHost({ platform: stage.platform, globals });
+  const close = stage.open?.();
   const restore = () => {
+    close?.();
     restoreHost();
     for (const key of Object.keys(stage.globals)) delete globals[key];
   };

@@ -7,6 +7,7 @@ export class KuaishouDouble extends Double {
   readonly hides = new Hearers();
   readonly recorderErrors = new Hearers();
   hasVideos = true;
+  private video: object | null = null;
   features = ['Recorder'];
 
   leave = (): void => this.hides.tell({});
@@ -36,7 +37,10 @@ export class KuaishouDouble extends Double {
     },
     createRewardedVideoAd: (options: object) => {
       this.note('createRewardedVideoAd', options);
-      return this.hasVideos ? this.createVideo() : null;
+      if (!this.hasVideos) return null;
+      if (!this.manner.isAdReused) return this.createVideo();
+      this.video ??= this.createVideo();
+      return this.video;
     },
     ...this.functions('login', 'loadSubpackage'),
   };
@@ -55,22 +59,17 @@ export class KuaishouDouble extends Double {
     return {
       onClose: closing.add,
       onReward: rewards.add,
-      show: ({ success, fail }: any) =>
-        this.later(async () => {
-          const course = await this.playVideo();
-          if (course === 'never begins') return;
-          if (course === 'does not show' || course === 'does not load') {
-            fail({ code: 1, msg: 'no advertisement' });
-            return;
-          }
-          success();
-          if (course === 'never ends') return;
-          this.later(() => {
-            if (this.isSeen(course)) rewards.tell({});
-            if (course === 'told twice') rewards.tell({});
+      show: async ({ success, fail }: any) => {
+        const course = await this.load();
+        this.show(course, {
+          begin: success,
+          end: () => {
+            if (course === 'watched') rewards.tell({});
             closing.tell({});
-          });
-        }),
+          },
+          refuse: () => fail({ code: 1, msg: 'no advertisement' }),
+        });
+      },
     };
   }
 }

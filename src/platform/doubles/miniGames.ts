@@ -29,33 +29,40 @@ class Advertisement {
 }
 
 class Video extends Advertisement {
-  private course: VideoCourse | null = null;
+  /** What has been asked for, in order. */
+  private readonly loading: Promise<VideoCourse>[] = [];
+
+  constructor(private readonly host: MiniGameDouble) {
+    super(host, 'video');
+  }
 
   override load = async (): Promise<unknown> => {
     this.double.note('video.load');
-    await new Promise<void>((done) => this.double.later(done));
-    this.course = await this.double.playVideo();
-    if (this.course === 'never begins') return never;
-    if (this.course === 'does not load') throw { errMsg: 'no advertisement' };
+    const loading = this.host.load();
+    this.loading.push(loading);
+    const course = await loading;
+    if (course === 'never begins') return never;
+    if (course === 'does not load') throw { errMsg: 'no advertisement' };
   };
 
   /** Some adapters show at once, without waiting for the load. */
   override show = async (): Promise<unknown> => {
     this.double.note('video.show');
-    while (!this.course) await new Promise<void>((done) => this.double.later(done));
-    const course = this.course;
-    this.course = null;
-    if (course === 'never begins') return never;
-    if (course === 'does not show' || course === 'does not load') throw { errMsg: 'not shown' };
-    this.double.later(() => this.end(course));
+    const course = await this.loading.shift()!;
+    return new Promise<void>((begin, fail) =>
+      this.host.show(course, {
+        begin,
+        end: () => this.end(course),
+        refuse: () => fail({ errMsg: 'not shown' }),
+        err: () => this.errors.tell({ errMsg: 'late' }),
+      }),
+    );
   };
 
   private end(course: VideoCourse): void {
-    if (course === 'never ends') return;
     if (course === 'breaks off') this.errors.tell({ errMsg: 'broken' });
     else if (course === 'closed') this.closing.tell();
-    else this.closing.tell({ isEnded: this.double.isSeen(course) });
-    if (course === 'told twice') this.closing.tell({ isEnded: true });
+    else this.closing.tell({ isEnded: course === 'watched' });
   }
 }
 
@@ -94,6 +101,7 @@ export class MiniGameDouble extends Double {
   menuShare: (request?: object) => any = () => undefined;
   readonly ads: Record<string, Advertisement> = {};
   hasVideos = true;
+  private video: Video | null = null;
 
   leave = (): void => this.hides.tell({});
   comeBack = (): void => this.shows.tell({});
@@ -118,7 +126,10 @@ export class MiniGameDouble extends Double {
     createAppBox: (options: object) => this.advertisement('box', options),
     createRewardedVideoAd: (options: object) => {
       this.note('createRewardedVideoAd', options);
-      return this.hasVideos ? new Video(this, 'video') : null;
+      if (!this.hasVideos) return null;
+      if (!this.manner.isAdReused) return new Video(this);
+      this.video ??= new Video(this);
+      return this.video;
     },
     getGameRecorderManager: () => this.recorder,
     getVideoRecorderManager: () => this.recorder,
@@ -179,27 +190,32 @@ export class QuickGameDouble extends Double {
     const loads = new Hearers();
     const errors = new Hearers();
     const closing = new Hearers();
-    let course: VideoCourse = 'watched';
+    let loaded: VideoCourse = 'watched';
     return {
       onLoad: loads.add,
       onError: errors.add,
       onClose: closing.add,
       offClose: closing.drop,
-      load: () =>
-        this.later(async () => {
-          course = await this.playVideo();
-          if (course === 'does not load') errors.tell({ errMsg: 'no advertisement' });
-          else if (course !== 'never begins') loads.tell();
-        }),
+      load: async () => {
+        loaded = await this.load();
+        if (loaded === 'does not load') errors.tell({ errMsg: 'no advertisement' });
+        else if (loaded !== 'never begins') loads.tell();
+      },
       show: () => {
         this.note('video.show');
-        if (course === 'never ends') return;
-        this.later(() => {
-          if (course === 'does not show' || course === 'breaks off') errors.tell({ errMsg: 'broken' });
-          else if (course === 'closed') closing.tell();
-          else closing.tell({ isEnded: this.isSeen(course) });
-          if (course === 'told twice') closing.tell({ isEnded: true });
-        });
+        const course = loaded;
+        return new Promise<void>((begin) =>
+          this.show(course, {
+            begin,
+            end: () => {
+              if (course === 'breaks off') errors.tell({ errMsg: 'broken' });
+              else if (course === 'closed') closing.tell();
+              else closing.tell({ isEnded: course === 'watched' });
+            },
+            refuse: () => errors.tell({ errMsg: 'not shown' }),
+            err: () => errors.tell({ errMsg: 'late' }),
+          }),
+        );
       },
     };
   }

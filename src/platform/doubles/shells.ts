@@ -1,5 +1,6 @@
 import { host } from '../../engine';
-import { Double, type VideoCourse } from './double';
+import { pageShell } from '../page/shell';
+import { Double, type VideoCourse, type Words } from './double';
 
 /** A native shell: it takes static calls and answers through the game's global callbacks. */
 abstract class ShellDouble extends Double {
@@ -7,48 +8,78 @@ abstract class ShellDouble extends Double {
 
   readonly callStatic = (className: string, method: string, ...parts: unknown[]): unknown => {
     this.note(method, parts);
-    if (method === this.videoCall) this.later(async () => this.tellOfVideo(await this.playVideo()));
+    if (method === this.videoCall) this.load().then((course) => this.show(course, this.wordsFor(course)));
     return this.answers[`${className}.${method}`] ?? this.answers[method];
   };
 
   protected abstract readonly videoCall: string;
-  protected abstract tellOfVideo(course: VideoCourse): void;
+  protected abstract wordsFor(course: VideoCourse): Words;
 
   protected say(...messages: string[]): void {
     for (const message of messages) host.globals.iOSSendMsg(message);
   }
 }
 
+/** It tells of a video by messages or by callbacks, and what it tells again by a code. */
 export class AndroidShellDouble extends ShellDouble {
   protected readonly videoCall = 'showVideo';
+  usesCallbacks = false;
 
-  protected tellOfVideo(course: VideoCourse): void {
-    if (course === 'never begins') return;
-    if (course === 'does not load' || course === 'does not show' || course === 'no ad') {
-      this.say('adsVideoFail');
-      return;
-    }
-    this.say('rewardVideoSuccess');
-    if (course === 'never ends') return;
-    this.later(() => {
-      if (course === 'breaks off') this.say('adsVideoFail');
-      else if (course === 'closed early' || course === 'closed') this.say('adSkipped');
-      else if (this.isSeen(course)) this.say('adCompleted');
-      if (course === 'told twice') host.globals.onVideoCallBack(1);
-    });
+  protected wordsFor(course: VideoCourse): Words {
+    const { unionSdkCallback, onVideoCallBack } = host.globals;
+    const isWatched = course === 'watched';
+    const endByCallbacks = () => {
+      if (isWatched) unionSdkCallback.onRewardVideoComplete();
+      unionSdkCallback.onRewardVideoClose();
+    };
+    return {
+      begin: () => this.say('rewardVideoSuccess'),
+      end: (times) => {
+        if (times > 0) onVideoCallBack(isWatched ? 1 : 0);
+        else if (course === 'breaks off') this.say('adsVideoFail');
+        else if (this.usesCallbacks) endByCallbacks();
+        else this.say(isWatched ? 'adCompleted' : 'adSkipped');
+      },
+      refuse: () => this.say('adsVideoFail'),
+      err: () => this.say('adsVideoFail'),
+    };
   }
 }
 
 export class IosShellDouble extends ShellDouble {
   protected readonly videoCall = 'showAds';
 
-  protected tellOfVideo(course: VideoCourse): void {
-    if (course === 'never begins') return;
-    this.say('playAds');
-    if (course === 'never ends') return;
-    this.later(() => {
-      this.say('playAdsEnd', this.isSeen(course) ? 'unityAds1' : 'unityAds0');
-      if (course === 'told twice') this.say('unityAds1');
-    });
+  protected wordsFor(course: VideoCourse): Words {
+    const result = course === 'watched' ? 'unityAds1' : 'unityAds0';
+    return {
+      begin: () => this.say('playAds'),
+      end: (times) => this.say(...(times === 0 ? ['playAdsEnd'] : []), result),
+      refuse: () => this.say(result),
+    };
+  }
+}
+
+/** The page itself, with another video. */
+export class PageDouble extends Double {
+  /** Opens the page's shell, and gives the way back. */
+  open(): () => void {
+    const { fetchCard } = pageShell;
+    pageShell.fetchCard = async () => {
+      const course = await this.load();
+      if (course === 'does not load') throw new Error('no network');
+      return { playVideo: () => this.play(course) };
+    };
+    const close = pageShell.open();
+    return () => {
+      close();
+      delete host.globals.callStatic;
+      pageShell.fetchCard = fetchCard;
+    };
+  }
+
+  private play(course: VideoCourse): Promise<boolean> {
+    return new Promise((end, refuse) =>
+      this.show(course, { begin: () => {}, end: () => end(course === 'watched'), refuse }),
+    );
   }
 }

@@ -25,11 +25,11 @@ export function openStage(name: HostName, prepare: (double: any) => void = () =>
   const emitted: unknown[][] = [];
   const hearers: ((isShown: boolean) => void)[] = [];
   const globals: Record<string, any> = {};
-  const [double, restoreHost] = putDouble(name, globals);
-  const restoreRest = replaceHost({
+  const restorePage = replaceHost({
     log: (_level, ...parts) => void logged.push(parts.map((part) => JSON.stringify(part) ?? '').join(' ')),
     onVisibility: (hear) => void hearers.push(hear),
   });
+  const [double, restoreHost] = putDouble(name, globals);
   const stopWatching = events.watch((event, parts) => void emitted.push([event, ...parts]));
   prepare(double);
   Platform._instance = null;
@@ -37,6 +37,8 @@ export function openStage(name: HostName, prepare: (double: any) => void = () =>
     platform: Platform.instance,
     double,
     setShown(isShown) {
+      if (isShown) double.comeBack?.();
+      else double.leave?.();
       for (const hear of hearers) hear(isShown);
     },
     logged,
@@ -47,8 +49,8 @@ export function openStage(name: HostName, prepare: (double: any) => void = () =>
     globals,
     clear() {
       stopWatching();
-      restoreRest();
       restoreHost();
+      restorePage();
       engine.clear();
       Platform._instance = null;
     },

@@ -25,9 +25,11 @@ class PageShell {
     showInsert: () => void host.setTimeout(() => host.globals.iOSSendMsg('adsVideoFail'), 0),
   };
 
+  fetchCard = (): Promise<{ playVideo(): Promise<boolean> }> => import('./videoCard');
+
   /** Plays a video, tells when it begins, and whether it was watched to its end. */
   async playVideo(onBegin = () => {}): Promise<boolean> {
-    const { playVideo } = await inTime(import('./videoCard'));
+    const { playVideo } = await inTime(this.fetchCard());
     onBegin();
     return playVideo();
   }
@@ -39,7 +41,7 @@ class PageShell {
       this.tellOfChange();
     });
     // Once the first puzzle stands, the video is fetched: it then plays on a bad line, too.
-    const fetchVideo = () => void import('./videoCard').catch(() => {});
+    const fetchVideo = () => void this.fetchCard().catch(() => {});
     if (import.meta.env.PROD) events.once('game-init', () => void host.setTimeout(fetchVideo, THINKING));
     host.globals.callStatic = (_class: string, method: string) => this.calls[method]?.();
     return replaceHost({

@@ -1,7 +1,9 @@
 import { audio, events, host } from '../../engine';
 import { PlatformConfig } from '../config';
-import { Overlay, RewardedVideo, strayVideo } from '../overlay';
+import { Overlay } from '../overlay';
+import { RewardedVideo } from '../rewardedVideo';
 import { settings } from '../settings';
+import { VideoPlayer } from '../videoPlayer';
 import { callStatic } from './shellCall';
 
 type Reply = (message: string) => void;
@@ -16,6 +18,9 @@ const tag = '[AndroidSDK]';
 const nowhere: Reply = (message) => {
   if (message === 'rewardVideoSuccess') AndroidBridge.onRewardAdCallBack(message);
 };
+
+/** Milliseconds after which a word about a rewarded video acts. */
+const REPLY_DELAY = 100;
 
 /** Runs in a later turn of the game loop, never inside the shell's call. */
 const later = (call: () => void, milliseconds = 0) => void host.setTimeout(call, milliseconds);
@@ -43,7 +48,7 @@ export const AndroidBridge = {
 
   initSDK(): void {
     AndroidBridge.isRewardVideo = false;
-    video = null;
+    player = new VideoPlayer();
     host.globals.unionSdkCallback = unionSdkCallback;
     host.globals.onVideoCallBack = onVideoCallBack;
     host.globals.onFullAdCallBack = onFullAdCallBack;
@@ -58,22 +63,22 @@ export const AndroidBridge = {
     AndroidBridge.isRewardVideo = true;
     AndroidBridge.isGetReward = false;
     AndroidBridge.sendText('showVideo', PlatformConfig.getAppConfig().adConfig.rewardAd);
-    return listenTo(new RewardedVideo(resumeSound)).done;
+    const video = player.expect(new RewardedVideo());
+    video.isSilent = true;
+    AndroidBridge.onRewardSucFunc = video.succeed;
+    AndroidBridge.onRewardFaiFunc = video.fail;
+    host.globals.iOSSendMsg = AndroidBridge.onRewardAdCallBack;
+    return video.done;
   },
 
   onRewardAdCallBack(message: string): void {
     if (message === 'rewardVideoSuccess') {
-      // The shell may play one that was given up, after the next one even.
-      if (!video || video.isOver) listenTo(strayVideo(resumeSound));
-      video?.begin();
+      player.begin();
+      host.globals.iOSSendMsg = AndroidBridge.onRewardAdCallBack;
     }
-    if (message === 'adCompleted') video?.earn();
-    const { onRewardSucFunc, onRewardFaiFunc } = AndroidBridge;
-    later(() => {
-      rewardReplies[message]?.(onRewardSucFunc, onRewardFaiFunc);
-      const isPresent = onRewardSucFunc === AndroidBridge.onRewardSucFunc;
-      if (isPresent && endings.has(message)) closeRoute();
-    }, 100);
+    if (message === 'adCompleted') player.end(true, REPLY_DELAY);
+    if (message === 'adSkipped' || message === 'adsVideoFail') player.refuse(REPLY_DELAY);
+    later(() => rewardReplies[message]?.(), REPLY_DELAY);
   },
 
   showFullAd(): void {
@@ -89,15 +94,8 @@ export const AndroidBridge = {
 
 const resumeSound = () => audio.resumeAll(AndroidBridge);
 
-/** The video that was asked for last. */
-let video: Overlay | null = null;
-const listenTo = (asked: RewardedVideo): RewardedVideo => {
-  video = asked;
-  AndroidBridge.onRewardSucFunc = asked.succeed;
-  AndroidBridge.onRewardFaiFunc = asked.fail;
-  host.globals.iOSSendMsg = AndroidBridge.onRewardAdCallBack;
-  return asked;
-};
+/** The shell plays all videos, and tells of them in three ways. */
+let player = new VideoPlayer();
 
 /** The interstitial that is on. */
 let interstitial: Overlay | null = null;
@@ -105,7 +103,6 @@ let interstitial: Overlay | null = null;
 const beginInterstitial = () => {
   interstitial?.fail();
   interstitial = new Overlay(resumeSound);
-  interstitial.begin();
   audio.pauseAll(AndroidBridge);
 };
 const endInterstitial = () => {
@@ -117,31 +114,21 @@ const closeRoute = () => {
 };
 const say = (text: string) => host.log('log', text);
 
-/** The words that end a video. */
-const endings = new Set(['adCompleted', 'adSkipped', 'adsVideoFail']);
-
-/** How the shell tells of a video. The answer belongs to the request that was open when it came. */
-const rewardReplies: Record<string, (succeed: () => void, fail: () => void) => void> = {
-  adCompleted(succeed) {
+/** How the shell tells of a rewarded video. */
+const rewardReplies: Record<string, () => void> = {
+  adCompleted() {
     say(`${tag}视频观看完毕`);
     AndroidBridge.sendMsg('TotalADS_end', 1);
-    resumeSound();
-    succeed();
   },
-  adSkipped(_, fail) {
+  adSkipped() {
     say(`${tag}中途关闭广告`);
-    resumeSound();
-    fail();
   },
-  adsVideoFail(_, fail) {
+  adsVideoFail() {
     say(`${tag}视频正在加载中，请稍后`);
     say('[AndroidAdCtrler][rewardCallBack][adsVideoFail]');
-    resumeSound();
-    fail();
   },
   rewardVideoSuccess() {
     say('[AndroidAdCtrler][rewardCallBack][rewardVideoSuccess]');
-    audio.pauseAll(AndroidBridge);
     AndroidBridge.sendMsg('TotalADS_play', 1);
   },
 };
@@ -181,9 +168,9 @@ const unionSdkCallback = {
   onRewardVideoComplete() {
     say(`${tag}激励视频播放完成----`);
     AndroidBridge.isGetReward = true;
-    video?.earn();
+    player.earn();
   },
-  /** Each video is judged by its own completion. */
+  /** Each video is judged by its own completion, however it ends. */
   onRewardVideoClose() {
     host.log('log', `${tag}激励视频关闭 是否发放奖励----`, AndroidBridge.isGetReward);
     AndroidBridge.onRewardAdCallBack(AndroidBridge.isGetReward ? 'adCompleted' : 'adSkipped');
@@ -191,7 +178,8 @@ const unionSdkCallback = {
   },
   onRewardVideoFail() {
     say(`${tag}激励视频播放失败----`);
-    AndroidBridge.onRewardAdCallBack('adsVideoFail');
+    AndroidBridge.onRewardAdCallBack(AndroidBridge.isGetReward ? 'adCompleted' : 'adsVideoFail');
+    AndroidBridge.isGetReward = false;
   },
   onInterstitialShow() {
     say(`${tag}插屏展示----`);
@@ -211,11 +199,10 @@ const unionSdkCallback = {
 /** 1: played to the end; 0: not. */
 const onVideoCallBack = (code: number) =>
   later(() => {
-    resumeSound();
     AndroidBridge.isRewardVideo = false;
-    if (code === 0) AndroidBridge.onRewardFaiFunc();
+    if (code === 0) player.end(false);
     if (code !== 1) return;
-    AndroidBridge.onRewardSucFunc();
+    player.end(true);
     AndroidBridge.sendMsg('TotalADS_end', 1);
   });
 

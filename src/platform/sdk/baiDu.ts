@@ -9,7 +9,6 @@ import { ClipRecorder } from './clipRecorder';
 import { CountedBanner, windowSize } from './countedBanner';
 import type { MiniGame, Recorder } from './miniGame';
 import { MiniSDK } from './miniSdk';
-import { watchVideo } from './watchVideo';
 
 interface BaiduGame extends MiniGame {
   showFavoriteGuide?(options: object): void;
@@ -89,7 +88,7 @@ export class BaiDu extends MiniSDK {
     const { rewardAd, appSid } = PlatformConfig.getAppConfig().adConfig;
     const ad = this.api.createRewardedVideoAd?.({ adUnitId: rewardAd, appSid });
     if (!ad) return refused();
-    const watched = watchVideo(ad);
+    const watched = this.watchVideo(ad);
     watched.catch(() => log('[BaiDu] --> 激励视频失败'));
     return watched;
   }

@@ -2,6 +2,7 @@ import { audio, engine, guarded, host, type Node } from '../../engine';
 import { EventSystem } from '../../frame/eventSystem';
 import { Overlay } from '../overlay';
 import { refused } from '../promises';
+import { tellVideosOfVisibility } from '../rewardedVideo';
 import type { BaseServer } from '../server/baseServer';
 
 /** Whom the adapter serves: through it, it reaches the backend client. */
@@ -63,7 +64,7 @@ export class BaseSDK extends EventSystem {
 
   _runEvent(kind: 'onshow' | 'onhide', info?: unknown): void {
     const now = host.now() / 1000;
-    Overlay.tellVisibility(kind === 'onshow');
+    tellVideosOfVisibility(kind === 'onshow');
     if (kind === 'onhide') {
       this.shareHideTime = now;
       for (const call of this.onHideEventCallBacks.values()) guarded(() => call(info), kind);
@@ -89,7 +90,6 @@ export class BaseSDK extends EventSystem {
   protected shareByTimeAway(): Promise<void> {
     this.shareFaiFunc?.();
     const share = new Overlay();
-    share.begin();
     this.shareSucFunc = share.succeed;
     this.shareFaiFunc = share.fail;
     return share.done;

@@ -1,13 +1,12 @@
 import { audio, engine, events, host } from '../../engine';
 import { PlatformConfig } from '../config';
-import { type Overlay, RewardedVideo } from '../overlay';
 import { attempt, outcome } from '../promises';
+import { RewardedVideo } from '../rewardedVideo';
 import { settings } from '../settings';
 import { byteDanceGame } from './byteDanceGame';
 import { windowSize } from './countedBanner';
 import type { BannerAd, VideoAd } from './miniGame';
 import { MiniSDK } from './miniSdk';
-import { listenTo } from './watchVideo';
 
 /** Milliseconds after the first request of the run in which a video that fails to show is tried again. */
 const RETRY_WINDOW = 2000;
@@ -146,21 +145,15 @@ export abstract class ByteDanceAds extends MiniSDK {
     return Promise.reject();
   }
 
-  private play(ad: VideoAd): Overlay {
-    let stopListening = () => {};
-    const video = new RewardedVideo(() => stopListening());
-    // Until it shows, only the answer to `show` tells of a failure.
-    const onError = () => {
-      if (video.hasBegun) video.fail();
-    };
-    outcome(() => {
-      stopListening = listenTo(ad, video, onError);
+  /** The host shows a video at once, loaded or not. */
+  private play(ad: VideoAd): RewardedVideo {
+    const video = new RewardedVideo();
+    outcome(async () => {
+      const player = this.playerOf(ad);
       outcome(() => ad.load()).catch(() => {});
-      return ad.show();
-    }).then(() => {
-      video.begin();
+      await player.show(video, () => ad.show());
       attempt(() => this.tellOfStart());
-    }, video.fail);
+    }).catch(video.fail);
     return video;
   }
 

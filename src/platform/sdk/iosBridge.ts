@@ -1,59 +1,52 @@
 import { audio, engine, events, host } from '../../engine';
-import { Overlay, RewardedVideo, strayVideo } from '../overlay';
+import { Overlay } from '../overlay';
 import { refused } from '../promises';
+import { RewardedVideo } from '../rewardedVideo';
 import { settings } from '../settings';
 import { showText } from '../toast';
+import { VideoPlayer } from '../videoPlayer';
 import words from '../words';
 import { callStatic } from './shellCall';
 
 /** A request is taken for lost after so many milliseconds: another may follow. */
 const GUARD_TIME = 4000;
 
-/** The rewarded video that was asked for last. */
-let video: Overlay | null = null;
-/** What holds the game: a rewarded video or an interstitial, the shell doesn't say which. */
-let present: Overlay | null = null;
+/** Milliseconds after a video in which the shell tells whether it was watched. */
+const REWARD_DELAY = 3000;
+
+/** The shell plays all videos. */
+let player = new VideoPlayer();
+/** A video that nobody asked for as a reward: an interstitial. */
+let interstitial: Overlay | null = null;
 let guard = 0;
 
-function pause(): void {
-  present?.succeed();
-  present = new Overlay(release);
-  present.begin();
-  // The shell may play one that was given up, or an interstitial.
-  if (!video || video.isOver) listenTo(strayVideo());
-  else video.begin();
+function begin(): void {
+  if (player.begin()) return;
+  interstitial?.succeed();
+  interstitial = new Overlay(() => {
+    audio.resumeAll(IosBridge);
+    engine.resume(IosBridge);
+  });
   audio.pauseAll(IosBridge);
   engine.pause(IosBridge);
 }
 
-function listenTo(asked: Overlay): Overlay {
-  video = asked;
-  IosBridge.onRewardSucFunc = asked.succeed;
-  IosBridge.onRewardFaiFunc = asked.fail;
-  return asked;
-}
-
-function release(): void {
-  audio.resumeAll(IosBridge);
-  engine.resume(IosBridge);
-}
-
-function resume(): void {
-  present?.succeed();
-  release();
+function end(): void {
+  interstitial?.succeed();
+  player.leave(REWARD_DELAY);
 }
 
 const replies: Record<string, () => void> = {
-  playAds: pause,
-  playAdsEnd: resume,
+  playAds: begin,
+  playAdsEnd: end,
   unityAds1() {
-    resume();
-    IosBridge.onRewardSucFunc();
+    interstitial?.succeed();
+    player.end(true);
   },
   unityAds0() {
-    resume();
+    interstitial?.succeed();
     showText(words.notWatched);
-    IosBridge.onRewardFaiFunc();
+    player.end(false);
   },
 };
 
@@ -72,6 +65,7 @@ export const IosBridge = {
 
   /** The shell's messages are handled in a later turn of the game loop. */
   initSDK(): void {
+    player = new VideoPlayer();
     host.globals.iOSSendMsg = (message: string) => void host.setTimeout(() => IosBridge.hear(message), 0);
   },
 
@@ -93,6 +87,10 @@ export const IosBridge = {
       IosBridge.isRewardVideo = false;
     }, GUARD_TIME);
     IosBridge.send('showAds');
-    return listenTo(new RewardedVideo()).done;
+    const video = player.expect(new RewardedVideo());
+    video.isSilent = true;
+    IosBridge.onRewardSucFunc = video.succeed;
+    IosBridge.onRewardFaiFunc = video.fail;
+    return video.done;
   },
 };

@@ -1,10 +1,12 @@
 import { events, host } from '../../engine';
 import { PlatformConfig } from '../config';
 import { isApple } from '../hostKind';
-import { askPlayer, RewardedVideo } from '../overlay';
+import { askPlayer } from '../overlay';
 import { ask, attempt, outcome, Pending, refused } from '../promises';
+import { RewardedVideo } from '../rewardedVideo';
 import { settings } from '../settings';
 import { showText } from '../toast';
+import { playerOf } from '../videoPlayer';
 import words from '../words';
 import type { Home } from './baseSdk';
 import { KuaishouRecording } from './kuaishouRecording';
@@ -98,30 +100,26 @@ export class Kwaigame extends KuaishouRecording {
       return refused();
     }
     log('激励广告组件获取成功');
+    const player = playerOf(ad, (heard) => {
+      const hear = (text: string, tell: () => void) => (info: unknown) => {
+        log(text, JSON.stringify(info));
+        if (isApple()) log('苹果需要兼容恢复音频');
+        tell();
+      };
+      ad.onClose(hear('激励视频关闭回调: ', () => heard.leave(REWARD_DELAY)));
+      ad.onReward(hear('激励视频奖励回调: ', () => heard.end(true)));
+    });
     const video = new RewardedVideo();
-    const hear = (text: string, settle: () => void) => (info: unknown) => {
-      log(text, JSON.stringify(info));
-      if (isApple()) log('苹果需要兼容恢复音频');
-      settle();
-    };
-    // The host may tell of the reward right after the close.
-    const onClose = () => void host.setTimeout(video.fail, REWARD_DELAY);
-    ask((answers) => {
-      ad.onClose(hear('激励视频关闭回调: ', onClose));
-      ad.onReward(hear('激励视频奖励回调: ', video.succeed));
-      ad.show(answers);
-    }).then(
-      () => {
-        video.begin();
-        log('激励视频播放成功');
-      },
-      (error) => {
-        showText(words.noMoreVideos);
-        video.fail();
-        log('激励视频播放失败');
-        complain(`code: ${error?.code},msg: ${error?.msg}`);
-      },
-    );
+    player
+      .show(video, () => ask((answers) => ad.show(answers)))
+      .then(
+        () => log('激励视频播放成功'),
+        (error) => {
+          showText(words.noMoreVideos);
+          log('激励视频播放失败');
+          complain(`code: ${error?.code},msg: ${error?.msg}`);
+        },
+      );
     return video.done;
   }
 

@@ -1,10 +1,11 @@
 import { host, randomOf } from '../../engine';
-import { ask, askSoon, attempt, refused } from '../promises';
+import { ask, askSoon, attempt, outcome, refused } from '../promises';
+import { RewardedVideo } from '../rewardedVideo';
 import type { ShareEntry } from '../server/baseServer';
+import { playerOf, type VideoPlayer } from '../videoPlayer';
 import { BaseSDK } from './baseSdk';
 import { playInterstitial } from './interstitial';
-import type { AdUnit, MiniGame, VideoAd } from './miniGame';
-import { watchVideo } from './watchVideo';
+import { type AdUnit, type MiniGame, type VideoAd, wasWatched } from './miniGame';
 
 const userScope = 'scope.userInfo';
 
@@ -88,10 +89,29 @@ export abstract class MiniSDK extends BaseSDK {
     return ask((answers) => this.api.authorize({ scope, ...answers }));
   }
 
+  protected playerOf(ad: VideoAd): VideoPlayer {
+    return playerOf(ad, (player) => {
+      ad.onClose((result) => player.end(wasWatched(result)));
+      ad.onError?.(() => player.end(false));
+    });
+  }
+
+  /** Loads and shows a rewarded video, with the game's sound held from the start. */
+  protected watchVideo(ad: VideoAd): Promise<void> {
+    const video = new RewardedVideo();
+    video.silenceGame();
+    outcome(async () => {
+      const player = this.playerOf(ad);
+      await ad.load();
+      if (!video.isOver) await player.show(video, () => ad.show());
+    }).catch(video.fail);
+    return video.done;
+  }
+
   /** Plays a video where the host has only one at a time. */
   protected watchAlone(ad: VideoAd): Promise<void> {
     this.isShowReward = true;
-    const watched = watchVideo(ad);
+    const watched = this.watchVideo(ad);
     const end = () => {
       this.isShowReward = false;
     };

@@ -1,7 +1,8 @@
 import { host } from '../../engine';
 import { PlatformConfig } from '../config';
-import { type Overlay, RewardedVideo } from '../overlay';
 import { askSoon, attempt, outcome, refused } from '../promises';
+import { RewardedVideo } from '../rewardedVideo';
+import { VideoPlayer } from '../videoPlayer';
 import { BaseSDK, type Home } from './baseSdk';
 import { type QuickBannerAd, type QuickVideoAd, quickGame, quickLogin } from './quickGame';
 
@@ -17,7 +18,8 @@ export class OPPO extends BaseSDK {
   /** The ends of the video request that is open. */
   succFunc: (() => void) | null = null;
   failFunc: (() => void) | null = null;
-  private video: Overlay | null = null;
+  /** The video that is being loaded. */
+  private loading: RewardedVideo | null = null;
 
   constructor(home: Home) {
     super(home);
@@ -74,38 +76,34 @@ export class OPPO extends BaseSDK {
     const ad = this.videoAd;
     if (!ad) return refused();
 
-    const onClose = (result?: { isEnded?: boolean }) => {
-      const isWatched = result?.isEnded === true;
-      log(isWatched ? 'oppo激励视频广告完成，发放奖励' : 'oppo激励视频广告取消关闭，不发放奖励');
-      if (isWatched) video.succeed();
-      else video.fail();
-    };
-    const video = new RewardedVideo(() => {
-      if (this.video === video) this.video = this.succFunc = this.failFunc = null;
-      ad.offClose(onClose);
-    });
-    this.video = video;
+    const video = new RewardedVideo();
+    this.loading = video;
     this.succFunc = video.succeed;
     this.failFunc = video.fail;
-    outcome(() => {
-      ad.onClose(onClose);
-      return ad.load();
-    }).catch(video.fail);
+    outcome(() => ad.load()).catch(video.fail);
     return video.done;
   }
 
-  /** A successful load shows the video, unless nobody waits for it any more or it is on already. */
+  /** A successful load shows the video, once, unless nobody waits for it any more. */
   private createVideo(): QuickVideoAd | null {
     const { rewardAd } = PlatformConfig.getAppConfig().adConfig;
     const ad = quickGame().createRewardedVideoAd?.({ adUnitId: rewardAd }) ?? null;
+    const player = new VideoPlayer();
     ad?.onError((error) => {
       log('oppo激励视频加载失败', JSON.stringify(error));
+      player.refuse();
       this.failFunc?.();
     });
     ad?.onLoad(() => {
       log('oppo激励视频加载成功');
-      const { video } = this;
-      if (video && !video.hasBegun) outcome(() => ad.show()).then(video.begin, video.fail);
+      const video = this.loading;
+      this.loading = null;
+      if (video && !video.isOver) player.show(video, () => ad.show()).catch(() => {});
+    });
+    ad?.onClose((result) => {
+      const isWatched = result?.isEnded === true;
+      log(isWatched ? 'oppo激励视频广告完成，发放奖励' : 'oppo激励视频广告取消关闭，不发放奖励');
+      player.end(isWatched);
     });
     return ad;
   }

@@ -24,4 +24,5 @@ export const ActionUtils = {
     return repeat<Node>(hops, by(0.1, { y: height }), by(0.1, { y: -height }));
   },
 };
+export { StaysPut } from './stays-put';
 export { tremble } from './tremble';

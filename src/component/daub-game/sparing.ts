@@ -8,6 +8,8 @@ const RADIUS = 15;
 const GONE = 0.9;
 /** So much of what has to go is enough, and so much of what has to stay is too much. */
 const [ENOUGH, TOO_MUCH] = [0.7, 0.3];
+/** Nothing that has to go may be left out: so much of each piece, at least. */
+const BEGUN = 0.3;
 /** Seconds from a mistake to the level's new start. */
 const RESTART_AFTER = 0.5;
 
@@ -65,7 +67,10 @@ export class Sparing extends DaubRules {
       this.isErr = true;
       gameBase.showWrong();
       this.scheduleOnce(askForRestart, RESTART_AFTER);
-    } else if (this.shareOf(this.rightArrIndex, this.allRightArea) >= ENOUGH) this.finish();
+      return;
+    }
+    const isEnough = this.shareOf(this.rightArrIndex, this.allRightArea) >= ENOUGH;
+    if (isEnough && this.rightArrIndex.every((index) => this.rateArr[index] >= BEGUN)) this.finish();
   }
 
   private finish(): void {

@@ -206,8 +206,9 @@ export class Gear extends SelfContained {
 
   private end(): void {
     this.gameState = GameState.Solved;
-    const fade = to(0.5, { opacity: 0 });
-    for (const node of [this.drivenGearNode, this.drivingGearNode]) tween(node, fade);
+    // For most of that time they are seen to turn.
+    const fade = to(0.5, { opacity: 0 }, 'cubicIn');
+    for (const node of [this.drivenGearNode, this.drivingGearNode, this.containerRootNode]) tween(node, fade);
     tween(
       this.gearRootNode,
       fade,

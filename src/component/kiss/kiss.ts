@@ -6,6 +6,7 @@ import {
   delay,
   type Node,
   type Sound,
+  stopAll,
   type Touch,
   to,
   tween,
@@ -23,8 +24,8 @@ const FOLLOWS = 0.1;
 const [LEFT, RIGHT, BOTTOM, TOP] = [-76, 70, -76, 75];
 
 /**
- * A suitor drifts towards a lady and grows as he comes nearer. When he is there, his lips have to be on hers:
- * who lets go too early drifts past.
+ * A suitor drifts towards a lady and grows as he comes nearer. When he is there, or is let go before, his lips
+ * have to be on hers: left alone he drifts past.
  */
 @component('kvorm_qev_level-404')
 export class Level_404 extends LevelRules {
@@ -47,7 +48,7 @@ export class Level_404 extends LevelRules {
       this.roleNode,
       () => this.setOut(),
       (touch) => this.steer(touch),
-      () => this.gameBase.playClickSound(),
+      () => this.letGo(),
     );
   }
 
@@ -67,6 +68,7 @@ export class Level_404 extends LevelRules {
   }
 
   private steer(touch: Touch): void {
+    if (this.isWin) return;
     const { roleNode, bgNode } = this;
     follow(roleNode, touch);
     const x = bgNode.x + touch.delta.x * FOLLOWS;
@@ -75,12 +77,25 @@ export class Level_404 extends LevelRules {
     if (y >= BOTTOM && y <= TOP) bgNode.y = y;
   }
 
+  private letGo(): void {
+    this.gameBase.playClickSound();
+    if (this.isOver || !this.areLipsMet) return;
+    stopAll(this.roleNode);
+    this.arrive();
+  }
+
+  private get areLipsMet(): boolean {
+    return contains(this.lipsNode.worldBox(), this.smallLipsNode.worldBox());
+  }
+
   private arrive(): void {
-    if (contains(this.lipsNode.worldBox(), this.smallLipsNode.worldBox())) this.kiss();
+    this.isOver = true;
+    if (this.areLipsMet) this.kiss();
     else this.miss();
   }
 
   private kiss(): void {
+    this.isWin = true;
     audio.playEffect(this.kissSound);
     tween(
       this.lipsNode,
@@ -88,14 +103,12 @@ export class Level_404 extends LevelRules {
       delay(1),
       call(() => {
         this.aixin.active = true;
-        this.isOver = true;
         this.gameBase.gameRight(1);
       }),
     );
   }
 
   private miss(): void {
-    this.isOver = true;
     this.gameBase.showWrong();
     this.scheduleOnce(askForRestart, 1);
   }

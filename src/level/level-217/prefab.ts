@@ -1,5 +1,6 @@
 import chick from 'noto:hatching-chick';
 import nest from 'noto:nest-with-eggs';
+import { StaysPut } from '../../component/action-utils';
 import { brush, Daub } from '../../component/daub';
 import { level } from '../../component/level';
 import { BLADE, razor, Shaving } from '../../component/shaving';
@@ -41,7 +42,7 @@ export default level({
     picture('legs', legs.hairy, { ...PLACE, width: legs.hairy.width * SIZE }),
     shaved,
     picture('mammoth', mammoth, { y: BODY, width: 560 }),
-    picture('nest', nest, { ...home, width: 122 }),
+    picture('nest', nest, { ...home, width: 122, with: [use(StaysPut)] }),
     picture('coat', coat, { x: 150, y: 100, width: 240, opacity: 0 }),
     tool,
   ],

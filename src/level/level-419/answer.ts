@@ -1,7 +1,7 @@
 import { rub } from '../../engine';
 
-/** Horns, glasses and a heart. The rest goes by itself. */
-const scribbles = ['daub0-layer', 'daub4-layer', 'daub5-layer'];
+/** Horns, glasses, a heart and a little man. */
+const scribbles = ['daub0-layer', 'daub4-layer', 'daub5-layer', 'daub7-layer'];
 
 export default {
   solve: scribbles.map((name) => rub(name, name, 30)),

@@ -1,11 +1,11 @@
 import { Homes } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
-import { takeAway } from '../../component/take-away';
-import { ClipPlayer, component, type Node } from '../../engine';
+import { PULLED, takeAway } from '../../component/take-away';
+import { ClipPlayer, component, distance, type Node } from '../../engine';
 
-/** The coat has to be so far from her. */
-const FAR = 200;
+/** The coat has to be so far from her: there is no more room between her and the edge. */
+const FAR = 155;
 
 /** An old lady is being robbed. No weapon is needed: only room to move. */
 @component('kvorm_qev_level-424')
@@ -28,7 +28,11 @@ export class Level_424 extends LevelRules {
       onFar: () => {
         this.isWin = true;
       },
-      onDrop: () => clothesStartPos.send(clothesNode, 0.3),
+      onDrop: () => {
+        const isTapped = distance(clothesNode.position, clothesStartPos.of(clothesNode)) < PULLED;
+        if (isTapped) gameBase.shakeNode(clothesNode);
+        else clothesStartPos.send(clothesNode, 0.3);
+      },
       onGone: () => {
         this.getComponent(ClipPlayer)?.play();
         gameBase.gameRight(1.5);

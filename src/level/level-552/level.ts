@@ -1,4 +1,5 @@
 import { LevelRules } from '../../component/level-base';
+import { remark } from '../../component/remark';
 import { type ClipPlayer, component, type Node } from '../../engine';
 
 /** Seconds until the opened book can be read. */
@@ -10,13 +11,24 @@ export class Level_552 extends LevelRules {
   /** The shut book, and what opens it. */
   book0!: Node;
   book1!: ClipPlayer;
+  /** Both of them, and what each says. */
+  people: Node[] = [];
+  claims: Node[] = [];
 
   override onLoad(): void {
     this.book0.on('start', this.open, this);
+    for (const [index, person] of this.people.entries()) person.on('start', () => this.claim(index), this);
+  }
+
+  private claim(index: number): void {
+    if (this.isWin) return;
+    for (const bubble of this.claims) bubble.active = false;
+    remark(this.claims[index]);
   }
 
   private open(): void {
     this.isWin = true;
+    for (const bubble of this.claims) bubble.active = false;
     this.gameBase.onClickSound();
     this.book0.active = false;
     this.book1.play();

@@ -9,7 +9,7 @@ import smug from 'noto:smirking-face';
 import winking from 'noto:winking-face';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, node, type Picture, picture, use } from '../../engine';
-import { colours, framedPicture, greyed, man, redrawn, room, table, teacher } from '../../look';
+import { colours, framedPicture, greyed, man, redrawn, room, says, table, teacher } from '../../look';
 import { Level_552 } from './level';
 import { openBook, shutBook } from './pictures';
 import words from './words';
@@ -79,10 +79,19 @@ const wall = room({ horizon: -250, wall: '#dfe0f6', pattern: 'panels', floor: '#
 const painting = (name: string, frame: Picture, x: number) =>
   picture(name, framedPicture(frame, colours.wood), { x, y: 210, width: 118 });
 
+const claims = ([-1, 1] as const).map((side) =>
+  says(
+    'claim',
+    words.claim.zh,
+    { x: side * 70, y: 236, active: false },
+    { width: 290, height: 92, tail: side < 0 ? 'left' : 'right', size: 38 },
+  ),
+);
+
 export default level({
   words,
-  scene: [wall, painting('desert', desert, -290), painting('park', park, 290), studio],
+  scene: [wall, painting('desert', desert, -290), painting('park', park, 290), studio, ...claims],
   mark: { x: 0, y: -130 },
   base: { bgNode: [wall], moveResetNode, needClickAudioNode: [inBeret, painter] },
-  rules: [Level_552, { book0: shut, book1: studio.get(ClipPlayer) }],
+  rules: [Level_552, { book0: shut, book1: studio.get(ClipPlayer), people: [inBeret, painter], claims }],
 });

@@ -25,4 +25,12 @@ export default {
     ko: '모자는 누구나 쓸 수 있다. 작품을 봐.',
     de: 'Eine Mütze trägt jeder. Sieh dir die Werke an.',
   },
+  claim: {
+    zh: '当然是我！',
+    en: 'Me, of course!',
+    tw: '當然是我！',
+    ja: 'もちろん私！',
+    ko: '당연히 나지!',
+    de: 'Ich natürlich!',
+  },
 } satisfies LevelWords;

@@ -4,6 +4,8 @@ import { GameUtils } from '../../frame';
 
 /** The button has to be held for more than so many seconds. */
 const LONG_ENOUGH = 2;
+/** How far the first line makes room for a second one, in units. */
+const ABOVE = 30;
 /** Seconds from lamp to lamp while it thinks. */
 const TICK = 0.5;
 /** What the three lamps say. */
@@ -23,6 +25,8 @@ export class Level_553 extends LevelRules {
   light!: Node;
   lampSound!: Sound;
 
+  /** The height of a line that stands alone. */
+  private middle = 0;
   private isPause = false;
   private pauseTime = 0;
   private isAnim = false;
@@ -30,6 +34,7 @@ export class Level_553 extends LevelRules {
   private index = 0;
 
   override onLoad(): void {
+    this.middle = this.explain.node.y;
     const { node } = this.fingerprint;
     node.on('start', this.hold, this);
     node.on('lift', this.letGo, this);
@@ -43,6 +48,7 @@ export class Level_553 extends LevelRules {
 
   private say(text: string, more = ''): void {
     this.explain.string = text;
+    this.explain.node.y = this.middle + (more ? ABOVE : 0);
     this.explain1.string = more;
     this.explain1.node.active = more !== '';
   }

@@ -14,7 +14,7 @@ const BUTTON = { x: 0, y: TOY.y - 174 };
 const LAMPS = TOY.y + 64;
 
 const shown = { width: 430, color: '#a9f5c9' };
-const explain = label('explain', words.ready.zh, { ...shown, y: TOY.y + 252, height: 66, size: 50 });
+const explain = label('explain', words.ready.zh, { ...shown, y: TOY.y + 222, height: 66, size: 50 });
 const explain1 = label('explain1', '', { ...shown, y: TOY.y + 190, height: 54, size: 38, active: false });
 
 const says = [words.yes, words.maybe, words.no];

@@ -1,5 +1,19 @@
 import { HomingPieceLevel } from '../../component/piece-level';
-import { audio, by, component, contains, forever, type Node, type Sound, to, tween } from '../../engine';
+import {
+  audio,
+  by,
+  component,
+  contains,
+  distance,
+  forever,
+  type Node,
+  type Sound,
+  to,
+  tween,
+} from '../../engine';
+
+/** A piece that has moved less was tapped. */
+const TAP = 8;
 
 /** Two dogs bark at each other through a gate. Without the gate they have nothing to say. */
 @component('kvorm_qev_level-559')
@@ -37,6 +51,13 @@ export class Level_559 extends HomingPieceLevel {
 
   protected override onRelease(): void {
     this.gameBase.onClickSound();
+  }
+
+  /** A gate that is only tapped rattles: it can be opened. */
+  protected override sendHome(piece: Node): void {
+    if (piece === this.m5 && distance(piece.position, this.posList[piece.name]) < TAP)
+      this.gameBase.shakeNode(piece);
+    else super.sendHome(piece);
   }
 
   protected override judge(piece: Node): boolean {

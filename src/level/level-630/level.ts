@@ -1,7 +1,9 @@
 import { LevelRules } from '../../component/level-base';
+import { remark } from '../../component/remark';
 import {
   call,
   component,
+  distance,
   type Node,
   type Point,
   parallel,
@@ -21,6 +23,8 @@ export class Level_630 extends LevelRules {
   game!: Node;
   /** The red belly. */
   state1!: Node;
+  /** What each of them says when somebody only points. */
+  denials: Node[] = [];
 
   /** How each of them sits on the finger. */
   private angleArr = [-30, 30, -30, 30];
@@ -55,9 +59,10 @@ export class Level_630 extends LevelRules {
     }
   }
 
-  private takeAway(): void {
+  private takeAway(touch: Touch): void {
     if (this.isWin) return;
     this.isWin = this.state1.opacity >= 255;
+    if (!this.isStartRed) this.deny(touch);
     this.isPause = false;
     this.time = 0;
     for (const [index, mosquito] of this.game.children.entries()) {
@@ -69,5 +74,13 @@ export class Level_630 extends LevelRules {
         call(() => void (index === 0 && this.isWin && this.gameBase.gameRight(1))),
       );
     }
+  }
+
+  /** Whoever is nearest to the finger did nothing. */
+  private deny({ location }: Touch): void {
+    const finger = this.game.toLocal(location);
+    const ways = this.startPos.map((place) => distance(place, finger));
+    for (const bubble of this.denials) bubble.active = false;
+    remark(this.denials[ways.indexOf(Math.min(...ways))]);
   }
 }

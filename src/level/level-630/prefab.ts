@@ -42,6 +42,20 @@ const game = node('game', { y: -130, width: 750, height: 960 }, [
   guest('flower', 306, -210, -1, 24, mosquito('sweet'), [state1, wears('clothes', blossom)]),
 ]);
 
+const denials = [
+  { x: -170, y: 222 },
+  { x: 170, y: 222 },
+  { x: -170, y: -216 },
+  { x: 200, y: -176 },
+].map((place) =>
+  says(
+    'denial',
+    words.denial.zh,
+    { ...place, active: false },
+    { width: 200, height: 84, tail: place.x < 0 ? 'left' : 'right', size: 38 },
+  ),
+);
+
 export default level({
   words,
   scene: [
@@ -51,7 +65,8 @@ export default level({
       picture('sleeper', asleep, { x: -134, y: 4, width: 128, angle: 14 }),
     ]),
     game,
+    ...denials,
   ],
   mark: { x: 0, y: 0 },
-  rules: [Level_630, { game, state1 }],
+  rules: [Level_630, { game, state1, denials }],
 });

@@ -33,4 +33,12 @@ export default {
     ko: '난 채식해!',
     de: 'Nur Gemüse!',
   },
+  denial: {
+    zh: '不是我！',
+    en: 'Not me!',
+    tw: '不是我！',
+    ja: 'ぼくじゃない！',
+    ko: '난 아니야!',
+    de: 'Ich nicht!',
+  },
 } satisfies LevelWords;

@@ -1,6 +1,7 @@
 import { LevelRules } from '../../component/level-base';
 import {
   audio,
+  by,
   call,
   component,
   type Node,
@@ -14,6 +15,9 @@ import {
 
 /** So many balloons have to go; one carries a child softly down. */
 const ENOUGH = 3;
+
+/** How far a child sags with each balloon that goes, in units. */
+export const SAG = 34;
 
 /** Four balloons carry a child away. Three of them are too many. */
 @component('kvorm_qev_level-632')
@@ -48,6 +52,7 @@ export class Level_632 extends LevelRules {
     this.burst(balloon);
     this.clickAmount++;
     if (this.clickAmount === ENOUGH) this.comeDown();
+    else tween(this.boy0, by(0.5, { y: -SAG }, 'backOut'));
   }
 
   private burst({ worldPosition }: Node): void {

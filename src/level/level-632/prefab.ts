@@ -6,7 +6,7 @@ import { level } from '../../component/level';
 import { clip, Figure, node, type Picture, picture, use } from '../../engine';
 import { balloon as balloonPicture, cloud, colours, girl, meadow } from '../../look';
 import { pop } from '../../sound';
-import { Level_632 } from './level';
+import { Level_632, SAG } from './level';
 import { handles, shreds as shredsPicture, string } from './pictures';
 import words from './words';
 
@@ -42,16 +42,18 @@ const child = (face: Picture) =>
 
 const balloon = node('balloons', {}, balloons(true));
 const line = node('strings', {}, strings(true));
-const boy0 = node('carried', { with: [use(FloatEffect, { duration: 3, delayRand: 0 })] }, [
-  line,
-  balloon,
-  rope(),
-  child(scared),
+const boy0 = node('carried', {}, [
+  node('floating', { with: [use(FloatEffect, { duration: 3, delayRand: 0 })] }, [
+    line,
+    balloon,
+    rope(),
+    child(scared),
+  ]),
 ]);
 
 const lands = clip('lands', 1.4, {
   '.': {
-    y: { 0: 0, 1.2: [-206, 'sineOut'], 1.4: -206 },
+    y: { 0: -2 * SAG, 1.2: [-206, 'sineOut'], 1.4: -206 },
     angle: { 0: 0, 0.3: [5, 'sineInOut'], 0.8: [-4, 'sineInOut'], 1.2: [0, 'sineInOut'] },
   },
 });

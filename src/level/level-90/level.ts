@@ -1,6 +1,9 @@
-import { makeDraggable } from '../../component/gesture';
+import { Homes, makeDraggable } from '../../component/gesture';
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
 import { call, component, type Figure, type Node, to, tween } from '../../engine';
+
+/** A tile so near to another, in units, hides it. */
+const HIDES = 60;
 
 /** Sums whose answers are no figures: an octopus is eight. */
 @component('kvorm_qev_level-90')
@@ -13,21 +16,32 @@ export class Level_90 extends SelfContained {
 
   /** What answers each sum. */
   private pairNode: (Node | null)[] = [];
+  private homes!: Homes;
 
   override start(): void {
     this.pairNode = this.containerRootNode.children.map(() => null);
-    for (const tile of this.goodsRootNode.children) {
+    const tiles = this.goodsRootNode.children;
+    this.homes = new Homes(tiles);
+    for (const tile of tiles) {
       makeDraggable(tile, this, {
         when: (touch) => !isMultiTouch(touch) && this.gameState === GameState.Playing,
         isRaised: true,
-        onEnd: () => this.release(),
+        onEnd: () => this.release(tile),
       });
     }
   }
 
+  /** What lay there already makes room. */
+  private clearUnder(dropped: Node): void {
+    for (const tile of this.goodsRootNode.children) {
+      if (tile !== dropped && tile.distanceTo(dropped) < HIDES) this.homes.send(tile, 0.2);
+    }
+  }
+
   /** Every release counts the whole board anew. */
-  private release(): void {
+  private release(dropped: Node): void {
     this.onClickSound();
+    this.clearUnder(dropped);
     const places = this.containerRootNode.children;
     const free = new Set(this.goodsRootNode.children);
     this.pairNode = places.map((place) => {

@@ -1,10 +1,11 @@
-import { drag, wait } from '../../engine';
+import { swipe, wait } from '../../engine';
 
 /** Drops take their time: from the tap to the trampoline, and from there to the elephant. */
-const bounce = (y: number) => [drag('leftSlide', { x: -275, y }), wait(4)];
+const lower = [swipe('leftSlide', { x: 0, y: -50 }), wait(3)];
 
 export default {
-  solve: [wait(4), ...bounce(-90), ...bounce(-140), ...bounce(-200), ...bounce(-260), ...bounce(-320)],
-  /** Too high: the drops fly over his ears. */
-  tempting: bounce(60),
+  /** From the top to the bottom. */
+  solve: [swipe('leftSlide', { x: 0, y: 400 }), ...Array.from({ length: 8 }, () => lower).flat()],
+  /** Still too high: the drops fly over his ears. */
+  tempting: lower,
 };

@@ -10,7 +10,9 @@ import { Bed, BedComponent } from './trampoline';
 import words from './words';
 
 /** The middle of both strips, and what they are long. */
-const [MIDDLE, LENGTH] = [-170, 440];
+const [MIDDLE, LENGTH] = [-255, 440];
+/** So far above its knob sits a trampoline. */
+const ABOVE_KNOB = 85;
 const COLUMN = 275;
 
 const drop = drawn(
@@ -30,14 +32,22 @@ const ballPrefab = prefab(
   }),
 );
 
+/** A coil, seen from the side. */
+const spring = (x: number) =>
+  line(
+    `M${x - 15} 24L${x + 15} 33L${x - 15} 42L${x + 15} 51L${x - 15} 60L${x + 15} 69`,
+    shade(colours.steel),
+    8,
+  ) + line(`M${x - 15} 24L${x + 15} 33M${x - 15} 42L${x + 15} 51M${x - 15} 60L${x + 15} 69`, '#c3d0d8', 7);
 const cloth = drawn(
   'trampoline',
-  150,
-  50,
-  line('M14 16V46M136 16V46', colours.steel, 9),
-  box(0, 4, 150, 20, shade(colours.orange), 10),
-  box(0, 0, 150, 18, colours.orange, 9),
-  box(18, 3, 114, 8, tint(colours.orange, 0.4), 4),
+  170,
+  88,
+  spring(36) + spring(134),
+  box(8, 70, 154, 18, shade(colours.cool), 9),
+  box(0, 4, 170, 22, shade(colours.orange), 11),
+  box(0, 0, 170, 20, colours.orange, 10),
+  box(20, 5, 130, 7, tint(colours.orange, 0.45), 3),
 );
 const rail = drawn(
   'rail',
@@ -45,14 +55,23 @@ const rail = drawn(
   LENGTH,
   box(6, 0, 12, LENGTH, '#b9c7cf', 6) + box(6, 0, 4, LENGTH, '#e6eef2', 2),
 );
+const knob = drawn(
+  'knob',
+  84,
+  88,
+  circle(42, 46, 42, shade(colours.cool)) + circle(42, 42, 42, colours.cool),
+  line('M28 32L42 18L56 32M28 52L42 66L56 52M42 22V62', colours.white, 9),
+);
 
-/** A trampoline on its strip. It is pushed wherever one takes the strip. */
+/** A trampoline that is pushed up and down on a rail, wherever one takes that. */
 function trampoline(name: string, x: number, y: number, angle: number) {
-  const look = picture('cloth', cloth);
+  // The rail runs between the trampoline and the wall.
+  const behind = Math.sign(angle) * 48;
+  const look = picture('cloth', cloth, { y: -20 });
   const bed = node(
-    name,
+    'bed',
     {
-      y,
+      y: ABOVE_KNOB,
       angle,
       with: [
         use(Bed, { sprite: look.get(Sprite) }),
@@ -62,10 +81,11 @@ function trampoline(name: string, x: number, y: number, angle: number) {
     },
     [look],
   );
+  const carriage = node(name, { y }, [picture('knob', knob, { x: behind }), bed]);
   return node(`${name}Place`, { x, y: MIDDLE }, [
-    picture('rail', rail),
-    bed,
-    node(`${name}Slide`, { width: 200, height: LENGTH, with: [use(BedComponent, { bedNode: bed })] }),
+    picture('rail', rail, { x: behind }),
+    carriage,
+    node(`${name}Slide`, { width: 200, height: LENGTH, with: [use(BedComponent, { bedNode: carriage })] }),
   ]);
 }
 
@@ -112,7 +132,7 @@ export default level({
     picture('puddle', puddle, { x: 20, y: -176 }),
     picture('elephant', elephantPicture, { x: 20, y: -40, width: 330 }),
     washBody,
-    trampoline('left', -COLUMN, 0, -45),
+    trampoline('left', -COLUMN, 200, -45),
     trampoline('right', COLUMN, -60, 45),
     ballStartNode,
     ballLayer,

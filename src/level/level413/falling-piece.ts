@@ -7,6 +7,8 @@ const TOP = 667;
 const COLUMN = 750;
 /** Units a second for each point of speed. */
 const FALL = 60;
+/** So little it weaves beside a plate that nobody has moved yet. */
+const ASIDE = 25;
 
 /** What a piece asks of its level. */
 export interface Catcher {
@@ -42,10 +44,15 @@ export class FallingPiece extends Component {
     this.initData = data;
     this.isStart = true;
     node.setSiblingIndex(data.index);
-    node.position = { x: this.somewhere(), y: TOP };
+    const side = (COLUMN - node.width) / 2;
+    const isAside = data.parent.x === 0;
+    const wall = randomNum(0, 1) ? 1 : -1;
+    // No burger makes itself: whoever hasn't moved the plate catches nothing.
+    const somewhere = () => (isAside ? wall * randomNum(side - ASIDE, side) : randomNum(-side, side));
+    node.position = { x: somewhere(), y: TOP };
     const collider = node.getComponent(BoxCollider);
     if (collider) collider.enabled = true;
-    this.actionArray = Array.from({ length: randomNum(10, 15) }, () => this.somewhere());
+    this.actionArray = Array.from({ length: randomNum(10, 15) }, somewhere);
   }
 
   override update(dt: number): void {
@@ -75,10 +82,5 @@ export class FallingPiece extends Component {
     if (covered) covered.enabled = false;
     level.productFn();
     this.destroy();
-  }
-
-  private somewhere(): number {
-    const side = (COLUMN - this.node.width) / 2;
-    return randomNum(-side, side);
   }
 }

@@ -195,7 +195,6 @@ export class QuickGameDouble extends Double {
       onLoad: loads.add,
       onError: errors.add,
       onClose: closing.add,
-      offClose: closing.drop,
       load: async () => {
         loaded = await this.load();
         if (loaded === 'does not load') errors.tell({ errMsg: 'no advertisement' });

@@ -63,9 +63,7 @@ export interface VideoAd {
   load(): Promise<unknown>;
   show(): Promise<unknown>;
   onClose(hear: (result?: CloseResult) => void): void;
-  offClose(hear: (result?: CloseResult) => void): void;
   onError?(hear: (error: unknown) => void): void;
-  offError?(hear: (error: unknown) => void): void;
 }
 
 export interface InterstitialAd {

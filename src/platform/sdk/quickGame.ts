@@ -8,7 +8,6 @@ export interface QuickVideoAd {
   onLoad(hear: () => void): void;
   onError(hear: (error: unknown) => void): void;
   onClose(hear: (result?: { isEnded?: boolean }) => void): void;
-  offClose(hear: (result?: { isEnded?: boolean }) => void): void;
 }
 
 export interface QuickBannerAd extends Pick<BannerAd, 'show' | 'hide' | 'destroy' | 'onError'> {

@@ -83,11 +83,15 @@ function outlineOf(thing: Node): Point[] {
   });
 }
 
+/** So far a thing may stick out of a lens, in units and as a share of its width, and is seen all the same. */
+const [HIDDEN, SHARE] = [22, 0.25];
+
 /** Whether a lens, or whatever is as wide, shows the whole of a thing. */
 export function showsWhole(lens: Node, thing: Node): boolean {
   const { x, y, width, height } = lens.ownBox();
   const middle = { x: x + width / 2, y: y + height / 2 };
-  return outlineOf(thing).every((point) => distance(point, middle) <= width / 2);
+  const reach = width / 2 + Math.min(HIDDEN, SHARE * thing.ownBox().width);
+  return outlineOf(thing).every((point) => distance(point, middle) <= reach);
 }
 
 /** A red ring round what has been found. */

@@ -2,5 +2,6 @@ import { examine } from '../../component/consultation';
 
 export default {
   solve: [examine()],
-  tempting: [examine({ x: 0, y: 140 })],
+  /** His legs are fine, all the way down. */
+  tempting: [examine({ x: 40, y: -180 })],
 };

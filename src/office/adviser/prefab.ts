@@ -89,9 +89,7 @@ const told = [
       { x: 196, y: -182 },
     ),
     btnInfoUpgrade,
-    node('haveGold', { y: -400 }, [
-      label('lblHold', words.hold.zh, { width: 440, height: 44, size: 30, color: INK }),
-    ]),
+    node('haveGold', { y: -400 }, [label('lblHold', '', { width: 440, height: 84, size: 30, color: INK })]),
     node('notGold', { y: -408, active: false }, [
       pillButton(
         'btnUpgradeVideo',

@@ -52,6 +52,7 @@ type Part =
   | 'infoLock'
   | 'infoUnlock'
   | 'lblCost'
+  | 'lblHold'
   | 'lblInfoCurrDesc'
   | 'lblInfoCurrLevel'
   | 'lblInfoCurrMul'
@@ -220,6 +221,8 @@ export class UIAdviserView extends SelectView<Part> {
     const { btnInfoUpgrade } = this.dict;
     btnInfoUpgrade.get(Sprite).frame = canUpgrade ? this.litButton : this.paleButton;
     btnInfoUpgrade.get(Button).interactable = canUpgrade;
+    const isHighest = IdleGameCtrl.data.tryRaise(this.chosenID) === UpgradeCode.LevelMax;
+    write(this, 'lblHold', (isHighest ? words.highest : words.hold).zh);
     if (canUpgrade) this.checkBtnUpgradeX5();
   }
 

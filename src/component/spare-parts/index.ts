@@ -63,6 +63,30 @@ export class SplitPictureItem extends Component {
   }
 }
 
+/** Pieces of a drawn line, of which one shows. */
+@component('DrawOneLine')
+export class DrawOneLine extends Component {
+  lineList: readonly Node[] = [];
+  /** The picture of the piece shown last. */
+  curNode: Node | null = null;
+
+  override onLoad(): void {
+    this.lineList = this.node.children;
+  }
+
+  setType(index: number): void {
+    this.hideAll();
+    const piece = this.lineList[index];
+    if (!piece) return;
+    piece.active = true;
+    this.curNode = piece.child('sp');
+  }
+
+  hideAll(): void {
+    for (const piece of this.lineList) piece.active = false;
+  }
+}
+
 /** A brush for scenes that are seen through a camera of their own. */
 @component('DaubComponent')
 export class DaubComponent extends Daub {

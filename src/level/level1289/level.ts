@@ -1,6 +1,25 @@
-import { Homes, makeDraggable } from '../../component/gesture';
+import { Homes, makeDraggable, timeline } from '../../component/gesture';
 import { NumberedLevel } from '../../component/numbered-level';
-import { audio, component, forever, type Node, type Sound, to, tween } from '../../engine';
+import {
+  audio,
+  by,
+  call,
+  component,
+  delay,
+  forever,
+  type Node,
+  repeat,
+  type Sound,
+  stopAll,
+  subtract,
+  to,
+  tween,
+} from '../../engine';
+
+/** A finger that has gone less far, across and up together, has tapped. */
+const TAP = 5;
+/** Where the pointer ends at each blow, from the middle of the dream. */
+const STRUCK = { x: -90, y: 26 };
 
 /** Ming sleeps through the lesson. His dream is large, round and full of air. */
 @component('kvorm_qev_level1289')
@@ -18,6 +37,7 @@ export class Level1289 extends NumberedLevel {
   food!: Node;
   boomAudio!: Sound;
 
+  private moveDis = 0;
   protected override readonly quakes = false;
   protected override readonly remindsOfHint = false;
 
@@ -28,36 +48,66 @@ export class Level1289 extends NumberedLevel {
       makeDraggable(thing, this, {
         when: () => !this.isEnd,
         isRaised: true,
-        onStart: () => this.playBtnAudio(),
+        onStart: () => thing === this.pointer1 && this.playBtnAudio(),
+        onMove: ({ delta }) => void (this.moveDis += Math.abs(delta.x) + Math.abs(delta.y)),
         onEnd: () => this.release(thing, homes),
       });
     }
-    for (const human of [this.human1, this.human2]) human.on('end', this.wrongAt, this);
+    // A finger is too blunt for his dream.
+    for (const node of [this.human1, this.human2, this.bubble1]) node.on('end', this.wrongAt, this);
     this.bubbleAnim();
   }
 
   private bubbleAnim(): void {
-    tween(
-      this.bubble1,
-      forever<Node>(to(0.9, { scale: 1.12 }, 'sineInOut'), to(0.9, { scale: 0.92 }, 'sineInOut')),
-    );
+    tween(this.bubble1, forever<Node>(to(1.5, { scale: 0.5 }), to(1, { scale: 1 }), delay(1)));
   }
 
   private release(thing: Node, homes: Homes): void {
-    if (thing === this.pointer1 && thing.overlaps(this.bubble1)) {
+    const isTap = this.moveDis < TAP;
+    this.moveDis = 0;
+    const isPointer = thing === this.pointer1;
+    if (isPointer && thing.overlaps(this.bubble1)) {
       this.burst();
       return;
     }
-    const isOffered = thing !== this.pointer1 && thing.overlaps(this.human1);
-    if (isOffered) this.wrongAt(thing);
-    homes.send(thing, 0.2);
+    homes.send(thing);
+    if (!isPointer || !isTap) this.scheduleOnce(() => this.wrongAt(thing), 0.2);
   }
 
+  /** The pointer strikes three times; then he wakes, and then his teacher sees it. */
   private burst(): void {
+    const { bubble1, pointer1, pointer2 } = this;
     this.isEnd = true;
-    audio.playEffect(this.boomAudio);
-    for (const gone of [this.pointer1, this.bubble1, this.human1, this.human2]) gone.active = false;
-    for (const come of [this.pointer2, this.bubble2, this.human3, this.human4]) come.active = true;
-    this.scheduleOnce(() => this.playRightAction(this.node, { x: 188, y: -179 }), 0.8);
+    this.playBtnAudio();
+    exchange(pointer1, pointer2);
+    stopAll(bubble1);
+    tween(bubble1, to(0.3, { scale: 1 }));
+    timeline(this, {
+      0.5: () => this.strike(),
+      2: () => exchange(this.human2, this.human3),
+      2.5: () => this.playRightAction(this.node, { x: 188, y: -179 }),
+    });
+  }
+
+  private strike(): void {
+    const { pointer2 } = this;
+    const way = subtract(pointer2.parent!.toLocal(this.bubble1.toWorld(STRUCK)), pointer2.position);
+    const hit = by(0.1, way);
+    tween(
+      pointer2,
+      repeat<Node>(2, hit, by(0.1, { x: -way.x, y: -way.y }), delay(0.2)),
+      hit,
+      call(() => {
+        audio.playEffect(this.boomAudio);
+        pointer2.active = false;
+        exchange(this.bubble1, this.bubble2);
+        exchange(this.human1, this.human4);
+      }),
+    );
   }
 }
+
+const exchange = (gone: Node, come: Node): void => {
+  gone.active = false;
+  come.active = true;
+};

@@ -39,7 +39,8 @@ const bubble = { x: -66, y: 36 };
 const bubble1 = picture('bubble', dream, bubble);
 const bubble2 = picture('burst', burst, { ...bubble, width: 210, active: false });
 const pointer1 = picture('pointer', stick, { x: 150, y: -430, angle: -12 });
-const pointer2 = picture('strike', stick, { x: 100, y: 40, angle: -14, active: false });
+/** It is placed by a point beyond its tip, so that the tip alone goes into the dream. */
+const pointer2 = picture('strike', stick, { x: -64, y: 23, anchorX: -0.52, angle: -35, active: false });
 const drink = picture('milk', milk, { x: -60, y: -450, width: 110 });
 const food = picture('burger', burger, { x: -240, y: -450, width: 130 });
 

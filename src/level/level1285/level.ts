@@ -1,6 +1,21 @@
+import { ActionUtils } from '../../component/action-utils';
 import { Homes, makeDraggable } from '../../component/gesture';
 import { NumberedLevel } from '../../component/numbered-level';
-import { audio, by, component, type Node, repeat, type Sound, type Touch, to, tween } from '../../engine';
+import {
+  audio,
+  by,
+  call,
+  component,
+  delay,
+  hide,
+  type Node,
+  repeat,
+  type Sound,
+  stopAll,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
 
 /** Ming has grown a head over night. So have his shoes. */
 @component('kvorm_qev_level1285')
@@ -15,6 +30,10 @@ export class Level1285 extends NumberedLevel {
   dialogueNode2!: Node;
   /** All of him that stands on the insoles. */
   him!: Node;
+  /** Nothing to do with it. */
+  bystanders: Node[] = [];
+  /** Names what he stands on. */
+  tag!: Node;
   brotherSmile!: Sound;
 
   state = 0;
@@ -25,22 +44,56 @@ export class Level1285 extends NumberedLevel {
     const homes = new Homes([this.m2]);
     makeDraggable(this.m2, this, {
       when: () => this.state === 0,
-      onEnd: () => (this.m2.overlaps(this.m4) ? void homes.send(this.m2, 0.2) : this.santaClausAnimation()),
+      onEnd: () => this.touchEnd(homes),
     });
+    for (const bystander of this.bystanders) bystander.on('lift', this.wrongAt, this);
+    this.tag.on('lift', () => this.state === 0 && this.sway(), this);
+  }
+
+  private touchEnd(homes: Homes): void {
+    if (!this.m2.overlaps(this.m4)) {
+      this.santaClausAnimation();
+      return;
+    }
+    homes.send(this.m2);
+    this.scheduleOnce(() => this.wrongAt(this.m2), 0.2);
+    this.sway();
+  }
+
+  /** He stands on shaky ground. */
+  private sway(): void {
+    stopAll(this.him);
+    this.him.angle = 0;
+    tween(this.him, ActionUtils.rockAction(0.5, 5));
   }
 
   private santaClausAnimation(): void {
+    const { m2, him } = this;
     this.state = 1;
     this.isEnd = true;
     // What held him up is gone.
-    tween(this.him, to(0.25, { y: this.him.y - 74 }, 'bounceOut'));
+    tween(him, to(0.25, { y: him.y - 74 }, 'bounceOut'));
+    tween(
+      m2,
+      to(0.3, { opacity: 0 }),
+      hide(),
+      call(() => this.confess()),
+    );
+    this.scheduleOnce(() => this.celebrateWith(this.rightNode), 2);
+  }
+
+  private confess(): void {
     this.face1.active = false;
     this.face2.active = true;
-    this.dialogueNode2.active = true;
     this.m3.children[2].active = true;
-    tween(this.m3, repeat<Node>(6, by(0.05, { x: 8 }), by(0.1, { x: -16 }), by(0.05, { x: 8 })));
+    tween(this.m3, repeat<Node>(3, by(0.1, { x: 5 }), by(0.1, { x: -5 })));
+    this.dialogueAnim2();
     audio.playEffect(this.brotherSmile);
-    this.scheduleOnce(() => this.celebrateWith(this.rightNode), 1.2);
+  }
+
+  private dialogueAnim2(): void {
+    this.dialogueNode2.put({ active: true, scale: 0.1 });
+    tween(this.dialogueNode2, to(0.1, { scale: 1 }), delay(1.5), to(0.1, { scale: 0.1 }), hide());
   }
 
   /** Pointing at him explains nothing. */

@@ -47,6 +47,16 @@ const rule = drawn(
   shape('M0 150H60', colours.red),
 );
 
+const ruler = picture('ruler', rule, { x: -290, y: FLOOR + 280 });
+const tag = picture('tag', panel(430, 70, colours.white, 18), { x: -60, y: -450 }, [
+  label('what', words.insoles.zh, { width: 400, height: 56, size: 34, color: colours.ink }),
+]);
+const claim = says(
+  'claim',
+  words.claim.zh,
+  { x: 40, y: 210 },
+  { width: 380, height: 100, tail: 'left', size: 36 },
+);
 const dialogueNode2 = says(
   'truth',
   words.truth.zh,
@@ -56,20 +66,22 @@ const dialogueNode2 = says(
 
 export default level({
   words,
-  scene: [
-    street({ road: false }),
-    picture('ruler', rule, { x: -290, y: FLOOR + 280 }),
-    m4,
-    m2,
-    him,
-    m3,
-    says('claim', words.claim.zh, { x: 40, y: 210 }, { width: 380, height: 100, tail: 'left', size: 36 }),
-    dialogueNode2,
-    picture('tag', panel(430, 70, colours.white, 18), { x: -60, y: -450 }, [
-      label('what', words.insoles.zh, { width: 400, height: 56, size: 34, color: colours.ink }),
-    ]),
-  ],
+  scene: [street({ road: false }), ruler, tag, m4, m2, him, m3, claim, dialogueNode2],
   mark: { x: 150, y: -520 },
-  rules: [Level1285, { m2, m4, m3, face1, face2, him, dialogueNode2, brotherSmile: laugh }],
+  rules: [
+    Level1285,
+    {
+      m2,
+      m4,
+      m3,
+      face1,
+      face2,
+      him,
+      dialogueNode2,
+      tag,
+      bystanders: [friend, ruler, claim],
+      brotherSmile: laugh,
+    },
+  ],
   clicks: { onBtn: him.children[0] },
 });

@@ -1,6 +1,12 @@
-import { swipe, tap, wait } from '../../engine';
+import { drag, swipe, tap, wait } from '../../engine';
 
 export default {
   solve: [swipe({ on: 'team', y: -20 }, { x: 220, y: 0 }, 0.5)],
-  tempting: [tap('theirs'), wait(0.7), swipe({ on: 'team', y: -20 }, { x: -150, y: 0 }, 0.4)],
+  tempting: [
+    drag('banana', { on: 'team', x: -170, y: -100 }),
+    wait(0.7),
+    tap('theirs'),
+    wait(0.7),
+    swipe({ on: 'team', y: -20 }, { x: -150, y: 0 }, 0.4),
+  ],
 };

@@ -1,8 +1,11 @@
+import bananaPicture from 'noto:banana';
 import effort from 'noto:confounded-face';
 import steam from 'noto:face-with-steam-from-nose';
+import megaphonePicture from 'noto:megaphone';
 import trophy from 'noto:trophy';
 import { level } from '../../component/level';
-import { label, node, picture } from '../../engine';
+import { TouchDragger } from '../../component/touch-dragger';
+import { label, node, type Picture, picture, use } from '../../engine';
 import { box, boy, colours, drawn, girl, line, meadow, panel, rays, row, shade } from '../../look';
 import { fanfare } from '../../sound';
 import { Level1246 } from './level';
@@ -32,7 +35,7 @@ const ours = [90, 170, 250].map((x, index) =>
   ),
 );
 /** It begins on the wrong side of the line. */
-const contorlNode = node('team', { x: -40, y: Y, width: 860, height: 300 }, [
+const team = node('team', { x: -40, y: Y, width: 860, height: 300 }, [
   ...theirs,
   ...ours,
   picture('rope', rope, { y: -20 }),
@@ -42,7 +45,14 @@ const banner = (name: string, text: string, x: number, colour: string) =>
   picture(name, panel(220, 90, colour, 18), { x, y: 190 }, [
     label('side', text, { width: 200, height: 70, size: 44, color: colours.white }),
   ]);
-const other = banner('theirs', words.theirs.zh, -215, colours.purple);
+const banners = [
+  banner('theirs', words.theirs.zh, -215, colours.purple),
+  banner('ours', words.ours.zh, 215, colours.go),
+];
+/** Under their feet, or into their ears: neither is a help. */
+const trick = (name: string, frame: Picture, x: number) =>
+  picture(name, frame, { x, y: -430, width: 130, with: [use(TouchDragger, { isRaised: true })] });
+const tricks = [trick('banana', bananaPicture, -150), trick('megaphone', megaphonePicture, 150)];
 const chalk = drawn('line', 16, 330, box(0, 0, 16, 330, 'rgba(255,255,255,.8)', 8));
 const winPicture = node('win', { y: 60, active: false, zIndex: 4 }, [
   picture('rays', rays(colours.yellow), { width: 420 }),
@@ -54,11 +64,13 @@ export default level({
   scene: [
     meadow({ horizon: 40, trees: 'none' }),
     picture('line', chalk, { x: 70, y: Y - 40 }),
-    other,
-    banner('ours', words.ours.zh, 215, colours.go),
-    contorlNode,
+    ...banners,
+    team,
+    ...tricks,
     winPicture,
   ],
-  mark: { x: 0, y: -400 },
-  rules: [Level1246, { contorlNode, touchErrorNode: [other], winPicture, bulingbulingAudio: fanfare }],
+  rules: [
+    Level1246,
+    { contorlNode: [team, ...tricks, winPicture], touchErrorNode: banners, bulingbulingAudio: fanfare },
+  ],
 });

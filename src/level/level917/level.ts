@@ -1,17 +1,15 @@
-import { callScrolled, Homes, makeDraggable } from '../../component/gesture';
+import { Homes, makeDraggable } from '../../component/gesture';
 import { NumberedLevel } from '../../component/numbered-level';
-import { component, type Node, type Touch } from '../../engine';
+import { component, distance, type Node, type Touch, to, tween } from '../../engine';
 
-/** So far the scene can be pulled to the right: then the switch shows. */
-const FURTHEST = 300;
+/** A finger that has gone further has pulled the scene, and meant nobody. */
+const TAP = 20;
 
 /** Everybody holds something against the wind. Nobody looks where it comes from. */
 @component('kvorm_qev_level917')
 export class Level917 extends NumberedLevel {
   /** The background: a drag on it pulls the whole scene. */
   touchNode!: Node;
-  /** All that moves with it. */
-  world!: Node;
   fanNode1!: Node;
   fanNode2!: Node;
   girlNode1!: Node;
@@ -22,15 +20,24 @@ export class Level917 extends NumberedLevel {
 
   state = 0;
   private posList!: Homes;
+  /** All that moves with the background, and between which places. */
+  private panned: [node: Node, left: number, right: number][] = [];
   protected override readonly quakes = false;
   protected override readonly remindsOfHint = false;
 
   override onLoad(): void {
-    callScrolled(this.world);
-    this.touchNode.on('move', this.pan, this);
-    const things = [this.boardNode, this.skirtNode, this.cameraNode];
-    this.posList = new Homes(things);
-    for (const thing of things) {
+    this.panned = [
+      [this.fanNode1, -500, -260],
+      [this.fanNode2, -500, -260],
+      [this.girlNode1, 0, 240],
+      [this.girlNode2, 0, 240],
+      [this.boardNode, -220, 0],
+      [this.skirtNode, 0, 240],
+      [this.cameraNode, 220, 460],
+    ];
+    this.noteHomes();
+    for (const ground of [this.touchNode, this.girlNode1]) ground.on('move', this.pan, this);
+    for (const thing of [this.boardNode, this.skirtNode, this.cameraNode]) {
       makeDraggable(thing, this, {
         when: () => this.state === 0,
         isRaised: true,
@@ -39,8 +46,14 @@ export class Level917 extends NumberedLevel {
     }
   }
 
+  private noteHomes(): void {
+    this.posList = new Homes(this.panned.map(([node]) => node));
+  }
+
   private pan({ delta }: Touch): void {
-    if (this.state === 0) this.world.x = Math.max(0, Math.min(FURTHEST, this.world.x + delta.x));
+    if (this.state !== 0) return;
+    for (const [node, left, right] of this.panned) node.x = Math.max(left, Math.min(right, node.x + delta.x));
+    this.noteHomes();
   }
 
   private release(thing: Node): void {
@@ -58,10 +71,14 @@ export class Level917 extends NumberedLevel {
     this.playBtnAudio();
     for (const gone of [this.fanNode1, this.girlNode1]) gone.active = false;
     for (const come of [this.fanNode2, this.girlNode2]) come.active = true;
-    this.scheduleOnce(() => this.celebrateWith(this.rightNode), 0.5);
+    this.scheduleOnce(() => {
+      this.playBtnAudio();
+      tween(this.girlNode2, to(0.1, { x: 0, y: 0 }));
+      this.celebrateWith(this.rightNode);
+    }, 0.5);
   }
 
   onBtn(touch: Touch): void {
-    this.wrongAt(touch);
+    if (distance(touch.startLocation, touch.location) < TAP) this.wrongAt(touch);
   }
 }

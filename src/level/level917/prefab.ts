@@ -8,7 +8,7 @@ import { at, box, circle, colours, drawn, girl, line, meadow, oval, row, shade, 
 import { Level917 } from './level';
 import words from './words';
 
-const FLOOR = -230;
+const FLOOR = -150;
 const blades = (name: string, isTurning: boolean) =>
   drawn(
     name,
@@ -31,25 +31,32 @@ const stand = drawn(
   box(10, 176, 130, 30, shade(colours.steel), 14),
 );
 
-const FAN = { x: -430, y: FLOOR + 210 };
 const spin = clip('spin', 0.6, { '.': { angle: { 0: 0, 0.6: -360 } } }, 0);
-const fanNode1 = picture('running', blades('running', true), {
-  ...FAN,
-  with: [use(ClipPlayer, { clips: [spin], playOnLoad: true })],
-});
-const fanNode2 = picture('still', blades('still', false), { ...FAN, active: false });
-const knob = picture(
+const switchPicture = drawn(
   'switch',
-  drawn(
-    'switch',
-    100,
-    100,
-    circle(50, 54, 46, shade(colours.red)),
-    circle(50, 48, 46, colours.red),
-    line('M50 26V50', '#ffffff', 10),
-  ),
-  { x: FAN.x, y: FLOOR - 20, with: [button()] },
+  100,
+  100,
+  circle(50, 54, 46, shade(colours.red)),
+  circle(50, 48, 46, colours.red),
+  line('M50 26V50', '#ffffff', 10),
 );
+const knob = picture('switch', switchPicture, { y: -250, with: [button()] });
+const foot = picture('stand', stand, { y: -230 });
+/** Only its edge looks into the scene. */
+const FAN = { x: -500, y: FLOOR + 190 };
+const fanNode1 = node('fan', FAN, [
+  foot,
+  picture('running', blades('running', true), {
+    width: 380,
+    with: [use(ClipPlayer, { clips: [spin], playOnLoad: true })],
+  }),
+  knob,
+]);
+const fanNode2 = node('stopped', { ...FAN, active: false }, [
+  foot,
+  picture('still', blades('still', false), { width: 380 }),
+  picture('off', switchPicture, { y: -250 }),
+]);
 
 const gusts = drawn(
   'gusts',
@@ -65,7 +72,7 @@ const blowing = clip(
   { '.': { x: { 0: -40, 0.8: 90 }, opacity: { 0: 0, 0.3: 255, 0.8: 0 } } },
   0,
 );
-const place = { x: 140, y: FLOOR + 150, scale: 1.25 };
+const place = { y: FLOOR + 150, scale: 1.25 };
 const girlNode1 = girl('blown', { face: blown, arms: 'up' }, { ...place, angle: -12, with: [button()] }, [
   picture('gusts', gusts, {
     x: -100,
@@ -85,29 +92,21 @@ const boardNode = picture(
     box(0, 0, 150, 180, colours.wood, 10),
     row(3, (i) => line(`M12 ${44 + i * 46}H138`, tint(colours.wood, 0.25), 5)),
   ),
-  { x: -200, y: -460, width: 130 },
+  { x: -220, y: -460, width: 130 },
 );
 const skirtNode = picture('umbrella', umbrella, { x: 0, y: -460, width: 140 });
-const cameraNode = picture('camera', camera, { x: 200, y: -460, width: 130 });
+const cameraNode = picture('camera', camera, { x: 220, y: -460, width: 130 });
 
 const land = meadow({ horizon: -60, trees: 'round' });
 const touchNode = node('pull', { width: 750, height: 1700 });
-const world = node('world', {}, [
-  picture('stand', stand, { x: FAN.x, y: FLOOR + 10 }),
-  fanNode1,
-  fanNode2,
-  knob,
-  girlNode1,
-  girlNode2,
-]);
 
 export default level({
   words,
-  scene: [land, touchNode, world, boardNode, skirtNode, cameraNode],
+  scene: [land, touchNode, fanNode1, fanNode2, girlNode1, girlNode2, boardNode, skirtNode, cameraNode],
   mark: { x: 0, y: -330 },
   rules: [
     Level917,
-    { touchNode, world, fanNode1, fanNode2, girlNode1, girlNode2, boardNode, skirtNode, cameraNode },
+    { touchNode, fanNode1, fanNode2, girlNode1, girlNode2, boardNode, skirtNode, cameraNode },
   ],
   clicks: { onClickFan: knob, onBtn: girlNode1 },
 });

@@ -164,6 +164,17 @@ test('after a win the role walks on and in; a reward is collected first', async 
   expect(game.view(ResPath.UIHome).dict.btnIdleGame.active).toBe(true);
 });
 
+test('a level that was won while the map was closed brings its reward when it opens again', async () => {
+  learnAll();
+  await game.open(ResPath.UIHome);
+  events.emit(ResPath.IdleGame);
+  GameData.instance.setTopLevel(5);
+  expect(IdleGameCtrl.data.getHaveAdviser()).toBe(false);
+  events.emit(ResPath.UIHome);
+  await game.until(() => game.isOpen(ResPath.UIItemReward));
+  expect(IdleGameCtrl.data.getHaveAdviser()).toBe(true);
+});
+
 test('a reward that is tapped while it comes in is collected as soon as it stands', async () => {
   events.emit(ResPath.UIItemReward, { itemID: 2 });
   await game.until(() => game.isOpen(ResPath.UIItemReward));

@@ -129,7 +129,7 @@ export class UIAdviserCtrl extends opens({
   /** One level for gold. */
   onBtnInfoUpgradeClick(id: number): UpgradeCode {
     const { data } = UIAdviserCtrl;
-    const code = IdleGameCtrl.data.tryRaise(id);
+    const code = IdleGameCtrl.data.checkRaise(id);
     if (code !== UpgradeCode.Success) return code;
     data.addUpgradeNum(id, 1);
     if (data.getUpgradeNum(id) === 1) this.emit('gamelog', `Unlock_consult_${GameUtils.getZeroNum(id, 2)}`);

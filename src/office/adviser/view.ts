@@ -221,7 +221,7 @@ export class UIAdviserView extends SelectView<Part> {
     const { btnInfoUpgrade } = this.dict;
     btnInfoUpgrade.get(Sprite).frame = canUpgrade ? this.litButton : this.paleButton;
     btnInfoUpgrade.get(Button).interactable = canUpgrade;
-    const isHighest = IdleGameCtrl.data.tryRaise(this.chosenID) === UpgradeCode.LevelMax;
+    const isHighest = IdleGameCtrl.data.checkRaise(this.chosenID) === UpgradeCode.LevelMax;
     write(this, 'lblHold', (isHighest ? words.highest : words.hold).zh);
     if (canUpgrade) this.checkBtnUpgradeX5();
   }

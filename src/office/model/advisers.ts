@@ -86,14 +86,14 @@ export class Advisers extends Gold {
   getPrice(id: number): BigNum {
     return this.getAdviserUpgradeCost(id, this.getAdviserLevelByID(id));
   }
-  /** What would come of raising an adviser now; for whom nobody has hired yet, that is the first level. */
-  tryRaise(id: number): UpgradeCode {
+  /** What `raise` would come to now. Whoever isn't hired yet would get the first level. */
+  checkRaise(id: number): UpgradeCode {
     if (this.getAdviserLevelByID(id) >= this.getProdLineLevelMax()) return UpgradeCode.LevelMax;
     return this.canPay(this.getPrice(id)) ? UpgradeCode.Success : UpgradeCode.NotGold;
   }
   /** Whether an adviser who works here may be raised now. */
   canRaise(id: number): boolean {
-    return this.getAdviserLevelByID(id) > 0 && this.tryRaise(id) === UpgradeCode.Success;
+    return this.getAdviserLevelByID(id) > 0 && this.checkRaise(id) === UpgradeCode.Success;
   }
   /** One level for gold. */
   raise(id: number): void {

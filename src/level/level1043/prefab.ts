@@ -99,14 +99,16 @@ const marks = Array.from({ length: 6 }, (_, index) => {
   });
 });
 
+const humanRoot = node('humans', {}, humans);
+
 export default level({
   words,
   scene: [
     room({ wall: '#cfe6da', window: 'none', horizon: -300 }),
-    node('humans', {}, humans),
+    humanRoot,
     ...corners,
     ...places,
     ...marks,
   ],
-  rules: [Level1043, { markRoots: places, marks, glad: [reader] }],
+  rules: [Level1043, { humanRoot, markRoots: places, marks, glad: [reader] }],
 });

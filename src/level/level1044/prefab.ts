@@ -77,11 +77,13 @@ const marks = ['crying', 'glad', 'angry', 'screaming'].map((name, index) =>
   picture(name, faces[index], { x: -258 + index * 172, y: -485, width: FACE }),
 );
 
+const humanRoot = node('humans', {}, bodies);
+
 export default level({
   words,
   scene: [
     meadow({ horizon: 250, grass: '#9ccf6a' }),
-    node('humans', {}, bodies),
+    humanRoot,
     picture('spilt', puddle('#fff3df'), { x: 68, y: 42, width: 130 }),
     picture('ice-cream', iceCream, { x: 68, y: 70, width: 84, angle: 180 }),
     picture('spider', spider, { x: -165, y: -262, width: 96, angle: -20 }),
@@ -94,5 +96,5 @@ export default level({
     ...wigs,
   ],
   prompt: { y: 415, size: 44 },
-  rules: [Level1044, { markRoots: slots, marks }],
+  rules: [Level1044, { humanRoot, markRoots: slots, marks }],
 });

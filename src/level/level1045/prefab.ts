@@ -81,13 +81,10 @@ const marks = (['single', 'newlyweds', 'family', 'old'] as const).map((name, ind
   wordCard(name, words[name].zh, { x: index % 2 ? 160 : -160, y: index < 2 ? -345 : -460 }, LABEL),
 );
 
+const humanRoot = node('humans', {}, tents);
+
 export default level({
   words,
-  scene: [
-    night({ horizon: 110, moon: false, ground: '#3c7a63' }),
-    node('humans', {}, tents),
-    ...slots,
-    ...marks,
-  ],
-  rules: [Level1045, { markRoots: slots, marks }],
+  scene: [night({ horizon: 110, moon: false, ground: '#3c7a63' }), humanRoot, ...slots, ...marks],
+  rules: [Level1045, { humanRoot, markRoots: slots, marks }],
 });

@@ -1,12 +1,14 @@
 import { Homes, makeDraggable } from '../../component/gesture';
 import { NumberedLevel } from '../../component/numbered-level';
 import {
+  add,
   audio,
   by,
   call,
   component,
   delay,
   type Node,
+  type Point,
   parallel,
   screen,
   sequence,
@@ -14,8 +16,8 @@ import {
   tween,
 } from '../../engine';
 
-/** So far upwards a finger has to go until a book comes down. */
-const LIFTED = 100;
+/** So far a finger has to go until a book is out of the way. Less than the other is a tap. */
+const [LIFTED, TAP] = [100, 5];
 
 /** Two have shared a bar of chocolate. One can't hide it, and the others hide behind their books. */
 @component('kvorm_qev_level1155')
@@ -32,7 +34,7 @@ export class Level1155 extends NumberedLevel {
   redCirle1!: Node;
   redCirle2!: Node;
 
-  private moveDistence = new Map<Node, number>();
+  private moveDistence = new Map<Node, Point>();
   protected override readonly quakes = false;
   protected override readonly remindsOfHint = false;
 
@@ -42,36 +44,43 @@ export class Level1155 extends NumberedLevel {
     const homes = new Homes([this.boy]);
     makeDraggable(this.boy, this, {
       when: () => !this.isEnd,
-      onEnd: () => {
-        homes.send(this.boy);
-        this.scheduleOnce(() => this.wrongAt(this.boy), 0.2);
+      onMove: (touch) => this.measure(touch),
+      onEnd: (touch) => {
+        if (this.judge(touch)) homes.send(this.boy);
       },
     });
     for (const cover of [this.skirt1, this.skirt2]) {
       cover.on('move', this.onCover, this);
-      cover.on('lift', this.onRelease, this);
+      cover.on('lift', this.judge, this);
     }
   }
 
-  private onCover({ currentTarget: cover, delta }: Touch): void {
-    if (this.isEnd) return;
-    const way = (this.moveDistence.get(cover) ?? 0) + delta.y;
-    this.moveDistence.set(cover, way);
-    if (way < LIFTED) return;
-    cover.active = false;
+  /** How far a finger has gone from where it took something. */
+  private measure({ currentTarget, delta }: Touch): number {
+    const way = add(this.moveDistence.get(currentTarget) ?? { x: 0, y: 0 }, delta);
+    this.moveDistence.set(currentTarget, way);
+    return Math.hypot(way.x, way.y);
+  }
+
+  private onCover(touch: Touch): void {
+    if (this.isEnd || this.measure(touch) < LIFTED) return;
+    const cover = touch.currentTarget;
     this.playBtnAudio();
     if (cover === this.skirt1) this.reveal();
     else {
       this.girl2.active = false;
       this.girlFace2.active = true;
-      this.playWrongAction(this.girlFace2);
     }
+    cover.active = false;
   }
 
-  private onRelease(touch: Touch): void {
-    if (this.isEnd) return;
-    if ((this.moveDistence.get(touch.currentTarget) ?? 0) < 5) this.wrongAt(touch);
-    this.moveDistence.delete(touch.currentTarget);
+  /** Nothing that is let go before the win was right. Tells whether it was more than a tap. */
+  private judge({ currentTarget }: Touch): boolean {
+    const way = this.moveDistence.get(currentTarget) ?? { x: 0, y: 0 };
+    this.moveDistence.delete(currentTarget);
+    const isDrag = Math.hypot(way.x, way.y) >= TAP;
+    this.scheduleOnce(() => this.wrongAt(currentTarget), isDrag ? 0.2 : 0);
+    return isDrag;
   }
 
   /** Both are ringed, and he hops off. */

@@ -158,8 +158,8 @@ export const chatPictures: Record<string, Picture> = {
     'find',
     box(0, 0, WIDE, HIGH, '#f6dfc8'),
     box(0, 158, WIDE, 62, colours.floor),
-    placed(couch, 168, 98, 190),
-    placed(balloon, 66, 164, 84, 74),
+    placed(couch, 192, 98, 180),
+    placed(balloon, 54, 120, 104),
   ),
   dlg_10010: photo(
     'car',

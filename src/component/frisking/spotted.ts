@@ -1,4 +1,5 @@
 import { audio, call, component, type Node, type Sound, subtract, type Touch, to, tween } from '../../engine';
+import { ActionUtils } from '../action-utils';
 import { showsWhole, slideGlass, stampRing } from '../search-glass';
 import { SelfContained } from '../self-contained';
 import { Level_33 } from './rules';
@@ -80,7 +81,7 @@ export class Level_368 extends SelfContained {
   }
 }
 
-/** Three things lie hidden among others; whoever taps the others is wrong. */
+/** Three things lie hidden in others. No tap finds them: the glass calls for attention. */
 @component('kvorm_qev_level-369')
 export class Level_369 extends Level_33 {
   figures: Node[] = [];
@@ -90,9 +91,7 @@ export class Level_369 extends Level_33 {
     for (const figure of this.figures) figure.on('start', this.onTouchStart2, this);
   }
 
-  override onTouchStart2({ location }: Touch): void {
-    if (this.winFlag || !this.touchEndFlag) return;
-    this.errorNode!.worldPosition = location;
-    this.slip(SHRINK);
+  override onTouchStart2(): void {
+    if (!this.winFlag && this.touchEndFlag) tween(this.moveNode1, ActionUtils.rockAction(0.4, 9));
   }
 }

@@ -1,8 +1,7 @@
 import crescent from 'noto:crescent-moon';
-import sleeping from 'noto:sleeping-face';
 import { ClipPlayer, clip, type NodeData, node, type Picture, picture, use } from '../../engine';
 import type { LevelWords } from '../../language/text';
-import { backdrop, box, circle, drawn, line, oval, row, shade, tint } from '../../look';
+import { asleep, backdrop, box, circle, drawn, line, oval, row, shade, tint } from '../../look';
 import { level } from '../level';
 import { CELL, edge, MARGIN, thing } from '../suitcase';
 import type { Pet } from './animals';
@@ -20,7 +19,7 @@ interface Bed {
   down: number;
   /** Who wants to sleep in it, and where they wait. */
   animals: readonly (readonly [Pet, x: number, y: number])[];
-  /** Whose bed it is: what lies on the sleeping face. */
+  /** Whose bed it is: what lies on the asleep face. */
   owner: readonly NodeData[];
   colours: { wall: string; floor: string; rug: string; wood: string; blanket: string };
 }
@@ -95,7 +94,7 @@ export function fullBed({ words, across, down, animals, owner, colours }: Bed) {
   const things = animals.map(([animal, x, y], index) => thing(`animal${index}`, animal, x, y, place));
   const bed = node('bed', MIDDLE, [
     picture('ground', ground, { y: PILLOW / 2 }),
-    picture('sleeper', sleeping, { y: inside.height / 2 + 44, width: 104 }, owner),
+    picture('sleeper', asleep, { y: inside.height / 2 + 44, width: 104 }, owner),
     edge(-1, inside),
     edge(1, inside),
     place,

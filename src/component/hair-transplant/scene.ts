@@ -190,6 +190,23 @@ function headOf({ ball, guests = [] }: HeadLook) {
   return { head, face };
 }
 
+/** How high hair stands over the middle of the head: some of it stands up. */
+const heightOf = (hair: Hair): number => (['curly', 'afro', 'spiky'].includes(hair) ? 240 : 196);
+
+/** What grows in the end. Whoever sat on the head sits on the hair. */
+function hairdo({ hair, guests = [] }: HeadLook): NodeData {
+  return node('winHair', { y: HEAD.y }, [
+    node('grown', { scale: HEAD.radius / 66 }, [wig('style', hair, '#2f2a2c')]),
+    ...guests.map(({ frame, angle, size = 62 }, index) =>
+      picture(`guest${index}`, frame, {
+        ...around(angle, heightOf(hair) + size * 0.3),
+        width: size,
+        angle: -angle,
+      }),
+    ),
+  ]);
+}
+
 const counter = (name: string, x: number) => {
   const text = label(name, '', {
     size: 36,
@@ -202,7 +219,7 @@ const counter = (name: string, x: number) => {
 
 /** A hand sweeps over a bald head; each tap drops a hair, and the target number of them has to take hold. */
 export function hairLevel(look: HeadLook): LevelScene {
-  const { words, ground, pot, hair, behind, total, target } = look;
+  const { words, ground, pot, behind, total, target } = look;
   const { head, face } = headOf(look);
   const hairPrefab = hairTemplate();
   const handHair = picture('handHair', strand, { y: -92 });
@@ -211,7 +228,7 @@ export function hairLevel(look: HeadLook): LevelScene {
     picture('fingers', fingers),
   ]);
   const behindHair = behind && picture('behindHair', behind, { y: HEAD.y });
-  const winHair = node('winHair', { y: HEAD.y, scale: HEAD.radius / 66 }, [wig('style', hair, '#2f2a2c')]);
+  const winHair = hairdo(look);
   const particles = use(Particles, {
     count: 40,
     area: { width: 380, height: 200 },

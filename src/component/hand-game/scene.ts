@@ -3,10 +3,21 @@ import raisedFist from 'noto:raised-fist';
 import paperHand from 'noto:raised-hand';
 import sparkles from 'noto:sparkles';
 import scissorsHand from 'noto:victory-hand';
-import { button, type Clip, ClipPlayer, clip, Figure, type NodeData, node, picture, use } from '../../engine';
+import {
+  button,
+  ClipPlayer,
+  clip,
+  Figure,
+  type NodeData,
+  node,
+  type PartMotion,
+  picture,
+  use,
+} from '../../engine';
 import type { LevelWords } from '../../language/text';
 import { box, card, circle, colours, drawn, shade, tile } from '../../look';
 import { whoosh } from '../../sound';
+import { StaysPut } from '../action-utils';
 import { hearts } from '../hearts';
 import { level } from '../level';
 import { HandGame } from './rules';
@@ -60,11 +71,19 @@ export interface HandGameScene {
   isShort?: boolean;
   levelID?: number;
   colour?: string;
-  /** Plays at the end; its parts are "boy" and "girl". */
-  ending?: Clip;
+  /** What changes at the end; its parts are "boy" and "girl". */
+  ending?: Record<string, PartMotion>;
 }
 
 const [LEFT, GROUND] = [-205, -30];
+
+/** The last fists stay for a moment. */
+const goes: PartMotion = { scale: { 0: 1, 0.5: 1, 0.7: [0, 'quadIn'] } };
+const calmDown: Record<string, PartMotion> = {
+  'boy/excitement': { active: { 0: false } },
+  'boy-hands/boy-rock': goes,
+  'girl-hands/girl-rock': goes,
+};
 
 export function handGame(options: HandGameScene) {
   const {
@@ -74,7 +93,7 @@ export function handGame(options: HandGameScene) {
     faces,
     isShort = false,
     levelID = -376,
-    colour = colours.warm,
+    colour = colours.cool,
     ending,
   } = options;
   const [boyHands, girlHands] = [handsOf('boy', -1), handsOf('girl', 1)];
@@ -103,7 +122,7 @@ export function handGame(options: HandGameScene) {
     scene: [
       ground,
       node('boy', { x: LEFT, y: GROUND }, [...options.boy, excitement]),
-      node('girl', { x: -LEFT, y: GROUND }, options.girl),
+      node('girl', { x: -LEFT, y: GROUND, width: 260, height: 420, with: [use(StaysPut)] }, options.girl),
       boyHands.all,
       girlHands.all,
       panel,
@@ -136,7 +155,7 @@ export function handGame(options: HandGameScene) {
       },
     ],
     clicks: { btnClick_shiTou: choices[0], btnClick_jianDao: choices[1], btnClick_bu: choices[2] },
-    with: ending ? [use(ClipPlayer, { clips: [ending] })] : [],
+    with: [use(ClipPlayer, { clips: [clip('ending', 1, { ...calmDown, ...ending })] })],
   });
 }
 

@@ -74,8 +74,8 @@ export default level({
   scene: [
     meadow({ sky: '#ffe9c4', grass: '#9bd45f', horizon: -150 }),
     picture('bubble', bubble(640, 270, 'left'), { y: 98 }),
-    word('Hi,', -92, 170),
-    word('nice', 54, 170),
+    word('Hi,', -82, 170),
+    word('nice', 42, 170),
     word('to', -188, 56),
     word('you!', 164, 56),
     imgFrame,

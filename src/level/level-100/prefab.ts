@@ -1,4 +1,4 @@
-import cinema from 'noto:cinema';
+import circus from 'noto:circus-tent';
 import envelope from 'noto:envelope';
 import goalNet from 'noto:goal-net';
 import postbox from 'noto:postbox';
@@ -17,6 +17,6 @@ export default pairSheet({
     [envelope, postbox],
     [soccerBall, goalNet],
     [rollOfPaper, toilet],
-    [ticket, cinema],
+    [ticket, circus],
   ],
 });

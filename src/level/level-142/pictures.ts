@@ -8,6 +8,7 @@ import {
   circle,
   colours,
   drawn,
+  features,
   line,
   oval,
   PHONE_SCREEN,
@@ -21,11 +22,9 @@ import {
 } from '../../look';
 
 const INK = '#422b0d';
-const shutEyes = line('M32 56Q43 67 54 56M74 56Q85 67 96 56', INK, 6);
 
 /** He snores, and then he dreams of something nice. */
-export const asleep = smiley('asleep', shutEyes, oval(64, 90, 13, 11, INK), oval(64, 94, 7, 5, '#ed7770'));
-export const dreaming = smiley('dreaming', shutEyes, line('M44 84Q64 104 84 84', INK, 6.5));
+export const dreaming = smiley('dreaming', features.asleep, line('M44 84Q64 104 84 84', INK, 6.5));
 
 /** What the phone looks for: a face in a frame. */
 const LIGHT = '#9fe8ff';

@@ -1,11 +1,10 @@
 import { level } from '../../component/level';
 import { codeSlots, numberPad } from '../../component/number-pad';
 import { clip, Figure, Label, label, node, picture, use } from '../../engine';
-import { bedroom, hairPicture, PHONE_SCREEN, phone, wallShelf, wrongMark } from '../../look';
+import { asleep, bedroom, hairPicture, PHONE_SCREEN, phone, wallShelf, wrongMark } from '../../look';
 import { unlock } from '../../sound';
 import { Level_142 } from './level';
 import {
-  asleep,
   bedHead,
   blanket,
   digitalClock,

@@ -8,7 +8,7 @@ import words from './words';
 
 export default frisking({
   words,
-  ground: desert(),
+  ground: desert({ horizon: -96 }),
   suspect: { frame: kangaroo, width: 520, y: -100 },
   things: [
     { frame: boxingGlove, x: 24, y: -128 },

@@ -7,7 +7,8 @@ import spoon from 'noto:spoon';
 import teapot from 'noto:teapot';
 import worm from 'noto:worm';
 import { treasureHunt } from '../../component/frisking';
-import { colours, drawn, kitchen, shade, shape, tint } from '../../look';
+import { picture } from '../../engine';
+import { colours, drawn, kitchen, shade, shape, table, tint } from '../../look';
 import words from './words';
 
 /** A cut stone. */
@@ -24,7 +25,8 @@ const gem = (colour: string) =>
 
 export default treasureHunt({
   words,
-  ground: kitchen(),
+  ground: kitchen({ window: false }),
+  underfoot: [picture('table', table(560, 170), { x: -10, y: -330 })],
   figures: [
     { frame: cake, x: -230, y: 60, width: 200 },
     { frame: clock, x: 10, y: 70, width: 180 },

@@ -4,8 +4,8 @@ import grin from 'noto:grinning-face';
 import loving from 'noto:smiling-face-with-heart-eyes';
 import wink from 'noto:winking-face';
 import { boots, cape, handGame } from '../../component/hand-game';
-import { clip, picture } from '../../engine';
-import { boy, colours, granny, hatPicture, stage } from '../../look';
+import { node, picture } from '../../engine';
+import { boy, colours, drawn, granny, hatPicture, shade, shape, stage } from '../../look';
 import words from './words';
 
 const SIZE = 1.45;
@@ -13,7 +13,20 @@ const champion = granny('granny', { face: wink }, { scale: SIZE });
 const robe = picture('cape', cape(colours.red), { y: -42, width: 300 });
 const high = picture('boots', boots(colours.steel), { y: -142, width: 140 });
 const crown = picture('crown', hatPicture('crown'), { y: 190, width: 190 });
-const mask = picture('mask', dragon, { y: 70, width: 250 });
+/** Nothing of her may be seen. */
+const hood = drawn(
+  'hood',
+  230,
+  290,
+  shape(
+    'M115 0C150 0 158 40 172 60C215 85 228 130 222 180C216 240 180 285 115 285C50 285 14 240 8 180C2 130 15 85 58 60C72 40 80 0 115 0Z',
+    shade(colours.red),
+  ),
+);
+const mask = node('mask', { y: 70 }, [
+  picture('hood', hood, { y: 26 }),
+  picture('dragon', dragon, { width: 250 }),
+]);
 const cap = picture('cap', hatPicture('cap', colours.blue), { y: 105, width: 205 });
 
 export default handGame({
@@ -23,5 +36,5 @@ export default handGame({
   boyWears: cap,
   girl: [robe, champion, high, mask, crown],
   girlWears: [robe, high, crown, mask],
-  ending: clip('reveals', 1, { 'boy/player/face': { frame: { 0: surprised, 0.8: loving } } }),
+  ending: { 'boy/player/face': { frame: { 0: surprised, 0.8: loving } } },
 });

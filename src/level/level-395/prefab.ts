@@ -1,4 +1,3 @@
-import asleep from 'noto:sleeping-face';
 import zzz from 'noto:zzz';
 import { FloatEffect } from '../../component/float-effect';
 import { drawLineLevel, noDrawing, solid } from '../../component/line-game';
@@ -6,6 +5,7 @@ import { PhysicsContact } from '../../component/physics-contact';
 import { picture, use } from '../../engine';
 import { RigidBody } from '../../engine/physics';
 import {
+  asleep,
   box,
   builder,
   carton,

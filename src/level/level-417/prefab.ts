@@ -47,5 +47,4 @@ export default handGame({
   girlWears: [robe, high, crown, mask],
   faces: [boyMoods, girlMoods],
   levelID: -417,
-  colour: colours.cool,
 });

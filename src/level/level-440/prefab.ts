@@ -1,10 +1,9 @@
-import asleep from 'noto:sleeping-face';
 import awake from 'noto:smiling-face-with-smiling-eyes';
 import snoring from 'noto:zzz';
 import { level } from '../../component/level';
 import { comingOff, stitches, yarnBall } from '../../component/loose-thread';
 import { ClipPlayer, clip, Figure, node, picture, use } from '../../engine';
-import { circle, colours, drawn, forest, line, oval, row, shade, shape, tint } from '../../look';
+import { asleep, circle, colours, drawn, forest, line, oval, row, shade, shape, tint } from '../../look';
 import { Level_440 } from './level';
 import words from './words';
 

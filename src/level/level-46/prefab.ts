@@ -1,4 +1,3 @@
-import asleep from 'noto:sleeping-face';
 import zzz from 'noto:zzz';
 import { FloatEffect } from '../../component/float-effect';
 import { ball, bang, guideHand, lineLevel, solid, solidShape } from '../../component/line-game';
@@ -6,6 +5,7 @@ import { Man } from '../../component/protect-men';
 import { ClipPlayer, picture, use } from '../../engine';
 import { RigidBody } from '../../engine/physics';
 import {
+  asleep,
   at,
   beach,
   box,

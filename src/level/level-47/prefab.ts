@@ -1,7 +1,7 @@
 import fish from 'noto:fish';
 import flyingDisc from 'noto:flying-disc';
+import hockey from 'noto:ice-hockey';
 import penguin from 'noto:penguin';
-import yoYo from 'noto:yo-yo';
 import { frisking } from '../../component/frisking';
 import { sea } from '../../look';
 import words from './words';
@@ -11,7 +11,7 @@ export default frisking({
   ground: sea(),
   suspect: { frame: penguin, width: 470, y: -110 },
   things: [
-    { frame: yoYo, x: 10, y: -40 },
+    { frame: hockey, x: 10, y: -40 },
     { frame: fish, x: -10, y: -190 },
     { frame: flyingDisc, x: 30, y: 110 },
   ],

@@ -2,12 +2,11 @@ import startled from 'noto:astonished-face';
 import strict from 'noto:face-with-steam-from-nose';
 import laptop from 'noto:laptop';
 import busy from 'noto:persevering-face';
-import asleep from 'noto:sleeping-face';
 import busier from 'noto:tired-face';
 import snoring from 'noto:zzz';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, picture, use } from '../../engine';
-import { boss, colours, man, office, partOf, says, table, woman } from '../../look';
+import { asleep, boss, colours, man, office, partOf, says, table, woman } from '../../look';
 import { Level_476 } from './level';
 import words from './words';
 

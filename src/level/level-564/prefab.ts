@@ -1,8 +1,8 @@
 import grin from 'noto:grinning-face';
 import octopus from 'noto:octopus';
-import partying from 'noto:partying-face';
+import starry from 'noto:star-struck';
 import { handGame } from '../../component/hand-game';
-import { clip, picture } from '../../engine';
+import { picture } from '../../engine';
 import { boy, colours, hatPicture, sea } from '../../look';
 import words from './words';
 
@@ -17,6 +17,5 @@ export default handGame({
   girl: [picture('octopus', octopus, { width: 300 }), topHat],
   girlWears: [topHat],
   isShort: true,
-  colour: colours.go,
-  ending: clip('cheers', 1, { 'boy/player/face': { frame: { 0: partying } } }),
+  ending: { 'boy/player/face': { frame: { 0: starry } } },
 });

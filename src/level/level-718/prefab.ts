@@ -2,12 +2,22 @@ import calendar from 'noto:calendar';
 import freezing from 'noto:cold-face';
 import cow from 'noto:cow';
 import wind from 'noto:dashing-away';
-import asleep from 'noto:sleeping-face';
 import snowflake from 'noto:snowflake';
 import snoring from 'noto:zzz';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, node, picture, use } from '../../engine';
-import { bed, bedroom, circle, clock, colours, drawn, framedPicture, shape, silhouette } from '../../look';
+import {
+  asleep,
+  bed,
+  bedroom,
+  circle,
+  clock,
+  colours,
+  drawn,
+  framedPicture,
+  shape,
+  silhouette,
+} from '../../look';
 import { snore } from '../../sound';
 import { Level_718 } from './level';
 import words from './words';

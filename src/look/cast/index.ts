@@ -6,4 +6,4 @@ export { type Hat, hatPicture } from './hats';
 export type { Legs } from './legs';
 export * from './people';
 export { changeLooks, type Looks, partOf, person, role } from './person';
-export { features, smiley } from './smiley';
+export { asleep, features, smiley } from './smiley';

@@ -31,6 +31,8 @@ export const features = {
   spurts: bothSides(
     shape('M29 62Q3 66 1 82Q2 95 13 94Q23 92 24 78Z', '#29b6f6') + oval(8, 83, 3, 6, '#9be0ff'),
   ),
+  /** Eyes shut in sleep. */
+  asleep: line('M32 56Q43 67 54 56M74 56Q85 67 96 56', INK, 6),
   laugh:
     shape('M34 76Q64 84 94 76Q98 77 96 84Q88 109 64 109Q40 109 32 84Q30 77 34 76Z', INK) +
     shape('M37 79Q64 86 91 79L89 86Q64 93 39 86Z', '#ffffff') +
@@ -39,3 +41,11 @@ export const features = {
 
 /** A smiley with features of one's own, for faces that Noto lacks: its mouth belongs round (64, 86). */
 export const smiley = (name: string, ...shapes: string[]): Picture => drawn(name, 128, 128, DISC, ...shapes);
+
+/** Fast asleep, without the letters that rise from Noto's sleeper: hair and hats would cover half of them. */
+export const asleep = smiley(
+  'asleep',
+  features.asleep,
+  oval(64, 90, 13, 11, INK),
+  oval(64, 94, 7, 5, '#ed7770'),
+);

@@ -4,7 +4,6 @@ import {
   call,
   component,
   delay,
-  distance,
   host,
   instantiate,
   type Node,
@@ -13,14 +12,12 @@ import {
   to,
   tween,
 } from '../../engine';
-import { follow } from '../gesture';
+import { follow, isTap } from '../gesture';
 import { repaint, SelfContained } from '../self-contained';
 
 /** Where a card belongs, or has been put: the right half of the screen, or the left one. */
 export type Side = 1 | -1;
 
-/** A finger that has gone less far only tapped the card. */
-const TAP = 20;
 /** Seconds from a wrong card's arrival until the level starts anew. */
 const RESTART_AFTER = 1.1;
 
@@ -79,10 +76,10 @@ export class Level_145 extends SelfContained {
     this.sort(this.waiting, board === '1' ? 1 : -1);
   }
 
-  private release(card: Node, { location, startLocation }: Touch): void {
+  private release(card: Node, touch: Touch): void {
     if (card.bag.cardTpye) return;
     audio.playEffect(this.buttonSound);
-    if (distance(location, startLocation) < TAP || this.actionNode2?.overlaps(card)) {
+    if (isTap(touch) || this.actionNode2?.overlaps(card)) {
       tween(card, to(0.2, this.actionNode.position));
       return;
     }

@@ -14,7 +14,7 @@ import {
   tween,
 } from '../../engine';
 import { follow } from '../gesture';
-import { NumberedLevel } from '../numbered-level';
+import { QuietLevel } from '../numbered-level';
 
 /** The parts lie above all else. */
 const FRONT = 99;
@@ -34,7 +34,7 @@ interface PartState {
  * where the whole stands in the frame is up to the player.
  */
 @component('kvorm_qev_level-325')
-export class CharacterComposer extends NumberedLevel {
+export class CharacterComposer extends QuietLevel {
   /** How far two parts may be off against each other, on each axis. */
   errorV1 = 30;
   frameRoot!: Node;
@@ -48,8 +48,6 @@ export class CharacterComposer extends NumberedLevel {
   /** The slots, each with its part. */
   subRoot!: Node;
 
-  protected override readonly quakes = false;
-  protected override readonly remindsOfHint = false;
   private parts: Node[] = [];
   private readonly stateDict = new Map<Node, PartState>();
   private btnAnimIsPlaying = false;

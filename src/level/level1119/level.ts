@@ -1,5 +1,5 @@
 import { ActionUtils } from '../../component/action-utils';
-import { NumberedLevel } from '../../component/numbered-level';
+import { QuietLevel } from '../../component/numbered-level';
 import {
   by,
   call,
@@ -8,7 +8,6 @@ import {
   type Node,
   type Point,
   repeat,
-  stopAll,
   type Touch,
   to,
   tween,
@@ -19,7 +18,7 @@ const [LEAST, LOCK] = [2, 0.3];
 
 /** Gone from the hat! But what a long scarf he has in his sleeve. */
 @component('kvorm_qev_level1119')
-export class Level1119 extends NumberedLevel {
+export class Level1119 extends QuietLevel {
   /** The end of the scarf. */
   touchNode!: Node;
   /** The assistant: her first child points the wrong way until somebody pulls. */
@@ -38,8 +37,6 @@ export class Level1119 extends NumberedLevel {
   isPlaying1 = false;
   private startPos: Point | null = null;
   private countBefore = 0;
-  protected override readonly quakes = false;
-  protected override readonly remindsOfHint = false;
 
   override onLoad(): void {
     this.touchNode.on('start', this.onPress, this);
@@ -89,11 +86,7 @@ export class Level1119 extends NumberedLevel {
     this.isMoving = false;
     if (this.isEnd || this.count > this.countBefore) return;
     this.playBtnAudio();
-    for (const scarf of [this.scarfEnd, ...this.breastNode]) {
-      stopAll(scarf);
-      scarf.angle = 0;
-      tween(scarf, ActionUtils.rockAction(0.5, 14));
-    }
+    for (const scarf of [this.scarfEnd, ...this.breastNode]) tween(scarf, ActionUtils.rockAction(0.5, 14));
   }
 
   private pull(): void {

@@ -1,5 +1,5 @@
 import { Homes, makeDraggable } from '../../component/gesture';
-import { NumberedLevel } from '../../component/numbered-level';
+import { QuietLevel } from '../../component/numbered-level';
 import {
   add,
   audio,
@@ -21,7 +21,7 @@ const [LIFTED, TAP] = [100, 5];
 
 /** Two have shared a bar of chocolate. One can't hide it, and the others hide behind their books. */
 @component('kvorm_qev_level1155')
-export class Level1155 extends NumberedLevel {
+export class Level1155 extends QuietLevel {
   teacher!: Node;
   boy!: Node;
   girl1!: Node;
@@ -35,8 +35,6 @@ export class Level1155 extends NumberedLevel {
   redCirle2!: Node;
 
   private moveDistence = new Map<Node, Point>();
-  protected override readonly quakes = false;
-  protected override readonly remindsOfHint = false;
 
   override onLoad(): void {
     for (const node of [this.teacher, this.girl1, this.girl2, this.girlFace2])

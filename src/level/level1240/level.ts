@@ -1,10 +1,10 @@
 import { Homes, makeDraggable } from '../../component/gesture';
-import { NumberedLevel } from '../../component/numbered-level';
+import { QuietLevel } from '../../component/numbered-level';
 import { by, call, component, delay, type Node, sequence, tween } from '../../engine';
 
 /** Chalk? The pointer? No: this sentence. */
 @component('kvorm_qev_level1240')
-export class Level1240 extends NumberedLevel {
+export class Level1240 extends QuietLevel {
   human1!: Node;
   human2!: Node;
   /** What she says, and what she says it with. */
@@ -13,9 +13,6 @@ export class Level1240 extends NumberedLevel {
   chalk!: Node;
   pointer!: Node;
   redCirle!: Node;
-
-  protected override readonly quakes = false;
-  protected override readonly remindsOfHint = false;
 
   override onLoad(): void {
     const things = [this.chalk, this.pointer];

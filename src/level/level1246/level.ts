@@ -1,5 +1,5 @@
 import { Homes, makeDraggable } from '../../component/gesture';
-import { NumberedLevel } from '../../component/numbered-level';
+import { QuietLevel } from '../../component/numbered-level';
 import { TouchDragger } from '../../component/touch-dragger';
 import { audio, component, type Node, type Sound, to, tween } from '../../engine';
 
@@ -10,7 +10,7 @@ const BACK = 0.3;
 
 /** A tug of war, and nobody said that the player has to stay out of it. */
 @component('kvorm_qev_level1246')
-export class Level1246 extends NumberedLevel {
+export class Level1246 extends QuietLevel {
   /** The rope with all who hang on it, two things that help nobody, and the cup. */
   contorlNode: Node[] = [];
   /** The banners: a nudge there helps nobody, either. */
@@ -20,8 +20,6 @@ export class Level1246 extends NumberedLevel {
   isPass = false;
   private PosArr!: Homes;
   private moves = 0;
-  protected override readonly quakes = false;
-  protected override readonly remindsOfHint = false;
 
   override onLoad(): void {
     this.init();

@@ -1,6 +1,6 @@
 import { ActionUtils } from '../../component/action-utils';
 import { Homes, makeDraggable } from '../../component/gesture';
-import { NumberedLevel } from '../../component/numbered-level';
+import { QuietLevel } from '../../component/numbered-level';
 import {
   audio,
   by,
@@ -11,7 +11,6 @@ import {
   type Node,
   repeat,
   type Sound,
-  stopAll,
   type Touch,
   to,
   tween,
@@ -19,7 +18,7 @@ import {
 
 /** Ming has grown a head over night. So have his shoes. */
 @component('kvorm_qev_level1285')
-export class Level1285 extends NumberedLevel {
+export class Level1285 extends QuietLevel {
   /** The insoles, and what they have to leave. */
   m2!: Node;
   m4!: Node;
@@ -37,8 +36,6 @@ export class Level1285 extends NumberedLevel {
   brotherSmile!: Sound;
 
   state = 0;
-  protected override readonly quakes = false;
-  protected override readonly remindsOfHint = false;
 
   override onLoad(): void {
     const homes = new Homes([this.m2]);
@@ -62,8 +59,6 @@ export class Level1285 extends NumberedLevel {
 
   /** He stands on shaky ground. */
   private sway(): void {
-    stopAll(this.him);
-    this.him.angle = 0;
     tween(this.him, ActionUtils.rockAction(0.5, 5));
   }
 

@@ -1,5 +1,5 @@
 import { Homes, makeDraggable, timeline } from '../../component/gesture';
-import { NumberedLevel } from '../../component/numbered-level';
+import { QuietLevel } from '../../component/numbered-level';
 import {
   audio,
   by,
@@ -23,7 +23,7 @@ const STRUCK = { x: -90, y: 26 };
 
 /** Ming sleeps through the lesson. His dream is large, round and full of air. */
 @component('kvorm_qev_level1289')
-export class Level1289 extends NumberedLevel {
+export class Level1289 extends QuietLevel {
   /** Asleep, and his teacher; and both afterwards. */
   human1!: Node;
   human2!: Node;
@@ -38,8 +38,6 @@ export class Level1289 extends NumberedLevel {
   boomAudio!: Sound;
 
   private moveDis = 0;
-  protected override readonly quakes = false;
-  protected override readonly remindsOfHint = false;
 
   override onLoad(): void {
     const things = [this.pointer1, this.drink, this.food];

@@ -68,10 +68,7 @@ export class Level324 extends NumberedLevel {
   private snarl(): void {
     if (this.isEnd) return;
     audio.playEffect(this.growl);
-    const [head] = this.tigerNode.children;
-    stopAll(head);
-    head.angle = 0;
-    tween(head, ActionUtils.rockAction(0.4, 10));
+    tween(this.tigerNode.children[0], ActionUtils.rockAction(0.4, 10));
   }
 
   /** He runs after his dinner. */

@@ -52,9 +52,6 @@ export class Level897 extends NumberedLevel {
       answer.on('end', (touch) => isTap(touch) && this.onBtn(touch, this.names[index]), this);
   }
 
-  /** It sends no hint by itself. */
-  override update(): void {}
-
   setUpTouch(surface: Node): void {
     const isOpen = () => !this.isEnd && !this.isRuning;
     surface.on('start', ({ location }) => void (this.pressedAt = isOpen() ? location : null), this);

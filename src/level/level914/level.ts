@@ -1,6 +1,6 @@
 import { ActionUtils } from '../../component/action-utils';
 import { Homes, makeDraggable } from '../../component/gesture';
-import { NumberedLevel } from '../../component/numbered-level';
+import { QuietLevel } from '../../component/numbered-level';
 import {
   audio,
   call,
@@ -16,7 +16,7 @@ import {
 
 /** The key to the locked room is in a pocket, and its owner won't give it away. A magnet doesn't ask. */
 @component('kvorm_qev_level914')
-export class Level914 extends NumberedLevel {
+export class Level914 extends QuietLevel {
   /** He has it in his pocket: the magnet finds it wherever one holds it to him. */
   pocketNode!: Node;
   /** What looks out of the pocket. */
@@ -34,8 +34,6 @@ export class Level914 extends NumberedLevel {
   /** 1 once the key is free, 2 once the door is open. */
   state = 0;
   private posList!: Homes;
-  protected override readonly quakes = false;
-  protected override readonly remindsOfHint = false;
 
   override onLoad(): void {
     const things = [this.magnetNode, this.pinNode, this.axeNode, this.keyNode];

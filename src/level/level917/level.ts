@@ -1,13 +1,10 @@
-import { Homes, makeDraggable } from '../../component/gesture';
-import { NumberedLevel } from '../../component/numbered-level';
-import { component, distance, type Node, type Touch, to, tween } from '../../engine';
-
-/** A finger that has gone further has pulled the scene, and meant nobody. */
-const TAP = 20;
+import { Homes, isTap, makeDraggable } from '../../component/gesture';
+import { QuietLevel } from '../../component/numbered-level';
+import { component, type Node, type Touch, to, tween } from '../../engine';
 
 /** Everybody holds something against the wind. Nobody looks where it comes from. */
 @component('kvorm_qev_level917')
-export class Level917 extends NumberedLevel {
+export class Level917 extends QuietLevel {
   /** The background: a drag on it pulls the whole scene. */
   touchNode!: Node;
   fanNode1!: Node;
@@ -22,8 +19,6 @@ export class Level917 extends NumberedLevel {
   private posList!: Homes;
   /** All that moves with the background, and between which places. */
   private panned: [node: Node, left: number, right: number][] = [];
-  protected override readonly quakes = false;
-  protected override readonly remindsOfHint = false;
 
   override onLoad(): void {
     this.panned = [
@@ -78,7 +73,8 @@ export class Level917 extends NumberedLevel {
     }, 0.5);
   }
 
+  /** A finger that has gone further has pulled the scene, and meant nobody. */
   onBtn(touch: Touch): void {
-    if (distance(touch.startLocation, touch.location) < TAP) this.wrongAt(touch);
+    if (isTap(touch)) this.wrongAt(touch);
   }
 }

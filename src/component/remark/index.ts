@@ -9,3 +9,9 @@ export function remark(bubble: Node, seconds = 1.6): void {
   bubble.active = true;
   tween(bubble, set({ scale: 0 }), to(0.25, { scale: 1 }, 'backOut'), delay(seconds), hide());
 }
+
+/** One of several people says something: nobody else talks meanwhile. */
+export function remarkAlone(bubbles: readonly Node[], index: number): void {
+  for (const bubble of bubbles) bubble.active = false;
+  remark(bubbles[index]);
+}

@@ -1,5 +1,5 @@
 import { LevelRules } from '../../component/level-base';
-import { remark } from '../../component/remark';
+import { remarkAlone } from '../../component/remark';
 import { type ClipPlayer, component, type Node } from '../../engine';
 
 /** Seconds until the opened book can be read. */
@@ -22,8 +22,7 @@ export class Level_552 extends LevelRules {
 
   private claim(index: number): void {
     if (this.isWin) return;
-    for (const bubble of this.claims) bubble.active = false;
-    remark(this.claims[index]);
+    remarkAlone(this.claims, index);
   }
 
   private open(): void {

@@ -1,5 +1,5 @@
 import { LevelRules } from '../../component/level-base';
-import { remark } from '../../component/remark';
+import { remarkAlone } from '../../component/remark';
 import {
   call,
   component,
@@ -80,7 +80,6 @@ export class Level_630 extends LevelRules {
   private deny({ location }: Touch): void {
     const finger = this.game.toLocal(location);
     const ways = this.startPos.map((place) => distance(place, finger));
-    for (const bubble of this.denials) bubble.active = false;
-    remark(this.denials[ways.indexOf(Math.min(...ways))]);
+    remarkAlone(this.denials, ways.indexOf(Math.min(...ways)));
   }
 }

@@ -37,8 +37,14 @@ export abstract class PairingLevel extends SelfContained {
   protected readonly starAngle: number = 0;
 
   override start(): void {
-    for (const [a, b] of this.pairs)
-      for (const thing of [a, b]) thing.on('lift', () => this.compare(thing, thing === a ? b : a), this);
+    for (const [a, b] of this.pairs) {
+      for (const thing of [a, b]) {
+        // It is taken by what one sees of it.
+        const [seen = thing] = thing.children;
+        thing.touchParts.outline = (point) => seen.holds(point);
+        thing.on('lift', () => this.compare(thing, thing === a ? b : a), this);
+      }
+    }
   }
 
   /** Whoever lies on somebody else's partner shakes with it: they don't belong together. */

@@ -29,12 +29,6 @@ export class Level_126 extends PairingLevel {
     ] as const;
   }
 
-  /** Things are taken by what one sees of them. */
-  override start(): void {
-    super.start();
-    for (const thing of this.pairs.flat()) thing.touchParts.outline = (point) => thing.child(0)!.holds(point);
-  }
-
   protected override match(a: Node, b: Node, index: number): void {
     super.match(a, b, index);
     const guest = this.dressed[index];

@@ -24,10 +24,4 @@ export class Level_127 extends PairingLevel {
       [v7, v8],
     ] as const;
   }
-
-  /** Guests are taken by what one sees of them. */
-  override start(): void {
-    super.start();
-    for (const guest of this.pairs.flat()) guest.touchParts.outline = (point) => guest.child(0)!.holds(point);
-  }
 }

@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '数一数，连一连。',
-    en: 'Count, then join.',
+    en: 'Count and connect.',
     tw: '數一數，連一連。',
     ja: '数えてつなごう。',
     ko: '세어서 이어 봐.',

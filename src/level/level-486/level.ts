@@ -1,15 +1,6 @@
+import { makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
-import {
-  ClipPlayer,
-  call,
-  component,
-  type Node,
-  type Picture,
-  type Sprite,
-  type Touch,
-  to,
-  tween,
-} from '../../engine';
+import { ClipPlayer, call, component, type Node, type Picture, type Sprite, to, tween } from '../../engine';
 
 /** So far to the left the boxes have to go, and there they stay. Let go earlier, they go there if a head shows. */
 const [FAR, PEEPS, ASIDE] = [100, 40, -160];
@@ -25,15 +16,13 @@ export class Level_486 extends LevelRules {
 
   override onLoad(): void {
     this.home = this.touchNode.x;
-    this.touchNode.on('start', () => this.gameBase.playClickSound(), this);
-    this.touchNode.on('move', (touch) => this.push(touch), this);
-    this.touchNode.on('lift', () => this.showFrom(PEEPS), this);
-  }
-
-  private push({ delta }: Touch): void {
-    const { touchNode, home } = this;
-    touchNode.x = Math.min(home, touchNode.x + delta.x);
-    this.showFrom(FAR);
+    makeDraggable(this.touchNode, this, {
+      axis: 'x',
+      within: { right: this.home },
+      onStart: () => this.gameBase.playClickSound(),
+      onMove: () => this.showFrom(FAR),
+      onEnd: () => this.showFrom(PEEPS),
+    });
   }
 
   private showFrom(way: number): void {

@@ -1,5 +1,6 @@
+import { makeDraggable } from '../../component/gesture';
 import { SelfContained } from '../../component/self-contained';
-import { audio, component, type Node, type Sound, type Touch, to, tween } from '../../engine';
+import { audio, component, type Node, type Sound, to, tween } from '../../engine';
 
 /** How far the picture hangs to the left and to the right, and from where the hole behind it shows. */
 const [LEFT, RIGHT, OPEN] = [-290, 0, -60];
@@ -27,21 +28,22 @@ export class Level_5 extends SelfContained {
   override onLoad(): void {
     this.hung = this.roleNode.x;
     this.roleNode.on('start', () => audio.playEffect(this.slideSound), this);
-    this.roleNode.on('move', this.onTouchMove, this);
-    this.roleNode.on('lift', () => this.openFrom(PEEPS), this);
+    makeDraggable(this.roleNode, this, {
+      when: () => !this.isRight,
+      axis: 'x',
+      within: { left: LEFT, right: RIGHT },
+      onMove: () => this.onTouchMove(),
+      onEnd: () => this.openFrom(PEEPS),
+    });
   }
 
-  private onTouchMove({ delta }: Touch): void {
-    if (this.isRight) return;
-    const { roleNode } = this;
-    // A quick hand gets as far as a slow one.
-    roleNode.x = Math.min(RIGHT, Math.max(LEFT, roleNode.x + delta.x));
-    this.eyes.active = Math.abs(roleNode.x - this.hung) < ASIDE;
+  private onTouchMove(): void {
+    this.eyes.active = Math.abs(this.roleNode.x - this.hung) < ASIDE;
     this.openFrom(OPEN);
   }
 
   private openFrom(x: number): void {
-    if (this.roleNode.x <= x || this.isRight) return;
+    if (this.roleNode.x <= x) return;
     this.isRight = true;
     tween(this.roleNode, to(SWING, { x: RIGHT }, 'sineInOut'));
     const blush = () => tween(this.endWordNode, to(0.3, { opacity: 255 }));

@@ -12,11 +12,11 @@ export const boy: Talk = {
   },
   hint: {
     zh: '小孩要看证据，越神气越好。',
-    en: 'Children want proof, the grander the better.',
+    en: 'Kids want proof. The flashier, the better.',
     tw: '小孩要看證據，越神氣越好。',
     ja: '子どもは証拠が見たい。派手なほどいい。',
     ko: '아이들은 증거를 원해. 멋질수록 좋아.',
-    de: 'Kinder wollen Beweise, je großartiger, desto besser.',
+    de: 'Kinder wollen Beweise. Je toller, desto besser.',
   },
   partner: { zh: '小明', en: 'Ming', tw: '小明', ja: 'ミンくん', ko: '밍이', de: 'Ming' },
   faces: ['tx13', 'tx14'],

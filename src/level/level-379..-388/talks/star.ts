@@ -12,11 +12,11 @@ export const star: Talk = {
   },
   hint: {
     zh: '玩笑开过了，就说真心话。',
-    en: 'A joke may open the door. Then say what you feel.',
+    en: 'One joke is fine. Then say what you really feel.',
     tw: '玩笑開過了，就說真心話。',
     ja: '冗談は最初だけ。あとは本当の気持ちを。',
     ko: '농담은 처음에만. 그다음엔 진심을 말해.',
-    de: 'Ein Scherz zum Anfang geht. Dann sag, was du fühlst.',
+    de: 'Ein Scherz ist erlaubt. Dann sag, was du wirklich fühlst.',
   },
   partner: { zh: '女神', en: 'Dream Girl', tw: '女神', ja: 'あこがれの人', ko: '첫사랑', de: 'Traumfrau' },
   faces: ['tx5', 'tx4'],

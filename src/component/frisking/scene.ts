@@ -113,15 +113,21 @@ export function frisking(look: Frisking): LevelScene {
   });
 }
 
+/** The length of what shows only in two glasses at once. */
+const LONG = 240;
+
 /** Two glasses: the last of the things is long and slanting, and shows only in both together. */
-export function friskingWithTwo(look: Frisking): LevelScene {
-  const { words, ground, suspect, things } = look;
-  const [first, second] = [seenThrough(look), seenThrough(look)];
+export function friskingWithTwo({ things: carried, ...look }: Frisking): LevelScene {
+  const { words, ground, suspect } = look;
+  const things = carried.map((thing, index) =>
+    index < carried.length - 1 ? thing : { ...thing, width: LONG },
+  );
+  const [first, second] = [seenThrough({ ...look, things }), seenThrough({ ...look, things })];
   const one = glass(1, first.layer, { x: 150, y: -440, colour: colours.go });
   const two = glass(2, second.layer, { x: -150, y: -440, colour: colours.cool });
   const roleNode = suspectOf(suspect);
   const { items, rack, parts } = boxesFor(things, (thing) =>
-    thing.width && thing.width > 150 ? oval(thing.width * 1.25, thing.width * 0.3, 45) : round(thing),
+    thing.width === LONG ? oval(LONG * 1.25, LONG * 0.3, 45) : round(thing),
   );
   return level({
     words,

@@ -11,7 +11,7 @@ import {
   tween,
 } from '../../engine';
 
-/** From here on the sideboard rolls by itself, also from where the socket peeps out once it is let go, and so far it goes. */
+/** Pushed so far, or let go where the socket peeps out, the sideboard rolls on by itself; and so far it goes. */
 const [FAR_ENOUGH, PEEPS, ASIDE] = [69, 35, 138];
 
 /** A plug is lonely. The one for him is behind the sideboard. */

@@ -13,6 +13,6 @@ export default friskingWithTwo({
   things: [
     { frame: peanuts, x: -150, y: 30 },
     { frame: mouse, x: 150, y: 20 },
-    { frame: baguetteBread, x: 20, y: -30, width: 240 },
+    { frame: baguetteBread, x: 20, y: -30 },
   ],
 });

@@ -13,6 +13,6 @@ export default friskingWithTwo({
   things: [
     { frame: feather, x: -170, y: 40 },
     { frame: nailPolish, x: 170, y: 30 },
-    { frame: flute, x: 4, y: -30, width: 240 },
+    { frame: flute, x: 4, y: -30 },
   ],
 });

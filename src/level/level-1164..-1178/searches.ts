@@ -35,6 +35,7 @@ import {
   night,
   officer,
   oval,
+  partNode,
   phone,
   placed,
   shape,
@@ -62,8 +63,7 @@ interface Search {
 /** A person's head alone, the face in the middle. */
 function headOf(person: NodeData): NodeData {
   const parts = person.children.filter(({ name }) => name !== 'body' && name !== 'item');
-  const face = parts.find(({ name }) => name === 'face')!;
-  return node('head', { y: -face.values.y! }, parts);
+  return node('head', { y: -partNode(person).values.y! }, parts);
 }
 
 /** White china shows on a blue mat. */

@@ -10,11 +10,10 @@ import smirking from 'noto:smirking-face';
 import { Dialogue } from '../../component/dialogue';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, Label, label, type NodeData, node, picture, use } from '../../engine';
-import { bubble, greyed, hall, pedestal, pirate, queen, redrawn, speech, wizard } from '../../look';
+import { bubble, greyed, hall, partNode, pedestal, pirate, queen, redrawn, speech, wizard } from '../../look';
 import { Level_429 } from './level';
 import words from './words';
 
-const partNode = (person: NodeData, name: string) => person.children.find((child) => child.name === name)!;
 const stone = (person: NodeData) => redrawn(person, greyed);
 
 const PLACES = [-240, 0, 240];
@@ -94,8 +93,8 @@ export default level({
     Level_429,
     {
       chestNode,
-      face0: partNode(hand0, 'face'),
-      face1: partNode(hand1, 'face'),
+      face0: partNode(hand0),
+      face1: partNode(hand1),
       hand0,
       hand1,
       twitches: [smirking, grinning].map(greyed),

@@ -12,6 +12,7 @@ import {
   drawn,
   hairDryer,
   type Looks,
+  partNode,
   partOf,
   person,
   puddle,
@@ -38,7 +39,7 @@ const looks: Looks = {
   hat: 'top',
 };
 const gentleman = person('gentleman', looks, PLACE);
-const hat = gentleman.children.find(({ name }) => name === 'hat')!;
+const hat = partNode(gentleman, 'hat');
 const HAT = { x: 0, y: PLACE.y + PLACE.scale * (hat.values.y ?? 0) + 14 };
 
 /** The same street by X-rays. */

@@ -10,7 +10,18 @@ import glad from 'noto:star-struck';
 import trophy from 'noto:trophy';
 import { level } from '../../component/level';
 import { type NodeData, node, picture } from '../../engine';
-import { colours, type Hair, type Looks, meadow, panel, person, puddle, smiley, wig } from '../../look';
+import {
+  colours,
+  type Hair,
+  type Looks,
+  meadow,
+  panel,
+  partNode,
+  person,
+  puddle,
+  smiley,
+  wig,
+} from '../../look';
 import { Level1044 } from './level';
 import words from './words';
 
@@ -61,7 +72,7 @@ const hair: [Hair, string][] = [
 /** Where somebody's face belongs. */
 const places = bodies.map((who, index) => ({
   x: AT[index].x,
-  y: AT[index].y + SCALE * who.children.find(({ name }) => name === 'face')!.values.y!,
+  y: AT[index].y + SCALE * partNode(who).values.y!,
 }));
 const wigs = hair.map(([style, colour], index) =>
   node(`wig${index}`, { ...places[index], scale: SCALE }, [wig('wig', style, colour)]),

@@ -3,7 +3,7 @@ import shouting from 'noto:enraged-face';
 import strict from 'noto:unamused-face';
 import { level } from '../../component/level';
 import { picture } from '../../engine';
-import { box, circle, classroom, colours, drawn, line, says, shade, teacher } from '../../look';
+import { box, circle, classroom, colours, drawn, line, partNode, says, shade, teacher } from '../../look';
 import { Level1240 } from './level';
 import words from './words';
 
@@ -18,7 +18,7 @@ const stick = drawn(
 const place = { x: -120, y: -110, scale: 1.4 };
 const human1 = teacher('teacher', { face: strict, arms: 'hips' }, place);
 const human2 = teacher('loud', { face: shouting, arms: 'up' }, { ...place, active: false });
-const face = human1.children.find(({ name }) => name === 'face')!;
+const face = partNode(human1);
 const triggerNode = says(
   'sentence',
   words.sentence.zh,

@@ -5,13 +5,26 @@ import rattlePicture from 'noto:maracas';
 import spoonPicture from 'noto:spoon';
 import { level } from '../../component/level';
 import { node, picture } from '../../engine';
-import { baby, bedroom, box, drawn, oval, partOf, placed, row, says, shade, tint } from '../../look';
+import {
+  baby,
+  bedroom,
+  box,
+  drawn,
+  oval,
+  partNode,
+  partOf,
+  placed,
+  row,
+  says,
+  shade,
+  tint,
+} from '../../look';
 import { giggle } from '../../sound';
 import { Level743 } from './level';
 import words from './words';
 
 const infant = baby('infant', { face: zipped, arms: 'crossed', shadow: false }, { x: 0, y: -75, scale: 1.9 });
-const mouth = infant.children.find(({ name }) => name === 'face')!;
+const mouth = partNode(infant);
 const target = node('baby', { x: 10, y: -75 + 1.9 * (mouth.values.y ?? 0) - 10, width: 360, height: 380 });
 
 /** The front of a cot. */

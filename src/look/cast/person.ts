@@ -112,12 +112,15 @@ export function person<const P extends Parts = []>(
   ]);
 }
 
-/** One picture of a described person, for rules that change it: `partOf(granny)` is her face. */
-export function partOf(person: NodeData, name = 'face') {
+/** A part of a described person, usually the face. */
+export function partNode(person: NodeData, name = 'face'): NodeData {
   const found = person.children.find((child) => child.name === name);
   if (!found) throw new Error(`"${person.name}" has no "${name}".`);
-  return found.get(Sprite);
+  return found;
 }
+
+/** Its picture, for rules that change it: `partOf(granny)` is her face. */
+export const partOf = (person: NodeData, name?: string) => partNode(person, name).get(Sprite);
 
 /** Gives a living person other looks: another pose, other clothes. A mood alone is the picture of `face`. */
 export function changeLooks(person: Node, looks: Looks): void {

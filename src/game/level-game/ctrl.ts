@@ -10,7 +10,7 @@ export class LevelGameData extends Data<LevelGameVO> {
   override _vo = new LevelGameVO();
   /** The level on the screen, for those who picture it. */
   shownLevel: Node | null = null;
-  /** The lower bar is there: not while the player is asked to rate the game. */
+  /** The lower bar is there: not in the second layout, nor while the player is asked to rate the game. */
   hasButtons = true;
 
   /** The levels of the present mode. */

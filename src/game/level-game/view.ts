@@ -179,8 +179,9 @@ export class LevelGameView extends LevelGameAids {
     GameData.instance.setCurLevel(level);
     // A level that has hidden the bars shows them again when it goes.
     this.destroyLevel();
-    LevelGameCtrl.data.hasButtons = !isRating;
-    this.dict.Bot.active = !isRating && switchNumber('Adpannel') !== 2;
+    const hasButtons = !isRating && switchNumber('Adpannel') !== 2;
+    LevelGameCtrl.data.hasButtons = hasButtons;
+    this.dict.Bot.active = hasButtons;
     write(this, 'lblLevelID', id);
     if (isRating) this.emit('gamelog', 'Evaluate_appear', padded(level));
     this.loadLevelByInstID(isRating ? RATING_ID : id);

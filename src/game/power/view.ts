@@ -175,7 +175,7 @@ export class PowerView extends View<Part> {
 
   /** What a video gives stands on a button of the level, and goes with it. */
   private showGift(): void {
-    this.dict.Bot.active = LevelGameCtrl.data.hasButtons && switchNumber('Adpannel') !== 2;
+    this.dict.Bot.active = LevelGameCtrl.data.hasButtons;
   }
 
   // ---- The second set of buttons -----------------------------------------------------------------------

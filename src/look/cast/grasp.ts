@@ -9,12 +9,12 @@ import {
 } from '../../engine';
 import type { ArmLine } from './arms';
 
-/** What a person has beside head and body. */
-const CARRIED = ['hat', 'item'];
+/** What a person wears and carries. */
+const CARRIED = ['hair', 'hat', 'item'];
 /** A thumb may miss an arm by so much. */
 const NEAR = 6;
 
-/** Lets fingers take a person by all that one sees: also by an arm, a pigtail, the hat and what is in the hand. */
+/** Lets fingers take a person by all that one sees: also by an arm, the hair, the hat and what is in the hand. */
 @component('Grasp')
 export class Grasp extends Component {
   static override readonly isEngineOwn = true;

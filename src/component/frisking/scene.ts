@@ -73,10 +73,6 @@ function boxesFor(things: readonly Secret[], outlineOf: (thing: Secret) => Point
   return { items, rack: [rack, ...boxNodes], parts: { boxNodes, boxIcons, weapon1, weapon2, weapon3 } };
 }
 
-/** How much of its square a small thing fills. */
-const FILLED = 0.8;
-const round = ({ width = 88 }: Secret): Point[] => oval(width * FILLED, width * FILLED, 0);
-
 /** An oval round the middle, turned by some degrees. */
 const oval = (long: number, wide: number, degrees: number): Point[] =>
   Array.from({ length: 20 }, (_, index) => {
@@ -94,7 +90,7 @@ export function frisking(look: Frisking): LevelScene {
   const glassRealRect = node('heart', { width: 2 * RADIUS, height: 2 * RADIUS });
   const moveNode1 = searchGlass('glass', layer, { x: 130, y: -430, colour, radius: RADIUS }, [glassRealRect]);
   const roleNode = suspectOf(suspect);
-  const { items, rack, parts } = boxesFor(things, round);
+  const { items, rack, parts } = boxesFor(things, ({ width = 88 }) => oval(width, width, 0));
   return level({
     words,
     scene: [ground, roleNode, ...rack, moveNode1, ...items],
@@ -126,8 +122,8 @@ export function friskingWithTwo({ things: carried, ...look }: Frisking): LevelSc
   const one = glass(1, first.layer, { x: 150, y: -440, colour: colours.go });
   const two = glass(2, second.layer, { x: -150, y: -440, colour: colours.cool });
   const roleNode = suspectOf(suspect);
-  const { items, rack, parts } = boxesFor(things, (thing) =>
-    thing.width === LONG ? oval(LONG * 1.25, LONG * 0.3, 45) : round(thing),
+  const { items, rack, parts } = boxesFor(things, ({ width = 88 }) =>
+    width === LONG ? oval(LONG * 1.25, LONG * 0.3, 45) : oval(width, width, 0),
   );
   return level({
     words,
@@ -242,7 +238,7 @@ export function treasureHunt({
   const moveNode1 = searchGlass('glass', inside, { x: 190, y: -440, colour, radius: RADIUS }, [
     glassRealRect,
   ]);
-  const { items, rack, parts } = boxesFor(things, round);
+  const { items, rack, parts } = boxesFor(things, ({ width = 88 }) => oval(width, width, 0));
   const nodes = figures.map((figure, index) => standing(`figure${index}`, figure));
   return level({
     words,

@@ -19,7 +19,7 @@ interface Bed {
   down: number;
   /** Who wants to sleep in it, and where they wait. */
   animals: readonly (readonly [Pet, x: number, y: number])[];
-  /** Whose bed it is: what lies on the asleep face. */
+  /** Whose bed it is: what lies on the sleeping face. */
   owner: readonly NodeData[];
   colours: { wall: string; floor: string; rug: string; wood: string; blanket: string };
 }

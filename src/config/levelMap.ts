@@ -17,6 +17,12 @@ export interface LevelMapRow extends Row, Partial<LevelPage> {
   VideoUnlock?: number;
 }
 
+/** A level with its place on the map. */
+export type MapRow = LevelMapRow & LevelPage;
+
+/** A level whose table names no place gets the next one in its order. */
+export const withPlace = (row: LevelMapRow) => (row.mapID ? row : { ...pages(row.id), ...row }) as MapRow;
+
 /** Where the prefab of a level is found. */
 export const levelPath = (levelID: string | number) => `kvorm_qev/prefab/level/kvorm_qev_level${levelID}`;
 

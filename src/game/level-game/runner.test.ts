@@ -99,20 +99,24 @@ test('two taps on "next" leave no level out', async () => {
   expect(player().getCurLevel()).toBe(2);
 });
 
-test('with the idle office, a win that brings something for it leads on by the map', async () => {
+test.each([
+  ['each fifth level', {}, [0, 0, 1]],
+  ['a level of which its table says so', { mapID: 1, reward: [10002, 350] }, [0, 1]],
+])('with the idle office, %s leads on by the map', async (_, fourth, asked) => {
   vi.stubEnv('VITE_OFFICE', '1');
-  await begin('android', { record: { topLevels: { 1001: 3 } } }, [...series, ...series]);
-  player().setCurLevel(4);
+  await begin('android', { record: { topLevels: { 1001: 2 } } }, [...series, ...series]);
+  Object.assign(Cfg.LevelMap1001.get(4)!, fourth);
+  player().setCurLevel(3);
   runner.initLevel();
   const maps: number[] = [];
-  for (const _ of [4, 5]) {
+  for (const _ of asked) {
     await game.run(0.2);
     await win();
     events.emit('game-next');
     await next();
     maps.push(game.count(ResPath.UIHome));
   }
-  expect([maps, player().getCurLevel()]).toEqual([[0, 1], 6]);
+  expect([maps, player().getCurLevel()]).toEqual([asked, 3 + asked.length]);
   vi.unstubAllEnvs();
 });
 

@@ -1,5 +1,5 @@
 import { isLevelWon, LevelEvent } from '../../component/outcome';
-import { type LevelMapRow, rewardOf, riseOf } from '../../config';
+import { type LevelMapRow, riseOf, withPlace } from '../../config';
 import {
   audio,
   clickLock,
@@ -473,5 +473,7 @@ export class LevelGameView extends LevelGameAids {
 /** Whether the newest win brings something for the idle office. */
 function bringsItem(level: number): boolean {
   const player = GameData.instance;
-  return player.isFirstGameMode() && level === player.getTopLevel() && rewardOf(level).length > 0;
+  const row = player.getLevelMapCfg().get(level);
+  if (!row || !player.isFirstGameMode() || level !== player.getTopLevel()) return false;
+  return withPlace(row).reward.length > 0;
 }

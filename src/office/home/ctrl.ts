@@ -1,13 +1,9 @@
-import type { LevelMapRow } from '../../config';
-import { pages } from '../../config';
+import { type MapRow, withPlace } from '../../config';
 import { engine } from '../../engine';
 import { Data, eLayer, opens, ResPath, VO } from '../../frame';
 import { GameData } from '../../game';
 import { IdleGameCtrl } from '../idle-game/ctrl';
 import { Item } from '../item';
-
-/** A level with its place on the map. */
-export type MapRow = LevelMapRow & ReturnType<typeof pages>;
 
 export class UIHomeVO extends VO {
   /** The level just played and the one to come, as far as the map was told. */
@@ -39,10 +35,8 @@ export class UIHomeData extends Data<UIHomeVO> {
     this.readLevels();
   }
 
-  /** Levels that have no place on the map get the next one in their order. */
   readLevels(): void {
-    const levels = [...GameData.instance.getLevelMapCfg().getAll().values()];
-    const rows = levels.map((row) => (row.mapID ? row : { ...pages(row.id), ...row }) as MapRow);
+    const rows = [...GameData.instance.getLevelMapCfg().getAll().values()].map(withPlace);
     this._config = new Map(rows.map((row) => [row.id, row]));
     this._configByMapID = {};
     for (const row of rows) (this._configByMapID[row.mapID] ??= []).push(row);

@@ -1,3 +1,4 @@
+import type { MapRow } from '../../config';
 import { component } from '../../engine';
 import { ScrollItem } from '../../frame';
 import { GameData } from '../../game';
@@ -5,7 +6,7 @@ import { write } from '../../game/widget';
 import { TAIL } from '../../look';
 import { Item } from '../item';
 import { GuideButton } from '../tables';
-import { type MapRow, UIHomeCtrl } from './ctrl';
+import { UIHomeCtrl } from './ctrl';
 
 /** Left of it a level has its reward on the left. */
 const LEFT_POINT = -90;

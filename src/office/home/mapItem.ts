@@ -1,7 +1,7 @@
+import type { MapRow } from '../../config';
 import { component, instantiate, type Node, type Prefab, Sprite } from '../../engine';
 import { Manager, ScrollItem } from '../../frame';
 import { mapGround } from '../art/map';
-import type { MapRow } from './ctrl';
 import { UIMapLevelPoint } from './levelPoint';
 
 /** The houses along the way of a page, and how many there are in all. */

@@ -1,3 +1,4 @@
+import type { MapRow } from '../../config';
 import {
   call,
   component,
@@ -17,7 +18,7 @@ import { clicks } from '../../game/widget';
 import { IdleGameCtrl } from '../idle-game/ctrl';
 import { OfficeView } from '../officeView';
 import { CASH, GuideButton, Tables } from '../tables';
-import { type MapRow, UIHomeCtrl, type UIHomeData } from './ctrl';
+import { UIHomeCtrl, type UIHomeData } from './ctrl';
 import { UIMapItem } from './mapItem';
 
 /** The height of a page. */

@@ -59,15 +59,15 @@ function filled(pieces: readonly string[], most: number, widthOf: Measure): stri
   return [...lines, current];
 }
 
-/** As many lines as it takes, all about as long. */
-function balanced(pieces: readonly string[], most: number, widthOf: Measure): string[] {
-  let lines = filled(pieces, most, widthOf);
-  let [tooLittle, enough] = [widthOf(pieces.join('')) / (lines.length + 1), most];
+/** As few lines as a width allows, all about as long: they are as narrow as their number lets them be. */
+export function balanced<Line>(most: number, brokenAt: (width: number) => Line[]): Line[] {
+  let lines = brokenAt(most);
+  // Below half the width there would be more of them, or the same.
+  let [tooLittle, enough] = [most / 2, most];
   while (lines.length > 1 && enough - tooLittle > most / 50) {
     const middle = (tooLittle + enough) / 2;
-    const narrower = filled(pieces, middle, widthOf);
-    const fits = narrower.length === lines.length && narrower.every((line) => widthOf(line) <= most);
-    if (fits) [lines, enough] = [narrower, middle];
+    const narrower = brokenAt(middle);
+    if (narrower.length === lines.length) [lines, enough] = [narrower, middle];
     else tooLittle = middle;
   }
   return lines;
@@ -83,5 +83,5 @@ export function brokenLines(text: string, most: number, widthOf: Measure): strin
   const canPause =
     clauses.every((clause) => widthOf(clause.trimEnd()) <= most) &&
     filled(clauses, most, widthOf).length === filled(phrases, most, widthOf).length;
-  return balanced(canPause ? clauses : phrases, most, widthOf);
+  return balanced(most, (width) => filled(canPause ? clauses : phrases, width, widthOf));
 }

@@ -1,7 +1,7 @@
 import { Change } from './changes';
 import { Component } from './component';
 import { lettering } from './lettering';
-import { phrasesOf } from './lineBreaks';
+import { balanced, phrasesOf } from './lineBreaks';
 import type { Picture } from './picture';
 
 /** A stretch of one line in one colour, or a small picture; places are from the text's upper left corner. */
@@ -68,7 +68,7 @@ export class RichText extends Component {
   /** Breaks the runs into lines and sizes the node. */
   arrange(): void {
     const line = this.lineHeight || this.fontSize * 1.25;
-    const lines = this.evenLines();
+    const lines = balanced(this.maxWidth, (width) => this.brokenAt(width));
     const widths = lines.map((pieces) => pieces.reduce((sum, piece) => sum + piece.width, 0));
     const widest = this.maxWidth || Math.max(0, ...widths);
     const shift = { left: 0, center: 0.5, right: 1 }[this.horizontal];
@@ -82,20 +82,6 @@ export class RichText extends Component {
     this.node.width = widest;
     this.node.height = lines.length * line;
     this.node.changed(Change.Look);
-  }
-
-  /** As few lines as can be, and no short rest on the last one: they are as narrow as their number allows. */
-  private evenLines(): RichPiece[][] {
-    let lines = this.brokenAt(this.maxWidth);
-    if (lines.length === 1 || this.maxWidth === 0) return lines;
-    let [tooNarrow, most] = [0, this.maxWidth];
-    while (most - tooNarrow > this.fontSize / 4) {
-      const middle = (tooNarrow + most) / 2;
-      const narrower = this.brokenAt(middle);
-      if (narrower.length > lines.length) tooNarrow = middle;
-      else [lines, most] = [narrower, middle];
-    }
-    return lines;
   }
 
   private brokenAt(most: number): RichPiece[][] {

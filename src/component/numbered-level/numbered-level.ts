@@ -118,7 +118,7 @@ export class NumberedLevel extends Rules {
   }
 
   wrongAt(where: Touch | Node): void {
-    if (!this.isEnd) this.playWrongAction(this.node, this.node.toLocal(placeOf(where)));
+    this.playWrongAction(this.node, this.node.toLocal(placeOf(where)));
   }
 
   onClickSound(): void {

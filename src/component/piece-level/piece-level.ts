@@ -1,6 +1,6 @@
 import { by, events, type Node, type Point, repeat, type Touch, tween } from '../../engine';
 import { Common } from '../common';
-import { glide } from '../gesture';
+import { follow, glide } from '../gesture';
 import { LevelRules } from '../level-base';
 import { LevelEvent } from '../outcome';
 
@@ -53,10 +53,8 @@ export abstract class PieceLevel extends LevelRules {
     if (this.state !== 1) this.isClicked = true;
   }
 
-  protected touchMove(piece: Node, { delta }: Touch): void {
-    if (!this.isClicked || this.state === 1) return;
-    piece.x += delta.x;
-    piece.y += delta.y;
+  protected touchMove(piece: Node, touch: Touch): void {
+    if (this.isClicked && this.state !== 1) follow(piece, touch);
   }
 
   protected touchEnd(piece: Node): void {

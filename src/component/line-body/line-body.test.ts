@@ -71,12 +71,12 @@ describe('a line', () => {
     ]);
   });
 
-  it('takes a point every 20 units, and a tap makes a dot', async () => {
+  it('takes a point every 20 units, and a tap makes a dot that holds nothing', async () => {
     await draw(...[0, 12, 24, 36, 48].map((x) => ({ x, y: 0 })));
     rest(0.3);
     await draw({ x: 0, y: 100 });
     expect(game.lineLocalPoints.map((points) => points.length)).toEqual([3, 1]);
-    expect(game.lines[1].getComponent(LineCollider)?.pieces.length).toBe(1);
+    expect(game.lines.map((line) => line.getComponent(LineCollider) !== null)).toEqual([true, false]);
   });
 
   it('comes to nothing within 0.2 s of the last one, or when the game is over', async () => {

@@ -208,7 +208,9 @@ export class DrawLineBody extends Component {
     const { x, y, width, height } = boxAround(points);
     node.worldPosition = { x: x + width / 2, y: y + height / 2 };
     const places = points.map((point) => node.toLocal(point));
-    node.addComponent(LineCollider, { points: places, thickness: THICKNESS, friction: this.friction });
+    // A tap leaves a speck of ink, which holds nothing.
+    if (places.length > 1)
+      node.addComponent(LineCollider, { points: places, thickness: THICKNESS, friction: this.friction });
     const { strokeColor } = this.drawPen;
     const look = node.addComponent(Drawing, { lineWidth: THICKNESS, strokeColor });
     trace(look, places);

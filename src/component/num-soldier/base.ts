@@ -1,11 +1,14 @@
 import {
   audio,
+  call,
   component,
   instantiate,
   type Node,
   type Point,
   type Sound,
   type Touch,
+  to,
+  tween,
   vec,
 } from '../../engine';
 import { LevelRules } from '../level-base';
@@ -20,6 +23,8 @@ import { face, isWithin, stepOf, walkTo } from './walking';
 const SWIPE = 50;
 /** Seconds until the soldiers on the map are sent, and between two of them. */
 const [SENT_AFTER, APART] = [0.1, 0.2];
+/** Seconds in which they come running to a field where nobody is left to cheer, and their room there. */
+const RALLY = { seconds: 0.9, width: 560, apart: 90 };
 
 /**
  * A small soldier walks a map of forking roads, and adds up all the soldiers on its way. At the end it grows big and
@@ -54,6 +59,8 @@ export class numSoldier_base extends LevelRules {
   private curMoveIndex = -1;
   private moveTargetPos: Point = vec();
   private beginTouchPos: Point | null = null;
+  /** Where the last enemy has fallen. */
+  private field: Point = vec();
 
   override onLoad(): void {
     numSoldier_ctl.GetInstance().base = this;
@@ -145,9 +152,27 @@ export class numSoldier_base extends LevelRules {
   }
 
   private showWin(): void {
-    for (const soldier of this.soldierList.values()) soldier.win();
-    if (this.curMoveSoldier?.isBig()) this.curMoveSoldier.win();
+    if (this.curMoveSoldier?.isBig()) {
+      for (const soldier of this.soldierList.values()) soldier.win();
+      this.curMoveSoldier.win();
+    } else this.rally();
     this.gameBase.gameRight(1);
+  }
+
+  /** The hero has fallen with the last enemy: those who still stand take the field. */
+  private rally(): void {
+    const left = [...this.soldierList].filter(([id]) => id !== 1).map(([, soldier]) => soldier);
+    const apart = Math.min(RALLY.apart, RALLY.width / left.length);
+    for (const [index, soldier] of left.entries()) {
+      const place = { x: (index - (left.length - 1) / 2) * apart, y: this.field.y };
+      this.setMoveNodeXDirection(place, soldier);
+      soldier.walk();
+      tween(
+        soldier.node,
+        to(RALLY.seconds, place),
+        call(() => soldier.win()),
+      );
+    }
   }
 
   // ---- Walking -----------------------------------------------------------------------------------------
@@ -245,6 +270,7 @@ export class numSoldier_base extends LevelRules {
 
   private beat(enemy: numSoldier_bigSoldier, winner: numSoldier_soldier | null): void {
     const { position } = enemy.node;
+    this.field = position;
     enemy.showDie();
     this.enemyArr.shift();
     if (this.enemyArr.length === 0) {

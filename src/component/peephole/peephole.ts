@@ -1,6 +1,9 @@
 import type { Figure, Node, Point, Touch } from '../../engine';
-import { makeDraggable } from '../gesture';
+import { Homes, makeDraggable } from '../gesture';
 import { GameState, isMultiTouch, SelfContained } from '../self-contained';
+
+/** So near to a part that isn't its own, a window seems to belong there. */
+const WRONG_PLACE = 50;
 
 /**
  * An unfinished picture, and windows through which its missing parts can be seen where they belong.
@@ -22,19 +25,21 @@ export abstract class PeepholeLevel extends SelfContained {
   /** So far off, in each direction, a window still counts as standing over its part. */
   protected readonly play: number = 15;
   private thingStartWorldPos: Point[] = [];
+  private homes!: Homes;
 
   override onLoad(): void {
+    this.homes = new Homes(this.maskNode);
     this.thingStartWorldPos = this.thingNode.map((thing) => thing.worldPosition);
     for (const window of this.maskNode) {
       makeDraggable(window, this, {
         when: (touch: Touch) => !isMultiTouch(touch) && this.gameState === GameState.Playing,
-        onMove: () => this.lookThrough(),
         onEnd: () => this.compare(window),
       });
     }
   }
 
-  private lookThrough(): void {
+  /** The part stays where it is, whoever moves the window. */
+  override lateUpdate(): void {
     const thing = this.thingNode[this.stepIndex];
     if (thing) thing.worldPosition = this.thingStartWorldPos[this.stepIndex];
   }
@@ -42,8 +47,15 @@ export abstract class PeepholeLevel extends SelfContained {
   private compare(window: Node): void {
     const home = this.thingStartWorldPos[this.stepIndex];
     if (!home) return;
-    const { x, y } = window.worldPosition;
-    if (Math.abs(x - home.x) > this.play || Math.abs(y - home.y) > this.play) return;
+    const isOver = (place: Point, play: number) => {
+      const { x, y } = window.worldPosition;
+      return Math.abs(x - place.x) <= play && Math.abs(y - place.y) <= play;
+    };
+    if (!isOver(home, this.play)) {
+      const others = this.thingStartWorldPos.slice(this.stepIndex + 1);
+      if (others.some((place) => isOver(place, WRONG_PLACE))) this.homes.send(window, 0.25);
+      return;
+    }
     this.onClickSound();
     window.active = false;
     this.thingReplaceNode[this.stepIndex].active = true;

@@ -42,7 +42,8 @@ const ball = prefab(
     [crumb],
   ),
 );
-const loveBallLayer = node('food');
+// So low that nothing falls over the question.
+const loveBallLayer = node('food', { y: -165 });
 
 export default lineLevel({
   words,

@@ -23,7 +23,7 @@ export class Level_199 extends DrawPhysicsLineGame {
     const isFromLeft = (drawPoints[0]?.x ?? 0) <= (drawPoints.at(-1)?.x ?? 0);
     const end = isFromLeft ? drawPoints[0] : drawPoints.at(-1);
     const high = end ? end.y - sand : 0;
-    if (end && high > 0 && high < FOOT.height) {
+    if (end && drawPoints.length > 1 && high > 0 && high < FOOT.height) {
       const foot = { x: end.x - high * FOOT.length, y: sand };
       drawPoints.splice(isFromLeft ? 0 : drawPoints.length, 0, foot);
     }

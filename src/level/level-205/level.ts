@@ -9,6 +9,8 @@ const [SPEED, JUMP] = [250, 330];
 /** Where he looks, from his middle, and how far: he sees a high wall from afar, though it leans away. */
 const KNEES = { height: -90, ahead: 105 };
 const TOO_HIGH = { height: 10, ahead: 150 };
+/** Seconds for which something has to hold him until he gives up. */
+const HELD = 0.25;
 /** How he looks: running, in the air, at last at rest. */
 const Look = { Running: 0, Jumping: 1, Resting: 2 } as const;
 
@@ -22,6 +24,8 @@ export class Level_205 extends DrawPhysicsLineGame {
   /** Whether he is in the air. */
   jump = false;
   transferEffs!: Node[];
+  /** Seconds for which he has run against something. */
+  private held = 0;
 
   override start(): void {
     for (const [index, portal] of this.protals.entries()) portal.onTransfer = () => this.comeOut(index);
@@ -34,11 +38,12 @@ export class Level_205 extends DrawPhysicsLineGame {
     effect.active = true;
   }
 
-  override update(): void {
+  override update(dt: number): void {
     if (!this.isGame) return;
     const { role } = this;
+    this.held = role.velocityX < SPEED / 10 ? this.held + dt : 0;
     if (this.jump && Math.abs(role.velocityY) < 1) this.land();
-    if (!this.jump && this.isLineAhead(TOO_HIGH)) {
+    if (!this.jump && (this.held > HELD || this.isLineAhead(TOO_HIGH))) {
       this.rest();
       return;
     }

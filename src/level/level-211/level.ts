@@ -131,7 +131,7 @@ export class Level_211 extends SelfContained {
 
   // ---- The player --------------------------------------------------------------------------------------
 
-  private ignores = (touch: Touch): boolean => isMultiTouch(touch) || this.gameState === GameState.Solved;
+  private ignores = (touch: Touch): boolean => isMultiTouch(touch) || this.gameState !== GameState.Playing;
 
   private onTouchStart(touch: Touch): void {
     if (this.ignores(touch)) return;

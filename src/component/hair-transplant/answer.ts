@@ -5,18 +5,20 @@ import { HairStrand } from './strand';
 /** How far from the crown a hair still lands on the scalp, and how far it has to fall past the others. */
 const [REACH, CLEAR] = [116, 20];
 /** Steps of the hand until a tap has let the hair go. */
-const TAP = 7;
+const TAP = 6;
 
 /** All that a falling hair could touch on its way: the pieces of planted ones, and who sits on the head. */
 const inTheWay = (game: HairTransplant): { x: number; reach: number }[] => {
-  const planted = (game.handHair.parent?.children ?? []).flatMap((node: Node) => {
+  const planted = (game.hand.parent?.children ?? []).flatMap((node: Node) => {
     const strand = node.getComponent(HairStrand);
     return strand?.ready
       ? strand.allSpheres.map(({ node }) => ({ x: node.worldPosition.x, reach: CLEAR }))
       : [];
   });
-  const guests = game.head.children.filter(({ name }) => name.startsWith('guest'));
-  return [...planted, ...guests.map((node) => ({ x: node.worldPosition.x, reach: node.width / 2 + 10 }))];
+  return [
+    ...planted,
+    ...game.guests.map((node) => ({ x: node.worldPosition.x, reach: node.width / 2 + 10 })),
+  ];
 };
 
 /** Plants from the sides towards the crown: there hairs stand straight, at the sides they lean outwards. */

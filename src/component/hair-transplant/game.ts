@@ -67,18 +67,14 @@ export class HairTransplant extends LevelRules {
   curAudioEffect: number | null = null;
 
   private wasEnabled = false;
-  private oldFlags = 0;
 
   private get tilting(): Node[] {
     return [this.head, this.behindHair].filter((node) => node !== null);
   }
 
   override onLoad(): void {
-    const debug = this.node.child('game')?.child('testBtn');
-    if (debug) debug.active = false;
     this.winHair.put({ active: false, opacity: 0 });
     this.wasEnabled = physics.enabled;
-    this.oldFlags = physics.debugDrawFlags;
     physics.enabled = true;
     this.writeRemaining();
     this.writeCompleted();
@@ -93,14 +89,8 @@ export class HairTransplant extends LevelRules {
     events.offOwner(this);
   }
 
-  /** Debug button: draws the bodies or not. */
-  setdrawFlag(): void {
-    physics.debugDrawFlags = physics.debugDrawFlags === 0 ? 1 : 0;
-  }
-
   private restorePhysics(): void {
     physics.enabled = this.wasEnabled;
-    physics.debugDrawFlags = this.oldFlags;
   }
 
   private writeRemaining(): void {
@@ -138,9 +128,11 @@ export class HairTransplant extends LevelRules {
     this.handHair.active = false;
     const hair = instantiate(this.hairPrefab);
     hair.name = `actionHair${this.releaseCount}`;
-    hair.position = this.handHair.position;
+    // Behind the hand, and not in it: what is planted stays when the hand goes.
+    this.hand.parent!.add(hair);
+    hair.setSiblingIndex(this.hand.getSiblingIndex());
+    hair.worldPosition = this.handHair.worldPosition;
     hair.active = true;
-    this.handHair.parent!.add(hair);
     hair.addComponent(HairStrand).setUi(this, hair);
     this.releaseCount++;
     this.writeRemaining();

@@ -10,6 +10,8 @@ export const Tag = { Scalp: 2, Hazard: 3, Segment: 99, Root: 100 } as const;
 const GRIP: Point = { x: 0, y: -3.5 };
 /** A planted hair stands up against this pull. */
 const UPLIFT = -5;
+/** A hair that is still on its way after so many seconds has caught on something. */
+const LONGEST_FALL = 6;
 
 /** A dropped hair: a chain of bodies, drawn as one smooth curve. */
 @component('HairStrand')
@@ -39,6 +41,7 @@ export class HairStrand extends Component {
       segment.addComponent(HairSegment).setUi(this, segment);
       this.allSpheres.push(segment.get(RigidBody));
     }
+    this.scheduleOnce(() => this.hairDisable(false), LONGEST_FALL);
   }
 
   override lateUpdate(): void {

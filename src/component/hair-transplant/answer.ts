@@ -15,10 +15,8 @@ const inTheWay = (game: HairTransplant): { x: number; reach: number }[] => {
       ? strand.allSpheres.map(({ node }) => ({ x: node.worldPosition.x, reach: CLEAR }))
       : [];
   });
-  return [
-    ...planted,
-    ...game.guests.map((node) => ({ x: node.worldPosition.x, reach: node.width / 2 + 10 })),
-  ];
+  const guests = game.guests.map((node) => ({ x: node.worldPosition.x, reach: node.width / 2 + 10 }));
+  return [...planted, ...guests];
 };
 
 /** Plants from the sides towards the crown: there hairs stand straight, at the sides they lean outwards. */

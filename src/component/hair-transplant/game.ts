@@ -52,6 +52,8 @@ export class HairTransplant extends LevelRules {
   /** Hair behind the head, which tilts with it. */
   behindHair: Node | null = null;
   winHair!: Node;
+  /** Who sits on the bare head. */
+  guests: readonly Node[] = [];
   shiningParticle!: Particles;
   starSound: Sound | null = null;
   happySound: Sound | null = null;
@@ -202,6 +204,7 @@ export class HairTransplant extends LevelRules {
     for (const node of this.tilting) node.angle = 0;
     this.hand.active = false;
     this.winHair.active = true;
+    for (const guest of this.guests) tween(guest, to(0.3, { opacity: 0 }));
     tween(
       this.winHair,
       to(0.3, { opacity: 255 }),

@@ -180,14 +180,15 @@ function headOf({ ball, guests = [] }: HeadLook) {
     ),
   ];
   const face = picture('face', moods.idle, { y: -20, width: 210, with: [use(Figure, { clips: faceClips })] });
+  const sitters = guests.map(({ frame, angle, size = 62 }, index) =>
+    picture(`guest${index}`, frame, { ...around(angle, radius + size * 0.3), width: size, angle: -angle }),
+  );
   const head = node('head', { y: HEAD.y, with: solid }, [
     picture('ball', ball, { width: 2 * radius }),
     face,
-    ...guests.map(({ frame, angle, size = 62 }, index) =>
-      picture(`guest${index}`, frame, { ...around(angle, radius + size * 0.3), width: size, angle: -angle }),
-    ),
+    ...sitters,
   ]);
-  return { head, face };
+  return { head, face, sitters };
 }
 
 /** How high hair stands over the middle of the head: some of it stands up. */
@@ -220,7 +221,7 @@ const counter = (name: string, x: number) => {
 /** A hand sweeps over a bald head; each tap drops a hair, and the target number of them has to take hold. */
 export function hairLevel(look: HeadLook): LevelScene {
   const { words, ground, pot, behind, total, target } = look;
-  const { head, face } = headOf(look);
+  const { head, face, sitters } = headOf(look);
   const hairPrefab = hairTemplate();
   const handHair = picture('handHair', strand, { y: -92 });
   const hand = node('hand', { x: -(750 - HAND.width / 2) / 2, y: HAND.y, width: HAND.width, height: 140 }, [
@@ -271,6 +272,7 @@ export function hairLevel(look: HeadLook): LevelScene {
         head,
         behindHair: behindHair ?? null,
         winHair,
+        guests: sitters,
         shiningParticle: sparkles.get(Particles),
         starSound: sparkle,
         happySound: pop,

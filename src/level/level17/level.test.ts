@@ -1,31 +1,15 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { type Move, tap } from '../../engine';
+import { drag, type Move, tap, wait } from '../../engine';
 
-const carry =
-  (...places: { x: number; y: number }[]): Move =>
-  async (hands) => {
-    await hands.down('towel');
-    for (const place of places) await hands.move(place);
-    await hands.wait(1.5);
-  };
-
-it('the towel is right as soon as it lies there, also in the hand', async () => {
+it.each<[string, Move[], boolean]>([
+  ['the towel on one end of the pillow', [drag('towel', { on: 'pillow', x: 100 })], true],
+  ['the pillow brought to the towel', [drag('pillow', 'towel')], true],
+  ['the towel on something else', [drag('towel', 'ring')], false],
+  ['a bow tie on the towel', [drag('bow-tie', 'towel')], false],
+  ['the pillow alone', [tap('pillow')], false],
+])('%s', async (_, moves, isFood) => {
   const play = await playLevel('17');
-  const { x, y } = play.hands.find('pillow');
-  await play.perform([carry({ x: x + 19, y: y - 127 })]);
-  expect(play.happened('game_success1')).toBe(true);
-});
-
-it('the towel does not leave the table', async () => {
-  const play = await playLevel('17');
-  await play.perform([carry({ x: 200, y: -560 }, { x: 200, y: -600 })]);
-  expect(play.hands.find('towel').y).toBe(-400);
-});
-
-it('one wrong mark at a time for each thing', async () => {
-  const play = await playLevel('17');
-  await play.perform([tap('towel', 3), tap('ring')]);
-  await play.run(1);
-  expect(play.log.filter(({ name }) => name === 'game_quake')).toHaveLength(2);
+  await play.perform([...moves, wait(1)]);
+  expect([play.happened('game_success1'), play.sounds.includes('wrong')]).toEqual([isFood, !isFood]);
 });

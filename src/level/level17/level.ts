@@ -1,5 +1,6 @@
-import { follow } from '../../component/gesture';
+import { follow, Homes, makeDraggable } from '../../component/gesture';
 import { WatchfulLevel } from '../../component/numbered-level';
+import { raise } from '../../component/outcome';
 import {
   audio,
   call,
@@ -38,13 +39,28 @@ export class Level17 extends WatchfulLevel {
 
   startPos: Point = { x: 0, y: 0 };
   endPos: Point = { x: 0, y: 0 };
+  private homes!: Homes;
   protected override readonly finishedAfter = 2;
 
   override onLoad(): void {
     const towel = this.btnNode[TOWEL];
     towel.on('start', () => void (this.startPos = towel.position), this);
     towel.on('move', this.drag, this);
-    towel.on('end', this.letGo, this);
+    towel.on('lift', this.letGo, this);
+    const [pillow] = this.btnNode;
+    this.homes = new Homes([pillow]);
+    // What is no food isn't one elsewhere, either.
+    for (const [index, thing] of this.btnNode.entries())
+      if (thing !== pillow && thing !== towel)
+        thing.on('cancel', (touch) => this.onBtn(touch, index + 1), this);
+    makeDraggable(pillow, this, {
+      when: () => !this.isEnd,
+      isRaised: true,
+      onEnd: () => {
+        this.homes.send(pillow);
+        if (pillow.overlaps(towel)) this.combine();
+      },
+    });
   }
 
   /** Nothing is right as it lies. Things are counted from one. */
@@ -64,18 +80,32 @@ export class Level17 extends WatchfulLevel {
   }
 
   private letGo(touch: Touch): void {
-    this.endPos = this.btnNode[TOWEL].position;
+    if (this.isEnd) return;
+    const towel = this.btnNode[TOWEL];
+    this.endPos = towel.position;
     const isTap =
       Math.abs(this.endPos.x - this.startPos.x) < TAP && Math.abs(this.endPos.y - this.startPos.y) < TAP;
     if (isTap) this.onBtn(touch, TOWEL + 1);
+    else if (towel.overlaps(this.btnNode[0])) this.combine();
+    else {
+      const under = this.btnNode.findIndex((thing) => thing !== towel && thing.holds(touch.location));
+      if (under >= 0) this.onBtn(touch, under + 1);
+    }
   }
 
   /** Also while a finger still holds the towel. */
   protected look(): void {
     const [pillow, towel] = this.btnNode;
+    const home = this.homes.of(pillow);
+    if (pillow.x !== home.x || pillow.y !== home.y) return;
     const [x, y] = [towel.x - pillow.x, towel.y - pillow.y];
-    if (Math.abs(x) > BESIDE || y < -BELOW || y > ABOVE) return;
+    if (Math.abs(x) <= BESIDE && y >= -BELOW && y <= ABOVE) this.combine();
+  }
+
+  private combine(): void {
     this.isEnd = true;
+    const towel = this.btnNode[TOWEL];
+    raise(towel);
     const rest = { x: this.posNode.x, y: this.posNode.y + 17 };
     tween(
       towel,

@@ -80,14 +80,13 @@ const RADIUS = 118;
 /** The scene of a search for the spot that hurts, and what its rules work with. */
 export function consultation({ outside, inside, spot: { x, y, size = 50 }, glass }: Consultation) {
   const rightCheckNode = node('spot', { x, y, width: size, height: size });
-  const glassRealRect = node('heart', { width: 2 * RADIUS, height: 2 * RADIUS });
-  const moveNode1 = searchGlass(
-    'glass',
-    [...inside, rightCheckNode],
-    { colour: colours.go, ...glass, radius: RADIUS },
-    [glassRealRect],
-  );
-  const roleParentNode1 = moveNode1.children[0].children[0];
+  const moveNode1 = searchGlass('glass', [...inside, rightCheckNode], {
+    colour: colours.go,
+    ...glass,
+    radius: RADIUS,
+  });
+  const [glassRealRect] = moveNode1.children;
+  const [roleParentNode1] = glassRealRect.children;
   const redCirle = picture('ring', foundRing(size / 2 + 26), { x, y, active: false });
   return {
     scene: [...outside, moveNode1, redCirle],

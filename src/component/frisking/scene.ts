@@ -87,8 +87,8 @@ const MARK = { x: 0, y: -420 };
 export function frisking(look: Frisking): LevelScene {
   const { words, ground, suspect, things, colour = colours.go } = look;
   const { seen, layer } = seenThrough(look);
-  const glassRealRect = node('heart', { width: 2 * RADIUS, height: 2 * RADIUS });
-  const moveNode1 = searchGlass('glass', layer, { x: 130, y: -430, colour, radius: RADIUS }, [glassRealRect]);
+  const moveNode1 = searchGlass('glass', layer, { x: 130, y: -430, colour, radius: RADIUS });
+  const [lens] = moveNode1.children;
   const roleNode = suspectOf(suspect);
   const { items, rack, parts } = boxesFor(things, ({ width = 88 }) => oval(width, width, 0));
   return level({
@@ -102,8 +102,8 @@ export function frisking(look: Frisking): LevelScene {
         seen1: seen,
         roleNode,
         moveNode1,
-        roleParentNode1: moveNode1.children[0].children[0],
-        glassRealRect,
+        roleParentNode1: lens.children[0],
+        glassRealRect: lens,
       },
     ],
   });
@@ -184,14 +184,13 @@ export function lineUp(
 ): LevelScene {
   const [{ x, y }] = secrets;
   const rightCheckNode = node('spot', { x, y, width: 60, height: 60 });
-  const glassRealRect = node('heart', { width: 2 * RADIUS, height: 2 * RADIUS });
   const place = { x: 190, y: -430, colour, radius: RADIUS };
-  const scene = searchGlass('glass', [...opened(figures, secrets), rightCheckNode], place, [glassRealRect]);
+  const scene = searchGlass('glass', [...opened(figures, secrets), rightCheckNode], place);
   const [lens, rim] = scene.children;
   // The ground shines through from behind the figures, and moves with them.
   const bottomNode = node('bottom', { x: -place.x, y: -place.y }, [sheet()]);
   const window = new NodeData(lens.name, lens.values, lens.components, [bottomNode, lens.children[0]]);
-  const glassNode = new NodeData(scene.name, { ...scene.values }, [], [window, rim, glassRealRect]);
+  const glassNode = new NodeData(scene.name, { ...scene.values }, [], [window, rim]);
   const nodes = figures.map((figure, index) => standing(`figure${index}`, figure));
   const redCirle = picture('ring', foundRing(64), { x, y, active: false });
   return level({
@@ -212,7 +211,7 @@ export function lineUp(
         glassBox1: rim,
         roleParentNode1: lens.children[0],
         bottomNode,
-        glassRealRect,
+        glassRealRect: window,
         rightCheckNode,
         redCirle,
         figures: nodes,
@@ -234,10 +233,8 @@ export function treasureHunt({
 }: LineUp): LevelScene {
   const things = secrets.slice(0, 3);
   const inside = [sheet(), ...opened(figures, secrets)];
-  const glassRealRect = node('heart', { width: 2 * RADIUS, height: 2 * RADIUS });
-  const moveNode1 = searchGlass('glass', inside, { x: 190, y: -440, colour, radius: RADIUS }, [
-    glassRealRect,
-  ]);
+  const moveNode1 = searchGlass('glass', inside, { x: 190, y: -440, colour, radius: RADIUS });
+  const [lens] = moveNode1.children;
   const { items, rack, parts } = boxesFor(things, ({ width = 88 }) => oval(width, width, 0));
   const nodes = figures.map((figure, index) => standing(`figure${index}`, figure));
   return level({
@@ -251,8 +248,8 @@ export function treasureHunt({
         seen1: inside.slice(1 + figures.length, 4 + figures.length),
         figures: nodes,
         moveNode1,
-        roleParentNode1: moveNode1.children[0].children[0],
-        glassRealRect,
+        roleParentNode1: lens.children[0],
+        glassRealRect: lens,
       },
     ],
   });

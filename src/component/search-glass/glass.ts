@@ -73,7 +73,8 @@ export function slideGlass(glass: Node, seen: readonly Node[], way: Point): void
 /** The corners of an oval that fills a thing's box, for things without an outline of their own. */
 const CORNERS = 16;
 
-function outlineOf(thing: Node): Point[] {
+/** A thing's outline in the world. */
+export function outlineOf(thing: Node): Point[] {
   const outline = thing.getComponent(PolygonCollider);
   if (outline) return outline.points.map((point) => thing.toWorld(point));
   const { x, y, width, height } = thing.worldBox();
@@ -86,7 +87,7 @@ function outlineOf(thing: Node): Point[] {
 /** So far a thing may stick out of a lens, in units and as a share of its width, and is seen all the same. */
 const [HIDDEN, SHARE] = [22, 0.25];
 
-/** Whether a lens, or whatever is as wide, shows the whole of a thing. */
+/** Whether a lens shows the whole of a thing. */
 export function showsWhole(lens: Node, thing: Node): boolean {
   const { x, y, width, height } = lens.ownBox();
   const middle = { x: x + width / 2, y: y + height / 2 };

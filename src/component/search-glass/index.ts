@@ -1,2 +1,2 @@
 export { type BoxIcon, BoxSearch } from './boxes';
-export { foundRing, SearchGlass, searchGlass, showsWhole, slideGlass, stampRing } from './glass';
+export { foundRing, outlineOf, SearchGlass, searchGlass, showsWhole, slideGlass, stampRing } from './glass';

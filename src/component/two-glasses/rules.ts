@@ -1,16 +1,6 @@
-import {
-  audio,
-  component,
-  host,
-  insidePolygon,
-  intersects,
-  type Node,
-  type Point,
-  PolygonCollider,
-  type Touch,
-} from '../../engine';
+import { audio, component, host, insidePolygon, intersects, type Node, type Touch } from '../../engine';
 import { LevelBase } from '../level-base';
-import { BoxSearch, showsWhole, slideGlass } from '../search-glass';
+import { BoxSearch, outlineOf, showsWhole, slideGlass } from '../search-glass';
 
 /** The share of a thing's outline that two glasses have to show together. */
 const SHOWN = 0.9;
@@ -58,7 +48,7 @@ export class Level_32 extends BoxSearch {
     this.touchEndFlag = true;
     this.curTouchNode = null;
     this.findInOne();
-    const [one, other] = [this.glassRealRect1, this.glassRealRect2].map((rect) => rect.worldBox());
+    const [one, other] = [this.glassRealRect1, this.glassRealRect2].map((rect) => rect.ownBox());
     if (intersects(one, other)) this.findInBoth();
   }
 
@@ -89,7 +79,3 @@ export class Level_32 extends BoxSearch {
     else super.gameRight();
   }
 }
-
-/** A thing's own outline in the world; the collider's offset doesn't count. */
-const outlineOf = (node: Node): Point[] =>
-  node.get(PolygonCollider).points.map((point) => node.toWorld(point));

@@ -1,4 +1,4 @@
-import { NodeData, node, PolygonCollider, use } from '../../engine';
+import { NodeData, PolygonCollider, use } from '../../engine';
 import { searchGlass } from '../search-glass';
 
 const RADIUS = 106;
@@ -35,11 +35,10 @@ export function glass(
     [...rim.components, use(PolygonCollider, { points: outline })],
     [],
   );
-  const glassRealRect = node(`heart${index}`, { width: 2 * RADIUS, height: 2 * RADIUS });
   return {
-    scene: new NodeData(name, values, components, [lens, glassBox, glassRealRect]),
+    scene: new NodeData(name, values, components, [lens, glassBox]),
     glassBox,
-    glassRealRect,
+    glassRealRect: lens,
     layer: lens.children[0],
   };
 }

@@ -33,6 +33,8 @@ export class Level_574 extends LevelRules {
   /** Where the hook hangs when the rod is up. */
   checkRightNode!: Node;
   fishNode!: Node;
+  /** The water that hides the hook. */
+  surface!: Node;
   /** Keeps the fish out of sight. */
   maskNode!: Mask;
   starNode!: Node;
@@ -102,6 +104,9 @@ export class Level_574 extends LevelRules {
     this.fishNode.active = true;
     this.scheduleOnce(() => {
       this.maskNode.enabled = false;
+      // The fish has swallowed the worm, and hangs in front of the water.
+      this.insectNode.active = false;
+      this.surface.setSiblingIndex(1);
       this.gameBase.playRightStarSound();
       this.starNode.active = true;
     }, this.animationTime - EARLIER);

@@ -66,8 +66,8 @@ const pier = drawn(
   row(4, (i) => line(`M${66 + i * 66} 4V30`, shade(colours.wood), 5)),
 );
 /** Where the line goes into the water. */
-const surface = drawn(
-  'surface',
+const ripples = drawn(
+  'ripples',
   170,
   110,
   oval(85, 58, 84, 52, '#6cc0e4'),
@@ -107,6 +107,7 @@ const checkRightNode = node('reach', {
   width: 170,
   height: 150,
 });
+const surface = picture('surface', ripples, { x: checkRightNode.values.x! - 8, y: -215 });
 const starNode = picture('star', starPicture, {
   x: checkRightNode.values.x,
   y: 130,
@@ -122,7 +123,7 @@ export default level({
     picture('pier', pier, { x: 240, y: -186 }),
     angler,
     node('hands', HIM, [fishingRod]),
-    picture('surface', surface, { x: checkRightNode.values.x! - 8, y: -215 }),
+    surface,
     checkRightNode,
     picture('bank', bank, { y: -670 }),
     bucket,
@@ -142,6 +143,7 @@ export default level({
       hookNode,
       checkRightNode,
       fishNode,
+      surface,
       maskNode: curtain.get(Mask),
       starNode,
       imgFace: partOf(angler),

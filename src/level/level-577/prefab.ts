@@ -35,7 +35,8 @@ const m = node(
     y: -90,
     width: 690,
     height: 370,
-    with: [use(Layout, { kind: 'grid', spacingX: 30, spacingY: 20, enabled: false })],
+    // In one line along the road, so that nobody stands behind them.
+    with: [use(Layout, { kind: 'grid', spacingX: -74, paddingTop: 200, enabled: false })],
   },
   PLACES.map(([x, y], index) => picture(`cone${index}`, cone, { x, y })),
 );

@@ -1,4 +1,4 @@
-import { follow, Homes } from '../../component/gesture';
+import { follow, Homes, isTap } from '../../component/gesture';
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
 import {
   add,
@@ -8,6 +8,8 @@ import {
   type Picture,
   type Sprite,
   type Touch,
+  to,
+  tween,
 } from '../../engine';
 
 /** How far the room can be pushed to the right. */
@@ -35,6 +37,7 @@ export class Level_103 extends SelfContained {
       good.on('end', (touch) => this.putBack(good, touch), this);
     }
     this.bgRootNode.on('move', this.push, this);
+    for (const part of this.hider.node.children) part.on('lift', this.point, this);
   }
 
   override update(): void {
@@ -50,6 +53,12 @@ export class Level_103 extends SelfContained {
     if (isMultiTouch(touch) || x < 0 || x > ROOM_WIDTH) return;
     this.bgRootNode.x = x;
     this.goodsRootNode.x = x;
+  }
+
+  /** Somebody has noticed what sticks out at the edge. */
+  private point(touch: Touch): void {
+    if (!isTap(touch) || this.gameState === GameState.Solved) return;
+    for (const part of [this.bgRootNode, this.goodsRootNode]) tween(part, to(0.4, { x: FOUND }, 'sineOut'));
   }
 
   private putBack(good: Node, touch: Touch): void {

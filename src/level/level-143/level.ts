@@ -1,5 +1,7 @@
+import { tremble } from '../../component/action-utils';
+import { isTap } from '../../component/gesture';
 import { GameState, SelfContained } from '../../component/self-contained';
-import { component, distance, type Node, type Picture, type Sprite, type Touch } from '../../engine';
+import { component, distance, type Node, type Picture, type Sprite, type Touch, tween } from '../../engine';
 
 /** A finger that has moved less than this has pressed, not pulled. */
 const PRESS = 15;
@@ -10,6 +12,8 @@ export class Level_143 extends SelfContained {
   /** The cable in the player, and the loose one. */
   line1!: Node;
   line2!: Node;
+  /** The player, and the place where one touches it. */
+  player!: Node;
   mp3!: Node;
   /** Round the cable and the player, so that one finger can hold and pull. */
   lineTouchNode!: Node;
@@ -25,7 +29,7 @@ export class Level_143 extends SelfContained {
   override onLoad(): void {
     const { mp3, lineTouchNode } = this;
     mp3.on('start', () => this.hold(true), this);
-    mp3.on('lift', () => this.hold(false), this);
+    mp3.on('lift', this.letGo, this);
     // Hears the touches of the player, too.
     lineTouchNode.on('start', this.click, this);
     lineTouchNode.on('move', this.pull, this);
@@ -33,6 +37,12 @@ export class Level_143 extends SelfContained {
 
   private hold(isHeld: boolean): void {
     if (this.gameState !== GameState.Solved) this.isPressMp3 = isHeld;
+  }
+
+  /** None of its buttons stops it. */
+  private letGo(touch: Touch): void {
+    this.hold(false);
+    if (isTap(touch) && this.gameState !== GameState.Solved) tween(this.player, tremble(0.05, 9));
   }
 
   private click(): void {

@@ -3,6 +3,7 @@ import black from 'noto:musical-notes';
 import book from 'noto:open-book';
 import relieved from 'noto:relieved-face';
 import hush from 'noto:shushing-face';
+import { StaysPut } from '../../component/action-utils';
 import { level } from '../../component/level';
 import { button, clip, Figure, label, node, picture, use } from '../../engine';
 import { card, colours, granny, man, partOf, room, says, silhouette } from '../../look';
@@ -11,7 +12,7 @@ import { bookcase, desk, headphones, loose, player, plugged, singing } from './p
 import words from './words';
 
 const notes = silhouette(black, colours.white);
-const HIM = { x: 40, y: -58, scale: 1.25 };
+const HIM = { x: 40, y: -58, scale: 1.25, with: [use(StaysPut)] };
 /** The middle of his face above his own middle. */
 const FACE = 89;
 
@@ -24,7 +25,7 @@ const him = man(
 const librarian = granny(
   'librarian',
   { face: hush, wears: ['glasses'], shirt: '#7d6bb0' },
-  { x: -240, y: -84 },
+  { x: -240, y: -84, with: [use(StaysPut)] },
 );
 
 const flies = (delay: number) =>
@@ -47,11 +48,15 @@ const oh = says(
   { width: 220, height: 100, tail: 'left', size: 44 },
 );
 
-const sign = picture('sign', card(210, 96, colours.white, 18), { x: -246, y: -310, with: [button()] }, [
-  label('words', words.quiet.zh, { y: 4, width: 186, height: 80, size: 44, color: colours.red }),
-]);
+const sign = picture(
+  'sign',
+  card(210, 96, colours.white, 18),
+  { x: -246, y: -310, with: [button(), use(StaysPut)] },
+  [label('words', words.quiet.zh, { y: 4, width: 186, height: 80, size: 44, color: colours.red })],
+);
 
 const CABLE = { x: 204, y: -112, width: 230 };
+const playing = picture('player', player, { x: 268, y: -410 });
 const line1 = picture('line1', plugged, CABLE);
 const line2 = picture('line2', loose, { ...CABLE, active: false });
 const mp3 = node('mp3', { x: 70, y: -140, width: 220, height: 330 });
@@ -65,9 +70,9 @@ export default level({
     librarian,
     him,
     picture('desk', desk, { y: -196, anchorY: 1 }),
-    picture('book', book, { x: -60, y: -380, width: 170 }),
+    picture('book', book, { x: -60, y: -380, width: 170, with: [use(StaysPut)] }),
     sign,
-    picture('player', player, { x: 268, y: -410 }),
+    playing,
     song,
     oh,
     line1,
@@ -80,6 +85,7 @@ export default level({
     {
       line1,
       line2,
+      player: playing,
       mp3,
       lineTouchNode,
       song,

@@ -1,3 +1,4 @@
+import { ActionUtils } from '../../component/action-utils';
 import { makeDraggable } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import { repaint } from '../../component/self-contained';
@@ -25,7 +26,7 @@ const SCALE = 0.8;
 /** Where a child holds what it loves. */
 const HUGGED = { x: 0, y: -150, height: 130, width: 130 };
 /** So near, in units, the middle of the lens must come to a gift's check point. */
-const SEEN_WITHIN = 15;
+const SEEN_WITHIN = 50;
 
 /**
  * Three children dream of a present each, and three wrapped gifts lie before them. The magnifying glass shows
@@ -125,8 +126,17 @@ export class Level_164 extends LevelBase {
     const gift = this.gifts[index];
     const child = this.babys[this.right[index]];
     if (this.checkFlags[index] && child.distanceTo(gift) <= child.height / 2) this.handOver(index);
-    else gift.position = this.giftOriginPos[index];
+    else this.sendBack(index);
     this.drawView(index);
+  }
+
+  /** Nobody gives away what they don't know: then the question mark says so. */
+  private sendBack(index: number): void {
+    const gift = this.gifts[index];
+    gift.position = this.giftOriginPos[index];
+    tween(gift, ActionUtils.rockAction(0.4, 12));
+    if (!this.checkFlags[index])
+      tween(this.riddles[index], to(0.15, { scale: 1.6 }), delay(0.3), to(0.15, { scale: 1 }));
   }
 
   private handOver(index: number): void {

@@ -7,6 +7,8 @@ const [FIRST, ENOUGH] = [0.05, 0.37];
 const PULL = 0.001;
 /** How far the head turns on that way, in degrees. */
 const TURN = 110;
+/** How the dove leans at first, in degrees, and how much of the turn it doesn't make itself. */
+const [CLIMB, LEVELLED] = [-33, 0.7];
 
 /** The end of a rainbow peeps out of a cloud. Somebody has to pull. */
 @component('kvorm_qev_level-450')
@@ -28,6 +30,8 @@ export class Level_450 extends LevelRules {
     if (this.shown > ENOUGH) this.finish();
     this.imgRainbow.fillRange = this.shown;
     this.head.angle = (TURN * (this.shown - FIRST)) / (ENOUGH - FIRST);
+    // The dove climbs at first, and flies level at the end.
+    this.head.children[0].angle = CLIMB - this.head.angle * LEVELLED;
     this.gameBase.playClickSoundInterval();
   }
 

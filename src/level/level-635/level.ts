@@ -1,4 +1,4 @@
-import { Homes, makeDraggable } from '../../component/gesture';
+import { Homes, isTap, makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import {
   by,
@@ -44,7 +44,8 @@ export class Level_635 extends LevelRules {
       this.shine();
       return;
     }
-    this.gameBase.showWrong(touch);
+    if (isTap(touch)) this.gameBase.shakeNode(body);
+    else this.gameBase.showWrong(touch);
     this.sunRootStartPos.send(sunRoot, 0.3);
   }
 

@@ -1,5 +1,6 @@
 import caught from 'noto:grimacing-face';
 import whistling from 'noto:kissing-face';
+import { StaysPut } from '../../component/action-utils';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, node, picture, use } from '../../engine';
 import { man, meadow, sunRays } from '../../look';
@@ -16,10 +17,14 @@ const iceCream = node(
   'ice-creams',
   {},
   FLAVOURS.map((flavour, index) =>
-    node(`ice${index}`, { x: (index - 2) * 140, y: COUNTER + 110, width: 140, height: 250 }, [
-      picture('after', index === PLASTIC ? unmoved(flavour) : melted(flavour), { opacity: 0 }),
-      picture('before', fresh(flavour)),
-    ]),
+    node(
+      `ice${index}`,
+      { x: (index - 2) * 140, y: COUNTER + 110, width: 140, height: 250, with: [use(StaysPut)] },
+      [
+        picture('after', index === PLASTIC ? unmoved(flavour) : melted(flavour), { opacity: 0 }),
+        picture('before', fresh(flavour)),
+      ],
+    ),
   ),
 );
 

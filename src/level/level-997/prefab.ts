@@ -40,18 +40,17 @@ const lavaCup = glass(
 /** A tap on a pipe; the cup hides all but its drip. */
 const tapPicture = drawn(
   'tap',
-  170,
+  250,
   210,
   shadow(70, 200, 60),
-  line('M60 200V70H120', shade(colours.cool), 34),
-  line('M60 196V64H118', colours.cool, 26),
-  line('M118 64V100', colours.cool, 26),
+  line('M60 200V70H206V102', shade(colours.cool), 34),
+  line('M60 196V64H204V100', colours.cool, 26),
   line('M60 60V26', colours.grey, 12),
   line('M26 24H94', colours.red, 18),
 );
 const m3 = picture('leftCup', sandCup, CUPS.left);
 const m4 = picture('rightCup', lavaCup, CUPS.right);
-const water = picture('tap', tapPicture, { x: 150, y: -235, with: [button()] });
+const water = picture('tap', tapPicture, { x: 190, y: -235, with: [button()] });
 
 const shower = clip('shower', 1, {
   jet: { scaleY: { 0: 0, 0.3: 1 } },
@@ -63,7 +62,7 @@ const shower = clip('shower', 1, {
 const dripping = clip(
   'dripping',
   1.2,
-  { '.': { y: { 0: -330, 0.9: [-392, 'quadIn'] }, opacity: { 0: 255, 0.85: 255, 0.9: 0 } } },
+  { '.': { y: { 0: -250, 0.9: [-392, 'quadIn'] }, opacity: { 0: 255, 0.85: 255, 0.9: 0 } } },
   0,
 );
 
@@ -77,24 +76,24 @@ export default level({
       'pool',
       drawn('pool', 420, 90, oval(210, 45, 208, 44, '#3b9fd6'), oval(210, 40, 190, 34, colours.water)),
       {
-        x: 180,
+        x: 160,
         y: -372,
         scale: 0,
       },
     ),
     picture('jet', drawn('jet', 22, 110, box(0, 0, 22, 110, colours.water, 10)), {
-      x: 183,
+      x: 269,
       y: -232,
       anchorY: 1,
       scaleY: 0,
     }),
-    picture('puddle', drawn('puddle', 130, 36, oval(65, 18, 64, 17, colours.water)), { x: 276, y: -396 }),
+    picture('puddle', drawn('puddle', 130, 36, oval(65, 18, 64, 17, colours.water)), { x: 269, y: -396 }),
     water,
     m3,
     m4,
     picture('drip', drop, {
-      x: 282,
-      y: -330,
+      x: 269,
+      y: -250,
       width: 34,
       with: [use(ClipPlayer, { clips: [dripping], playOnLoad: true })],
     }),

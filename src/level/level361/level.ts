@@ -1,4 +1,5 @@
 import { CarryLevel } from '../../component/carry-level';
+import { isTap } from '../../component/gesture';
 import { byLanguage } from '../../component/numbered-level';
 import {
   audio,
@@ -62,9 +63,9 @@ export class Level361 extends CarryLevel {
   }
 
   override end_cancel_event(touch: Touch): void {
-    super.end_cancel_event(touch);
     const { hook1, hook2 } = this;
-    if (distance(hook1.worldPosition, hook2.worldPosition) < this.targetDis) this.putOn();
+    // Who points at it has found it, too.
+    if (isTap(touch) || distance(hook1.worldPosition, hook2.worldPosition) < this.targetDis) this.putOn();
     else tween(hook1, to(0.1, this.positionDict[hook1.name]));
   }
 

@@ -1,5 +1,6 @@
-import tulip from 'noto:tulip';
+import rose from 'noto:rose';
 import wilted from 'noto:wilted-flower';
+import { StaysPut } from '../../component/action-utils';
 import { level } from '../../component/level';
 import { Layout, node, picture, Sprite, use } from '../../engine';
 import { box, colours, drawn, line, meadow, panel, pipe, placed, shade, slot, tap } from '../../look';
@@ -62,7 +63,7 @@ export default level({
   scene: [
     meadow({ horizon: -250 }),
     picture('ground', panel(side + 40, side + 40, colours.white, 30), BOARD),
-    picture('tap', tap(colours.cool), { x: -292, y: 205 }),
+    picture('tap', tap(colours.cool), { x: -292, y: 205, with: [use(StaysPut)] }),
     picture('spout', spout, { x: BOARD.x + side / 2 + 66, y: BOARD.y - 174 - 16 }),
     node('board', BOARD, [grid]),
     flower,
@@ -74,7 +75,7 @@ export default level({
       bendSpriteFrame: bends,
       straightSpriteFrame: straights,
       flower: flower.get(Sprite),
-      freshFlower: tulip,
+      freshFlower: rose,
     },
   ],
 });

@@ -32,8 +32,23 @@ const ground = (colour: string, lining: string): Picture =>
     box(0, 0, OUTSIDE.width, OUTSIDE.height, colour, 44),
     box(WALL, WALL, INSIDE.width, INSIDE.height, shade(lining), 18),
     box(WALL, WALL + 9, INSIDE.width, INSIDE.height - 9, lining, 18),
+    squares(),
     straps(),
   );
+
+/** The lining is quilted in the squares that things are cut to. */
+function squares(): string {
+  const [left, top] = [WALL + MARGIN, WALL + MARGIN];
+  const across = Array.from(
+    { length: DOWN - 1 },
+    (_, row) => `M${left} ${top + (row + 1) * CELL}h${ACROSS * CELL}`,
+  );
+  const down = Array.from(
+    { length: ACROSS - 1 },
+    (_, column) => `M${left + (column + 1) * CELL} ${top}v${DOWN * CELL}`,
+  );
+  return line([...across, ...down].join(''), 'rgba(70,60,100,.12)', 4);
+}
 
 const WEBBING = 'rgba(70,60,100,.15)';
 

@@ -8,6 +8,8 @@ import words from './words';
 
 const ORANGE = { x: 10, y: -272 };
 
+/** Much here is orange, and the picture even round. */
+const background = picture('background', shelfRoom);
 const m2 = picture('ball', ballPicture, { x: 96, y: -150, width: 260 });
 const m3 = picture('fish', fishbowl, { x: -112, y: -150, width: 280 });
 const m4 = picture('pumpkin', pumpkin, { x: 104, y: -300, width: 300 });
@@ -23,7 +25,8 @@ const orange = picture('orange', tangerine, { ...ORANGE, width: 110 });
 
 export default level({
   words,
-  scene: [picture('background', shelfRoom), orange, m3, m2, m4, m5],
+  scene: [background, orange, m3, m2, m4, m5],
+  base: { bgNode: [background] },
   mark: { x: 0, y: -30 },
   rules: [Level_1093, { m2, m3, m4, m5 }],
   clicks: { onBtn: orange },

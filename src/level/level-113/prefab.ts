@@ -12,7 +12,7 @@ import words from './words';
 
 export default pairSheet({
   words,
-  ground: classroom(),
+  ground: classroom({ wall: '#f6cdb8' }),
   pairs: [
     [rooster, tRex],
     [openBook, evergreenTree],

@@ -1,8 +1,9 @@
 import cat from 'noto:cat';
 import catHappy from 'noto:smiling-cat-with-heart-eyes';
+import { StaysPut } from '../../component/action-utils';
 import { clothes, FoldingLevel, laundryBasket } from '../../component/folding';
 import { level } from '../../component/level';
-import { picture } from '../../engine';
+import { picture, use } from '../../engine';
 import { bathroom, colours } from '../../look';
 import { meow } from '../../sound';
 import { washingMachine } from './washing-machine';
@@ -24,7 +25,7 @@ const baskets = [[lan1, lan2, fen1], [lan3, fen2, fen3], []].map((holds, index) 
   laundryBasket(`box${index + 1}`, { x: (index - 1) * 246, y: -400, holds, width: 50, thickness }),
 );
 
-const machine = picture('machine', washingMachine, { y: -80 });
+const machine = picture('machine', washingMachine, { y: -80, with: [use(StaysPut)] });
 const guest = picture('cat', cat, { x: 30, y: 138, width: 150 });
 
 export default level({

@@ -1,8 +1,9 @@
 import chicken from 'noto:chicken';
 import egg from 'noto:egg';
+import { StaysPut } from '../../component/action-utils';
 import { clothes, FoldingLevel, laundryBasket } from '../../component/folding';
 import { level } from '../../component/level';
-import { picture } from '../../engine';
+import { picture, use } from '../../engine';
 import { bush, colours, drawn, meadow, placed } from '../../look';
 import { cluck } from '../../sound';
 import { clothesline } from './clothesline';
@@ -39,7 +40,7 @@ export default level({
   words,
   scene: [
     meadow({ sky: '#ffe9c9', grass: '#b5cf62', sun: 'none', trees: 'none' }),
-    picture('line', clothesline, { y: 172 }),
+    picture('line', clothesline, { y: 172, with: [use(StaysPut)] }),
     ...baskets.flatMap(({ back, boxNode }) => [back, boxNode]),
     guest,
     nest,

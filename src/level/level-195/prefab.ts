@@ -71,7 +71,7 @@ export default level({
     trafficLightNode,
     ...otherCarNode,
     carNode,
-    picture('sign', panel(640, 110, '#3b7d57', 24), { y: 400 }),
+    picture('sign', panel(640, 110, '#3b7d57', 24), { y: 400, opacity: 170 }),
     leftBtnNode,
     rightBtnNode,
     stopBtnNode,

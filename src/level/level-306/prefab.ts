@@ -13,7 +13,7 @@ import words from './words';
 
 export default chainSheet({
   words,
-  ground: classroom(),
+  ground: classroom({ wall: '#bcd9ee' }),
   rows: [
     [shark, bicycle, butterfly],
     [carpentrySaw, rollerSkate, airplane],

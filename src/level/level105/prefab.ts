@@ -2,7 +2,7 @@ import deciduousTree from 'noto:deciduous-tree';
 import ewe from 'noto:ewe';
 import feather from 'noto:feather';
 import mapleLeaf from 'noto:maple-leaf';
-import peacock from 'noto:peacock';
+import owl from 'noto:owl';
 import shark from 'noto:shark';
 import tooth from 'noto:tooth';
 import yarn from 'noto:yarn';
@@ -14,7 +14,7 @@ export default pairSheet({
   words,
   ground: forest({ light: '#fbe7c0' }),
   pairs: [
-    [feather, peacock],
+    [feather, owl],
     [tooth, shark],
     [yarn, ewe],
     [mapleLeaf, deciduousTree],

@@ -82,7 +82,9 @@ export class Handling extends Component {
   private take({ location }: Touch): void {
     const thing = touch.takerAt(location);
     if (!thing?.isInside(this.node) || thing === this.node) return;
-    for (const way of this.returning) way.stop();
+    // The finger is stronger. What comes back beside it goes on.
+    const isReturning = this.returning.some(({ owner }) => thing.isInside(owner as Node));
+    if (isReturning) for (const way of this.returning) way.stop();
     const stood = new Map<Node, Point>();
     const note = (node: Node) => {
       stood.set(node, node.position);

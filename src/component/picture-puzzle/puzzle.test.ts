@@ -68,6 +68,16 @@ it('what hangs together leaves the screen and comes back as one, and goes on joi
   expect(links()).toEqual([[1], [0, 2], [1], []]);
 });
 
+it('a piece comes back to the screen although another one is taken meanwhile', async () => {
+  await play.perform([drag({ on: 'part0', x: 40 }, { x: -375, y: 100 })]);
+  const gone = parts[0].x;
+  for (let step = 0; step < 60 && parts[0].x === gone; step++) await play.run(1 / 60);
+  await play.perform([(hands) => hands.down('part3')]);
+  await play.run(1);
+  expect(gone).toBeLessThan(-400);
+  expect(parts[0].x).toBeGreaterThan(-375);
+});
+
 it('the whole picture goes to its place and stays there, and the level is solved once', async () => {
   await put(1, 0, SIDE);
   await put(3, 2, SIDE);

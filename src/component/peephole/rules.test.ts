@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { Play } from '../../../test/play';
+import { Play, playLevel } from '../../../test/play';
 import { drag, engine, find, instantiate, node, prefab, use } from '../../engine';
 import { rightMark } from '../level';
 import { Level_11 } from '.';
@@ -54,4 +54,14 @@ it.each([
     ['game_success1', solved],
     ['game_success2', finished],
   ]);
+});
+
+it("slides back from a place that is another window's", async () => {
+  const play = await playLevel('-17');
+  const window = play.hands.find('piece0');
+  const home = window.position;
+  await play.perform([drag('piece0', 'hole1')]);
+  expect(window.position).not.toEqual(home);
+  await play.run(0.4);
+  expect([window.position, window.active]).toEqual([home, true]);
 });

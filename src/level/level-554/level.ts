@@ -45,7 +45,9 @@ export class Level_554 extends LevelRules {
   }
 
   private swipe({ location }: Touch): void {
-    if (!this.isWin && this.from && distance(this.from, location) > this.minLength) this.tearOff();
+    // Once the crow is stuck, it is too late.
+    if (!this.isWin && !this.crow1.active && this.from && distance(this.from, location) > this.minLength)
+      this.tearOff();
   }
 
   private tearOff(): void {

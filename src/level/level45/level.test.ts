@@ -3,9 +3,9 @@ import { playLevel } from '../../../test/play';
 import { drag, type Move } from '../../engine';
 
 it.each<[string, Move, boolean]>([
-  ['just inside', drag('cactus', { on: 'box', x: 129, y: -39 }), true],
-  ['on the edge', drag('cactus', { on: 'box', x: 130, y: 0 }), false],
-  ['too low', drag('cactus', { on: 'box', x: 0, y: -40 }), false],
+  ['over the box', drag('cactus', { on: 'box', x: 0, y: 119 }), true],
+  ['on a corner of it', drag('cactus', { on: 'box', x: 150, y: -120 }), true],
+  ['beside it', drag('cactus', { on: 'box', x: 190, y: 0 }), false],
 ])('a thing let go %s', async (_, move, isTaken) => {
   const play = await playLevel('45');
   await play.perform([move]);

@@ -33,14 +33,14 @@ export class Level45 extends WatchfulLevel {
   tape!: Sound;
 
   protected override readonly finishedAfter = 2;
-  /** Where the finger let each thing go: long things are taken at their ends. */
-  private readonly droppedAt: (Point | null)[] = [];
+  /** Whether the finger was on the box when it let each thing go: long things are taken at their ends. */
+  private readonly isDroppedOn: boolean[] = [];
 
   override onLoad(): void {
     for (const [index, item] of this.itemNode.entries()) {
       this.btnState[index] = 0;
       item.get(TouchDragger).moveEndFun = ({ location }) => {
-        this.droppedAt[index] = this.node.toLocal(location);
+        this.isDroppedOn[index] = this.boxNode.holds(location);
       };
     }
   }
@@ -54,7 +54,7 @@ export class Level45 extends WatchfulLevel {
 
   private isInBox(item: Node, index: number): boolean {
     if (this.btnState[index] || item.get(TouchDragger).getMoveState()) return false;
-    return [item.position, this.droppedAt[index]].some((place) => place && this.holds(place));
+    return this.isDroppedOn[index] || this.holds(item.position);
   }
 
   private holds({ x, y }: Point): boolean {

@@ -3,9 +3,12 @@ import camera from 'noto:camera';
 import bulb from 'noto:light-bulb';
 import busy from 'noto:slightly-smiling-face';
 import cool from 'noto:smirking-face';
+import { StaysPut } from '../../component/action-utils';
 import { level } from '../../component/level';
-import { node, picture } from '../../engine';
+import { TouchSound } from '../../component/touch-sound';
+import { node, picture, use } from '../../engine';
 import { box, boy, colours, drawn, girl, hall, line, pedestal, says, shade, shape, tint } from '../../look';
+import { camera as shutter } from '../../sound';
 import { Level1046 } from './level';
 import words from './words';
 
@@ -77,7 +80,7 @@ export default level({
     girl(
       'photographer',
       { face: busy, arms: ['hang', 'reach'], shirt: colours.cool, skirt: colours.navy },
-      { x: -215, y: -215 },
+      { x: -215, y: -215, with: [use(TouchSound, { clickSound: shutter }), use(StaysPut)] },
     ),
     ...slots,
     ...things,

@@ -4,8 +4,8 @@ import { add, component, distance, type Node, type Point, subtract, to, tween } 
 
 /** The mark stands beside the banana, not on it. */
 const MARK: Point = { x: 75, y: -175 };
-/** So near the middle of the light, in units, a thing feels addressed. */
-const LIT = 110;
+/** So near the middle of the light, in units, a thing is seen, and feels addressed. */
+const LIT = 138;
 
 /** A dark kitchen full of things with a banana's shape. The torch shows which of them is one. */
 @component('kvorm_qev_level1051')
@@ -17,7 +17,13 @@ export class Level1051 extends BagLevel {
   replies: Node[] = [];
 
   /** 0 is the torch's light, whose child 1 is the bright kitchen; 1 is the place that hides a banana, its child 0. */
-  protected override readonly values = bagValues({ isRaised: true, ownPart: 8, otherPart: 8 });
+  protected override readonly values = bagValues({ isRaised: true });
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const [index, decoy] of this.decoys.entries())
+      decoy.on('end', () => !this.isEnd && remark(this.replies[index]), this);
+  }
 
   protected override canDrag(index: number): boolean {
     return index === 0;
@@ -31,7 +37,7 @@ export class Level1051 extends BagLevel {
   }
 
   protected released(index: number): void {
-    const isFound = index === 0 && this.touchedBy(0).includes(1);
+    const isFound = index === 0 && this.isLit(this.bagArray[1]);
     this.clickMusic();
     if (!isFound) {
       this.reply();
@@ -44,10 +50,12 @@ export class Level1051 extends BagLevel {
     this.onBtn({ target: light }, 0);
   }
 
+  private isLit(thing: Node): boolean {
+    return distance(thing.worldPosition, this.bagArray[0].worldPosition) < LIT;
+  }
+
   private reply(): void {
-    const [light] = this.bagArray;
-    const isLit = (decoy: Node) => distance(decoy.worldPosition, light.worldPosition) < LIT;
-    const lit = this.decoys.findIndex(isLit);
+    const lit = this.decoys.findIndex((decoy) => this.isLit(decoy));
     if (lit >= 0) remark(this.replies[lit]);
   }
 

@@ -5,6 +5,7 @@ import torch from 'noto:flashlight';
 import pepper from 'noto:hot-pepper';
 import monkey from 'noto:monkey';
 import receiver from 'noto:telephone-receiver';
+import { StaysPut } from '../../component/action-utils';
 import { level } from '../../component/level';
 import { SearchGlass } from '../../component/search-glass';
 import { mask, NodeData, node, type Picture, picture, use } from '../../engine';
@@ -48,7 +49,9 @@ function kitchenIn(isDark: boolean): NodeData[] {
     picture('receiver', seen(receiver), { x: 225, y: 62, width: 160 }),
     picture('table', seen(roundTable(330, 200)), { x: -185, y: -430 }),
     picture('pepper', seen(pepper), { x: -185, y: -288, width: 180 }),
-    picture(isDark ? 'item4Temp' : 'monkey', seen(monkey), MONKEY),
+    isDark
+      ? picture('item4Temp', seen(monkey), { ...MONKEY, with: [use(StaysPut)] })
+      : picture('monkey', monkey, MONKEY),
   ];
 }
 

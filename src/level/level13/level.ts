@@ -1,3 +1,4 @@
+import { Homes } from '../../component/gesture';
 import { byLanguage, WatchfulLevel } from '../../component/numbered-level';
 import { TouchDragger } from '../../component/touch-dragger';
 import {
@@ -27,6 +28,8 @@ export class Level13 extends WatchfulLevel {
   textNode!: Node;
   middleNode!: Node;
   redCircleNode!: Node;
+  /** Nobody has to paint anything. */
+  tools: Node[] = [];
   neighbour!: Sprite;
   gladNeighbour!: Picture;
   honk!: Sound;
@@ -37,6 +40,14 @@ export class Level13 extends WatchfulLevel {
     this.checkLanguage();
     this.middleNode.width = this.textNode.children[0].width;
     this.centreGap();
+    const homes = new Homes(this.tools);
+    for (const tool of this.tools) {
+      tool.get(TouchDragger).moveEndFun = () => {
+        if (!this.isOnSign(tool)) return;
+        this.wrongAt(tool);
+        homes.send(tool, 0.3);
+      };
+    }
   }
 
   checkLanguage(): void {
@@ -55,12 +66,15 @@ export class Level13 extends WatchfulLevel {
     return Math.min(1.35, ROOM / this.textNode.children[0].width);
   }
 
+  private isOnSign({ x, y }: Node): boolean {
+    const { redCircleNode: ring } = this;
+    return Math.abs(x - ring.x) <= REACH && Math.abs(y - ring.y) <= REACH;
+  }
+
   protected look(): void {
     const { textNode, redCircleNode } = this;
     const dragger = textNode.get(TouchDragger);
-    const isOnSign =
-      Math.abs(textNode.x - redCircleNode.x) <= REACH && Math.abs(textNode.y - redCircleNode.y) <= REACH;
-    if (dragger.getMoveState() || !isOnSign) return;
+    if (dragger.getMoveState() || !this.isOnSign(textNode)) return;
     this.isEnd = true;
     dragger.stopMove();
     this.celebrateWith(this.rightNode);

@@ -5,7 +5,7 @@ import glad from 'noto:relieved-face';
 import { level } from '../../component/level';
 import { TouchDragger } from '../../component/touch-dragger';
 import { TouchSound } from '../../component/touch-sound';
-import { ClipPlayer, clip, Layout, label, node, picture, use } from '../../engine';
+import { ClipPlayer, clip, Layout, label, node, type Picture, picture, use } from '../../engine';
 import {
   box,
   car as carPicture,
@@ -80,6 +80,10 @@ const garage = drawn(
 const car = picture('car', carPicture('#8f6fd1'), { x: 182, y: -350, width: 370 });
 const owner = man('owner', { face: angry, arms: 'hips', shirt: colours.fresh }, { x: 175, y: -180 });
 
+const tool = (name: string, frame: Picture, x: number, y: number) =>
+  picture(name, frame, { x, y, width: 130, with: [use(TouchDragger), use(TouchSound)] });
+const tools = [tool('bucket', bucket, -255, -440), tool('brush', brush, -130, -455)];
+
 /** The car thinks better of it. */
 const leaves = clip('leaves', 1.6, {
   car: { x: { 0.3: 182, 1.5: [900, 'quadIn'] }, angle: { 0: 0, 0.15: 3, 0.3: 0 } },
@@ -94,8 +98,7 @@ export default level({
     ring,
     owner,
     car,
-    picture('bucket', bucket, { x: -255, y: -440, width: 130 }),
-    picture('brush', brush, { x: -130, y: -455, width: 130, with: [use(TouchDragger), use(TouchSound)] }),
+    ...tools,
     question,
     noParking,
   ],
@@ -105,6 +108,7 @@ export default level({
       textNode: noParking,
       middleNode: gap,
       redCircleNode: ring,
+      tools,
       neighbour: partOf(owner),
       gladNeighbour: glad,
       honk: horn,

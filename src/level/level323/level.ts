@@ -21,6 +21,8 @@ const HIMSELF = 2;
 @component('kvorm_qev_level323')
 export class Level323 extends NumberedLevel {
   him!: Node;
+  /** His picture among the answers. */
+  himself!: Node;
   /** What he holds over his head. */
   load!: Sprite;
   /** How he looks when he has hold of himself. */
@@ -30,17 +32,27 @@ export class Level323 extends NumberedLevel {
 
   protected override readonly finishedAfter = 1.5;
 
+  override onLoad(): void {
+    this.him.on('end', this.onHimself, this);
+  }
+
   onBtn({ target }: Touch, data: string): void {
     if (this.isEnd) return;
     if (Number(data) === HIMSELF) {
-      this.isEnd = true;
-      this.tryInVain();
-      this.playRightAction(target, { x: 120, y: -100 });
+      this.onHimself();
       return;
     }
     this.playWrongAction(target);
     const thing = target.children[0].getComponent(Sprite);
     if (thing?.frame) this.raise(thing.frame);
+  }
+
+  /** He may be meant as he stands there, or his picture. */
+  private onHimself(): void {
+    if (this.isEnd) return;
+    this.isEnd = true;
+    this.tryInVain();
+    this.playRightAction(this.himself, { x: 120, y: -100 });
   }
 
   private raise(thing: Picture): void {

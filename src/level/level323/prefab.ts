@@ -104,6 +104,7 @@ export default level({
     Level323,
     {
       him,
+      himself: answers[2],
       load: load.get(Sprite),
       straining: { ...athlete.looks, ...LOOKS, face: straining, arms: 'hips' },
       lift: whoosh,

@@ -3,6 +3,7 @@ import happy from 'noto:face-blowing-a-kiss';
 import taxi from 'noto:oncoming-taxi';
 import waiting from 'noto:smiling-face-with-smiling-eyes';
 import worried from 'noto:worried-face';
+import { StaysPut } from '../../component/action-utils';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, picture, use } from '../../engine';
 import { box, drawn, grandpa, granny, partOf, placed, says, street, zebraCrossing } from '../../look';
@@ -51,7 +52,11 @@ export default level({
   scene: [
     street({ horizon: -90, road: false, storeys: 1 }),
     road,
-    grandpa('grandpa', { face: waiting, holds: bouquet, arms: 'hold' }, { x: 255, y: -270 }),
+    grandpa(
+      'grandpa',
+      { face: waiting, holds: bouquet, arms: 'hold' },
+      { x: 255, y: -270, passThrough: true, with: [use(StaysPut)] },
+    ),
     grandma,
     refusal,
   ],

@@ -4,25 +4,31 @@ import elephant from 'noto:elephant';
 import fire from 'noto:fire';
 import splash from 'noto:sweat-droplets';
 import umbrella from 'noto:umbrella-with-rain-drops';
+import { StaysPut } from '../../component/action-utils';
 import { level } from '../../component/level';
-import { node, picture } from '../../engine';
+import { TouchSound } from '../../component/touch-sound';
+import { node, picture, use } from '../../engine';
 import { box, circle, colours, drawn, meadow, placed, shade, tint } from '../../look';
-import { splash as splashing, spray } from '../../sound';
+import { roar, splash as splashing, spray } from '../../sound';
 import { Level355 } from './level';
 import words from './words';
 
 const BOSS = { x: 140, y: 130 };
-const boss = node('boss', { ...BOSS, width: 330, height: 300 }, [
-  picture('dragon', dragon, { width: 330 }),
-  picture('fire', fire, { x: -170, y: 60, width: 100, angle: 70 }),
-]);
+const boss = node(
+  'boss',
+  { ...BOSS, width: 330, height: 300, with: [use(TouchSound, { clickSound: roar }), use(StaysPut)] },
+  [
+    picture('dragon', dragon, { width: 330 }),
+    picture('fire', fire, { x: -170, y: 60, width: 100, angle: 70 }),
+  ],
+);
 /** Wet through, and rather friendlier. */
 const brokenBoss = node('soaked', { ...BOSS, active: false }, [
   picture('dragon', dragon, { width: 330 }),
   picture('umbrella', umbrella, { x: -60, y: 170, width: 170 }),
 ]);
 const boom = picture('splash', splash, { x: BOSS.x, y: BOSS.y, width: 260, active: false });
-const hero = node('hero', { x: -190, y: -230, width: 190, height: 170 }, [
+const hero = node('hero', { x: -190, y: -230, width: 190, height: 170, with: [use(StaysPut)] }, [
   picture('elephant', elephant, { width: 130, scaleX: -1 }),
 ]);
 const bullerPrefab = picture('drop', drop, { width: 46, active: false });

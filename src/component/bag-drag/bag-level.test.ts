@@ -97,3 +97,9 @@ it('a step over the edge of the area is dropped whole', async () => {
   await play.perform([leave]);
   expect(key.position).toEqual({ x: -60, y: 150 });
 });
+
+it('what lies outside of the area at first can be drawn in slowly', async () => {
+  key.position = { x: HOME.x, y: -260 };
+  await play.perform([drag('key', { x: HOME.x, y: -100 }, 3)]);
+  expect(key.y).toBeGreaterThan(-200);
+});

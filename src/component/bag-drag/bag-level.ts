@@ -232,7 +232,8 @@ export abstract class BagLevel extends NumberedLevel {
     press.way += distance(press.previous ?? location, location);
     press.previous = location;
     if (press.way <= this.values.followsAfter || !this.canDrag(press.index)) return;
-    if (this.hasRoom(add(press.node.position, delta))) this.carry(press.index, delta);
+    const { position } = press.node;
+    if (this.hasRoom(position, add(position, delta))) this.carry(press.index, delta);
   }
 
   private letGo(press: Press): void {
@@ -253,11 +254,12 @@ export abstract class BagLevel extends NumberedLevel {
     for (const node of this.grownWith(index)) tweens.push(tween(node, to(0.1, size)));
   }
 
-  /** A step that would leave the screen's area isn't done at all. */
-  private hasRoom({ x, y }: Point): boolean {
+  /** A step that would leave the area isn't done at all. What lies outside at first comes in by steps of any length. */
+  private hasRoom(from: Point, { x, y }: Point): boolean {
     const stretch = screen.height / DESIGN_HEIGHT;
-    const { low, high } = this.values;
-    return Math.abs(x) <= screen.width / 2 && y >= low * stretch && y <= high * stretch;
+    const [low, high] = [this.values.low * stretch, this.values.high * stretch];
+    const isBeside = Math.abs(x) > Math.max(screen.width / 2, Math.abs(from.x));
+    return !isBeside && y >= Math.min(low, from.y) && y <= Math.max(high, from.y);
   }
 }
 

@@ -13,6 +13,9 @@ import {
   tween,
 } from '../../engine';
 
+/** Seconds that it goes on laughing: nobody lets go of two things at quite the same time. */
+const LINGERS = 0.4;
+
 /** The baby opens its mouth for no medicine in the world. But it laughs at the rattle, as long as somebody holds it. */
 @component('kvorm_qev_level743')
 export class Level743 extends GivingLevel {
@@ -31,13 +34,17 @@ export class Level743 extends GivingLevel {
   protected override readonly remindsOfHint = false;
 
   protected override pressed(index: number): void {
-    if (index === 1) this.amuse(true);
+    if (index !== 1) return;
+    this.unschedule(this.calm);
+    this.amuse(true);
   }
 
   protected override released(index: number, way: number): void {
-    if (index === 1) this.amuse(false);
+    if (index === 1) this.scheduleOnce(this.calm, LINGERS);
     super.released(index, way);
   }
+
+  private readonly calm = () => this.amuse(false);
 
   private amuse(isStart: boolean): void {
     this.isStart = isStart;

@@ -52,7 +52,7 @@ export abstract class CellGrid extends PieceLevel {
       tween(cell, to(0.1, { scaleX, scaleY }));
       this.nowArr[index] = this.next(this.nowArr[index]);
       this.showState(cell, this.nowArr[index]);
-      this.gameBase.onClickSound();
+      this.onClickSound();
       this.afterTap();
     };
     cell.on('start', () => void (this.isEnd || tween(cell, to(0.1, larger))), this);

@@ -30,7 +30,7 @@ export abstract class CounterLevel extends LevelRules {
     key.on(
       'start',
       () => {
-        this.gameBase.onClickSound();
+        this.onClickSound();
         if (this.gameBase.isGame) act();
       },
       this,

@@ -45,10 +45,6 @@ export abstract class DaubRules extends LevelRules {
     this.soundLimmit -= dt;
   }
 
-  clickSound(): void {
-    this.gameBase.onClickSound();
-  }
-
   /** A brush has painted, and so much is free by now. */
   protected onPaint(index: number, ratio: number): void {
     if (ratio >= this.thresholds[index]) {
@@ -66,7 +62,7 @@ export abstract class DaubRules extends LevelRules {
   protected soundRubbing(): void {
     if (this.soundLimmit > 0) return;
     this.soundLimmit = CLICK_EVERY;
-    this.clickSound();
+    this.onClickSound();
   }
 }
 

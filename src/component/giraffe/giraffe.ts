@@ -128,7 +128,7 @@ export class GiraffeNeck extends LevelRules {
   override onLoad(): void {
     collisions.enabled = true;
     this.ground = this.giraffe.y;
-    this.touch.on('start', () => this.gameBase.onClickSound(), this);
+    this.touch.on('start', () => this.onClickSound(), this);
     this.touch.on('move', this.steer, this);
     this.showFinger();
     this.grow();
@@ -183,7 +183,7 @@ export class GiraffeNeck extends LevelRules {
 
   private addBody(): void {
     if (this.isFail) return;
-    this.gameBase.onClickSound();
+    this.onClickSound();
     this.M++;
     this.grow();
     this.swallow();

@@ -85,7 +85,7 @@ export class Jigsaw extends PieceLevel {
   protected override touchEnd(piece: Node): void {
     if (this.locked.has(piece)) return;
     this.isClicked = false;
-    this.gameBase.onClickSound();
+    this.onClickSound();
     const home = this.posList[piece.name];
     const { x, y, width, height } = piece.boxInParent();
     if (home.x < x || home.y < y || home.x > x + width || home.y > y + height) return;

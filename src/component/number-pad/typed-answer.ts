@@ -20,7 +20,7 @@ export class TypedAnswer extends LevelRules {
 
   onNumBtn(_event: unknown, digit: string): void {
     if (!this.isOpen) return;
-    this.gameBase.onClickSound();
+    this.onClickSound();
     const typed = Number.parseInt(this.countLabel.string, 10);
     if (typed > LONGEST) return;
     this.countLabel.string = typed > 0 ? `${typed}${digit}` : digit;
@@ -31,7 +31,7 @@ export class TypedAnswer extends LevelRules {
   }
 
   onOkBtn(): void {
-    this.gameBase.onClickSound();
+    this.onClickSound();
     if (!this.isOpen) return;
     if (this.countLabel.string === this.answer) this.accept();
     else this.refuse();

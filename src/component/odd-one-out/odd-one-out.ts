@@ -31,7 +31,7 @@ export class OddOneOut extends LevelRules {
   }
 
   private choose(card: Node, index: number): void {
-    this.gameBase.onClickSound();
+    this.onClickSound();
     if (index !== this.tureIndex) {
       this.gameBase.showWrong(card, 0.2, true);
       return;

@@ -45,7 +45,7 @@ export abstract class Pursuit extends LevelRules {
   }
 
   private onSpot({ currentTarget }: Touch): void {
-    this.gameBase.onClickSound();
+    this.onClickSound();
     this.send(Number(currentTarget.name));
   }
 

@@ -14,7 +14,7 @@ export class Level_408 extends DaubRules {
   protected override onFull(): void {
     this.scheduleOnce(() => {
       this.get(ClipPlayer).play();
-      this.schedule(() => this.clickSound(), STEP_TIME, STEPS - 1);
+      this.schedule(() => this.onClickSound(), STEP_TIME, STEPS - 1);
       this.gameBase.gameRight(2);
     }, SETS_OFF_AFTER);
   }

@@ -64,7 +64,7 @@ export class Level_410 extends DaubRules {
 
   /** Neither of them wipes. */
   private take(): void {
-    this.clickSound();
+    this.onClickSound();
     this.daubGame.daubs[0].touchSwitch(false);
   }
 

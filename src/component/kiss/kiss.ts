@@ -17,7 +17,7 @@ import { askForRestart } from '../outcome';
 
 /** Seconds until the suitor has come near, and how large he is then. */
 const [WAY, NEAR] = [6, 1.5];
-/** He rises all the while, in units per second. */
+/** He rises unless a finger holds him, in units per second. */
 const RISE = 40;
 /** The background follows a finger by this share, as long as it stays within these places. */
 const FOLLOWS = 0.1;
@@ -41,6 +41,7 @@ export class Level_404 extends LevelRules {
   kissSound!: Sound;
 
   private isStartBig = false;
+  private isHeld = false;
   private isOver = false;
 
   override start(): void {
@@ -53,11 +54,12 @@ export class Level_404 extends LevelRules {
   }
 
   override update(dt: number): void {
-    if (this.isStartBig && !this.isOver) this.roleNode.y += RISE * dt;
+    if (this.isStartBig && !this.isHeld && !this.isOver) this.roleNode.y += RISE * dt;
   }
 
   private setOut(): void {
     this.fingerNode.active = false;
+    this.isHeld = true;
     if (this.isStartBig) return;
     this.isStartBig = true;
     tween(
@@ -78,6 +80,7 @@ export class Level_404 extends LevelRules {
   }
 
   private letGo(): void {
+    this.isHeld = false;
     this.gameBase.playClickSound();
     if (this.isOver || !this.areLipsMet) return;
     stopAll(this.roleNode);

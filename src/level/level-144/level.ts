@@ -17,7 +17,7 @@ import { Platform } from '../../platform';
 /** How long the cord can be. */
 const LENGTH = { least: 82, most: 350 };
 /** Let go at this length, it has switched the lamp on. */
-const PULLED = 305;
+const PULLED = 225;
 /** Seconds in which it springs back after a tug that was too short. */
 const SPRING = 0.25;
 

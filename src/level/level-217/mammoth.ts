@@ -77,10 +77,12 @@ export const legs = {
   ),
 };
 
-/** What there is to shave. */
+/** What there is to shave. Beside the nest nobody has to. */
 export const HAIRY: [number, number][] = [
   [14, 0],
-  [286, 0],
+  [150, 0],
+  [150, 130],
+  [286, 130],
   [286, 222],
   [14, 222],
 ];

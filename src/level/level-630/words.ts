@@ -34,11 +34,11 @@ export default {
     de: 'Nur Gemüse!',
   },
   denial: {
-    zh: '不是我！',
-    en: 'Not me!',
-    tw: '不是我！',
-    ja: 'ぼくじゃない！',
-    ko: '난 아니야!',
-    de: 'Ich nicht!',
+    zh: '拿出证据来！',
+    en: 'Prove it!',
+    tw: '拿出證據來！',
+    ja: '証拠は？',
+    ko: '증거 있어?',
+    de: 'Beweise es!',
   },
 } satisfies LevelWords;

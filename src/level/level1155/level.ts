@@ -1,14 +1,13 @@
-import { Homes, makeDraggable } from '../../component/gesture';
+import { Homes, isTap, makeDraggable } from '../../component/gesture';
 import { QuietLevel } from '../../component/numbered-level';
 import {
-  add,
   audio,
   by,
   call,
   component,
   delay,
+  distance,
   type Node,
-  type Point,
   parallel,
   screen,
   sequence,
@@ -16,8 +15,8 @@ import {
   tween,
 } from '../../engine';
 
-/** So far a finger has to go until a book is out of the way. Less than the other is a tap. */
-const [LIFTED, TAP] = [100, 5];
+/** So far a finger has to go until a book is out of the way. */
+const LIFTED = 100;
 
 /** Two have shared a bar of chocolate. One can't hide it, and the others hide behind their books. */
 @component('kvorm_qev_level1155')
@@ -34,17 +33,15 @@ export class Level1155 extends QuietLevel {
   redCirle1!: Node;
   redCirle2!: Node;
 
-  private moveDistence = new Map<Node, Point>();
-
   override onLoad(): void {
     for (const node of [this.teacher, this.girl1, this.girl2, this.girlFace2])
       node.on('end', this.wrongAt, this);
     const homes = new Homes([this.boy]);
     makeDraggable(this.boy, this, {
       when: () => !this.isEnd,
-      onMove: (touch) => this.measure(touch),
       onEnd: (touch) => {
-        if (this.judge(touch)) homes.send(this.boy);
+        homes.send(this.boy);
+        this.judge(touch);
       },
     });
     for (const cover of [this.skirt1, this.skirt2]) {
@@ -53,16 +50,9 @@ export class Level1155 extends QuietLevel {
     }
   }
 
-  /** How far a finger has gone from where it took something. */
-  private measure({ currentTarget, delta }: Touch): number {
-    const way = add(this.moveDistence.get(currentTarget) ?? { x: 0, y: 0 }, delta);
-    this.moveDistence.set(currentTarget, way);
-    return Math.hypot(way.x, way.y);
-  }
-
   private onCover(touch: Touch): void {
-    if (this.isEnd || this.measure(touch) < LIFTED) return;
-    const cover = touch.currentTarget;
+    const { currentTarget: cover, startLocation, location } = touch;
+    if (this.isEnd || distance(startLocation, location) < LIFTED) return;
     this.playBtnAudio();
     if (cover === this.skirt1) this.reveal();
     else {
@@ -72,13 +62,10 @@ export class Level1155 extends QuietLevel {
     cover.active = false;
   }
 
-  /** Nothing that is let go before the win was right. Tells whether it was more than a tap. */
-  private judge({ currentTarget }: Touch): boolean {
-    const way = this.moveDistence.get(currentTarget) ?? { x: 0, y: 0 };
-    this.moveDistence.delete(currentTarget);
-    const isDrag = Math.hypot(way.x, way.y) >= TAP;
-    this.scheduleOnce(() => this.wrongAt(currentTarget), isDrag ? 0.2 : 0);
-    return isDrag;
+  /** Nothing that is let go before the win was right. */
+  private judge(touch: Touch): void {
+    const { currentTarget } = touch;
+    this.scheduleOnce(() => this.wrongAt(currentTarget), isTap(touch) ? 0 : 0.2);
   }
 
   /** Both are ringed, and he hops off. */

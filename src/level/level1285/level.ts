@@ -1,5 +1,5 @@
 import { ActionUtils } from '../../component/action-utils';
-import { Homes, makeDraggable } from '../../component/gesture';
+import { Homes, isTap, makeDraggable } from '../../component/gesture';
 import { QuietLevel } from '../../component/numbered-level';
 import {
   audio,
@@ -41,14 +41,15 @@ export class Level1285 extends QuietLevel {
     const homes = new Homes([this.m2]);
     makeDraggable(this.m2, this, {
       when: () => this.state === 0,
-      onEnd: () => this.touchEnd(homes),
+      onEnd: (touch) => this.touchEnd(touch, homes),
     });
     for (const bystander of this.bystanders) bystander.on('lift', this.wrongAt, this);
     this.tag.on('lift', () => this.state === 0 && this.sway(), this);
   }
 
-  private touchEnd(homes: Homes): void {
-    if (!this.m2.overlaps(this.m4)) {
+  /** Who points at them has found them, too. */
+  private touchEnd(touch: Touch, homes: Homes): void {
+    if (isTap(touch) || !this.m2.overlaps(this.m4)) {
       this.santaClausAnimation();
       return;
     }

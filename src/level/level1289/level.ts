@@ -1,4 +1,4 @@
-import { Homes, makeDraggable, timeline } from '../../component/gesture';
+import { Homes, isTap, makeDraggable, timeline } from '../../component/gesture';
 import { QuietLevel } from '../../component/numbered-level';
 import {
   audio,
@@ -12,12 +12,11 @@ import {
   type Sound,
   stopAll,
   subtract,
+  type Touch,
   to,
   tween,
 } from '../../engine';
 
-/** A finger that has gone less far, across and up together, has tapped. */
-const TAP = 5;
 /** Where the pointer ends at each blow, from the middle of the dream. */
 const STRUCK = { x: -90, y: 26 };
 
@@ -37,8 +36,6 @@ export class Level1289 extends QuietLevel {
   food!: Node;
   boomAudio!: Sound;
 
-  private moveDis = 0;
-
   override onLoad(): void {
     const things = [this.pointer1, this.drink, this.food];
     const homes = new Homes(things);
@@ -47,8 +44,7 @@ export class Level1289 extends QuietLevel {
         when: () => !this.isEnd,
         isRaised: true,
         onStart: () => thing === this.pointer1 && this.playBtnAudio(),
-        onMove: ({ delta }) => void (this.moveDis += Math.abs(delta.x) + Math.abs(delta.y)),
-        onEnd: () => this.release(thing, homes),
+        onEnd: (touch) => this.release(touch, thing, homes),
       });
     }
     // A finger is too blunt for his dream.
@@ -60,16 +56,14 @@ export class Level1289 extends QuietLevel {
     tween(this.bubble1, forever<Node>(to(1.5, { scale: 0.5 }), to(1, { scale: 1 }), delay(1)));
   }
 
-  private release(thing: Node, homes: Homes): void {
-    const isTap = this.moveDis < TAP;
-    this.moveDis = 0;
+  private release(touch: Touch, thing: Node, homes: Homes): void {
     const isPointer = thing === this.pointer1;
     if (isPointer && thing.overlaps(this.bubble1)) {
       this.burst();
       return;
     }
     homes.send(thing);
-    if (!isPointer || !isTap) this.scheduleOnce(() => this.wrongAt(thing), 0.2);
+    if (!isPointer || !isTap(touch)) this.scheduleOnce(() => this.wrongAt(thing), 0.2);
   }
 
   /** The pointer strikes three times; then he wakes, and then his teacher sees it. */

@@ -1,15 +1,11 @@
 import type { Node, Touch } from '../../engine';
-import { follow } from '../gesture';
+import { follow, isTap } from '../gesture';
 import { NumberedLevel } from './numbered-level';
-
-/** Less than this is a tap, not a drag. */
-const TAP = 5;
 
 /** Things that a finger moves about freely. A tap on one is a wrong answer; what lies where decides the rest. */
 export abstract class LooseThings extends NumberedLevel {
   protected override readonly finishedAfter = 1.5;
   private isClicked = false;
-  private redMoveDistence = 0;
 
   /** After every release, until the level is solved. */
   protected abstract look(thing: Node): void;
@@ -17,7 +13,7 @@ export abstract class LooseThings extends NumberedLevel {
   protected click_event(thing: Node): void {
     thing.on('start', (touch) => this.take(thing, touch), this);
     thing.on('move', (touch) => this.carry(thing, touch), this);
-    thing.on('end', () => this.letGo(thing), this);
+    thing.on('lift', (touch) => this.letGo(thing, touch), this);
   }
 
   onBtn(thing: Node): void {
@@ -34,14 +30,12 @@ export abstract class LooseThings extends NumberedLevel {
     touch.stopPropagation();
     if (!this.isClicked) return;
     follow(thing, touch);
-    this.redMoveDistence += Math.abs(touch.delta.x) + Math.abs(touch.delta.y);
   }
 
-  private letGo(thing: Node): void {
+  private letGo(thing: Node, touch: Touch): void {
     if (this.isEnd) return;
     this.isClicked = false;
-    if (this.redMoveDistence < TAP) this.onBtn(thing);
-    this.redMoveDistence = 0;
+    if (isTap(touch)) this.onBtn(thing);
     this.look(thing);
   }
 

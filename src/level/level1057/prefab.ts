@@ -2,8 +2,9 @@ import bucketPicture from 'noto:bucket';
 import carrotPicture from 'noto:carrot';
 import moonPicture from 'noto:full-moon-face';
 import rabbit from 'noto:rabbit';
+import { StaysPut } from '../../component/action-utils';
 import { level } from '../../component/level';
-import { node, picture } from '../../engine';
+import { node, picture, use } from '../../engine';
 import { box, circle, colours, drawn, fir, line, oval, shade, snow } from '../../look';
 import { Level1057 } from './level';
 import words from './words';
@@ -80,7 +81,7 @@ export default level({
     picture('post', post, { x: 318, y: -60 }),
     first,
     second,
-    picture('rabbit', rabbit, { x: 257, y: -390, width: 150 }),
+    picture('rabbit', rabbit, { x: 257, y: -390, width: 150, with: [use(StaysPut)] }),
     ...places,
     secondHat,
     moon,

@@ -1,8 +1,9 @@
 import antPicture from 'noto:ant';
 import elephantPicture from 'noto:elephant';
 import cakePicture from 'noto:shortcake';
+import { StaysPut } from '../../component/action-utils';
 import { level } from '../../component/level';
-import { node, type Picture, picture } from '../../engine';
+import { node, type Picture, picture, use } from '../../engine';
 import {
   balloon,
   circle,
@@ -22,7 +23,7 @@ import { Level1058 } from './level';
 import words from './words';
 
 const ANT = { x: -190, y: -70 };
-const elephant = picture('elephant', elephantPicture, { x: 165, y: 60, width: 370 });
+const elephant = picture('elephant', elephantPicture, { x: 165, y: 60, width: 370, with: [use(StaysPut)] });
 const ant = picture('ant', antPicture, { ...ANT, width: 84 });
 const target = node('target', { ...ANT, width: 150, height: 130 });
 

@@ -3,8 +3,9 @@ import savoring from 'noto:face-savoring-food';
 import strict from 'noto:face-with-raised-eyebrow';
 import reading from 'noto:nerd-face';
 import innocent from 'noto:smiling-face-with-halo';
+import { StaysPut } from '../../component/action-utils';
 import { level } from '../../component/level';
-import { type NodeData, picture } from '../../engine';
+import { type NodeData, picture, use } from '../../engine';
 import { box, boy, classroom, colours, drawn, girl, line, oval, shade, teacher } from '../../look';
 import { Level1155 } from './level';
 import words from './words';
@@ -75,7 +76,7 @@ export default level({
   scene: [
     classroom({ wall: '#f6e3d0' }),
     master,
-    picture('wrapper', chocolate, { x: -20, y: -420, width: 130, angle: 14 }),
+    picture('wrapper', chocolate, { x: -20, y: -420, width: 130, angle: 14, with: [use(StaysPut)] }),
     guilty,
     girl1,
     girlFace1,

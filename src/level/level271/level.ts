@@ -1,3 +1,4 @@
+import { Homes } from '../../component/gesture';
 import { LooseThings } from '../../component/numbered-level';
 import {
   audio,
@@ -12,6 +13,9 @@ import {
   to,
   tween,
 } from '../../engine';
+
+/** What is let go so near to the guest is offered to him. */
+const BITE = 130;
 
 /** Nothing here can be eaten, until two of the things lie on each other. */
 @component('kvorm_qev_level271')
@@ -31,13 +35,20 @@ export class Level271 extends LooseThings {
   /** This near the cushion has to lie to the footprint. */
   readonly targetDis = 80;
 
+  private homes!: Homes;
+
   override onLoad(): void {
-    for (const thing of [this.dish, this.cushion, this.footprint, this.clock, this.bucket])
-      this.click_event(thing);
+    const things = [this.dish, this.cushion, this.footprint, this.clock, this.bucket];
+    this.homes = new Homes(things);
+    for (const thing of things) this.click_event(thing);
   }
 
-  protected look(): void {
+  protected look(thing: Node): void {
     if (distance(this.footprint.position, this.cushion.position) < this.targetDis) this.bake();
+    else if (distance(thing.position, this.guest.position) < BITE) {
+      this.onBtn(thing);
+      this.homes.send(thing, 0.4, 'backOut');
+    }
   }
 
   private bake(): void {

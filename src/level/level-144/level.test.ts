@@ -3,17 +3,17 @@ import { playLevel } from '../../../test/play';
 import { swipe } from '../../engine';
 
 it.each([
-  ['a little too short', 304, 304, false],
-  ['just long enough', 305, 305, true],
+  ['a little too short, springs back', 224, 140, false],
+  ['just long enough', 225, 225, true],
   ['longer than it is', 400, 350, true],
 ])('the cord, pulled %s', async (_, wanted, length, isLit) => {
   const play = await playLevel('-144');
   const cord = play.hands.find('cord');
   // Slowly: a move that goes too far is not made at all.
   await play.perform([swipe('cord', { x: 0, y: cord.height - wanted }, (wanted - cord.height) / 60)]);
-  expect(cord.height).toBeCloseTo(length);
   expect(play.hands.find('light').active).toBe(isLit);
   await play.run(1.7);
+  expect(cord.height).toBeCloseTo(length);
   expect(play.happened('game_success1')).toBe(false);
   await play.run(0.2);
   expect(play.happened('game_success1')).toBe(isLit);

@@ -2,8 +2,8 @@ import artist from 'noto:artist';
 import artistPalette from 'noto:artist-palette';
 import automobile from 'noto:automobile';
 import cook from 'noto:cook';
-import forkAndKnifeWithPlate from 'noto:fork-and-knife-with-plate';
 import framedPicture from 'noto:framed-picture';
+import kitchenKnife from 'noto:kitchen-knife';
 import mechanic from 'noto:mechanic';
 import shallowPanOfFood from 'noto:shallow-pan-of-food';
 import wrench from 'noto:wrench';
@@ -16,7 +16,7 @@ export default chainSheet({
   ground: hall({ wall: '#f3d9e6' }),
   rows: [
     [cook, artist, mechanic],
-    [shallowPanOfFood, artistPalette, wrench],
-    [forkAndKnifeWithPlate, framedPicture, automobile],
+    [kitchenKnife, artistPalette, wrench],
+    [shallowPanOfFood, framedPicture, automobile],
   ],
 });

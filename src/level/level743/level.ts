@@ -44,7 +44,7 @@ export class Level743 extends GivingLevel {
     super.released(index, way);
   }
 
-  private readonly calm = () => this.amuse(false);
+  private readonly calm = () => void (this.isEnd || this.amuse(false));
 
   private amuse(isStart: boolean): void {
     this.isStart = isStart;

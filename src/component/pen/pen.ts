@@ -5,6 +5,7 @@ import {
   collisions,
   component,
   Drawing,
+  distance,
   distanceToSegment,
   length,
   type Node,
@@ -22,6 +23,8 @@ import { callPen } from '../gesture';
 const REACH = 40;
 /** Less than this is a slip of the finger, not a stroke. */
 const SHORTEST = 20;
+/** A finger takes the pencil this close to its point. */
+const GRIP = 70;
 /** What a loose pen forgives: a stroke so many times too small or too large, and so many units off. */
 const [MOST_SCALED, MOST_OFF] = [1.8, 90];
 /** What the level hears for a stroke that met every point. */
@@ -95,10 +98,22 @@ export class MyPen extends Component {
     if (this.pencil && this.pencilHome) tween(this.pencil, to(0.3, this.pencilHome, 'quadOut'));
     if (lengthOf(this.stroke) < SHORTEST) return;
     const { points } = this;
-    const isRight = passes(this.isLoose ? fitted(this.stroke, points) : this.stroke, points);
+    // Who takes the pencil itself draws on the way to the place, too.
+    const isRight =
+      passes(this.stroke, points) || (this.isLoose && passes(fitted(this.stroke, points), points));
     if (!isRight) tween(this.node, to(0.3, { opacity: 0 }));
+    if (!isRight && this.hasOnlyCarried) return;
     const verdict = isRight ? Verdict.Right : Verdict.Wrong;
     for (const script of this.level ? listenersOf(this.level) : []) script.onBtn(touch, verdict);
+  }
+
+  /** The pencil was taken where it lay and put down elsewhere, in a straight line: nothing is drawn yet. */
+  private get hasOnlyCarried(): boolean {
+    const [start, end] = [this.stroke[0], this.stroke[this.stroke.length - 1]];
+    const home = this.pencilHome && this.pencil?.parent?.toWorld(this.pencilHome);
+    return (
+      Boolean(home) && distance(start, home!) < GRIP && lengthOf(this.stroke) < 1.2 * distance(start, end)
+    );
   }
 
   private get points(): MyPoint[] {

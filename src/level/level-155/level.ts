@@ -12,9 +12,6 @@ import {
   tween,
 } from '../../engine';
 
-/** Where the arrow goes. */
-const HIT = { x: 178.41, y: -273.252 };
-
 /** A cupid with a drawn bow, and a couple who won't look at each other. His aim isn't what it was. */
 @component('kvorm_qev_level-155')
 export class Level_155 extends SelfContained {
@@ -25,6 +22,7 @@ export class Level_155 extends SelfContained {
   arrowNode!: Node;
   obliqueLineNode!: Node;
   straightLineNode!: Node;
+  /** What the arrow hits. */
   buttNode!: Node;
   headNode!: Node;
   legNode!: Node;
@@ -48,7 +46,7 @@ export class Level_155 extends SelfContained {
     this.onClickSound();
     tween(
       this.arrowNode,
-      to(0.25, HIT, 'expoOut'),
+      to(0.25, this.buttNode.position, 'expoOut'),
       call(() => audio.playEffect(this.hitSound)),
       delay(0.5),
       call(() => tween(this.buttNode, to(0.1, { opacity: 255 }))),

@@ -3,9 +3,6 @@ import { remark } from '../../component/remark';
 import { GameState, SelfContained } from '../../component/self-contained';
 import { call, component, contains, InputBlocker, type Node, type Touch, to, tween } from '../../engine';
 
-/** Where the cross comes to rest, over the empty button, in the space of the map. */
-const ON_BUTTON = { x: 141.669, y: 228.326 };
-
 /** A treasure map in a window whose button for closing lacks its cross. The map has one. */
 @component('kvorm_qev_level-181')
 export class Level_181 extends SelfContained {
@@ -64,7 +61,7 @@ export class Level_181 extends SelfContained {
     cross.get(InputBlocker).enabled = false;
     tween(
       cross,
-      to(0.3, ON_BUTTON),
+      to(0.3, cross.parent!.toLocal(button.worldPosition)),
       call(() => {
         button.add(cross);
         cross.position = { x: 0, y: 0 };

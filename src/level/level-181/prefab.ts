@@ -15,13 +15,11 @@ const MAP_Y = TOP - BAR - 16 - MAP.height / 2;
 
 const m2 = picture('close', emptyButton, { x: 278, y: MIDDLE_OF_BAR, with: [button({ pressScale: 0.92 })] });
 
-// The cross lies in a space of its own, from which the button is where the rules send it.
-const sheet = { x: 278 - 141.669, y: MIDDLE_OF_BAR - 228.326 };
 const m1 = node(
   'cross',
   {
-    x: SPOT.x - MAP.width / 2 - sheet.x,
-    y: MAP.height / 2 - SPOT.y + MAP_Y - sheet.y,
+    x: SPOT.x - MAP.width / 2,
+    y: MAP.height / 2 - SPOT.y + MAP_Y,
     width: 88,
     height: 88,
     with: [blocker()],
@@ -40,7 +38,7 @@ const m3 = node('window', {}, [
   }),
   picture('map', map, { y: MAP_Y }),
   m2,
-  node('sheet', sheet, [m1]),
+  m1,
 ]);
 
 const bgNode = beach({ horizon: 20 });

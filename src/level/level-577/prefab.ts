@@ -46,7 +46,7 @@ const { reduce, add, confirm, clear, value } = keys;
 export default level({
   words,
   scene: [
-    street({ horizon: 30, storeys: 1 }),
+    street({ horizon: -40, storeys: 1 }),
     builder('worker', {}, { x: -270, y: 50, scale: 0.9 }),
     m,
     keys.scene,

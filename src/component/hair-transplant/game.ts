@@ -27,6 +27,7 @@ import { Language } from '../../language';
 import { LevelRules } from '../level-base';
 import { LevelEvent } from '../outcome';
 import { HairStrand } from './strand';
+import words from './words';
 
 /** Seconds in which the hand crosses the screen, and for which it rests at either side. */
 const [CROSSES, RESTS] = [3, 1];
@@ -96,11 +97,14 @@ export class HairTransplant extends LevelRules {
   }
 
   private writeRemaining(): void {
-    this.remainingLbl.string = Language.formatStr('剩余: %d', this.totalCount - this.releaseCount);
+    this.remainingLbl.string = Language.formatStr(words.left.zh, this.totalCount - this.releaseCount);
   }
 
   private writeCompleted(): void {
-    this.completedLbl.string = Language.formatStr('目标: %s', `${this.completedCount}/${this.targetCount}`);
+    this.completedLbl.string = Language.formatStr(
+      words.goal.zh,
+      `${this.completedCount}/${this.targetCount}`,
+    );
   }
 
   // ---- Hand and head -----------------------------------------------------------------------------------

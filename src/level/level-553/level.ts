@@ -1,6 +1,7 @@
 import { LevelRules } from '../../component/level-base';
 import { audio, type ClipPlayer, component, type Label, type Node, type Sound } from '../../engine';
 import { GameUtils } from '../../frame';
+import words from './words';
 
 /** The button has to be held for more than so many seconds. */
 const LONG_ENOUGH = 2;
@@ -9,7 +10,7 @@ const ABOVE = 30;
 /** Seconds from lamp to lamp while it thinks. */
 const TICK = 0.5;
 /** What the three lamps say. */
-const VERDICTS = ['真！', '可能...', '假！'];
+const VERDICTS = [words.yes.zh, words.maybe.zh, words.no.zh];
 
 /** A toy that detects lies: hold the button, ask, let go, and wait for what it says. */
 @component('kvorm_qev_level-553')
@@ -43,7 +44,7 @@ export class Level_553 extends LevelRules {
   override update(dt: number): void {
     if (!this.isPause) return;
     this.pauseTime += dt;
-    if (this.pauseTime >= LONG_ENOUGH) this.say('问一个问题！', '（说完之后放开）');
+    if (this.pauseTime >= LONG_ENOUGH) this.say(words.ask.zh, words.thenRelease.zh);
   }
 
   private say(text: string, more = ''): void {
@@ -70,7 +71,7 @@ export class Level_553 extends LevelRules {
     this.gameBase.onClickSound();
     this.isPause = true;
     this.lit('all');
-    this.say('一直按住按钮...');
+    this.say(words.keep.zh);
     this.glow(true);
   }
 
@@ -84,14 +85,14 @@ export class Level_553 extends LevelRules {
     }
     this.pauseTime = 0;
     this.lit('none');
-    this.say('放开的太快！', '请重试！');
+    this.say(words.tooSoon.zh, words.again.zh);
   }
 
   private analyse(): void {
     this.isAnim = true;
     this.index = 0;
     this.time = TICK * GameUtils.randomNum(4, 14);
-    this.say('分析中...');
+    this.say(words.thinking.zh);
     this.schedule(this.tick, TICK);
   }
 

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { hold } from '../../engine';
+import { drag, hold } from '../../engine';
 
 it('a suitor who is left alone rises, misses her, and the level begins anew, once', async () => {
   const play = await playLevel('-404');
@@ -14,4 +14,12 @@ it('a suitor who is left alone rises, misses her, and the level begins anew, onc
   expect(suitor.y - y).toBeCloseTo(240, -1);
   expect(play.log.filter(({ name }) => name === 'onRestartBtn')).toHaveLength(1);
   expect(play.happened('game_success1')).toBe(false);
+});
+
+it('who carries him to her lips by his middle has brought him there', async () => {
+  const play = await playLevel('-405');
+  await play.run(0.2);
+  await play.perform([drag('suitor', 'lips', 1)]);
+  await play.run(5);
+  expect(play.happened('game_success1')).toBe(true);
 });

@@ -1,4 +1,5 @@
 import {
+  add,
   audio,
   call,
   component,
@@ -7,11 +8,12 @@ import {
   type Node,
   type Sound,
   stopAll,
+  subtract,
   type Touch,
   to,
   tween,
 } from '../../engine';
-import { follow } from '../gesture';
+import { follow, glide } from '../gesture';
 import { LevelRules } from '../level-base';
 import { askForRestart } from '../outcome';
 
@@ -80,11 +82,17 @@ export class Level_404 extends LevelRules {
   }
 
   private letGo(): void {
-    this.isHeld = false;
     this.gameBase.playClickSound();
-    if (this.isOver || !this.areLipsMet) return;
-    stopAll(this.roleNode);
-    this.arrive();
+    if (!this.isOver && this.isAtHerLips) {
+      stopAll(this.roleNode);
+      this.arrive();
+    }
+    this.isHeld = false;
+  }
+
+  /** Who brings him by hand need not aim: he covers her lips himself. */
+  private get isAtHerLips(): boolean {
+    return this.areLipsMet || (this.isHeld && this.roleNode.holds(this.lipsNode.worldPosition));
   }
 
   private get areLipsMet(): boolean {
@@ -93,13 +101,16 @@ export class Level_404 extends LevelRules {
 
   private arrive(): void {
     this.isOver = true;
-    if (this.areLipsMet) this.kiss();
+    if (this.isAtHerLips) this.kiss();
     else this.miss();
   }
 
   private kiss(): void {
     this.isWin = true;
     audio.playEffect(this.kissSound);
+    const { roleNode, lipsNode, smallLipsNode } = this;
+    const [hers, his] = [lipsNode, smallLipsNode].map((node) => roleNode.parent!.toLocal(node.worldPosition));
+    glide(roleNode, add(roleNode.position, subtract(hers, his)), 0.2);
     tween(
       this.lipsNode,
       to(0.5, { scale: 0, opacity: 0 }),

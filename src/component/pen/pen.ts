@@ -25,6 +25,8 @@ const REACH = 40;
 const SHORTEST = 20;
 /** A finger takes the pencil this close to its point. */
 const GRIP = 70;
+/** A straight stroke is at most so many times as long as the way from its start to its end. */
+const STRAIGHT = 1.2;
 /** What a loose pen forgives: a stroke so many times too small or too large, and so many units off. */
 const [MOST_SCALED, MOST_OFF] = [1.8, 90];
 /** What the level hears for a stroke that met every point. */
@@ -109,11 +111,10 @@ export class MyPen extends Component {
 
   /** The pencil was taken where it lay and put down elsewhere, in a straight line: nothing is drawn yet. */
   private get hasOnlyCarried(): boolean {
+    if (!this.pencilHome || !this.pencil?.parent) return false;
     const [start, end] = [this.stroke[0], this.stroke[this.stroke.length - 1]];
-    const home = this.pencilHome && this.pencil?.parent?.toWorld(this.pencilHome);
-    return (
-      Boolean(home) && distance(start, home!) < GRIP && lengthOf(this.stroke) < 1.2 * distance(start, end)
-    );
+    const isTaken = distance(start, this.pencil.parent.toWorld(this.pencilHome)) < GRIP;
+    return isTaken && lengthOf(this.stroke) < STRAIGHT * distance(start, end);
   }
 
   private get points(): MyPoint[] {

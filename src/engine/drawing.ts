@@ -73,13 +73,6 @@ export class Drawing extends Component {
     });
   }
 
-  override onEnable(): void {
-    this.node.changed(Change.Look);
-  }
-  override onDisable(): void {
-    this.node.changed(Change.Look);
-  }
-
   private draw(instruction: Instruction): void {
     this.instructions.push(instruction);
     this.node.changed(Change.Look);

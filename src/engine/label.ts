@@ -1,6 +1,9 @@
 import { Change, seen } from './changes';
 import { Component } from './component';
-import { lettering, type TextStyle } from './lettering';
+import { type Laid, lettering, type TextStyle } from './lettering';
+
+/** Letters never shrink below this size. */
+const SMALLEST = 8;
 
 /** What happens to a text that doesn't fit its node. */
 export type Overflow =
@@ -50,6 +53,7 @@ export class Label extends Component {
   lines: readonly string[] = [];
   shownSize = 34;
 
+  private whole: readonly string[] = [];
   private original = '';
   private text = '';
 
@@ -72,6 +76,18 @@ export class Label extends Component {
     this.string = value;
   }
 
+  /** Shows the first signs alone, where they stand in the whole text: lines and letters stay as they are. */
+  reveal(count: number): void {
+    let left = count;
+    this.lines = this.whole.map((line) => {
+      const signs = [...line];
+      const shown = signs.slice(0, Math.max(0, left)).join('');
+      left -= signs.length;
+      return shown;
+    });
+    this.node.changed(Change.Look);
+  }
+
   /** Translates and lays out anew: after a change of language or style. */
   refresh(): void {
     this.text = this.plain ? this.original : lettering.translate(this.original, this);
@@ -83,13 +99,6 @@ export class Label extends Component {
     this.refresh();
   }
 
-  override onEnable(): void {
-    this.node.changed(Change.Look);
-  }
-  override onDisable(): void {
-    this.node.changed(Change.Look);
-  }
-
   get style(): TextStyle {
     return { size: this.fontSize, bold: this.bold, lineHeight: this.lineHeight || this.fontSize * 1.25 };
   }
@@ -97,17 +106,25 @@ export class Label extends Component {
   /** Breaks the text into lines and sizes the node as the overflow asks. */
   private arrange(): void {
     const { node, style, overflow } = this;
-    const width = overflow === 'none' && !this.wraps ? 0 : node.width;
-    let laid = lettering.arrange(this.text, style, width);
-    if (overflow === 'shrink') {
-      while (style.size > 8 && (laid.width > node.width || laid.height > node.height)) {
-        const smaller = style.size - 1;
-        style.lineHeight *= smaller / style.size;
-        style.size = smaller;
-        laid = lettering.arrange(this.text, style, this.wraps ? node.width : 0);
+    const width = this.wraps ? node.width : 0;
+    const laidAt = (size: number) => {
+      style.lineHeight *= size / style.size;
+      style.size = size;
+      return lettering.arrange(this.text, style, width);
+    };
+    const fits = ({ width, height }: Laid) => width <= node.width && height <= node.height;
+    let laid = laidAt(style.size);
+    if (overflow === 'shrink' && !fits(laid)) {
+      // The largest whole size that fits.
+      let [least, most] = [SMALLEST, Math.ceil(style.size) - 1];
+      while (least < most) {
+        const middle = Math.ceil((least + most) / 2);
+        if (fits(laidAt(middle))) least = middle;
+        else most = middle - 1;
       }
+      laid = laidAt(least);
     }
-    this.lines = laid.lines;
+    this.lines = this.whole = laid.lines;
     this.shownSize = style.size;
     if (overflow === 'none') node.width = laid.width + 2 * this.outlineWidth;
     if (overflow === 'none' || overflow === 'grow') node.height = laid.height + 2 * this.outlineWidth;

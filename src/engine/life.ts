@@ -1,4 +1,5 @@
 /** The life steps of nodes and components: who is loaded, enabled, started, updated and destroyed, and when. */
+import { Change } from './changes';
 import { timers } from './clock';
 import type { Component, ComponentClass } from './component';
 import { guarded } from './errors';
@@ -57,10 +58,12 @@ function load(component: Component): void {
 
 /** Enables or disables a component as its own switch and its node ask for. */
 export function settleComponent(component: Component): void {
-  const wanted = component.isValid && component.enabled && component.node.activeInHierarchy;
+  // `onLoad` may switch its own component or node, so what is wanted is asked after it.
   if (component.node.activeInHierarchy) load(component);
-  if (wanted === component.isRunning || wanted !== shouldRun(component)) return;
+  const wanted = component.isValid && component.enabled && component.node.activeInHierarchy;
+  if (wanted === component.isRunning) return;
   component.isRunning = wanted;
+  if (isEngineOwn(component)) component.node.changed(Change.Look);
   if (!wanted) {
     run(component, 'onDisable');
     return;
@@ -70,10 +73,6 @@ export function settleComponent(component: Component): void {
   if (component.lateUpdate && !lateUpdating.includes(component)) lateUpdating = [...lateUpdating, component];
   run(component, 'onEnable');
 }
-
-/** Asked anew after `onLoad`, which may have switched its own component or node. */
-const shouldRun = (component: Component) =>
-  component.isValid && component.enabled && component.node.activeInHierarchy;
 
 // ---- Adding and removing components --------------------------------------------------------------------
 

@@ -4,29 +4,26 @@ import { addToNode } from './life';
 import { Node } from './node';
 import type { Picture } from './picture';
 
-/** The values of a node that a description may set. */
-export type NodeValues = Partial<
-  Pick<
-    Node,
-    | 'x'
-    | 'y'
-    | 'position'
-    | 'width'
-    | 'height'
-    | 'anchorX'
-    | 'anchorY'
-    | 'scale'
-    | 'scaleX'
-    | 'scaleY'
-    | 'angle'
-    | 'color'
-    | 'opacity'
-    | 'active'
-    | 'zIndex'
-    | 'group'
-    | 'passThrough'
-  >
->;
+/** What a node is, besides its children and components: a description may set it, and a copy takes it over. */
+const VALUES = [
+  'x',
+  'y',
+  'width',
+  'height',
+  'anchorX',
+  'anchorY',
+  'scaleX',
+  'scaleY',
+  'angle',
+  'color',
+  'opacity',
+  'active',
+  'zIndex',
+  'group',
+  'passThrough',
+] as const;
+
+export type NodeValues = Partial<Pick<Node, (typeof VALUES)[number] | 'position' | 'scale'>>;
 
 /** What a description holds in the place of a live value: descriptions stand for nodes, references for components. */
 export type Described<V> = V extends Node
@@ -194,24 +191,6 @@ class Builder {
   }
 }
 
-const COPIED = [
-  'x',
-  'y',
-  'width',
-  'height',
-  'anchorX',
-  'anchorY',
-  'scaleX',
-  'scaleY',
-  'angle',
-  'color',
-  'opacity',
-  'active',
-  'zIndex',
-  'group',
-  'passThrough',
-] as const;
-
 /** A copy of a live node and all below it, with its properties but none of its listeners, tweens or timers. */
 function copied(source: Node): Node {
   const copies = new Map<unknown, unknown>();
@@ -224,7 +203,7 @@ function copied(source: Node): Node {
 function copyNodes(source: Node, copies: Map<unknown, unknown>): Node {
   const copy = new Node(source.name);
   copies.set(source, copy);
-  for (const key of COPIED) Object.assign(copy, { [key]: source[key] });
+  for (const key of VALUES) Object.assign(copy, { [key]: source[key] });
   for (const component of source.components) {
     const twin = new (component.constructor as ComponentClass)();
     addToNode(copy, twin, {});

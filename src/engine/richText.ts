@@ -58,12 +58,6 @@ export class RichText extends Component {
   override onLoad(): void {
     this.arrange();
   }
-  override onEnable(): void {
-    this.node.changed(Change.Look);
-  }
-  override onDisable(): void {
-    this.node.changed(Change.Look);
-  }
 
   /** Breaks the runs into lines and sizes the node. */
   arrange(): void {

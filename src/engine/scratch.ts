@@ -88,13 +88,6 @@ export class Scratch extends Component {
     return cells;
   }
 
-  override onEnable(): void {
-    this.node.changed(Change.Look);
-  }
-  override onDisable(): void {
-    this.node.changed(Change.Look);
-  }
-
   private measure(): void {
     this.area = this.node.rectangle;
     this.columns = Math.max(1, Math.round(this.area.width / CELL));

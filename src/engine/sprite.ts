@@ -25,11 +25,12 @@ export class Sprite extends Component {
   @seen fillStart = 0;
   /** The middle of a radial fill, as shares of width and height. */
   @seen fillCenter = { x: 0.5, y: 0.5 };
+  /** How much of a filled picture shows: -1 to 1; the sign is the direction, beyond 1 shows all. */
+  @seen fillRange = 1;
   /** Takes the size of each new picture. */
   followsFrame = false;
 
   private picture: Picture | null = null;
-  private range = 1;
 
   get frame(): Picture | null {
     return this.picture;
@@ -39,23 +40,6 @@ export class Sprite extends Component {
     this.picture = picture;
     if (picture && this.followsFrame)
       Object.assign(this.node, { width: picture.width, height: picture.height });
-    this.node.changed(Change.Look);
-  }
-
-  /** How much of a filled picture shows: -1 to 1; the sign is the direction, beyond 1 shows all. */
-  get fillRange(): number {
-    return this.range;
-  }
-  set fillRange(range: number) {
-    if (range === this.range) return;
-    this.range = range;
-    this.node.changed(Change.Look);
-  }
-
-  override onEnable(): void {
-    this.node.changed(Change.Look);
-  }
-  override onDisable(): void {
     this.node.changed(Change.Look);
   }
 }

@@ -1,10 +1,11 @@
 import { events, guarded, host, motion, type Node } from '../engine';
 import { Data } from '../frame/mvcs/data';
+import { unawaited } from '../frame/unawaited';
 import { PlatformConfig } from './config';
 import { type AcceleType, eServerId, PlatformSetting } from './define';
 import { detectHostKind, HostKind } from './hostKind';
 import { Overlay } from './overlay';
-import { attempt, outcome, quiet } from './promises';
+import { attempt, outcome } from './promises';
 import { forgetVideos, keepVideo, payWithKeptVideo } from './rewardedVideo';
 import { AnZhuo } from './sdk/anZhuo';
 import { AppleIOS } from './sdk/appleIos';
@@ -125,7 +126,7 @@ export class Platform {
 
   /** Asks the host for something. What it throws is a refusal. */
   private ask<T>(call: (sdk: BaseSDK) => Promise<T>): Promise<T> {
-    return quiet(outcome(() => call(this._sdk)));
+    return unawaited(outcome(() => call(this._sdk)));
   }
 
   // Advertisements
@@ -145,7 +146,7 @@ export class Platform {
     this.openVideos++;
     const end = () => void this.openVideos--;
     watched.then(end, end);
-    return quiet(
+    return unawaited(
       watched.then(
         () => {
           host.log('log', '[platform][看完视频]');

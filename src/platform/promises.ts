@@ -1,16 +1,11 @@
 import { host } from '../engine';
+import { unawaited } from '../frame/unawaited';
 
 /** Milliseconds after which a host that says nothing is taken to have refused. */
 export const PATIENCE = 10_000;
 
-/** Marks a promise as nobody's worry: its failure makes no noise when no one waits for it. */
-export function quiet<T>(promise: Promise<T>): Promise<T> {
-  promise.catch(() => {});
-  return promise;
-}
-
 /** A promise that has failed. */
-export const refused = <T = never>(reason?: unknown): Promise<T> => quiet(Promise.reject(reason));
+export const refused = <T = never>(reason?: unknown): Promise<T> => unawaited(Promise.reject(reason));
 
 /** Runs a host's call; what it throws becomes a failure, and so does the failure of its own promise. */
 export const outcome = async <T>(call: () => T | Promise<T>): Promise<T> => call();
@@ -31,32 +26,30 @@ export interface Answers<T> {
 
 /** Asks a host that answers through `success` and `fail`. */
 export const ask = <T = any>(call: (answers: Answers<T>) => void): Promise<T> =>
-  quiet(new Promise((success, fail) => call({ success, fail })));
+  unawaited(new Promise((success, fail) => call({ success, fail })));
 
-/** Asks for what needs no player, so that silence for too long is a refusal. */
-export function askSoon<T = any>(call: (answers: Answers<T>) => void): Promise<T> {
+/** Fails when a promise takes longer than so many milliseconds. */
+export function within<T>(promise: Promise<T>, milliseconds: number): Promise<T> {
   const answer = new Pending<T>();
-  const timer = host.setTimeout(answer.reject, PATIENCE);
+  const timer = host.setTimeout(answer.reject, milliseconds);
   const stop = () => host.clearTimeout(timer);
   answer.promise.then(stop, stop);
-  ask(call).then(answer.resolve, answer.reject);
+  promise.then(answer.resolve, answer.reject);
   return answer.promise;
 }
 
+/** Asks for what needs no player, so that silence for too long is a refusal. */
+export const askSoon = <T = any>(call: (answers: Answers<T>) => void): Promise<T> =>
+  within(ask(call), PATIENCE);
+
 /** Fails when a promise takes so long that the game has given it up, or is about to. */
-export function inTime<T>(promise: Promise<T>): Promise<T> {
-  const answer = new Pending<T>();
-  const timer = host.setTimeout(answer.reject, PATIENCE - 1000);
-  promise.then(answer.resolve, answer.reject);
-  answer.promise.finally(() => host.clearTimeout(timer)).catch(() => {});
-  return answer.promise;
-}
+export const inTime = <T>(promise: Promise<T>): Promise<T> => within(promise, PATIENCE - 1000);
 
 /** A promise with its ends in hand. Only the first answer counts. */
 export class Pending<T = void> {
   resolve!: (value: T) => void;
   reject!: (reason?: unknown) => void;
-  readonly promise = quiet(
+  readonly promise = unawaited(
     new Promise<T>((resolve, reject) => {
       this.resolve = resolve;
       this.reject = reject;

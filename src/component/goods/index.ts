@@ -11,17 +11,14 @@ export interface Goods {
   clicks?: boolean;
 }
 
-/**
- * The children of a container are on offer: each can be dragged. One that isn't taken goes home in 0.3 s, with a
- * wrong mark under the finger.
- */
+/** Pieces on offer: each can be dragged. One that isn't taken goes home in 0.3 s, with a wrong mark under the finger. */
 export function offerGoods(
-  container: Node,
+  pieces: readonly Node[],
   rules: Rules,
   { when = () => true, takes, clicks }: Goods = {},
 ): void {
-  const homes = new Homes(container.children);
-  for (const piece of container.children) {
+  const homes = new Homes(pieces);
+  for (const piece of pieces) {
     const letGo = (touch: Touch) => {
       if (takes?.(piece, touch)) return;
       homes.send(piece, 0.3);

@@ -16,7 +16,12 @@ export abstract class OneStroke extends LevelRules {
   /** The brush's radius. */
   radius = 50;
   /** Won: nothing is judged any more. */
-  isEnd = false;
+  get isEnd(): boolean {
+    return this.isWin;
+  }
+  set isEnd(isSolved: boolean) {
+    this.isWin = isSolved;
+  }
   curDaubPercent1 = 0;
   curDaubPercent2 = 0;
   curDaubPercent3 = 0;
@@ -41,7 +46,6 @@ export abstract class OneStroke extends LevelRules {
     this.curDaubPercent1 = 0;
     this.curDaubPercent2 = 0;
     this.curDaubPercent3 = 0;
-    this.isEnd = false;
   }
 
   protected abstract isEnough(): boolean;

@@ -15,7 +15,7 @@ function openedBubble(beginShow: boolean) {
   ]);
   const made = instantiate(bubble);
   engine.openScene(null).child('Canvas')!.add(made);
-  const shown = () => made.getComponentInChildren(Label)!.string;
+  const shown = () => made.getComponentInChildren(Label)!.lines.join('');
   return { made, shown, dialogue: made.get(TypewriterDialogue) };
 }
 

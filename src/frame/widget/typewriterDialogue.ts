@@ -79,7 +79,7 @@ export class TypewriterDialogue extends Component {
     this.cancel();
     this.node.scale = 1;
     this.label.node.put({ scale: 1, opacity: 255 });
-    this.label.string = this.originStr;
+    this.label.reveal(Number.POSITIVE_INFINITY);
   }
 
   private cancel(): void {
@@ -90,11 +90,11 @@ export class TypewriterDialogue extends Component {
   private write(): void {
     const label = this.label!;
     Object.assign(label.node, this.restLabelScale, { opacity: 255 });
-    const signs = [...this.originStr];
+    const { length } = [...this.originStr];
     let shown = 0;
-    label.string = '';
+    label.reveal(0);
     this.schedule(() => {
-      if (shown < signs.length) label.string = signs.slice(0, ++shown).join('');
+      if (shown < length) label.reveal(++shown);
       else this.finish();
     }, SECONDS_PER_CHARACTER);
   }

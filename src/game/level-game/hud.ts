@@ -28,8 +28,39 @@ const IDLE_AFTER = 20;
 /** Seconds between two wiggles of the video button. */
 const WIGGLE_EVERY = 10;
 
+type Part =
+  | 'Bot'
+  | 'btnBack'
+  | 'btnHome'
+  | 'btnNext'
+  | 'btnRestart'
+  | 'btnSetting'
+  | 'btnTips'
+  | 'btnVideo'
+  | 'Currency'
+  | 'eventBreak'
+  | 'imgBotVideo'
+  | 'imgSkipVideoNode'
+  | 'imgTipsVideoNode'
+  | 'imgVideoBg'
+  | 'jc_bg'
+  | 'jc_bg_1'
+  | 'JieYaShenQi'
+  | 'JieYaShenQiBg'
+  | 'lblLevel'
+  | 'lblLevelID'
+  | 'levelNode'
+  | 'skipKeyNode'
+  | 'tipsFreeNode'
+  | 'tipsKeyNode'
+  | 'Top'
+  | 'topEdge'
+  | 'topGround'
+  | 'transform'
+  | 'videoIcon';
+
 /** The bars round a level: how they stand on each host, what the buttons cost, and how they ask for attention. */
-export class LevelGameHud extends View {
+export class LevelGameHud extends View<Part> {
   /** Hints paid for the present level. */
   tipsNum = 0;
 
@@ -98,12 +129,13 @@ export class LevelGameHud extends View {
   }
 
   /** Switches nodes by name; a name that the layout lacks is skipped. */
-  private shown(nodes: Record<string, boolean>): void {
-    for (const [name, isShown] of Object.entries(nodes))
+  private shown(nodes: Partial<Record<Part, boolean>>): void {
+    for (const [name, isShown] of Object.entries(nodes) as [Part, any][])
       if (this.dict[name]) this.dict[name].active = isShown;
   }
-  private place(nodes: Record<string, Partial<Node>>): void {
-    for (const [name, values] of Object.entries(nodes)) if (this.dict[name]) this.dict[name].put(values);
+  private place(nodes: Partial<Record<Part, Partial<Node>>>): void {
+    for (const [name, values] of Object.entries(nodes) as [Part, any][])
+      if (this.dict[name]) this.dict[name].put(values);
   }
 
   // ---- What the buttons cost ---------------------------------------------------------------------------
@@ -124,8 +156,8 @@ export class LevelGameHud extends View {
     });
   }
 
-  private visible(nodes: Record<string, boolean>): void {
-    for (const [name, isVisible] of Object.entries(nodes)) {
+  private visible(nodes: Partial<Record<Part, boolean>>): void {
+    for (const [name, isVisible] of Object.entries(nodes) as [Part, any][]) {
       if (this.dict[name]) this.dict[name].opacity = isVisible ? 255 : 0;
     }
   }

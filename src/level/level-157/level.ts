@@ -27,10 +27,9 @@ export class Level_157 extends SelfContained {
   }
 
   private sink(): void {
-    this.gameState = GameState.Busy;
     audio.playEffect(this.sinkingSound);
     this.scheduleOnce(() => audio.playEffect(this.sinkingSound), SECOND);
     this.womanBodyDragonBones.play('down_up', 1);
-    this.scheduleOnce(() => this.succeed({ start: 0, solved: 0.2, finished: 2 }), OVER);
+    this.solve({ start: OVER, solved: 0.2, finished: 2 });
   }
 }

@@ -20,7 +20,7 @@ export class Level_424 extends LevelRules {
     const { gameBase, clothesNode, girlNode } = this;
     const clothesStartPos = new Homes([clothesNode]);
     this.watchBackground(this.bgNode);
-    offerGoods(this.goodsNode, this);
+    offerGoods(this.goodsNode.children, this);
     takeAway(clothesNode, this, {
       from: girlNode,
       far: FAR,

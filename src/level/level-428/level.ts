@@ -25,7 +25,7 @@ export class Level_428 extends LevelRules {
   override start(): void {
     const { gameBase, touchNode } = this;
     this.watchBackground(this.bgNode);
-    offerGoods(this.goodsNode, this, { takes: (piece) => this.throwAway(piece) });
+    offerGoods(this.goodsNode.children, this, { takes: (piece) => this.throwAway(piece) });
     gameBase.regTouchEvent(
       touchNode,
       () => gameBase.onClickSound(),

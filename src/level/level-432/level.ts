@@ -41,7 +41,7 @@ export class Level_432 extends LevelRules {
       onMove: (touch) => follow(this.handNode, touch),
       onEnd: () => this.judge(homes),
     });
-    offerGoods(moveResetNode, this, { clicks: true });
+    offerGoods(moveResetNode.children, this, { clicks: true });
     const [rose] = moveResetNode.children;
     rose.on('start', () => this.interrupt(true), this);
     rose.on('lift', () => this.scheduleOnce(() => this.interrupt(false), 0.3), this);

@@ -42,7 +42,11 @@ export class Level_448 extends LevelRules {
         this.isPair = false;
       },
     });
-    offerGoods(this.moveResetNode, this, { when, clicks: true, takes: (piece) => this.takes(piece) });
+    offerGoods(this.moveResetNode.children, this, {
+      when,
+      clicks: true,
+      takes: (piece) => this.takes(piece),
+    });
   }
 
   /** Without the pot the food may lie anywhere. */

@@ -66,6 +66,7 @@ export class Level_455 extends LevelRules {
     tween(item, to(0.3, { opacity: 0 }), hide());
     this.face.frame = this.faceSpFrame;
     this.cross(this.roleState[0]);
+    this.gameBase.gameRight(3);
   }
 
   private cross(swimmer: Node): void {
@@ -78,7 +79,6 @@ export class Level_455 extends LevelRules {
         audio.playEffect(splash);
       }),
       by(1, { x: 100, y: 350 }),
-      call(() => this.gameBase.gameRight(1)),
     );
   }
 }

@@ -1,18 +1,6 @@
 import hot from 'noto:hot-beverage';
 import scroll from 'noto:page-facing-up';
-import {
-  clip,
-  Figure,
-  Label,
-  label,
-  type NodeData,
-  node,
-  picture,
-  prefab,
-  Sprite,
-  use,
-  Widget,
-} from '../../engine';
+import { clip, Figure, Label, label, type NodeData, node, picture, prefab, use, Widget } from '../../engine';
 import { TypewriterDialogue } from '../../frame';
 import { Arrival } from '../../game/after-win';
 import { pillButton } from '../../game/widget';
@@ -200,4 +188,3 @@ export default prefab(
     ],
   ),
 );
-void Sprite;

@@ -1,6 +1,6 @@
 import { events, host } from '../../engine';
+import { unawaited } from '../../frame/unawaited';
 import { PlatformConfig } from '../config';
-import { quiet } from '../promises';
 import { settings } from '../settings';
 import type { ShareEntry } from './baseServer';
 import { Http } from './http';
@@ -19,11 +19,11 @@ export class Tamsel extends PromoterServer {
   constructor(calls: HostCalls) {
     super(calls);
     this.Url = settings.apiAddress;
-    if (settings.cipherKey) quiet(import('./cipher').then(({ checkCipher }) => checkCipher()));
+    if (settings.cipherKey) unawaited(import('./cipher').then(({ checkCipher }) => checkCipher()));
     if (!this.Url) return;
-    quiet(this._getSwitchConfig().then(() => events.emit('bms-switch')));
-    quiet(this._getShareConfig());
-    quiet(this._getIsWIP());
+    unawaited(this._getSwitchConfig().then(() => events.emit('bms-switch')));
+    unawaited(this._getShareConfig());
+    unawaited(this._getIsWIP());
   }
 
   async _getSwitchConfig(): Promise<Record<string, Switch>> {
@@ -61,7 +61,7 @@ export class Tamsel extends PromoterServer {
       if (code !== 0 || !(time > 0 && Number.isFinite(time))) throw undefined;
       return time;
     };
-    return quiet(read().catch(() => Promise.reject()));
+    return unawaited(read().catch(() => Promise.reject()));
   }
 
   protected override switchOr(key: string): Switch {

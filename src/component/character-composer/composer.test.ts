@@ -17,12 +17,12 @@ it.each([
 const put = (part: number, x = 0, y = 0): Move => drag({ on: `part${part}` }, { on: `refPart${part}`, x, y });
 
 it.each([
-  ['a little off', [put(0, 25, -25), put(1)], true],
-  ['moved as a whole', [put(0, 20, 15), put(1, 20, 15)], true],
-  ['too far apart', [put(0, -33), put(1)], false],
+  ['a little off, slip into their places', [put(0, 45, -45), put(1, -60)], true],
+  ['moved as a whole', [put(0, 75, -40), put(1, 55, -30)], true],
+  ['too far apart', [put(0, 0, -100), put(1)], false],
   ['one still outside', [put(0)], false],
 ])('parts %s: solved %s', async (_, moves, isSolved) => {
-  const play = await playLevel('-325');
+  const play = await playLevel('-342');
   await play.perform([...moves, tap('submit')]);
   await play.run(2);
   expect(play.happened('game_success1')).toBe(isSolved);

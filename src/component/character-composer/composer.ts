@@ -13,14 +13,17 @@ import {
   to,
   tween,
 } from '../../engine';
-import { follow } from '../gesture';
+import { follow, glide } from '../gesture';
 import { QuietLevel } from '../numbered-level';
 
 /** The parts lie above all else. */
 const FRONT = 99;
 /** How much the submit button and the hand grow, and the seconds of each way. */
 const [PULSE, BEAT] = [1.15, 0.5];
-const RIGHT_MARK: Point = { x: 100, y: -57 };
+/** Below the finished character, where its parts lay. */
+const RIGHT_MARK: Point = { x: 0, y: -290 };
+/** A part that is let go so near to its place slips into it. */
+const NEAR = 80;
 
 interface PartState {
   startPos: Point;
@@ -117,6 +120,7 @@ export class CharacterComposer extends QuietLevel {
     if (this.isEnd || !state.isClicked) return;
     state.moveDis = 0;
     state.isClicked = false;
+    this.settle(part);
     if (this.isInFrame(part)) {
       this.checkShowBtnAnim();
       this.checkShowGuidHand();
@@ -124,6 +128,30 @@ export class CharacterComposer extends QuietLevel {
       part.scale = state.startScale;
       tween(part, to(0.1, state.startPos));
     }
+  }
+
+  /** Puts a part where it belongs at once, if it's near; what one sees of it glides there. */
+  private settle(part: Node): void {
+    const place = this.placesFor(part).find(({ x, y }) => Math.hypot(x - part.x, y - part.y) < NEAR);
+    if (!place) return;
+    const ink = part.child('glyph')!;
+    ink.position = { x: part.x - place.x, y: part.y - place.y };
+    part.position = place;
+    glide(ink, { x: 0, y: 0 }, 0.15);
+  }
+
+  /** Where a part would stand right: beside those that lie in the frame already, or in its middle. */
+  private placesFor(part: Node): Point[] {
+    const wanted = this.answerRoot2.children.map(({ worldPosition }) => this.node.toLocal(worldPosition));
+    const place = wanted[this.parts.indexOf(part)];
+    const others = [...this.parts.entries()].filter(([, other]) => other !== part && this.isInFrame(other));
+    return [
+      ...others.map(([index, { x, y }]) => ({
+        x: place.x + x - wanted[index].x,
+        y: place.y + y - wanted[index].y,
+      })),
+      place,
+    ];
   }
 
   // ---- Judging -----------------------------------------------------------------------------------------

@@ -1,3 +1,3 @@
 export { composerAnswer } from './answer';
 export { CharacterComposer, checkRectRectInclude } from './composer';
-export { composed, type Part } from './scene';
+export { composed } from './scene';

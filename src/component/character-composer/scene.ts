@@ -1,16 +1,26 @@
 import pointer from 'noto:backhand-index-pointing-up-light-skin-tone';
-import { Component, component, label, node, type Picture, picture, use } from '../../engine';
+import { Component, component, node, type Picture, picture, use } from '../../engine';
 import { Language } from '../../language';
 import type { LevelWords } from '../../language/text';
-import { box, buttonOf, colours, drawn, line, paper, pill, row, shade } from '../../look';
+import {
+  at,
+  box,
+  buttonOf,
+  colours,
+  drawn,
+  drawnRound,
+  line,
+  paper,
+  pill,
+  row,
+  shade,
+  shape,
+} from '../../look';
 import { level } from '../level';
 import { CharacterComposer } from './composer';
 import sheetWords from './words';
 
-/** A part of a character: its middle in the frame's hundredths, and how wide and how high it is. */
-export type Part = readonly [glyph: string, x: number, y: number, width: number, height: number];
-
-/** The side of the written character, and of the frame round it: parts that share the frame evenly stand right. */
+/** The side of the written character, and of the frame round it. */
 const [SIDE, FRAME] = [360, 400];
 /** So much of a part has to lie in the frame. */
 const INSIDE = 0.7;
@@ -35,37 +45,43 @@ const grid = drawn(
     (d) => `<path d="${d}" stroke="#e7a79b" stroke-width="3" stroke-dasharray="12 10"/>`,
   ),
 );
-const lantern = drawn(
-  'lantern',
-  130,
-  170,
-  line('M65 0V30', colours.yellow, 6),
-  box(12, 26, 106, 110, shade(colours.red), 46),
-  box(12, 22, 106, 108, colours.red, 46),
-  box(36, 16, 58, 14, colours.yellow, 5),
-  box(36, 124, 58, 14, colours.yellow, 5),
-  row(3, (i) => line(`M${50 + i * 15} 138V166`, colours.yellow, 5)),
-);
+/** It shows the finished character. */
+const lanternWith = (outlines: readonly string[]) =>
+  drawn(
+    'lantern',
+    130,
+    170,
+    line('M65 0V30', colours.yellow, 6),
+    box(12, 26, 106, 110, shade(colours.red), 46),
+    box(12, 22, 106, 108, colours.red, 46),
+    box(36, 16, 58, 14, colours.yellow, 5),
+    box(36, 124, 58, 14, colours.yellow, 5),
+    row(3, (i) => line(`M${50 + i * 15} 138V166`, colours.yellow, 5)),
+    at(29, 39, outlines.map((outline) => shape(outline, '#ffe9a8')).join(''), 0.2),
+  );
 
-const written = ([glyph, , , width, height]: Part) =>
-  label('glyph', glyph, {
-    size: SIDE,
-    color: INK,
-    scaleX: width / 100,
-    scaleY: height / 100,
-    style: { plain: true },
-  });
-const placeOf = ([, x, y]: Part) => ({ x: (x * SIDE) / 100, y: (y * SIDE) / 100 });
-const sizeOf = ([, , , width, height]: Part) => ({
-  width: (width * SIDE) / 100,
-  height: (height * SIDE) / 100,
-});
+/** A part as it is written in the character, its place there, and its size. */
+function written(outline: string) {
+  const numbers = outline.match(/-?\d+/g)!.map(Number);
+  const across = numbers.filter((_, index) => index % 2 === 0);
+  const down = numbers.filter((_, index) => index % 2 === 1);
+  const [left, right, top, bottom] = [
+    Math.min(...across),
+    Math.max(...across),
+    Math.min(...down),
+    Math.max(...down),
+  ];
+  return {
+    ink: drawnRound('glyph', { left, top, right, bottom }, shape(outline, INK)),
+    place: { x: (left + right - SIDE) / 2, y: (SIDE - top - bottom) / 2 },
+    size: { width: right - left, height: bottom - top },
+  };
+}
 
 interface Composed {
   words: LevelWords;
-  /** The finished character, for those who learn it. */
-  character: string;
-  parts: readonly Part[];
+  /** The parts by their own characters: corners on a square of 360 units, from its upper left corner. */
+  parts: Readonly<Record<string, string>>;
   /** What it means. */
   clue: Picture;
   ground?: string;
@@ -75,16 +91,17 @@ interface Composed {
 }
 
 /** A character to put together on red paper. */
-export function composed({ words, character, parts, clue, ground = '#f4c9a8', errorV1, guides }: Composed) {
+export function composed({ words, parts: outlines, clue, ground = '#f4c9a8', errorV1, guides }: Composed) {
+  const parts = Object.values(outlines).map(written);
   const step = parts.length === 2 ? 300 : 230;
   const subRoot = node(
     'slots',
     { y: -290 },
-    parts.map((part, index) =>
+    parts.map(({ ink, size: { width, height } }, index) =>
       node(`sub${index}`, { x: (index - (parts.length - 1) / 2) * step }, [
-        node(`part${index}`, { ...sizeOf(part), scale: Math.min(0.8, (step - 30) / sizeOf(part).width) }, [
-          node('box', { width: INSIDE * sizeOf(part).width, height: INSIDE * sizeOf(part).height }),
-          written(part),
+        node(`part${index}`, { width, height, scale: Math.min(0.75, (step - 40) / width) }, [
+          node('box', { width: INSIDE * width, height: INSIDE * height }),
+          picture('glyph', ink),
         ]),
       ]),
     ),
@@ -92,12 +109,12 @@ export function composed({ words, character, parts, clue, ground = '#f4c9a8', er
   const answerRoot1 = node(
     'whole',
     MIDDLE,
-    parts.map((part, index) => node(String(index + 1), placeOf(part), [written(part)])),
+    parts.map(({ ink, place }, index) => picture(String(index + 1), ink, place)),
   );
   const answerRoot2 = node(
     'reference',
     MIDDLE,
-    parts.map((part, index) => node(`refPart${index}`, placeOf(part))),
+    parts.map(({ place }, index) => node(`refPart${index}`, place)),
   );
   const frameRoot = picture('frame', grid, MIDDLE);
   const submmitBtn = buttonOf(
@@ -113,9 +130,7 @@ export function composed({ words, character, parts, clue, ground = '#f4c9a8', er
       paper({ colour: ground, pattern: 'dots' }),
       frameRoot,
       picture('clue', clue, { x: -292, y: 250, width: 104 }),
-      picture('lantern', lantern, { x: 296, y: 235, with: [use(ForLearners)] }, [
-        label('model', character, { y: 8, size: 72, color: '#ffe9a8', style: { plain: true } }),
-      ]),
+      picture('lantern', lanternWith(Object.values(outlines)), { x: 296, y: 235, with: [use(ForLearners)] }),
       answerRoot1,
       answerRoot2,
       subRoot,

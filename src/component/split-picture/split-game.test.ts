@@ -54,7 +54,8 @@ describe('a swipe', () => {
   it.each<[string, Move, number]>([
     ['through the middle cuts', upright(0), 1],
     ['beside the picture cuts nothing', upright(130), 0],
-    ['that ends inside cuts nothing', swipe({ x: 0, y: 150 }, { x: 0, y: -150 }), 0],
+    ["that ends a finger's breadth inside cuts", swipe({ x: 0, y: 75 }, { x: 0, y: -150 }), 1],
+    ['that ends in the middle cuts nothing', swipe({ x: 0, y: 150 }, { x: 0, y: -150 }), 0],
     ['inside cuts nothing', swipe({ x: 0, y: 0 }, diagonal), 0],
     ['that shaves off a crumb cuts nothing', upright(98), 0],
   ])('%s', async (_, move, cuts) => {

@@ -6,10 +6,12 @@ import {
   instantiate,
   length,
   type Node,
+  normalized,
   type Point,
   PolygonCollider,
   type Prefab,
   type Sound,
+  scaled,
   subtract,
   type Touch,
 } from '../../engine';
@@ -20,7 +22,11 @@ import { SplitTexture } from './split-texture';
 /** Colliders with a tag between these can be cut. */
 const [UNCUTTABLE, FOREIGN] = [0, 100];
 /** The share of a piece below which a part of it is a crumb, which nobody counts. */
-const CRUMB = 0.02;
+const CRUMB = 0.05;
+/** A knife goes on so far beyond both ends of a swipe, in units, but never further than by a share of its length. */
+const [BEYOND, SHARE] = [50, 0.3];
+/** A swipe along an edge, which cuts nothing there, cuts as if it had run so far beside. */
+const BESIDE = [0, 6, -6];
 
 /** A swipe across the screen cuts every piece of a picture that it crosses. */
 export class SplitPicture extends PhysicsOpenComponent {
@@ -77,12 +83,20 @@ export class SplitPicture extends PhysicsOpenComponent {
 
   private endLine({ startLocation, location }: Touch): void {
     if (!this.canSplit || !this.curLine) return;
-    if (!this.cut(startLocation, location)) {
+    const way = subtract(location, startLocation);
+    const along = normalized(way);
+    const more = scaled(along, Math.min(BEYOND, SHARE * length(way)));
+    const [start, end] = [subtract(startLocation, more), add(location, more)];
+    const isCut = BESIDE.some((far) => {
+      const aside = { x: -along.y * far, y: along.x * far };
+      return this.cut(add(start, aside), add(end, aside));
+    });
+    if (!isCut) {
       this.curLine.width = 0;
       return;
     }
     this.curLine = null;
-    this.touchList.push([this.node.toLocal(startLocation), this.node.toLocal(location)]);
+    this.touchList.push([this.node.toLocal(start), this.node.toLocal(end)]);
     this.lineNum++;
     audio.playEffect(this.cutSound);
     this.onSplitCallBack(this.lineNum);

@@ -12,6 +12,7 @@ import {
   TimeUtils,
 } from '../frame';
 import { GameData } from '../game';
+import { switchNumber } from '../game/switches';
 import { fetchTables, Language } from '../language';
 import { Platform } from '../platform';
 import { controllers } from './controllers';
@@ -124,10 +125,10 @@ export class GameLaunch extends Scene {
   /** What the remote switches change, once they have arrived. */
   updateGameMode(): void {
     const { server } = Platform.instance;
-    if (Number(server.getSwitchNumberFiled('LevelMap')) === 1) {
+    if (switchNumber('LevelMap') === 1) {
       Cfg.LevelMap1001.initByMap(Cfg.LevelMap1001_1.getAll());
     }
-    if (Number(server.getSwitchNumberFiled('GameModeControl')) === 2) {
+    if (switchNumber('GameModeControl') === 2) {
       LogUtils.log('替换为模式二表');
       Cfg.GameMode.initByMap(Cfg.GameMode_2.getAll());
     }
@@ -137,7 +138,7 @@ export class GameLaunch extends Scene {
 
   /** Lets an interstitial come only when enough seconds have passed since the last one. */
   computerCD(): void {
-    const threshold = Number(Platform.instance.server.getSwitchNumberFiled('AdFullVideo180'));
+    const threshold = switchNumber('AdFullVideo180');
     LogUtils.log('AdFullVideo180', threshold);
     let passed = FIRST_PAUSE;
     const decide = () => {

@@ -1,6 +1,6 @@
 import { type AssetPackage, type ClickEntry, eLayer, Manager, ResPath, Scene } from '../frame';
 import { GameData, SoundPath } from '../game';
-import { Platform } from '../platform';
+import { switchNumber } from '../game/switches';
 
 /** So many taps, with less than the pause between any two, open the cheat panel. */
 const CHEAT_TAPS = 15;
@@ -46,7 +46,7 @@ export class GameMain extends Scene {
   }
 
   onBtnCheatClick(): void {
-    if (!Number(Platform.instance.server.getSwitchNumberFiled('cheatpanel'))) return;
+    if (!switchNumber('cheatpanel')) return;
     this.sinceTap = 0;
     this.taps++;
     if (this.taps === CHEAT_TAPS) this.emit(ResPath.UICheatView);

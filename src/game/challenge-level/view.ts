@@ -3,7 +3,7 @@ import { type ClickEntry, ResPath } from '../../frame';
 import { Platform } from '../../platform';
 import { formatted } from '../format';
 import { GameData } from '../record';
-import { switchNumber, switchNumbers } from '../switches';
+import { hasVideoRow, switchNumbers } from '../switches';
 import { clicks, DialogView, write } from '../widget';
 import { UIChallengeLevelCtrl, type UIChallengeLevelData } from './ctrl';
 import { watchToOpen } from './watchToOpen';
@@ -69,9 +69,9 @@ export class UIChallengeLevelView extends DialogView<Part> {
       write(this, 'tipTextLabel', formatted(words.opensAfter.zh, opener));
       write(this, 'tipTextLabel2', formatted(words.opensAfterLevel.zh, opener));
     }
-    const isOther = [1, 2].includes(switchNumber('Adpannel'));
-    this.dict.regularNode.active = isOther;
-    this.dict.irregularNode.active = !isOther;
+    const hasRow = hasVideoRow();
+    this.dict.regularNode.active = hasRow;
+    this.dict.irregularNode.active = !hasRow;
   }
 
   onSwitch(): void {

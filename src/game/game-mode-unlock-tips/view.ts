@@ -6,7 +6,7 @@ import { WinPage } from '../after-win';
 import { formatted } from '../format';
 import { GameData } from '../record';
 import { SoundPath } from '../soundDefine';
-import { switchNumber } from '../switches';
+import { hasVideoRow, switchNumber } from '../switches';
 import { watchVideo } from '../video';
 import { GameModeDisplay, write } from '../widget';
 import { UIGameModeUnlockTipsCtrl } from './ctrl';
@@ -63,9 +63,9 @@ export class UIGameModeUnlockTipsView extends WinPage {
       const icon: Node | null = VideoButtonLayout.child('_img');
       Manager.Res.setSprite('vipra3/ui/common/sp_an2', icon);
     }
-    const isOther = [1, 2].includes(switchNumber('Adpannel'));
-    btnVideo.active = !isOther;
-    tt.active = isOther;
+    const hasRow = hasVideoRow();
+    btnVideo.active = !hasRow;
+    tt.active = hasRow;
   }
 
   /** Closing, and going on, both lead to the next level when one was just won. */

@@ -6,7 +6,7 @@ import '../fans/names';
 import { formatted } from '../format';
 import { GameData } from '../record';
 import { SoundPath } from '../soundDefine';
-import { switchNumber } from '../switches';
+import { hasVideoRow } from '../switches';
 import { watchVideo } from '../video';
 import { clicks, DialogView } from '../widget';
 import { UIItemInfoTipsCtrl, type UIItemInfoTipsData } from './ctrl';
@@ -61,9 +61,9 @@ export class UIItemInfoTipsView extends DialogView<Part> {
     this.updateView();
     this.dict.lblWatch.get(RichText).string = formatted(words.watch.zh);
     if (Platform.instance.getIsByteDance()) Manager.Res.setSprite('vipra3/ui/common/sp_an2', this.dict.sp_an);
-    const isOther = [1, 2].includes(switchNumber('Adpannel'));
-    this.dict.tt.active = isOther;
-    this.dict.btnVideo.active = this.dict.btnClose.active = !isOther;
+    const hasRow = hasVideoRow();
+    this.dict.tt.active = hasRow;
+    this.dict.btnVideo.active = this.dict.btnClose.active = !hasRow;
   }
 
   private get fan(): FansRoleRow | undefined {

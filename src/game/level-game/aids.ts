@@ -6,7 +6,7 @@ import { formatted } from '../format';
 import { SKIP_PRICE, TIPS_PRICE, VIDEO_COINS } from '../prices';
 import { GameData } from '../record';
 import { givePower } from '../stamina';
-import { switchNumber } from '../switches';
+import { asksBeforeVideos, switchNumber } from '../switches';
 import { afterVideo, afterVideoForLevel } from '../video';
 import shared from '../words';
 import { LevelGameHud } from './hud';
@@ -39,7 +39,7 @@ export class LevelGameAids extends LevelGameHud {
     this.tipsNum = player.getTipNumber();
     if (this.tipsNum >= 1) this.emit(ResPath.UITipsView);
     else if (player.getKey() >= TIPS_PRICE) this.sellHint();
-    else if (switchNumber('Adpannel') === 1) this.emit(ResPath.UIBeforeVideoTip, 0);
+    else if (asksBeforeVideos()) this.emit(ResPath.UIBeforeVideoTip, 0);
     else afterVideoForLevel(() => this.onVideoTipsPaid());
   }
 
@@ -90,7 +90,7 @@ export class LevelGameAids extends LevelGameHud {
     if (!this.needsHelp) return;
     audio.playEffect(this.buttonSound);
     if (GameData.instance.getKey() >= SKIP_PRICE) this.emit(ResPath.UISkipView);
-    else if (switchNumber('Adpannel') === 1) this.emit(ResPath.UIBeforeVideoTip, 1);
+    else if (asksBeforeVideos()) this.emit(ResPath.UIBeforeVideoTip, 1);
     else {
       afterVideoForLevel(() => {
         this.onGameSkipSuccess();
@@ -107,7 +107,7 @@ export class LevelGameAids extends LevelGameHud {
     if (!this.needsHelp) return;
     audio.playEffect(this.buttonSound);
     this.emit('gamelog', 'addkey_click');
-    if (switchNumber('Adpannel') === 1) this.emit(ResPath.UIPowerNoEnough, 2);
+    if (asksBeforeVideos()) this.emit(ResPath.UIPowerNoEnough, 2);
     else afterVideo(() => this.onAddPaid());
   }
 

@@ -16,7 +16,7 @@ import { Platform } from '../../platform';
 import { TOY_MODE } from '../modes';
 import { SKIP_PRICE, TIPS_PRICE } from '../prices';
 import { GameData } from '../record';
-import { switchNumber } from '../switches';
+import { asksBeforeVideos, hidesLevelBars, switchNumber } from '../switches';
 
 /** The top bar with room for a second row. */
 const TALLER_BAR = { topGround: { y: 573 }, topEdge: { y: 464 } };
@@ -112,30 +112,27 @@ export class LevelGameHud extends View<Part> {
   }
 
   private layOutByteDance(isToys: boolean): void {
-    const panel = switchNumber('Adpannel');
     const skipIcon = this.dict.imgSkipVideoNode?.child(0) ?? null;
     const { videoIcon, imgBotVideo } = this.dict;
-    if (panel === 0 || panel === 1) {
-      for (const icon of [videoIcon, skipIcon]) if (icon) icon.active = panel === 0;
-    } else {
+    if (hidesLevelBars()) {
       this.shown({ Bot: false, jc_bg: false, jc_bg_1: false, btnBack: false, btnRestart: false });
       if (!isToys) {
         this.place({ lblLevel: { y: 594.433 } });
         this.node.y = -45;
       }
+    } else {
+      for (const icon of [videoIcon, skipIcon]) if (icon) icon.active = !asksBeforeVideos();
     }
     for (const icon of [videoIcon, skipIcon]) Manager.Res.setSprite('vipra3/ui/common/sp_gn2', icon);
-    if (panel === 1) Manager.Res.setSprite('vipra3/ui/common/gn_bf2', imgBotVideo);
+    if (asksBeforeVideos()) Manager.Res.setSprite('vipra3/ui/common/gn_bf2', imgBotVideo);
   }
 
-  /** Switches nodes by name; a name that the layout lacks is skipped. */
-  private shown(nodes: Partial<Record<Part, boolean>>): void {
-    for (const [name, isShown] of Object.entries(nodes) as [Part, any][])
-      if (this.dict[name]) this.dict[name].active = isShown;
+  /** Gives nodes new values by their names; a name that the layout lacks is skipped. */
+  private place(nodes: { [name in Part]?: Partial<Node> }): void {
+    for (const [name, values] of Object.entries(nodes)) this.dict[name as Part]?.put(values);
   }
-  private place(nodes: Partial<Record<Part, Partial<Node>>>): void {
-    for (const [name, values] of Object.entries(nodes) as [Part, any][])
-      if (this.dict[name]) this.dict[name].put(values);
+  private shown(nodes: { [name in Part]?: boolean }): void {
+    for (const [name, active] of Object.entries(nodes)) this.place({ [name]: { active } });
   }
 
   // ---- What the buttons cost ---------------------------------------------------------------------------
@@ -156,10 +153,9 @@ export class LevelGameHud extends View<Part> {
     });
   }
 
-  private visible(nodes: Partial<Record<Part, boolean>>): void {
-    for (const [name, isVisible] of Object.entries(nodes) as [Part, any][]) {
-      if (this.dict[name]) this.dict[name].opacity = isVisible ? 255 : 0;
-    }
+  private visible(nodes: { [name in Part]?: boolean }): void {
+    for (const [name, isVisible] of Object.entries(nodes))
+      this.place({ [name]: { opacity: isVisible ? 255 : 0 } });
   }
 
   // ---- Calls for attention -----------------------------------------------------------------------------

@@ -29,7 +29,7 @@ import { TOY_MODE } from '../modes';
 import { GameData } from '../record';
 import { SoundPath } from '../soundDefine';
 import { chargeLevel } from '../stamina';
-import { switchNumber, switchNumbers } from '../switches';
+import { hidesLevelBars, switchNumber, switchNumbers } from '../switches';
 import { hintPath } from '../tips/hintPath';
 import { clicks, write } from '../widget';
 import { LevelGameAids, padded } from './aids';
@@ -179,7 +179,7 @@ export class LevelGameView extends LevelGameAids {
     GameData.instance.setCurLevel(level);
     // A level that has hidden the bars shows them again when it goes.
     this.destroyLevel();
-    const hasButtons = !isRating && switchNumber('Adpannel') !== 2;
+    const hasButtons = !isRating && !hidesLevelBars();
     LevelGameCtrl.data.hasButtons = hasButtons;
     this.dict.Bot.active = hasButtons;
     write(this, 'lblLevelID', id);

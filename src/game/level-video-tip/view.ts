@@ -1,7 +1,7 @@
 import { component } from '../../engine';
 import type { ClickEntry } from '../../frame';
 import { Platform } from '../../platform';
-import { switchNumber } from '../switches';
+import { hasVideoRow } from '../switches';
 import { afterVideoForLevel } from '../video';
 import { clicks, DialogView } from '../widget';
 
@@ -22,9 +22,9 @@ export class UILevelVideoTipView extends DialogView<Part> {
   override onLoadComplete(): void {
     this.on('levelVideoTipClose2', this.onClose2);
     this.on('game_success1', this.onClose2);
-    const isOther = [1, 2].includes(switchNumber('Adpannel'));
-    this.dict.btnGroup2.active = isOther;
-    this.dict.btnConfirm.active = !isOther;
+    const hasRow = hasVideoRow();
+    this.dict.btnGroup2.active = hasRow;
+    this.dict.btnConfirm.active = !hasRow;
   }
 
   /** The stuck player's time begins anew. */

@@ -4,7 +4,7 @@ import { Platform } from '../../platform';
 import { formatted } from '../format';
 import { GameData } from '../record';
 import { chargeLevel, givePower } from '../stamina';
-import { switchNumber } from '../switches';
+import { hasVideoRow, switchNumber } from '../switches';
 import { afterVideo } from '../video';
 import { clicks, DialogView, write } from '../widget';
 import shared from '../words';
@@ -60,11 +60,11 @@ export class UIPowerNoEnoughView extends DialogView<Part> {
     write(this, 'titleLabel', this.panelType === Type.None ? words.tooLittle.zh : words.freeStamina.zh);
     write(this, 'New Label', `+${switchNumber('staminaPerAds')}`);
     this.report('appear');
-    const isOther = [1, 2].includes(switchNumber('Adpannel'));
-    for (const part of [dk_01, btnAdd]) part.active = !isOther;
-    regularNode.active = isOther;
-    btnClose.active = !isOther && switchNumber('isAuditing') === 1;
-    if (!isOther && !btnClose.active) this.scheduleOnce(() => this.showClose(), 2);
+    const hasRow = hasVideoRow();
+    for (const part of [dk_01, btnAdd]) part.active = !hasRow;
+    regularNode.active = hasRow;
+    btnClose.active = !hasRow && switchNumber('isAuditing') === 1;
+    if (!hasRow && !btnClose.active) this.scheduleOnce(() => this.showClose(), 2);
     const platform = Platform.instance;
     if (platform.getIsQQ()) platform.showBannerAd();
     if (platform.getIsOppo()) {

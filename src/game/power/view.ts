@@ -19,7 +19,7 @@ import { Platform } from '../../platform';
 import { LevelGameCtrl } from '../level-game/ctrl';
 import { TOY_MODE } from '../modes';
 import { GameData } from '../record';
-import { switchNumber } from '../switches';
+import { hidesLevelBars, switchNumber } from '../switches';
 import { clicks, write } from '../widget';
 import { catchUp, regainRules } from './regain';
 
@@ -105,9 +105,8 @@ export class PowerView extends View<Part> {
     Object.assign(this, regainRules());
     this.adReceiveVal = switchNumber('staminaPerAds');
     this.timeLimit = switchNumber('Tipjumptime');
-    const isOther = switchNumber('Adpannel') === 2;
-    this.dict.state2.active = isOther;
-    if (isOther) this.initState2();
+    this.dict.state2.active = hidesLevelBars();
+    if (hidesLevelBars()) this.initState2();
     this.refresh();
     this.refreshPowerStatus();
   }
@@ -204,7 +203,7 @@ export class PowerView extends View<Part> {
   /** Offers stamina, then the answer, then the way past, the longer a level takes. */
   initState2BottomBtn(): void {
     const player = GameData.instance;
-    if (switchNumber('Adpannel') !== 2 || player.getGameMode() === TOY_MODE) return;
+    if (!hidesLevelBars() || player.getGameMode() === TOY_MODE) return;
     for (const button of this.lateButtons) {
       stopAll(button);
       button.angle = 0;

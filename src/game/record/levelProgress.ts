@@ -1,6 +1,7 @@
 import { Cfg, type LevelMapRow, type TConfig } from '../../config';
 import { events, host } from '../../engine';
 import { Platform } from '../../platform';
+import { switchNumber } from '../switches';
 import { PlayerRecord } from './playerRecord';
 
 /** The main series. */
@@ -58,7 +59,7 @@ export class LevelProgress extends PlayerRecord {
       const platform = Platform.instance;
       if (this._vo.mapIndex === -1) this._vo.mapIndex = platform.getLevelMapRandIndex() || 0;
       if (isUnderReview()) {
-        this._vo.mapIndex = platform.server.getSwitchNumberFiled('LevelMap');
+        this._vo.mapIndex = switchNumber('LevelMap');
         name = 'LevelMap999';
       }
     }
@@ -232,5 +233,5 @@ export class LevelProgress extends PlayerRecord {
 function isUnderReview(): boolean {
   const platform = Platform.instance;
   const canBe = platform.getIsByteDance() || platform.getIsKs() || platform.getIsOppo();
-  return canBe && platform.server.getSwitchNumberFiled('isAuditing') !== 0;
+  return canBe && switchNumber('isAuditing') !== 0;
 }

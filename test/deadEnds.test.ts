@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { levelBars } from '../src/config';
 import { contains, Hands, Node, type Place, type Point, replaceHost, screen, touch } from '../src/engine';
 import { answerOf, levelIds } from '../src/level/rooms';
 import { dice } from './dice';
@@ -8,14 +9,12 @@ import { type Play, playLevel } from './play';
 /** So many wrong ideas come before the right one. `IDEAS=8 SEED=3 npx vitest run ...` has others. */
 const IDEAS = Number(process.env.IDEAS ?? 3);
 const SEED = Number(process.env.SEED ?? 1);
-/** The bars above and below a level. */
-const BARS = { top: 122, bottom: 137 };
 
 /** All that can be taken now, and where it lies. */
 function things(root: Node): { node: Node; spot: Point }[] {
   const found = new Map<Node, Point>();
   for (let x = 30; x < screen.width; x += 46) {
-    for (let y = BARS.bottom + 30; y < screen.height - BARS.top; y += 46) {
+    for (let y = levelBars.bottom + 30; y < screen.height - levelBars.top; y += 46) {
       const node = touch.takerAt({ x, y });
       if (node?.isInside(root) && node !== root && !isBackdrop(node) && seenAt({ x, y }) && !found.has(node))
         found.set(node, { x, y });
@@ -118,7 +117,7 @@ class SeeingHands extends Hands {
 
   private async putAside(from: Point): Promise<void> {
     const time = this.asides++;
-    const into = { x: time % 2 ? 90 : screen.width - 90, y: BARS.bottom + 80 + 110 * (time % 8) };
+    const into = { x: time % 2 ? 90 : screen.width - 90, y: levelBars.bottom + 80 + 110 * (time % 8) };
     await super.down(this.root.toLocal(from));
     for (let step = 1; step <= 12; step++) {
       const [x, y] = [from.x + ((into.x - from.x) * step) / 12, from.y + ((into.y - from.y) * step) / 12];

@@ -1,6 +1,6 @@
 export { Cfg, type TableName } from './cfg';
 export type { GameModeRow } from './gameMode';
 export { type LevelMapRow, levelPath, type MapRow, withPlace } from './levelMap';
-export { ownRiseOf, riseOf } from './levelRise';
+export { levelBars, ownRiseOf, riseOf } from './levelRise';
 export type * from './rows';
 export { numbered, type Row, type Rows, rows, TConfig } from './table';

@@ -1,3 +1,6 @@
+/** How high the bars above and below a level are. */
+export const levelBars = { top: 119, bottom: 140 };
+
 /** Levels down to this id are shown so much above the screen's middle, later ones right there. */
 const [LAST_RAISED_ID, RAISED] = [-977, 80];
 

@@ -1,5 +1,6 @@
 import { Component } from './component';
 import { guarded } from './errors';
+import { isDead } from './listeners';
 import type { Node } from './node';
 import type { Touch } from './touch';
 import { type Tween, to, tween } from './tween';
@@ -22,9 +23,6 @@ export class Button extends Component {
   onClick(handler: (touch: Touch, text: string) => void, owner: object | null = null): void {
     if (this.handlers.some((other) => other.handler === handler && other.owner === owner)) return;
     this.handlers.push({ handler, owner });
-  }
-  offClick(handler?: (touch: Touch, text: string) => void): void {
-    this.handlers = handler ? this.handlers.filter((other) => other.handler !== handler) : [];
   }
 
   override onEnable(): void {
@@ -56,7 +54,7 @@ export class Button extends Component {
   private click(touch: Touch): void {
     const event = { ...touch, target: this.node, currentTarget: this.node };
     for (const { handler, owner } of this.handlers) {
-      if ((owner as { isValid?: boolean } | null)?.isValid === false) continue;
+      if (isDead(owner)) continue;
       guarded(() => handler.call(owner, event, ''), 'click', owner ?? this);
     }
   }

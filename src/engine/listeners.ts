@@ -7,7 +7,7 @@ interface Listener {
 }
 
 /** Whoever can die: its listeners die with it. */
-function isDead(owner: object | null): boolean {
+export function isDead(owner: object | null): boolean {
   return owner !== null && (owner as { isValid?: boolean }).isValid === false;
 }
 

@@ -27,13 +27,6 @@ export class ScrollView extends Component {
   private isHeld = false;
   private isFlung = false;
   private ride: Tween | null = null;
-  private hearers: { hear: () => void; owner: object | null }[] = [];
-  private last = vec();
-
-  /** Calls after every change of the content's place. */
-  onScroll(hear: () => void, owner: object | null = null): void {
-    this.hearers.push({ hear, owner });
-  }
 
   override onEnable(): void {
     this.node.touchParts.scroller = {
@@ -107,9 +100,6 @@ export class ScrollView extends Component {
     const { content } = this;
     if (!content) return;
     if (!this.isHeld && !this.isRiding) this.glide(content, dt);
-    if (content.x === this.last.x && content.y === this.last.y) return;
-    this.last = content.position;
-    for (const { hear, owner } of this.hearers) hear.call(owner);
   }
 
   private get isRiding(): boolean {

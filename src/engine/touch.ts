@@ -136,10 +136,6 @@ export const touch = {
     scrollerOf(takersAt(point).at(-1))?.part.roll(way);
   },
 
-  get fingerCount(): number {
-    return fingers.length;
-  },
-
   get watcherCount(): number {
     return watchers.filter((watcher) => watcher.owner.isValid).length;
   },

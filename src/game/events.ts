@@ -4,6 +4,8 @@ declare global {
     // ---- A level's course ------------------------------------------------------------------------------
     /** A level stands on the screen and can be played. */
     'game-init': [level: number];
+    /** Its pictures are drawn, and the player thinks: there is time to fetch what comes next. */
+    'player-thinks': [];
     /** A level is won: its number. */
     'game-result': [level: number];
     /** The player has come to a new level, after the one that was won. */

@@ -10,6 +10,7 @@ import {
   Scene,
   startDebug,
   TimeUtils,
+  unawaited,
 } from '../frame';
 import { GameData } from '../game';
 import { switchNumber } from '../game/switches';
@@ -18,9 +19,6 @@ import { Platform } from '../platform';
 import { controllers } from './controllers';
 import { GameLog } from './gameLog';
 import words from './words';
-
-/** Seconds after a level has appeared, when its pictures are drawn. */
-const THINKING = 3;
 
 /** A record with more stamina than this, got by a known fault, is put back to it. */
 const LEGAL_POWER = 10;
@@ -50,10 +48,8 @@ export class GameLaunch extends Scene {
     this.on('click-sound', () => audio.playEffect(this.clickSound));
     this.on('not-loaded', this.tellLoss);
     this.on('not-saved', this.tellFullStorage);
-    // While the player thinks, there is time for what no screen waits for: a development server would send
-    // hundreds of files for it.
-    const fetchTexts = () => void fetchTables().catch(() => {});
-    if (import.meta.env.PROD) this.on('game-init', () => this.scheduleOnce(fetchTexts, THINKING));
+    // No screen waits for these, and a development server would send hundreds of files for them.
+    if (import.meta.env.PROD) this.on('player-thinks', () => unawaited(fetchTables()));
   }
 
   /** A screen or a scene that was asked for can't be fetched: without a word its button would seem dead. */
@@ -114,7 +110,7 @@ export class GameLaunch extends Scene {
   launchComplete(): void {
     const enter = (line: string) => {
       LogUtils.log(line);
-      engine.loadScene(Manager.Res.resPath.StartScene);
+      engine.loadScene(ResPath.StartScene);
     };
     if (Platform.instance.getIsKs()) {
       Platform.instance.readyGo();

@@ -1,10 +1,10 @@
-import { type AssetPackage, LogUtils, Manager, Scene } from '../frame';
+import { type AssetPackage, LogUtils, ResPath, Scene } from '../frame';
 import { Platform } from '../platform';
 
 /** Loads ahead what the start scene needs. */
 export class GameSplash extends Scene {
   override assetPkg: AssetPackage = {
-    prefabs: [Manager.Res.resPath.UIGameStart],
+    prefabs: [ResPath.UIGameStart],
     audios: ['vipra3/audios/kvorm_qev_bgmusic', 'vipra3/audios/kvorm_qev_game_bgmusic'],
     spriteframes: [],
   };

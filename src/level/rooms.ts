@@ -36,7 +36,7 @@ function folderOf(id: string): string | null {
   return range ?? null;
 }
 
-/** Every level that can be played; a range counts by its folder's first id. */
+/** Every level that can be played: a folder may have a range of them. */
 export const levelIds = (): string[] =>
   folders.flatMap((folder) => {
     const [first, last = first] = folder.slice('level'.length).split('..');

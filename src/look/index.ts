@@ -6,7 +6,7 @@
  * | the ground          | `meadow` `room` `kitchen` `bathroom` `bedroom` `restaurant` `classroom` `hospital` `office` `hall` `stage` `street` `beach` `desert` `forest` `snow` `sea` `night` `space` `paper`: the first node of a scene, each with options (colours, `horizon`), so that neighbours differ |
  * | people              | `boy` `girl` `baby` `man` `woman` `granny` `grandpa` `student` `teacher` `boss` `doctor` `nurse` `chef` `officer` `firefighter` `builder` `farmer` `thief` `king` `queen` `pirate` `wizard` `athlete` `superhero`, or `person` from nothing |
  * | furniture, things   | `things/`: `table` `chair` `sofa` `bed` `shelf` `tv` `door` `toilet` `bathtub` `gift` `carton` `cage` `safe` `chest` `glass` `car` `bus` `sign` `kennel` `magnifier` `phone` `pipe` `note` `gear` `block` `board` `clock` `suitcase` `bottle` `splat` `tree` `rock` ... |
- * | words               | `wordCard` `says` (a speech bubble), the styles `question` `title` `words` `speech` `bigWords()` |
+ * | words               | `wordCard` `says` (a speech bubble), the styles `question` `title` `small` `speech` `bigWords()` |
  * | cards and places    | `card` `panel` `slot` `bubble` `thought` `barGround` and `barFilling` `veil` |
  * | buttons             | `buttonOf` with a `pill`, `tile` or `disc`, and icons: `backIcon` `homeIcon` `soundIcon` ... |
  * | marks and prizes    | `rightMark` `wrongMark` `star` `noStar` `coin` `bolt` `lock` `newDot` `rays()` `confetti` |

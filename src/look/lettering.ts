@@ -13,7 +13,7 @@ interface Lettering {
 export const question: Lettering = { size: 50, color: colours.ink };
 export const title: Lettering = { size: 46, color: colours.ink };
 /** Everything that is read in passing. Never smaller. */
-export const words: Lettering = { size: 34, color: colours.ink };
+export const small: Lettering = { size: 34, color: colours.ink };
 /** What a person says in a bubble. */
 export const speech: Lettering = { size: 38, color: colours.ink };
 

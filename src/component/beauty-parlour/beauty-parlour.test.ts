@@ -1,13 +1,11 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
+import { pass } from '../../../test/time';
 import { Component, engine, host, instantiate, type Node, node, Sprite, type Touch, use } from '../../engine';
 import { Platform } from '../../platform';
 import { DecorateSelect } from './decorate-select';
 import { ManicureTemplate } from './manicure-template';
 import { PolishingMachine } from './steps';
 
-const run = (seconds: number) => {
-  for (let step = 0; step < seconds * 60; step++) engine.step();
-};
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 let videos = 0;
@@ -48,7 +46,7 @@ function panelOf(levelID: number, type = 1, videoFlag?: boolean) {
   const { taken } = level.get(Chooser);
   const panel = level.child('panel')!.get(DecorateSelect);
   panel.initView(type, levelID, videoFlag);
-  run(0.5);
+  pass(0.5);
   const choose = (option: string) => {
     panel.selectHandle({ currentTarget: panel.node } as Touch, option);
     return settled();
@@ -123,12 +121,12 @@ it('a template for manicures: a bought colour brings its tool, and the hand is s
   const level = root.get(ManicureTemplate);
   level.selectHandle({ currentTarget: root as Node } as Touch, '2');
   await settled();
-  run(1.6);
+  pass(1.6);
   expect(host.storage.get('color2_video_-9005')).toBe('1');
   expect([level.colorRootNode.active, level.items[0].opacity]).toEqual([false, 255]);
   expect(level.items[0].children.map(({ active }) => active)).toEqual([false, false, true, false]);
   level.roleAppear();
-  run(1);
+  pass(1);
   expect([level.resultNode.scale, level.nailColor.children[2].active]).toEqual([1, true]);
 });
 
@@ -141,7 +139,7 @@ it('dust flies only while the machine is at the nail', () => {
   engine.openScene(null).add(root);
   const seen = [100, 25, -25, -100].map((x) => {
     root.child('machine')!.x = x;
-    run(0.05);
+    pass(0.05);
     return root.child('dust')!.active;
   });
   expect(seen).toEqual([false, true, true, false]);

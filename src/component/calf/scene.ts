@@ -11,7 +11,7 @@ import {
 } from '../../engine';
 import { RigidBody } from '../../engine/physics';
 import type { LevelWords, Text } from '../../language/text';
-import { colours, words as lettering, panel, shade, silhouette } from '../../look';
+import { colours, small as lettering, panel, shade, silhouette } from '../../look';
 import { boom } from '../../sound';
 import type { LevelScene } from '../level';
 import { guideHand, lineLevel, noDrawing } from '../line-game';

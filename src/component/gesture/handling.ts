@@ -1,3 +1,4 @@
+import { levelBars } from '../../config';
 import {
   add,
   Component,
@@ -18,8 +19,6 @@ import { glide, keep } from './drag';
 
 /** A thumb takes what shows so much of itself, in units, or this share of a small thing. */
 const [GRIP, SHARE] = [60, 0.7];
-/** How high the bars above and below a level are. */
-const BARS = { top: 122, bottom: 137 };
 /** A thing has been left by its finger once it has lain there for so long, in seconds. */
 const SETTLED = 0.25;
 /** A shake may end so far from where it began, in units. */
@@ -153,7 +152,7 @@ function wayIntoReach(thing: Node): Point {
   const { x, y, width, height } = thing.ownBox();
   return {
     x: wayInto(x, width, 0, screen.width),
-    y: wayInto(y, height, BARS.bottom, screen.height - BARS.top),
+    y: wayInto(y, height, levelBars.bottom, screen.height - levelBars.top),
   };
 }
 

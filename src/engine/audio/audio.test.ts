@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { pass } from '../../../test/time';
 import { type AudioOutput, audio, clock, engine, type Playing, sound } from '..';
 
 const bark = sound('bark', () => [{ length: 0.5 }]);
@@ -27,16 +28,12 @@ beforeEach(() => {
   audio.useOutput(ear);
 });
 
-const run = (seconds: number) => {
-  for (let step = 0; step < Math.round(seconds * 60); step++) engine.step();
-};
-
 describe('starting and stopping', () => {
   it('plays one sound over itself, but takes two starts at once for one', () => {
     const first = audio.playEffect(bark);
-    run(1 / 30);
+    pass(1 / 30);
     expect(audio.playEffect(bark)).toBe(first);
-    run(1 / 60);
+    pass(1 / 60);
     expect(audio.playEffect(bark)).toBeGreaterThan(first);
     expect(ear.heard).toEqual(['bark', 'bark']);
   });
@@ -44,7 +41,7 @@ describe('starting and stopping', () => {
   it('takes any id, and plays nothing for an unset sound', () => {
     expect([audio.playEffect(null), audio.playMusic(undefined), audio.play(null)]).toEqual([0, 0, 0]);
     const over = audio.playEffect(bark);
-    run(0.6);
+    pass(0.6);
     for (const id of [0, -1, 999, over]) {
       audio.stop(id);
       audio.pause(id);
@@ -126,13 +123,13 @@ describe('holding', () => {
 
   it('keeps the rest of a held sound for later', () => {
     const id = audio.playEffect(bell);
-    run(0.5);
+    pass(0.5);
     audio.pause(id);
-    run(3);
+    pass(3);
     audio.resume(id);
-    run(0.4);
+    pass(0.4);
     expect(audio.count).toBe(1);
-    run(0.1);
+    pass(0.1);
     expect(audio.count).toBe(0);
   });
 });
@@ -145,10 +142,10 @@ describe('the end of a sound', () => {
     audio.hasEffects = isOn;
     let isOver = false;
     audio.ended(audio.playEffect(bark)).then(() => (isOver = true));
-    run(0.48);
+    pass(0.48);
     await Promise.resolve();
     expect(isOver).toBe(false);
-    run(0.02);
+    pass(0.02);
     await Promise.resolve();
     expect(isOver).toBe(true);
   });
@@ -159,7 +156,7 @@ it('tells who watches what is played, and when', () => {
   const start = clock.time;
   audio.watch(({ kind, sound, time }) => log.push(`${kind} ${sound.name} at ${(time - start).toFixed(1)}`));
   audio.playMusic(tune);
-  run(1.5);
+  pass(1.5);
   audio.playEffect(bark);
   expect(log).toEqual(['music tune at 0.0', 'effect bark at 1.5']);
 });

@@ -1,5 +1,6 @@
 import { after, clock } from '../clock';
 import { onReset, onStep } from '../engine';
+import { isDead } from '../listeners';
 import { type AudioOutput, type Playing, silence } from './output';
 import type { Sound } from './sound';
 
@@ -237,8 +238,6 @@ export const audio = {
     music = lastDropped = null;
   },
 };
-
-const isDead = (holder: object) => (holder as { isValid?: boolean }).isValid === false;
 
 /** A toy that dies without a word must not keep the game silent. */
 function letGoOfDead(): void {

@@ -1,6 +1,6 @@
 import type { Picture } from '../picture';
 import type { Texture } from './pixi';
-import { newCanvas, type Shared, type Shelf, sizedTexture } from './shelf';
+import { inSteps, newCanvas, type Shared, type Shelf, sizedTexture } from './shelf';
 
 /** No side of a texture is longer, in pixels. */
 const LONGEST_SIDE = 4096;
@@ -18,11 +18,10 @@ function idOf(picture: Picture): number {
   return lastId;
 }
 
-/** Pixels for each unit of the picture, in steps of a fifth: pictures of nearly one size share a texture. */
+/** Pixels for each unit of the picture. */
 export function sharpnessFor(picture: Picture, wanted: number): number {
   const most = LONGEST_SIDE / Math.max(picture.width, picture.height);
-  const stepped = 2 ** (Math.ceil(Math.log2(Math.max(wanted, 0.05)) * 4 - 0.01) / 4);
-  return Math.min(stepped, most);
+  return Math.min(inSteps(Math.max(wanted, 0.05)), most);
 }
 
 /** The texture of a picture with at least so many pixels for each of its units. */

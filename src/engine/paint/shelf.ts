@@ -13,6 +13,9 @@ export interface Shared {
 /** Unused textures wait this long for somebody who wants them again. */
 const IDLE_MS = 5000;
 
+/** Pixels for each unit, in steps of a fifth: what is shown in nearly one size shares a texture. */
+export const inSteps = (sharpness: number): number => 2 ** (Math.ceil(Math.log2(sharpness) * 4 - 0.01) / 4);
+
 /** Textures by key: made once, shared, and dropped a while after their last use. */
 export class Shelf {
   private readonly all = new Map<string, Shared>();

@@ -1,6 +1,6 @@
 import type { Letters } from './look';
 import type { Texture } from './pixi';
-import { newCanvas, type Shared, type Shelf, sizedTexture } from './shelf';
+import { inSteps, newCanvas, type Shared, type Shelf, sizedTexture } from './shelf';
 
 /** A text as it is drawn; all lengths in units. */
 export interface Text {
@@ -28,7 +28,7 @@ const SHADOW = 0.07;
 
 /** The texture of a text: equal texts share one. */
 export function takeText(shelf: Shelf, letters: Letters, text: Text, sharpness: number): Shared {
-  const pixels = 2 ** (Math.ceil(Math.log2(sharpness) * 4 - 0.01) / 4);
+  const pixels = inSteps(sharpness);
   return shelf.take(`text ${letters.fontFamily()} ${pixels.toFixed(2)} ${JSON.stringify(text)}`, () => {
     const coming = letters.lettersFor(text.lines.join(''));
     const draw = () => textureOf(text, letters.fontFamily(), pixels);

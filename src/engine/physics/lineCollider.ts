@@ -1,19 +1,24 @@
 import { Collider, convexHull, type Shape } from '../collision';
-import { normalized, type Point, subtract } from '../geometry';
+import { add, normalized, type Point, subtract } from '../geometry';
 
 /** A line with a thickness, round at its corners and ends, that may cross itself. One point makes a dot. */
 export class LineCollider extends Collider {
   static override readonly properties = [...Collider.properties, 'points', 'thickness'];
 
   thickness = 16;
-  private places: Point[] = [];
+  private corners: Point[] = [];
 
+  /** As authored, without the offset. */
   get points(): readonly Point[] {
-    return this.places;
+    return this.corners;
   }
   set points(points: readonly Point[]) {
-    this.places = points.map(({ x, y }) => ({ x: x + this.offset.x, y: y + this.offset.y }));
+    this.corners = points.map(({ x, y }) => ({ x, y }));
     this.version++;
+  }
+
+  private get places(): Point[] {
+    return this.corners.map((corner) => add(this.offset, corner));
   }
 
   override get measures(): readonly number[] {
@@ -22,20 +27,19 @@ export class LineCollider extends Collider {
 
   /** A bar for each way from point to point, and a disc on each point. */
   override get pieces(): readonly Shape[] {
+    const { places } = this;
     const radius = this.thickness / 2;
-    const discs = this.places.map((point) => ({ points: [point], radius }));
-    const bars = this.places.slice(1).map((into, index) => bar(this.places[index], into, radius));
+    const discs = places.map((point) => ({ points: [point], radius }));
+    const bars = places.slice(1).map((into, index) => bar(places[index], into, radius));
     return [...bars, ...discs];
   }
 
   /** What lies round the whole line. */
   get shape(): Shape {
-    const bars = this.places
-      .slice(1)
-      .flatMap((into, index) => bar(this.places[index], into, this.thickness / 2).points);
-    return bars.length > 0
-      ? { points: convexHull(bars), radius: 0 }
-      : { points: this.places, radius: this.thickness / 2 };
+    const { places } = this;
+    const radius = this.thickness / 2;
+    const bars = places.slice(1).flatMap((into, index) => bar(places[index], into, radius).points);
+    return bars.length > 0 ? { points: convexHull(bars), radius: 0 } : { points: places, radius };
   }
 }
 

@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { pass } from '../../../test/time';
 import {
   BoxCollider,
   CircleCollider,
@@ -36,10 +37,6 @@ beforeEach(() => {
   };
 });
 
-const run = (seconds: number) => {
-  for (let step = 0; step < Math.round(seconds * 60); step++) engine.step();
-};
-
 interface Thing extends Partial<RigidBody> {
   name?: string;
   width?: number;
@@ -70,7 +67,7 @@ describe('bodies', () => {
     tilted.put({ x: 300, angle: 90, scale: 0.5 });
     const straight = thing(0, 0);
     const inside = thing(0, 0, { parent: tilted });
-    run(1);
+    pass(1);
     expect(straight.body.velocityY).toBeCloseTo(-320);
     expect(straight.node.y).toBeCloseTo(-162.7, 0);
     expect(inside.node.worldPosition.x).toBeCloseTo(300);
@@ -81,7 +78,7 @@ describe('bodies', () => {
   it('hold where they are while the world is off', () => {
     physics.enabled = false;
     const { node } = thing(0, 0);
-    run(1);
+    pass(1);
     expect(node.y).toBe(0);
   });
 
@@ -94,10 +91,10 @@ describe('bodies', () => {
         collider: { points: square },
       }),
     );
-    run(0.5);
+    pass(0.5);
     const places = blocks.map(({ node }) => node.position);
     for (const { body } of blocks) body.type = 'dynamic';
-    run(20);
+    pass(20);
     blocks.forEach(({ node }, index) => {
       expect(Math.abs(node.x - places[index].x)).toBeLessThan(0.5);
       expect(Math.abs(node.y - places[index].y)).toBeLessThan(0.5);
@@ -107,10 +104,10 @@ describe('bodies', () => {
 
   it('follow a written place and keep their speed', () => {
     const { node, body } = thing(0, 0);
-    run(0.5);
+    pass(0.5);
     const speed = body.velocityY;
     node.position = { x: 400, y: 100 };
-    run(1 / 60);
+    pass(1 / 60);
     expect(node.x).toBeCloseTo(400);
     expect(node.y).toBeLessThan(100);
     expect(body.velocityY).toBeLessThan(speed);
@@ -120,9 +117,9 @@ describe('bodies', () => {
     const cart = scene.add(new Node());
     const standing = thing(0, 0, { parent: cart, type: 'static' });
     const falling = thing(300, 0, { parent: cart });
-    run(0.1);
+    pass(0.1);
     cart.x = 50;
-    run(0.1);
+    pass(0.1);
     expect(standing.node.worldPosition.x).toBe(50);
     expect(falling.node.worldPosition.x).toBeCloseTo(300);
     expect(physics.rayCast({ x: 50, y: 200 }, { x: 50, y: 0 }).length).toBe(1);
@@ -133,27 +130,27 @@ describe('bodies', () => {
     body.linearVelocity = { x: 90, y: 0 };
     body.angularVelocity = 2;
     expect([body.velocityX, body.angularVelocity]).toEqual([90, 2]);
-    run(1);
+    pass(1);
     expect(body.node.x).toBeCloseTo(90);
     expect(body.node.angle).toBeCloseTo(114.6, 0);
   });
 
   it('come back from out of sight at rest', () => {
     const { node, body } = thing(0, 0);
-    run(1);
+    pass(1);
     node.active = false;
     node.y = 500;
-    run(1);
+    pass(1);
     expect([node.y, body.velocityY, physics.bodyCount]).toEqual([500, 0, 0]);
     node.active = true;
-    run(0.5);
+    pass(0.5);
     expect(body.velocityY).toBeCloseTo(-160);
   });
 
   it('take impulses by their mass', () => {
     const { body } = thing(0, 0, { gravityScale: 0, width: 32, height: 32, collider: { density: 2 } });
     body.applyLinearImpulse({ x: 10, y: 0 });
-    run(0.1);
+    pass(0.1);
     // About one square metre of density 2: 5 m/s.
     expect(body.velocityX / 32).toBeCloseTo(5, 0);
   });
@@ -162,7 +159,7 @@ describe('bodies', () => {
     thing(500, 0, { type: 'static', width: 4, height: 400 });
     const { node, body } = thing(0, 0, { gravityScale: 0, width: 20, shape: CircleCollider });
     body.linearVelocity = { x: 3800, y: 0 };
-    run(1);
+    pass(1);
     expect(node.x).toBeLessThan(500);
   });
 });
@@ -180,7 +177,7 @@ describe('sleeping bodies wake', () => {
     const floor = ground();
     const lower = thing(0, 50);
     const upper = thing(0, 150);
-    run(3);
+    pass(3);
     expect(upper.body.simulated!.isAwake()).toBe(false);
     return { floor, lower, upper };
   };
@@ -196,7 +193,7 @@ describe('sleeping bodies wake', () => {
     const things = asleep();
     const { y } = things.upper.node;
     change(things);
-    run(0.5);
+    pass(0.5);
     expect(Math.abs(things.upper.node.y - y)).toBeGreaterThan(20);
   });
 });
@@ -213,11 +210,11 @@ describe('contacts', () => {
     const points = [...teeth, { x: 60, y: -20 }, { x: -80, y: -20 }];
     thing(0, 0, { name: 'comb', type: 'static', shape: PolygonCollider, collider: { points } });
     const block = thing(0, 101, { name: 'block', width: 150 });
-    run(1);
+    pass(1);
     expect(log.sort()).toEqual(['block begins comb', 'comb begins block']);
     log = [];
     block.node.y = 300;
-    run(0.1);
+    pass(0.1);
     expect(log.sort()).toEqual(['block ends comb', 'comb ends block']);
   });
 
@@ -228,21 +225,21 @@ describe('contacts', () => {
   ])('end for the partner of a body that is %s', (_, leave) => {
     ground();
     const ball = thing(0, 50, { name: 'ball', shape: CircleCollider });
-    run(0.5);
+    pass(0.5);
     log = [];
     leave(ball.node);
-    run(0.1);
+    pass(0.1);
     expect(log).toEqual(['ground ends ball']);
   });
 
   it('say nothing of a rebuilt collider that still touches', () => {
     ground();
     const ball = thing(0, 50, { name: 'ball', shape: CircleCollider });
-    run(0.5);
+    pass(0.5);
     log = [];
     ball.node.scale = 1.2;
     ball.collider.apply();
-    run(0.5);
+    pass(0.5);
     expect(log).toEqual([]);
   });
 
@@ -254,7 +251,7 @@ describe('contacts', () => {
     };
     ground().told.onBeginContact = note;
     thing(20, 150, { shape: CircleCollider }).told.onBeginContact = note;
-    run(2);
+    pass(2);
     const [up, down] = [...seen].sort((a, b) => b.normal.y - a.normal.y);
     expect(up.normal.y).toBeCloseTo(1);
     expect(down.normal.y).toBeCloseTo(-1);
@@ -270,7 +267,7 @@ describe('contacts', () => {
       log.push('begins');
       contact.disabled = true;
     };
-    run(2);
+    pass(2);
     expect(log.filter((entry) => entry === 'begins').length).toBe(1);
     expect(ball.node.y).toBeLessThan(-200);
   });
@@ -279,7 +276,7 @@ describe('contacts', () => {
     const belt = ground();
     Object.assign(belt.told, { onPreSolve: (contact: Contact) => void (contact.tangentSpeed = 150) });
     const box = thing(0, 50);
-    run(3);
+    pass(3);
     expect(box.body.velocityX).toBeCloseTo(150, 0);
   });
 
@@ -300,7 +297,7 @@ describe('contacts', () => {
         acts[index](index);
       };
     });
-    run(1);
+    pass(1);
     expect(log.filter((entry) => !entry.includes('ends')).sort()).toEqual([
       'ball0',
       'ball1',
@@ -313,10 +310,10 @@ describe('contacts', () => {
   it('need groups that meet', () => {
     const floor = ground();
     const ball = thing(0, 50, { shape: CircleCollider });
-    run(1);
+    pass(1);
     floor.node.group = 'floor';
     groups.setMeet('floor', 'default', false);
-    run(1);
+    pass(1);
     expect(ball.node.y).toBeLessThan(0);
   });
 });
@@ -332,13 +329,13 @@ describe('joints', () => {
     swinging.node.addComponent(RevoluteJoint, { connected: fixed.body, anchor: { x: -100, y: 0 } });
     const welded = thing(-50, 0, { width: 20, height: 20 });
     welded.node.addComponent(WeldJoint, { connected: fixed.body });
-    run(0.5);
+    pass(0.5);
     expect(hanging.node.y).toBeCloseTo(-100, 0);
     expect(Math.hypot(swinging.node.x, swinging.node.y)).toBeCloseTo(100, 0);
     expect(swinging.node.angle).toBeLessThan(-20);
     expect(welded.node.y).toBeCloseTo(0, 0);
     fixed.node.destroy();
-    run(0.5);
+    pass(0.5);
     expect(welded.node.y).toBeLessThan(-20);
   });
 
@@ -349,7 +346,7 @@ describe('joints', () => {
     hanging.node.addComponent(DistanceJoint, { connected: fixed.body });
     const copy = scene.add(instantiate(chain));
     copy.x = 300;
-    run(1);
+    pass(1);
     expect(copy.children[1].y).toBeCloseTo(-100, 0);
   });
 });

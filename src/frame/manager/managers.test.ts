@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { run } from '../../../test/time';
 import { engine, find, Node, node, prefab, replaceHost, resources, Sprite } from '../../engine';
-import { run } from '../fixture';
 import { EventSystem, Manager, ResPath } from '../index';
 
 resources.provide('prefab', (path) => (path.startsWith('test/ball') ? () => prefab(node(path)) : null));

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { settled } from '../../../test/time';
 import {
   type AudioOutput,
   audio,
@@ -9,7 +10,6 @@ import {
   resources,
   sound,
 } from '../../engine';
-import { settled } from '../fixture';
 import { Manager, SoundItemData } from '../index';
 
 const tones = new Map(

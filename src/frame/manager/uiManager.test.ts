@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { run } from '../../../test/time';
 import { engine, find, node, prefab, replaceHost, resources, use } from '../../engine';
-import { run } from '../fixture';
 import { eLayer, eUITranstorm, FloatTextCtrl, GameUtils, Manager, ModuleManager, View } from '../index';
 
 const SHOP = 'test/Shop';

@@ -1,12 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { pass } from '../../../test/time';
 import { engine, events, instantiate, Label, label, node, use } from '../../engine';
 import { TypewriterDialogue } from './typewriterDialogue';
 
 afterEach(() => engine.clear());
-
-const run = (seconds: number) => {
-  for (let step = Math.round(seconds * 60); step > 0; step--) engine.step();
-};
 
 function openedBubble(beginShow: boolean) {
   const text = label('text', '也想做个好人');
@@ -24,13 +21,13 @@ test('a bubble pops up, writes its text sign by sign and tells its end', () => {
   events.on('text-end', ended);
   const { made, shown } = openedBubble(true);
   expect(made.scale).toBe(0);
-  run(0.15 + 0.5 + 1 / 60);
+  pass(0.15 + 0.5 + 1 / 60);
   expect(made.scale).toBeCloseTo(1.2);
-  run(0.4 + 0.1);
+  pass(0.4 + 0.1);
   expect([made.scale, shown()]).toEqual([1, '也想']);
-  run(0.2);
+  pass(0.2);
   expect([shown(), ended.mock.calls.length]).toEqual(['也想做个好人', 0]);
-  run(0.05);
+  pass(0.05);
   expect(ended).toHaveBeenCalledOnce();
 });
 
@@ -39,9 +36,9 @@ test('a tap shows the rest at once, and tells nobody', () => {
   const { shown, dialogue } = openedBubble(false);
   dialogue.setText('你好吗');
   dialogue.showAnimation(ended);
-  run(1.15);
+  pass(1.15);
   expect(shown()).toBe('你好');
   dialogue.stopAnim();
-  run(1);
+  pass(1);
   expect([shown(), dialogue.getIsAnimation(), ended.mock.calls.length]).toEqual(['你好吗', false, 0]);
 });

@@ -1,6 +1,6 @@
 import mountain from 'noto:mountain';
 import { button, label, node, picture, use } from '../../engine';
-import { box, checkIcon, colours, drawn, panel, shade, words as small } from '../../look';
+import { box, checkIcon, colours, drawn, panel, shade, small } from '../../look';
 import { closeButton, dialog, emblem, paragraph, wordButton } from '../widget';
 import shared from '../words';
 import { UIChallengeLevelView } from './view';

@@ -1,6 +1,6 @@
 import gift from 'noto:wrapped-gift';
 import { label, use } from '../../engine';
-import { colours, onButton, words as small } from '../../look';
+import { colours, onButton, small } from '../../look';
 import { closeButton, dialog, emblem, pillButton } from '../widget';
 import { UIFollowPanelView } from './view';
 import words from './words';

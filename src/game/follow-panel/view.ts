@@ -1,12 +1,14 @@
-import { component, Label } from '../../engine';
+import { component } from '../../engine';
 import type { ClickEntry } from '../../frame';
 import { Platform, settings } from '../../platform';
-import { DialogView } from '../widget';
+import { DialogView, write } from '../widget';
 import words from './words';
+
+type Part = 'btnClose' | 'btnConfirm' | 'btnText' | 'tipTextLabel' | 'tipTextLabel2' | 'titleLabel';
 
 /** Invites the player to follow the official account, where the host has one. */
 @component('UIFollowPanelView')
-export class UIFollowPanelView extends DialogView {
+export class UIFollowPanelView extends DialogView<Part> {
   override clickHandlers(): ClickEntry[] {
     return [
       [this.dict.btnClose, () => this.onClose(), this],
@@ -20,16 +22,16 @@ export class UIFollowPanelView extends DialogView {
 
   updateView(): void {
     const platform = Platform.instance;
-    this.write('btnText', words.go.zh);
+    write(this, 'btnText', words.go.zh);
     if (platform.getIsKs()) {
-      this.write('titleLabel', words.titleKuaishou.zh);
-      this.write('tipTextLabel', words.tipKuaishou.zh);
-      this.write('tipTextLabel2', settings.contacts.kuaishou);
+      write(this, 'titleLabel', words.titleKuaishou.zh);
+      write(this, 'tipTextLabel', words.tipKuaishou.zh);
+      write(this, 'tipTextLabel2', settings.contacts.kuaishou);
     } else {
       this.dict.tipTextLabel.y = 0;
-      this.write('tipTextLabel2', '');
+      write(this, 'tipTextLabel2', '');
     }
-    if (platform.getIsByteDance()) this.write('tipTextLabel', words.tipDouyin.zh);
+    if (platform.getIsByteDance()) write(this, 'tipTextLabel', words.tipDouyin.zh);
   }
 
   onConfirm(): void {
@@ -41,9 +43,5 @@ export class UIFollowPanelView extends DialogView {
   private onFollowed(): void {
     this.emit('hideFollowBtn');
     if (this.isValid) this.onClose();
-  }
-
-  private write(name: string, text: string): void {
-    this.dict[name].get(Label).string = text;
   }
 }

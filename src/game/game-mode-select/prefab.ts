@@ -12,7 +12,7 @@ import {
   Widget,
 } from '../../engine';
 import { RecycleScroll } from '../../frame';
-import { backIcon, card, colours, panel, paper, words as small } from '../../look';
+import { backIcon, card, colours, panel, paper, small } from '../../look';
 import words from '../game-start/words';
 import { currencyBar, discButton, Press, TITLE_LINE, topBar } from '../widget';
 import { UIGameModeItem } from './item';

@@ -19,17 +19,7 @@ import {
   use,
   Widget,
 } from '../../engine';
-import {
-  card,
-  colours,
-  listIcon,
-  newDot,
-  onButton,
-  panel,
-  pill,
-  settingsIcon,
-  words as small,
-} from '../../look';
+import { card, colours, listIcon, newDot, onButton, panel, pill, settingsIcon, small } from '../../look';
 import { gameName } from '../../look/logo';
 import { Arrival } from '../after-win';
 import { hero, heroSpeech } from '../fans/hero';

@@ -27,7 +27,7 @@ async function open(host: HostName = 'android', start: ConstructorParameters<typ
 const scenes = () => vi.mocked(engine.loadScene).mock.calls.flat();
 const player = () => GameData.instance;
 const press = (place: Place) => game.perform(screen.node, tap(place));
-const part = (name: string): Node => screen.dict[name];
+const part = (name: keyof typeof screen.dict): Node => screen.dict[name];
 
 test('one tap anywhere leads a newcomer to the first level, with full stamina where there is some', async () => {
   await open('oppo', { record: { power: 2 } });
@@ -87,7 +87,7 @@ test('by default the game shows its own people', async () => {
     'lblNextFansDesc',
     'btnGameMenu',
     'btnJieYaShenQi',
-  ];
+  ] as const;
   expect(shown.filter((name) => part(name).active)).toEqual(['logo']);
   expect(part('lblStart1').get(Label).string).toBe('脑洞大画家');
 });

@@ -33,9 +33,29 @@ const TEST = 'test';
 /** The version whose place in the switch `version` tells that this build is up to date. */
 const VERSION = '1.7.9';
 
+type Part =
+  | 'Bottom'
+  | 'btnGameMenu'
+  | 'btnGameModeSelect'
+  | 'btnHome'
+  | 'btnJieYaShenQi'
+  | 'btnRecruit'
+  | 'btnSetting'
+  | 'Fans'
+  | 'GameModeMenu'
+  | 'imgRemind'
+  | 'lblNextFansDesc'
+  | 'logo'
+  | 'New Label'
+  | 'RoleInfo'
+  | 'scene'
+  | 'Top'
+  | 'versionLabel'
+  | `${'btnStart' | 'iconGameMode' | 'lblStart'}${number}`;
+
 /** The start screen: one tap leads to the first puzzle, others to the modes and panels. */
 @component('UIGameStart')
-export class UIGameStart extends View {
+export class UIGameStart extends View<Part> {
   fansDisplayItemPrefab: Prefab | null = null;
   /** Where the fans stand, slot by slot. */
   fansPlaceHolder: Node[] = [];

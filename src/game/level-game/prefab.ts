@@ -1,3 +1,4 @@
+import { levelBars } from '../../config';
 import { blocker, label, type NodeData, node, picture, prefab, use, Widget } from '../../engine';
 import {
   backIcon,
@@ -22,8 +23,6 @@ import { LevelGameView } from './view';
 const SPACE = { width: 750, height: 1334 };
 const EDGE = SPACE.height / 2;
 const BEYOND = 50;
-const TOP_BAR = 119;
-const BOTTOM_BAR = 140;
 /** The middle of what stands in the top bar. */
 const ROW = EDGE - 58;
 const BUTTONS = 60 - EDGE;
@@ -55,7 +54,7 @@ const well = (name: string, x: number, aside: number) =>
   picture(name, panel(92, 92, '#fdebc8', 46), { x: x + aside, y: ROW - 4, anchorX: 0.5 + aside / 92 });
 
 const top = node('Top', { ...SPACE, with: [use(Widget, { top: 0 })] }, [
-  ...ground('top', EDGE - TOP_BAR / 2, TOP_BAR, EDGE - TOP_BAR),
+  ...ground('top', EDGE - levelBars.top / 2, levelBars.top, EDGE - levelBars.top),
   well('jc_bg', -323, 2.6),
   well('jc_bg_1', -233, 23.2),
   discButton('btnBack', { ...round, icon: backIcon }, { x: -323, y: ROW }),
@@ -68,7 +67,7 @@ const top = node('Top', { ...SPACE, with: [use(Widget, { top: 0 })] }, [
 ]);
 
 const bottom = node('Bot', { ...SPACE, with: [use(Widget, { bottom: 0 })] }, [
-  ...ground('bottom', BOTTOM_BAR / 2 - EDGE, BOTTOM_BAR, BOTTOM_BAR - EDGE),
+  ...ground('bottom', levelBars.bottom / 2 - EDGE, levelBars.bottom, levelBars.bottom - EDGE),
   pillButton('btnVideo', { ...wide, colour: colours.cool }, { x: -240, y: BUTTONS }, [
     picture('imgBotVideo', videoIcon, { x: -64, y: 4, width: 62 }),
     node('imgVideoBg', { x: 30, y: 4 }, [

@@ -38,7 +38,7 @@ import words from './words';
 
 /** The rating, which takes the place of some levels until it is given. */
 const RATING_ID = '-100000';
-/** Seconds after which a level's own pictures are drawn, and there is time for what comes next. */
+/** Seconds after which a level's own pictures are drawn. */
 const THINKING = 3;
 /** What may open over a level. */
 const PANELS = [
@@ -92,6 +92,7 @@ export class LevelGameView extends LevelGameAids {
   override registerEventListener(): void {
     this.on('onVideoTips', this.onVideoTipsSuccess);
     this.on('jumpToLevel', this.loadLevelByInstID);
+    this.on('player-thinks', this.fetchNext);
   }
 
   override onLoadComplete(): void {
@@ -257,7 +258,7 @@ export class LevelGameView extends LevelGameAids {
       this.scheduleOnce(() => platform.record(true), 1),
       this.scheduleOnce(() => this.overRecord(), 15),
       this.initAnimation(),
-      this.scheduleOnce(() => this.fetchNext(), THINKING),
+      this.scheduleOnce(() => this.emit('player-thinks'), THINKING),
     ];
     if (platform.getIsByteDance()) this.planned.push(this.scheduleOnce(() => this.takePicture(level), 0.5));
   }

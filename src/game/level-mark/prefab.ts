@@ -1,5 +1,5 @@
 import { Label, label, node, picture, prefab, use } from '../../engine';
-import { checkIcon, colours, lock, newDot, panel, words as small } from '../../look';
+import { checkIcon, colours, lock, newDot, panel, small } from '../../look';
 import { LevelMark } from './levelMark';
 import words from './words';
 

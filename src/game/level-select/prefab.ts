@@ -22,7 +22,7 @@ import {
   lock,
   meadow,
   panel,
-  words as small,
+  small,
   tile,
 } from '../../look';
 import { click, welcomeTune } from '../../sound';

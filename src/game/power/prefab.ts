@@ -1,5 +1,5 @@
 import { button, label, node, picture, prefab, use, Widget } from '../../engine';
-import { bolt, colours, onButton, panel, plusIcon, words as small } from '../../look';
+import { bolt, colours, onButton, panel, plusIcon, small } from '../../look';
 import { Press, wordButton } from '../widget';
 import shared from '../words';
 import { PowerView } from './view';

@@ -1,5 +1,5 @@
 import { button, label, type NodeData, node, type Picture, picture, use } from '../../engine';
-import { colours, disc, panel, words as small, soundIcon, vibrationIcon } from '../../look';
+import { colours, disc, panel, small, soundIcon, vibrationIcon } from '../../look';
 import { closeButton, dialog, pillButton } from '../widget';
 import { UISettingView } from './view';
 import words from './words';

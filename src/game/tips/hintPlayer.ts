@@ -19,7 +19,7 @@ import {
   use,
 } from '../../engine';
 import { answerOf, levelIds } from '../../level/rooms';
-import { colours, panel, words as small } from '../../look';
+import { colours, panel, small } from '../../look';
 import { LevelGameCtrl } from '../level-game/ctrl';
 import { GhostHands, type Pace, rehearsal } from './ghostHands';
 import { HINTS } from './hintPath';

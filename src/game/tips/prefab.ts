@@ -1,5 +1,5 @@
 import { Label, label, node, picture, use } from '../../engine';
-import { coin, colours, onButton, panel, words as small, videoIcon } from '../../look';
+import { coin, colours, onButton, panel, small, videoIcon } from '../../look';
 import { click } from '../../sound';
 import { closeButton, currencyBar, dialog, pillButton } from '../widget';
 import shared from '../words';

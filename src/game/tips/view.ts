@@ -25,7 +25,9 @@ const SHOWN = 2;
 
 /** Shows the hint of the present level. Whoever opens it has seen to the payment. */
 @component('UITipsView')
-export class UITipsView extends DialogView {
+export class UITipsView extends DialogView<
+  'AnimParent' | 'bottomTip' | 'btnBack' | 'btnOK' | 'Currency' | 'pages'
+> {
   /** The page of the text, and the one of the picture. */
   pags: Node[] = [];
   lblTips1: Label | null = null;
@@ -103,8 +105,9 @@ export class UITipsView extends DialogView {
   private placeForHost(): void {
     const platform = Platform.instance;
     const isBare = platform.getIsKs() || platform.getIsByteDance() || platform.getIsOppo();
-    for (const name of ['Currency', 'btnOK', 'bottomTip']) this.dict[name].active = !isBare;
-    if (isBare) this.dict.pages.y = -20;
+    const { btnOK, bottomTip, Currency, pages } = this.dict;
+    for (const part of [btnOK, bottomTip, Currency]) part.active = !isBare;
+    if (isBare) pages.y = -20;
     else this.emit(ResPath.UICurrency);
   }
 

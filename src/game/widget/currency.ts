@@ -24,7 +24,7 @@ const ROUNDING = 1e-6;
 
 /** Shows the coins, or the stamina where the host has it, with a button for more. Coins fly to its icon. */
 @component('Currency')
-export class Currency extends View {
+export class Currency extends View<'btnAdd' | 'imgKey' | 'lblKey' | 'reach'> {
   /** The widget to which coins fly: the first that lives. */
   static instance: Currency | null = null;
 

@@ -11,7 +11,7 @@ import {
   prefab,
   use,
 } from '../../engine';
-import { box, card, closeIcon, colours, drawn, onButton, pill, shape, words } from '../../look';
+import { box, card, closeIcon, colours, drawn, onButton, pill, shape, small } from '../../look';
 import { discButton } from './buttons';
 
 /** The root of every screen takes the whole screen's size when it opens. */
@@ -51,7 +51,7 @@ export const closeButton = (height: number, name = 'btnClose'): NodeData =>
 
 /** A paragraph in a dialog. */
 export const paragraph = (name: string, text: string, y: number, size = 40): NodeData =>
-  label(name, text, { ...words, y, width: 530, height: 130, size });
+  label(name, text, { ...small, y, width: 530, height: 130, size });
 
 /** What a dialog is about, in one picture that floats a little. */
 export const emblem = (frame: Picture, y: number, width = 170): NodeData =>

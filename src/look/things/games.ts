@@ -113,19 +113,6 @@ export const suitcase = (open = false, colour: string = colours.cool, width = 56
         box(34, 64, 120, 10, tint(colour, 0.45), 5),
       );
 
-/** A folded shirt from above. */
-export const foldedShirt = (colour: string = colours.cool): Picture =>
-  drawn(
-    'folded-shirt',
-    150,
-    150,
-    box(8, 12, 134, 136, shade(colour), 16),
-    box(8, 6, 134, 134, colour, 16),
-    shape('M46 6H104Q96 40 75 42Q54 40 46 6Z', shade(colour)),
-    shape('M52 6H98Q92 30 75 32Q58 30 52 6Z', tint(colour, 0.55)),
-    line('M26 22V124M124 22V124', shade(colour), 5),
-  );
-
 /** A raised block of a sliding puzzle, as large as its cells. */
 export const block = (across = 2, up = 1, colour: string = colours.warm, cell = 100): Picture =>
   drawn(

@@ -18,7 +18,7 @@ import {
   panel,
   pencilIcon,
   shade,
-  words as small,
+  small,
   TAIL,
   type Tail,
   tint,

@@ -1,4 +1,5 @@
 import { events, host, replaceHost } from '../../engine';
+import { unawaited } from '../../frame/unawaited';
 import { HostKind } from '../hostKind';
 import { inTime } from '../promises';
 import { showText } from '../toast';
@@ -6,8 +7,6 @@ import words from '../words';
 
 /** Milliseconds of a short pulse that can be felt. */
 const PULSE = 30;
-/** Milliseconds after a level has appeared, when its pictures are drawn. */
-const THINKING = 3000;
 
 /**
  * The page as the game's shell: it answers the calls that the native Android shell takes, as far as a page can.
@@ -40,9 +39,8 @@ class PageShell {
       this.isPageShown = isShown;
       this.tellOfChange();
     });
-    // Once the first puzzle stands, the video is fetched: it then plays on a bad line, too.
-    const fetchVideo = () => void this.fetchCard().catch(() => {});
-    if (import.meta.env.PROD) events.once('game-init', () => void host.setTimeout(fetchVideo, THINKING));
+    // The video is fetched with the first puzzle: it then plays on a bad line, too.
+    if (import.meta.env.PROD) events.once('player-thinks', () => unawaited(this.fetchCard()));
     host.globals.callStatic = (_class: string, method: string) => this.calls[method]?.();
     return replaceHost({
       platform: HostKind.Android,

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { type Play, playLevel } from '../../../test/play';
-import { type Move, tap } from '../../engine';
+import { drag, type Move, tap } from '../../engine';
 import { DropPaintGame, GuidedDropPaint } from '.';
 
 const gameOf = (play: Play) => play.root.getComponentsInChildren(DropPaintGame)[0];
@@ -17,6 +17,16 @@ it.each([
   await play.perform(moves);
   expect(gameOf(play).fillTable).toEqual(table);
   expect(play.sounds.filter((name) => name === 'wrong')).toHaveLength(slips);
+});
+
+it('whoever takes the dropper by its bulb works with its tip, and it goes back to its place', async () => {
+  const play = await playLevel('-276');
+  const needle = play.root.find('game/needle')!;
+  const home = needle.position;
+  await play.run(0.6);
+  const bulb = { on: 'needleBar', y: 115 };
+  await play.perform([drag(bulb, { on: 'spot0', y: 280 }), (hands) => hands.wait(0.6)]);
+  expect([gameOf(play).fillTable[0], needle.position]).toEqual([-1, home]);
 });
 
 it('an empty dropper has nothing for an empty region', async () => {

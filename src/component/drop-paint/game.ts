@@ -1,4 +1,5 @@
 import {
+  add,
   type Collider,
   Component,
   collisions,
@@ -12,16 +13,21 @@ import {
   PolygonCollider,
   type Prefab,
   remove,
+  stopAll,
+  subtract,
   type Touch,
   to,
   tween,
 } from '../../engine';
+import { isTap } from '../gesture';
 import { DropPaintNeedle } from './needle';
 
 const EMPTY = -1;
 /** So many colours fit into the dropper. */
 const ROOM = 3;
 const REST: Point = { x: -298, y: -295 };
+/** Seconds that the dropper stays where it was let go, and those of its way back. */
+const [STAY, BACK] = [0.35, 0.2];
 /** A tap on a collider with this tag is wrong. */
 const FORBIDDEN = 999;
 
@@ -45,6 +51,8 @@ export class DropPaintGame extends Component {
   isDropping = false;
   isResult = false;
 
+  /** From the finger to the dropper's tip, while it is carried. */
+  private grip: Point | null = null;
   /** The tap that waits until the dropper's tip tells what it touches. */
   private tap: Touch | null = null;
 
@@ -61,7 +69,9 @@ export class DropPaintGame extends Component {
     needle.position = REST;
     this.needle = needle.get(DropPaintNeedle);
     this.needle.onCollisionStay = (other) => this.judge(other);
-    this.node.on('end', this.moveNeedle, this);
+    this.node.on('start', this.takeNeedle, this);
+    this.node.on('move', this.moveNeedle, this);
+    this.node.on('lift', this.useNeedle, this);
   }
 
   init(fill: readonly number[], colours: readonly string[]): void {
@@ -70,18 +80,38 @@ export class DropPaintGame extends Component {
     for (const [region, water] of this.waters.entries()) water.node.color = colours[fill[region]];
   }
 
-  private moveNeedle(touch: Touch): void {
-    this.onTouchCallBack();
+  /** Whoever takes the dropper itself carries it as it is held; otherwise its tip comes to the finger. */
+  private takeNeedle(touch: Touch): void {
     if (this.isResult || this.isDropping) return;
-    this.tap = touch;
-    this.needle.node.position = this.node.toLocal(touch.location);
+    const { node, needleDragon } = this.needle;
+    stopAll(node);
+    const isHeld = needleDragon.node.holds(touch.location);
+    this.grip = isHeld ? subtract(node.worldPosition, touch.location) : { x: 0, y: 0 };
+    this.moveNeedle(touch);
+  }
+
+  private moveNeedle({ location }: Touch): void {
+    if (this.grip) this.needle.node.worldPosition = add(location, this.grip);
+  }
+
+  private useNeedle(touch: Touch): void {
+    this.onTouchCallBack();
+    const { node } = this.needle;
+    if (!this.isResult && !this.isDropping) {
+      // A tap means what lies under the finger, and so does who carries the tip beside the painting.
+      if (!this.grip || isTap(touch) || !this.frontmostAt(node.worldPosition))
+        node.worldPosition = touch.location;
+      this.tap = touch;
+    }
+    this.grip = null;
+    tween(node, delay(STAY), to(BACK, REST));
   }
 
   private judge(other: Collider): void {
     const { tap } = this;
     if (!tap) return;
     this.tap = null;
-    const { tag } = this.frontmostAt(tap.location) ?? other;
+    const { tag } = this.frontmostAt(this.needle.node.worldPosition) ?? other;
     if (tag === FORBIDDEN) this.onPaintWrong(tap);
     else if (!this.isDropping) this.work(tag, tap);
   }
@@ -102,7 +132,7 @@ export class DropPaintGame extends Component {
     else this.suck(region);
     this.onPaint();
     this.needle.showNeedleAnim();
-    this.flowFrom(this.waters[region], tap.location);
+    this.flowFrom(this.waters[region], this.needle.node.worldPosition);
     if (isEmpty && this.fillTable[region] === region) {
       this.scheduleOnce(() => {
         this.showFrameEffect(region);
@@ -128,7 +158,7 @@ export class DropPaintGame extends Component {
     this.waters[region].play('b', 1);
   }
 
-  /** The liquid comes from the tap, or goes there. */
+  /** The liquid comes from the dropper's tip, or goes there. */
   private flowFrom(water: Figure, place: Point): void {
     water.node.worldPosition = place;
     water.onComplete = () => {

@@ -109,7 +109,8 @@ const needlePrefab = prefab(
         use(DropPaintNeedle, { block, needleDragon: needleBar.get(Figure) }),
       ],
     },
-    [block, needleBar],
+    // The colours lie over the glass, so that all look as they do in the painting.
+    [needleBar, node('paints', {}, [block])],
   ),
 );
 const pFinishEff = prefab(

@@ -9,6 +9,8 @@ const [LOOK, FOLD] = [1, 0.5];
 export class OddOneOut extends LevelRules {
   /** Its children are the cards. */
   m1!: Node;
+  /** Lies under the cards. */
+  board!: Node;
   /** What all show, and what the odd one shows. */
   spriteFrameArr: Picture[] = [];
 
@@ -19,8 +21,7 @@ export class OddOneOut extends LevelRules {
   }
 
   initSpriteFrameNode(): void {
-    const { m1: table } = this;
-    const cards = table.children;
+    const cards = this.m1.children;
     this.tureIndex = Math.floor(host.random() * cards.length);
     for (const [index, card] of cards.entries()) {
       card.get(Sprite).frame = this.spriteFrameArr[index === this.tureIndex ? 1 : 0];
@@ -32,6 +33,7 @@ export class OddOneOut extends LevelRules {
 
   private choose(card: Node, index: number): void {
     this.onClickSound();
+    if (!this.gameBase.isGame) return;
     if (index !== this.tureIndex) {
       this.gameBase.showWrong(card, 0.2, true);
       return;
@@ -43,8 +45,8 @@ export class OddOneOut extends LevelRules {
   }
 
   private foldAway(odd: Node): void {
-    const { m1: table } = this;
-    for (const card of table.children) {
+    tween(this.board, to(FOLD, { opacity: 0 }));
+    for (const card of this.m1.children) {
       tween(card, to(FOLD, { scale: 0 }));
       if (card === odd) tween(card, to(FOLD, { y: card.y + 50 }));
       else tween(card, to(FOLD, { angle: 180 }));

@@ -42,10 +42,11 @@ export function oddCards({ words, ground, same, odd, across, down }: Cards) {
   const m1 = node('cards', {}, cards);
   // White cards need a darker ground, in the snow above all.
   const table = panel(across * step + 16, down * step + 16, 'rgba(52,40,84,.2)', 44);
+  const board = picture('table', table, { y: MIDDLE });
   return level({
     words,
-    scene: [ground, picture('table', table, { y: MIDDLE }), m1],
+    scene: [ground, board, m1],
     mark: BELOW,
-    rules: [OddOneOut, { m1, spriteFrameArr }],
+    rules: [OddOneOut, { m1, board, spriteFrameArr }],
   });
 }

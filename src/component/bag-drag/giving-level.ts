@@ -1,4 +1,8 @@
+import { budge } from '../gesture';
 import { BagLevel } from './bag-level';
+
+/** A finger that has gone less far, to and fro, has given nothing. */
+const STEADY = 20;
 
 /** Things that can be given to somebody: the last node of the bag, who stays where they are. Node 0 is the right one. */
 export abstract class GivingLevel extends BagLevel {
@@ -16,6 +20,11 @@ export abstract class GivingLevel extends BagLevel {
   }
 
   protected released(index: number, way: number): void {
+    if (way < STEADY && this.canDrag(index) && !this.isFinsh) {
+      this.bagArray[index].position = this.initPos[index].pos;
+      budge(this.bagArray[index]);
+      return;
+    }
     const isGiven = this.touchedBy(index).includes(this.taker);
     if (this.isRight(index, isGiven)) this.isFinsh = true;
     if (isGiven && !this.isFinsh) this.refused(index);

@@ -1,4 +1,16 @@
-import { type Easing, type Node, type Point, type Touch, type Tween, to, tween } from '../../engine';
+import {
+  audio,
+  by,
+  type Easing,
+  type Node,
+  type Point,
+  type Touch,
+  type Tween,
+  to,
+  tween,
+} from '../../engine';
+import { tap } from '../../sound';
+import { isTap } from './swipe';
 
 /** What glides somewhere by itself. */
 const gliding = new WeakMap<Node, Tween>();
@@ -13,6 +25,16 @@ export function glide(node: Node, place: Point, seconds: number, easing: Easing 
 
 /** Ends a node's glide: the finger is stronger. */
 export const keep = (node: Node): void => gliding.get(node)?.stop();
+
+/** How far a tapped thing hops, in units. */
+const HOP = 16;
+
+/** Shows that a thing can be carried: the answer to a mere tap, on the right thing and on the wrong one alike. */
+export function budge(node: Node, axis: 'x' | 'y' = 'y'): void {
+  const [x, y] = axis === 'x' ? [HOP, 0] : [0, HOP];
+  audio.playEffect(tap);
+  tween(node, by(0.08, { x, y }, 'quadOut'), by(0.08, { x: -x, y: -y }, 'quadIn'));
+}
 
 /** Moves a node with the finger. */
 export function follow(node: Node, { delta }: Touch): void {
@@ -36,25 +58,57 @@ export interface DragOptions {
   scale?: number;
   onStart?: (touch: Touch) => void;
   onMove?: (touch: Touch) => void;
-  /** Also when the finger is lifted elsewhere or the touch breaks. */
+  /**
+   * It has been carried and is let go: time to judge. A touch that has carried nothing is no answer: the thing lies where
+   * it lay, and hops.
+   */
+  onDrop?: (touch: Touch) => void;
+  /** After every touch, a mere tap included; also when the finger is lifted elsewhere or the touch breaks. */
   onEnd?: (touch: Touch) => void;
 }
 
 /** Lets a node follow the finger, on behalf of a level. `node.offOwner(owner)` ends it. */
 export function makeDraggable(node: Node, owner: object, options: DragOptions = {}): void {
-  const { when = () => true, isRaised, axis, within = {}, scale = 1, onStart, onMove, onEnd } = options;
+  const {
+    when = () => true,
+    isRaised,
+    axis,
+    within = {},
+    scale = 1,
+    onStart,
+    onMove,
+    onDrop,
+    onEnd,
+  } = options;
   const { left = -Infinity, right = Infinity, bottom = -Infinity, top = Infinity } = within;
+  let lay: Point | null = null;
+  let isCarried = false;
+  const start = (touch: Touch) => {
+    lay = null;
+    isCarried = false;
+    onStart?.(touch);
+  };
   const move = (touch: Touch) => {
     if (!when(touch)) return;
+    lay ??= node.position;
+    isCarried ||= !isTap(touch);
     if (isRaised) node.setSiblingIndex(FRONT);
     if (axis !== 'y') node.x = Math.min(right, Math.max(left, node.x + touch.delta.x / scale));
     if (axis !== 'x') node.y = Math.min(top, Math.max(bottom, node.y + touch.delta.y / scale));
     onMove?.(touch);
   };
-  const guarded = (hear?: (touch: Touch) => void) => (touch: Touch) => void (when(touch) && hear?.(touch));
-  node.on('start', guarded(onStart), owner);
+  const lift = (touch: Touch) => {
+    if (isCarried) onDrop?.(touch);
+    else {
+      if (lay) node.position = lay;
+      budge(node, axis);
+    }
+    onEnd?.(touch);
+  };
+  const guarded = (hear: (touch: Touch) => void) => (touch: Touch) => void (when(touch) && hear(touch));
+  node.on('start', guarded(start), owner);
   node.on('move', move, owner);
-  node.on('lift', guarded(onEnd), owner);
+  node.on('lift', guarded(lift), owner);
 }
 
 /** Where things stood when the level began, to go back to. */

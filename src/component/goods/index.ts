@@ -27,7 +27,7 @@ export function offerGoods(
     if (clicks) piece.on('start', () => rules.onClickSound(), rules);
     makeDraggable(piece, rules, {
       when: (touch) => touch.kind !== 'move' || (!rules.isWin && when()),
-      onEnd: letGo,
+      onDrop: letGo,
     });
   }
 }

@@ -12,7 +12,7 @@ import {
   tween,
 } from '../../engine';
 import { click, right, star, whoosh, wrong } from '../../sound';
-import { Homes, makeDraggable } from '../gesture';
+import { offerGoods } from '../goods';
 import { placeOf, Rules, reportLost, rightMark, showSlip, win, wrongMark } from '../outcome';
 
 /** Seconds that the wrong mark stays. */
@@ -60,20 +60,12 @@ export class LevelBase extends Rules {
 
   /** Whether the level accepts play. */
   isGame = true;
-  /** Where the decoys belong. */
-  goodsStartPos = new Homes([]);
   clickSoundTimer = 0;
 
   override start(): void {
     this.watchBackground(this.bgNode);
     for (const node of this.needClickAudioNode) node.on('start', this.onTouchStart, this);
-    const decoys = this.moveResetNode?.children ?? [];
-    this.goodsStartPos = new Homes(decoys);
-    for (const decoy of decoys)
-      makeDraggable(decoy, this, {
-        onStart: (touch) => this.onTouchStart(touch),
-        onEnd: (touch) => this.onTouchEnd(touch),
-      });
+    offerGoods(this.moveResetNode?.children ?? [], this, { clicks: true });
   }
 
   override update(dt: number): void {
@@ -179,12 +171,6 @@ export class LevelBase extends Rules {
 
   onTouchStart(_touch: Touch): void {
     this.onClickSound();
-  }
-
-  /** A decoy is let go. */
-  onTouchEnd(touch: Touch): void {
-    this.goodsStartPos.send(touch.target, 0.3);
-    this.wrongAt(touch);
   }
 
   override onDestroy(): void {

@@ -1,10 +1,7 @@
 import { call, type Node, type Point, type Touch, to, tween } from '../../engine';
-import { follow } from '../gesture';
+import { budge, follow, isTap } from '../gesture';
 import type { MarkBoard, MarkState } from './board';
 import type { MarkLevel } from './level';
-
-/** A shorter way of the finger is no drag. */
-const TAP = 5;
 
 /** A mark that a finger drags, and hands to its board. */
 export class MarkItem {
@@ -12,8 +9,6 @@ export class MarkItem {
   posIndex: number | null;
   /** Where it returns to. */
   lastPosition: Point;
-  /** How far the finger has gone with it, to and fro. */
-  moveDistence = 0;
   /** On its way back. */
   isAnim = false;
 
@@ -49,7 +44,7 @@ export class MarkItem {
 
   private click_event2(node: Node): void {
     node.on('move', (touch) => this.drag(touch), this.ui);
-    node.on('lift', () => this.end_cancel_event2(), this.ui);
+    node.on('lift', (touch) => this.end_cancel_event2(touch), this.ui);
   }
 
   private drag(touch: Touch): void {
@@ -57,16 +52,15 @@ export class MarkItem {
     if (this.ui.isEnd || this.isAnim) return;
     this.node.zIndex = 1;
     follow(this.node, touch);
-    this.moveDistence += Math.abs(touch.delta.x) + Math.abs(touch.delta.y);
   }
 
-  private end_cancel_event2(): void {
+  private end_cancel_event2(touch: Touch): void {
     this.node.zIndex = 0;
     if (this.ui.isEnd || this.isAnim) return;
     this.ui.clickMusic();
-    const way = this.moveDistence;
-    this.moveDistence = 0;
-    if (way < TAP) this.backToLastPos();
-    if (way < TAP || !this.markRoot.itemCheck(this)) this.ui.missed(this);
+    if (isTap(touch)) {
+      this.node.position = this.lastPosition;
+      budge(this.node);
+    } else if (!this.markRoot.itemCheck(this)) this.ui.missed(this);
   }
 }

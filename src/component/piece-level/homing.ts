@@ -1,5 +1,5 @@
-import type { Node } from '../../engine';
-import { glide } from '../gesture';
+import type { Node, Touch } from '../../engine';
+import { glide, isTap } from '../gesture';
 import { PieceLevel } from './piece-level';
 
 /** Seconds in which a piece returns to its home. */
@@ -21,11 +21,13 @@ export abstract class HomingPieceLevel extends PieceLevel {
     if (!this.isMerge) super.touchStart(piece);
   }
 
-  protected override touchEnd(piece: Node): void {
+  protected override touchEnd(piece: Node, touch: Touch): void {
     if (this.state === 1 || this.isMerge) return;
     this.isClicked = false;
     this.onRelease(piece);
-    if (!this.judge(piece)) this.sendHome(piece);
+    if (this.judge(piece)) return;
+    if (isTap(touch)) this.tapped(piece);
+    else this.sendHome(piece);
   }
 
   /** Goes with every release: a sound, mostly. */

@@ -1,6 +1,6 @@
 import { by, events, type Node, type Point, repeat, type Touch, tween } from '../../engine';
 import { Common } from '../common';
-import { follow, glide } from '../gesture';
+import { budge, follow, glide, isTap } from '../gesture';
 import { LevelRules } from '../level-base';
 import { LevelEvent } from '../outcome';
 
@@ -46,7 +46,7 @@ export abstract class PieceLevel extends LevelRules {
   protected setTouch2(piece: Node): void {
     piece.on('start', () => this.touchStart(piece), this);
     piece.on('move', (touch) => this.touchMove(piece, touch), this);
-    piece.on('lift', () => this.touchEnd(piece), this);
+    piece.on('lift', (touch) => this.touchEnd(piece, touch), this);
   }
 
   protected touchStart(_piece: Node): void {
@@ -57,12 +57,22 @@ export abstract class PieceLevel extends LevelRules {
     if (this.isClicked && this.state !== 1) follow(piece, touch);
   }
 
-  protected touchEnd(piece: Node): void {
+  protected touchEnd(piece: Node, touch: Touch): void {
     if (this.state === 1) return;
     this.isClicked = false;
     if (this.judge(piece)) return;
+    if (isTap(touch)) {
+      this.tapped(piece);
+      return;
+    }
     this.gameBase.showWrong(piece);
     this.sendHome(piece);
+  }
+
+  /** Who has carried nothing hasn't answered. Where the question asks for the thing itself, this is the answer. */
+  protected tapped(piece: Node): void {
+    piece.position = this.posList[piece.name];
+    budge(piece);
   }
 
   /** What a released piece leads to; false if it lies wrong and has to go home. */

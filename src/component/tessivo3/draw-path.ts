@@ -7,6 +7,7 @@ import {
   type Point,
   type Touch,
 } from '../../engine';
+import { isTap } from '../gesture';
 
 /** A stroke has reached a point of the path when it comes this close. */
 const REACH = 45;
@@ -68,7 +69,7 @@ export class Tessivo3_DrawPathCom extends Component {
     if (!this.last || !this.canDraw) return;
     this.last = null;
     if (this.reached >= (this.pathNodeListParent?.children.length ?? 0)) this.onSuccessCallBack();
-    else this.onFailCallBack(touch);
+    else if (!isTap(touch)) this.onFailCallBack(touch);
   }
 
   private pass(from: Point, into: Point): void {

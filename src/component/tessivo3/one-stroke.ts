@@ -1,4 +1,5 @@
 import type { Touch } from '../../engine';
+import { isTap } from '../gesture';
 import { LevelRules } from '../level-base';
 import type { Tessivo3_Daub } from './daub';
 
@@ -60,7 +61,8 @@ export abstract class OneStroke extends LevelRules {
       this.show();
       return;
     }
-    this.gameBase.showWrong(touch);
+    // A mere tap has rubbed nothing away yet.
+    if (!isTap(touch)) this.gameBase.showWrong(touch);
     this.reset();
   }
 

@@ -38,7 +38,7 @@ export class Level_159 extends SelfContained {
     makeDraggable(this.plateNode, this, {
       when: (touch) => !isMultiTouch(touch) && this.gameState !== GameState.Solved,
       onStart: () => stopAll(this.plateNode),
-      onEnd: () => this.letGo(),
+      onDrop: () => this.letGo(),
     });
     this.mapNode.on('start', this.onMap, this);
   }

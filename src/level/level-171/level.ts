@@ -45,7 +45,7 @@ export class Level_171 extends SelfContained {
     for (const animal of this.goodsRootNode) {
       makeDraggable(animal, this, {
         when: (touch) => !isMultiTouch(touch) && !this.isSheltered(animal),
-        onEnd: (touch) => this.release(animal, touch),
+        onDrop: (touch) => this.release(animal, touch),
       });
     }
   }

@@ -1,4 +1,4 @@
-import { Homes, makeDraggable } from '../../component/gesture';
+import { budge, Homes, isTap, makeDraggable } from '../../component/gesture';
 import { GameState, SelfContained } from '../../component/self-contained';
 import {
   audio,
@@ -40,13 +40,13 @@ export class Level_173 extends SelfContained {
     const { m1: plug } = this;
     this.updateLineState();
     plug.on('move', this.pull, this);
-    plug.on('lift', this.plugIn, this);
+    plug.on('lift', this.letGo, this);
     const decoys = [this.m4, this.m5, this.m6];
     const homes = new Homes(decoys);
     for (const decoy of decoys) {
       makeDraggable(decoy, this, {
         when: () => this.gameState !== GameState.Solved,
-        onEnd: () => {
+        onDrop: () => {
           this.onBtnSound();
           tween(
             decoy,
@@ -73,9 +73,14 @@ export class Level_173 extends SelfContained {
     this.updateLineState();
   }
 
+  private letGo(touch: Touch): void {
+    if (this.gameState === GameState.Solved) return;
+    if (isTap(touch)) budge(this.m1);
+    else this.plugIn();
+  }
+
   private plugIn(): void {
     const { m1: plug, m2: socket, line1 } = this;
-    if (this.gameState === GameState.Solved) return;
     if (!plug.overlaps(socket)) {
       this.onBtnSound();
       this.errorNode!.worldPosition = plug.worldPosition;

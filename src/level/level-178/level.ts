@@ -21,7 +21,7 @@ export class Level_178 extends SelfContained {
     const homes = new Homes([carrot]);
     makeDraggable(carrot, this, {
       when: () => this.gameState !== GameState.Solved,
-      onEnd: () => this.touchEnd(homes),
+      onDrop: () => this.touchEnd(homes),
     });
     hat.on('start', this.wrongAt, this);
   }

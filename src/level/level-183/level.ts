@@ -52,7 +52,7 @@ export class Level_183 extends SelfContained {
     for (const spell of spells) {
       makeDraggable(spell, this, {
         when: () => this.gameState === GameState.Playing,
-        onEnd: () => this.touchEnd(spell),
+        onDrop: () => this.touchEnd(spell),
       });
     }
   }

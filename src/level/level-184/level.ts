@@ -40,7 +40,7 @@ export class Level_184 extends SelfContained {
   override start(): void {
     const { m1: gate, m3, m4, m5, m6: doorway } = this;
     this.posList = new Homes([gate, m3, m4, m5]);
-    for (const decoy of [m3, m4, m5]) makeDraggable(decoy, this, { onEnd: () => this.refuse(decoy) });
+    for (const decoy of [m3, m4, m5]) makeDraggable(decoy, this, { onDrop: () => this.refuse(decoy) });
     for (const area of [gate, doorway]) {
       area.on('start', this.grip, this);
       area.on('move', this.push, this);

@@ -14,7 +14,7 @@ export class Level_185 extends SelfContained {
     const homes = new Homes([poster]);
     makeDraggable(poster, this, {
       when: () => this.gameState !== GameState.Solved,
-      onEnd: () => this.touchEnd(homes),
+      onDrop: () => this.touchEnd(homes),
     });
   }
 

@@ -1,4 +1,5 @@
 import type { DragItem } from '../../component/drag-item';
+import { isTap } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import {
   add,
@@ -64,6 +65,6 @@ export class Level_227 extends LevelRules {
 
   private refuse(touch: Touch, index: number): void {
     this.dragItem.resetItem(index);
-    this.gameBase.showWrong(touch);
+    if (!isTap(touch)) this.gameBase.showWrong(touch);
   }
 }

@@ -1,4 +1,5 @@
 import type { DragItem } from '../../component/drag-item';
+import { isTap } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import {
   ClipPlayer,
@@ -55,7 +56,7 @@ export class Level_229 extends LevelRules {
   /** A thing goes home; a touch on himself has none. */
   private refuse(touch: Touch, index: number): void {
     if (index >= 0) this.dragItem.resetItem(index);
-    this.gameBase.showWrong(touch);
+    if (index < 0 || !isTap(touch)) this.gameBase.showWrong(touch);
   }
 
   private putOn(hook: Node): void {

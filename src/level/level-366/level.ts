@@ -58,7 +58,8 @@ export class Level_366 extends LevelBase {
       isRaised: true,
       onStart: () => this.calm(),
       onMove: () => void (this._showFingerFlag = false),
-      onEnd: ({ location }) => this.letGo(location),
+      onDrop: ({ location }) => this.letGo(location),
+      onEnd: () => void (this._touchingFlag = false),
     });
     alphabet.on('start', () => this.calm(), this);
     alphabet.on('lift', this.onTouchEnd2, this);
@@ -96,7 +97,6 @@ export class Level_366 extends LevelBase {
 
   private letGo(location: Point): void {
     const { touchNode: letter, rightEndNode: gap } = this;
-    this._touchingFlag = false;
     this.canTouchFlag = false;
     if (gap.holds(letter.worldPosition) || gap.holds(location)) {
       this.finish();

@@ -66,7 +66,7 @@ export class Level_371 extends LevelBase {
     if (this.isGame) this.showWrong(touch);
   }
 
-  override onTouchEnd(): void {
+  private onTouchEnd(): void {
     if (!this.isGame) return;
     this.getComponent(ClipPlayer)?.play();
     this.gameRight();

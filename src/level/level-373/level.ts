@@ -55,7 +55,7 @@ export class Level_373 extends LevelBase {
     tween(sweat, set({ opacity: 0 }), delay(0.5), to(0.3, { opacity: 255, y: sweat.y - 20 }));
   }
 
-  override onTouchEnd(touch: Touch): void {
+  private onTouchEnd(touch: Touch): void {
     if (!this.isOpen) return;
     const { _touchBeginPos: begin, _touchEndPos: end } = this;
     const isTurn = begin && end && Math.abs(begin.x - end.x) <= ASTRAY && Math.abs(begin.y - end.y) > FAR;

@@ -50,7 +50,8 @@ export class Level_374 extends LevelBase {
         isRaised: true,
         onStart: () => this.take(node),
         onMove: (touch) => this.look(touch),
-        onEnd: (touch) => this.release(node, touch),
+        onDrop: (touch) => this.release(node, touch),
+        onEnd: () => this.rest(),
       });
   }
 
@@ -78,9 +79,12 @@ export class Level_374 extends LevelBase {
   private release(node: Node, touch: Touch): void {
     this.showWrong(touch);
     node.position = this._touchNodeOldPos;
+    if (node === this.touchNode) remark(this.tooFar);
+  }
+
+  private rest(): void {
     this.face(false);
     this._curTouchNode = null;
-    if (node === this.touchNode) remark(this.tooFar);
     this.scheduleOnce(() => void (this.offer.active = this._canTouchFlag && !this._curTouchNode), 2);
   }
 

@@ -1,4 +1,4 @@
-import { makeDraggable } from '../../component/gesture';
+import { isTap, makeDraggable } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import {
   audio,
@@ -24,8 +24,6 @@ enum PanState {
 
 /** Where the egg lands. */
 const NEST = { x: 142.213, y: -343.46 };
-/** A finger that moves no further taps. */
-const TAP = 30;
 /** How far the egg's way bends to the side. */
 const BEND = 50;
 
@@ -60,11 +58,12 @@ export class Level_375 extends LevelBase {
     const { chickenTouchNode: hen, eggTouchNode: egg } = this;
     const shared = { isRaised: true, onStart: () => this.onClickSound() };
     this._chickenTouchNodeOldPos = hen.position;
-    makeDraggable(hen, this, { ...shared, when: () => this.isOpen, onEnd: (touch) => this.letGoHen(touch) });
+    makeDraggable(hen, this, { ...shared, when: () => this.isOpen, onDrop: (touch) => this.letGoHen(touch) });
+    hen.on('lift', (touch) => this.isOpen && isTap(touch) && this.lay(), this);
     makeDraggable(egg, this, {
       ...shared,
       when: () => this.isOpen && this._panState === PanState.empty,
-      onEnd: (touch) => this.letGoEgg(touch),
+      onDrop: (touch) => this.letGoEgg(touch),
     });
     for (const node of [this.fireNode, this.panTouchNode])
       makeDraggable(node, this, {
@@ -75,20 +74,19 @@ export class Level_375 extends LevelBase {
           this._curTouchNode = node;
           this._panTouchNodeOldPos = node.position;
         },
-        onEnd: (touch) => this.letGoPan(node, touch),
+        onDrop: (touch) => this.letGoPan(node, touch),
+        onEnd: () => void (this._curTouchNode = null),
       });
   }
 
   private letGoHen(touch: Touch): void {
-    const { startLocation: from, location: into } = touch;
-    const isTap = Math.abs(from.x - into.x) <= TAP && Math.abs(from.y - into.y) <= TAP;
-    if (isTap && !this.eggTouchNode.active && this._panState === PanState.empty) this.lay();
-    else this.showWrong(touch);
+    this.showWrong(touch);
     this.chickenTouchNode.position = this._chickenTouchNodeOldPos;
   }
 
   private lay(): void {
     const { eggTouchNode: egg, eggShowEffectNode: flash } = this;
+    if (egg.active || this._panState !== PanState.empty) return;
     audio.playEffect(this.xiuSound);
     egg.active = true;
     stopAll(egg);
@@ -133,7 +131,6 @@ export class Level_375 extends LevelBase {
     }
     this.showWrong(touch);
     node.position = this._panTouchNodeOldPos;
-    this._curTouchNode = null;
   }
 
   private setPanState(state: PanState): void {

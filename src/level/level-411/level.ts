@@ -1,4 +1,4 @@
-import { follow } from '../../component/gesture';
+import { makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import {
   audio,
@@ -12,7 +12,6 @@ import {
   randomOf,
   type Sound,
   stopAll,
-  type Touch,
   to,
   tween,
   vec,
@@ -56,24 +55,14 @@ export class Level_411 extends LevelRules {
     const { gameBase, largeStonesNode, touchNode } = this;
     this.largeStoneStartPos = largeStonesNode.position;
     for (const node of this.clickNode) node.on('start', () => gameBase.onClickSound(), this);
-    gameBase.regTouchEvent(
-      largeStonesNode,
-      null,
-      (touch) => this.carry(touch),
-      () => this.load(),
-    );
+    makeDraggable(largeStonesNode, this, { when: () => !this.isPair, onDrop: () => this.load() });
     gameBase.regTouchEvent(touchNode, null, null, () => this.letGo());
   }
 
   // ---- The great stone ---------------------------------------------------------------------------------
 
-  private carry(touch: Touch): void {
-    if (!this.isPair) follow(this.largeStonesNode, touch);
-  }
-
   private load(): void {
     const { gameBase, largeStonesNode, largeStonesPosNode } = this;
-    if (this.isPair) return;
     if (!largeStonesNode.overlaps(largeStonesPosNode)) {
       gameBase.showWrong(largeStonesNode);
       tween(largeStonesNode, to(0.2, this.largeStoneStartPos));

@@ -1,4 +1,4 @@
-import { follow } from '../../component/gesture';
+import { makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import {
   audio,
@@ -8,7 +8,6 @@ import {
   type Node,
   type Point,
   type Sound,
-  type Touch,
   to,
   tween,
 } from '../../engine';
@@ -35,21 +34,11 @@ export class Level_414 extends LevelRules {
 
   override start(): void {
     this.startPoint = this.tuyereNode.position;
-    this.gameBase.regTouchEvent(
-      this.tuyereNode,
-      null,
-      (touch) => this.carry(touch),
-      () => this.putDown(),
-    );
-  }
-
-  private carry(touch: Touch): void {
-    if (!this.isPair) follow(this.tuyereNode, touch);
+    makeDraggable(this.tuyereNode, this, { when: () => !this.isPair, onDrop: () => this.putDown() });
   }
 
   private putDown(): void {
     const { gameBase, tuyereNode, girlPosNode } = this;
-    if (this.isPair) return;
     gameBase.playClickSound();
     if (!girlPosNode.overlaps(tuyereNode)) {
       gameBase.showWrong(tuyereNode);

@@ -39,7 +39,7 @@ export class Level_432 extends LevelRules {
     makeDraggable(boyNode, this, {
       when: () => !this.isWin,
       onMove: (touch) => follow(this.handNode, touch),
-      onEnd: () => this.judge(homes),
+      onDrop: () => this.judge(homes),
     });
     offerGoods(moveResetNode.children, this, { clicks: true });
     const [rose] = moveResetNode.children;

@@ -1,4 +1,4 @@
-import { follow } from '../../component/gesture';
+import { budge, follow } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import {
   add,
@@ -81,6 +81,10 @@ export class Level_452 extends LevelRules {
 
   private letGo(touch: Touch): void {
     const { touchNode, doorCloseNode } = this;
+    if (!this.isMoving) {
+      budge(touchNode);
+      return;
+    }
     this.isMoving = false;
     if (this.isRead && doorCloseNode.distanceTo(touchNode) < NEAR) {
       this.goIn();

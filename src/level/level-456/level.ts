@@ -18,7 +18,7 @@ export class Level_456 extends LevelRules {
   override onLoad(): void {
     const { paperNode, gameBase } = this;
     this.homes = new Homes([paperNode]);
-    makeDraggable(paperNode, this, { onStart: () => gameBase.playClickSound(), onEnd: () => this.offer() });
+    makeDraggable(paperNode, this, { onStart: () => gameBase.playClickSound(), onDrop: () => this.offer() });
   }
 
   onClickBg(touch: Touch): void {

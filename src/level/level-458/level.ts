@@ -29,7 +29,7 @@ export class Level_458 extends LevelRules {
       makeDraggable(item, this, {
         isRaised: true,
         onStart: () => this.gameBase.playClickSound(),
-        onEnd: (touch) => this.judge(item, index, touch, homes),
+        onDrop: (touch) => this.judge(item, index, touch, homes),
       });
   }
 

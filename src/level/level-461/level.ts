@@ -35,7 +35,7 @@ export class Level_461 extends LevelRules {
     this.homes = new Homes([boy0]);
     makeDraggable(boy0, this, {
       onStart: () => gameBase.onClickSound(),
-      onEnd: (touch) => this.drop(touch),
+      onDrop: (touch) => this.drop(touch),
     });
   }
 

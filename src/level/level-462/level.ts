@@ -17,7 +17,7 @@ export class Level_463 extends LevelRules {
     this.homes = new Homes([hair]);
     makeDraggable(hair, this, {
       onStart: () => gameBase.onClickSound(),
-      onEnd: (touch) => this.drop(touch),
+      onDrop: (touch) => this.drop(touch),
     });
   }
 

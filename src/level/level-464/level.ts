@@ -1,4 +1,4 @@
-import { follow, Homes, timeline } from '../../component/gesture';
+import { Homes, makeDraggable, timeline } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import { askForRestart } from '../../component/outcome';
 import {
@@ -54,11 +54,10 @@ export class Level_464 extends LevelRules {
 
   private listen(piece: Node, drop: (touch: Touch) => void): void {
     piece.on('start', () => this.gameBase.onClickSound(), this);
-    const move = (touch: Touch) => {
-      if (piece !== this.leaf || !this.isPair) follow(piece, touch);
-    };
-    piece.on('move', move, this);
-    piece.on('lift', (touch) => void (this.isWin || drop(touch)), this);
+    makeDraggable(piece, this, {
+      when: () => !this.isWin && (piece !== this.leaf || !this.isPair),
+      onDrop: drop,
+    });
   }
 
   private dropMeat(touch: Touch): void {
@@ -71,7 +70,6 @@ export class Level_464 extends LevelRules {
 
   private dropLeaf(touch: Touch): void {
     const { leaf, leafPos, boy0 } = this;
-    if (this.isPair) return;
     if (!leaf.overlaps(boy0)) {
       this.refuse(leaf, touch);
       return;

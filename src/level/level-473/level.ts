@@ -1,5 +1,5 @@
 import type { DragItem } from '../../component/drag-item';
-import { follow } from '../../component/gesture';
+import { follow, isTap } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import {
   audio,
@@ -51,7 +51,7 @@ export class Level_473 extends LevelRules {
     const isIn = (index !== BOX || this.isThrowContent) && this.throwIn(index);
     if (index === LEFTOVER) this.isThrowContent = isIn;
     if (isIn) return;
-    this.gameBase.showWrong(touch);
+    if (!isTap(touch)) this.gameBase.showWrong(touch);
     this.dragItemCom.resetItemPos(index);
     if (index === BOX && !this.isThrowContent) this.dragItemCom.resetItemPos(LEFTOVER);
   }

@@ -1,5 +1,6 @@
 import type { Daub } from '../../component/daub';
 import type { DragItem } from '../../component/drag-item';
+import { isTap } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import { ClipPlayer, component, type Node, type Touch, to, tween } from '../../engine';
 
@@ -47,7 +48,7 @@ export class Level_480 extends LevelRules {
 
   private release(touch: Touch, index: number): void {
     if (index === HARVESTER) this.carry(this.handLayer, this.originScale);
-    else if (this.gameBase.isGame) this.gameBase.showWrong(touch);
+    else if (this.gameBase.isGame && !isTap(touch)) this.gameBase.showWrong(touch);
     this.daub.canDraw = false;
     this.dragItemCom.resetItemPos(index);
   }

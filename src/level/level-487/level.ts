@@ -23,7 +23,7 @@ export class Level_487 extends LevelRules {
       makeDraggable(item, this, {
         when: () => this.gameBase.isGame,
         onStart: () => this.gameBase.playClickSound(),
-        onEnd: (touch) => this.release(item, index, touch),
+        onDrop: (touch) => this.release(item, index, touch),
       });
     }
   }

@@ -25,7 +25,7 @@ export class Level_556 extends LevelRules {
     const { girl0 } = this;
     this.startPos = new Homes([girl0]);
     girl0.on('start', () => this.gameBase.onClickSound(), this);
-    makeDraggable(girl0, this, { when: () => !this.isPair, onEnd: (touch) => this.letGo(touch) });
+    makeDraggable(girl0, this, { when: () => !this.isPair, onDrop: (touch) => this.letGo(touch) });
   }
 
   private letGo(touch: Touch): void {

@@ -33,8 +33,10 @@ export class Level_558 extends LevelRules {
     this.dangerIndex = GameUtils.randomNum(0, 5);
     this.startPos = new Homes([this.bigBlock]);
     for (const tooth of this.tooth.children) tooth.on('start', () => this.press(tooth), this);
-    makeDraggable(this.bigBlock, this, { when: () => !this.isPair && !this.isAnim });
-    this.bigBlock.on('lift', this.letGo, this);
+    makeDraggable(this.bigBlock, this, {
+      when: ({ kind }) => !this.isPair && (kind !== 'move' || !this.isAnim),
+      onDrop: (touch) => this.letGo(touch),
+    });
   }
 
   private press(tooth: Node): void {

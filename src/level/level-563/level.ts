@@ -26,7 +26,7 @@ export class Level_563 extends LevelRules {
       makeDraggable(child, this, {
         when: () => !this.isWin,
         isRaised: true,
-        onEnd: (touch) => this.letGo(touch, child, other),
+        onDrop: (touch) => this.letGo(touch, child, other),
       });
     }
   }

@@ -29,7 +29,7 @@ export class Level_575 extends LevelRules {
       scale,
       when: () => !this.isWin,
       onStart: () => this.gameBase.onClickSound(),
-      onEnd: (touch) => this.letGo(touch),
+      onDrop: (touch) => this.letGo(touch),
     });
   }
 

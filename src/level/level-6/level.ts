@@ -24,7 +24,7 @@ export class Level_6 extends SelfContained {
       makeDraggable(banana, this, {
         when: (touch) => !isMultiTouch(touch) && !this.isServed(banana),
         isRaised: true,
-        onEnd: () => this.release(banana),
+        onDrop: () => this.release(banana),
       });
     }
   }

@@ -62,7 +62,7 @@ export class Level_672 extends Component {
         cup.position = homes.of(cup);
         this.levelCommon.gameWrong(touch);
       };
-      makeDraggable(cup, this, { onEnd: goBack });
+      makeDraggable(cup, this, { onDrop: goBack });
     }
   }
 

@@ -41,7 +41,7 @@ export class Level_673 extends Component {
     const home = treat.position;
     makeDraggable(treat, this, {
       when: () => this.levelCommon.isGame,
-      onEnd: (touch) => {
+      onDrop: (touch) => {
         if (!this.give(treat, touch)) treat.position = home;
       },
     });

@@ -32,7 +32,7 @@ export class Level_676 extends Component {
     for (const gift of gifts) {
       makeDraggable(gift, this, {
         onStart: () => this.levelCommon.playClickSound(),
-        onEnd: (touch) => {
+        onDrop: (touch) => {
           this.levelCommon.gameWrong(touch);
           gift.position = this.homes.of(gift);
         },

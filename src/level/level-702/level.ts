@@ -40,7 +40,11 @@ export class Level_702 extends PieceLevel {
         this.m7.put({ ...found.position, opacity: 255 });
         found.opacity = 0;
       },
-      onEnd: () => this.touchEnd1(),
+      onDrop: () => this.touchEnd1(),
+      onEnd: () => {
+        this.m7.opacity = found.active ? 0 : 255;
+        found.opacity = 255;
+      },
     });
   }
 
@@ -66,8 +70,6 @@ export class Level_702 extends PieceLevel {
     }
     this.gameBase.showWrong(found);
     this.sendHome(found);
-    shown.opacity = 0;
-    found.opacity = 255;
   }
 
   private fill(slot: Node, piece: Node): void {

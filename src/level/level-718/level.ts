@@ -1,3 +1,4 @@
+import { isTap } from '../../component/gesture';
 import { PieceLevel } from '../../component/piece-level';
 import {
   audio,
@@ -8,6 +9,7 @@ import {
   type Node,
   parallel,
   type Sound,
+  type Touch,
   to,
   tween,
 } from '../../engine';
@@ -29,8 +31,12 @@ export class Level_718 extends PieceLevel {
     this.addPiece(this.m1);
   }
 
-  protected override touchEnd(piece: Node): void {
+  protected override touchEnd(piece: Node, touch: Touch): void {
     if (this.state === 1) return;
+    if (isTap(touch)) {
+      this.tapped(piece);
+      return;
+    }
     if (this.covers(piece)) {
       this.state = 1;
       this.hang(piece);

@@ -1,4 +1,4 @@
-import { swipeOf } from '../../component/gesture';
+import { budge, swipeOf } from '../../component/gesture';
 import { GameState, repaint, SelfContained } from '../../component/self-contained';
 import {
   audio,
@@ -42,12 +42,12 @@ export class Level_84 extends SelfContained {
   /** A glass hears the end of the touches that have begun on it. */
   private release(glass: Node, touch: Touch): void {
     if (this.gameState === GameState.Solved) return;
-    if (swipeOf(touch, this.minLength) === 'up') this.uncover(glass);
+    const isCovered = !this.moveIndexArr.includes(glass.name);
+    if (isCovered && swipeOf(touch, this.minLength) === 'up') this.uncover(glass);
     else this.choose(glass);
   }
 
   private uncover(glass: Node): void {
-    if (this.moveIndexArr.includes(glass.name)) return;
     this.moveIndexArr.push(glass.name);
     audio.playEffect(this.rustle);
     const paper = glass.children[0];
@@ -57,7 +57,13 @@ export class Level_84 extends SelfContained {
   }
 
   private choose(glass: Node): void {
-    if (this.moveIndexArr.length < this.goodsRootNode.children.length || glass.name !== FULLEST) {
+    const covered = this.goodsRootNode.children.filter(({ name }) => !this.moveIndexArr.includes(name));
+    if (covered.length > 0) {
+      // Nobody can know yet. The papers are loose.
+      for (const { children } of covered) budge(children[0]);
+      return;
+    }
+    if (glass.name !== FULLEST) {
       this.wrongAt(glass);
       return;
     }

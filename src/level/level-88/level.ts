@@ -23,7 +23,7 @@ export class Level_88 extends SelfContained {
         when: (touch) =>
           !isMultiTouch(touch) && this.gameState === GameState.Playing && !this.pairNode.includes(item),
         isRaised: true,
-        onEnd: () => this.release(item),
+        onDrop: () => this.release(item),
       });
     }
   }

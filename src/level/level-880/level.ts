@@ -1,3 +1,4 @@
+import { isTap } from '../../component/gesture';
 import { PieceLevel } from '../../component/piece-level';
 import { component, type Node, type Touch, to, tween } from '../../engine';
 
@@ -30,6 +31,10 @@ export class Level_880 extends PieceLevel {
   private letGo(touch: Touch): void {
     if (this.state === 1) return;
     this.isClicked = false;
+    if (isTap(touch)) {
+      this.tapped(this.m1);
+      return;
+    }
     tween(this.m1, to(0.1, this.posList[this.m1.name]));
     this.scheduleOnce(() => {
       if (this.state !== 1) this.gameBase.showWrong(touch);

@@ -1,5 +1,5 @@
 import { PieceLevel } from '../../component/piece-level';
-import { audio, component, type Node, type Sound, Sprite } from '../../engine';
+import { audio, component, type Node, type Sound, Sprite, type Touch } from '../../engine';
 
 /** She wants to fish in a frozen lake. Of four things she needs two. */
 @component('kvorm_qev_level-881')
@@ -26,26 +26,40 @@ export class Level_881 extends PieceLevel {
     if (!this.isEnd) super.update(dt);
   }
 
-  protected override touchEnd(piece: Node): void {
+  protected override touchEnd(piece: Node, touch: Touch): void {
     this.gameBase.onClickSound();
-    super.touchEnd(piece);
+    super.touchEnd(piece, touch);
+  }
+
+  /** What she needs can be named by a tap, too. */
+  protected override tapped(piece: Node): void {
+    if (this.isNeeded(piece)) this.hand(piece);
+    else this.gameBase.showWrong(piece);
   }
 
   protected override judge(piece: Node): boolean {
-    const { m1: her, lake, gameBase } = this;
-    if (piece !== this.m3 && piece !== this.m5) return false;
-    if (!her.overlaps(piece) && !lake.overlaps(piece)) return false;
+    const { m1: her, lake } = this;
+    if (!this.isNeeded(piece) || (!her.overlaps(piece) && !lake.overlaps(piece))) return false;
+    this.hand(piece);
+    return true;
+  }
+
+  private isNeeded(piece: Node): boolean {
+    return piece === this.m3 || piece === this.m5;
+  }
+
+  private hand(piece: Node): void {
+    const { m1: her, gameBase } = this;
     const [one, other, equipped] = her.children;
     her.get(Sprite).enabled = false;
     her.child(piece.name)!.active = true;
     piece.active = false;
-    if (!one.active || !other.active || this.isEnd) return true;
+    if (!one.active || !other.active || this.isEnd) return;
     this.isEnd = true;
     for (const half of [one, other]) half.active = false;
     equipped.active = true;
     gameBase.shakeNode(her);
     audio.playEffect(this.sister_laugh);
     gameBase.gameRight(0.4);
-    return true;
   }
 }

@@ -49,7 +49,7 @@ export class Level_885 extends LevelRules {
       onMove: () => {
         if (distance(hair.position, checkNode.position) < NEAR) this.putOn();
       },
-      onEnd: (touch) => {
+      onDrop: (touch) => {
         this.gameBase.showWrong(touch);
         hair.position = homes.of(hair);
       },

@@ -26,7 +26,7 @@ export class Level_90 extends SelfContained {
       makeDraggable(tile, this, {
         when: (touch) => !isMultiTouch(touch) && this.gameState === GameState.Playing,
         isRaised: true,
-        onEnd: () => this.release(tile),
+        onDrop: () => this.release(tile),
       });
     }
   }

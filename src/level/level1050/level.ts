@@ -27,7 +27,7 @@ export class Level1050 extends NumberedLevel {
       makeDraggable(photo, this, {
         when: () => !this.isEnd,
         isRaised: true,
-        onEnd: () => this.release(photo, homes),
+        onDrop: () => this.release(photo, homes),
       });
     }
     this.onBtn.on('end', () => this.turn(true), this);

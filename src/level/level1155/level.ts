@@ -1,4 +1,4 @@
-import { Homes, isTap, makeDraggable } from '../../component/gesture';
+import { budge, Homes, isTap, makeDraggable } from '../../component/gesture';
 import { QuietLevel } from '../../component/numbered-level';
 import {
   audio,
@@ -39,7 +39,7 @@ export class Level1155 extends QuietLevel {
     const homes = new Homes([this.boy]);
     makeDraggable(this.boy, this, {
       when: () => !this.isEnd,
-      onEnd: (touch) => {
+      onDrop: (touch) => {
         homes.send(this.boy);
         this.judge(touch);
       },
@@ -65,7 +65,8 @@ export class Level1155 extends QuietLevel {
   /** Nothing that is let go before the win was right. */
   private judge(touch: Touch): void {
     const { currentTarget } = touch;
-    this.scheduleOnce(() => this.wrongAt(currentTarget), isTap(touch) ? 0 : 0.2);
+    if (isTap(touch)) budge(currentTarget);
+    else this.scheduleOnce(() => this.wrongAt(currentTarget), 0.2);
   }
 
   /** Both are ringed, and he hops off. */

@@ -21,7 +21,7 @@ export class Level1240 extends QuietLevel {
       makeDraggable(thing, this, {
         when: () => !this.isEnd,
         isRaised: true,
-        onEnd: () => {
+        onDrop: () => {
           homes.send(thing);
           this.scheduleOnce(() => this.wrongAt(thing), 0.2);
         },

@@ -1,4 +1,4 @@
-import { Homes, makeDraggable } from '../../component/gesture';
+import { budge, Homes, isTap, makeDraggable } from '../../component/gesture';
 import { QuietLevel } from '../../component/numbered-level';
 import { TouchDragger } from '../../component/touch-dragger';
 import { audio, component, type Node, type Sound, to, tween } from '../../engine';
@@ -42,7 +42,7 @@ export class Level1246 extends QuietLevel {
       within: { left: -MOST, right: MOST },
       onStart: () => this.playBtnAudio(),
       onMove: () => ++this.moves % 6 === 0 && this.playBtnAudio(),
-      onEnd: () => this.letGo(rope),
+      onDrop: () => this.letGo(rope),
     });
   }
 
@@ -53,9 +53,13 @@ export class Level1246 extends QuietLevel {
       tween(node, to(0.1, { scale: 1.1 }));
     };
     node.on('start', take, this);
-    dragger.moveEndFun = () => {
+    dragger.moveEndFun = (touch) => {
       if (this.isPass) return;
       tween(node, to(0.1, { scale: 1 }));
+      if (isTap(touch)) {
+        budge(node);
+        return;
+      }
       this.wrongAt(node);
       this.PosArr.send(node, BACK);
     };

@@ -1,4 +1,4 @@
-import { follow, Homes, makeDraggable } from '../../component/gesture';
+import { budge, follow, Homes, makeDraggable } from '../../component/gesture';
 import { WatchfulLevel } from '../../component/numbered-level';
 import { raise } from '../../component/outcome';
 import {
@@ -85,7 +85,7 @@ export class Level17 extends WatchfulLevel {
     this.endPos = towel.position;
     const isTap =
       Math.abs(this.endPos.x - this.startPos.x) < TAP && Math.abs(this.endPos.y - this.startPos.y) < TAP;
-    if (isTap) this.onBtn(touch, TOWEL + 1);
+    if (isTap) budge(towel);
     else if (towel.overlaps(this.btnNode[0])) this.combine();
     else {
       const under = this.btnNode.findIndex((thing) => thing !== towel && thing.holds(touch.location));

@@ -1,19 +1,6 @@
-import { follow, Homes } from '../../component/gesture';
+import { Homes, makeDraggable } from '../../component/gesture';
 import { NumberedLevel } from '../../component/numbered-level';
-import {
-  by,
-  call,
-  component,
-  intersects,
-  type Node,
-  type Point,
-  repeat,
-  set,
-  stopAll,
-  type Touch,
-  to,
-  tween,
-} from '../../engine';
+import { by, call, component, intersects, type Node, repeat, type Touch, tween } from '../../engine';
 
 /** The first of the drawing orders that taken things get. */
 const FRONT = 20;
@@ -34,44 +21,30 @@ export class Level276 extends NumberedLevel {
   pork!: Node;
 
   protected override readonly finishedAfter = 0.5;
-  private isClicked = false;
   private index = FRONT;
   /** The meat is over the mouth. */
   private isEating = false;
   private positionDict!: Homes;
-  /** Where the water hangs. */
-  private drop!: Point;
 
   override onLoad(): void {
     this.wolf.active = false;
-    this.drop = this.waterSheep.position;
     for (const sheep of this.sheepRoot.children) sheep.on('end', () => this.point(sheep), this);
     const things = [this.grass1, this.grass2, this.rock, this.pork];
     this.positionDict = new Homes(things);
-    for (const thing of things) {
-      thing.on('start', () => this.take(thing), this);
-      thing.on('move', (touch) => this.carry(thing, touch), this);
-      thing.on('end', () => this.letGo(thing), this);
-    }
+    for (const thing of things)
+      makeDraggable(thing, this, {
+        when: () => !this.isEnd,
+        onStart: () => void (thing.zIndex = ++this.index),
+        onMove: (touch) => this.carry(thing, touch),
+        onDrop: () => this.letGo(thing),
+      });
   }
 
-  /** The right one isn't caught by pointing at it. Its mouth waters all the more. */
+  /** Whoever has seen its mouth water has found it, meat or not. */
   private point(sheep: Node): void {
-    this.onBtn(sheep);
-    const { waterSheep } = this;
-    if (this.isEnd || sheep !== waterSheep.parent) return;
-    stopAll(waterSheep);
-    const { x, y } = this.drop;
-    tween(
-      waterSheep,
-      repeat<Node>(
-        3,
-        set({ x, y, scale: 1, opacity: 255 }),
-        to(0.2, { scale: 2.4 }),
-        to(0.3, { y: y - 80, opacity: 0 }, 'quadIn'),
-      ),
-      set({ x, y, scale: 1, opacity: 255 }),
-    );
+    if (this.isEnd) return;
+    if (sheep === this.waterSheep.parent) this.unmask();
+    else this.onBtn(sheep);
   }
 
   /** A wrong mark that travels with its node. */
@@ -79,35 +52,25 @@ export class Level276 extends NumberedLevel {
     if (!this.isEnd) this.playWrongAction(node);
   }
 
-  private take(thing: Node): void {
-    if (this.isEnd) return;
-    thing.zIndex = ++this.index;
-    this.isClicked = true;
-  }
-
   private carry(thing: Node, touch: Touch): void {
-    if (this.isEnd || !this.isClicked) return;
     touch.stopPropagation();
-    follow(thing, touch);
     if (thing !== this.pork) return;
     this.isEating = intersects(thing.worldBox(), this.targetNode1.worldBox());
     this.targetSheep.active = !this.isEating;
   }
 
   private letGo(thing: Node): void {
-    if (this.isEnd) return;
-    this.isClicked = false;
     if (this.isEating) {
-      this.eat();
+      this.pork.destroy();
+      this.unmask();
       return;
     }
     this.scheduleOnce(() => this.onBtn(thing), 0.1);
     this.positionDict.send(thing, 0.3);
   }
 
-  private eat(): void {
+  private unmask(): void {
     this.isEnd = true;
-    this.pork.destroy();
     this.targetSheep.active = false;
     this.waterSheep.active = false;
     this.wolf.active = true;

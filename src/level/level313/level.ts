@@ -1,3 +1,4 @@
+import { budge } from '../../component/gesture';
 import { NumberedLevel } from '../../component/numbered-level';
 import { add, component, type Node, type Point, type Touch, to, tween } from '../../engine';
 
@@ -15,7 +16,6 @@ export class Level313 extends NumberedLevel {
   /** The sheets that hang before them. */
   sheets: Node[] = [];
 
-  isFinsh = false;
   isMoving = false;
   private from: Point | null = null;
 
@@ -40,9 +40,12 @@ export class Level313 extends NumberedLevel {
     this.isMoving = false;
     this.from = null;
     if (!from || this.isEnd) return;
-    const isCovered = this.itemArrayNode[index].opacity === 0;
-    if (isCovered && location.y < from.y - PULL) this.uncover(index);
+    if (!this.isUncovered(index) && location.y < from.y - PULL) this.uncover(index);
     else this.onBtn(this.items[index], index + 1);
+  }
+
+  private isUncovered(index: number): boolean {
+    return this.itemArrayNode[index].opacity > 0;
   }
 
   private uncover(index: number): void {
@@ -50,15 +53,17 @@ export class Level313 extends NumberedLevel {
     sheet.offOwner(this);
     tween(sheet, to(0.3, { y: sheet.y - 160, opacity: 0 }, 'quadIn'));
     this.itemArrayNode[index].opacity = 255;
-    if (index === 1) this.isFinsh = true;
     this.playBtnAudio();
   }
 
   onBtn(item: Node, data: number): void {
     if (this.isEnd || this.isMoving) return;
-    if (data === 2 && this.isFinsh) {
+    const hanging = this.sheets.filter((_, index) => !this.isUncovered(index));
+    if (data === 2 && this.isUncovered(1)) {
       this.isEnd = true;
       this.playRightAction(this.node, add(item.position, MARK));
-    } else this.wrongAt(item);
+    } else if (hanging.length === 0) this.wrongAt(item);
+    // Nobody can know yet. The sheets are loose.
+    for (const sheet of hanging) budge(sheet);
   }
 }

@@ -1,4 +1,5 @@
 import { ActionUtils } from '../../component/action-utils';
+import { budge, isTap } from '../../component/gesture';
 import { NumberedLevel } from '../../component/numbered-level';
 import {
   audio,
@@ -53,14 +54,16 @@ export class Level324 extends NumberedLevel {
     piece.x += delta.x;
   }
 
-  onBtn({ currentTarget: target }: Touch, data: number | string): void {
+  onBtn(touch: Touch, data: number | string): void {
+    const { currentTarget: target } = touch;
     if (this.isEnd) return;
     if (Number(data) === MEAT && this.isFinsh) {
       this.isEnd = true;
       this.eggOpenAniamtion();
       return;
     }
-    this.playWrongAction(target.parent!, target.position);
+    if (isTap(touch)) budge(target);
+    else this.playWrongAction(target.parent!, target.position);
     if (target === this.meatNode && target.overlaps(this.tigerNode)) this.snarl();
   }
 

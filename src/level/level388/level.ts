@@ -1,4 +1,5 @@
 import { BagLevel, bagValues } from '../../component/bag-drag';
+import { budge } from '../../component/gesture';
 import {
   add,
   audio,
@@ -67,7 +68,7 @@ export class Level388 extends BagLevel {
   }
 
   protected released(index: number, way: number): void {
-    if (this.isTap(way)) this.onBtn({ target: this.bagArray[index] }, index);
+    if (this.isTap(way)) budge(this.bagArray[index]);
   }
 
   protected override markWrong(fish: Node): void {

@@ -1,4 +1,5 @@
 import { BagLevel, bagValues, boxAt } from '../../component/bag-drag';
+import { budge } from '../../component/gesture';
 import {
   add,
   audio,
@@ -70,7 +71,9 @@ export class Level673 extends BagLevel {
   }
 
   protected released(index: number, way: number): void {
-    if (this.isTap(way)) this.onBtn({ target: this.bagArray[index] }, index);
+    if (!this.isTap(way)) return;
+    if (index === WAND) budge(this.bagArray[WAND]);
+    else this.onBtn({ target: this.bagArray[index] }, index);
   }
 
   protected override isWinner(index: number): boolean {

@@ -1,9 +1,10 @@
 import { expect, it } from 'vitest';
+import { isBackdrop } from '../src/component/gesture';
 import { levelBars } from '../src/config';
 import { contains, Hands, Node, type Place, type Point, replaceHost, screen, touch } from '../src/engine';
 import { answerOf, levelIds } from '../src/level/rooms';
 import { dice } from './dice';
-import { isBackdrop, seenAt } from './hands/sight';
+import { seenAt } from './hands/sight';
 import { type Play, playLevel } from './play';
 
 /** So many wrong ideas come before the right one. `IDEAS=8 SEED=3 npx vitest run ...` has others. */

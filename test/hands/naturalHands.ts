@@ -1,5 +1,6 @@
+import { isBackdrop } from '../../src/component/gesture';
 import { distance, Hands, length, Node, type Place, type Point, screen, touch } from '../../src/engine';
-import { areAlike, isBackdrop, isGround, near, pictureOf, seenAt, spotOn, wholeOf } from './sight';
+import { areAlike, isGround, near, pictureOf, seenAt, spotOn, wholeOf } from './sight';
 
 /** In what hands differ from the recorded ones. */
 export const TRAITS = ['take', 'drop', 'speed', 'wobble', 'fingers'] as const;

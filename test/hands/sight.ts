@@ -1,3 +1,4 @@
+import { isBackdrop, sizeOf } from '../../src/component/gesture';
 import { engine, Figure, type Node, type Point, Scratch, Sprite } from '../../src/engine';
 import { isPaintedAt } from './painted';
 
@@ -8,18 +9,6 @@ const INSIDE = 12;
 
 type Ignored = (node: Node) => boolean;
 const nothing: Ignored = () => false;
-
-/** How large a node is on the screen, however it is turned. */
-export function sizeOf(node: Node): { width: number; height: number } {
-  const { a, b, c, d } = node.worldMatrix;
-  return { width: node.width * Math.hypot(a, b), height: node.height * Math.hypot(c, d) };
-}
-
-/** Walls, floors and boards are no things. */
-export function isBackdrop(node: Node): boolean {
-  const { width, height } = sizeOf(node);
-  return width > 600 || height > 700 || Math.min(width, height) > 450;
-}
 
 /** What is so large that one puts things on it somewhere. */
 export const isGround = (node: Node): boolean => sizeOf(node).width > 350;

@@ -1,6 +1,7 @@
 import { levelBars } from '../../config';
 import {
   add,
+  audio,
   Component,
   component,
   distance,
@@ -13,9 +14,14 @@ import {
   type Tween,
   touch,
   turns,
+  tween,
 } from '../../engine';
+import { physics } from '../../engine/physics';
+import { tap } from '../../sound';
+import { tremble } from '../action-utils';
 import { isLevelWon } from '../outcome';
 import { glide, keep } from './drag';
+import { thingAt } from './thing-at';
 
 /** A thumb takes what shows so much of itself, in units, or this share of a small thing. */
 const [GRIP, SHARE] = [60, 0.7];
@@ -45,7 +51,8 @@ interface Handled {
 
 /**
  * How the things of a level are handled: by one finger at a time, and none is lost. What a finger has left behind a bar
- * or beyond the edge comes back to where it can be taken again. What the rules have put there stays.
+ * or beyond the edge comes back to where it can be taken again. What the rules have put there stays. And no touch of a
+ * thing meets with silence, whether rules listen to it or not.
  */
 @component('Handling')
 export class Handling extends Component {
@@ -80,6 +87,7 @@ export class Handling extends Component {
 
   private take({ location }: Touch): void {
     const thing = touch.takerAt(location);
+    if (!thing) this.stay(location);
     if (!thing?.isInside(this.node) || thing === this.node) return;
     // The finger is stronger. What comes back beside it goes on.
     const isReturning = this.returning.some(({ owner }) => thing.isInside(owner as Node));
@@ -92,6 +100,14 @@ export class Handling extends Component {
     for (const child of this.node.children) note(child);
     this.handled = this.handled.filter((other) => other.thing !== thing);
     this.handled.push({ thing, stood, isHeld: true, brought: thing.worldPosition, before: null, leftFor: 0 });
+  }
+
+  /** No rule listens to what one sees there. It stays in its place, but it has felt the finger. */
+  private stay(location: Point): void {
+    const thing = physics.enabled || isLevelWon() ? null : thingAt(this.node, location);
+    if (!thing) return;
+    audio.playEffect(tap);
+    tween(thing, tremble(0.05, 6));
   }
 
   private hold(): void {

@@ -3,4 +3,5 @@ export { budge, type DragOptions, follow, glide, Homes, makeDraggable } from './
 export { callScrolled, Handling } from './handling';
 export { type Direction, isTap, SWIPE_LENGTH, swipeOf } from './swipe';
 export { takeBy } from './taken';
+export { isBackdrop, sizeOf } from './thing-at';
 export { timeline } from './timeline';

@@ -11,6 +11,7 @@ import {
   Node,
   perform,
   replaceHost,
+  touch,
 } from '../src/engine';
 import { levelPrefab } from '../src/level/rooms';
 
@@ -29,8 +30,9 @@ export class Play {
   /** The names of all that was heard. */
   readonly sounds: string[] = [];
   hands: Hands;
-  /** Seconds of play so far. */
+  /** Seconds of play so far, and up to the last touch. */
   time = 0;
+  touched = 0;
 
   constructor(readonly root: Node) {
     this.hands = new Hands(root);
@@ -65,6 +67,7 @@ export class Play {
 
   private async step(): Promise<void> {
     engine.step();
+    if (touch.fingerCount > 0) this.touched = this.time;
     this.time += 1 / 60;
     await new Promise(setImmediate);
   }

@@ -63,8 +63,8 @@ describe('the picture is done', () => {
     const put = drag('board1', { x: 100, y: 150 }, 0.1);
     await play.perform([drag('board0', { x: 100, y: 50 }), put, put, put]);
     await play.run(4);
-    const [solved, finished] = play.log;
-    expect(play.log.map(({ name }) => name)).toEqual(['game_success1', 'game_success2']);
+    const [, solved, finished] = play.log;
+    expect(play.log.map(({ name }) => name)).toEqual(['level-won', 'game_success1', 'game_success2']);
     expect(finished.time - solved.time).toBeCloseTo(1.3);
     expect(play.hands.find('finished').opacity).toBe(255);
   });

@@ -2,6 +2,7 @@ import { events, onReset } from '../../engine';
 
 declare global {
   interface GameEvents {
+    'level-won': [];
     game_success1: [];
     game_success2: [];
     /** The level's number is for those who ask from outside of it. */
@@ -15,7 +16,9 @@ declare global {
 
 /** The events by which a level tells the runner how it stands. */
 export const LevelEvent = {
-  /** Solved: the runner lets no further touch through. */
+  /** The answer is found: whatever the player does now, the win is kept. */
+  Won: 'level-won',
+  /** Its right mark shows: the runner lets no further touch through. */
   Solved: 'game_success1',
   /** The level's own celebration is over: the result may show. */
   Finished: 'game_success2',
@@ -43,12 +46,14 @@ export const isLevelWon = (): boolean => isWon;
 
 /** The answer is found. The mark may take its time; whoever leaves until then keeps the win. */
 export function reportWon(): void {
+  if (isWon) return;
   isWon = true;
+  events.emit(LevelEvent.Won);
 }
 
 export function reportSolved(): void {
   isSolved = true;
-  isWon = true;
+  reportWon();
   events.emit(LevelEvent.Solved);
 }
 

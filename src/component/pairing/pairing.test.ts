@@ -47,7 +47,7 @@ it('the last pair solves the level, once', async () => {
   pictures[1].x = pictures[0].x;
   pictures[3].x = pictures[2].x;
   await play.run(5);
-  expect(play.log.map(({ name }) => name)).toEqual(['game_success1', 'game_success2']);
+  expect(play.log.map(({ name }) => name)).toEqual(['level-won', 'game_success1', 'game_success2']);
 });
 
 it('two that don’t belong together shake, and lie where they are', async () => {

@@ -88,5 +88,5 @@ it('the whole picture goes to its place and stays there, and the level is solved
   expect(parts.map(({ x, y }) => [Math.round(x), Math.round(y)])).toEqual(
     [-150, -50, 50, 150].map((x) => [x, 0]),
   );
-  expect(play.log.map(({ name }) => name)).toEqual(['game_success1', 'game_success2']);
+  expect(play.log.map(({ name }) => name)).toEqual(['level-won', 'game_success1', 'game_success2']);
 });

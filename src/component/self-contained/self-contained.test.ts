@@ -26,10 +26,11 @@ describe('a success', () => {
   it.each([
     ['in the usual times', () => rules.succeed({ start: 0.5, solved: 0.2, finished: 2 }), 0.7, 3],
     ['with a picture at the end', () => rules.succeedWith(play.hands.find('ending')), 0.4, 2.6],
-  ])('is told twice, %s', async (_, succeed, solved, finished) => {
+  ])('is told at once, and with its mark, %s', async (_, succeed, solved, finished) => {
     succeed();
     await play.run(5);
     expect(told()).toEqual([
+      ['level-won', 0],
       ['game_success1', solved],
       ['game_success2', finished],
     ]);

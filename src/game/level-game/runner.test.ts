@@ -120,8 +120,8 @@ test.each([
   vi.unstubAllEnvs();
 });
 
-test.each(['btnHome', 'btnBack'])(
-  'between the answer and the result, %s leaves with the win',
+test.each(['btnHome', 'btnBack', 'btnRestart', null])(
+  'between the answer and the result, whoever leaves by %s or closes the game keeps the win, and pays nothing',
   async (button) => {
     for (const seconds of [0.1, 1]) {
       await begin('android', { record: { key2: 200 } });
@@ -132,7 +132,7 @@ test.each(['btnHome', 'btnBack'])(
       expect(player().getKey()).toBe(200);
       for (const panel of [ResPath.UITipsView, ResPath.UISkipView, ResPath.UISetting])
         expect(game.count(panel)).toBe(0);
-      await game.tap(ResPath.LevelGame, button);
+      if (button) await game.tap(ResPath.LevelGame, button);
       game.reload();
       expect(player().getTopLevel()).toBe(1);
       game.end();

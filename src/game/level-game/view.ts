@@ -117,6 +117,7 @@ export class LevelGameView extends LevelGameAids {
 
   initLevelGameEvent(): void {
     this.hear({
+      [LevelEvent.Won]: this.keepWin,
       [LevelEvent.Solved]: this.onLevelSolved,
       [LevelEvent.Finished]: this.gameResult,
       [LevelEvent.Restart]: this.onGameRestart,
@@ -332,13 +333,12 @@ export class LevelGameView extends LevelGameAids {
 
   private onLevelSolved(): void {
     GameData.instance.setCurrentIsSuc(true);
-    this.keepWin();
     Platform.instance.vibrate(false);
     this.dict.eventBreak.active = true;
     touch.cancelHeld(this.dict.levelNode);
   }
 
-  /** Puts a win into the record as soon as the mark shows: whoever leaves then, or closes the game, has it. */
+  /** Puts a win into the record as soon as the answer is found: whoever leaves then, or closes the game, has it. */
   private keepWin(): void {
     const player = GameData.instance;
     const { level } = this;
@@ -436,14 +436,12 @@ export class LevelGameView extends LevelGameAids {
       return;
     }
     audio.playEffect(this.buttonSound);
-    if (isLevelWon()) this.keepWin();
     this.onClose();
     this.emit(ResPath.UILevelSelectView);
   }
 
   onBtnHomeClick(): void {
     audio.playEffect(this.buttonSound);
-    if (isLevelWon()) this.keepWin();
     engine.loadScene(ResPath.StartScene);
   }
 

@@ -21,7 +21,7 @@ export class UILevelVideoTipView extends DialogView<Part> {
 
   override onLoadComplete(): void {
     this.on('levelVideoTipClose2', this.onClose2);
-    this.on('game_success1', this.onClose2);
+    this.on('level-won', this.onClose2);
     const hasRow = hasVideoRow();
     this.dict.btnGroup2.active = hasRow;
     this.dict.btnConfirm.active = !hasRow;

@@ -83,7 +83,7 @@ export class PowerView extends View<Part> {
     this.on('onshow', this.onShow);
     this.on('game-init', this.showGift);
     this.on('game-init', this.initState2BottomBtn);
-    for (const event of ['levelVideoTipClose2', 'levelVideoTipResetTimer', LevelEvent.Solved] as const) {
+    for (const event of ['levelVideoTipClose2', 'levelVideoTipResetTimer', LevelEvent.Won] as const) {
       this.on(event, this.resetStuck);
     }
     this.placeForHost();

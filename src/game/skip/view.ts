@@ -16,7 +16,7 @@ export class UISkipView extends DialogView<'btnClose' | 'btnOK'> {
 
   override onLoadComplete(): void {
     // A level that is won needs no skip.
-    for (const event of [LevelEvent.Solved, 'game-result'] as const) this.on(event, this.onClose);
+    for (const event of [LevelEvent.Won, 'game-result'] as const) this.on(event, this.onClose);
   }
 
   @clickLock(1)

@@ -9,20 +9,27 @@ import { ShownTexts } from './shownTexts';
 /** In these one puts Chinese characters together, whatever language one reads. */
 const teachesCharacters = (id: string) => (-325 >= +id && +id >= -344) || id === '-231';
 
+/** Seconds from the last move until the win has to be known: no finger gets to a button any sooner. */
+const AT_ONCE = 0.4;
+
 describe.each(levelIds())('level %s', (id) => {
   it('is won by its answer, and reads well in English', async () => {
     const texts = new ShownTexts('en');
     onTestFinished(() => texts.end());
     const play = await playLevel(id);
-    const { solve, isEndless } = await answerOf(id);
+    const { solve, isEndless, undecided } = await answerOf(id);
     await play.run(0.5);
     await play.perform(solve);
+    const { touched } = play;
     const heard = play.sounds.length;
     if (!isEndless) await tapAbout(play, 5, dice(Number(id)));
     await play.run(4);
     // A few tell twice that they are solved.
     const told = new Set(play.log.map(({ name }) => name).filter((name) => name.startsWith('game_success')));
     expect([...told]).toEqual(isEndless ? [] : ['game_success1', 'game_success2']);
+    const won = play.log.find(({ name }) => name === 'level-won');
+    if (won && !undecided)
+      expect(won.time - touched, 'whoever leaves after the last move keeps the win').toBeLessThan(AT_ONCE);
     expect(play.sounds.slice(heard), 'after the right answer nothing is wrong').not.toContain('wrong');
     expect(play.root.get(Handling).returning.length, 'what the answer has put away stays').toBe(0);
     if (isEndless) expect(play.sounds.length, 'a toy is heard').toBeGreaterThan(0);

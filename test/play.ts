@@ -11,7 +11,6 @@ import {
   Node,
   perform,
   replaceHost,
-  touch,
 } from '../src/engine';
 import { levelPrefab } from '../src/level/rooms';
 
@@ -67,7 +66,7 @@ export class Play {
 
   private async step(): Promise<void> {
     engine.step();
-    if (touch.fingerCount > 0) this.touched = this.time;
+    if (this.hands.isTouching) this.touched = this.time;
     this.time += 1 / 60;
     await new Promise(setImmediate);
   }

@@ -22,6 +22,10 @@ export class Hands {
 
   constructor(readonly root: Node) {}
 
+  get isTouching(): boolean {
+    return this.fingers.size > 0;
+  }
+
   /** A node below the root, by its name or by a path of names. */
   find(name: string): Node {
     const [first, ...rest] = name.split('/');

@@ -257,6 +257,7 @@ export abstract class OrnateManicure extends Manicure {
   protected abstract readonly ornaments: number;
 
   setDecorateIndex(index: string): void {
+    this.isWin = true;
     this.decorateIndex = Number(index);
     this.makeUpProgress.checkOff(3);
     this.makeUpProgress.updateProgress(1, true);

@@ -164,6 +164,7 @@ export class ChatMode extends Component {
       this.scheduleOnce(() => this.say(line, true), 0.5 * index + 0.1);
     this.showTyping(true);
     if (this.answerType !== EITHER && this.answerType !== this.currentChooseID) this.gameState = 2;
+    this.get(BaseLevel).isWin = this.gameState !== 2 && this.next === END;
     this.scheduleOnce(() => {
       this.showTyping(false);
       this.npcReply(this.nextReplyArr[this.currentChooseID]);
@@ -184,13 +185,17 @@ export class ChatMode extends Component {
     }
   }
 
+  /** Where the player's choice leads. */
+  private get next(): number {
+    return this.nextDialogArr[this.currentChooseID] ?? END;
+  }
+
   /** What follows the last line of a reply. */
   private goOn(isOpening: boolean): void {
-    const next = this.nextDialogArr[this.currentChooseID] ?? END;
     if (isOpening) this.setDialog(0);
     else if (this.gameState === 2) this.scheduleOnce(() => this.lose(), 1.5);
-    else if (next === END) this.win();
-    else this.scheduleOnce(() => this.setDialog(next), 1);
+    else if (this.next === END) this.win();
+    else this.scheduleOnce(() => this.setDialog(this.next), 1);
   }
 
   private lose(): void {

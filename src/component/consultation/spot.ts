@@ -30,7 +30,6 @@ export class Level_37 extends SelfContained {
   patient: Figure | null = null;
 
   private touchEndFlag = true;
-  private winFlag = false;
 
   override onLoad(): void {
     const { moveNode1 } = this;
@@ -44,19 +43,19 @@ export class Level_37 extends SelfContained {
   }
 
   private onTouchMove({ delta }: Touch): void {
-    if (!this.touchEndFlag && !this.winFlag) slideGlass(this.moveNode1, [this.roleParentNode1], delta);
+    if (!this.touchEndFlag && !this.isWin) slideGlass(this.moveNode1, [this.roleParentNode1], delta);
   }
 
   private onTouchEnd(): void {
     audio.playEffect(this.buttonSound);
-    if (this.touchEndFlag || this.winFlag) return;
+    if (this.touchEndFlag || this.isWin) return;
     this.touchEndFlag = true;
     if (showsWhole(this.glassRealRect, this.rightCheckNode)) this.showRedCirle();
   }
 
   private showRedCirle(): void {
     const { moveNode1, redCirle } = this;
-    this.winFlag = true;
+    this.isWin = true;
     redCirle.active = true;
     slideGlass(moveNode1, [this.roleParentNode1], subtract(redCirle.position, moveNode1.position));
     this.patient?.play('relief');

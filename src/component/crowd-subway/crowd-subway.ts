@@ -40,6 +40,8 @@ const GUIDED = { drag: -607, turn: -608, door: -612 };
 const DOOR_HINT = 12;
 /** Where the queue comes to a stop, and how far it moves on for the first one and for each further one. */
 const [QUEUE_X, FIRST_STEP, STEP] = [-130, 98, 119];
+/** Seconds in which a door closes. */
+const CLOSES = 1;
 /** The full train stands for so many seconds more, so that one sees everybody in it. */
 const DEPARTURE = 2.6;
 /** From one carriage to the next, and where a carriage waits for its next turn. */
@@ -242,17 +244,17 @@ export class CrowdSubway extends Component {
     this.hideDoorHint();
     for (const person of this.persons) person.letGo();
     this.moveDoor('close');
-    this.scheduleOnce(() => this.doorClosed(), 1);
+    const { Cabin, Passengers } = this.levelData;
+    if (this.currentCar === Cabin && this.passengerIndex >= Passengers) {
+      this.gameBase?.gameRight(CLOSES + 1);
+      this.scheduleOnce(() => this.moveTrain(), CLOSES + DEPARTURE);
+    } else this.scheduleOnce(() => this.doorClosed(), CLOSES);
   }
 
   private doorClosed(): void {
-    const { Cabin, Passengers } = this.levelData;
-    if (this.currentCar < Cabin) {
+    if (this.currentCar < this.levelData.Cabin) {
       this.currentCar++;
       this.changeCar();
-    } else if (this.passengerIndex >= Passengers) {
-      this.gameBase?.gameRight(1);
-      this.scheduleOnce(() => this.moveTrain(), DEPARTURE);
     } else {
       showText(subwayWords.missed);
       this.scheduleOnce(() => this.gameBase?.showWrong(), 1);

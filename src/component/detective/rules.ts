@@ -61,8 +61,6 @@ export abstract class ChoiceLevel extends StoryLevel {
   suspects: Node[] = [];
   answers: Node[] = [];
 
-  winFlag = false;
-
   protected abstract get hasEvidence(): boolean;
 
   override onLoad(): void {
@@ -87,7 +85,7 @@ export abstract class ChoiceLevel extends StoryLevel {
 
   private choose(chosen: Node): void {
     this.onBtnSound();
-    if (this.winFlag) return;
+    if (this.isWin) return;
     if (!this.hasEvidence) {
       this.askAgain();
       return;
@@ -97,7 +95,7 @@ export abstract class ChoiceLevel extends StoryLevel {
       this.slip();
       return;
     }
-    this.winFlag = true;
+    this.isWin = true;
     blue.active = false;
     const green = chosen.child('imgGreen');
     if (green) green.active = true;
@@ -201,7 +199,7 @@ export class Level_75 extends ChoiceLevel {
   }
 
   private onTouchEnd({ currentTarget: spot }: Touch): void {
-    if (this.winFlag || this.touchNodeFlag) return;
+    if (this.isWin || this.touchNodeFlag) return;
     this.onBtnSound();
     const circle = spot.child('redCirle');
     if (!circle || circle.active) return;

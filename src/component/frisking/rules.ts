@@ -24,12 +24,12 @@ export class Level_33 extends BoxSearch {
   }
 
   private onTouchMove({ delta }: Touch): void {
-    if (!this.touchEndFlag && !this.winFlag) slideGlass(this.moveNode1, [this.roleParentNode1], delta);
+    if (!this.touchEndFlag && !this.isWin) slideGlass(this.moveNode1, [this.roleParentNode1], delta);
   }
 
   private onTouchEnd(): void {
     audio.playEffect(this.buttonSound);
-    if (this.touchEndFlag || this.winFlag) return;
+    if (this.touchEndFlag || this.isWin) return;
     this.touchEndFlag = true;
     for (const [index, item] of this.weapons.entries()) {
       if (!item || index in this.getWeaponFlagInfo || !showsWhole(this.glassRealRect, item)) continue;

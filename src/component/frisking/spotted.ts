@@ -25,7 +25,6 @@ export class Level_368 extends SelfContained {
   starSound: Sound | null = null;
 
   private touchEndFlag = true;
-  private winFlag = false;
 
   override onLoad(): void {
     const { glassBox1 } = this;
@@ -40,7 +39,7 @@ export class Level_368 extends SelfContained {
   }
 
   private onTouchMove({ delta }: Touch): void {
-    if (!this.touchEndFlag && !this.winFlag) this.slide(delta);
+    if (!this.touchEndFlag && !this.isWin) this.slide(delta);
   }
 
   private slide(way: Touch['delta']): void {
@@ -49,13 +48,13 @@ export class Level_368 extends SelfContained {
 
   private onTouchEnd(): void {
     audio.playEffect(this.buttonSound);
-    if (this.touchEndFlag || this.winFlag) return;
+    if (this.touchEndFlag || this.isWin) return;
     this.touchEndFlag = true;
     if (showsWhole(this.glassRealRect, this.rightCheckNode)) this.showRedCirle();
   }
 
   override onTouchStart2(touch: Touch): void {
-    if (!this.winFlag && this.touchEndFlag) this.showWrong(touch);
+    if (!this.isWin && this.touchEndFlag) this.showWrong(touch);
   }
 
   showWrong({ location }: Touch, hold = 0): void {
@@ -65,7 +64,6 @@ export class Level_368 extends SelfContained {
 
   private showRedCirle(): void {
     this.isWin = true;
-    this.winFlag = true;
     this.redCirle.active = true;
     this.slide(subtract(this.redCirle.position, this.glassBox1.parent!.position));
     stampRing(this.redCirle, () => this.reveal());
@@ -92,6 +90,6 @@ export class Level_369 extends Level_33 {
   }
 
   override onTouchStart2(): void {
-    if (!this.winFlag && this.touchEndFlag) tween(this.moveNode1, ActionUtils.rockAction(0.4, 9));
+    if (!this.isWin && this.touchEndFlag) tween(this.moveNode1, ActionUtils.rockAction(0.4, 9));
   }
 }

@@ -158,6 +158,7 @@ export class HandGame extends LevelBase {
     this.onClickSound();
     if (this._gameState !== GameState.waitSelect) return;
     this._gameState = GameState.playing;
+    this.isWin = this._curGuessIndex === this._guessStateArr.length - 1;
     this._curBoyGuessKind = kind;
     for (const [index, light] of this.guessSelectArr.entries()) {
       light.active = index === kind;

@@ -15,7 +15,6 @@ export class Level_65 extends SelfContained {
   rightArr: Node[] = [];
 
   private rightCount = 0;
-  private winFlag = false;
 
   override onLoad(): void {
     for (const spot of this.checkTouchNodeArr) {
@@ -28,7 +27,7 @@ export class Level_65 extends SelfContained {
   private onTouchEnd(spot: Node): void {
     this.onBtnSound();
     const ring = spot.child('redCirle');
-    if (this.winFlag || !ring || ring.active) return;
+    if (this.isWin || !ring || ring.active) return;
     ring.active = true;
     Platform.instance.vibrate();
     tween(spot, ActionUtils.rockAction(0.5, 8));
@@ -52,7 +51,6 @@ export class Level_65 extends SelfContained {
     audio.playEffect(this.rightSound);
     this.rightCount++;
     if (this.rightCount < this.checkTouchNodeArr.length) return;
-    this.winFlag = true;
     this.succeed({ start: 0.5, solved: 0.2, finished: 1.5 });
   }
 }

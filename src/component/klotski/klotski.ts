@@ -47,7 +47,6 @@ export class Klotski extends SelfContained {
 
   /** The finger that plays: others wait until it is lifted. */
   private finger: number | null = null;
-  private hasLeft = false;
   private readonly snaps = new Map<Node, Snap>();
 
   override start(): void {
@@ -69,7 +68,7 @@ export class Klotski extends SelfContained {
   // ---- The finger --------------------------------------------------------------------------------------
 
   touchStart({ id, location }: Touch): void {
-    if (this.hasLeft || this.finger !== null) return;
+    if (this.isWin || this.finger !== null) return;
     this.finger = id;
     const touched = this.touchNode.children.find((piece) => contains(piece.worldBox(), location));
     const piece = touched ?? this.currentNode;
@@ -149,7 +148,7 @@ export class Klotski extends SelfContained {
   /** Lets a piece go that is far enough outside, and tells whether it is. */
   finish(piece: Node): boolean {
     if (!chessOf(piece).isHorizontal || piece.x <= OUTSIDE) return false;
-    this.hasLeft = true;
+    this.isWin = true;
     tween(
       piece,
       to((GONE - piece.x) / LEAVING_SPEED, { x: GONE }),

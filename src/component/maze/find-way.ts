@@ -52,7 +52,8 @@ export const wayTo =
   };
 
 /** Every maze's answer, and what lies nearer. */
-export const answer: { solve: Move[]; tempting: Move[] } = {
+export const answer = {
+  undecided: 'one sees only at its end whether a way is right',
   // The longest walks take a while.
   solve: [wayTo('target'), wait(1.5)],
   tempting: [wayTo('disturbance')],

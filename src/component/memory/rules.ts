@@ -37,10 +37,9 @@ export class Level_138 extends SelfContained {
   boardSp!: Picture;
   starAudio!: Sound;
 
-  /** 1 once the board is empty. */
-  state = 0;
   /** Open cards, in the order in which they were turned. */
   boardNodes: Node[] = [];
+  /** The faces of those that are still to be found. */
   private readonly faceOf = new Map<Node, number>();
   private readonly shown = new Map<Node, number>();
 
@@ -61,6 +60,8 @@ export class Level_138 extends SelfContained {
     if (this.isOpen(card)) return;
     const face = this.faceOf.get(card)!;
     this.shown.set(card, face);
+    const left = [...this.faceOf.keys()];
+    this.isWin = left.length === 2 && left.every((each) => this.isOpen(each));
     this.turn(card, this.boardSpriteFrame[face]);
     this.scheduleOnce(() => this.judge(card), JUDGED);
   }
@@ -99,6 +100,7 @@ export class Level_138 extends SelfContained {
   private clear(pair: readonly Node[]): void {
     audio.playEffect(this.starAudio);
     for (const card of pair) {
+      this.faceOf.delete(card);
       card.children[0].active = true;
       tween(card, delay(0.2), to(0.2, { opacity: 0 }), remove());
     }
@@ -106,9 +108,7 @@ export class Level_138 extends SelfContained {
   }
 
   private checkCleared(): void {
-    if (this.state !== 0 || this.centerContent.children.length > 0) return;
-    this.state = 1;
-    this.solve({ start: 0.3, solved: 0.7, finished: 1 }, true);
+    if (this.centerContent.children.length === 0) this.solve({ start: 0.3, solved: 0.7, finished: 1 }, true);
   }
 }
 

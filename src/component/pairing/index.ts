@@ -25,10 +25,9 @@ export abstract class PairingLevel extends SelfContained {
   star!: Node;
   starAudio: Sound | null = null;
 
-  /** 1 once solved. */
-  state = 0;
   /** Seconds since the last look. */
   time1 = 0;
+  private found = 0;
 
   protected abstract get pairs(): readonly (readonly [Node, Node])[];
   /** Seconds in which a pair fades, and until it is gone. */
@@ -49,7 +48,7 @@ export abstract class PairingLevel extends SelfContained {
 
   /** Whoever lies on somebody else's partner shakes with it: they don't belong together. */
   private compare(thing: Node, partner: Node): void {
-    if (this.state !== 0) return;
+    if (this.isWin) return;
     const others = this.pairs
       .flat()
       .filter((other) => other !== thing && other.opacity > VISIBLE && other.activeInHierarchy);
@@ -77,6 +76,8 @@ export abstract class PairingLevel extends SelfContained {
   /** A pair has been found. */
   protected match(a: Node, b: Node, _index: number): void {
     const { fade, wait } = this.times;
+    this.found++;
+    this.isWin = this.found === this.pairs.length;
     tween(a, to(fade, { opacity: 0 }));
     const leave = call(() => {
       this.checkSolved();
@@ -90,8 +91,7 @@ export abstract class PairingLevel extends SelfContained {
   }
 
   private checkSolved(): void {
-    if (this.state !== 0 || this.pairs.flat().some(({ opacity }) => opacity > 0)) return;
-    this.state = 1;
-    this.succeed({ start: 0.5, solved: 0.2, finished: 1 }, true);
+    if (this.pairs.flat().every(({ opacity }) => opacity === 0))
+      this.solve({ start: 0.5, solved: 0.2, finished: 1 }, true);
   }
 }

@@ -48,9 +48,9 @@ it.each([
   }
   expect(play.hands.find('game/headBg').active).toBe(isOtherSeen);
   const complete = play.time;
-  play.log.length = 0;
   await play.run(4);
-  expect(play.log.map(({ name, time }) => [name, Math.round((time - complete) * 10) / 10])).toEqual([
+  const told = play.log.filter(({ time }) => time >= complete);
+  expect(told.map(({ name, time }) => [name, Math.round((time - complete) * 10) / 10])).toEqual([
     ['game_success1', solved],
     ['game_success2', finished],
   ]);

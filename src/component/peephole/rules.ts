@@ -29,6 +29,7 @@ export class Level_11 extends PeepholeLevel {
   private gameRight2(appears: number): void {
     const [part] = this.thingReplaceNode;
     const mark = this.rightNode!;
+    this.isWin = true;
     const hop = () =>
       tween(
         part,

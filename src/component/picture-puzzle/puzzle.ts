@@ -37,7 +37,6 @@ export class PicturePuzzle extends SelfContained {
   readonly linkRange: number = 65;
   /** Whether the whole picture goes to its place before the end. */
   readonly isShowAction: boolean = true;
-  isFinish = false;
   /** The pieces that hang together with the first one, as of the last look. */
   linkList = new Set<number>();
   /** The piece that was touched last. */
@@ -81,7 +80,7 @@ export class PicturePuzzle extends SelfContained {
 
   private move(piece: Node, { delta }: Touch): void {
     const item = itemOf(piece);
-    if (this.isFinish || this.touchID !== item.index) return;
+    if (this.isWin || this.touchID !== item.index) return;
     piece.position = add(piece.position, delta);
     item.addLinkNodePos(delta, new Set([item.index]));
   }
@@ -129,10 +128,10 @@ export class PicturePuzzle extends SelfContained {
 
   checkIsFinish(): void {
     this.linkList = new Set();
-    if (this.isFinish) return;
+    if (this.isWin) return;
     this.walk(0);
     if (this.linkList.size < this.puzzleList.length) return;
-    this.isFinish = true;
+    this.isWin = true;
     if (this.isShowAction)
       void this.showFinishAction().then(() => this.isValid && this.onPuzzleFinishCallBack());
     else this.onPuzzleFinishCallBack();

@@ -39,7 +39,9 @@ export abstract class Rubbing extends SelfContained {
   /** A dab: where, in the space of the brush's picture, and the share that is done by now. */
   onDaubCallBack(_point: Point, ratio: number): void {
     this.soundRubbing();
-    if (ratio > this.enough) this.onEnough();
+    if (ratio <= this.enough) return;
+    this.isWin = true;
+    this.onEnough();
   }
 
   /** Comes once: the brush is to be finished here. */

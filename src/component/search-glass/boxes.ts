@@ -24,7 +24,6 @@ export abstract class BoxSearch extends SelfContained {
 
   protected boxIndex = 0;
   protected touchEndFlag = true;
-  protected winFlag = false;
   protected readonly getWeaponFlagInfo: Record<string, 1> = {};
 
   protected get weapons(): (Node | null)[] {
@@ -33,7 +32,7 @@ export abstract class BoxSearch extends SelfContained {
 
   /** A thing found while another one is on its way gets the next box. */
   addWeaponToBox(item: Node, index: number): void {
-    if (this.winFlag || index in this.getWeaponFlagInfo) return;
+    if (this.isWin || index in this.getWeaponFlagInfo) return;
     const box = this.boxNodes[Object.keys(this.getWeaponFlagInfo).length];
     this.getWeaponFlagInfo[index] = 1;
     this.isWin = Object.keys(this.getWeaponFlagInfo).length === this.boxNodes.length;
@@ -68,7 +67,6 @@ export abstract class BoxSearch extends SelfContained {
     this.boxIndex++;
     if (this.boxIndex !== this.boxNodes.length) return;
     host.log('log', '## win');
-    this.winFlag = true;
     this.gameRight();
   }
 

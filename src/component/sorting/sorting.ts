@@ -19,7 +19,6 @@ export class Level_67 extends SelfContained {
   fan: Figure | null = null;
 
   private curTouchNode: Node | null = null;
-  private winFlag = false;
 
   override onLoad(): void {
     for (const item of this.items) {
@@ -46,10 +45,9 @@ export class Level_67 extends SelfContained {
   private release(): void {
     this.onBtnSound();
     this.curTouchNode = null;
-    if (this.winFlag) return;
+    if (this.isWin) return;
     const frame = this.frameOfFirstKind();
     if (!frame) return;
-    this.winFlag = true;
     this.welcomeFan(frame);
     for (const [index, item] of this.items.entries())
       tween(item, sequence(delay(index * WAVE), ActionUtils.hopAction(18, 2)));

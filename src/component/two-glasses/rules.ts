@@ -36,7 +36,7 @@ export class Level_32 extends BoxSearch {
 
   private onTouchMove(touch: Touch): void {
     const { curTouchNode } = this;
-    if (this.touchEndFlag || this.winFlag || touch.currentTarget !== curTouchNode) return;
+    if (this.touchEndFlag || this.isWin || touch.currentTarget !== curTouchNode) return;
     const layer = curTouchNode === this.glassBox1 ? this.maskMove2 : this.roleParentNode1;
     slideGlass(curTouchNode.parent!, [layer], touch.delta);
     touch.stopPropagation();
@@ -44,7 +44,7 @@ export class Level_32 extends BoxSearch {
 
   private onTouchEnd(): void {
     audio.playEffect(this.buttonSound);
-    if (this.touchEndFlag || this.winFlag) return;
+    if (this.touchEndFlag || this.isWin) return;
     this.touchEndFlag = true;
     this.curTouchNode = null;
     this.findInOne();

@@ -57,7 +57,7 @@ export class Level_159 extends SelfContained {
 
   /** From here on nothing is judged any more. */
   private throwPlate(): void {
-    this.gameState = GameState.Busy;
+    this.solve({ start: 1.9, solved: 0.2, finished: 2 }, true);
     tween(this.plateNode, to(0.2, this.handPlateNode.position));
     timeline(this, {
       0.2: () => {
@@ -73,7 +73,6 @@ export class Level_159 extends SelfContained {
       },
       1.3: () => this.dogAnimation.play('runs'),
       1.6: () => this.onClickSound(),
-      1.7: () => this.succeed({ start: 0.2, solved: 0.2, finished: 2 }, true),
       1.9: () => this.onClickSound(),
       2.2: () => {
         this.onClickSound();

@@ -86,6 +86,7 @@ export class Level_160 extends LevelBase {
       }),
     );
     this.matchNum++;
+    this.isWin = this.matchNum === this.zEyes.length;
     eye.child('sp')?.getComponent(FloatEffect)?.stop();
     audio.playEffect(this.eyeResetSound);
   }

@@ -52,7 +52,6 @@ export class Level_161 extends LevelBase {
   private counter = 0;
   private isSwitchAction = false;
   private isShowDVD = false;
-  private beginHideDVD = false;
   private cdOriginPos: Point = { x: 0, y: 0 };
 
   override start(): void {
@@ -110,7 +109,7 @@ export class Level_161 extends LevelBase {
 
   private showTv(index: number): void {
     const film = this.tvDisplayFrameArr.length - 1;
-    if (this.beginHideDVD && index < film) return;
+    if (this.isWin && index < film) return;
     const { tvDisplay: screen } = this;
     stopAll(screen.node);
     screen.node.opacity = 0;
@@ -147,7 +146,7 @@ export class Level_161 extends LevelBase {
 
   openDVD(): void {
     this.onClickSound();
-    if (this.isShowDVD || this.beginHideDVD) return;
+    if (this.isShowDVD || this.isWin) return;
     this.isShowDVD = true;
     this.tvControl.active = false;
     stopAll(this.dvdNode);
@@ -174,7 +173,7 @@ export class Level_161 extends LevelBase {
   private hideDVD(): void {
     if (!this.isShowDVD) return;
     this.isShowDVD = false;
-    this.beginHideDVD = true;
+    this.gameRight(2.3);
     stopAll(this.dvdNode);
     tween(
       this.dvdNode,
@@ -182,8 +181,6 @@ export class Level_161 extends LevelBase {
       to(0.5, { y: SHUT }),
       delay(0.5),
       call(() => this.showTv(this.tvDisplayFrameArr.length - 1)),
-      delay(0.5),
-      call(() => this.gameRight()),
     );
   }
 }

@@ -122,6 +122,7 @@ export class Level_165 extends LevelBase {
     const { man, dragon } = this;
     const motions = man.get(ClipPlayer);
     this.isResult = true;
+    this.gameRight(2.2);
     this.doorAnim.play('door_open');
     man.active = true;
     motions.play();
@@ -140,7 +141,6 @@ export class Level_165 extends LevelBase {
     for (const place of new Set(this.fires.map((fire) => fire.parent!))) tween(place, to(0.5, { scale: 0 }));
     this.warning.opacity = 0;
     this.babyFace.frame = this.babyHappySpFrame;
-    this.scheduleOnce(() => this.gameRight(), 0.2);
   }
 }
 

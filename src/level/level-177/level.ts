@@ -50,6 +50,7 @@ export class Level_177 extends LevelBase {
     follow(item, touch);
     const way = subtract(endNode.position, item.position);
     if (way.y >= 0 || Math.hypot(way.x, way.y) >= NEAR) return;
+    this.gameRight(3);
     item.offOwner(this);
     stopAll(item);
     tween(
@@ -63,7 +64,6 @@ export class Level_177 extends LevelBase {
   private showShadow(): void {
     const { light, shadows } = this;
     audio.playEffect(this.smokeSound);
-    this.gameRight(2.5);
     stopAll(light);
     this.itemSwitch.frame = this.itemSwitchFrame;
     tween(light, to(0.3, { opacity: 255 }));

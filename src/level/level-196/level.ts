@@ -29,6 +29,7 @@ export class Level_196 extends LevelBase {
     const { bg } = this;
     bg.x = Math.max(LEFT_END, bg.x + way);
     if (bg.x <= FAR_ENOUGH) return;
+    this.isWin = true;
     bg.offOwner(this);
     tween(
       bg,

@@ -1,6 +1,7 @@
 import { drawLine } from '../../component/line-game';
 
 export default {
+  undecided: 'the bull still runs',
   // A ramp.
   solve: drawLine([-200, -450], [-90, -405], [70, -270]),
   // A wall.

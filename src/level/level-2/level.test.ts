@@ -16,6 +16,7 @@ it('rubbing on after the sea has parted adds strips, which run off like the othe
   await play.run(4.5);
   for (const strip of rules.seaList) expect(strip.worldPosition.y).toBeCloseTo(heights[0] - 1000);
   expect(play.log.map(({ name, time }) => [name, Math.round((time - 0.5) * 10) / 10])).toEqual([
+    ['level-won', 0],
     ['game_success1', 1.4],
     ['game_success2', 3.7],
   ]);

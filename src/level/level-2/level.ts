@@ -21,7 +21,6 @@ export class Level_2 extends Rubbing {
   protected override readonly radius = 20;
   protected readonly enough = 0.8;
   protected override readonly lookedAt = 2;
-  private isParted = false;
 
   override start(): void {
     super.start();
@@ -31,7 +30,7 @@ export class Level_2 extends Rubbing {
   override onDaubCallBack(point: Point, ratio: number): void {
     this.soundRubbing();
     const strip = this.addStrip(point);
-    if (this.isParted) sink(strip);
+    if (this.isWin) sink(strip);
     else if (ratio >= this.enough) this.onEnough();
   }
 
@@ -47,7 +46,7 @@ export class Level_2 extends Rubbing {
   }
 
   protected onEnough(): void {
-    this.isParted = true;
+    this.isWin = true;
     for (const water of [this.bigSea, ...this.seaList]) sink(water);
     this.frame1.opacity = 255;
     tween(this.photo, to(1, { opacity: 255 }));

@@ -1,6 +1,7 @@
 import { drawLine } from '../../component/line-game';
 
 export default {
+  undecided: 'the lamp still falls',
   // A booth round him.
   solve: drawLine([-95, -415], [-95, -140], [115, -140], [115, -415]),
   // A roof alone.

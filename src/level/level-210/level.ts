@@ -44,6 +44,7 @@ export class Level_210 extends SelfContained {
     }
     if (this.pocketClickTimes[pocket] >= TAPPED) return;
     const index = this.pocketClickTimes[pocket]++;
+    this.isWin = pocket === THIEF && index === TAPPED - 1;
     this.pull(pocket, index);
   }
 

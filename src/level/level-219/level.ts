@@ -35,6 +35,7 @@ export class Level_219 extends LevelBase {
     tween(touchNode, to(0.3, { x: OPEN }));
     this.getComponent(ClipPlayer)?.play();
     this.scheduleOnce(() => this.comeHome(), 1);
+    this.gameRight(2);
   }
 
   /** Whoever only taps has chosen a painting. */
@@ -46,6 +47,5 @@ export class Level_219 extends LevelBase {
   private comeHome(): void {
     this.playLikeAnimSound();
     for (const { node } of this.loveDragon) node.active = true;
-    this.gameRight(1);
   }
 }

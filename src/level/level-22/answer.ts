@@ -2,6 +2,7 @@ import { drawLine } from '../../component/line-game';
 import { wait } from '../../engine';
 
 export default {
+  undecided: 'hearts fall one by one',
   // A wall on each side.
   solve: [
     ...drawLine([-350, 180], [-225, -60], [-225, -440]),

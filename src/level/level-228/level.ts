@@ -122,10 +122,8 @@ export class Level_228 extends LevelRules {
   /** All layers slide over each other, and it is a sandwich. */
   private serve(): void {
     for (const layer of this.items) tween(layer, to(1, { x: 0 }));
-    this.scheduleOnce(() => {
-      this.getComponent(ClipPlayer)?.play();
-      this.gameBase.gameRight();
-    }, 1);
+    this.scheduleOnce(() => this.getComponent(ClipPlayer)?.play(), 1);
+    this.gameBase.gameRight(1.5);
   }
 
   // ---- Once more ---------------------------------------------------------------------------------------

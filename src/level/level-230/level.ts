@@ -113,6 +113,7 @@ export class Level_230 extends LevelRules {
     const key = this.dragItem.items[index];
     const [turning] = key.children;
     this.isOpen[chest] = true;
+    this.isWin = Object.keys(this.isOpen).length === this.boxSps.length;
     this.isKeyAnim[index] = true;
     this.dragItem.canDrag[index] = false;
     key.position = add(key.parent!.toLocal(this.keyHoles[chest].worldPosition), IN_THE_LOCK);

@@ -35,7 +35,9 @@ export class Level_240 extends LevelBase {
     this.gameRight(1, markNode);
   }
 
+  /** The line is whole: the walk is only to be looked at. */
   private onStartMove(): void {
+    this.isWin = true;
     if (this.handNode) this.handNode.active = false;
   }
 }

@@ -2,6 +2,7 @@ import { drawLine } from '../../component/line-game';
 import { wait } from '../../engine';
 
 export default {
+  undecided: 'hearts fall one by one',
   solve: [...drawLine([350, 60], [-60, -250]), wait(14)],
   /** A roof over his head. */
   tempting: [...drawLine([-330, 60], [-60, 60]), wait(4)],

@@ -6,6 +6,11 @@ import { component } from '../../engine';
 export class Level_280 extends Manicure {
   override levelID = -280;
 
+  protected override onStepEnd(step: number): void {
+    this.isWin = step === 1;
+    super.onStepEnd(step);
+  }
+
   protected onPolished(): void {
     this.makeUpProgress.checkOff(2);
     this.showResult(1, 0.5);

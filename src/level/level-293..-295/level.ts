@@ -23,7 +23,6 @@ export class Level_293 extends MakeUpLevel {
   closedEyes!: Node;
 
   isAcneSuc = false;
-  isDaub2_bgHide = false;
   protected readonly thresholds = [0.5, 0.5, 0.5];
 
   protected override get extraTools(): readonly Node[] {
@@ -115,8 +114,8 @@ export class Level_293 extends MakeUpLevel {
   }
 
   private takeOff(): void {
-    if (this.isDaub2_bgHide) return;
-    this.isDaub2_bgHide = true;
+    if (this.isWin) return;
+    this.isWin = true;
     this.openHand.active = false;
     tween(
       this.daub2_bg,

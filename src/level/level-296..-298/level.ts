@@ -17,6 +17,7 @@ export class Level_296 extends FourStrokes {
   }
 
   setDecorateIndex(index: string): void {
+    this.isWin = true;
     this.makeUpProgress.checkOff(4);
     const icon = this.describeIcon.children[Number(index)];
     icon.active = true;

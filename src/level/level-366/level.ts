@@ -44,7 +44,6 @@ export class Level_366 extends LevelBase {
 
   private touchNodeOldPos: Point = { x: 0, y: 0 };
   private canTouchFlag = true;
-  private winFlag = false;
   private _showFingerFlag = true;
   private _curTimeCount = 0;
   private _touchingFlag = false;
@@ -54,7 +53,7 @@ export class Level_366 extends LevelBase {
     this.fingerNode.active = false;
     this.touchNodeOldPos = letter.position;
     makeDraggable(letter, this, {
-      when: () => this.canTouchFlag && !this.winFlag,
+      when: () => this.canTouchFlag && !this.isWin,
       isRaised: true,
       onStart: () => this.calm(),
       onMove: () => void (this._showFingerFlag = false),
@@ -90,7 +89,7 @@ export class Level_366 extends LevelBase {
   }
 
   private onTouchEnd2(touch: Touch): void {
-    if (!this.canTouchFlag || this.winFlag) return;
+    if (!this.canTouchFlag || this.isWin) return;
     this._touchingFlag = false;
     this.showWrong(touch);
   }
@@ -120,7 +119,6 @@ export class Level_366 extends LevelBase {
       to(0.2, { ...place, angle: 0 }, 'expoOut'),
       call(() => this.sparkle(place)),
     );
-    this.winFlag = true;
     this.gameRight(1.5);
   }
 

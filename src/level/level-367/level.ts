@@ -32,10 +32,9 @@ export class Level_367 extends LevelBase {
 
   private touchNodeOldPos: Point = { x: 0, y: 0 };
   private canTouchFlag = true;
-  private winFlag = false;
 
   private get isOpen(): boolean {
-    return this.canTouchFlag && !this.winFlag;
+    return this.canTouchFlag && !this.isWin;
   }
 
   override onLoad(): void {
@@ -71,7 +70,6 @@ export class Level_367 extends LevelBase {
       match.offOwner(this);
       stopAll(match);
       tween(match, to(0.2, match.parent!.toLocal(place.worldPosition), 'expoOut'));
-      this.winFlag = true;
       this.gameRight();
       return;
     }

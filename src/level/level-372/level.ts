@@ -62,7 +62,6 @@ export class Level_372 extends LevelBase {
   /** What the kitten says to a finger on its paw. */
   hiss!: Node;
 
-  private _canTouchFlag = true;
   private readonly _rightArr = [0, 0, 0, 0];
   private _imgPliersNodeOldPos: Point = { x: 0, y: 0 };
   private _catPawNodeBeginPos: Point = { x: 0, y: 0 };
@@ -74,7 +73,7 @@ export class Level_372 extends LevelBase {
     paw.position = this._catPawNodeBeginPos;
     fish.position = this._catPawNodeBeginPos;
     makeDraggable(clipper, this, {
-      when: () => this.isGame && this._canTouchFlag,
+      when: () => this.isGame,
       onMove: () => this.cut(),
       onEnd: () => {
         clipper.position = this._imgPliersNodeOldPos;
@@ -84,7 +83,7 @@ export class Level_372 extends LevelBase {
     paw.on(
       'lift',
       (touch) => {
-        if (!this.isGame || !this._canTouchFlag) return;
+        if (!this.isGame) return;
         this.showWrong(touch);
         remark(this.hiss);
       },
@@ -124,7 +123,7 @@ export class Level_372 extends LevelBase {
 
   private finish(): void {
     const { catPawNode: paw, imgFishNode: fish, THXNode: thanks } = this;
-    this._canTouchFlag = false;
+    this.gameRight(3);
     tween(this.imgPliersNode, to(0.2, { opacity: 0 }));
     stopAll(paw);
     tween(paw, delay(1), to(0.3, this._catPawNodeBeginPos));
@@ -132,6 +131,5 @@ export class Level_372 extends LevelBase {
     this.rise(fish, FISH, 1.5, this.xiuSound);
     thanks.put({ active: true, scale: 0 });
     tween(thanks, delay(2), to(0.3, { scale: 1 }));
-    this.scheduleOnce(() => this.gameRight(), 2.5);
   }
 }

@@ -38,7 +38,6 @@ export class Level_374 extends LevelBase {
   offer!: Node;
   tooFar!: Node;
 
-  private _canTouchFlag = true;
   private _touchNodeOldPos: Point = { x: 0, y: 0 };
   private _curTouchNode: Node | null = null;
 
@@ -46,7 +45,7 @@ export class Level_374 extends LevelBase {
     this.face(false);
     for (const node of [this.touchNode, this.fireNode])
       makeDraggable(node, this, {
-        when: () => this.isGame && this._canTouchFlag && (!this._curTouchNode || this._curTouchNode === node),
+        when: () => this.isGame && (!this._curTouchNode || this._curTouchNode === node),
         isRaised: true,
         onStart: () => this.take(node),
         onMove: (touch) => this.look(touch),
@@ -85,12 +84,12 @@ export class Level_374 extends LevelBase {
   private rest(): void {
     this.face(false);
     this._curTouchNode = null;
-    this.scheduleOnce(() => void (this.offer.active = this._canTouchFlag && !this._curTouchNode), 2);
+    this.scheduleOnce(() => void (this.offer.active = this.isGame && !this._curTouchNode), 2);
   }
 
   private cook(): void {
     const { fireNode: fire, touchNode: hen, gridiron: grill, imgRoastChickenNode: dish } = this;
-    this._canTouchFlag = false;
+    this.gameRight(3.3);
     this.face(true);
     tween(fire, to(0.5, HEARTH));
     tween(hen, to(0.5, COOK));
@@ -104,6 +103,5 @@ export class Level_374 extends LevelBase {
       this.starNode.active = true;
       tween(dish, to(0.3, COOK));
     }, 2.3);
-    this.scheduleOnce(() => this.gameRight(), 2.8);
   }
 }

@@ -43,32 +43,27 @@ export class Level_375 extends LevelBase {
   xiuSound!: Sound;
   starSound!: Sound;
 
-  private _canTouchFlag = true;
   private _panState = PanState.empty;
   private _chickenTouchNodeOldPos: Point = { x: 0, y: 0 };
   private _panTouchNodeOldPos: Point = { x: 0, y: 0 };
   private _eggTouchNodeOldPos: Point = NEST;
   private _curTouchNode: Node | null = null;
 
-  private get isOpen(): boolean {
-    return this.isGame && this._canTouchFlag;
-  }
-
   override onLoad(): void {
     const { chickenTouchNode: hen, eggTouchNode: egg } = this;
     const shared = { isRaised: true, onStart: () => this.onClickSound() };
     this._chickenTouchNodeOldPos = hen.position;
-    makeDraggable(hen, this, { ...shared, when: () => this.isOpen, onDrop: (touch) => this.letGoHen(touch) });
-    hen.on('lift', (touch) => this.isOpen && isTap(touch) && this.lay(), this);
+    makeDraggable(hen, this, { ...shared, when: () => this.isGame, onDrop: (touch) => this.letGoHen(touch) });
+    hen.on('lift', (touch) => this.isGame && isTap(touch) && this.lay(), this);
     makeDraggable(egg, this, {
       ...shared,
-      when: () => this.isOpen && this._panState === PanState.empty,
+      when: () => this.isGame && this._panState === PanState.empty,
       onDrop: (touch) => this.letGoEgg(touch),
     });
     for (const node of [this.fireNode, this.panTouchNode])
       makeDraggable(node, this, {
         isRaised: true,
-        when: () => this.isOpen && (!this._curTouchNode || this._curTouchNode === node),
+        when: () => this.isGame && (!this._curTouchNode || this._curTouchNode === node),
         onStart: () => {
           this.onClickSound();
           this._curTouchNode = node;
@@ -145,13 +140,12 @@ export class Level_375 extends LevelBase {
   }
 
   private cook(): void {
-    this._canTouchFlag = false;
     this.setPanState(PanState.cooked);
     this.scheduleOnce(() => {
       audio.playEffect(this.starSound);
       this.starNode.active = true;
       this.panTouchNode.setSiblingIndex(this.node.children.length);
-      this.gameRight();
     }, 0.5);
+    this.gameRight(1);
   }
 }

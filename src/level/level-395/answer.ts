@@ -1,6 +1,7 @@
 import { drawLine } from '../../component/line-game';
 
 export default {
+  undecided: 'the belt still runs',
   // A wall in front of him.
   solve: drawLine([-70, -130], [-70, -270]),
   // A roof under the hammer.

@@ -1,6 +1,7 @@
 import { drawLine } from '../../component/line-game';
 
 export default {
+  undecided: 'the ball still swings',
   // A bar that holds up the chain.
   solve: drawLine([-70, 190], [10, 120]),
   // A wall in front of him.

@@ -140,12 +140,8 @@ export class Level_411 extends LevelRules {
       stopAll(birlNode);
       audio.playEffect(this.hitSound);
       birlNode.getComponent(ClipPlayer)?.play();
-      tween(
-        largeStonesNode,
-        to(0.3, { opacity: 0 }),
-        hide(),
-        call(() => gameBase.gameRight(1)),
-      );
+      tween(largeStonesNode, to(0.3, { opacity: 0 }), hide());
     }, FLIGHT);
+    gameBase.gameRight(FLIGHT + 1.3);
   }
 }

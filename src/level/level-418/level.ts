@@ -63,6 +63,7 @@ export class Level_418 extends LevelRules {
     this.clickTimes[side]++;
     const other: Side = side ? 0 : 1;
     const isAnswered = side ? this.clickTimes[1] % 3 !== 0 : this.clickTimes[0] % 2 === 1;
+    this.isWin = this.hitTimes[isAnswered ? side : other] === LOST - 1;
     this.switchState(side, ATTACK);
     if (!isAnswered) {
       timeline(this, { 0.3: () => this.switchState(other, HIT) });
@@ -90,7 +91,6 @@ export class Level_418 extends LevelRules {
     const bar = side ? this.girl1Progress : this.girl0Progress;
     this.hitTimes[side]++;
     if (this.hitTimes[side] === LOST) {
-      this.isWin = true;
       const { gameBase } = this;
       if (gameBase.rightNode) gameBase.rightNode.x = this.figureOf(side ? 0 : 1).node.x;
       gameBase.gameRight(1);

@@ -23,7 +23,6 @@ export class Level_44 extends SelfContained {
 
   curTouchNode: Node | null = null;
   touchEndFlag = true;
-  winFlag = false;
   lastAngle: number | null = null;
 
   override onLoad(): void {
@@ -42,7 +41,7 @@ export class Level_44 extends SelfContained {
 
   /** A hand turns by as much as the finger goes round the middle. */
   private onTouchMove({ location, currentTarget }: Touch): void {
-    if (this.touchEndFlag || this.winFlag || currentTarget !== this.curTouchNode) return;
+    if (this.touchEndFlag || this.isWin || currentTarget !== this.curTouchNode) return;
     const hand = currentTarget.parent!;
     const { x, y } = hand.parent!.toLocal(location);
     const angle = Math.atan2(y - hand.y, x - hand.x) * DEGREES - 90;
@@ -52,14 +51,13 @@ export class Level_44 extends SelfContained {
 
   private onTouchEnd(): void {
     this.onBtnSound();
-    if (this.touchEndFlag || this.winFlag) return;
+    if (this.touchEndFlag || this.isWin) return;
     this.touchEndFlag = true;
     this.lastAngle = null;
     const isRight =
       this.stands(this.minutesTouchNode, this.minutesRightInfo) &&
       this.stands(this.hoursTouchNode, this.hoursRightInfo);
     if (!isRight) return;
-    this.winFlag = true;
     this.cuckoo.active = true;
     this.succeed({ start: 0.2, solved: 0.2, finished: 1 });
   }

@@ -42,8 +42,6 @@ export class Level_479 extends LevelRules {
   isPair = false;
 
   isSpinning = false;
-  /** Nothing turns any more. */
-  private isOver = false;
 
   override start(): void {
     this.gaizi.on('move', ({ delta }) => this.peel(delta), this);
@@ -67,7 +65,7 @@ export class Level_479 extends LevelRules {
   }
 
   startRun(): void {
-    if (this.isSpinning || this.isOver) return;
+    if (this.isSpinning || this.isWin) return;
     const { diskNode, confirm } = this;
     const angles = Array.from(
       { length: this.itemAmount },
@@ -77,6 +75,7 @@ export class Level_479 extends LevelRules {
     confirm.getComponent(ClipPlayer)?.stop();
     confirm.scale = 1;
     this.isSpinning = true;
+    this.isWin = this.isPair;
     const way = 1800 + angles[this.resultIndex - 1] - turned;
     tween(
       diskNode,
@@ -94,7 +93,7 @@ export class Level_479 extends LevelRules {
       this.confirm.getComponent(ClipPlayer)?.play();
       return;
     }
-    this.isOver = true;
+    this.isWin = true;
     this.getComponent(ClipPlayer)?.play();
     this.plate.playLoop();
     this.scheduleOnce(() => {

@@ -30,7 +30,6 @@ export class Level_553 extends LevelRules {
   private middle = 0;
   private isPause = false;
   private pauseTime = 0;
-  private isAnim = false;
   private time = 0;
   private index = 0;
 
@@ -67,7 +66,7 @@ export class Level_553 extends LevelRules {
   }
 
   private hold(): void {
-    if (this.isAnim || !this.gameBase.isGame) return;
+    if (this.isWin) return;
     this.gameBase.onClickSound();
     this.isPause = true;
     this.lit('all');
@@ -89,7 +88,7 @@ export class Level_553 extends LevelRules {
   }
 
   private analyse(): void {
-    this.isAnim = true;
+    this.isWin = true;
     this.index = 0;
     this.time = TICK * GameUtils.randomNum(4, 14);
     this.say(words.thinking.zh);
@@ -107,7 +106,6 @@ export class Level_553 extends LevelRules {
   private judge(): void {
     this.unschedule(this.tick);
     this.pauseTime = 0;
-    this.isAnim = false;
     this.say(VERDICTS[this.index % VERDICTS.length]);
     this.gameBase.gameRight(1);
   }

@@ -19,13 +19,12 @@ export class Level_556 extends LevelRules {
   face1!: Node;
 
   private startPos!: Homes;
-  private isPair = false;
 
   override onLoad(): void {
     const { girl0 } = this;
     this.startPos = new Homes([girl0]);
     girl0.on('start', () => this.gameBase.onClickSound(), this);
-    makeDraggable(girl0, this, { when: () => !this.isPair, onDrop: (touch) => this.letGo(touch) });
+    makeDraggable(girl0, this, { when: () => !this.isWin, onDrop: (touch) => this.letGo(touch) });
   }
 
   private letGo(touch: Touch): void {
@@ -35,7 +34,7 @@ export class Level_556 extends LevelRules {
       this.startPos.send(girl0, 0.3);
       return;
     }
-    this.isPair = true;
+    this.gameBase.gameRight(4.8);
     const getWet = call(() => {
       girl0.active = false;
       girl1.active = true;
@@ -57,7 +56,6 @@ export class Level_556 extends LevelRules {
     const smile = call(() => {
       face0.active = false;
       face1.active = true;
-      this.gameBase.gameRight(1);
     });
     tween(umbrella, to(2.5, this.umbrella1.position), delay(0.5), arrive, delay(0.5), smile);
   }

@@ -37,6 +37,7 @@ export class Level_557 extends LevelRules {
   }
 
   clickShell(): void {
+    this.isWin = true;
     this.gameBase.onClickSound();
     stampRing(this.red, () => this.gameBase.gameRight(1));
   }

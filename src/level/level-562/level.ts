@@ -96,9 +96,9 @@ export class Level_562 extends LevelRules {
       ball.active = false;
       audio.playEffect(this.boom1);
       this.getComponent(ClipPlayer)?.play();
-      this.gameBase.gameRight(1);
     };
     tween(ball, jumpTo(0.8, target.position, 200, 1), call(land));
+    this.gameBase.gameRight(1.8);
   }
 
   private miss(): void {

@@ -38,9 +38,10 @@ export class Level_568 extends LevelRules {
   }
 
   onBtn({ currentTarget: thing }: Touch): void {
-    if (this.only1 || this.pigIndex >= this.frameArray.length) return;
+    if (this.only1 || this.isWin) return;
     this.only1 = true;
     this.pigIndex++;
+    this.isWin = this.pigIndex === this.frameArray.length;
     const entry =
       this.frameArray.find(({ children }) => children[1].name === thing.name) ?? this.frameArray[0];
     thing.children[0].active = true;
@@ -55,7 +56,7 @@ export class Level_568 extends LevelRules {
       delay(0.3),
       call(() => {
         this.only1 = false;
-        if (this.pigIndex === this.frameArray.length) this.gameBase.gameRight();
+        if (this.isWin) this.gameBase.gameRight();
       }),
     );
   }

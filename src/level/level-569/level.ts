@@ -51,6 +51,7 @@ export class Level_569 extends LevelRules {
     const balloon = node.get(Balloon);
     if (!balloon.isFly) return;
     balloon.isFly = false;
+    this.isWin = balloon.spriteIndex === 0 && this.balloonIndex === WANTED - 1;
     audio.playEffect(this.balloonAudio);
     balloon.get(Sprite).enabled = false;
     targetOf(node).opacity = 255;

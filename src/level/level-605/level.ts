@@ -21,13 +21,12 @@ export class Level_605 extends LevelRules {
   /** The notes in the air. */
   music!: Node;
 
-  state = 0;
   private poorY = 0;
 
   override onLoad(): void {
     const { m1: knob } = this;
     makeDraggable(knob, this, {
-      when: () => this.state === 0,
+      when: () => !this.isWin,
       axis: 'y',
       within: { bottom: BOTTOM, top: TOP },
       onStart: () => this.gameBase.onClickSound(),
@@ -43,18 +42,15 @@ export class Level_605 extends LevelRules {
   override update(): void {
     const { m1: knob, m2: level } = this;
     level.y = knob.y + this.poorY;
-    if (this.state === 0) this.music.scale = QUIET + ((LOUD - QUIET) * (TOP - knob.y)) / (TOP - BOTTOM);
+    if (!this.isWin) this.music.scale = QUIET + ((LOUD - QUIET) * (TOP - knob.y)) / (TOP - BOTTOM);
   }
 
   private judge(): void {
     const { m1: knob, m3: mark, gameBase } = this;
     gameBase.onClickSound();
     if (!knob.children[0].overlaps(mark)) return;
-    this.state = 1;
     tween(knob, to(0.3, mark.position));
-    this.scheduleOnce(() => {
-      this.getComponent(ClipPlayer)?.play();
-      gameBase.gameRight();
-    }, 0.5);
+    this.scheduleOnce(() => this.getComponent(ClipPlayer)?.play(), 0.5);
+    gameBase.gameRight(1);
   }
 }

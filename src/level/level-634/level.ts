@@ -30,10 +30,11 @@ export class Level_634 extends LevelRules {
     this.gameBase.onClickSound();
     if (this.isAnim[index] || this.clickAmount[index] >= 2) return;
     this.isAnim[index] = 1;
+    this.clickAmount[index]++;
+    this.isWin = this.clickAmount.every((taps) => taps === 2);
     tween(egg, ActionUtils.rockAction(0.1, 5));
     this.scheduleOnce(() => {
       this.isAnim[index] = 0;
-      this.clickAmount[index]++;
       this.open(egg, this.clickAmount[index]);
     }, WOBBLE);
   }
@@ -52,7 +53,6 @@ export class Level_634 extends LevelRules {
       return;
     }
     sprite.frame = raw;
-    this.isWin = true;
     this.gameBase.gameRight(1);
   }
 }

@@ -18,4 +18,8 @@ const watch: Move = (hands) => {
 };
 export const route = (sides: string): Move[] => [...[...sides].map(swipeTo), watch];
 
-export default (id: string) => ({ solve: route(maps[id].wins), tempting: route(maps[id].loses) });
+export default (id: string) => ({
+  undecided: 'they still march and fight',
+  solve: route(maps[id].wins),
+  tempting: route(maps[id].loses),
+});

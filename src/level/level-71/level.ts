@@ -29,7 +29,7 @@ export class Level_71 extends ChoiceLevel {
   }
 
   private onTouchEnd(): void {
-    if (this.touchPillowFlag || this.winFlag) return;
+    if (this.touchPillowFlag || this.isWin) return;
     this.onBtnSound();
     this.touchPillowFlag = true;
     this.woman4.getComponent(Figure)?.play('caught');

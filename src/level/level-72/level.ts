@@ -8,8 +8,6 @@ const NOON = 239.438;
 const [DUSK, SET] = [119.044, -143.103];
 /** Where the moon comes to a rest. */
 const MOON = 208.785;
-/** The state of play once the sun has set. */
-const NIGHT = 2;
 
 /** Bone, ball and garlic tell nothing about three men in the sun. The night does. */
 @component('kvorm_qev_level-72')
@@ -63,7 +61,7 @@ export class Level_72 extends SelfContained {
   }
 
   private nightfall(): void {
-    this.gameState = NIGHT;
+    this.solve({ start: 2, solved: 0.2, finished: 2 }, true);
     const rise = () => {
       tween(this.nightNode, to(0.8, { opacity: 50 }, 'expoOut'));
       tween(
@@ -79,6 +77,5 @@ export class Level_72 extends SelfContained {
     this.manC.active = false;
     this.werewolfNode.active = true;
     for (const each of this.others) each.play('afraid');
-    this.succeed({ start: 0.5, solved: 0.2, finished: 2 }, true);
   }
 }

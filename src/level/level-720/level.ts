@@ -16,7 +16,6 @@ export class Level_720 extends LevelRules {
   tip: Node | null = null;
   shanAudio!: Sound;
 
-  isEnd = false;
   isTip = false;
   timer = 0;
 
@@ -26,7 +25,7 @@ export class Level_720 extends LevelRules {
   }
 
   override update(dt: number): void {
-    if (this.isEnd) return;
+    if (this.isWin) return;
     this.timer += dt;
     if (this.timer <= PATIENCE || this.isTip) return;
     this.isTip = true;
@@ -35,21 +34,18 @@ export class Level_720 extends LevelRules {
 
   /** Hears from the pen what a stroke was worth. */
   onBtn(_event: unknown, data: number): void {
-    if (this.isEnd) return;
+    if (this.isWin) return;
     if (Number(data) !== Verdict.Right) {
       this.gameBase.showWrong();
       return;
     }
-    this.isEnd = true;
+    this.gameBase.gameRight(1.6);
     if (this.tip) this.tip.active = false;
     if (this.pic1) tween(this.pic1, to(0.5, { opacity: 0 }));
     tween(
       this.pic2,
       to(0.4, { opacity: 255 }),
-      call(() => {
-        audio.playEffect(this.shanAudio);
-        this.scheduleOnce(() => this.gameBase.gameRight(), 0.7);
-      }),
+      call(() => audio.playEffect(this.shanAudio)),
     );
   }
 }

@@ -17,8 +17,6 @@ export class Level_73 extends StoryLevel {
   /** How she looks on other days. */
   everyday!: Looks;
 
-  winFlag = false;
-
   override onLoad(): void {
     super.onLoad();
     this.clockNode.on('end', this.onClock, this);
@@ -27,14 +25,13 @@ export class Level_73 extends StoryLevel {
   /** At her, the clock gives a start. */
   onClick({ currentTarget: princess }: Touch): void {
     this.onBtnSound();
-    if (!this.winFlag && this.woman5.isInside(princess))
-      tween(this.clockNode, ActionUtils.rockAction(0.4, 5));
+    if (!this.isWin && this.woman5.isInside(princess)) tween(this.clockNode, ActionUtils.rockAction(0.4, 5));
   }
 
   private onClock(): void {
     this.onBtnSound();
-    if (this.winFlag) return;
-    this.winFlag = true;
+    if (this.isWin) return;
+    this.isWin = true;
     tween(
       this.imgMin,
       to(0.5, { angle: -90 }),

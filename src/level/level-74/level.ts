@@ -2,8 +2,8 @@ import { Dialogue } from '../../component/dialogue';
 import { GameState, SelfContained } from '../../component/self-contained';
 import { call, component, type Figure, type Node, to, tween } from '../../engine';
 
-/** The photo is out; the photo is on its way to be seen. */
-const [OUT, SHOWN] = [2, 3];
+/** The photo is out. */
+const OUT = 2;
 
 /** Two who swear that they love each other, and a parcel that one of them forgot. */
 @component('kvorm_qev_level-74')
@@ -39,16 +39,13 @@ export class Level_74 extends SelfContained {
   photoHandle(): void {
     this.onClickSound();
     if (this.gameState !== OUT) return;
-    this.gameState = SHOWN;
+    this.solve({ start: 1.3, solved: 0.2, finished: 2 }, true);
     tween(
       this.photoNode,
       to(0.5, { x: 0, y: 0, angle: 0, scale: 1 }),
-      call(() => this.caught()),
+      call(() => {
+        for (const each of this.couple) each.play('caught');
+      }),
     );
-  }
-
-  private caught(): void {
-    for (const each of this.couple) each.play('caught');
-    this.scheduleOnce(() => this.solve({ start: 0.5, solved: 0.2, finished: 2 }, true), 0.3);
   }
 }

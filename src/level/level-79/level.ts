@@ -37,13 +37,13 @@ export class Level_79 extends ChoiceLevel {
   }
 
   private onTouchEnd(): void {
-    if (this.winFlag) return;
+    if (this.isWin) return;
     this.onBtnSound();
     if (!this.touchIphoneNodeFlag) this.askAgain();
   }
 
   private onTouchIphoneEnd(): void {
-    if (this.winFlag || this.touchIphoneNodeFlag) return;
+    if (this.isWin || this.touchIphoneNodeFlag) return;
     this.onBtnSound();
     this.touchIphoneNodeFlag = true;
     const { iphoneNode } = this;

@@ -11,6 +11,7 @@ const fetch =
   };
 
 export default {
+  undecided: 'the beam is on its way, and follows a further tap',
   solve: [0, 1, 2, 3].map((index) => fetch(index)),
   /** Where nobody is. */
   tempting: [tap({ x: 250, y: -500 }), tap({ x: -250, y: 60 })],

@@ -99,6 +99,7 @@ export class Level_8 extends SelfContained {
     const rise = thing.y - light.y;
     if (Math.abs(thing.x - light.x) > BESIDE || rise <= 0 || rise > ABOVE) return;
     this.gameState = GameState.Busy;
+    this.isWin = this.stepIndex === this.thingNode.length - 1;
     this.eyes[this.stepIndex].active = false;
     this.absorbX = this.lightNode.parent!.toLocal(thing).x;
     this.time = Math.abs(this.absorbX - this.lightNode.x) / APPROACH;

@@ -1,4 +1,4 @@
-import { GameState, SelfContained } from '../../component/self-contained';
+import { SelfContained } from '../../component/self-contained';
 import {
   add,
   audio,
@@ -48,7 +48,6 @@ export class Level_86 extends SelfContained {
   waterSound!: Sound;
 
   private touchEndFlag = true;
-  private winFlag = false;
   private lastAngle: number | null = null;
   private showPissFlag = false;
   private winTargetOldPos: Point = vec();
@@ -70,7 +69,7 @@ export class Level_86 extends SelfContained {
 
   /** Turns the trunk by as much as the finger went round the middle. */
   private onTouchMove({ location }: Touch): void {
-    if (this.touchEndFlag || this.winFlag) return;
+    if (this.touchEndFlag || this.isWin) return;
     const { x, y } = this.node.toLocal(location);
     const angle = Math.atan2(y, x) * DEGREES;
     if (this.lastAngle !== null) {
@@ -82,7 +81,7 @@ export class Level_86 extends SelfContained {
 
   private onTouchEnd(): void {
     this.onBtnSound();
-    if (this.touchEndFlag || this.winFlag) return;
+    if (this.touchEndFlag || this.isWin) return;
     this.touchEndFlag = true;
     this.lastAngle = null;
     audio.playEffect(this.waterSound);
@@ -90,8 +89,7 @@ export class Level_86 extends SelfContained {
       this.squirt();
       return;
     }
-    this.winFlag = true;
-    this.gameState = GameState.Solved;
+    this.isWin = true;
     this.showPissFlag = true;
   }
 

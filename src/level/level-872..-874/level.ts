@@ -250,6 +250,7 @@ export class Level_872 extends LevelRules {
   check(): void {
     if ([...this.hairState.values()].includes(false)) return;
     this.isEnd = true;
+    this.isWin = this.curStep === this.targetStep - 1;
     this.spineHero.setAnimation(0, 'xiao', true);
     this.scheduleOnce(() => this.goOn(), 0.25);
   }

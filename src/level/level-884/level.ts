@@ -26,7 +26,6 @@ export class Level_884 extends LevelRules {
 
   /** How high a full gauge is. */
   private readonly originalHeight = 458;
-  private isEnd = false;
 
   override onLoad(): void {
     const { cloth } = this;
@@ -36,12 +35,12 @@ export class Level_884 extends LevelRules {
     this.node.on(
       'end',
       (touch) => {
-        if (!this.isEnd && touch.target !== cloth) this.gameBase.showWrong(touch);
+        if (touch.target !== cloth) this.gameBase.showWrong(touch);
       },
       this,
     );
     makeDraggable(cloth, this, {
-      when: () => !this.isEnd,
+      when: () => !this.isWin,
       onStart: () => this.gameBase.onClickSound(),
       onMove: () => {
         if (distance(cloth.position, startPos) > AWAY) this.uncover();
@@ -53,7 +52,7 @@ export class Level_884 extends LevelRules {
   }
 
   private uncover(): void {
-    this.isEnd = true;
+    this.isWin = true;
     tween(
       this.cloth,
       to(0.2, { opacity: 0 }),

@@ -30,8 +30,6 @@ export class Level_885 extends LevelRules {
   checkNode!: Node;
   hair!: Node;
 
-  private isEnd = false;
-
   override onLoad(): void {
     const { hair, checkNode } = this;
     const homes = new Homes([hair]);
@@ -39,12 +37,12 @@ export class Level_885 extends LevelRules {
     this.node.on(
       'end',
       (touch) => {
-        if (!this.isEnd && touch.target === this.node) this.gameBase.showWrong(touch);
+        if (touch.target === this.node) this.gameBase.showWrong(touch);
       },
       this,
     );
     makeDraggable(hair, this, {
-      when: () => !this.isEnd,
+      when: () => !this.isWin,
       onStart: () => this.gameBase.onClickSound(),
       onMove: () => {
         if (distance(hair.position, checkNode.position) < NEAR) this.putOn();
@@ -57,14 +55,13 @@ export class Level_885 extends LevelRules {
   }
 
   private reset(): void {
-    this.isEnd = false;
     this.green.opacity = 255;
     this.red.opacity = 0;
   }
 
   private putOn(): void {
     const { hair, man, girl, green, red } = this;
-    this.isEnd = true;
+    this.isWin = true;
     tween(
       hair,
       to(0.2, this.checkNode.position),

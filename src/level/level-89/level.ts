@@ -23,7 +23,6 @@ export class Level_89 extends SelfContained {
   /** What each cell holds; 0 is empty. */
   private readonly curDataArr = [0, 0, 0, 0, 0, 0, 0, 0, 0];
   private curTouchNode: Node | null = null;
-  private winFlag = false;
 
   override onLoad(): void {
     for (const mark of this.touchNodeArr) {
@@ -40,17 +39,16 @@ export class Level_89 extends SelfContained {
   }
 
   private carry(touch: Touch): void {
-    if (this.curTouchNode && !this.winFlag) follow(this.curTouchNode, touch);
+    if (this.curTouchNode && !this.isWin) follow(this.curTouchNode, touch);
   }
 
   private release(): void {
     this.onBtnSound();
     const mark = this.curTouchNode;
-    if (!mark || this.winFlag) return;
+    if (!mark || this.isWin) return;
     this.judge(mark);
     this.curTouchNode = null;
     if (this.curDataArr.includes(0)) return;
-    this.winFlag = true;
     this.cat.play('boast');
     this.succeed({ start: 0.2, solved: 0.2, finished: 1 }, true);
   }

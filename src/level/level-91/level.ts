@@ -40,6 +40,7 @@ export class Level_91 extends SelfContained {
   private drop(thing: Node, home: Point): void {
     if (!thing.overlaps(this.roadNode)) return;
     this.gameState = LYING;
+    this.isWin = thing === this.goodsRootNode.children[0];
     tween(
       thing,
       to(0.1, this.appointNode.position),

@@ -1,4 +1,4 @@
-import { celebrate } from '../../component/outcome';
+import { celebrate, winAfter } from '../../component/outcome';
 import { GameState, isMultiTouch } from '../../component/self-contained';
 import {
   audio,
@@ -91,7 +91,7 @@ export class Level_92 extends Component {
   }
 
   private gameRight(): void {
-    this.scheduleOnce(() => celebrate(this.imgRight, this.rightSound, { solved: 0.2, finished: 1 }), 0.2);
+    winAfter(this, 0.2, () => celebrate(this.imgRight, this.rightSound, { solved: 0.2, finished: 1 }));
   }
 
   onClickSound(): void {

@@ -32,6 +32,7 @@ export class Level_96 extends SelfContained {
       this.speed += FASTER;
     }
     this.gameState = RISING;
+    this.isWin = true;
     tween(
       door,
       to(WAY / this.speed, { y: OPEN }),

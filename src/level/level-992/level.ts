@@ -53,6 +53,7 @@ export class Level_992 extends PieceLevel {
     if (this.placed.has(hat)) return true;
     if (!hat.overlaps(match.target)) return false;
     this.placed.add(hat);
+    this.isWin = this.placed.size === 2;
     this.putOn(match);
     return true;
   }
@@ -76,8 +77,6 @@ export class Level_992 extends PieceLevel {
 
   private finish(): void {
     const { m3: coatInHat, m4: pyjamasInHat } = this;
-    if (this.state !== 0 || !coatInHat.active || !pyjamasInHat.active) return;
-    this.state = 1;
-    this.gameBase.gameRight();
+    if (coatInHat.active && pyjamasInHat.active) this.gameBase.gameRight();
   }
 }

@@ -46,6 +46,7 @@ export class Level229 extends WatchfulLevel {
   protected override readonly finishedAfter = 2;
   protected override readonly lookEvery = 0.2;
   private loads: Load[] = [];
+  private dropped = 0;
 
   override onLoad(): void {
     const { btn1, btn2, btn3, btn4, btn5, scaleLeft, scaleRight } = this;
@@ -74,6 +75,8 @@ export class Level229 extends WatchfulLevel {
 
   private drop({ thing }: Load): void {
     thing.get(TouchDragger).stopMove();
+    this.dropped++;
+    this.isEnd = this.dropped === this.loads.length;
     this.playBtnAudio();
     tween(
       thing,
@@ -90,7 +93,6 @@ export class Level229 extends WatchfulLevel {
   scaleAction(): void {
     const [left, right] = [this.scaleLeft, this.scaleRight].map((pan) => pan.children.length);
     if (left === 1 && right === 1) {
-      this.isEnd = true;
       this.turn(LEVEL, 0.7);
       this.scheduleOnce(() => {
         this.face.frame = this.relieved;

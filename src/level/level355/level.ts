@@ -49,6 +49,7 @@ export class Level355 extends NumberedLevel {
   shootBtnClick(): void {
     const { hero, boss, bulletRoot, isBig } = this;
     this.playBtnAudio();
+    this.isEnd = isBig;
     const bullet = bulletRoot.add(instantiate(this.bullerPrefab));
     bullet.active = true;
     if (isBig) bullet.scale *= 2;
@@ -77,7 +78,6 @@ export class Level355 extends NumberedLevel {
         this.boss.active = false;
         this.brokenBoss.active = true;
         if (!only1) return;
-        this.isEnd = true;
         this.scheduleOnce(() => this.celebrateWith(this.rightNode), 1.5);
       }),
       to(1, { opacity: 0 }),

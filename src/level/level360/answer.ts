@@ -4,6 +4,7 @@ import { drag, type Move, tap, wait } from '../../engine';
 const ahead: Move = drag('cage', { x: -20, y: -150 });
 
 export default {
+  undecided: 'the chick walks into the cage by itself',
   solve: [ahead, wait(2.5)],
   tempting: [tap('chick', 3), drag('cage', { x: 100, y: -350 })],
 };

@@ -46,10 +46,8 @@ export class Level45 extends WatchfulLevel {
   }
 
   protected look(): void {
-    if (this.itemNode.every((item) => !item.active)) this.close();
-    else
-      for (const [index, item] of this.itemNode.entries())
-        if (this.isInBox(item, index)) this.pack(item, index);
+    for (const [index, item] of this.itemNode.entries())
+      if (this.isInBox(item, index)) this.pack(item, index);
   }
 
   private isInBox(item: Node, index: number): boolean {
@@ -65,6 +63,7 @@ export class Level45 extends WatchfulLevel {
   private pack(item: Node, index: number): void {
     this.btnState[index] = 1;
     const packed = this.btnState.filter((state) => state === 1).length;
+    this.isEnd = packed === this.itemNode.length;
     this.tally.string = `${packed}/${this.itemNode.length}`;
     tween(
       item,
@@ -75,10 +74,10 @@ export class Level45 extends WatchfulLevel {
 
   hideItem(_item: Node, index: number): void {
     this.itemNode[index].active = false;
+    if (this.itemNode.every((item) => !item.active)) this.close();
   }
 
   private close(): void {
-    this.isEnd = true;
     this.box.frame = this.shut;
     audio.playEffect(this.tape);
     this.getComponent(ClipPlayer)?.play();

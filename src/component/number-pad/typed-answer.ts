@@ -10,12 +10,9 @@ export class TypedAnswer extends LevelRules {
   countLabel!: Label;
   answer = '';
 
-  /** False once it is answered. */
-  only1 = true;
-
   /** Whether the pad still takes something in. */
   protected get isOpen(): boolean {
-    return this.only1;
+    return !this.isWin;
   }
 
   onNumBtn(_event: unknown, digit: string): void {
@@ -38,7 +35,6 @@ export class TypedAnswer extends LevelRules {
   }
 
   protected accept(): void {
-    this.only1 = false;
     this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight();
   }

@@ -22,7 +22,6 @@ export class Level_12 extends SelfContained {
 
   /** Whether a card is held. */
   isClicked = false;
-  isMerge = false;
   timer = 0;
 
   override start(): void {
@@ -35,7 +34,7 @@ export class Level_12 extends SelfContained {
 
   override update(seconds: number): void {
     this.timer += seconds;
-    if (this.timer <= SETTLED || this.isMerge) return;
+    if (this.timer <= SETTLED || this.isWin) return;
     const { node1, node11, node3, node1Action, node11Action, node3Action } = this;
     if (!node3Action.overlaps(node3)) return;
     const isOn = (first: Node, second: Node) => node1Action.overlaps(first) && node11Action.overlaps(second);
@@ -44,12 +43,12 @@ export class Level_12 extends SelfContained {
   }
 
   private hold(isHeld: boolean): void {
-    if (!this.isMerge) this.isClicked = isHeld;
+    if (!this.isWin) this.isClicked = isHeld;
   }
 
   /** A card that has passed a bound is put back to it, and this move is lost. */
   private carry(card: Node, touch: Touch): void {
-    if (!this.isClicked || this.isMerge) return;
+    if (!this.isClicked || this.isWin) return;
     const { x, y } = card.parent!;
     const side = (screen.width - card.width) / 2;
     if (card.y < y + BOUNDS.bottom) card.y = y + BOUNDS.backToBottom;
@@ -61,7 +60,6 @@ export class Level_12 extends SelfContained {
 
   /** Puts the cards into their places: the equal ones as they lie. */
   private righrAnimation(first: Node, second: Node): void {
-    this.isMerge = true;
     tween(first, to(0.1, this.node1Action.position));
     tween(second, to(0.1, this.node11Action.position));
     tween(this.node3, to(0.1, this.node3Action.position));

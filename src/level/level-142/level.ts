@@ -49,7 +49,6 @@ export class Level_142 extends SelfContained {
   face!: Node;
   smile!: Picture;
 
-  private isArrive = false;
   private handsetStart: Point = vec();
   private armLength = 0;
 
@@ -80,8 +79,7 @@ export class Level_142 extends SelfContained {
   }
 
   private letGo(touch: Touch): void {
-    if (isMultiTouch(touch) || this.isArrive || this.handsetNode.x < BEFORE_THE_FACE) return;
-    this.isArrive = true;
+    if (isMultiTouch(touch) || this.isWin || this.handsetNode.x < BEFORE_THE_FACE) return;
     Platform.instance.vibrate(true);
     audio.playEffect(this.openSound);
     tween(this.lightNode, to(0.2, { opacity: 255 }), to(0.2, { opacity: 0 }));
@@ -110,7 +108,7 @@ export class Level_142 extends SelfContained {
   }
 
   private refuse(): void {
-    if (this.isArrive) return;
+    if (this.isWin) return;
     this.showEntry('');
     tween(this.answerNode, ActionUtils.shackAction(0.4, 10));
     this.slip();

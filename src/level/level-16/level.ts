@@ -41,8 +41,6 @@ export class Level_16 extends SelfContained {
   sky!: Figure;
   painter!: Figure;
 
-  /** 1 once the picture is complete. */
-  private state = 0;
   private timer = 0;
   private readonly isPlaced = [false, false, false, false, false, false];
   private isClicked = false;
@@ -64,7 +62,7 @@ export class Level_16 extends SelfContained {
   }
 
   private wire(piece: Node, index: number): void {
-    const isFree = () => this.state !== 1 && !this.isPlaced[index];
+    const isFree = () => !this.isWin && !this.isPlaced[index];
     const release = () => isFree() && this.release(piece);
     piece.on('start', () => void (this.isClicked = isFree() || this.isClicked), this);
     piece.on('move', (touch) => isFree() && this.isClicked && this.carry(piece, touch), this);
@@ -98,11 +96,11 @@ export class Level_16 extends SelfContained {
 
   override update(dt: number): void {
     this.timer += dt;
-    if (this.timer > SETTLED && this.state === 0 && this.isPlaced.every(Boolean)) this.righrAnimation();
+    if (this.timer > SETTLED && !this.isWin && this.isPlaced.every(Boolean)) this.righrAnimation();
   }
 
   private righrAnimation(): void {
-    this.state = 1;
+    this.isWin = true;
     this.water.active = true;
     this.water.scale = 0.1;
     const serve = call(() => {

@@ -17,7 +17,6 @@ export class Level_181 extends SelfContained {
   bin!: Node;
   refusal!: Node;
 
-  private isGame = true;
   /** The cross has been accepted. */
   private only1 = false;
   /** The cross sits on the button. */
@@ -83,21 +82,10 @@ export class Level_181 extends SelfContained {
   /** Closes the window, once there is something to press. */
   onOKBtn(): void {
     const { m3: window } = this;
-    if (!this.isGame) return;
+    if (this.isWin) return;
     this.onBtnSound();
     if (!this.isMove) return;
-    this.isWin = true;
-    tween(
-      window,
-      to(0.3, { opacity: 0 }),
-      call(() => this.gameRight()),
-    );
-  }
-
-  private gameRight(): void {
-    if (!this.isGame) return;
-    this.isGame = false;
-    this.gameState = GameState.Solved;
-    this.succeed({ start: 0.7, solved: 0.7, finished: 1 }, true);
+    tween(window, to(0.3, { opacity: 0 }));
+    this.solve({ start: 1, solved: 0.7, finished: 1 }, true);
   }
 }

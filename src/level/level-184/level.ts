@@ -31,8 +31,6 @@ export class Level_184 extends SelfContained {
   /** The gate on its rail. */
   slide!: Sound;
 
-  private isEnd = false;
-  private isRuning = false;
   private isMoving = false;
   private startX = 0;
   private posList!: Homes;
@@ -48,25 +46,21 @@ export class Level_184 extends SelfContained {
     }
   }
 
-  private get isShut(): boolean {
-    return !this.isEnd && !this.isRuning;
-  }
-
   private grip({ location }: Touch): void {
-    if (!this.isShut) return;
+    if (this.isWin) return;
     this.isMoving = true;
     this.startX = location.x;
   }
 
   private push({ delta }: Touch): void {
     const { m1, m11 } = this;
-    if (!this.isShut || !this.isMoving || Math.abs(m1.x - this.posList.of(m1).x) > PLAY) return;
+    if (this.isWin || !this.isMoving || Math.abs(m1.x - this.posList.of(m1).x) > PLAY) return;
     m1.x += delta.x;
     m11.x += delta.x;
   }
 
   private release({ location }: Touch): void {
-    if (!this.isShut) return;
+    if (this.isWin) return;
     this.isMoving = false;
     const way = location.x - this.startX;
     if (Math.abs(way) > SWIPE_LENGTH) this.open(Math.sign(way));
@@ -74,9 +68,7 @@ export class Level_184 extends SelfContained {
 
   private open(side: number): void {
     const { m1: gate, m11: sign } = this;
-    this.isEnd = true;
     this.isWin = true;
-    this.isRuning = true;
     const off = { x: side * screen.width };
     audio.playEffect(this.slide);
     tween(sign, to(0.3, off));
@@ -89,7 +81,6 @@ export class Level_184 extends SelfContained {
 
   private free(): void {
     const { m2: lion } = this;
-    this.isRuning = false;
     lion.children.forEach((part, index) => {
       part.active = index > 0;
     });

@@ -38,25 +38,20 @@ export class Level_373 extends LevelBase {
   /** The other one's mood afterwards. */
   impressed!: Picture;
 
-  private _canTouchFlag = true;
   private _touchBeginPos: Point | null = null;
   private _touchEndPos: Point | null = null;
-
-  private get isOpen(): boolean {
-    return this.isGame && this._canTouchFlag;
-  }
 
   override onLoad(): void {
     const { touchNode: chart, imgSweatNode: sweat } = this;
     chart.on('start', ({ location }) => void (this._touchBeginPos = location), this);
-    chart.on('move', ({ location }) => void (this.isOpen && (this._touchEndPos = location)), this);
+    chart.on('move', ({ location }) => void (this.isGame && (this._touchEndPos = location)), this);
     chart.on('lift', this.onTouchEnd, this);
     for (const { node } of [this.imgMan, this.imgOther]) node.parent!.on('lift', this.onTouchStart2, this);
     tween(sweat, set({ opacity: 0 }), delay(0.5), to(0.3, { opacity: 255, y: sweat.y - 20 }));
   }
 
   private onTouchEnd(touch: Touch): void {
-    if (!this.isOpen) return;
+    if (!this.isGame) return;
     const { _touchBeginPos: begin, _touchEndPos: end } = this;
     const isTurn = begin && end && Math.abs(begin.x - end.x) <= ASTRAY && Math.abs(begin.y - end.y) > FAR;
     if (isTurn) this.turn();
@@ -65,8 +60,7 @@ export class Level_373 extends LevelBase {
 
   private turn(): void {
     const { imgLineNode: line, imgSweatNode: sweat, aixinEffectNode: love } = this;
-    this._canTouchFlag = false;
-    this.isWin = true;
+    this.gameRight(0.8);
     audio.playEffect(this.xiuSound);
     stopAll(line);
     tween(
@@ -80,7 +74,6 @@ export class Level_373 extends LevelBase {
         audio.playEffect(this.starSound);
         love.node.active = true;
         love.play('explode', 1);
-        this.gameRight();
       }),
     );
   }

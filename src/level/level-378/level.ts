@@ -27,7 +27,6 @@ export class Level_378 extends LevelBase {
   /** Why the phone doesn't come. */
   pinned!: Node;
 
-  private canTouchFlag = true;
   private readonly _rightIndexArr = [0, 0, 0, 0, 0];
   private _touchNodeOldPosArr: Point[] = [];
 
@@ -37,7 +36,7 @@ export class Level_378 extends LevelBase {
     this.setGirlState();
     for (const [index, item] of this.touchNodeArr.entries())
       makeDraggable(item, this, {
-        when: () => this.canTouchFlag && this.isGame && !this._rightIndexArr[index],
+        when: () => this.isGame && !this._rightIndexArr[index],
         isRaised: index !== PHONE,
         onStart: () => this.take(index),
         onMove: () => this.hold(index),
@@ -97,8 +96,6 @@ export class Level_378 extends LevelBase {
   }
 
   private check(): void {
-    if (!this._rightIndexArr.every(Boolean)) return;
-    this.canTouchFlag = false;
-    this.gameRight(0, null);
+    if (this._rightIndexArr.every(Boolean)) this.gameRight(0, null);
   }
 }

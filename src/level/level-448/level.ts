@@ -26,7 +26,6 @@ export class Level_448 extends LevelRules {
 
   /** The pot is fading: nothing can be moved. */
   private isPair = false;
-  private isServed = false;
 
   override start(): void {
     const { pot, potPos } = this;
@@ -52,12 +51,11 @@ export class Level_448 extends LevelRules {
   /** Without the pot the food may lie anywhere. */
   private takes(piece: Node): boolean {
     if (piece.name !== '0' || this.pot.active) return false;
-    if (!this.isServed && piece.overlaps(this.fire)) this.grill();
+    if (!this.isWin && piece.overlaps(this.fire)) this.grill();
     return true;
   }
 
   private grill(): void {
-    this.isServed = true;
     this.isWin = true;
     tween(
       this.food0,

@@ -32,7 +32,6 @@ export class Level_455 extends LevelRules {
   /** He on his way. */
   roleState: Node[] = [];
 
-  private canDrag = true;
   private readonly isMoved: boolean[] = [];
   private homes!: Homes;
 
@@ -41,7 +40,7 @@ export class Level_455 extends LevelRules {
     for (const [index, item] of this.items.entries()) {
       item.on('start', () => this.gameBase.playClickSound(), this);
       makeDraggable(item, this, {
-        when: ({ kind }) => kind !== 'move' || this.canDrag,
+        when: ({ kind }) => kind !== 'move' || !this.isWin,
         onMove: () => {
           this.isMoved[index] = true;
         },
@@ -62,7 +61,6 @@ export class Level_455 extends LevelRules {
 
   private takeOff(item: Node): void {
     item.offOwner(this);
-    this.canDrag = false;
     tween(item, to(0.3, { opacity: 0 }), hide());
     this.face.frame = this.faceSpFrame;
     this.cross(this.roleState[0]);

@@ -11,21 +11,20 @@ const [FAR, ASIDE] = [150, 205];
 export class Level_481 extends LevelRules {
   touchNode: Node[] = [];
 
-  isGame = true;
   private home = { x: 0, y: 0 };
 
   override onLoad(): void {
     const cover = this.touchNode[COVER];
     this.home = cover.position;
     for (const [index, figure] of this.touchNode.entries()) {
-      figure.on('start', () => void (this.isGame && this.gameBase.playClickSound()), this);
+      figure.on('start', () => void (!this.isWin && this.gameBase.playClickSound()), this);
       figure.on('lift', (touch) => this.release(index, touch), this);
     }
-    cover.on('move', ({ delta }) => void (this.isGame && (cover.x += delta.x)), this);
+    cover.on('move', ({ delta }) => void (!this.isWin && (cover.x += delta.x)), this);
   }
 
   private release(index: number, touch: Touch): void {
-    if (!this.isGame) return;
+    if (this.isWin) return;
     const cover = this.touchNode[COVER];
     if (index === HIM) this.find();
     else if (index !== COVER) this.gameBase.showWrong(touch);
@@ -39,7 +38,6 @@ export class Level_481 extends LevelRules {
   }
 
   private find(): void {
-    this.isGame = false;
     this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight(1);
   }

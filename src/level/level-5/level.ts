@@ -21,15 +21,13 @@ export class Level_5 extends SelfContained {
   endWordNode!: Node;
   slideSound!: Sound;
 
-  isRight = false;
-
   private hung = 0;
 
   override onLoad(): void {
     this.hung = this.roleNode.x;
     this.roleNode.on('start', () => audio.playEffect(this.slideSound), this);
     makeDraggable(this.roleNode, this, {
-      when: () => !this.isRight,
+      when: () => !this.isWin,
       axis: 'x',
       within: { left: LEFT, right: RIGHT },
       onMove: () => this.onTouchMove(),
@@ -44,7 +42,6 @@ export class Level_5 extends SelfContained {
 
   private openFrom(x: number): void {
     if (this.roleNode.x <= x) return;
-    this.isRight = true;
     tween(this.roleNode, to(SWING, { x: RIGHT }, 'sineInOut'));
     const blush = () => tween(this.endWordNode, to(0.3, { opacity: 255 }));
     this.succeed({ start: 0.2, solved: 0.7, finished: 1, onShow: blush });

@@ -28,7 +28,7 @@ export class Level_572 extends TypedAnswer {
   private shown!: Node;
 
   protected override get isOpen(): boolean {
-    return this.only1 && this.only2;
+    return !this.isWin && this.only2;
   }
 
   override onLoad(): void {

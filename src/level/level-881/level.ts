@@ -15,15 +15,9 @@ export class Level_881 extends PieceLevel {
   /** Whoever brings the things to the ice means her, too. */
   lake!: Node;
 
-  private isEnd = false;
-
   override onLoad(): void {
     for (const piece of [this.m2, this.m3, this.m4, this.m5]) this.addPiece(piece);
     for (const later of this.m1.children) later.active = false;
-  }
-
-  override update(dt: number): void {
-    if (!this.isEnd) super.update(dt);
   }
 
   protected override touchEnd(piece: Node, touch: Touch): void {
@@ -54,8 +48,7 @@ export class Level_881 extends PieceLevel {
     her.get(Sprite).enabled = false;
     her.child(piece.name)!.active = true;
     piece.active = false;
-    if (!one.active || !other.active || this.isEnd) return;
-    this.isEnd = true;
+    if (!one.active || !other.active || this.isWin) return;
     for (const half of [one, other]) half.active = false;
     equipped.active = true;
     gameBase.shakeNode(her);

@@ -34,13 +34,11 @@ export class Level_883 extends LevelRules {
   /** A screw at rest, and one whose leg is held. */
   colorSfs: Picture[] = [];
 
-  private isEnd = false;
-
   override onLoad(): void {
     this.wrongArea.on(
       'end',
       (touch) => {
-        if (!this.isEnd && touch.touches.length === 1) this.gameBase.showWrong(touch);
+        if (!this.isWin && touch.touches.length === 1) this.gameBase.showWrong(touch);
       },
       this,
     );
@@ -51,8 +49,7 @@ export class Level_883 extends LevelRules {
 
   override update(): void {
     const isFlat = [this.right, this.leftDown].every(({ angle }) => Math.abs(angle) <= FLAT);
-    if (this.isEnd || !isFlat) return;
-    this.isEnd = true;
+    if (this.isWin || !isFlat) return;
     for (const screw of [this.rightCircleSp, this.leftCircleSp]) screw.frame = this.colorSfs[0];
     this.face.frame = this.sf;
     this.gameBase.gameRight(0.5);
@@ -66,7 +63,7 @@ export class Level_883 extends LevelRules {
       'start',
       (touch) => {
         this.gameBase.onClickSound();
-        if (this.isEnd) return;
+        if (this.isWin) return;
         before = around(touch);
         screw.frame = this.colorSfs[1];
       },
@@ -75,7 +72,7 @@ export class Level_883 extends LevelRules {
     leg.on(
       'move',
       (touch) => {
-        if (this.isEnd) return;
+        if (this.isWin) return;
         const now = around(touch);
         // The short way round, also where the angles leap.
         const turned = ((now - before + 540) % 360) - 180;

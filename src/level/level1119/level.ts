@@ -31,7 +31,6 @@ export class Level1119 extends QuietLevel {
   /** Whatever else could hide a rabbit. */
   decoys: Node[] = [];
 
-  state = 0;
   count = 0;
   isMoving = false;
   isPlaying1 = false;
@@ -66,14 +65,14 @@ export class Level1119 extends QuietLevel {
   }
 
   private onPress({ location }: Touch): void {
-    if (this.state === 1) return;
+    if (this.isEnd) return;
     this.isMoving = true;
     this.startPos = location;
     this.countBefore = this.count;
   }
 
   private onMove({ location }: Touch): void {
-    if (this.state === 1 || this.isPlaying1 || !this.isMoving || !this.startPos) return;
+    if (this.isEnd || this.isPlaying1 || !this.isMoving || !this.startPos) return;
     const [x, y] = [location.x - this.startPos.x, location.y - this.startPos.y];
     if (Math.max(Math.abs(x), Math.abs(y)) <= LEAST || -y < Math.abs(x)) return;
     this.isPlaying1 = true;
@@ -100,7 +99,6 @@ export class Level1119 extends QuietLevel {
       first.active = false;
       second.active = true;
     } else {
-      this.state = 1;
       this.isEnd = true;
       second.active = false;
       for (const shown of [third, last]) shown.active = true;

@@ -35,16 +35,14 @@ export class Level1285 extends QuietLevel {
   tag!: Node;
   brotherSmile!: Sound;
 
-  state = 0;
-
   override onLoad(): void {
     const homes = new Homes([this.m2]);
     makeDraggable(this.m2, this, {
-      when: () => this.state === 0,
+      when: () => !this.isEnd,
       onEnd: (touch) => this.touchEnd(touch, homes),
     });
     for (const bystander of this.bystanders) bystander.on('lift', this.wrongAt, this);
-    this.tag.on('lift', () => this.state === 0 && this.sway(), this);
+    this.tag.on('lift', () => !this.isEnd && this.sway(), this);
   }
 
   /** Who points at them has found them, too. */
@@ -65,7 +63,6 @@ export class Level1285 extends QuietLevel {
 
   private santaClausAnimation(): void {
     const { m2, him } = this;
-    this.state = 1;
     this.isEnd = true;
     // What held him up is gone.
     tween(him, to(0.25, { y: him.y - 74 }, 'bounceOut'));

@@ -19,7 +19,6 @@ export class Level34 extends WatchfulLevel {
 
   /** A finger holds the road. */
   isMoving = false;
-  canMove = true;
 
   protected override readonly finishedAfter = 2;
 
@@ -45,7 +44,7 @@ export class Level34 extends WatchfulLevel {
   }
 
   private pull(touch: Touch): void {
-    if (!this.canMove) return;
+    if (this.isEnd) return;
     const road = this.roadNode;
     if (road.y < -130) road.y = -120;
     else if (road.y > 10) road.y = 0;
@@ -57,7 +56,6 @@ export class Level34 extends WatchfulLevel {
 
   private finish(): void {
     this.isEnd = true;
-    this.canMove = false;
     this.grandmaFace.frame = this.happyFace;
     this.celebrateWith(this.rightNode);
   }

@@ -15,7 +15,6 @@ export class Level917 extends QuietLevel {
   skirtNode!: Node;
   cameraNode!: Node;
 
-  state = 0;
   private posList!: Homes;
   /** All that moves with the background, and between which places. */
   private panned: [node: Node, left: number, right: number][] = [];
@@ -34,7 +33,7 @@ export class Level917 extends QuietLevel {
     for (const ground of [this.touchNode, this.girlNode1]) ground.on('move', this.pan, this);
     for (const thing of [this.boardNode, this.skirtNode, this.cameraNode]) {
       makeDraggable(thing, this, {
-        when: () => this.state === 0,
+        when: () => !this.isEnd,
         isRaised: true,
         onEnd: () => this.release(thing),
       });
@@ -46,7 +45,7 @@ export class Level917 extends QuietLevel {
   }
 
   private pan({ delta }: Touch): void {
-    if (this.state !== 0) return;
+    if (this.isEnd) return;
     for (const [node, left, right] of this.panned) node.x = Math.max(left, Math.min(right, node.x + delta.x));
     this.noteHomes();
   }
@@ -60,8 +59,7 @@ export class Level917 extends QuietLevel {
   }
 
   onClickFan(): void {
-    if (this.state !== 0) return;
-    this.state = 1;
+    if (this.isEnd) return;
     this.isEnd = true;
     this.playBtnAudio();
     for (const gone of [this.fanNode1, this.girlNode1]) gone.active = false;

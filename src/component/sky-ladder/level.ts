@@ -27,7 +27,7 @@ const SHOWN = 2.5;
 export class HandsOff extends LevelRules {
   /** Takes the ladder. */
   m1!: Node;
-  /** The temptation. It lies over everything, and touches go through it. */
+  /** The temptation. It lies over the level and its bars, and touches go through it. */
   m2!: Node;
   /** Shown from the start of the climb. */
   m3: Node | null = null;
@@ -43,7 +43,7 @@ export class HandsOff extends LevelRules {
     const { m1: holder, m2: temptation } = this;
     holder.add(instantiate(this.skyRoot));
     temptation.opacity = 0;
-    temptation.reparent(find('Canvas')!);
+    temptation.reparent(this.screen);
     events.on(LadderEvent.Wrong, this.levelRe, this);
     events.on(LadderEvent.Right, this.gameRightAction, this);
     events.on(LadderEvent.Touched, this.screen_touchAction, this);
@@ -53,6 +53,12 @@ export class HandsOff extends LevelRules {
   override onDestroy(): void {
     events.offOwner(this);
     this.remove();
+  }
+
+  /** What shows the level, bars included: above it there are only dialogs. A level alone lies on the canvas. */
+  private get screen(): Node {
+    const screens = find('Canvas/Main Camera/uiRoot')?.children ?? [];
+    return screens.find((screen) => this.node.isInside(screen)) ?? find('Canvas')!;
   }
 
   private get ladder(): SkyLadder {

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { type Play, playLevel } from '../../../test/play';
-import { find, tap, wait } from '../../engine';
+import { find, instantiate, Node, tap, wait } from '../../engine';
+import { levelPrefab } from '../../level/rooms';
 import { SkyLadder } from '.';
 
 const ladderOf = (play: Play) => play.root.getComponentsInChildren(SkyLadder)[0];
@@ -34,6 +35,15 @@ it.each([
   expect(told(play).filter((name) => name === 'skyLadder_Wrong')).toHaveLength(1);
   await play.run(15);
   expect(told(play)).not.toContain('game_success1');
+});
+
+it('the temptation lies over the screen that shows the level, and below the dialogs', async () => {
+  const play = await playLevel('-587');
+  const screens = find('Canvas/Main Camera')!.add(new Node('uiRoot'));
+  const runner = screens.add(new Node('runner'));
+  runner.add(instantiate(await levelPrefab('-587')));
+  await play.run(0.1);
+  expect(runner.child('temptation')).toBeTruthy();
 });
 
 it('the temptation goes with its level', async () => {

@@ -54,7 +54,7 @@ export class SkyLadder extends Component {
   m5!: Node;
   /** The glory at the top. */
   m6!: Node;
-  /** Gone when the climb begins. */
+  /** What the climber says before the climb. */
   m7!: Node;
   climb!: Sound;
   kvorb_qev_bullet!: Sound;
@@ -111,13 +111,18 @@ export class SkyLadder extends Component {
 
   private arrive(): void {
     const { m2: climber, m6: glory } = this;
+    const arrived = glory.child('arrived')!;
     this.state = 1;
     this.only1 = true;
     glory.active = true;
     audio.stop(this.climbID);
     audio.playEffect(this.kvorm_qev_star);
     events.emit(LadderEvent.Right);
-    tween(climber, delay(0.2), to(0.2, { opacity: 0 }));
+    // He is the one who now sits in the clouds, and comes down into them.
+    climber.opacity = 0;
+    const { y } = arrived;
+    arrived.y = glory.toLocal(climber.worldPosition).y;
+    tween(arrived, to(0.3, { y }, 'quadIn'));
   }
 
   // ---- A touch -----------------------------------------------------------------------------------------
@@ -133,6 +138,7 @@ export class SkyLadder extends Component {
     bullet.active = true;
     gun.active = true;
     unarmed.active = false;
+    this.m7.active = false;
     tween(gun, to(0.2, { angle }));
     tween(
       bullet,

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Game } from '../../../test/game';
 import { audio, events } from '../../engine';
-import { ResPath } from '../../frame';
+import { Manager, ResPath } from '../../frame';
 import { Platform } from '../../platform';
 import type { HostName } from '../../platform/doubles';
 import { UISettingCtrl } from './ctrl';
@@ -44,4 +44,12 @@ test('outside the Chinese edition, iOS sells the removal of advertisements once'
   expect(offers()).toEqual(['gouw', 'btnRestore']);
   events.emit('buy-removeAdSuc');
   expect(offers()).toEqual(['gouw', 'btnIsBuy']);
+});
+
+test('they go with a level that is won meanwhile', async () => {
+  await open();
+  await game.run(0.5);
+  events.emit('game_success1');
+  await game.run(0.5);
+  expect(Manager.UI.isOpen(ResPath.UISetting)).toBe(false);
 });

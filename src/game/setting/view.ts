@@ -1,3 +1,4 @@
+import { LevelEvent } from '../../component/outcome';
 import { component, Label, type Picture, Sprite, stopAll, to, tween } from '../../engine';
 import { type ClickEntry, SoundItemData } from '../../frame';
 import { Platform, settings } from '../../platform';
@@ -33,6 +34,8 @@ export class UISettingView extends DialogView {
 
   override registerEventListener(): void {
     this.on('buy-removeAdSuc', this.updateButton);
+    // A level may win itself meanwhile: they go with it.
+    for (const event of [LevelEvent.Solved, 'game-result'] as const) this.on(event, this.onClose);
   }
 
   override onLoadComplete(): void {

@@ -1,4 +1,3 @@
-import { budge } from '../gesture';
 import { BagLevel } from './bag-level';
 
 /** A finger that has gone less far, to and fro, has given nothing. */
@@ -22,7 +21,6 @@ export abstract class GivingLevel extends BagLevel {
   protected released(index: number, way: number): void {
     if (way < STEADY && this.canDrag(index) && !this.isFinsh) {
       this.bagArray[index].position = this.initPos[index].pos;
-      budge(this.bagArray[index]);
       return;
     }
     const isGiven = this.touchedBy(index).includes(this.taker);

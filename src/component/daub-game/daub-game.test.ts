@@ -38,6 +38,7 @@ it.each([
   const play = await playLevel('-213');
   const home = play.hands.find('cream').position;
   await play.perform(bottleOver[name]);
+  await play.run(0.2);
   expect(play.hands.find('errorNode').active).toBe(isWrong);
   // A tool stays where it was put down, unless it was the wrong one.
   const isHome = name !== 'has moved elsewhere';

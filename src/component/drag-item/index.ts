@@ -1,5 +1,5 @@
 import { Component, component, type Node, type Point, stopAll, type Touch, to, tween } from '../../engine';
-import { budge, follow, isTap } from '../gesture';
+import { follow } from '../gesture';
 
 type Hook = (touch: Touch, index: number) => void;
 
@@ -72,6 +72,5 @@ export class DragItem extends Component {
     this.touchIndex = -1;
     this.onItemDragEndCallBack(touch, index);
     this.currDragItem = null;
-    if (isTap(touch)) budge(this.items[index]);
   }
 }

@@ -48,14 +48,9 @@ export class FoldingLevel extends SelfContained {
     this.moveIn();
   }
 
-  /** Whether three pieces lie over each other, in any order. */
-  private isStack([first, second, third]: Node[]): boolean {
-    const { boxh } = this.boxes[0].get(FoldBox);
-    const isNear = (a: Node, b: Node) => {
-      const apart = Math.abs(Math.round(a.y - b.y));
-      return Math.round(a.x) === Math.round(b.x) && (apart === boxh || apart === 2 * boxh);
-    };
-    return isNear(first, second) && isNear(third, second);
+  /** Whether some pieces lie in one box, in any order. */
+  private isStack(pieces: readonly Node[]): boolean {
+    return new Set(pieces.map((piece) => piece.get(FoldBlock).postionArr?.box)).size === 1;
   }
 
   private moveIn(): void {

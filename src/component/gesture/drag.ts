@@ -1,15 +1,4 @@
-import {
-  audio,
-  by,
-  type Easing,
-  type Node,
-  type Point,
-  type Touch,
-  type Tween,
-  to,
-  tween,
-} from '../../engine';
-import { tap } from '../../sound';
+import { type Easing, type Node, type Point, type Touch, type Tween, to, tween } from '../../engine';
 import { isTap } from './swipe';
 
 /** What glides somewhere by itself. */
@@ -25,16 +14,6 @@ export function glide(node: Node, place: Point, seconds: number, easing: Easing 
 
 /** Ends a node's glide: the finger is stronger. */
 export const keep = (node: Node): void => gliding.get(node)?.stop();
-
-/** How far a tapped thing hops, in units. */
-const HOP = 16;
-
-/** Shows that a thing can be carried: the answer to a mere tap, on the right thing and on the wrong one alike. */
-export function budge(node: Node, axis: 'x' | 'y' = 'y'): void {
-  const [x, y] = axis === 'x' ? [HOP, 0] : [0, HOP];
-  audio.playEffect(tap);
-  tween(node, by(0.08, { x, y }, 'quadOut'), by(0.08, { x: -x, y: -y }, 'quadIn'));
-}
 
 /** Moves a node with the finger. */
 export function follow(node: Node, { delta }: Touch): void {
@@ -59,8 +38,8 @@ export interface DragOptions {
   onStart?: (touch: Touch) => void;
   onMove?: (touch: Touch) => void;
   /**
-   * It has been carried and is let go: time to judge. A touch that has carried nothing is no answer: the thing lies where
-   * it lay, and hops.
+   * It has been carried and is let go: time to judge. A touch that has carried nothing is no answer, and the thing lies
+   * where it lay.
    */
   onDrop?: (touch: Touch) => void;
   /** After every touch, a mere tap included; also when the finger is lifted elsewhere or the touch breaks. */
@@ -99,10 +78,7 @@ export function makeDraggable(node: Node, owner: object, options: DragOptions = 
   };
   const lift = (touch: Touch) => {
     if (isCarried) onDrop?.(touch);
-    else {
-      if (lay) node.position = lay;
-      budge(node, axis);
-    }
+    else if (lay) node.position = lay;
     onEnd?.(touch);
   };
   const guarded = (hear: (touch: Touch) => void) => (touch: Touch) => void (when(touch) && hear(touch));

@@ -7,6 +7,7 @@ import {
   distance,
   type Node,
   type Point,
+  Scratch,
   scaled,
   screen,
   subtract,
@@ -14,14 +15,14 @@ import {
   type Tween,
   touch,
   turns,
-  tween,
 } from '../../engine';
 import { physics } from '../../engine/physics';
 import { tap } from '../../sound';
-import { tremble } from '../action-utils';
 import { isLevelWon } from '../outcome';
 import { glide, keep } from './drag';
-import { thingAt } from './thing-at';
+import { hop, Nudge, sway } from './nudge';
+import { isTap } from './swipe';
+import { isBackdrop, thingAt } from './thing-at';
 
 /** A thumb takes what shows so much of itself, in units, or this share of a small thing. */
 const [GRIP, SHARE] = [60, 0.7];
@@ -63,6 +64,7 @@ export class Handling extends Component {
   returning: readonly Tween[] = [];
 
   private handled: Handled[] = [];
+  private nudges: Nudge[] = [];
 
   override onLoad(): void {
     touch.watch(this, { start: this.take, move: this.hold, lift: this.release });
@@ -76,6 +78,7 @@ export class Handling extends Component {
   }
 
   override update(dt: number): void {
+    this.nudges = this.nudges.filter((nudge) => nudge.advance(dt));
     for (const each of this.handled) {
       seeMove(each);
       const isLeft = !each.isHeld && distance(each.thing.worldPosition, each.brought) < SAME;
@@ -86,6 +89,7 @@ export class Handling extends Component {
   }
 
   private take({ location }: Touch): void {
+    for (const nudge of this.nudges.splice(0)) nudge.end();
     const thing = touch.takerAt(location);
     if (!thing) this.stay(location);
     if (!thing?.isInside(this.node) || thing === this.node) return;
@@ -107,7 +111,7 @@ export class Handling extends Component {
     const thing = physics.enabled || isLevelWon() ? null : thingAt(this.node, location);
     if (!thing) return;
     audio.playEffect(tap);
-    tween(thing, tremble(0.05, 6));
+    this.nudges.push(new Nudge(thing, sway, 0.35));
   }
 
   private hold(): void {
@@ -118,11 +122,22 @@ export class Handling extends Component {
     }
   }
 
-  private release(): void {
+  private release(touch: Touch): void {
     for (const each of this.handled) {
+      if (each.isHeld && isTap(touch)) this.hop(each.thing);
       seeMove(each);
       each.isHeld = false;
     }
+  }
+
+  /** What can be carried shows that at a mere tap, the right thing and the wrong one alike. */
+  private hop(tapped: Node): void {
+    let thing: Node | null = tapped;
+    while (thing && thing !== this.node && !thing.touchListeners?.has('move')) thing = thing.parent;
+    if (!thing || thing === this.node || physics.enabled || isLevelWon()) return;
+    if (isBackdrop(thing) || scrolled.has(thing) || thing.getComponent(Scratch)) return;
+    audio.playEffect(tap);
+    this.nudges.push(new Nudge(thing, hop, 0.16));
   }
 
   /** Brings a thing back if nobody could take it where it lies, and with it whatever has moved with it. */

@@ -1,5 +1,5 @@
 export { callPen, callPiece, isPen, isPiece } from './acted-out';
-export { budge, type DragOptions, follow, glide, Homes, makeDraggable } from './drag';
+export { type DragOptions, follow, glide, Homes, makeDraggable } from './drag';
 export { callScrolled, Handling } from './handling';
 export { type Direction, isTap, SWIPE_LENGTH, swipeOf } from './swipe';
 export { takeBy } from './taken';

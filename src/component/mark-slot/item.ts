@@ -1,5 +1,5 @@
 import { call, type Node, type Point, type Touch, to, tween } from '../../engine';
-import { budge, follow, isTap } from '../gesture';
+import { follow, isTap } from '../gesture';
 import type { MarkBoard, MarkState } from './board';
 import type { MarkLevel } from './level';
 
@@ -58,9 +58,7 @@ export class MarkItem {
     this.node.zIndex = 0;
     if (this.ui.isEnd || this.isAnim) return;
     this.ui.clickMusic();
-    if (isTap(touch)) {
-      this.node.position = this.lastPosition;
-      budge(this.node);
-    } else if (!this.markRoot.itemCheck(this)) this.ui.missed(this);
+    if (isTap(touch)) this.node.position = this.lastPosition;
+    else if (!this.markRoot.itemCheck(this)) this.ui.missed(this);
   }
 }

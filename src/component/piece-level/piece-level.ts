@@ -1,6 +1,6 @@
 import { by, events, type Node, type Point, repeat, type Touch, tween } from '../../engine';
 import { Common } from '../common';
-import { budge, follow, glide, isTap } from '../gesture';
+import { follow, glide, isTap } from '../gesture';
 import { LevelRules } from '../level-base';
 import { LevelEvent } from '../outcome';
 
@@ -72,7 +72,6 @@ export abstract class PieceLevel extends LevelRules {
   /** Who has carried nothing hasn't answered. Where the question asks for the thing itself, this is the answer. */
   protected tapped(piece: Node): void {
     piece.position = this.posList[piece.name];
-    budge(piece);
   }
 
   /** What a released piece leads to; false if it lies wrong and has to go home. */

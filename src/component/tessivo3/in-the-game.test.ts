@@ -1,7 +1,7 @@
 import { afterEach, expect, it } from 'vitest';
 import { Game } from '../../../test/game';
 import { Cfg, numbered } from '../../config';
-import { Hands, rub, tap } from '../../engine';
+import { drag, Hands, rub, tap } from '../../engine';
 import { ResPath } from '../../frame';
 import { LevelGameCtrl } from '../../game/level-game/ctrl';
 import type { LevelGameView } from '../../game/level-game/view';
@@ -25,7 +25,7 @@ it('in the game, strokes on the level are judged, and fingers on the bars are no
   const mark = () => hands.find('errorNode').active;
   await game.perform(level, tap({ x: 120, y: -640 }));
   expect(mark()).toBe(false);
-  await game.perform(level, tap({ x: 0, y: 200 }));
+  await game.perform(level, drag({ x: 0, y: 200 }, { x: 60, y: 200 }));
   expect(mark()).toBe(true);
   await game.perform(level, rub('castle-layer'));
   await game.run(2);

@@ -6,7 +6,7 @@ import type { OneStroke } from './one-stroke';
 
 type Rules = OneStroke & Record<'d1' | 'd2' | 'd3', Tessivo3_Daub>;
 
-const release = { location: { x: 300, y: 300 } } as Touch;
+const release = { startLocation: { x: 100, y: 300 }, location: { x: 300, y: 300 } } as Touch;
 
 let play: Play;
 

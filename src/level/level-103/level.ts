@@ -1,7 +1,7 @@
-import { follow, Homes, isTap } from '../../component/gesture';
+import { isTap } from '../../component/gesture';
+import { offerGoods } from '../../component/goods';
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
 import {
-  add,
   type ClipPlayer,
   component,
   type Node,
@@ -27,15 +27,8 @@ export class Level_103 extends SelfContained {
   seeker!: Sprite;
   delighted!: Picture;
 
-  private homes!: Homes;
-
   override onLoad(): void {
-    const goods = this.goodsRootNode.children;
-    this.homes = new Homes(goods);
-    for (const good of goods) {
-      good.on('move', (touch) => void (isMultiTouch(touch) || follow(good, touch)), this);
-      good.on('end', (touch) => this.putBack(good, touch), this);
-    }
+    offerGoods(this.goodsRootNode.children, this);
     this.bgRootNode.on('move', this.push, this);
     for (const part of this.hider.node.children) part.on('lift', this.point, this);
   }
@@ -59,12 +52,5 @@ export class Level_103 extends SelfContained {
   private point(touch: Touch): void {
     if (!isTap(touch) || this.gameState === GameState.Solved) return;
     for (const part of [this.bgRootNode, this.goodsRootNode]) tween(part, to(0.4, { x: FOUND }, 'sineOut'));
-  }
-
-  private putBack(good: Node, touch: Touch): void {
-    if (isMultiTouch(touch) || this.gameState === GameState.Solved) return;
-    if (this.errorNode) this.errorNode.position = add(good.position, touch.delta);
-    this.slip();
-    this.homes.send(good, 0.3, 'expoOut');
   }
 }

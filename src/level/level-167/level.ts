@@ -44,7 +44,8 @@ export class Level_167 extends LevelBase {
       when: () => this.isGame,
       onStart: (touch) => this.take(touch),
       onMove: () => this.taste(),
-      onEnd: (touch) => this.letGo(touch),
+      onDrop: (touch) => this.showWrong(touch),
+      onEnd: () => this.letGo(),
     });
   }
 
@@ -68,10 +69,9 @@ export class Level_167 extends LevelBase {
     if (this.dream.distanceTo(this.mouth) < NEAR) this.eat();
   }
 
-  private letGo(touch: Touch): void {
+  private letGo(): void {
     this.look(0);
     this.dream.position = this.originPos;
-    this.showWrong(touch);
   }
 
   private eat(): void {

@@ -1,4 +1,4 @@
-import { budge, Homes, isTap, makeDraggable } from '../../component/gesture';
+import { Homes, isTap, makeDraggable } from '../../component/gesture';
 import { GameState, SelfContained } from '../../component/self-contained';
 import {
   audio,
@@ -75,8 +75,7 @@ export class Level_173 extends SelfContained {
 
   private letGo(touch: Touch): void {
     if (this.gameState === GameState.Solved) return;
-    if (isTap(touch)) budge(this.m1);
-    else this.plugIn();
+    if (!isTap(touch)) this.plugIn();
   }
 
   private plugIn(): void {

@@ -57,7 +57,8 @@ export class Level_218 extends LevelBase {
 
   /** Whoever only taps takes something on the sideboard for the answer. */
   private letGo(touch: Touch): void {
-    if (!this.hasMoved) this.showWrong(touch);
+    const things = this.touchNode.children.slice(1);
+    if (!this.hasMoved && things.some((thing) => thing.holds(touch.location))) this.showWrong(touch);
     else if (this.touchNode.x > PEEPS) this.roll();
     this.hasMoved = false;
   }

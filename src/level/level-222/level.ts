@@ -1,7 +1,8 @@
 import { Dialogue } from '../../component/dialogue';
-import { follow, Homes } from '../../component/gesture';
+import { Homes, makeDraggable } from '../../component/gesture';
+import { offerGoods } from '../../component/goods';
 import { BaseLevel } from '../../component/level-base';
-import { by, Component, component, type Node, type Touch, to, tween } from '../../engine';
+import { by, Component, component, type Node, to, tween } from '../../engine';
 
 /** So far from her face the mask shows who she is. */
 const OFF = 100;
@@ -27,41 +28,28 @@ export class Level_222 extends Component {
     for (const bubble of this.dialogueNode) bubble.active = false;
     this.dialogueNode[0]?.get(Dialogue).init(() => {});
     const goods = this.goodsRootNode.children;
-    this.homes = new Homes([...goods, this.clothingNode]);
-    for (const node of [...goods, this.clothingNode]) {
-      node.on('move', this.touchMove, this);
-      node.on('lift', this.touchEnd, this);
-    }
+    this.homes = new Homes([this.clothingNode]);
+    makeDraggable(this.clothingNode, this, {
+      when: () => !this.base.isWin,
+      onDrop: () => this.unmask(),
+    });
+    offerGoods(goods, this.base);
   }
 
-  private isIdle({ touches }: Touch): boolean {
-    return touches.length > 1 || this.base.gameState !== 0;
-  }
-
-  private touchMove(touch: Touch): void {
-    if (!this.isIdle(touch)) follow(touch.currentTarget, touch);
-  }
-
-  private touchEnd(touch: Touch): void {
-    if (this.isIdle(touch)) return;
+  private unmask(): void {
     const { base, clothingNode } = this;
-    const held = touch.currentTarget;
-    if (held === clothingNode) {
-      if (clothingNode.distanceTo(this.goodsRootNode.children[0]) >= OFF) {
-        base.gameState = 1;
-        base.gameRight();
-        tween(
-          this.hero,
-          by(0.12, { y: 50 }),
-          by(0.12, { y: -50 }),
-          to(0.1, { scaleX: 1 }),
-          by(0.6, { x: -300 }, 'quadIn'),
-        );
-      } else this.homes.send(held, 0.3);
+    if (clothingNode.distanceTo(this.goodsRootNode.children[0]) < OFF) {
+      this.homes.send(clothingNode, 0.3);
       return;
     }
-    base.errorNode!.worldPosition = held.worldPosition;
-    base.gameError();
-    this.homes.send(held, 0.3, 'expoOut');
+    base.gameState = 1;
+    base.gameRight();
+    tween(
+      this.hero,
+      by(0.12, { y: 50 }),
+      by(0.12, { y: -50 }),
+      to(0.1, { scaleX: 1 }),
+      by(0.6, { x: -300 }, 'quadIn'),
+    );
   }
 }

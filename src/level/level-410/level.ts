@@ -1,5 +1,5 @@
 import { DaubRules } from '../../component/daub-game';
-import { follow } from '../../component/gesture';
+import { follow, isTap } from '../../component/gesture';
 import { askForRestart } from '../../component/outcome';
 import {
   ClipPlayer,
@@ -47,7 +47,7 @@ export class Level_410 extends DaubRules {
       this.goodsPos[goods.name] = goods.position;
       goods.on('start', () => this.take(), this);
       goods.on('move', (touch) => this.drag(goods, touch), this);
-      goods.on('lift', () => this.drop(goods), this);
+      goods.on('lift', (touch) => this.drop(goods, touch), this);
     }
   }
 
@@ -73,12 +73,12 @@ export class Level_410 extends DaubRules {
     follow(goods, touch);
   }
 
-  private drop(goods: Node): void {
+  private drop(goods: Node, touch: Touch): void {
     const { gameBase } = this;
     if (!gameBase.isGame) return;
     this.daubGame.daubs[0].touchSwitch(true);
     // What he is eating already can't be given to him.
-    if (goods.name === MEAT && this.isEat) return;
+    if (isTap(touch) || (goods.name === MEAT && this.isEat)) return;
     if (goods.name === MEAT && goods.overlaps(this.dragonNode.children[0])) this.feed(goods);
     else if (goods.name === SWORD && goods.overlaps(this.roleNode)) this.arm(goods);
     else {

@@ -1,4 +1,4 @@
-import { Homes, makeDraggable } from '../../component/gesture';
+import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
 import {
   audio,
@@ -32,17 +32,7 @@ export class Level_425 extends LevelRules {
   times = 0;
 
   override start(): void {
-    const goods = this.goodsNode.children;
-    const homes = new Homes(goods);
-    for (const thing of goods) {
-      makeDraggable(thing, this, {
-        when: () => !this.isWin,
-        onEnd: (touch) => {
-          homes.send(thing, 0.3);
-          this.wrongAt(touch);
-        },
-      });
-    }
+    offerGoods(this.goodsNode.children, this);
     this.doorNode.on('lift', this.knock, this);
     this.watchBackground(this.bgNode);
   }

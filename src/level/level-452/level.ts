@@ -1,4 +1,4 @@
-import { budge, follow } from '../../component/gesture';
+import { follow } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import {
   add,
@@ -81,10 +81,7 @@ export class Level_452 extends LevelRules {
 
   private letGo(touch: Touch): void {
     const { touchNode, doorCloseNode } = this;
-    if (!this.isMoving) {
-      budge(touchNode);
-      return;
-    }
+    if (!this.isMoving) return;
     this.isMoving = false;
     if (this.isRead && doorCloseNode.distanceTo(touchNode) < NEAR) {
       this.goIn();

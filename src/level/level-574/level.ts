@@ -56,7 +56,7 @@ export class Level_574 extends LevelRules {
     appleHideNode.on('start', () => this.openApple(), this);
     makeDraggable(insectNode, this, {
       onStart: () => stopAll(insectNode),
-      onEnd: (touch) => this.drop(touch),
+      onDrop: (touch) => this.drop(touch),
     });
   }
 

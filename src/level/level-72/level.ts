@@ -1,6 +1,6 @@
-import { follow, Homes } from '../../component/gesture';
+import { offerGoods } from '../../component/goods';
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
-import { add, call, component, delay, type Figure, type Node, type Touch, to, tween } from '../../engine';
+import { call, component, delay, type Figure, type Node, type Touch, to, tween } from '../../engine';
 
 /** The sun can't be lifted higher than this. */
 const NOON = 239.438;
@@ -22,15 +22,8 @@ export class Level_72 extends SelfContained {
   /** The two who are none. */
   others: Figure[] = [];
 
-  private homes!: Homes;
-
   override onLoad(): void {
-    const goods = this.goodsRootNode.children;
-    this.homes = new Homes(goods);
-    for (const good of goods) {
-      good.on('move', this.onGood, this);
-      good.on('lift', this.onGoodEnd, this);
-    }
+    offerGoods(this.goodsRootNode.children, this, { when: () => this.gameState === GameState.Playing });
     this.sunNode.on('move', this.onSun, this);
   }
 
@@ -40,18 +33,6 @@ export class Level_72 extends SelfContained {
 
   private isIdle(touch: Touch): boolean {
     return isMultiTouch(touch) || this.gameState !== GameState.Playing;
-  }
-
-  private onGood(touch: Touch): void {
-    if (!this.isIdle(touch)) follow(touch.currentTarget, touch);
-  }
-
-  private onGoodEnd(touch: Touch): void {
-    if (this.isIdle(touch)) return;
-    const good = touch.currentTarget;
-    if (this.errorNode) this.errorNode.position = add(good.position, touch.delta);
-    this.slip();
-    this.homes.send(good, 0.3, 'expoOut');
   }
 
   private onSun(touch: Touch): void {

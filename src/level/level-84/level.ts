@@ -1,4 +1,5 @@
-import { budge, swipeOf } from '../../component/gesture';
+import { tremble } from '../../component/action-utils';
+import { swipeOf } from '../../component/gesture';
 import { GameState, repaint, SelfContained } from '../../component/self-contained';
 import {
   audio,
@@ -60,7 +61,7 @@ export class Level_84 extends SelfContained {
     const covered = this.goodsRootNode.children.filter(({ name }) => !this.moveIndexArr.includes(name));
     if (covered.length > 0) {
       // Nobody can know yet. The papers are loose.
-      for (const { children } of covered) budge(children[0]);
+      for (const { children } of covered) tween(children[0], tremble(0.05, 9));
       return;
     }
     if (glass.name !== FULLEST) {

@@ -43,9 +43,10 @@ export class Level1012 extends BagLevel {
       return;
     }
     this.clickMusic();
-    if (!this.isTap(way)) return;
+    const isGlass = this.bagArray[index].isInside(this.bagArray[0]);
+    if (!this.isTap(way) || isGlass) return;
     this.onBtn({ target: this.bagArray[index] }, index);
-    if (index > 0) remark(this.denial);
+    remark(this.denial);
   }
 
   /** Whether the lens shows the pistol. */

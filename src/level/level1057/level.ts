@@ -1,5 +1,4 @@
 import { BagLevel, bagValues } from '../../component/bag-drag';
-import { budge } from '../../component/gesture';
 import { component, jumpBy, type Node, type Point, to, tween } from '../../engine';
 
 const PIECES = 3;
@@ -34,8 +33,8 @@ export class Level1057 extends BagLevel {
   protected released(index: number, way: number): void {
     if (index < PIECES) this.lay(index);
     this.clickMusic();
-    if (this.isTap(way) && index < PIECES && !this.isFinsh) budge(this.bagArray[index]);
-    else if (this.isTap(way) || this.isFinsh) this.onBtn({ target: this.grownWith(index)[0] }, index);
+    if ((this.isTap(way) && index >= PIECES) || this.isFinsh)
+      this.onBtn({ target: this.grownWith(index)[0] }, index);
   }
 
   private lay(piece: number): void {

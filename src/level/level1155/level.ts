@@ -1,4 +1,4 @@
-import { budge, Homes, isTap, makeDraggable } from '../../component/gesture';
+import { Homes, isTap, makeDraggable } from '../../component/gesture';
 import { QuietLevel } from '../../component/numbered-level';
 import {
   audio,
@@ -65,8 +65,7 @@ export class Level1155 extends QuietLevel {
   /** Nothing that is let go before the win was right. */
   private judge(touch: Touch): void {
     const { currentTarget } = touch;
-    if (isTap(touch)) budge(currentTarget);
-    else this.scheduleOnce(() => this.wrongAt(currentTarget), 0.2);
+    if (!isTap(touch)) this.scheduleOnce(() => this.wrongAt(currentTarget), 0.2);
   }
 
   /** Both are ringed, and he hops off. */

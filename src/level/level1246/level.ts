@@ -1,4 +1,4 @@
-import { budge, Homes, isTap, makeDraggable } from '../../component/gesture';
+import { Homes, isTap, makeDraggable } from '../../component/gesture';
 import { QuietLevel } from '../../component/numbered-level';
 import { TouchDragger } from '../../component/touch-dragger';
 import { audio, component, type Node, type Sound, to, tween } from '../../engine';
@@ -56,10 +56,7 @@ export class Level1246 extends QuietLevel {
     dragger.moveEndFun = (touch) => {
       if (this.isPass) return;
       tween(node, to(0.1, { scale: 1 }));
-      if (isTap(touch)) {
-        budge(node);
-        return;
-      }
+      if (isTap(touch)) return;
       this.wrongAt(node);
       this.PosArr.send(node, BACK);
     };

@@ -1,4 +1,4 @@
-import { Homes, isTap, makeDraggable, timeline } from '../../component/gesture';
+import { Homes, makeDraggable, timeline } from '../../component/gesture';
 import { QuietLevel } from '../../component/numbered-level';
 import {
   audio,
@@ -12,7 +12,6 @@ import {
   type Sound,
   stopAll,
   subtract,
-  type Touch,
   to,
   tween,
 } from '../../engine';
@@ -44,7 +43,7 @@ export class Level1289 extends QuietLevel {
         when: () => !this.isEnd,
         isRaised: true,
         onStart: () => thing === this.pointer1 && this.playBtnAudio(),
-        onEnd: (touch) => this.release(touch, thing, homes),
+        onDrop: () => this.release(thing, homes),
       });
     }
     // A finger is too blunt for his dream.
@@ -56,14 +55,13 @@ export class Level1289 extends QuietLevel {
     tween(this.bubble1, forever<Node>(to(1.5, { scale: 0.5 }), to(1, { scale: 1 }), delay(1)));
   }
 
-  private release(touch: Touch, thing: Node, homes: Homes): void {
-    const isPointer = thing === this.pointer1;
-    if (isPointer && thing.overlaps(this.bubble1)) {
+  private release(thing: Node, homes: Homes): void {
+    if (thing === this.pointer1 && thing.overlaps(this.bubble1)) {
       this.burst();
       return;
     }
     homes.send(thing);
-    if (!isPointer || !isTap(touch)) this.scheduleOnce(() => this.wrongAt(thing), 0.2);
+    this.scheduleOnce(() => this.wrongAt(thing), 0.2);
   }
 
   /** The pointer strikes three times; then he wakes, and then his teacher sees it. */

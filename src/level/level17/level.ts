@@ -1,4 +1,4 @@
-import { budge, follow, Homes, makeDraggable } from '../../component/gesture';
+import { follow, Homes, makeDraggable } from '../../component/gesture';
 import { WatchfulLevel } from '../../component/numbered-level';
 import { raise } from '../../component/outcome';
 import {
@@ -56,7 +56,7 @@ export class Level17 extends WatchfulLevel {
     makeDraggable(pillow, this, {
       when: () => !this.isEnd,
       isRaised: true,
-      onEnd: () => {
+      onDrop: () => {
         this.homes.send(pillow);
         if (pillow.overlaps(towel)) this.combine();
       },
@@ -85,8 +85,8 @@ export class Level17 extends WatchfulLevel {
     this.endPos = towel.position;
     const isTap =
       Math.abs(this.endPos.x - this.startPos.x) < TAP && Math.abs(this.endPos.y - this.startPos.y) < TAP;
-    if (isTap) budge(towel);
-    else if (towel.overlaps(this.btnNode[0])) this.combine();
+    if (isTap) return;
+    if (towel.overlaps(this.btnNode[0])) this.combine();
     else {
       const under = this.btnNode.findIndex((thing) => thing !== towel && thing.holds(touch.location));
       if (under >= 0) this.onBtn(touch, under + 1);

@@ -82,6 +82,6 @@ export default level({
       magic: sparkle,
     },
   ],
-  clicks: { onBtn: { 1: things.pillow, 3: things.ring, 4: things.bowTie, 5: things.coatButton } },
+  clicks: { onBtn: { 3: things.ring, 4: things.bowTie, 5: things.coatButton } },
   mark: { x: 200, y: -60 },
 });

@@ -1,4 +1,4 @@
-import { budge } from '../../component/gesture';
+import { tremble } from '../../component/action-utils';
 import { NumberedLevel } from '../../component/numbered-level';
 import { add, component, type Node, type Point, type Touch, to, tween } from '../../engine';
 
@@ -64,6 +64,6 @@ export class Level313 extends NumberedLevel {
       this.playRightAction(this.node, add(item.position, MARK));
     } else if (hanging.length === 0) this.wrongAt(item);
     // Nobody can know yet. The sheets are loose.
-    for (const sheet of hanging) budge(sheet);
+    for (const sheet of hanging) tween(sheet, tremble(0.05, 9));
   }
 }

@@ -1,5 +1,5 @@
 import { ActionUtils } from '../../component/action-utils';
-import { budge, isTap } from '../../component/gesture';
+import { isTap } from '../../component/gesture';
 import { NumberedLevel } from '../../component/numbered-level';
 import {
   audio,
@@ -62,8 +62,7 @@ export class Level324 extends NumberedLevel {
       this.eggOpenAniamtion();
       return;
     }
-    if (isTap(touch)) budge(target);
-    else this.playWrongAction(target.parent!, target.position);
+    if (!isTap(touch)) this.playWrongAction(target.parent!, target.position);
     if (target === this.meatNode && target.overlaps(this.tigerNode)) this.snarl();
   }
 

@@ -1,5 +1,4 @@
 import { BagLevel, bagValues } from '../../component/bag-drag';
-import { budge } from '../../component/gesture';
 import {
   add,
   audio,
@@ -67,9 +66,7 @@ export class Level388 extends BagLevel {
     this.onBtn({ target: this.bagArray[dragged] }, 0);
   }
 
-  protected released(index: number, way: number): void {
-    if (this.isTap(way)) budge(this.bagArray[index]);
-  }
+  protected released(): void {}
 
   protected override markWrong(fish: Node): void {
     this.playWrongAction(fish, WRONG);

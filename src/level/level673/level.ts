@@ -1,5 +1,4 @@
 import { BagLevel, bagValues, boxAt } from '../../component/bag-drag';
-import { budge } from '../../component/gesture';
 import {
   add,
   audio,
@@ -71,9 +70,7 @@ export class Level673 extends BagLevel {
   }
 
   protected released(index: number, way: number): void {
-    if (!this.isTap(way)) return;
-    if (index === WAND) budge(this.bagArray[WAND]);
-    else this.onBtn({ target: this.bagArray[index] }, index);
+    if (this.isTap(way) && index !== WAND) this.onBtn({ target: this.bagArray[index] }, index);
   }
 
   protected override isWinner(index: number): boolean {

@@ -46,7 +46,7 @@ export class Level914 extends QuietLevel {
     makeDraggable(thing, this, {
       when: () => this.state !== 2,
       isRaised: true,
-      onEnd: () => this.release(thing),
+      onDrop: () => this.release(thing),
     });
   }
 

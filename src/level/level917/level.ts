@@ -35,7 +35,7 @@ export class Level917 extends QuietLevel {
       makeDraggable(thing, this, {
         when: () => !this.isEnd,
         isRaised: true,
-        onEnd: () => this.release(thing),
+        onDrop: () => this.release(thing),
       });
     }
   }

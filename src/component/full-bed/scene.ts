@@ -1,7 +1,7 @@
 import crescent from 'noto:crescent-moon';
 import { ClipPlayer, clip, type NodeData, node, type Picture, picture, use } from '../../engine';
 import type { LevelWords } from '../../language/text';
-import { asleep, backdrop, box, circle, drawn, line, oval, row, shade, tint } from '../../look';
+import { asleep, at, backdrop, box, circle, drawn, line, oval, row, shade, tint } from '../../look';
 import { level } from '../level';
 import { CELL, edge, MARGIN, thing } from '../suitcase';
 import type { Pet } from './animals';
@@ -66,6 +66,16 @@ const STARS = [
   [-180, -520],
 ];
 
+/** Half of the piping round the mattress, which turns red where somebody lies over the edge. */
+const piping = (side: 1 | -1, { width, height }: { width: number; height: number }): Picture => {
+  const half = line(
+    `M${width / 2} 5H16Q5 5 5 16V${height - 16}Q5 ${height - 5} 16 ${height - 5}H${width / 2}`,
+    '#ffffff',
+    8,
+  );
+  return drawn(`piping${side}`, width, height, side < 0 ? half : at(width, 0, half, '-1 1'));
+};
+
 /** A bed from above, somebody on its pillow, and everybody who wants to come in. */
 export function fullBed({ words, across, down, animals, owner, colours }: Bed) {
   const { wood, blanket } = colours;
@@ -95,8 +105,12 @@ export function fullBed({ words, across, down, animals, owner, colours }: Bed) {
   const bed = node('bed', MIDDLE, [
     picture('ground', ground, { y: PILLOW / 2 }),
     picture('sleeper', asleep, { y: inside.height / 2 + 44, width: 104 }, owner),
-    edge(-1, inside),
-    edge(1, inside),
+    node('rim', {}, [
+      edge(-1, inside),
+      picture('pipingLeft', piping(-1, inside)),
+      picture('pipingRight', piping(1, inside)),
+      edge(1, inside),
+    ]),
     place,
   ]);
   const dusk = drawn('dusk', 750, 2000, box(0, 0, 750, 2000, 'rgba(52,56,140,.4)'));

@@ -17,7 +17,7 @@ import type { Row } from './unravel';
 /** A finger that was lifted has let go after so long, unless it pulls again by then, in seconds. */
 const SLACK = 0.2;
 
-/** A thread is pulled down. As long as it is, the clip of what comes undone plays on. */
+/** A thread hangs down, and is pulled any way but up. As long as it is, the clip of what comes undone plays on. */
 export abstract class PullDown extends LevelRules {
   touchNode!: Node;
   sp!: Figure;
@@ -33,7 +33,7 @@ export abstract class PullDown extends LevelRules {
       (touch) => {
         const way = swipeOf(touch);
         if (!way) sp.paused = true;
-        if (way !== 'down') return;
+        if (!way || way === 'up') return;
         this.isMoveDown = true;
         sp.paused = false;
       },
@@ -56,6 +56,8 @@ export abstract class PullDown extends LevelRules {
 }
 
 const THICKNESS = 8;
+/** Seconds in which the thread's end slips away at last. */
+const SLIP = 0.08;
 const rounded = (value: number): number => Math.round(value * 100) / 100;
 
 /** Rows that come off one after the other, to and fro, and the thread from there to where it is pulled. */
@@ -78,9 +80,10 @@ export function comingOff(
     const row = `${name}${index}`;
     motions[row] = { scaleX: { [rounded(index * each)]: 1, [rounded((index + 1) * each)]: 0 } };
     reach(index * each + (index ? 0.01 : 0), { x: x - (way * width) / 2, y });
-    reach((index + 1) * each, { x: x + (way * width) / 2, y });
+    reach((index + 1) * each - (index === rows.length - 1 ? SLIP : 0), { x: x + (way * width) / 2, y });
     return picture(row, frame, { x: x + (way * width) / 2, y, width, anchorX: way > 0 ? 1 : 0 });
   });
+  thread.width[seconds] = 0;
   const strand: Picture = drawn(
     `strand-${colour}`,
     100,

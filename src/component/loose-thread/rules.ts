@@ -123,6 +123,7 @@ export class Level_435 extends LevelRules {
     if (this.headgear) this.headgear.active = false;
     this.unscheduleAllCallbacks();
     stopAll(this.surprised);
+    this.surprised.opacity = 0;
     this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight();
   }

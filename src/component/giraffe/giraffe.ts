@@ -17,6 +17,7 @@ import {
   tween,
 } from '../../engine';
 import { Language } from '../../language';
+import { glide } from '../gesture';
 import { LevelRules } from '../level-base';
 import { askForRestart } from '../outcome';
 import { dropLists } from './drops';
@@ -108,6 +109,8 @@ export class GiraffeNeck extends LevelRules {
   neck!: Node;
   /** Sits on the neck. */
   head!: Node;
+  /** All that the giraffe grows past. */
+  landscape: Node[] = [];
   dropNeckRoot!: Node;
   neckPrefabRoot!: Prefab;
   neckPrefab!: Prefab;
@@ -192,13 +195,15 @@ export class GiraffeNeck extends LevelRules {
     this.gameBase.gameRight(1);
   }
 
-  /** The neck grows; when it gets too long for the screen, the giraffe sinks instead. */
+  /** The neck grows; when it gets too long for the screen, the giraffe sinks instead, with the ground it stands on. */
   private grow(): void {
     this.score.string = Language.formatStr(texts.metres.zh, this.M);
     const length = SHORT + this.M * PIECE;
     this.neck.height = length;
     this.head.y = this.neck.y + length;
-    this.giraffe.y = this.ground - Math.max(0, length - LONGEST_SEEN);
+    const sunk = Math.max(0, length - LONGEST_SEEN);
+    this.giraffe.y = this.ground - sunk;
+    if (sunk > 0) for (const part of this.landscape) glide(part, { x: 0, y: -sunk }, 0.1);
   }
 
   private swallow(): void {

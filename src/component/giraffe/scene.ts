@@ -7,6 +7,7 @@ import {
   label,
   type NodeData,
   node,
+  type Picture,
   picture,
   prefab,
   type Sprite,
@@ -16,6 +17,7 @@ import type { LevelWords } from '../../language/text';
 import {
   box,
   circle,
+  cloud,
   colours,
   drawn,
   line,
@@ -23,6 +25,7 @@ import {
   oval,
   panel,
   row,
+  scattered,
   shade,
   shadow,
   shape,
@@ -101,14 +104,34 @@ const gulp = clip('gulp', 0.18, {
   '.': { scaleX: { 0: 1, 0.06: 1.16, 0.18: 1 }, scaleY: { 0: 1, 0.06: 0.86, 0.18: 1 } },
 });
 
+/** From the top of a backdrop to where the tallest giraffe looks, and from one cloud to the next. */
+const [TOP, HEIGHT, STEP] = [1000, 3200, 260];
+
+/** The sky above a backdrop, with clouds or stars at which one sees how fast it goes up. */
+const heights = (colour: string, passing: Picture): NodeData =>
+  node('heights', {}, [
+    picture('sky', panel(750, 10, colour, 0), { y: TOP - 1, height: HEIGHT, anchorY: 0 }),
+    ...Array.from({ length: Math.floor(HEIGHT / STEP) }, (_, index) =>
+      picture(`passing${index}`, passing, {
+        x: (scattered(index) - 0.5) * 620,
+        y: TOP + (index + 0.5) * STEP,
+        scale: 0.7 + 0.5 * scattered(index, 2),
+      }),
+    ),
+  ]);
+
 interface Savannah {
   words: LevelWords;
   levelID: number;
   ground: NodeData<Sprite>;
+  /** The colour of the ground's sky at its top, and what floats there. */
+  sky?: string;
+  passing?: Picture;
 }
 
 /** A giraffe with a very short neck, under a sky full of spare parts. */
-export function giraffeLevel({ words, levelID, ground }: Savannah) {
+export function giraffeLevel({ words, levelID, ground, sky = colours.sky, passing = cloud() }: Savannah) {
+  const above = heights(sky, passing);
   const swallowRoot = node('swallowRoot', { y: -30, zIndex: -1 });
   const head = picture('head', headPicture, { anchorY: 0.28, with: [use(ClipPlayer, { clips: [gulp] })] }, [
     node('mouth', { y: 70, with: [use(BoxCollider, { tag: 1, size: { width: 130, height: 40 } })] }),
@@ -139,6 +162,7 @@ export function giraffeLevel({ words, levelID, ground }: Savannah) {
     words,
     scene: [
       ground,
+      above,
       dropNeckRoot,
       giraffe,
       lost,
@@ -156,6 +180,7 @@ export function giraffeLevel({ words, levelID, ground }: Savannah) {
         body,
         neck,
         head,
+        landscape: [ground, above],
         dropNeckRoot,
         neckPrefabRoot,
         neckPrefab,

@@ -1,5 +1,25 @@
 import { giraffeLevel } from '../../component/giraffe';
-import { night } from '../../look';
+import { blend, circle, colours, drawn, night, row, scattered } from '../../look';
 import words from './words';
 
-export default giraffeLevel({ words, levelID: -655, ground: night() });
+const stars = drawn(
+  'stars',
+  620,
+  260,
+  row(12, (i) =>
+    circle(
+      310 + (scattered(i) - 0.5) * 600,
+      130 + (scattered(i, 2) - 0.5) * 240,
+      2 + (i % 4),
+      i % 3 ? '#ffffff90' : '#ffe9a3',
+    ),
+  ),
+);
+
+export default giraffeLevel({
+  words,
+  levelID: -655,
+  ground: night(),
+  sky: blend(colours.night, '#10153a', 0.35),
+  passing: stars,
+});

@@ -1,13 +1,14 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { Game } from '../../test/game';
 import { ShownTexts } from '../../test/shownTexts';
-import { events, hold, type Label } from '../engine';
+import { engine, events, hold, type Label } from '../engine';
 import { BigNum, Data, ResPath, type View } from '../frame';
 import { GameData } from '../game';
 import { controllers } from '../launch/controllers';
 import type { UIAdviserView } from './adviser/view';
 import { UIGuideCtrl } from './guide/ctrl';
 import { UIHomeCtrl } from './home/ctrl';
+import type { UIHomeView } from './home/view';
 import { IdleGameCtrl } from './idle-game/ctrl';
 import { officeControllers } from './index';
 import type { UIOfficeView } from './office/view';
@@ -162,6 +163,47 @@ test('after a win the role walks on and in; a reward is collected first', async 
   expect([game.count('reward-effend'), game.count(ResPath.LevelGame)]).toEqual([1, 1]);
   expect([UIHomeCtrl.data.getHaveAdviser(), UIHomeCtrl.data.vo.isEnterTopLevel]).toEqual([true, true]);
   expect(game.view(ResPath.UIHome).dict.btnIdleGame.active).toBe(true);
+});
+
+test('whoever turns to the office while the role still walks is in the office only', async () => {
+  learnAll();
+  IdleGameCtrl.data.setAdviserLevelByID(1, 1);
+  GameData.instance.setTopLevel(2);
+  events.emit(ResPath.UIHome, 2, 3);
+  await game.until(() => game.isOpen(ResPath.UIHome) && (game.view(ResPath.UIHome) as UIHomeView).isAction);
+  await game.run(0.8);
+  await tap(ResPath.UIHome, 'btnIdleGame');
+  await game.until(() => game.isOpen(ResPath.UIIdleGameCommon));
+  await game.run(3);
+  expect([game.count(ResPath.LevelGame), game.view(ResPath.UIHome).node.activeInHierarchy]).toEqual([
+    0,
+    false,
+  ]);
+});
+
+test('the office earns as long as it stands, whatever takes the player away', async () => {
+  await enterOffice();
+  expect(IdleGameCtrl.data.getIdleIsOffline()).toBe(false);
+  engine.openScene(null);
+  expect([IdleGameCtrl.data.getIdleIsOffline(), IdleGameCtrl.data.getIsIdleGame()]).toEqual([true, false]);
+  events.emit(ResPath.IdleGame);
+  engine.openScene(null);
+  await game.run(1);
+  expect(IdleGameCtrl.data.getIdleIsOffline()).toBe(true);
+});
+
+test('a lesson that was broken off goes on, but not once a later one has begun', async () => {
+  const { data } = UIGuideCtrl;
+  const enter = () => {
+    events.emit('enter-idle');
+    const { guideIndex, guideStep } = data.vo;
+    UIGuideCtrl.instance.closeView();
+    return [guideIndex, guideStep];
+  };
+  for (const step of [1, 2, 3]) data.setGuideIsFinish(3, step);
+  expect(enter()).toEqual([3, 4]);
+  data.setGuideIsFinish(4, 1);
+  expect(enter()).toEqual([0, 0]);
 });
 
 test('a level that was won while the map was closed brings its reward when it opens again', async () => {

@@ -33,7 +33,7 @@ export function opens<D extends Data | null = null>({
     static instance: ScreenCtrl;
     static data: D;
 
-    private opening: Promise<unknown> = Promise.resolve();
+    protected opening: Promise<unknown> = Promise.resolve();
 
     constructor() {
       super();

@@ -97,6 +97,8 @@ export class LevelGameView extends LevelGameAids {
 
   override onLoadComplete(): void {
     this.watchTouches();
+    // The start screen may stand behind, and begins to play wherever it is touched.
+    this.node.on('start', () => {}, this);
   }
 
   override onDestroy(): void {

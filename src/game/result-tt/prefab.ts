@@ -1,5 +1,5 @@
 import party from 'noto:partying-face';
-import { button, mask, node, picture, prefab, RichText, use } from '../../engine';
+import { blocker, button, mask, node, picture, prefab, RichText, use } from '../../engine';
 import { card, closeIcon, colours, listIcon, panel } from '../../look';
 import { click } from '../../sound';
 import { Arrival, praise, prizeTag, shareRow, WAY_ON } from '../after-win';
@@ -31,7 +31,7 @@ const round = { width: 100, silent: true };
 export default prefab(
   node(
     'UIResultView_tt',
-    { width: 750, height: 1334, with: [use(UIResultView_ttView, { buttonSound: click })] },
+    { width: 750, height: 1334, with: [use(UIResultView_ttView, { buttonSound: click }), blocker()] },
     [
       praise(),
       node('board', { y: 106 }, [

@@ -54,6 +54,10 @@ export class UIGuideData extends Data<UIGuideVO> {
     const steps = Object.keys(this.configByGuideIndex[group]).map(Number);
     return steps.find((step) => !this.getGuideIsFinish(group, step));
   }
+  /** A later group has begun. */
+  getIsOvertaken(group: number): boolean {
+    return Object.keys(this._vo.finishGuideList).some((step) => Number.parseInt(step, 10) > group);
+  }
   getCurGuide(): GuideRow | undefined {
     return this.configByGuideIndex[this.getGuideIndex()]?.[this.getGuideStep()];
   }
@@ -128,11 +132,11 @@ export class UIGuideCtrl extends opens({ path: ResPath.UIGuide, layer: eLayer.Ti
     if (UIOfflineRewardCtrl.data.getOfflineTime() === 0) this.begin(Group.Office);
   }
 
-  /** Each group runs once; one that was interrupted goes on where it stood. */
+  /** Each group runs once; one that was interrupted goes on where it stood, until a later one begins. */
   private begin(group: Group): void {
     const { data } = UIGuideCtrl;
     const step = data.getOpenStep(group);
-    if (step === undefined || data.getGuideIndex() === group) return;
+    if (step === undefined || data.getGuideIndex() === group || data.getIsOvertaken(group)) return;
     data.setGuideIndex(group);
     data.setGuideStep(step);
     this.emit(ResPath.UIGuide);

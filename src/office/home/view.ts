@@ -97,6 +97,9 @@ export class UIHomeView extends OfficeView<Part> {
   override onOpenCallBack(): void {
     this.emit('enter-map');
   }
+  override onDisable(): void {
+    this.rest();
+  }
 
   onItemRender(index: number, node: Node): void {
     const page = node.getComponent(UIMapItem)!;
@@ -108,8 +111,9 @@ export class UIHomeView extends OfficeView<Part> {
   // ---- Ways out ----------------------------------------------------------------------------------------
 
   private onLevelClick(level: number): void {
-    if (this.isAction || level > GameData.instance.getTopLevel() + 1) return;
-    this.enterLevel(level);
+    // The map still stands while the office comes.
+    if (this.isAction || IdleGameCtrl.data.getIsIdleGame()) return;
+    if (level <= GameData.instance.getTopLevel() + 1) this.enterLevel(level);
   }
 
   private enterLevel(level: number): void {
@@ -120,6 +124,7 @@ export class UIHomeView extends OfficeView<Part> {
 
   private onBtnIdleGameClick(): void {
     this.click();
+    this.rest();
     this.emit(ResPath.IdleGame);
   }
 
@@ -174,6 +179,17 @@ export class UIHomeView extends OfficeView<Part> {
       delay(REST),
       call(() => this.arrive()),
     );
+  }
+
+  /** Whoever leaves the map goes nowhere on it any more. */
+  private rest(): void {
+    const { Role, rewardItem, RewardEffect } = this.dict;
+    const row = this.data.getConfigInfo(this.target);
+    stopAll(Role);
+    stopAll(rewardItem);
+    RewardEffect.active = false;
+    if (this.isAction && row) Role.position = this.standingAt(row);
+    this.isAction = false;
   }
 
   private arrive(): void {

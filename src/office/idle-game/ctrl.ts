@@ -7,6 +7,8 @@ export class IdleGameCtrl extends opens({
   layer: eLayer.Default,
   record: IdleGameData,
 }) {
+  declare static instance: IdleGameCtrl;
+
   override registerEventListener(): void {
     super.registerEventListener();
     this.on(ResPath.UIHome, this.onCloseView);
@@ -19,13 +21,19 @@ export class IdleGameCtrl extends opens({
     this.emit('gamelog', 'Idle_in');
     IdleGameCtrl.data.setIsIdleGame(true);
     super.open();
+    this.opening.catch(() => this.leave());
   }
 
   onCloseView(): void {
     void this.close();
+    this.leave();
+    this.emit('gamelog', 'Idle_out');
+  }
+
+  /** The player is elsewhere, by whatever way, or never got here. */
+  leave(): void {
     IdleGameCtrl.data.setIsIdleGame(false);
     this.offLine();
-    this.emit('gamelog', 'Idle_out');
   }
 
   onShow(): void {

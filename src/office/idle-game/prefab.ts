@@ -1,6 +1,18 @@
 import hot from 'noto:hot-beverage';
 import scroll from 'noto:page-facing-up';
-import { clip, Figure, Label, label, type NodeData, node, picture, prefab, use, Widget } from '../../engine';
+import {
+  blocker,
+  clip,
+  Figure,
+  Label,
+  label,
+  type NodeData,
+  node,
+  picture,
+  prefab,
+  use,
+  Widget,
+} from '../../engine';
 import { TypewriterDialogue } from '../../frame';
 import { Arrival } from '../../game/after-win';
 import { pillButton } from '../../game/widget';
@@ -159,6 +171,7 @@ export default prefab(
           sheet: prefab(picture('sheet', scroll, { width: 70 })),
           lblGain: lblGain.get(Label),
         }),
+        blocker(),
       ],
     },
     [

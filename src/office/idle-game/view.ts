@@ -116,6 +116,10 @@ export class IdleGameView extends OfficeView<Part> {
     this.emit('enter-idle');
   }
 
+  override onDisable(): void {
+    IdleGameCtrl.instance.leave();
+  }
+
   override start(): void {
     this._updateDialog();
     this.schedule(() => this._updateDialog(), SAY_EVERY);

@@ -15,6 +15,8 @@ const SUM_RANGE = 14;
 
 /** Rounds to 14 decimals, halves away from zero. */
 const rounded = (value: number): number => Number(value.toFixed(14));
+/** What sums and powers leave behind the digits that count: 1.1 x 100 is 110.00000000000001. */
+export const withoutCrumbs = (value: number): number => Number(value.toFixed(6));
 
 /**
  * A number far beyond the range of doubles: `_num` x 10^`_unit`, with `_num` from 1 to 10.
@@ -129,7 +131,7 @@ export class BigNum {
   getNumStr(ceilSmall = true): string {
     const [row, shift] = this.getPowInfo();
     if (row > LAST_UNIT) return `${this._num.toFixed(2)}e${this._unit}`;
-    const shown = this._num * 10 ** shift;
+    const shown = withoutCrumbs(this._num * 10 ** shift);
     if (this._unit < 3 && ceilSmall) return Math.ceil(shown) + this.suffix(row);
     return (Number.isInteger(shown) ? String(shown) : shown.toFixed(2)) + this.suffix(row);
   }

@@ -8,7 +8,7 @@ import barScreen from './idle-common/prefab';
 import officeScreen from './idle-game/prefab';
 import { Item } from './item';
 import { OfficeState, UIOfficeCtrl } from './office/ctrl';
-import { figure, purse } from './officeView';
+import { figure, price, purse } from './officeView';
 import { UIOfflineRewardCtrl } from './offline-reward/ctrl';
 import { UIRankCtrl } from './rank/ctrl';
 import listScreen from './rank/prefab';
@@ -145,6 +145,22 @@ test('a level costs its price, which is no loss of what was ever earned', () => 
   expect(upgrade()).toBe(UpgradeCode.NotGold);
   game.setAdviserLevelByID(1, 50);
   expect(upgrade()).toBe(UpgradeCode.LevelMax);
+});
+
+test('what is paid is what was read, and a price that seems to be covered is covered', () => {
+  const { game } = player;
+  const shown = (text: string) => Number(text);
+  game.setAdviserLevelByID(1, 3);
+  for (let levels = 0; levels < 20; levels++) {
+    game.addIdleGold(new BigNum(402.7));
+    const [before, cost] = [purse(game.getIdleGold()), price(game.getPrice(1))];
+    game.raise(1);
+    expect(shown(purse(game.getIdleGold()))).toBe(shown(before) - shown(cost));
+    game.pay(game.getIdleGold());
+  }
+  expect([purse, figure, price].map((read) => read(new BigNum(79996)))).toEqual(['79.99K', '80K', '80K']);
+  const thousands = Array.from({ length: 999 }, (_, index) => index + 1);
+  expect(thousands.filter((count) => figure(new BigNum(count * 1000)) !== `${count}K`)).toEqual([]);
 });
 
 test('an office is built for gold or a video, once, and goes on after a restart', async () => {

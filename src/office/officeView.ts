@@ -1,4 +1,4 @@
-import { type ReadonlyBigNum, SoundItemData, View } from '../frame';
+import { BigNum, type ReadonlyBigNum, SoundItemData, View, withoutCrumbs } from '../frame';
 import { SoundPath } from '../game';
 
 /** A screen of the office, with the parts that it works with. */
@@ -8,10 +8,13 @@ export class OfficeView<Part extends string = string> extends View<Part> {
   }
 }
 
-/** An amount as players read it. Sums leave crumbs behind that are no gold. */
-export function figure(amount: ReadonlyBigNum, whole = Math.ceil): string {
-  if (amount._unit >= 3) return amount.getNumStr();
-  return String(whole(Number((amount._num * 10 ** amount._unit).toFixed(6))));
+/** An amount as players read it: incomes below a thousand are rounded up to whole coins, larger ones to the nearest. */
+export function figure(amount: ReadonlyBigNum, round = amount._unit < 3 ? Math.ceil : Math.round): string {
+  // As many digits behind the first one as are shown: whole coins, and hundredths of all that has a unit.
+  const digits = amount._unit < 3 ? amount._unit : (amount._unit % 3) + 2;
+  const shown = round(withoutCrumbs(amount._num * 10 ** digits)) / 10 ** digits;
+  return new BigNum(shown, amount._unit).getNumStr().trim();
 }
-/** What the player has: only whole coins, so that a price that seems to be covered is covered. */
+/** What the player has is rounded down and what something costs up: a price that seems to be covered is covered. */
 export const purse = (gold: ReadonlyBigNum): string => figure(gold, Math.floor);
+export const price = (cost: ReadonlyBigNum): string => figure(cost, Math.ceil);

@@ -19,7 +19,7 @@ import { star } from '../../sound';
 import aimWords from '../aim/words';
 import { UIHomeCtrl } from '../home/ctrl';
 import { IdleGameCtrl } from '../idle-game/ctrl';
-import { figure } from '../officeView';
+import { figure, price } from '../officeView';
 import { SelectView } from '../selectView';
 import { AddType, GuideButton, Tables } from '../tables';
 import { UIAdviserCtrl, type UIAdviserData } from './ctrl';
@@ -198,7 +198,7 @@ export class UIAdviserView extends SelectView<Part> {
     write(this, 'lblInfoNextLevel', `LV.${level + 1}`);
     write(this, 'lblInfoNextMul', figure(data.getNextProd(id)));
     write(this, 'lblInfoNextTimer', seconds(data.getNextProdTime()));
-    write(this, 'lblCost', figure(data.getAdviserUpgradeCost(id)));
+    write(this, 'lblCost', price(data.getAdviserUpgradeCost(id)));
     this.showNextAim();
     Manager.Res.setSprite(`vipra3/ui/adviser/${id}`, this.dict.infoImgDisplay);
     this.updateBtnUpgrade();

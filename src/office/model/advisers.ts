@@ -1,4 +1,4 @@
-import { BigNum, Data } from '../../frame';
+import { BigNum, Data, withoutCrumbs } from '../../frame';
 import { UpgradeCode } from '../../game/constDefine';
 import words from '../adviser/words';
 import { AddType, type ConsultlvRow, type ConsultRow, Tables } from '../tables';
@@ -82,9 +82,10 @@ export class Advisers extends Gold {
     const { Upgradebase, SpendUp } = this.getConfig(id);
     return new BigNum(SpendUp).pow(level).mul(new BigNum(Upgradebase));
   }
-  /** The price of the next level. */
+  /** The price of the next level. A small one is paid in whole coins, as it is shown. */
   getPrice(id: number): BigNum {
-    return this.getAdviserUpgradeCost(id, this.getAdviserLevelByID(id));
+    const cost = this.getAdviserUpgradeCost(id, this.getAdviserLevelByID(id));
+    return cost._unit < 3 ? new BigNum(Math.ceil(withoutCrumbs(cost._num * 10 ** cost._unit))) : cost;
   }
   /** What `raise` would come to now. Whoever isn't hired yet would get the first level. */
   checkRaise(id: number): UpgradeCode {

@@ -1,7 +1,7 @@
 import { component } from '../../engine';
 import { Manager, ScrollItem } from '../../frame';
 import { write } from '../../game/widget';
-import { figure } from '../officeView';
+import { price } from '../officeView';
 import { OfficeState, UIOfficeCtrl } from './ctrl';
 
 const built = [OfficeState.IsUsing, OfficeState.IsGet];
@@ -17,7 +17,7 @@ export class UIOfficeItem extends ScrollItem<Part> {
   }
 
   updateItem(): void {
-    const { Lock, Unlock, imgChooseFrame, imgDisplay, padlock, price } = this.dict;
+    const { Lock, Unlock, imgChooseFrame, imgDisplay, padlock } = this.dict;
     const { data } = UIOfficeCtrl;
     const id = this.index + 1;
     const state = data.getOfficeStateByID(id);
@@ -26,8 +26,8 @@ export class UIOfficeItem extends ScrollItem<Part> {
     Unlock.active = isBuilt;
     Lock.active = !isBuilt;
     padlock.active = state === OfficeState.Goto;
-    price.active = state === OfficeState.Lock;
-    write(this, 'lblPrice', figure(data.getBuildCost(id)));
+    this.dict.price.active = state === OfficeState.Lock;
+    write(this, 'lblPrice', price(data.getBuildCost(id)));
     if (isBuilt) Manager.Res.setSprite(`vipra3/ui/office/${id}`, imgDisplay);
   }
 }

@@ -3,7 +3,7 @@ import { type ClickEntry, GameUtils, Manager, TimeUtils } from '../../frame';
 import { formatted } from '../../game/format';
 import { clicks, write } from '../../game/widget';
 import { fanfare } from '../../sound';
-import { figure } from '../officeView';
+import { price } from '../officeView';
 import { SelectView } from '../selectView';
 import { OfficeState, UIOfficeCtrl, type UIOfficeData } from './ctrl';
 import words from './words';
@@ -137,7 +137,7 @@ export class UIOfficeView extends SelectView<Part> {
 
   private _updageLockPage(): void {
     const canBuild = this.data.getCanBuild(this.chosenID);
-    write(this, 'lblUnlockCost', figure(this.data.getBuildCost(this.chosenID)));
+    write(this, 'lblUnlockCost', price(this.data.getBuildCost(this.chosenID)));
     this.dict.lblUnlockCost.color = canBuild ? AFFORDABLE : TOO_DEAR;
     this.dict.lockVideoIcon.active = !canBuild;
     this.dict.lblBuild.active = canBuild;

@@ -59,15 +59,15 @@ const btnInfoUpgrade = picture(
   { y: -286, with: [button({ pressScale: 0.95 })] },
   [
     label('lblRaise', words.raise.zh, {
-      x: -110,
+      x: -122,
       y: 4,
-      width: 176,
+      width: 156,
       height: 60,
       size: 44,
       color: colours.white,
     }),
-    picture('costGold', gold, { x: 20, y: 4, width: 62 }),
-    label('lblCost', '', { x: 122, y: 4, width: 144, height: 60, size: 44, color: colours.white }),
+    picture('costGold', gold, { x: -4, y: 4, width: 58 }),
+    label('lblCost', '', { x: 116, y: 4, width: 156, height: 60, size: 44, color: colours.white }),
   ],
 );
 

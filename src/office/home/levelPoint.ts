@@ -8,8 +8,8 @@ import { Item } from '../item';
 import { GuideButton } from '../tables';
 import { UIHomeCtrl } from './ctrl';
 
-/** Left of it a level has its reward on the left. */
-const LEFT_POINT = -90;
+/** Left of it a level has its reward on the left: on the other side somebody may stand at the level before. */
+const LEFT_POINT = -24;
 const REWARD_ASIDE = 122;
 const OPEN = '#ffffff';
 const LOCKED = '#a3937a';

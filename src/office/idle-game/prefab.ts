@@ -69,9 +69,9 @@ const order = node('orderCard', { width: 700, height: 132, with: [use(Widget, { 
   picture('levelGround', panel(104, 40, colours.warm, 20), { x: 4, y: -26 }, [
     label('lblNpcLevel', '', { width: 96, height: 34, size: 26, color: colours.white }),
   ]),
-  picture('profit', panel(238, 84, '#fde3b0', 42), { x: 212, y: 4 }, [
-    picture('profitGold', gold, { x: -78, width: 76 }),
-    label('lblProfit', '', { x: 34, width: 150, height: 56, size: 42 }),
+  picture('profit', panel(264, 84, '#fde3b0', 42), { x: 200, y: 4 }, [
+    picture('profitGold', gold, { x: -90, width: 72 }),
+    label('lblProfit', '', { x: 36, width: 156, height: 56, size: 42 }),
   ]),
 ]);
 

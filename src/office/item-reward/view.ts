@@ -1,16 +1,25 @@
 import { audio, clickLock, component, instantiate, Label, type Prefab } from '../../engine';
 import { type ClickEntry, eUITranstorm, Manager } from '../../frame';
+import { ItemType } from '../../game';
 import { write } from '../../game/widget';
 import { unlock } from '../../sound';
 import { OfficeView } from '../officeView';
 import { Tables } from '../tables';
 import { UIItemRewardCtrl } from './ctrl';
+import words from './words';
 
 /** What came along stands in lines of so many, so far apart. */
 const PER_LINE = 7;
 const STEP = 90;
 
-type Part = 'itemDisplay' | 'lblItemDesc' | 'lblItemName' | 'others';
+const headlines: Record<ItemType, string> = {
+  [ItemType.Adviser]: words.found.zh,
+  [ItemType.Office]: words.permit.zh,
+  [ItemType.Currency]: words.luck.zh,
+  [ItemType.SpecialCurrency]: words.luck.zh,
+};
+
+type Part = 'itemDisplay' | 'lblFound' | 'lblItemDesc' | 'lblItemName' | 'others';
 
 /** An item that was just won. A tap anywhere takes it. */
 @component('UIItemRewardView')
@@ -24,10 +33,12 @@ export class UIItemRewardView extends OfficeView<Part> {
 
   override onOpen(): void {
     const { data } = UIItemRewardCtrl;
-    const { icon, itemName, itemDesc } = Tables.Item.get(data.getItemID())!;
+    const { icon, itemName, itemDesc, itemType } = Tables.Item.get(data.getItemID())!;
+    const isPermit = itemType === ItemType.Office;
     Manager.Res.setSprite(`vipra3/ui/item/${icon}`, this.dict.itemDisplay);
     write(this, 'lblItemName', itemName);
-    write(this, 'lblItemDesc', itemDesc);
+    write(this, 'lblFound', headlines[itemType]);
+    write(this, 'lblItemDesc', isPermit ? words.mayBuild.zh : itemDesc);
     this.showOthers(data.getOthers());
     audio.playEffect(unlock);
   }

@@ -1,5 +1,6 @@
-import { Component, component, type Label, type Picture, type Sprite } from '../../engine';
-import { Manager } from '../../frame';
+import { Component, component, events, type Label, type Picture, type Sprite } from '../../engine';
+import { Manager, SoundItemData } from '../../frame';
+import { SoundPath } from '../../game';
 import { figure } from '../officeView';
 import type { RankItemData } from './ctrl';
 
@@ -18,6 +19,10 @@ export class UIRankItem extends Component {
   /** The medals of the first three stand in the place of their number. */
   medalSprite: Sprite | null = null;
   medalSpriteFrame: Picture[] = [];
+
+  onClick(): void {
+    events.emit('sound-play', SoundItemData.default(SoundPath.buttonClick));
+  }
 
   updateItem(entry: RankItemData | null | undefined): void {
     if (!entry) return;

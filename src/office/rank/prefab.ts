@@ -1,8 +1,10 @@
 import first from 'noto:1st-place-medal';
 import second from 'noto:2nd-place-medal';
 import third from 'noto:3rd-place-medal';
+import trophy from 'noto:trophy';
 import {
   blocker,
+  button,
   Label,
   label,
   mask,
@@ -17,6 +19,7 @@ import {
 import { RecycleScroll } from '../../frame';
 import { discButton } from '../../game/widget';
 import { card, closeIcon, colours, panel, pill } from '../../look';
+import { star } from '../../sound';
 import { gold } from '../art/items';
 import { MIDDLE, PAGE } from '../parts';
 import { UIRankItem } from './item';
@@ -73,7 +76,11 @@ const list = node(
 export default prefab(
   node(
     'UIRankView',
-    { width: 750, height: 1334, with: [use(UIRankView, { rankScroll: list.get(RecycleScroll) }), blocker()] },
+    {
+      width: 750,
+      height: 1334,
+      with: [use(UIRankView, { rankScroll: list.get(RecycleScroll), buttonSound: star }), blocker()],
+    },
     [
       node('page', { y: MIDDLE }, [
         picture('ground', card(PAGE.width, PAGE.height, '#ffe9c2')),
@@ -83,6 +90,14 @@ export default prefab(
         picture('ribbon', pill(340, 84, colours.warm), { y: PAGE.height / 2 - 4 }, [
           label('lblTitle', words.title.zh, { y: 4, width: 290, height: 58, size: 44, color: colours.white }),
         ]),
+        // Shines, and sounds when it is touched.
+        picture('btnHelp', trophy, {
+          x: 34 - PAGE.width / 2,
+          y: PAGE.height / 2 - 14,
+          width: 104,
+          angle: 12,
+          with: [button({ pressScale: 1.1 })],
+        }),
         discButton(
           'btnClose',
           { width: 80, icon: closeIcon, colour: colours.go, silent: true },

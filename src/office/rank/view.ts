@@ -1,4 +1,4 @@
-import { component } from '../../engine';
+import { audio, component, type Sound } from '../../engine';
 import type { ClickEntry, RecycleScroll } from '../../frame';
 import { clicks } from '../../game/widget';
 import { Platform } from '../../platform';
@@ -6,26 +6,33 @@ import { OfficeView } from '../officeView';
 import { UIRankCtrl, type UIRankData } from './ctrl';
 import { UIRankItem } from './item';
 
-type Part = 'btnClose' | 'myItem';
+type Part = 'btnClose' | 'btnHelp' | 'myItem';
 
 /** The list of the rich, with the player among them and once more below it. */
 @component('UIRankView')
 export class UIRankView extends OfficeView<Part> {
   rankScroll: RecycleScroll | null = null;
+  /** The trophy's. */
+  buttonSound: Sound | null = null;
 
   private get data(): UIRankData {
     return UIRankCtrl.data;
   }
 
   override clickHandlers(): ClickEntry[] {
-    return clicks(this, { btnClose: () => this.onClose() });
+    return clicks(this, { btnClose: () => this.onClose(), btnHelp: this.onHelp });
   }
 
   override onLoadComplete(): void {
     const list = this.rankScroll!;
     list.onItemRender = (index, node) =>
       node.getComponent(UIRankItem)!.updateItem(this.data.getRankList()[index]);
+    list.onItemClick = (_, node) => node.get(UIRankItem).onClick();
     list.onItemFinish = () => this.showMe(0);
+  }
+
+  private onHelp(): void {
+    audio.playEffect(this.buttonSound);
   }
 
   override onOpen(): void {

@@ -1,10 +1,13 @@
 import { audio, engine, type Sound } from '../../engine';
 import { GameUtils, ResPath } from '../../frame';
+import { UIEffectCtrl } from '../effect/ctrl';
 import { formatted } from '../format';
+import { LevelGameCtrl } from '../level-game/ctrl';
 import { GameData } from '../record';
 import { givePower } from '../stamina';
-import { DialogView } from '../widget';
-import words from '../words';
+import { DialogView, write } from '../widget';
+import common from '../words';
+import words from './words';
 
 /**
  * A page after a win. It leads on once: what a video or a share has earned is given whenever it comes, but once the
@@ -16,6 +19,19 @@ export class WinPage extends DialogView {
   /** The player has moved on, or home. */
   protected isLeft = false;
   private isAsking = false;
+
+  /** What the page says about the level. Who skipped it has seen no answer: neither praise nor a joke on that would fit. */
+  protected textFor(joke: string | undefined): string | undefined {
+    if (!LevelGameCtrl.data.isSkipped) return joke;
+    write(this, 'lblTitle', words.skipped.zh);
+    return words.unseen.zh;
+  }
+
+  /** The celebration ends with the page: the next level starts clear. */
+  override onClose(): Promise<void> {
+    void UIEffectCtrl.instance.close();
+    return super.onClose();
+  }
 
   protected click(): void {
     audio.playEffect(this.buttonSound);
@@ -55,5 +71,5 @@ export class WinPage extends DialogView {
 /** Gives stamina and says so. */
 export function rewardPower(points: number): void {
   givePower(points);
-  GameUtils.showText(formatted(words.staminaAdded.zh, points));
+  GameUtils.showText(formatted(common.staminaAdded.zh, points));
 }

@@ -9,6 +9,7 @@ import { givePower } from '../stamina';
 import { asksBeforeVideos, switchNumber } from '../switches';
 import { afterVideo, afterVideoForLevel } from '../video';
 import shared from '../words';
+import { LevelGameCtrl } from './ctrl';
 import { LevelGameHud } from './hud';
 
 /** The buttons that sell help: a hint, a skip, coins or stamina. */
@@ -16,6 +17,8 @@ export class LevelGameAids extends LevelGameHud {
   buttonSound: Sound | null = null;
   /** The level number that is being played in the present mode. */
   level = 0;
+  /** The id of what is shown or on its way. */
+  protected shownID = '';
   /** From a level's start until its result is taken. */
   isGame = false;
 
@@ -73,6 +76,7 @@ export class LevelGameAids extends LevelGameHud {
   }
 
   onTipsNumChange(): void {
+    LevelGameCtrl.data.setPaidTips(this.shownID, this.tipsNum);
     this.updateTipsVideoIcon();
     this.emit('gamelog', this.nameFor(`level_tip${this.tipsNum}_`));
   }

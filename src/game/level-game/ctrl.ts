@@ -3,7 +3,14 @@ import type { Node } from '../../engine';
 import { Data, eLayer, Manager, opens, ResPath, VO } from '../../frame';
 import { GameData } from '../record';
 
-export class LevelGameVO extends VO {}
+export class LevelGameVO extends VO {
+  /** The hints paid for levels that are still unsolved, by the level's id. */
+  paidTips: Record<string, number> = {};
+
+  override saveField(): string[] {
+    return ['paidTips'];
+  }
+}
 
 export class LevelGameData extends Data<LevelGameVO> {
   override NAME = 'LevelGameData';
@@ -12,10 +19,21 @@ export class LevelGameData extends Data<LevelGameVO> {
   shownLevel: Node | null = null;
   /** The lower bar is there: not in the second layout, nor while the player is asked to rate the game. */
   hasButtons = true;
+  /** The level on the screen was passed without its answer. */
+  isSkipped = false;
 
   /** The levels of the present mode. */
   getMapCfg(): TConfig<LevelMapRow> {
     return GameData.instance.getLevelMapCfg();
+  }
+  getPaidTips(levelID: string): number {
+    return this._vo.paidTips[levelID] ?? 0;
+  }
+  setPaidTips(levelID: string, count: number): void {
+    if (count === this.getPaidTips(levelID)) return;
+    if (count > 0) this._vo.paidTips[levelID] = count;
+    else delete this._vo.paidTips[levelID];
+    void this.saveData();
   }
   /** The id of what a level number shows, or "-1". */
   getLevelID(level: number): string {

@@ -2,6 +2,7 @@ import { levelBars } from '../../config';
 import { blocker, label, type NodeData, node, picture, prefab, use, Widget } from '../../engine';
 import {
   backIcon,
+  checkIcon,
   coin,
   colours,
   homeIcon,
@@ -76,7 +77,9 @@ const bottom = node('Bot', { ...SPACE, with: [use(Widget, { bottom: 0 })] }, [
     ]),
   ]),
   pillButton('btnTips', { ...wide, colour: colours.warm, text: shared.hint.zh }, { x: 0, y: BUTTONS }, [
-    price('tipsFreeNode', shared.hint.zh),
+    picture('tipsFreeNode', panel(64, 48, colours.fresh, 24), { x: 74, y: 51 }, [
+      picture('tick', checkIcon, { width: 36 }),
+    ]),
     price('tipsKeyNode', '-50', coins()),
     price('imgTipsVideoNode', shared.free.zh, film('videoIcon')),
   ]),

@@ -311,6 +311,26 @@ describe('help', () => {
     expect(player().getTipNumber()).toBe(1);
   });
 
+  test('a hint is paid until its level is solved, whoever leaves in between', async () => {
+    await begin('android', { record: { key2: 80 } });
+    runner.onBtnTipsClick();
+    await game.run(0.2);
+    const paid = () => [player().getKey(), player().getTipNumber()];
+    const enter = async (level: number) => {
+      player().setCurLevel(level);
+      runner = await game.open(ResPath.LevelGame);
+    };
+    await enter(2);
+    expect(paid()).toEqual([30, 0]);
+    game.reload();
+    await game.run(0.1);
+    await enter(1);
+    expect(paid()).toEqual([30, 1]);
+    await win();
+    await enter(1);
+    expect(paid()).toEqual([30, 0]);
+  });
+
   test('a hint that has nothing to show on costs nothing', async () => {
     await begin('android', { record: { key2: 80 } });
     const offline = vi.spyOn(Manager.Assets, 'loadPrefab').mockRejectedValue(new Error('offline'));

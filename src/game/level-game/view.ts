@@ -68,8 +68,6 @@ export class LevelGameView extends LevelGameAids {
 
   /** The level map's line of the level: the map may be swapped while the level is played. */
   private row: LevelMapRow | null = null;
-  /** The id of what is shown or on its way. */
-  private shownID = '';
   /** The number of the latest load: what an earlier one brings comes too late. */
   private loads = 0;
   /** A new level is on its way, and nobody has heard of it yet. */
@@ -163,6 +161,7 @@ export class LevelGameView extends LevelGameAids {
     this.loadLevel(level, row);
     this.resetCountDown();
     this.isGame = true;
+    LevelGameCtrl.data.isSkipped = false;
     this.dict.eventBreak.active = false;
     if (!isRestart) {
       this.checkSpecialAndPowerPanel();
@@ -221,8 +220,9 @@ export class LevelGameView extends LevelGameAids {
   private countNewLevel(levelID: string): void {
     const player = GameData.instance;
     this.isAwaited = true;
-    this.tipsNum = 0;
-    player.setTipNumber(0);
+    // Who comes back to a level has paid for its hint already.
+    this.tipsNum = LevelGameCtrl.data.getPaidTips(levelID);
+    player.setTipNumber(this.tipsNum);
     if (levelID === '-1000') this.emit('gamelog', 'level_in-1000');
     else {
       this.emit('gamelog', this.nameFor('level_in_'));
@@ -344,6 +344,7 @@ export class LevelGameView extends LevelGameAids {
   private keepWin(): void {
     const player = GameData.instance;
     const { level } = this;
+    LevelGameCtrl.data.setPaidTips(this.shownID, 0);
     if (level <= player.getTopLevelByGameMode(player.getGameMode())) return;
     if (!player.getGameLevelClear(level)) {
       this.emit('gameLevel-log', level);
@@ -365,7 +366,7 @@ export class LevelGameView extends LevelGameAids {
     if (level === 30 || level === 50)
       this.emit('gamelog', `Level_marker_${padded(level)}`, player.getLoginDay());
     this.emit('game-result', level);
-    this.emit(ResPath.UIEffect, Effect.winEffectID);
+    if (!LevelGameCtrl.data.isSkipped) this.emit(ResPath.UIEffect, Effect.winEffectID);
     this.showUIResult();
   }
 
@@ -392,6 +393,7 @@ export class LevelGameView extends LevelGameAids {
     if (!this.isGame) return;
     this.emit('gamelog', this.nameFor('level_skip_'));
     GameData.instance.setCurrentIsSuc(true);
+    LevelGameCtrl.data.isSkipped = true;
     this.destroyLevel();
     this.gameResult();
   }

@@ -45,8 +45,8 @@ export class UIPigResultView extends WinPage {
     GameData.instance.addResultTimes2(1);
     this.placeClose();
     this.fillBar();
-    const said = this.data!.getConfigByLevel(this.level);
-    if (said) write(this, 'lblText', said.wintext);
+    const said = this.textFor(this.data!.getConfigByLevel(this.level)?.wintext);
+    if (said) write(this, 'lblText', said);
     platform.showBlockAd();
     this.prepareButtons();
     this.dict.checkbox.active = switchNumber('StoryNotTouchMistake') !== 1;

@@ -113,10 +113,10 @@ export class UIResultView extends WinPage {
 
   updateNormalView(): void {
     const platform = Platform.instance;
-    const said = this.data!.getConfigByLevel(this.level);
+    const said = this.textFor(this.data!.getConfigByLevel(this.level)?.wintext);
     if (said) {
-      this.lblText!.string = said.wintext;
-      this.tt_levelText = said.wintext;
+      this.lblText!.string = said;
+      this.tt_levelText = said;
     }
     this.showGroup(null);
     this.showCloseLater();

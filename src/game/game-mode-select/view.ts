@@ -2,13 +2,18 @@ import { component, engine, type Node, Widget } from '../../engine';
 import { type ClickEntry, RecycleScroll, ResPath, View } from '../../frame';
 import { Platform } from '../../platform';
 import { GameData } from '../record';
-import { arrive } from '../widget';
+import { arrive, TITLE_LINE } from '../widget';
 import { UIGameModeSelectCtrl } from './ctrl';
 import { UIGameModeItem } from './item';
 
+/** The height of the bar on OPPO: what comes in view below it are the list's first cells. */
+const OPPO_BAR = 196;
+
+type Part = 'barEdge' | 'barGround' | 'btnClose' | 'Currency' | 'GameModeScroll' | 'lblTitle';
+
 /** Lists the side modes; a tap enters one. */
 @component('UIGameModeSelectView')
-export class UIGameModeSelectView extends View<'btnClose' | 'Currency' | 'GameModeScroll'> {
+export class UIGameModeSelectView extends View<Part> {
   override clickHandlers(): ClickEntry[] {
     return [[this.dict.btnClose, () => this.onClose(), this]];
   }
@@ -52,7 +57,11 @@ export class UIGameModeSelectView extends View<'btnClose' | 'Currency' | 'GameMo
 
   /** The host covers the upper edge, and has a banner at the lower one. */
   private layOutOppo(list: RecycleScroll): void {
-    const { btnClose, Currency, GameModeScroll } = this.dict;
+    const { barEdge, barGround, btnClose, Currency, GameModeScroll, lblTitle } = this.dict;
+    // The bar has a second line, for the stamina.
+    barGround.put({ height: OPPO_BAR, y: (TITLE_LINE - OPPO_BAR) / 2 });
+    barEdge.y = TITLE_LINE / 2 - OPPO_BAR;
+    lblTitle.y = -28;
     btnClose.x = -183.713;
     this.hold(btnClose, { top: 50 });
     this.hold(Currency, { top: 126 });

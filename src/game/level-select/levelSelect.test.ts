@@ -54,14 +54,18 @@ test('a hasty second tap on the button before it picks no level', async () => {
   expect(game.count('level-select')).toBe(1);
 });
 
-test('it comes back with the progress made meanwhile, and with the level that is next in view', async () => {
+test('it comes back with the progress made meanwhile, and with the level in view that was left', async () => {
   await open(2);
   await pick(1);
   const { length } = [...GameData.instance.getLevelMapCfg().getAll()];
   GameData.instance.setTopLevel(length);
-  events.emit(ResPath.UILevelSelectView);
-  await game.run(1.5);
-  expect(marks(length)).toEqual(['unlockNode', 'isPass']);
+  for (const level of [length, 1]) {
+    GameData.instance.setCurLevel(level);
+    events.emit(ResPath.UILevelSelectView);
+    await game.run(1.5);
+    expect(marks(level)).toEqual(['unlockNode', 'isPass']);
+    view.onClose();
+  }
 });
 
 test.each([

@@ -17,6 +17,9 @@ export class UILevelSelectView extends View<Part> {
   buttonSound: Sound | null = null;
   bgm: Sound | null = null;
 
+  /** A level was picked: from now on the list is come back to. */
+  private isBack = false;
+
   override clickHandlers(): ClickEntry[] {
     return [[this.dict.btnBack, this.onBtnBackClick, this]];
   }
@@ -69,10 +72,11 @@ export class UILevelSelectView extends View<Part> {
     item.updateItem();
   }
 
-  /** Brings the next level into view: when the cells are there, and whenever the list comes back. */
+  /** Brings the level into view from which the player comes back, and at first the next one. */
   onItemFinish(): void {
     const player = GameData.instance;
-    this.levelScroll!.scrollToIndex(Math.min(player.getTopLevel() + 1, player.getMaxLevel()), 1);
+    const level = this.isBack ? player.getCurLevel() : player.getTopLevel() + 1;
+    this.levelScroll!.scrollToIndex(Math.min(level, player.getMaxLevel()), 1);
   }
 
   onItemClick(index: number, node: Node): void {
@@ -83,6 +87,7 @@ export class UILevelSelectView extends View<Part> {
       return;
     }
     this.onClose();
+    this.isBack = true;
     player.setCurLevel(index + 1);
     this.emit('level-select');
     if (!Platform.instance.getIsByteDance()) Platform.instance.showBannerAd();

@@ -1,7 +1,8 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { Game } from '../../test/game';
+import { reportWon } from '../component/outcome';
 import { Cfg } from '../config';
-import { Label, resources } from '../engine';
+import { events, Label, resources } from '../engine';
 import { ResPath } from '../frame';
 import type { HostName } from '../platform/doubles';
 import { LevelGameCtrl } from './level-game/ctrl';
@@ -43,6 +44,16 @@ describe('the panels', () => {
     expect(player().getKey()).toBe(150);
     expect(player().getTopLevel()).toBe(3);
     expect(game.isOpen(ResPath.UISkipView)).toBe(false);
+  });
+
+  test('a skip panel that comes only after the winning move sells nothing', async () => {
+    await play('android', { record: { key2: 250, topLevels: { 1001: 2 } } });
+    events.emit('onBtnNextClick');
+    reportWon();
+    await game.until(() => game.isOpen(ResPath.UISkipView));
+    await game.run(0.5);
+    await game.tap(ResPath.UISkipView, 'btnOK');
+    expect([player().getKey(), player().getTopLevel()]).toEqual([250, 3]);
   });
 
   test('a paid hint acts the answer out on a picture of the level', async () => {

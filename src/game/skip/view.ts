@@ -1,4 +1,4 @@
-import { LevelEvent } from '../../component/outcome';
+import { isLevelWon, LevelEvent } from '../../component/outcome';
 import { audio, clickLock, component, type Sound } from '../../engine';
 import type { ClickEntry } from '../../frame';
 import { SKIP_PRICE } from '../prices';
@@ -22,7 +22,7 @@ export class UISkipView extends DialogView<'btnClose' | 'btnOK'> {
   @clickLock(1)
   onBtnOKClick(): void {
     audio.playEffect(this.buttonSound);
-    if (GameData.instance.getKey() < SKIP_PRICE) return;
+    if (isLevelWon() || GameData.instance.getKey() < SKIP_PRICE) return;
     GameData.instance.addKey(-SKIP_PRICE);
     this.emit('game-skip');
     this.onClose();

@@ -1,2 +1,2 @@
-export { Surgery } from './surgery';
+export { Surgery, TOOL } from './surgery';
 export { operation, TOP, tongs } from './theatre';

@@ -25,7 +25,10 @@ const [CUTTING, CLOSING] = [0.8, 0.4];
 /** The pattern of the guide line, in units: so far it scrolls each second. */
 const PATTERN = 110;
 
-const [KNIFE, TOOL, FIRST_INSIDE] = [0, 1, 2];
+/** A cut that is done but for so much, in units, is done. */
+const NEARLY = 36;
+
+export const [KNIFE, TOOL, FIRST_INSIDE] = [0, 1, 2];
 
 /**
  * An operation: a knife opens a belly along a line, a tool does its work in there, and the cursor, pulled back up,
@@ -133,7 +136,7 @@ export abstract class Surgery extends BagLevel {
     for (const found of this.bagArray.slice(FIRST_INSIDE, 8)) if (found.y >= cursor.y) found.active = true;
     this.stir(CUTTING * -way);
     this.fitOpening();
-    if (cursor.y <= edge.y - edge.height / 2) this.open();
+    if (cursor.y <= edge.y - edge.height / 2 + NEARLY) this.open();
   }
 
   protected open(): void {
@@ -150,7 +153,7 @@ export abstract class Surgery extends BagLevel {
     cursor.y += way;
     this.stir(CLOSING * way);
     this.fitOpening();
-    if (cursor.y < edge.y + edge.height / 2) return;
+    if (cursor.y < edge.y + edge.height / 2 - NEARLY) return;
     finshArr[finshArr.length - 1] = 1;
     audio.playEffect(this.closed);
     this.unschedule(this.freeze);

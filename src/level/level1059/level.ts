@@ -10,7 +10,7 @@ export class Level1059 extends Surgery {
   /** Things that are still inside. */
   finshNum = 6;
 
-  protected override readonly markPlace = { x: 274, y: -249 };
+  protected override readonly markPlace = { x: 240, y: -249 };
 
   protected changeTools(): void {
     const [knife, tool] = this.bagArray;

@@ -91,5 +91,13 @@ export const cradle = drawn(
   shape('M10 40H180L164 124Q95 140 26 124Z', '#f2c48d'),
   shape('M10 40H180L176 62H14Z', '#e0a565'),
   shape('M22 44Q95 6 168 44Q95 66 22 44Z', '#cdeaf7'),
-  box(52, 84, 86, 12, '#ffe3c0', 6),
+);
+/** Its side towards us, which hides the feet of whoever lies in it. */
+export const cradleSide = drawn(
+  'cradle-side',
+  190,
+  150,
+  shape('M10 40L22 44Q95 66 168 44L180 40L164 124Q95 140 26 124Z', '#f2c48d'),
+  shape('M10 40L22 44Q95 66 168 44L180 40L176 62Q95 82 14 62Z', '#e0a565'),
+  box(52, 88, 86, 12, '#ffe3c0', 6),
 );

@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { perform, tap, wait } from '../../engine';
+import { drag, perform, tap, wait } from '../../engine';
 import answer from './answer';
+import { Level1060 } from './level';
 
 it('the cradle comes once, however often the knife is touched', async () => {
   const play = await playLevel('1060');
@@ -12,4 +13,13 @@ it('the cradle comes once, however often the knife is touched', async () => {
   expect(play.hands.find('cradle').x).toBe(x);
   await play.perform([(hands) => perform(hands, rest), wait(5)]);
   expect(play.happened('game_success2')).toBe(true);
+});
+
+it('whoever takes the baby itself has the hands come to it', async () => {
+  const play = await playLevel('1060');
+  const [cut, pause] = answer.solve;
+  await play.perform([cut, pause, drag('inside', 'cradle')]);
+  await play.run(1.2);
+  expect(play.root.get(Level1060).finshArr).toEqual([1, 1, 1, 0]);
+  expect(play.hands.find('hands').active).toBe(false);
 });

@@ -1,4 +1,4 @@
-import { Surgery } from '../../component/surgery';
+import { Surgery, TOOL } from '../../component/surgery';
 import {
   add,
   by,
@@ -7,8 +7,10 @@ import {
   type Figure,
   type Node,
   type Point,
+  scaled,
   sequence,
   subtract,
+  type Tween,
   to,
   tween,
 } from '../../engine';
@@ -17,6 +19,8 @@ import {
 const [INSIDE, CRADLE] = [2, 3];
 /** How far the cradle comes in. */
 const IN = { x: -300, y: 0 };
+/** Where the hands wait, beyond the edge of the screen. */
+const BESIDE = { x: 560, y: -184 };
 
 /** An aubergine is going to be a mother. The baby is lifted out and laid into its cradle. */
 @component('kvorm_qev_level1060')
@@ -25,7 +29,9 @@ export class Level1060 extends Surgery {
 
   // The cut, the baby in the hands, the baby in its cradle, the closing.
   override finshArr = [0, 0, 0, 0];
-  protected override readonly markPlace = { x: 254, y: 264 };
+  protected override readonly markPlace = { x: 240, y: 264 };
+  /** The hands offer themselves until they are taken. */
+  private beckoning: Tween | null = null;
 
   protected override open(): void {
     super.open();
@@ -44,12 +50,36 @@ export class Level1060 extends Surgery {
       hands,
       by(0.5, IN),
       to(1, { x: 179, y: -184, scale: 0.8 }),
-      beckon,
-      beckon,
       call(() => {
         this.isRuning = false;
+        this.beckoning = tween(hands, beckon, beckon);
       }),
     );
+  }
+
+  protected override canDrag(index: number): boolean {
+    return super.canDrag(index === INSIDE ? TOOL : index);
+  }
+
+  protected override pressed(): void {
+    super.pressed();
+    this.beckoning?.stop();
+  }
+
+  /** Who takes the baby itself has the hands come to it. */
+  protected override carry(index: number, delta: Point): void {
+    if (index === INSIDE && !this.finshArr[1]) this.reachIn();
+    super.carry(index === INSIDE ? TOOL : index, delta);
+  }
+
+  private reachIn(): void {
+    const [, hands] = this.bagArray;
+    const [tip, palms] = hands.children;
+    const way = subtract(this.babyAnim.node.position, this.node.toLocal(tip.worldPosition));
+    const home = palms.position;
+    palms.position = subtract(home, scaled(way, 1 / hands.scaleX));
+    hands.position = add(hands.position, way);
+    tween(palms, to(0.15, home));
   }
 
   protected operate(touched: readonly number[], delta: Point): void {
@@ -69,14 +99,20 @@ export class Level1060 extends Surgery {
   }
 
   private layDown(baby: Node, hands: Node): void {
+    const cradle = this.bagArray[CRADLE];
     this.isRuning = true;
     this.finshArr[2] = 1;
     this.babyAnim.play('asleep');
-    tween(baby, to(1, { x: 317, y: -200, scale: 0.8 }));
+    baby.reparent(cradle);
+    baby.setSiblingIndex(0);
+    tween(baby, to(1, { x: 0, y: 56, scale: 0.8 }));
     tween(
       hands,
-      to(1, { x: 317, y: 13, scale: 0.3 }),
-      call(() => this.prepareClosing()),
+      to(1, BESIDE),
+      call(() => {
+        hands.active = false;
+        this.prepareClosing();
+      }),
     );
   }
 }

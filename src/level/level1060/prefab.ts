@@ -2,7 +2,7 @@ import hands from 'noto:palms-up-together';
 import { level } from '../../component/level';
 import { operation, TOP } from '../../component/surgery';
 import { clip, Figure, node, type Picture, picture, use } from '../../engine';
-import { baby, cradle, faces, healed, mother } from './aubergines';
+import { baby, cradle, cradleSide, faces, healed, mother } from './aubergines';
 import { Level1060 } from './level';
 import words from './words';
 
@@ -45,7 +45,7 @@ const newborn = node(
   [picture('body', baby.awake)],
 );
 const pickUp = node('inside', { ...inside, width: 110, height: 130, opacity: 0 });
-const bed = picture('cradle', cradle, { x: 580, y: -250 });
+const bed = picture('cradle', cradle, { x: 580, y: -250 }, [picture('side', cradleSide)]);
 
 // The hands wait beyond the edge of the screen until they are needed.
 const tool = node('hands', { x: 560, y: -184, width: 200, height: 200 }, [
@@ -55,7 +55,7 @@ const tool = node('hands', { x: 560, y: -184, width: 200, height: 200 }, [
 
 export default level({
   words,
-  scene: scene('#f3cfe0', patient, [pickUp], [bed, newborn, tool]),
+  scene: scene('#f3cfe0', patient, [pickUp], [bed, tool, newborn]),
   rules: [
     Level1060,
     {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { brokenLines } from './lineBreaks';
+import { brokenLines, phrased } from './lineBreaks';
 import { Node } from './node';
 import { RichText } from './richText';
 
@@ -17,13 +17,14 @@ test.each([
   ],
   ['a pause is the best place', 'Dinner time! Leave no fly behind.', 13, 'Dinner time!|Leave no fly behind.'],
   ['Chinese breaks at pauses too', '要拍合照了，帮大家把眼睛装好。', 13, '要拍合照了，|帮大家把眼睛装好。'],
-  ['Chinese breaks between any signs', '谁说地鼠一定会在洞里面睡觉？', 13, '谁说地鼠一定会|在洞里面睡觉？'],
+  ['what nobody knows breaks between any signs', '谁说地鼠会在洞里睡觉？', 6, '谁说地鼠会在|洞里睡觉？'],
   [
-    'Japanese breaks between phrases',
-    '車を洗ってワックスをかけよう。',
+    'known phrases stay whole',
+    phrased('車を|洗って|ワックスを|かけよう。'),
     13,
-    '車を洗って|ワックスをかけよう。',
+    '車を洗ってワックスを|かけよう。',
   ],
+  ['also within another text', `第3题：${phrased('谁|是|地鼠')}。`, 5, '第3题：|谁是地鼠。'],
   ['no small kana begins a line', 'はーいチョコレート', 4, 'はーい|チョコ|レート'],
   ['no mark begins a line', '他说：“走！”', 4, '他说：|“走！”'],
   ['Korean breaks at spaces', '두더지가 꼭 굴속에 있을까?', 8, '두더지가 꼭|굴속에 있을까?'],

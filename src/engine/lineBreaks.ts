@@ -5,30 +5,48 @@ const OPENING = /[（《「『【“‘„([{]/;
 /** Behind these a thought ends. */
 const PAUSE = /[，。！？、；：…,.!?;:]$/;
 
-const HIRAGANA = /[ぁ-ゟ]/;
-const KANA = /[ぁ-ヿ]/;
 /** Signs that make words without spaces between them. */
 const isWide = (sign: string): boolean => /[\u2e80-\u9fff\uf900-\ufaff\uff00-\uffef]/.test(sign);
 
-/** Whether a line may end between two signs. A Japanese phrase begins where others than hiragana follow them. */
-function mayBreak(before: string, after: string, isJapanese: boolean): boolean {
+/** Whether a line may end between two signs, as far as they tell. */
+function mayBreak(before: string, after: string): boolean {
   if (after === ' ' || CLOSING.test(after) || SMALL.test(after) || OPENING.test(before)) return false;
-  if (before === ' ') return true;
-  if (!isWide(before) && !isWide(after)) return false;
-  if (!isJapanese || CLOSING.test(before)) return true;
-  return HIRAGANA.test(before) && !/[おご]/.test(before) && !HIRAGANA.test(after);
+  return before === ' ' || isWide(before) || isWide(after);
 }
 
-/** What stays together on a line: words with the spaces behind them, single signs of Chinese, phrases of Japanese. */
-export function phrasesOf(text: string, isJapanese = KANA.test(text)): string[] {
+/** Words with the spaces behind them, and single signs that need none. */
+function signsOf(text: string): string[] {
   const found: string[] = [];
   let before = '';
   for (const sign of text) {
-    if (found.length > 0 && !mayBreak(before, sign, isJapanese)) found[found.length - 1] += sign;
+    if (found.length > 0 && !mayBreak(before, sign)) found[found.length - 1] += sign;
     else found.push(sign);
     before = sign;
   }
   return found;
+}
+
+type Measure = (text: string) => number;
+
+/** The phrases of what is written without spaces, by each stretch up to a pause: rules put texts together. */
+const known = new Map<string, string[]>();
+const STRETCH = /\(?[^，。！？、：；…(]*[，。！？、：；…”’」』）)\s]*/g;
+
+/** Every Chinese and Japanese text passes here, with bars between its phrases (see tools/phrases.ts), and comes out without. */
+export function phrased(marked: string): string {
+  for (const part of marked.split(/\s*(?:\n|<[^>]*>|\{\d+\})\s*/)) {
+    for (const stretch of part.match(STRETCH)!) {
+      const phrases = stretch.split('|').filter(Boolean);
+      known.set(phrases.join(''), phrases);
+    }
+  }
+  return marked.replaceAll('|', '');
+}
+
+/** What stays together on a line, unless it is longer than one. */
+export function phrasesOf(text: string, most: number, widthOf: Measure): string[] {
+  const phrases = text.match(STRETCH)!.flatMap((stretch) => known.get(stretch) ?? signsOf(stretch));
+  return phrases.flatMap((phrase) => (widthOf(phrase.trimEnd()) > most ? signsOf(phrase) : [phrase]));
 }
 
 /** Joins phrases up to the next pause. */
@@ -41,8 +59,6 @@ function clausesOf(phrases: readonly string[]): string[] {
   }
   return found;
 }
-
-type Measure = (text: string) => number;
 
 /** Fills one line after the other. */
 function filled(pieces: readonly string[], most: number, widthOf: Measure): string[] {
@@ -76,9 +92,7 @@ export function balanced<Line>(most: number, brokenAt: (width: number) => Line[]
 /** Breaks a text into lines of at most a width: at its pauses if that takes no more lines, else between phrases. */
 export function brokenLines(text: string, most: number, widthOf: Measure): string[] {
   if (widthOf(text) <= most) return [text];
-  const phrases = phrasesOf(text).flatMap((phrase) =>
-    widthOf(phrase.trimEnd()) > most ? phrasesOf(phrase, false) : [phrase],
-  );
+  const phrases = phrasesOf(text, most, widthOf);
   const clauses = clausesOf(phrases);
   const canPause =
     clauses.every((clause) => widthOf(clause.trimEnd()) <= most) &&

@@ -116,9 +116,11 @@ export class RichText extends Component {
 
   /** What stays together on a line; a word that is longer than a line falls apart. */
   private phrasesOf(text: string): string[] {
-    const isTooLong = (phrase: string) =>
-      this.maxWidth > 0 && lettering.width(phrase.trimEnd(), this.fontSize) > this.maxWidth;
-    return phrasesOf(text).flatMap((phrase) => (isTooLong(phrase) ? [...phrase] : [phrase]));
+    const most = this.maxWidth || Number.POSITIVE_INFINITY;
+    const widthOf = (phrase: string) => lettering.width(phrase, this.fontSize);
+    return phrasesOf(text, most, widthOf).flatMap((phrase) =>
+      widthOf(phrase.trimEnd()) > most ? [...phrase] : [phrase],
+    );
   }
 }
 

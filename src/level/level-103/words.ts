@@ -45,7 +45,7 @@ export default {
     zh: '别搬了',
     en: 'Stop it',
     tw: '別搬了',
-    ja: 'もうやめて',
+    ja: 'やめて',
     ko: '그만 옮겨',
     de: 'Lass das',
   },

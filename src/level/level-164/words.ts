@@ -29,7 +29,7 @@ export default {
     zh: '我的礼物呢？',
     en: "Where's my present?",
     tw: '我的禮物呢？',
-    ja: '私のプレゼントは？',
+    ja: '私の分は？',
     ko: '내 선물은?',
     de: 'Wo ist mein Geschenk?',
   },

@@ -37,7 +37,7 @@ export default {
     zh: '我又不爱吃鸡腿。',
     en: "I don't even like drumsticks.",
     tw: '我又不愛吃雞腿。',
-    ja: 'チキンは好きじゃないし。',
+    ja: 'チキンは苦手だし。',
     ko: '난 닭다리 안 좋아해.',
     de: 'Ich mag gar keine Keulen.',
   },

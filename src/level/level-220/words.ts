@@ -37,7 +37,7 @@ export default {
     zh: '我也想做个好人。',
     en: "I'd love to be good, too.",
     tw: '我也想做個好人。',
-    ja: 'いい人になりたいんです。',
+    ja: 'いい人になりたくて。',
     ko: '저도 착하게 살고 싶어요.',
     de: 'Ich wäre auch gern brav.',
   },

@@ -45,7 +45,7 @@ export default {
     zh: '我也是地球人。',
     en: 'I too am a human of Earth.',
     tw: '我也是地球人。',
-    ja: 'ワタシモ地球人デス。',
+    ja: 'ワレワレハ、地球人ダ。',
     ko: '나도 지구 사람이다.',
     de: 'Auch ich bin ein Erdenmensch.',
   },

@@ -29,7 +29,7 @@ export default {
     zh: '谢谢喵！',
     en: 'Thanks, meow!',
     tw: '謝謝喵！',
-    ja: 'ありがとニャ！',
+    ja: 'ありがと、ニャ！',
     ko: '고맙다옹!',
     de: 'Danke, miau!',
   },

@@ -29,7 +29,7 @@ export default {
     zh: '毛巾压着呢！',
     en: "It's stuck under the towel!",
     tw: '毛巾壓著呢！',
-    ja: 'タオルの下だよ！',
+    ja: 'タオルの下！',
     ko: '수건에 눌렸어!',
     de: 'Das Handtuch liegt drauf!',
   },

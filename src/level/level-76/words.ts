@@ -37,7 +37,7 @@ export default {
     zh: '我在看风景。',
     en: 'Just admiring the view.',
     tw: '我在看風景。',
-    ja: '景色を見てるだけ。',
+    ja: '景色を見てる。',
     ko: '난 경치 보는 중이야.',
     de: 'Ich schau nur in die Landschaft.',
   },

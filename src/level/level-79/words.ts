@@ -37,7 +37,7 @@ export default {
     zh: '听说他还忘了纪念日！',
     en: 'He forgot their anniversary, too!',
     tw: '聽說他還忘了紀念日！',
-    ja: '記念日も忘れたんだって！',
+    ja: '記念日まで忘れたって！',
     ko: '기념일도 까먹었대!',
     de: 'Den Hochzeitstag vergaß er auch!',
   },

@@ -37,6 +37,17 @@ describe.each(levelIds())('level %s', (id) => {
     expect(strays, 'texts that no words.ts translates').toEqual([]);
   });
 
+  it('is won by the same idea carried out otherwise', async () => {
+    const { also } = await answerOf(id);
+    if (!also) return;
+    const play = await playLevel(id);
+    await play.run(0.5);
+    await play.perform(also);
+    await play.run(8);
+    expect(play.happened('game_success1')).toBe(true);
+    expect(play.sounds).not.toContain('wrong');
+  });
+
   it('is not won by the tempting move', async () => {
     const play = await playLevel(id);
     const { tempting } = await answerOf(id);

@@ -8,6 +8,10 @@ export interface Answer {
   isEndless?: boolean;
   solve: readonly Move[];
   tempting: readonly Move[];
+  /** The same idea carried out otherwise, such as the one thing brought to the other in place of the other to the one: it wins, too. */
+  also?: readonly Move[];
+  /** Why a mere tap on what the answer carries may be marked as wrong: it is what the question asks for. */
+  tapTells?: string;
   /** In what players have to do just as the answer does, and why: elsewhere the tests give it as natural hands would. */
   exact?: { readonly [trait in 'take' | 'drop' | 'speed' | 'wobble' | 'fingers']?: string };
   /** Why the last move doesn't win yet: somebody still has to walk or fall, say. Elsewhere the win is known at once. */

@@ -1,6 +1,7 @@
 import { drag, tap } from '../../engine';
 
 export default {
+  tapTells: 'a tap says that this is the orange',
   solve: [
     drag('cat', { x: -230, y: -480 }),
     drag('pumpkin', { x: 230, y: -480 }),

@@ -2,5 +2,6 @@ import { drag } from '../../engine';
 
 export default {
   solve: [drag('letter', 'target')],
+  also: [drag('lady', 'target')],
   tempting: [drag('0', 'target'), drag('1', 'target'), drag('letter', 'lady')],
 };

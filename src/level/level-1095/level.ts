@@ -13,6 +13,9 @@ import {
   tween,
 } from '../../engine';
 
+/** Where she stands with him. */
+const BESIDE = { x: 90, y: 0 };
+
 /** A dryer without a socket, a candle without a flame, and a letter from the lady over there. */
 @component('kvorm_qev_level-1095')
 export class Level_1095 extends PieceLevel {
@@ -24,24 +27,27 @@ export class Level_1095 extends PieceLevel {
   /** What becomes of the snow at his feet: water. */
   m4!: Node;
   m5!: Node;
+  /** Who has written it. */
+  lady!: Node;
   firAudio!: Sound;
 
   override onLoad(): void {
-    const { m1: letter, m4: pool } = this;
-    this.addPiece(letter);
+    const { m1: letter, m4: pool, lady } = this;
+    for (const piece of [letter, lady]) this.addPiece(piece);
     pool.active = false;
   }
 
-  protected override judge(letter: Node): boolean {
-    const { m2: target, m3: snowman } = this;
-    if (!letter.overlaps(target)) return false;
+  protected override judge(piece: Node): boolean {
+    const { m2: target, m3: snowman, lady } = this;
+    if (!piece.overlaps(target)) return false;
     const [cold, warm, heart] = snowman.children;
     this.state = 1;
     const soften = () => {
       cold.active = false;
       warm.active = true;
     };
-    tween(letter, to(0.3, { opacity: 0 }), delay(0.1), call(soften));
+    // She stays beside him.
+    tween(piece, to(0.3, piece === lady ? BESIDE : { opacity: 0 }), delay(0.1), call(soften));
     tween(
       heart,
       delay(0.6),

@@ -21,6 +21,7 @@ const m4 = picture('pool', pool, { x: HIM.x, y: GROUND });
 const m5 = picture('heap', heap, { x: HIM.x, y: GROUND });
 
 const m1 = picture('letter', letterPicture, { x: 226, y: -480, width: 130 });
+const her = picture('lady', lady, { x: 226, y: 20, width: 220 });
 const stoves = node('stoves', {}, [
   picture('0', hairDryer(colours.orange), { x: -232, y: -460, width: 170 }, [
     picture('cable', cable, { x: 96, y: -64, width: 130 }),
@@ -32,8 +33,8 @@ const background = snow({ horizon: 90, sky: '#f7c9cf' });
 
 export default level({
   words,
-  scene: [background, picture('lady', lady, { x: 226, y: 20, width: 220 }), m5, m4, m2, m3, stoves, m1],
+  scene: [background, her, m5, m4, m2, m3, stoves, m1],
   mark: { x: 210, y: -300 },
-  rules: [Level_1095, { m1, m2, m3, m4, m5, firAudio: love }],
+  rules: [Level_1095, { m1, m2, m3, m4, m5, lady: her, firAudio: love }],
   base: { bgNode: [background], moveResetNode: stoves },
 });

@@ -1,5 +1,6 @@
 import { ActionUtils } from '../../component/action-utils';
 import { follow, Homes } from '../../component/gesture';
+import { bringTogether } from '../../component/goods';
 import { LevelBase } from '../../component/level-base';
 import {
   add,
@@ -59,6 +60,13 @@ export class Level_189 extends LevelBase {
         () => this.letGo(item),
       );
     }
+    const [cow, bowl] = [this.items[ANSWER], this.discLayer.child('bowl')!];
+    const home = bowl.position;
+    bringTogether(bowl, cow, this, () => {
+      tween(bowl, to(0.2, home));
+      cow.reparent(this.discLayer);
+      this.serve(cow, subtract(this.eposNode.worldPosition, cow.worldPosition));
+    });
   }
 
   private onAnimal({ currentTarget: animal }: Touch): void {

@@ -1,5 +1,6 @@
+import { bringTogether } from '../../component/goods';
 import { LevelBase } from '../../component/level-base';
-import { audio, ClipPlayer, component, type Node, type Sound, stopAll, to, tween } from '../../engine';
+import { audio, ClipPlayer, call, component, type Node, type Sound, stopAll, to, tween } from '../../engine';
 
 /** She can't go further to the left, where the wrong one kneels. */
 const LEFT_END = -60;
@@ -23,6 +24,8 @@ export class Level_197 extends LevelBase {
   heartSoundID = 0;
   private isEmojiSound = false;
   private startX = 0;
+  /** Her love. */
+  pizza!: Node;
 
   override start(): void {
     const she = this.roles[1];
@@ -30,6 +33,16 @@ export class Level_197 extends LevelBase {
     this.heartSoundID = audio.playEffect(this.heartSounds[0], true);
     for (const emoji of this.emojis) emoji.active = false;
     this.regTouchEvent(she, null, ({ delta }) => this.walk(delta.x));
+    const home = this.pizza.position;
+    bringTogether(this.pizza, she, this, () => {
+      this.isWin = true;
+      tween(this.pizza, to(0.3, home));
+      tween(
+        she,
+        to(0.5, { x: ARRIVED }),
+        call(() => this.walk(1)),
+      );
+    });
   }
 
   private walk(way: number): void {

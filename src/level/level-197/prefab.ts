@@ -122,6 +122,8 @@ const served = clip('served', 1.2, {
   love: { active: { 0: false, 0.4: true } },
 });
 
+const slice = picture('pizza', pizza, { ...SLICE, width: 96 });
+
 export default level({
   words,
   scene: [
@@ -132,7 +134,7 @@ export default level({
       houses: ['#f7b38a', '#f2cf8c', '#e89a86', '#d9b7c9'],
     }),
     node('people', GROUND, [cook, cooks, suitor, his, she]),
-    picture('pizza', pizza, { ...SLICE, width: 96 }),
+    slice,
     hearts('love', { width: 260, rise: 230 }, { x: 170, y: -170, active: false }),
   ],
   mark: { x: -160, y: 60 },
@@ -144,6 +146,7 @@ export default level({
       heartSounds: [heartbeat, love],
       emojis: [his, hers[0], hers[1], cooks],
       emojiSound: pop,
+      pizza: slice,
     },
   ],
   clicks: { onClickSound: suitor },

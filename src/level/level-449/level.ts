@@ -1,3 +1,4 @@
+import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
 import { audio, component, type Drawing, type Node, type Touch } from '../../engine';
 import { splash, star } from '../../sound';
@@ -43,6 +44,11 @@ export class Level_449 extends LevelRules {
       (touch) => this.move(touch),
       () => this.letGo(),
     );
+    const { girlFace0: girl, shadow } = this;
+    offerGoods(shadow.children, this, {
+      clicks: true,
+      takes: (fish) => (fish.overlaps(this.hook) || fish.overlaps(girl)) && this.hang(fish),
+    });
   }
 
   override update(): void {
@@ -67,12 +73,20 @@ export class Level_449 extends LevelRules {
     this.scheduleOnce(() => this.pullUp(), 1);
   }
 
-  private pullUp(): void {
+  /** A fish from the bucket can also be hung on her hook. */
+  private hang(fish: Node): boolean {
+    this.isWin = true;
+    this.touchNode.active = false;
+    this.pullUp(fish);
+    return true;
+  }
+
+  private pullUp(fromBucket = this.shadow.children[0]): void {
     for (const before of [this.girlHand0, this.girlFace0, this.boyFace0, this.water]) before.active = false;
     for (const after of [this.girlHand1, this.girlFace1, this.boyFace1, this.fish]) after.active = true;
     this.point0 = this.linePoint[4];
     this.point1 = this.linePoint[3];
-    this.shadow.children[0].active = false;
+    fromBucket.active = false;
     audio.playEffect(star);
     this.gameBase.gameRight(1.3);
   }

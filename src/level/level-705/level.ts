@@ -23,14 +23,14 @@ export class Level_705 extends PieceLevel {
   jingle!: Sound;
 
   override onLoad(): void {
-    const { m1: he } = this;
-    this.addPiece(he);
+    for (const dancer of [this.m1, this.m2]) this.addPiece(dancer);
   }
 
   protected override judge(): boolean {
     const { m1: he, m2: she, m3: beside, gameBase } = this;
     if (!he.children[1].overlaps(she.children[1])) return false;
     this.state = 1;
+    this.sendHome(she);
     tween(
       he,
       to(0.3, beside.position),

@@ -64,7 +64,7 @@ export default level({
   words,
   scene: [stage(), picture('ball', mirrorBall, { y: 215, width: 170 }), ...notes, m3, m2, decoys, m1],
   mark: { x: 0, y: -470 },
-  base: { moveResetNode: decoys, bgNode: [m2] },
+  base: { moveResetNode: decoys },
   rules: [Level_705, { m1, m2, m3, jingle: danceTune }],
   with: [use(ClipPlayer, { clips: [dancing] })],
 });

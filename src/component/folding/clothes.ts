@@ -94,17 +94,17 @@ interface Basket {
 export function laundryBasket(name: string, options: Basket) {
   const { x, y, holds, width, thickness = 40, colour = '#d9a765' } = options;
   const bottom = y - (TOP + thickness) / 2;
+  const looks = {
+    back: picture(`${name}Back`, back(colour), { x, y: bottom + 36 }),
+    front: picture(`${name}Front`, front(colour), { x, y: bottom - 34, zIndex: 5 }),
+  };
   const boxNode = node(name, {
     x,
     y,
     width,
     height: REACH,
     anchorY: (y - bottom + 40) / REACH,
-    with: [use(FoldBox, { bagArray: [...holds], boxh: thickness })],
+    with: [use(FoldBox, { bagArray: [...holds], boxh: thickness, looks: [looks.back, looks.front] })],
   });
-  return {
-    boxNode,
-    back: picture(`${name}Back`, back(colour), { x, y: bottom + 36 }),
-    front: picture(`${name}Front`, front(colour), { x, y: bottom - 34, zIndex: 5 }),
-  };
+  return { boxNode, ...looks };
 }

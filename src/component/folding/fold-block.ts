@@ -27,6 +27,8 @@ const WAY = 0.1;
 const SETTLED = 0.2;
 /** Seconds in which a piece isn't sent home a second time. */
 const HOME_AGAIN = 0.4;
+/** How high a chosen piece rises over its stack. */
+const RISE = 26;
 /** Above all that lies in boxes. */
 const IN_HAND = 10;
 
@@ -48,6 +50,8 @@ export class FoldBlock extends Component {
   only1 = false;
   only3 = false;
 
+  /** Tapped: it waits for the box that is tapped next. */
+  isChosen = false;
   /** Landed, and the level hasn't looked yet. Taken away so soon, it would hide a solved puzzle. */
   private isLanding = false;
 
@@ -59,13 +63,29 @@ export class FoldBlock extends Component {
         this.isClicked = true;
         this.node.zIndex = IN_HAND;
       },
-      onEnd: () => this.drop(),
+      onDrop: () => this.drop(),
+      onEnd: () => this.letGo(),
     });
   }
 
-  private drop(): void {
+  choose(): void {
+    this.go({ x: this.posList.x, y: this.posList.y + RISE });
+    this.isChosen = true;
+  }
+
+  /** Goes into a box by itself, if that has room. */
+  moveTo(box: FoldBox): void {
+    if (box.isFull || box.bagArray.includes(this.node)) this.go(this.posList);
+    else this.land(box);
+  }
+
+  private letGo(): void {
     this.isClicked = false;
     this.node.zIndex = (this.postionArr?.idx ?? 0) + 1;
+  }
+
+  private drop(): void {
+    this.letGo();
     for (const node of this.boxes) {
       const box = node.get(FoldBox);
       if (!intersects(this.node.worldBox(), node.worldBox())) {
@@ -79,6 +99,8 @@ export class FoldBlock extends Component {
   }
 
   private land(box: FoldBox): void {
+    const below = box.bagArray.at(-1)?.get(FoldBlock);
+    if (below?.isChosen) below.go(below.posList);
     this.posList = box.postionArray[box.bagArray.length];
     this.go(this.posList);
     this.postionArr?.box.getComponent(FoldBox)?.bagArray.pop();
@@ -109,6 +131,7 @@ export class FoldBlock extends Component {
   }
 
   private go(place: Point): void {
+    this.isChosen = false;
     stopAll(this.node);
     tween(this.node, to(WAY, place));
   }

@@ -56,8 +56,8 @@ const cat = node('cat', { x: 232, y: -490, with: [use(Figure, { clips: [idle, bo
   says(
     'words',
     words.cat.zh,
-    { x: -60, y: 148, active: false },
-    { width: 340, height: 96, tail: 'right', size: 42 },
+    { x: -44, y: 148, active: false },
+    { width: 340, height: 96, tail: 'middle', size: 42 },
   ),
 ]);
 

@@ -1,3 +1,4 @@
+import { ActionUtils } from '../../component/action-utils';
 import { Homes, makeDraggable } from '../../component/gesture';
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
 import { call, component, type Figure, type Node, to, tween } from '../../engine';
@@ -49,12 +50,23 @@ export class Level_90 extends SelfContained {
       if (match) free.delete(match);
       return match ?? null;
     });
-    if (!this.pairNode.every(Boolean)) return;
+    if (!this.pairNode.every(Boolean)) {
+      if (places.every((place) => this.goodsRootNode.children.some((tile) => tile.overlaps(place))))
+        this.doubt();
+      return;
+    }
     this.gameState = GameState.Solved;
     this.teacher.play('cheer');
     for (const [index, place] of places.entries()) {
       const arrive = call(() => index === 0 && this.succeed({ start: 0.5, solved: 0.2, finished: 2 }));
       tween(this.pairNode[index]!, to(0.2, place.position), arrive);
     }
+  }
+
+  /** All sums have an answer, and not all are right: she shakes her head. */
+  private doubt(): void {
+    const { node } = this.teacher;
+    tween(node, ActionUtils.shackAction(0.4, 10));
+    this.wrongAt(node);
   }
 }

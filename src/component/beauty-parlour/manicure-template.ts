@@ -60,6 +60,7 @@ export class ManicureTemplate extends DaubGameBase {
 
   roleAppear(): void {
     const { gameNode, resultNode, nailColor } = this;
+    this.isWin = true;
     const appear = () => {
       nailColor.children[this.colorIndex].active = true;
       resultNode.put({ active: true, scale: 0 });

@@ -37,7 +37,6 @@ export class Level_13 extends SelfContained {
 
   private readonly ballPool = new NodePool();
   private ballList: Node[] = [];
-  private isGame = true;
   private wasEnabled = false;
 
   override onEnable(): void {
@@ -58,10 +57,9 @@ export class Level_13 extends SelfContained {
   }
 
   private drip(): void {
-    if (!this.isGame) return;
     if (this.washBody.children.length === 0) {
-      this.isGame = false;
-      this.scheduleOnce(() => this.gameRight(), CLEAN);
+      this.unscheduleAllCallbacks();
+      this.succeed({ start: CLEAN + 0.2, solved: 0.2, finished: 1 });
       return;
     }
     for (const ball of [...this.ballList]) if (this.isOutside(ball)) this.takeBack(ball);
@@ -96,10 +94,5 @@ export class Level_13 extends SelfContained {
       to(0.2, { scale: 1.3, opacity: 0 }),
       call(() => spot.destroy()),
     );
-  }
-
-  private gameRight(): void {
-    this.unscheduleAllCallbacks();
-    this.succeed({ start: 0.2, solved: 0.2, finished: 1 });
   }
 }

@@ -99,7 +99,7 @@ export class Level_163 extends LevelBase {
     this.susliksFace.frame = this.susliksCryFace;
     for (const eye of this.eyes.slice(4)) eye.active = false;
     audio.playEffect(this.hitSound);
-    this.scheduleOnce(() => this.gameRight(), 0.3);
+    this.gameRight(0.8);
   }
 
   private onAnimal({ currentTarget: animal }: Touch): void {

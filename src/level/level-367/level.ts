@@ -31,17 +31,12 @@ export class Level_367 extends LevelBase {
   objection!: Node;
 
   private touchNodeOldPos: Point = { x: 0, y: 0 };
-  private canTouchFlag = true;
-
-  private get isOpen(): boolean {
-    return this.canTouchFlag && !this.isWin;
-  }
 
   override onLoad(): void {
     const { touchNode: match, imgTouch: frame } = this;
     this.touchNodeOldPos = match.position;
     makeDraggable(match, this, {
-      when: () => this.isOpen,
+      when: () => !this.isWin,
       isRaised: true,
       onStart: () => this.calm(),
       onEnd: (touch) => this.letGo(touch),
@@ -60,7 +55,7 @@ export class Level_367 extends LevelBase {
   }
 
   private onTouchEnd2(touch: Touch): void {
-    if (this.isOpen) this.showWrong(touch);
+    if (!this.isWin) this.showWrong(touch);
   }
 
   private letGo({ startLocation: from, location: into }: Touch): void {

@@ -94,6 +94,7 @@ export class Level_145 extends SelfContained {
     else this.index2++;
     this.waiting = null;
     card.bag.cardTpye = side;
+    this.isWin = this.boardSpriteFrame.length === 0 && card.bag.idx === side;
     this.sorted.push(card);
     tween(
       card,

@@ -103,6 +103,7 @@ export class Level_168 extends LevelBase {
     audio.playEffect(this.deleteSound);
     this.btnDelete.active = false;
     this.plea.active = false;
+    this.gameRight(0.8);
     tween(
       this.man,
       to(0.3, { scale: 0 }),
@@ -115,6 +116,5 @@ export class Level_168 extends LevelBase {
     stopAll(this.weman);
     this.schedule(() => this.onClickSound(), 0.2, 4);
     tween(this.weman, ActionUtils.hopAction(10));
-    this.gameRight();
   }
 }

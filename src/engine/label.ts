@@ -52,8 +52,9 @@ export class Label extends Component {
   /** The lines as they are shown, and the size of their letters after shrinking. */
   lines: readonly string[] = [];
   shownSize = 34;
+  /** So many signs are shown, each where it stands in the whole text. A new text is shown whole. */
+  @seen revealed = Number.POSITIVE_INFINITY;
 
-  private whole: readonly string[] = [];
   private original = '';
   private text = '';
 
@@ -76,18 +77,6 @@ export class Label extends Component {
     this.string = value;
   }
 
-  /** Shows the first signs alone, where they stand in the whole text: lines and letters stay as they are. */
-  reveal(count: number): void {
-    let left = count;
-    this.lines = this.whole.map((line) => {
-      const signs = [...line];
-      const shown = signs.slice(0, Math.max(0, left)).join('');
-      left -= signs.length;
-      return shown;
-    });
-    this.node.changed(Change.Look);
-  }
-
   /** Translates and lays out anew: after a change of language or style. */
   refresh(): void {
     this.text = this.plain ? this.original : lettering.translate(this.original, this);
@@ -97,6 +86,11 @@ export class Label extends Component {
   override onLoad(): void {
     lettering.loaded(this);
     this.refresh();
+  }
+
+  /** The signs of all lines: as many can be revealed. */
+  get length(): number {
+    return this.lines.reduce((sum, line) => sum + [...line].length, 0);
   }
 
   get style(): TextStyle {
@@ -124,7 +118,8 @@ export class Label extends Component {
       }
       laid = laidAt(least);
     }
-    this.lines = this.whole = laid.lines;
+    this.lines = laid.lines;
+    this.revealed = Number.POSITIVE_INFINITY;
     this.shownSize = style.size;
     if (overflow === 'none') node.width = laid.width + 2 * this.outlineWidth;
     if (overflow === 'none' || overflow === 'grow') node.height = laid.height + 2 * this.outlineWidth;

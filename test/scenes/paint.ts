@@ -5,6 +5,7 @@ import {
   Component,
   Drawing,
   forever,
+  Label,
   label,
   mask,
   type NodeData,
@@ -77,6 +78,13 @@ class Rub extends Component {
     const scratch = this.node.getComponent(Scratch);
     scratch?.dab({ x: -50, y: -20 }, 20, { x: 50, y: 20 });
     scratch?.dab({ x: 30, y: -30 }, 18);
+  }
+}
+
+/** A line of which two signs have been typed. */
+class HalfTyped extends Component {
+  override onLoad(): void {
+    this.node.get(Label).revealed = 2;
   }
 }
 
@@ -163,6 +171,16 @@ const cells = [
   ),
   cell(22, 'revealed', picture('a', hotDog, { width: 140, with: [use(Scratch), use(Rub)] })),
   cell(23, 'erased', picture('a', hotDog, { width: 140, with: [use(Scratch, { kind: 'erase' }), use(Rub)] })),
+  cell(
+    24,
+    'typed',
+    label('a', 'OOOO', {
+      size: 40,
+      color: '#000000',
+      style: { outline: '#000000', outlineWidth: 9 },
+      with: [use(HalfTyped)],
+    }),
+  ),
 ];
 
 export const scene = prefab(node('scene', {}, [node('Canvas', {}, [node('demo', {}, cells)])]));

@@ -9,7 +9,10 @@ it('shows a hidden bubble, says its line to the end, and tells so once', async (
   const line = label('line', '你根本不懂我的感受！', { width: 200, height: 100, size: 40 });
   const bubble = node('bubble', { active: false, with: [use(Dialogue, { label: line.get(Label) })] }, [line]);
   const play = new Play(find('Canvas')!.add(instantiate(prefab(bubble))));
-  const text = () => play.root.child(0)!.get(Label).string.replaceAll('\n', '');
+  const text = () => {
+    const { lines, revealed } = play.root.child(0)!.get(Label);
+    return lines.join('').slice(0, revealed);
+  };
   let ends = 0;
   play.root.get(Dialogue).init(() => ends++);
   await play.run(0.6);

@@ -31,7 +31,7 @@ export class LabelLook extends Look<Label> {
       this.drawn = now;
       this.sharpness = sharpness;
       this.margin = marginOf(text);
-      const isEmpty = text.lines.every((line) => line.trim() === '');
+      const isEmpty = text.revealed === 0 || text.lines.every((line) => line.trim() === '');
       this.hold.use(isEmpty ? null : takeText(this.supplies.shelf, this.supplies.letters, text, sharpness));
     }
     this.align();
@@ -63,10 +63,12 @@ export class LabelLook extends Look<Label> {
 }
 
 function textOf(label: Label): Text {
-  const { node, style, lines, shownSize, outline, outlineWidth, shadow, horizontal, overflow } = label;
+  const { node, style, lines, revealed, shownSize, outline, outlineWidth, shadow, horizontal, overflow } =
+    label;
   const isBaked = Boolean(outline || shadow) || COLOURED.test(lines.join(''));
   return {
     lines,
+    revealed,
     size: shownSize,
     lineHeight: (style.lineHeight * shownSize) / style.size,
     bold: label.bold,

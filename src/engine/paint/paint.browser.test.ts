@@ -38,7 +38,7 @@ async function coloursAt(
   );
 }
 
-const [PAGE, FUR, PANEL, BUN] = ['16,15,14', '8,6,5', '16,14,11', '15,11,4'];
+const [PAGE, FUR, PANEL, BUN, INK] = ['16,15,14', '8,6,5', '16,14,11', '15,11,4', '0,0,0'];
 
 test('sprites, masks and brushes show what they should and nothing else', async () => {
   const wanted = [
@@ -57,6 +57,9 @@ test('sprites, masks and brushes show what they should and nothing else', async 
     ['revealed', -15, -45, PAGE],
     ['erased', -15, -15, PAGE],
     ['erased', -15, -45, BUN],
+    // What isn't typed yet has its place already.
+    ['typed', -20, 0, INK],
+    ['typed', 20, 0, PAGE],
   ] as const;
   const seen = await coloursAt(wanted.map(([name, x, y]) => [name, x, y] as const));
   expect(wanted.map(([name, x, y], index) => [name, x, y, seen[index]])).toEqual(wanted);

@@ -55,6 +55,7 @@ export class RichTextLook extends Look<RichText> {
     const { fontSize, node } = this.component;
     const text: Text = {
       lines: [piece.text],
+      revealed: Number.POSITIVE_INFINITY,
       size: fontSize,
       lineHeight: fontSize * 1.25,
       bold: false,

@@ -5,6 +5,8 @@ import { inSteps, newCanvas, type Shared, type Shelf, sizedTexture } from './she
 /** A text as it is drawn; all lengths in units. */
 export interface Text {
   lines: readonly string[];
+  /** So many signs are drawn, where they stand in the whole text. */
+  revealed: number;
   size: number;
   lineHeight: number;
   bold: boolean;
@@ -63,26 +65,31 @@ function drawLines(
   size: { width: number; height: number },
   margin: number,
 ): void {
-  context.textAlign = text.align;
   context.lineJoin = 'round';
   context.lineWidth = 2 * text.outlineWidth;
-  const x = { left: margin, center: size.width / 2, right: size.width - margin }[text.align];
   const top = (size.height - text.lines.length * text.lineHeight) / 2;
-  const each = (draw: (line: string, y: number) => void) => {
-    for (const [row, line] of text.lines.entries())
-      draw(line, top + (row + 0.5) * text.lineHeight + BASELINE * text.size);
+  const each = (draw: (line: string, x: number, y: number) => void) => {
+    let left = text.revealed;
+    for (const [row, line] of text.lines.entries()) {
+      const signs = [...line];
+      const free = size.width - 2 * margin - context.measureText(line).width;
+      const x = margin + { left: 0, center: free / 2, right: free }[text.align];
+      const y = top + (row + 0.5) * text.lineHeight + BASELINE * text.size;
+      draw(signs.slice(0, left).join(''), x, y);
+      left = Math.max(0, left - signs.length);
+    }
   };
   const stroked = text.outline && text.outlineWidth > 0;
   if (text.shadow) {
     context.fillStyle = context.strokeStyle = text.shadow;
     const below = SHADOW * text.size;
-    if (stroked) each((line, y) => context.strokeText(line, x, y + below));
-    each((line, y) => context.fillText(line, x, y + below));
+    if (stroked) each((line, x, y) => context.strokeText(line, x, y + below));
+    each((line, x, y) => context.fillText(line, x, y + below));
   }
   if (stroked) {
     context.strokeStyle = text.outline as string;
-    each((line, y) => context.strokeText(line, x, y));
+    each((line, x, y) => context.strokeText(line, x, y));
   }
   context.fillStyle = text.color;
-  each((line, y) => context.fillText(line, x, y));
+  each((line, x, y) => context.fillText(line, x, y));
 }

@@ -12,7 +12,10 @@ function openedBubble(beginShow: boolean) {
   ]);
   const made = instantiate(bubble);
   engine.openScene(null).child('Canvas')!.add(made);
-  const shown = () => made.getComponentInChildren(Label)!.lines.join('');
+  const shown = () => {
+    const { lines, revealed } = made.getComponentInChildren(Label)!;
+    return lines.join('').slice(0, revealed);
+  };
   return { made, shown, dialogue: made.get(TypewriterDialogue) };
 }
 

@@ -79,7 +79,7 @@ export class TypewriterDialogue extends Component {
     this.cancel();
     this.node.scale = 1;
     this.label.node.put({ scale: 1, opacity: 255 });
-    this.label.reveal(Number.POSITIVE_INFINITY);
+    this.label.revealed = Number.POSITIVE_INFINITY;
   }
 
   private cancel(): void {
@@ -90,11 +90,9 @@ export class TypewriterDialogue extends Component {
   private write(): void {
     const label = this.label!;
     Object.assign(label.node, this.restLabelScale, { opacity: 255 });
-    const { length } = [...this.originStr];
-    let shown = 0;
-    label.reveal(0);
+    label.revealed = 0;
     this.schedule(() => {
-      if (shown < length) label.reveal(++shown);
+      if (label.revealed < label.length) label.revealed++;
       else this.finish();
     }, SECONDS_PER_CHARACTER);
   }

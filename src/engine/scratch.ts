@@ -1,6 +1,7 @@
 import { Change, changes, seen } from './changes';
 import { Component } from './component';
 import { type Box, distanceToSegment, dot, insidePolygon, type Point, subtract } from './geometry';
+import { Sprite } from './sprite';
 
 /** The covered share is counted on squares of so many units. */
 const CELL = 8;
@@ -26,7 +27,7 @@ export class Scratch extends Component {
 
   /** Whether what the brush touches appears or vanishes. */
   @seen kind: 'reveal' | 'erase' = 'reveal';
-  /** What the share is measured on, when the picture doesn't fill its rectangle: corners in the node's space. */
+  /** The share is measured on what is painted. This narrows it down further: corners in the node's space. */
   outline: readonly Point[] = [];
   /** Grows with each `clear`: whoever paints starts anew then. */
   version = 0;
@@ -92,12 +93,15 @@ export class Scratch extends Component {
     this.area = this.node.rectangle;
     this.columns = Math.max(1, Math.round(this.area.width / CELL));
     this.covered = new Uint8Array(this.columns * Math.max(1, Math.round(this.area.height / CELL)));
-    this.counted = this.covered.map((_, index) => Number(this.isMeasured(this.middleOf(index))));
+    const sprite = this.node.getComponent(Sprite);
+    this.counted = this.covered.map((_, index) => Number(this.isMeasured(this.middleOf(index), sprite)));
     this.total = this.counted.reduce((sum, one) => sum + one, 0);
   }
 
-  private isMeasured(point: Point): boolean {
-    return this.outline.length === 0 || insidePolygon(point, this.outline);
+  /** Where there is nothing to see, nothing is left to do. */
+  private isMeasured(point: Point, sprite: Sprite | null): boolean {
+    const isWithin = this.outline.length === 0 || insidePolygon(point, this.outline);
+    return isWithin && (!sprite?.frame || sprite.shows(point));
   }
 
   private middleOf(index: number): Point {

@@ -1,8 +1,9 @@
 import type { Component } from './component';
 import { guarded } from './errors';
 import type { Point } from './geometry';
-import { subtract } from './geometry';
+import { contains, subtract } from './geometry';
 import type { Node } from './node';
+import { isNear, seenAt, showsAtAll } from './sight';
 import { type FingerInput, turns } from './turns';
 
 export type TouchKind = 'start' | 'move' | 'end' | 'cancel';
@@ -237,7 +238,9 @@ function lifted(id: number, point: Point, isBroken: boolean): void {
   if (finger.scroller?.node.activeInHierarchy) {
     finger.scroller.part.release(eventFor(finger, 'end', finger.scroller.node));
   }
-  tellTakers(finger, (taker) => (!isBroken && (taker.holds(point) || isOn(taker, point)) ? 'end' : 'cancel'));
+  const isStillOn = (taker: Node) =>
+    taker.holds(point) || isOn(taker, point) || seenAt(point, taker) !== null;
+  tellTakers(finger, (taker) => (!isBroken && isStillOn(taker) ? 'end' : 'cancel'));
 }
 
 // ---- Who gets it ---------------------------------------------------------------------------------------
@@ -253,13 +256,29 @@ const isOn = (node: Node, point: Point): boolean =>
 /** The front-most taker and, behind those that let touches through, the next ones. */
 function takersAt(point: Point): Node[] {
   const found: Node[] = [];
-  if (scene)
-    search(
-      scene,
-      point,
-      (node) => takes(node) && isOn(node, point) && found.push(node) > 0 && !node.passThrough,
-    );
-  return found;
+  if (!scene) return found;
+  search(
+    scene,
+    point,
+    (node) => takes(node) && isOn(node, point) && found.push(node) > 0 && !node.passThrough,
+  );
+  const last = found[found.length - 1];
+  const shown = shownTaker(point, last);
+  return shown ? [...found.filter((node) => node !== last && node !== shown), shown] : found;
+}
+
+/**
+ * A finger takes what one sees under it. Where a thing has its rectangle, but only an empty corner of its picture,
+ * it leaves the finger to whatever shows there; but not to the ground on which it lies: there the finger has just missed it.
+ */
+function shownTaker(point: Point, taker: Node | undefined): Node | null {
+  if (taker && (taker.touchParts.outline || taker.touchParts.blocks || !showsAtAll(taker))) return null;
+  let shown = seenAt(point, scene!);
+  while (shown && !takes(shown)) shown = shown.parent;
+  if (!shown || !taker || shown === taker) return shown;
+  if (taker.isInside(shown) || contains(shown.worldBox(), taker.worldBox())) return null;
+  const isBehind = !seenAt(point, taker);
+  return isBehind && isNear(point, taker) ? null : shown;
 }
 
 /** Asks nodes from the front to the rear until one says that it is enough. */

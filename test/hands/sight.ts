@@ -1,6 +1,5 @@
 import { isBackdrop, sizeOf } from '../../src/component/gesture';
 import { engine, Figure, type Node, type Point, Scratch, Sprite } from '../../src/engine';
-import { isPaintedAt } from './painted';
 
 /** Who is seen less than this is overlooked. */
 const FAINT = 0.3;
@@ -15,14 +14,12 @@ export const isGround = (node: Node): boolean => sizeOf(node).width > 350;
 
 function shows(node: Node, point: Point): boolean {
   const sprite = node.getComponent(Sprite);
-  if (!sprite?.enabled || !sprite.frame || !node.holds(point)) return false;
+  if (!sprite || !node.holds(point)) return false;
   if (node.touchParts.outline?.(point) === false) return false;
   const local = node.toLocal(point);
   const scratch = node.getComponent(Scratch);
   if (scratch?.enabled && scratch.isCovered(local) !== (scratch.kind === 'reveal')) return false;
-  if (sprite.kind !== 'simple') return true;
-  const { x, y, width, height } = node.rectangle;
-  return isPaintedAt(sprite.frame, { x: (local.x - x) / width, y: 1 - (local.y - y) / height });
+  return sprite.shows(local);
 }
 
 /** The front-most picture at a point that is neither backdrop nor air. */

@@ -1,6 +1,6 @@
 import { type NodeData, type NodeOptions, node, type Picture, picture, use } from '../../engine';
 import { at, drawn, line, oval, shade, shape, tint } from '../../look';
-import { type brush, Daub, ovalOutline } from '../daub';
+import { type brush, Daub } from '../daub';
 
 const SHEET = { width: 500, height: 600 };
 
@@ -13,8 +13,8 @@ const NAILS = [
   [66, 330, 0.98, -20],
 ] as const;
 
-/** Half the size of a nail. */
-const [WIDE, HIGH] = [25, 36];
+/** Half the width of a nail. */
+const WIDE = 25;
 const SHAPES = [
   'M-24 30Q0 42 24 30V-16Q22 -38 0 -38T-24 -16Z',
   'M-24 30Q0 42 24 30V-12Q16 -46 0 -54Q-16 -46 -24 -12Z',
@@ -55,11 +55,7 @@ export function nailLayer(
   paint: typeof brush,
   isShown: boolean,
 ): NodeData<Daub> {
-  const outline = NAILS.flatMap(([x, y, scale]) => {
-    const corners = ovalOutline(x, y, WIDE * scale * 0.85, HIGH * scale * 0.85);
-    return [...corners, corners[0]];
-  });
-  const inner = paint(name, onSheet(name, shapes), {}, outline).children[0];
+  const inner = paint(name, onSheet(name, shapes)).children[0];
   return node(name, { active: isShown, with: [use(Daub, { displayNode: inner })] }, [inner]);
 }
 

@@ -2,5 +2,5 @@ import { drag, tap } from '../../engine';
 
 export default {
   solve: [drag('hair', { x: 230, y: -430 })],
-  tempting: [drag('0', 'hair'), drag('1', 'hair'), tap('hair')],
+  tempting: [drag('0', 'hair'), drag('1', 'hair'), tap({ on: 'hair', y: 34 })],
 };

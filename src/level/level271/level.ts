@@ -16,6 +16,8 @@ import {
 
 /** What is let go so near to the guest is offered to him. */
 const BITE = 130;
+/** From so much further off the cushion slides onto the footprint by itself. */
+const SLIDE = 35;
 
 /** Nothing here can be eaten, until two of the things lie on each other. */
 @component('kvorm_qev_level271')
@@ -44,7 +46,7 @@ export class Level271 extends LooseThings {
   }
 
   protected look(thing: Node): void {
-    if (distance(this.footprint.position, this.cushion.position) < this.targetDis) this.bake();
+    if (distance(this.footprint.position, this.cushion.position) < this.targetDis + SLIDE) this.bake();
     else if (distance(thing.position, this.guest.position) < BITE) {
       this.onBtn(thing);
       this.homes.send(thing, 0.4, 'backOut');

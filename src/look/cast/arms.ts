@@ -64,24 +64,6 @@ export function hands(pose: Arms, build: Build): [left: Point, right: Point] {
   return [{ x: -left.x, y: left.y }, right];
 }
 
-/** An arm as a bent line, with its thickness. */
-export interface ArmLine {
-  points: readonly Point[];
-  thick: number;
-}
-
-/** Where both arms lie, from the middle of the face. */
-export const armLines = (pose: Arms, build: Build): ArmLine[] =>
-  sides(pose).map((name, side) => {
-    const from = shoulder(build);
-    const elbow = reached(from, gestures[name].elbow, build);
-    const hand = reached(from, gestures[name].hand, build);
-    // A soft bend passes its corner at half the distance.
-    const bent = { x: (from.x + 2 * elbow.x + hand.x) / 4, y: (from.y + 2 * elbow.y + hand.y) / 4 };
-    const points = [from, bent, hand];
-    return { points: side === 0 ? points.map(({ x, y }) => ({ x: -x, y })) : points, thick: build.limb };
-  });
-
 /** How much of the arm a sleeve covers, from the shoulder on. */
 const COVERED = { long: 0.8, short: 0.48, none: 0 };
 

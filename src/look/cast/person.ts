@@ -9,15 +9,13 @@ import {
   type Picture,
   picture,
   Sprite,
-  use,
 } from '../../engine';
 import { colours } from '../colours';
 import type { Reach } from '../shapes';
-import { armLines, hands } from './arms';
+import { hands } from './arms';
 import { type BodyLooks, bodyPicture, bodyReach, soles } from './body';
 import { builds } from './build';
-import { Grasp } from './grasp';
-import { hairPicture, hairReach, reachBehind } from './hair';
+import { hairPicture, hairReach } from './hair';
 import { type Hat, hatPicture, hatReach } from './hats';
 
 /** How a person looks. Everything has a default. */
@@ -75,24 +73,9 @@ const heightOf = (looks: Looks): number => CROWN + soles(looks);
 /** The middle of the face, above the middle of the person. */
 const faceHeight = (looks: Looks): number => heightOf(looks) / 2 - CROWN;
 
-/** The lowest point of tails and tufts, below the middle of the face. */
-const TAILS = 44;
-
-/** What reaches beyond head and torso, from the middle of the person, y up. */
-function beside(looks: Looks): Pick<Grasp, 'arms' | 'hair'> {
-  const up = faceHeight(looks);
-  const [side, top] = looks.hair ? reachBehind(looks.hair) : [0, 0];
-  const arms = armLines(looks.arms ?? 'hang', builds[looks.build ?? 'adult']);
-  return {
-    arms: arms.map(({ points, thick }) => ({ points: points.map(({ x, y }) => ({ x, y: up - y })), thick })),
-    hair: { x: -side, y: up - TAILS, width: 2 * side, height: top + TAILS },
-  };
-}
-
 /**
  * Describes a person. Its children are `body`, `face`, and as far as it has them `item`, `hair`, the things
  * it wears by their names, and `hat`. Its point (0, 0) is the middle between crown and soles.
- * Fingers take it by all that one sees of it.
  */
 export function person<const P extends Parts = []>(
   name: string,
@@ -104,12 +87,7 @@ export function person<const P extends Parts = []>(
   const pictures = parts(looks).map(({ name, frame, width, x, y }) =>
     picture(name, frame, { x, y: up - y, width }),
   );
-  const { with: others = [], ...values } = options;
-  const components: Parts = [use(Grasp, beside(looks)), ...others];
-  return node(name, { width: 150, height: heightOf(looks), ...values, with: components }, [
-    ...pictures,
-    ...children,
-  ]);
+  return node(name, { width: 150, height: heightOf(looks), ...options }, [...pictures, ...children]);
 }
 
 /** A part of a described person, usually the face. */
@@ -125,7 +103,6 @@ export const partOf = (person: NodeData, name?: string) => partNode(person, name
 /** Gives a living person other looks: another pose, other clothes. A mood alone is the picture of `face`. */
 export function changeLooks(person: Node, looks: Looks): void {
   const up = faceHeight(looks);
-  Object.assign(person.get(Grasp), beside(looks));
   for (const { name, frame, width, x, y } of parts(looks)) {
     const sprite = person.child(name)?.getComponent(Sprite);
     if (!sprite) continue;

@@ -1,0 +1,40 @@
+import type { Point } from './geometry';
+import type { Node } from './node';
+import { Sprite } from './sprite';
+
+/** Who is seen less than this is overlooked. */
+const FAINT = 0.2;
+
+/** A fingertip, in units round its middle. */
+const TIP = 8;
+const AROUND = [
+  [0, TIP],
+  [TIP, 0],
+  [0, -TIP],
+  [-TIP, 0],
+];
+
+/** The front-most node below another one whose picture shows at a point of the world. */
+export function seenAt(point: Point, node: Node, opacity = 1): Node | null {
+  const seen = opacity * (node.opacity / 255);
+  if (!node.activeInHierarchy || seen < FAINT) return null;
+  const { clips } = node.touchParts;
+  if (!clips || clips(point)) {
+    const children = node.drawOrder;
+    for (let index = children.length - 1; index >= 0; index--) {
+      const found = seenAt(point, children[index], seen);
+      if (found) return found;
+    }
+  }
+  return node.holds(point) && node.getComponent(Sprite)?.shows(node.toLocal(point)) ? node : null;
+}
+
+/** Whether there is a picture on a node or below it: a mere place has none. */
+export const showsAtAll = (node: Node): boolean =>
+  node.activeInHierarchy &&
+  node.opacity / 255 >= FAINT &&
+  (Boolean(node.getComponent(Sprite)?.frame) || node.children.some(showsAtAll));
+
+/** Whether a finger at a point touches what shows of a node: it is wider than a point. */
+export const isNear = ({ x, y }: Point, node: Node): boolean =>
+  AROUND.some(([right, up]) => seenAt({ x: x + right, y: y + up }, node));

@@ -13,7 +13,7 @@ import {
   to,
   tween,
 } from '../../engine';
-import { follow, glide } from '../gesture';
+import { follow, glide, takeBy } from '../gesture';
 import { QuietLevel } from '../numbered-level';
 
 /** The parts lie above all else. */
@@ -95,6 +95,7 @@ export class CharacterComposer extends QuietLevel {
   }
 
   private listenTo(part: Node): void {
+    takeBy(part, [part.child('grip')!]);
     part.on('start', () => this.take(part), this);
     part.on('move', (touch) => this.move(part, touch), this);
     part.on('lift', () => this.release(part), this);
@@ -105,6 +106,8 @@ export class CharacterComposer extends QuietLevel {
     stopAll(part);
     this.stateDict.get(part)!.isClicked = true;
     part.scale = 1;
+    // Side by side in the frame, they are told apart by what one sees of them.
+    part.child('grip')!.active = false;
     audio.playEffect(this.btnAudio);
   }
 
@@ -126,6 +129,7 @@ export class CharacterComposer extends QuietLevel {
       this.checkShowGuidHand();
     } else {
       part.scale = state.startScale;
+      part.child('grip')!.active = true;
       tween(part, to(0.1, state.startPos));
     }
   }

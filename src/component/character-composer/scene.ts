@@ -24,6 +24,8 @@ import sheetWords from './words';
 const [SIDE, FRAME] = [360, 400];
 /** So much of a part has to lie in the frame. */
 const INSIDE = 0.7;
+/** What a thumb takes. */
+const THUMB = 100;
 const MIDDLE = { x: 0, y: 76 };
 const INK = '#2d2320';
 
@@ -97,14 +99,17 @@ export function composed({ words, parts: outlines, clue, ground = '#f4c9a8', err
   const subRoot = node(
     'slots',
     { y: -290 },
-    parts.map(({ ink, size: { width, height } }, index) =>
-      node(`sub${index}`, { x: (index - (parts.length - 1) / 2) * step }, [
-        node(`part${index}`, { width, height, scale: Math.min(0.75, (step - 40) / width) }, [
+    parts.map(({ ink, size: { width, height } }, index) => {
+      const scale = Math.min(0.75, (step - 40) / width);
+      const grip = { width: Math.max(width, THUMB / scale), height: Math.max(height, THUMB / scale) };
+      return node(`sub${index}`, { x: (index - (parts.length - 1) / 2) * step }, [
+        node(`part${index}`, { width, height, scale }, [
           node('box', { width: INSIDE * width, height: INSIDE * height }),
           picture('glyph', ink),
+          node('grip', grip),
         ]),
-      ]),
-    ),
+      ]);
+    }),
   );
   const answerRoot1 = node(
     'whole',

@@ -59,6 +59,12 @@ export const placed = (
   return at(x, y, at(-width / 2, -height / 2, svg), scale, degrees);
 };
 
+/** A beam of light from above, which fades out on its way: it ends nowhere in a line. */
+export const beam = (d: string, colour: string, strength = 0.45): string => {
+  const name = `beam${colour.slice(1)}-${strength * 100}`;
+  return `<linearGradient id="${name}" x2="0" y2="1"><stop stop-color="${colour}" stop-opacity="${strength}"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></linearGradient>${shape(d, `url(#${name})`)}`;
+};
+
 /** The flat shadow on the ground under a thing. */
 export const shadow = (x: number, y: number, radius: number): string =>
   oval(x, y, radius, radius * 0.17, SHADOW);

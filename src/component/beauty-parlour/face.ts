@@ -119,9 +119,9 @@ export function face(look: Complexion) {
   const ink = '#3d2a2e';
   const head: Spot = [80, 150, 340, 345];
   const behind =
-    circle(250, 62, 62, shade(hair)) +
-    circle(250, 56, 58, hair) +
-    line('M214 50Q246 22 282 44M222 76Q252 52 286 70', tint(hair, 0.25), 6) +
+    circle(250, 66, 62, shade(hair)) +
+    circle(250, 62, 58, hair) +
+    line('M214 56Q246 28 282 50M222 82Q252 58 286 76', tint(hair, 0.25), 6) +
     oval(250, 240, 182, 176, hair) +
     shape('M196 440H304V600H196Z', skin) +
     oval(250, 476, 54, 30, 'rgba(120,50,30,.16)') +

@@ -74,11 +74,11 @@ const pencilSign = (ink: string) =>
   drawn(
     `pencil${ink}`,
     150,
-    100,
-    line('M10 78Q24 50 38 74T66 76T92 74', ink, 11),
+    110,
+    line('M10 88Q24 60 38 84T66 86T92 84', ink, 11),
     at(
       94,
-      70,
+      80,
       shape('M0 0L4 -24L22 -12Z', '#f7d9a8') +
         shape('M0 0L1.5 -9L9 -5Z', ink) +
         shape('M4 -24L22 -12L52 -58L34 -70Z', colours.warm) +

@@ -42,8 +42,8 @@ const ladder = drawn(
   'ladder',
   130,
   LENGTH,
-  line(`M18 0V${LENGTH}M112 0V${LENGTH}`, shade(colours.wood), 16),
-  line(`M15 0V${LENGTH}M109 0V${LENGTH}`, colours.wood, 12),
+  line(`M18 8V${LENGTH - 8}M112 8V${LENGTH - 8}`, shade(colours.wood), 16),
+  line(`M15 8V${LENGTH - 8}M109 8V${LENGTH - 8}`, colours.wood, 12),
   row(14, (i) => line(`M15 ${30 + i * 50}H112`, colours.wood, 11)),
 );
 const cloud = drawn(

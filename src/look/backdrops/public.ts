@@ -1,6 +1,6 @@
 import type { NodeData, Sprite } from '../../engine';
 import { colours, shade, tint } from '../colours';
-import { at, box, circle, line, row, scattered, shape } from '../shapes';
+import { at, beam, box, circle, line, row, scattered, shape } from '../shapes';
 import { backdrop, darkBackdrop, down, HEIGHT, WIDTH } from './backdrop';
 import { boards, plant, wall, windowAt } from './indoors';
 
@@ -102,11 +102,7 @@ export function hall({
 } = {}): NodeData<Sprite> {
   const y = down(horizon);
   const spot = (x: number): string =>
-    at(
-      x,
-      y - 780,
-      shape('M-20 0H20L130 560H-130Z', 'rgba(255,255,255,.3)') + box(-24, -18, 48, 24, colours.steel, 8),
-    );
+    at(x, y - 780, beam('M-20 0H20L150 640H-150Z', '#ffffff') + box(-24, -18, 48, 24, colours.steel, 8));
   return backdrop(
     'hall',
     wall(y, paint, 'plain'),

@@ -1,7 +1,7 @@
 import type { Picture } from '../../engine/picture';
 import { colours, shade, tint } from '../colours';
 import { circle, drawnRound, inside, line, type Reach, shadow, shape } from '../shapes';
-import { type Arms, arms, hands } from './arms';
+import { type Arms, armLines, arms, hands } from './arms';
 import { type Build, builds, NECK } from './build';
 import { type Detail, details } from './details';
 import { type Hair, hairBehind, reachBehind } from './hair';
@@ -64,8 +64,8 @@ const skirtOf = ({ width, height, legs }: Build, colour: string): string => {
   );
 };
 
-const capeOf = ({ width, height, legs }: Build, colour: string): string => {
-  const hem = NECK + height + legs * 0.5;
+const capeOf = ({ width, height, legs }: Build, colour: string, ground: number): string => {
+  const hem = Math.min(NECK + height + legs * 0.5, ground - 14);
   const half = width / 2;
   return shape(
     `M${-half + 14} ${NECK + 6}H${half - 14}L${half + 40} ${hem}Q0 ${hem + 22} ${-half - 40} ${hem}Z`,
@@ -73,12 +73,17 @@ const capeOf = ({ width, height, legs }: Build, colour: string): string => {
   );
 };
 
+/** Whoever runs puts a shoe so far to the front. */
+const RUNNING = 74;
+
 /** How far a body reaches from the middle of its face: pictures are no larger than what they show. */
 export function bodyReach(looks: BodyLooks): Reach {
   const build = builds[looks.build ?? 'adult'];
   const [hairSide, hairUp] = looks.hair ? reachBehind(looks.hair) : [0, 0];
-  const [left, right] = hands(looks.arms ?? 'hang', build);
-  const side = Math.max(build.width / 2 + (looks.cape ? 46 : 30), hairSide);
+  const pose = looks.arms ?? 'hang';
+  const [left, right] = hands(pose, build);
+  const elbows = armLines(pose, build).map(({ points: [, elbow], thick }) => Math.abs(elbow.x) + thick / 2);
+  const side = Math.max(build.width / 2 + (looks.cape ? 46 : 30), RUNNING, hairSide, ...elbows);
   return {
     left: Math.min(-side, left.x - 36),
     right: Math.max(side, right.x + 36),
@@ -98,7 +103,7 @@ export function bodyPicture(looks: BodyLooks = {}): Picture {
   const chinShade = circle(0, 4, 66, shade(shirt));
   const figure = [
     looks.shadow === false ? '' : shadow(0, soles(looks) - 3, build.width * 0.72),
-    cape ? capeOf(build, cape) : '',
+    cape ? capeOf(build, cape, soles(looks)) : '',
     hair ? hairBehind(hair, hairColour) : '',
     behind,
     legs(

@@ -36,7 +36,7 @@ export const bathtub = (colour = CHINA): Picture =>
     shape('M18 44H424Q414 182 326 186H120Q24 190 18 44Z', colour),
     box(0, 28, 460, 28, tint(colour, 0.3), 14),
     box(0, 46, 460, 10, 'rgba(0,0,0,.08)', 5),
-    line('M392 30V8Q392 0 376 2L352 6', colours.grey, 12),
+    line('M392 34V16Q392 6 376 8L352 12', colours.grey, 12),
   );
 
 /** Foam for the top of a bathtub, in front of whoever sits in it. */

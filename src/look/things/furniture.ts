@@ -28,7 +28,7 @@ export const roundTable = (width = 300, height = 190, cloth?: string): Picture =
     box(width / 2 - 64, height - 24, 128, 16, shade(colours.wood), 8),
     cloth
       ? shape(
-          `M8 24Q${width / 2} 60 ${width - 8} 24L${width + 6} 92q-30 22 -56 0t-56 0t-56 0t-56 0t-56 0t-56 0Z`,
+          `M8 24Q${width / 2} 60 ${width - 8} 24L${width - 2} 92${`q${-(width - 4) / 12} 30 ${-(width - 4) / 6} 0`.repeat(6)}Z`,
           shade(cloth),
         )
       : '',
@@ -148,7 +148,7 @@ export const floorLamp = (colour: string = colours.warm, lit = true): Picture =>
     'floor-lamp',
     190,
     400,
-    lit ? circle(95, 84, 94, '#fff1b877') : '',
+    lit ? circle(95, 94, 94, '#fff1b877') : '',
     shadow(95, 391, 52),
     line('M95 110V384', colours.steel, 9),
     box(56, 376, 78, 14, colours.steel, 7),

@@ -24,7 +24,7 @@ export const reelShade = (count = 3, apart = 110, width = 100, height = 130): Pi
 /** A gear wheel. Two wheels mesh when their middles are as far apart as their `gearRadius` together. */
 export function gear(teeth = 12, colour: string = colours.warm): Picture {
   const radius = gearRadius(teeth);
-  const size = 2 * radius + 26;
+  const size = 2 * radius + 32;
   const cog = (fill: string): string =>
     row(teeth, (i) =>
       at(

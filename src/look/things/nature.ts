@@ -12,7 +12,7 @@ export const fir = (colour?: string): Picture =>
   drawn('fir', 140, 200, shadow(70, 192, 50), scenery.fir(70, 190, 1, colour));
 
 export const bush = (colour: string = colours.green): Picture =>
-  drawn('bush', 138, 74, scenery.bush(69, 70, 1, colour));
+  drawn('bush', 138, 78, scenery.bush(69, 74, 1, colour));
 
 export const cloud = (colour: string = colours.white): Picture =>
   drawn('cloud', 210, 90, scenery.cloud(105, 84, 1, colour));

@@ -1,7 +1,7 @@
 import type { Picture } from '../../engine/picture';
 import { colours, shade, tint } from '../colours';
 import { circle, drawnRound, inside, line, type Reach, shadow, shape } from '../shapes';
-import { type Arms, armLines, arms, hands } from './arms';
+import { type Arms, arms, hands } from './arms';
 import { type Build, builds, NECK } from './build';
 import { type Detail, details } from './details';
 import { type Hair, hairBehind, reachBehind } from './hair';
@@ -73,17 +73,15 @@ const capeOf = ({ width, height, legs }: Build, colour: string, ground: number):
   );
 };
 
-/** Whoever runs puts a shoe so far to the front. */
-const RUNNING = 74;
+/** Elbows, and the shoes of who runs, reach so far beyond a torso; a cape further. */
+const [BESIDE, CAPE] = [35, 46];
 
 /** How far a body reaches from the middle of its face: pictures are no larger than what they show. */
 export function bodyReach(looks: BodyLooks): Reach {
   const build = builds[looks.build ?? 'adult'];
   const [hairSide, hairUp] = looks.hair ? reachBehind(looks.hair) : [0, 0];
-  const pose = looks.arms ?? 'hang';
-  const [left, right] = hands(pose, build);
-  const elbows = armLines(pose, build).map(({ points: [, elbow], thick }) => Math.abs(elbow.x) + thick / 2);
-  const side = Math.max(build.width / 2 + (looks.cape ? 46 : 30), RUNNING, hairSide, ...elbows);
+  const [left, right] = hands(looks.arms ?? 'hang', build);
+  const side = Math.max(build.width / 2 + (looks.cape ? CAPE : BESIDE), hairSide);
   return {
     left: Math.min(-side, left.x - 36),
     right: Math.max(side, right.x + 36),

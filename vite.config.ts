@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { defineConfig } from 'vitest/config';
-import { downloads } from './tools/downloads.ts';
+import { downloads, nextRooms } from './tools/downloads.ts';
 import { greeting } from './tools/greeting.ts';
 import { leanPixi } from './tools/leanPixi.ts';
 import { firstLetters } from './tools/letters.ts';
@@ -16,6 +16,7 @@ const FIRST_TEXTS = [
     readFileSync('tools/firstRooms.ts', 'utf8').matchAll(/^import '\.\.\/(src\/.+)\/prefab';/gm),
     ([, room]) => room,
   ),
+  ...nextRooms,
   'src/level/level-167',
   'src/level/level-163',
 ];

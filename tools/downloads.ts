@@ -27,9 +27,26 @@ function isForAll(id: string): boolean {
   return !owner || (shared.includes(owner) && !kinds.has(owner) && !solid.has(owner));
 }
 
+/** From the start screen to the first puzzle: travels while the start screen is being drawn and looked at. */
+export const nextRooms = [
+  'src/frame/floatText',
+  'src/game/level-select',
+  'src/game/level-game',
+  'src/game/follow',
+  'src/game/follow-panel',
+  'src/game/power',
+  'src/game/power-no-enough',
+  'src/game/role',
+  'src/game/result',
+  'src/level/level-1',
+];
+const isNext = (id: string) =>
+  id.endsWith('/launch/kestrowl_game1.ts') || nextRooms.some((room) => id.endsWith(`/${room}/prefab.ts`));
+
 /** What players download together. Beside these files each level and each screen is one of its own. */
 export const downloads = [
   { name: 'game', tags: ['$initial' as const], priority: 2 },
+  { name: 'first-puzzle', test: isNext, priority: 1.9 },
   { name: 'physics', test: /src\/engine\/physics|node_modules\/planck/, priority: 1.5 },
   { name: 'polygons', test: /polygon-clipping|src\/engine\/polygons/, priority: 1.5 },
   // What screens share comes before the first puzzle; what levels share has to wait.

@@ -5,6 +5,9 @@ import type { Plugin } from 'vite';
  * itself. These files stand in for the ones that do: with what drawing by WebGL needs, and nothing else.
  */
 const REPLACED: Record<string, string> = {
+  // Each texture that may be drawn at once costs every pixel a question: drawn in software, 32 take twice as long as 8.
+  'rendering/batcher/gl/utils/checkMaxIfStatementsInShader':
+    'export const checkMaxIfStatementsInShader = () => 8;',
   'spritesheet/init': '',
   'rendering/init': `
     import { extensions } from '../extensions/Extensions.mjs';
@@ -26,6 +29,8 @@ const REPLACED: Record<string, string> = {
     extensions.add(GraphicsPipe, GraphicsContextSystem);`,
   'scene/graphics/shared/svg/SVGParser': 'export const SVGParser = () => {};',
   'scene/graphics/shared/svg/parseSVGPath': 'export const parseSVGPath = () => {};',
+  // Its own touches, its help for screen readers and its page elements.
+  'environment-browser/browserAll': '',
 };
 
 /**

@@ -13,7 +13,7 @@ export class Player {
   /** Waits until a node is on show and rests; tells its middle. `path` is a name, or several, each below the last. */
   async find(path) {
     const found = await this.page.waitForFunction((path) => window.eyes.placeOf(path), path, {
-      polling: 200,
+      polling: 50,
     });
     return found.jsonValue();
   }

@@ -1,6 +1,6 @@
 import { levelPath } from '../config';
-import { audio, host, type Node, type Sound } from '../engine';
-import { type AssetPackage, Manager, ResPath, Scene, View } from '../frame';
+import { audio, host, type Node, resources, type Sound } from '../engine';
+import { type AssetPackage, Manager, ResPath, Scene, unawaited, View } from '../frame';
 import { GameData } from '../game';
 import { LevelGameCtrl } from '../game/level-game/ctrl';
 import { Platform } from '../platform';
@@ -95,7 +95,9 @@ export class GameStart extends Scene {
     platform.gainDayTime(day);
     platform.authorizeTrack(platform.server.getSwitchAny('tktp'));
     const next = Math.min(player.getTopLevel() + 1, player.getMaxLevel());
-    Manager.Assets.loadPrefab(levelPath(LevelGameCtrl.data.getLevelID(next)));
+    const path = levelPath(LevelGameCtrl.data.getLevelID(next));
+    // Where the levels lie comes with the game scene.
+    unawaited(resources.load('scene', ResPath.GameScene).then(() => Manager.Assets.loadPrefab(path)));
     if (platform.getIsByteDance()) platform.server.daRenLogin();
   }
 

@@ -1,6 +1,5 @@
 import { engine } from '../engine';
 import '../game/screens';
-import '../level/rooms';
 import './places';
 
 /** Starts the game in its splash scene, which goes on to the start scene by itself. */

@@ -4,7 +4,6 @@ import { showsWhole, slideGlass, stampRing } from '../search-glass';
 import { SelfContained } from '../self-contained';
 import { Level_33 } from './rules';
 
-/** Whoever is tapped is innocent until something is found on him. */
 const SHRINK = { hold: 0, shrink: 0.3 };
 
 /** One of several figures hides something: the glass shows who. */
@@ -25,6 +24,8 @@ export class Level_368 extends SelfContained {
   starSound: Sound | null = null;
 
   private touchEndFlag = true;
+  /** The glass has come by what is hidden. */
+  private isSeen = false;
 
   override onLoad(): void {
     const { glassBox1 } = this;
@@ -39,7 +40,9 @@ export class Level_368 extends SelfContained {
   }
 
   private onTouchMove({ delta }: Touch): void {
-    if (!this.touchEndFlag && !this.isWin) this.slide(delta);
+    if (this.touchEndFlag || this.isWin) return;
+    this.slide(delta);
+    this.isSeen ||= showsWhole(this.glassRealRect, this.rightCheckNode);
   }
 
   private slide(way: Touch['delta']): void {
@@ -53,8 +56,12 @@ export class Level_368 extends SelfContained {
     if (showsWhole(this.glassRealRect, this.rightCheckNode)) this.showRedCirle();
   }
 
+  /** Before the glass has shown who it is, nobody can tell, and it calls for attention. */
   override onTouchStart2(touch: Touch): void {
-    if (!this.isWin && this.touchEndFlag) this.showWrong(touch);
+    if (this.isWin || !this.touchEndFlag) return;
+    if (!this.isSeen) tween(this.glassBox1.parent!, ActionUtils.rockAction(0.4, 9));
+    else if (touch.currentTarget.holds(this.redCirle.worldPosition)) this.showRedCirle();
+    else this.showWrong(touch);
   }
 
   showWrong({ location }: Touch, hold = 0): void {

@@ -1,11 +1,13 @@
 import { call, distance, hide, type Node, stopAll, to, tween } from '../../engine';
-import { makeDraggable } from '../gesture';
+import { isTap, makeDraggable } from '../gesture';
 import type { Rules } from '../outcome';
 
 export interface TakeAway {
   /** The place that the piece has to leave, and how far it has to go. */
   from: Node;
   far: number;
+  /** A mere tap takes it away, too. */
+  taps?: boolean;
   /** Seconds in which it then fades. */
   fade?: number;
   /** Asked at each touch; while it says no, the piece rests. */
@@ -26,7 +28,7 @@ export const PULLED = 20;
  * Let go earlier it fades as well: nothing may be seen and not count.
  */
 export function takeAway(piece: Node, rules: Rules, options: TakeAway): void {
-  const { from, far, fade = 0.4, when = () => true, onFar, onGone, onDrop } = options;
+  const { from, far, taps, fade = 0.4, when = () => true, onFar, onGone, onDrop } = options;
   let isTaken = false;
   const home = piece.position;
   const leave = () => {
@@ -41,6 +43,7 @@ export function takeAway(piece: Node, rules: Rules, options: TakeAway): void {
     );
   };
   piece.on('start', () => rules.onClickSound(), rules);
+  if (taps) piece.on('end', (touch) => !isTaken && when() && isTap(touch) && leave(), rules);
   makeDraggable(piece, rules, {
     when: () => !isTaken && when(),
     onMove: () => distance(piece.worldPosition, from.worldPosition) >= far && leave(),

@@ -1,5 +1,5 @@
 import type { Dialogue } from '../../component/dialogue';
-import { swipeOf } from '../../component/gesture';
+import { isTap, swipeOf } from '../../component/gesture';
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
 import {
   audio,
@@ -18,6 +18,8 @@ import {
 
 /** His mouth, from where the chocolates have their origin. */
 const MOUTH = { x: -25.58, y: 201 };
+/** The lid begins so high above the middle of the open box. */
+const LID = 50;
 /** So many chocolates less, and there is no present any more. */
 const TOO_MANY = 3;
 
@@ -86,7 +88,9 @@ export class Level_194 extends SelfContained {
   }
 
   private onBox(touch: Touch): void {
-    if (this.gameState === GameState.Playing && swipeOf(touch) === 'down') this.shut();
+    const isOnLid = this.boxNode.toLocal(touch.location).y > LID;
+    const isMeant = swipeOf(touch) === 'down' || (isTap(touch) && isOnLid);
+    if (this.gameState === GameState.Playing && isMeant) this.shut();
   }
 
   private shut(): void {

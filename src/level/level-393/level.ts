@@ -1,6 +1,5 @@
-import { swipeOf } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
-import { audio, component, type Node, type Sound, type Touch } from '../../engine';
+import { audio, component, type Node, type Sound } from '../../engine';
 
 /** So many have to show their faces. */
 const ALL = 3;
@@ -20,17 +19,12 @@ export class Level_393 extends LevelRules {
   private currentNoPantsAmount = 0;
 
   override start(): void {
-    for (const face of this.touchArr) face.on('lift', (touch) => this.pull(face, touch), this);
+    for (const face of this.touchArr) face.on('lift', () => this.pull(face), this);
   }
 
-  private pull(face: Node, touch: Touch): void {
+  private pull(face: Node): void {
     if (this.currentNoPantsAmount === ALL) return;
     const [outer, inner, , cloud] = face.parent!.children;
-    if (swipeOf(touch) !== 'down') {
-      // They hold on to it.
-      this.gameBase.shakeNode(outer.active ? outer : inner);
-      return;
-    }
     audio.playEffect(this.xiuSound);
     if (outer.active) {
       outer.active = false;

@@ -27,7 +27,7 @@ const boyNode = node('boy', { y: BACK }, [
 
 const pop = clip('pop', 0.8, { '.': { scale: { 0: 0.7, 0.4: [1.12, 'quadOut'], 0.8: [1, 'sineInOut'] } } });
 const jump = clip('jump', 0.8, {
-  '.': { y: { 0: -40, 0.4: [30, 'quadOut'], 0.8: [-40, 'quadIn'] }, angle: { 0: 0, 0.4: -14, 0.8: 0 } },
+  '.': { y: { 0: -84, 0.4: [10, 'quadOut'], 0.8: [-84, 'quadIn'] }, angle: { 0: 0, 0.4: -14, 0.8: 0 } },
 });
 const boyNode1 = node('gladBoy', { y: BACK, active: false }, [
   node(
@@ -35,7 +35,13 @@ const boyNode1 = node('gladBoy', { y: BACK, active: false }, [
     { ...THOUGHT, with: [use(ClipPlayer, { clips: [pop] })] },
     thinks(picture('film', film, { y: 22, width: 166 })),
   ),
-  picture('popcorn', popcorn, { x: -98, y: -40, width: 92, with: [use(ClipPlayer, { clips: [jump] })] }),
+  picture('popcorn', popcorn, {
+    x: 4,
+    y: -84,
+    width: 92,
+    zIndex: 1,
+    with: [use(ClipPlayer, { clips: [jump] })],
+  }),
   boy('him', { ...looks, face: amazed, arms: 'up' }),
 ]);
 

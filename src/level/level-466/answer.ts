@@ -1,14 +1,13 @@
 import { drag, type Hands, tap } from '../../engine';
 
+const unmasked = async (hands: Hands) => {
+  await hands.until(() => hands.find('vampire').active);
+  await hands.wait(0.3);
+};
+
 export default {
   exact: { take: 'the bats round her are not her' },
-  solve: [
-    drag('pot', { on: 'pot', x: 60, y: 120 }),
-    async (hands: Hands) => {
-      await hands.until(() => hands.find('vampire').active);
-      await hands.wait(0.3);
-    },
-    tap('vampire'),
-  ],
+  solve: [drag('pot', { on: 'pot', x: 60, y: 120 }), unmasked, tap('vampire')],
+  also: [tap('pot'), unmasked, tap('vampire')],
   tempting: [tap('actor'), tap({ on: 'sleeper', y: 100 })],
 };

@@ -2,5 +2,6 @@ import { drag, tap } from '../../engine';
 
 export default {
   solve: [drag('boxes', { on: 'boxes', x: -160 })],
-  tempting: [drag('boxes', { on: 'boxes', x: 160 }), tap('carrier'), tap('other')],
+  also: [tap('boxes')],
+  tempting: [tap('carrier'), tap('other')],
 };

@@ -1,9 +1,19 @@
 import { makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
-import { ClipPlayer, call, component, type Node, type Picture, type Sprite, to, tween } from '../../engine';
+import {
+  ClipPlayer,
+  call,
+  component,
+  distance,
+  type Node,
+  type Picture,
+  type Sprite,
+  to,
+  tween,
+} from '../../engine';
 
-/** So far to the left the boxes have to go, and there they stay. Let go earlier, they go there if a head shows. */
-const [FAR, PEEPS, ASIDE] = [100, 40, -160];
+/** So far away the boxes go on by themselves, to where nobody is behind them. */
+const [FAR, ASIDE] = [100, { x: -160, y: -210 }];
 
 /** Everybody carries boxes, and something behind the boxes snores. */
 @component('kvorm_qev_level-486')
@@ -12,27 +22,24 @@ export class Level_486 extends LevelRules {
   faceSp!: Sprite;
   faceSpFrame!: Picture;
 
-  private home = 0;
-
   override onLoad(): void {
-    this.home = this.touchNode.x;
-    makeDraggable(this.touchNode, this, {
-      axis: 'x',
-      within: { right: this.home },
+    const { touchNode } = this;
+    const home = touchNode.position;
+    makeDraggable(touchNode, this, {
       onStart: () => this.gameBase.playClickSound(),
-      onMove: () => this.showFrom(FAR),
-      onEnd: () => this.showFrom(PEEPS),
+      onMove: () => distance(touchNode.position, home) > FAR && this.show(),
+      onEnd: () => this.show(),
     });
   }
 
-  private showFrom(way: number): void {
-    const { touchNode, home } = this;
-    if (touchNode.x >= home - way) return;
+  /** Whatever a finger does to the boxes, it wants to know what is behind them. */
+  private show(): void {
+    const { touchNode } = this;
     touchNode.offOwner(this);
     this.gameBase.gameRight(1);
     tween(
       touchNode,
-      to(0.2, { x: ASIDE }),
+      to(0.2, ASIDE),
       call(() => {
         this.faceSp.frame = this.faceSpFrame;
         this.getComponent(ClipPlayer)?.play();

@@ -1,6 +1,7 @@
-import { tap } from '../../engine';
+import { swipe, tap } from '../../engine';
 
 export default {
   solve: [tap('tips')],
+  also: [swipe('curtain', { x: 100, y: 0 })],
   tempting: [tap({ on: 'boots' }), tap({ on: 'sneakers' })],
 };

@@ -33,6 +33,7 @@ const two = (name: string, frame: Picture, x: number, y: number, width: number) 
     picture('front', frame, { x: width * 0.18, y: -4, width }),
   ]);
 
+const hanging = picture('curtain', curtain('#d9667a'), { ...CURTAIN, anchorX: 1, anchorY: 1 });
 const touch = node('tips', { x: SHOES.x, y: SHOES.y - 6, width: 210, height: 130 });
 const red = picture('ring', foundRing(112), { x: SHOES.x, y: SHOES.y, opacity: 0 });
 
@@ -49,7 +50,7 @@ export default level({
     wall,
     picture('pair', pair, SHOES),
     picture('smell', smell, { x: SHOES.x, y: -130, width: 150, active: false }),
-    picture('curtain', curtain('#d9667a'), { ...CURTAIN, anchorX: 1, anchorY: 1 }),
+    hanging,
     picture('rail', rail, { x: 226, y: 272 }),
     picture('rack', rack, { x: -238, y: -262 }),
     two('heels', heels, -296, -176, 82),
@@ -69,6 +70,6 @@ export default level({
   ],
   mark: { x: 20, y: -490 },
   base: { bgNode: [wall] },
-  rules: [Level_555, { touch, red }],
+  rules: [Level_555, { touch, curtain: hanging, red }],
   with: [use(ClipPlayer, { clips: [found] })],
 });

@@ -38,15 +38,16 @@ export class Level_561 extends HomingPieceLevel {
       hidden.scale = 0;
       hidden.children[0].active = false;
     }
-    sow.on('end', () => this.callOut(), this);
+    sow.on('lift', () => this.callOut(), this);
+    for (const tail of this.tails) tail.on('lift', () => this.callOut(tail), this);
   }
 
-  private callOut(): void {
+  private callOut(tail = this.tails.find(({ active }) => active)): void {
     const { m4: firstPiglet, m5: secondPiglet, m6: thirdPiglet } = this;
     if (this.state === 1 || this.only1) return;
     this.only1 = true;
     const next = [firstPiglet, secondPiglet, thirdPiglet][this.pigIndex];
-    this.tails[this.pigIndex].active = false;
+    if (tail) tail.active = false;
     this.pigIndex++;
     audio.playEffect(this.scaleAudio);
     if (next === thirdPiglet) this.state = 1;

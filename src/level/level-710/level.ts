@@ -1,4 +1,5 @@
 import { PhoneGesture } from '../../component/phone-gesture';
+import { remark } from '../../component/remark';
 import {
   audio,
   by,
@@ -30,6 +31,8 @@ export class Level_710 extends PhoneGesture {
   m3!: Node;
   nanhaiku!: Sound;
   tree!: Node;
+  /** What he says to those who have guessed. */
+  challenge!: Node;
 
   protected readonly gesture = AcceleType.SHAKE;
   protected readonly buttonAt = { x: 300, y: 100 };
@@ -42,6 +45,7 @@ export class Level_710 extends PhoneGesture {
     this.m2.active = false;
     this.tree.on('start', () => this.state === 0 && this.gameBase.shakeNode(this.tree), this);
     this.tree.on('move', this.shakeTree, this);
+    this.m1.on('end', () => this.state === 0 && remark(this.challenge), this);
   }
 
   private shakeTree({ delta }: Touch): void {

@@ -16,6 +16,7 @@ import {
   meadow,
   oval,
   row,
+  says,
   shade,
   shape,
   tint,
@@ -78,6 +79,12 @@ const leaves = drawn(
 const BOY = { x: 80, y: -270, scale: 1.15 };
 const m1 = boy('boy', { face: whistling, arms: 'back', shirt: colours.cool }, BOY);
 const m2 = boy('guilty', { face: caught, arms: 'hold', shirt: colours.cool }, BOY);
+const challenge = says(
+  'challenge',
+  words.challenge.zh,
+  { x: 190, y: -30, active: false },
+  { width: 300, height: 104, tail: 'left', size: 42 },
+);
 const sister = girl('sister', { face: innocent, arms: 'hips' }, { x: -80, y: -290, scale: 1.1 });
 const tabby = picture('cat', cat, { x: -250, y: -370, width: 170 });
 
@@ -92,9 +99,10 @@ export default level({
     m1,
     m2,
     m3,
+    challenge,
     node('twig', { x: 76, y: 82 }, [picture('leaves', leaves, { width: 110 })]),
   ],
-  base: { bgNode: [sister, tabby, m1] },
+  base: { bgNode: [sister, tabby] },
   mark: { x: -110, y: 60 },
-  rules: [Level_710, { m1, m2, m3, nanhaiku: sob, tree }],
+  rules: [Level_710, { m1, m2, m3, nanhaiku: sob, tree, challenge }],
 });

@@ -9,6 +9,14 @@ export default {
     ko: '누가 창문을 깼을까?',
     de: 'Wer hat das Fenster zerbrochen?',
   },
+  challenge: {
+    zh: '你有证据吗？',
+    en: 'Prove it!',
+    tw: '你有證據嗎？',
+    ja: '証拠はあるの？',
+    ko: '증거 있어?',
+    de: 'Beweis es doch!',
+  },
   win: {
     zh: '球自己回家了，直接回到他手里。',
     en: 'The ball went straight home to its owner.',

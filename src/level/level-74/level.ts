@@ -1,4 +1,5 @@
 import { Dialogue } from '../../component/dialogue';
+import { makeDraggable } from '../../component/gesture';
 import { GameState, SelfContained } from '../../component/self-contained';
 import { call, component, type Figure, type Node, to, tween } from '../../engine';
 
@@ -22,6 +23,18 @@ export class Level_74 extends SelfContained {
     first.init(() => second.init(() => {}));
   }
 
+  /** Who it is can be said by the photo, or by a finger on him. */
+  private showOut(): void {
+    const { photoNode, couple } = this;
+    photoNode.active = true;
+    this.gameState = OUT;
+    couple[0].node.children[0].on('end', this.photoHandle, this);
+    makeDraggable(photoNode, this, {
+      when: () => this.gameState === OUT,
+      onDrop: () => this.photoHandle(),
+    });
+  }
+
   packageHandle(): void {
     this.onClickSound();
     if (this.gameState !== GameState.Playing) return;
@@ -29,10 +42,7 @@ export class Level_74 extends SelfContained {
     tween(
       this.dropPackage,
       to(0.2, { opacity: 255 }),
-      call(() => {
-        this.photoNode.active = true;
-        this.gameState = OUT;
-      }),
+      call(() => this.showOut()),
     );
   }
 
@@ -42,7 +52,7 @@ export class Level_74 extends SelfContained {
     this.solve({ start: 1.3, solved: 0.2, finished: 2 }, true);
     tween(
       this.photoNode,
-      to(0.5, { x: 0, y: 0, angle: 0, scale: 1 }),
+      to(0.5, { x: 0, y: -50, angle: 0, scale: 1 }),
       call(() => {
         for (const each of this.couple) each.play('caught');
       }),

@@ -19,8 +19,8 @@ const says = (name: string, text: string, x: number, y: number, side: 'left' | '
   ]);
 };
 const dialogueNode = [
-  says('his', words.he.zh, -190, 236, 'left'),
-  says('hers', words.she.zh, 190, 236, 'right'),
+  says('his', words.he.zh, -190, 200, 'left'),
+  says('hers', words.she.zh, 190, 200, 'right'),
 ];
 
 const caught = clip('caught', 0.5, {

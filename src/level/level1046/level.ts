@@ -1,3 +1,4 @@
+import { isTap } from '../../component/gesture';
 import { type MarkItem, MarkLevel } from '../../component/mark-slot';
 import { remark } from '../../component/remark';
 import { component, delay, type Node, repeat, sequence, to, tween } from '../../engine';
@@ -12,6 +13,8 @@ export class Level1046 extends MarkLevel {
   /** He would do it for free. */
   model!: Node;
   boast!: Node;
+  /** What the photographer says to a photo without light. */
+  tooDark!: Node;
 
   readonly states = [2, 0, 1];
   readonly answers = [1, 2, 0];
@@ -22,6 +25,8 @@ export class Level1046 extends MarkLevel {
     super.onLoad();
     this.dialog1.scale = 0;
     this.dialog2.scale = 0;
+    const [, , camera] = this.marks;
+    camera.on('end', (touch) => !this.isEnd && isTap(touch) && remark(this.tooDark), this);
     this.model.on('start', () => !this.isEnd && remark(this.boast), this);
   }
 

@@ -62,6 +62,12 @@ const click = says(
   { x: -180, y: -60 },
   { width: 230, height: 100, tail: 'middle', size: 42 },
 );
+const tooDark = says(
+  'tooDark',
+  words.tooDark.zh,
+  { x: -180, y: -60, active: false },
+  { width: 280, height: 100, tail: 'middle', size: 42 },
+);
 const boast = says(
   'boast',
   words.boast.zh,
@@ -87,6 +93,7 @@ export default level({
     likes,
     click,
     boast,
+    tooDark,
   ],
   rules: [
     Level1046,
@@ -97,6 +104,7 @@ export default level({
       dialog2: click,
       model,
       boast,
+      tooDark,
     },
   ],
 });

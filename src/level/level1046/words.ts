@@ -17,6 +17,14 @@ export default {
     ko: '난 준비됐어!',
     de: 'Ich bin bereit!',
   },
+  tooDark: {
+    zh: '太暗了！',
+    en: 'Too dark!',
+    tw: '太暗了！',
+    ja: '暗すぎる！',
+    ko: '너무 어두워!',
+    de: 'Zu dunkel!',
+  },
   click: { zh: '咔嚓！', en: 'Click!', tw: '喀嚓！', ja: 'カシャ！', ko: '찰칵!', de: 'Klick!' },
   likes: {
     zh: '一百万个赞！',

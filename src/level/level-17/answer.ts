@@ -2,5 +2,6 @@ import { drag, wait } from '../../engine';
 
 export default {
   solve: [0, 1, 2, 3].flatMap((index) => [drag(`piece${index}`, `hole${index}`), wait(0.3)]),
-  tempting: [drag('piece0', 'hole1'), drag('piece0', 'hole2')],
+  /** Its form doesn't fit the edge. */
+  tempting: [drag('piece0', 'hole3'), wait(0.3), drag('piece0', 'hole3')],
 };

@@ -31,5 +31,10 @@ export const answerWithTwo = {
     look('glass2', 2, { x: 44, y: 44 }),
     look('glass1', 2, { x: -44, y: -44 }),
   ],
-  tempting: [look('glass2', 0), look('glass1', 1), look('glass2', 2)],
+  tempting: [
+    look('glass2', 0),
+    look('glass1', 1),
+    drag({ on: 'glass1/lens' }, { x: 150, y: -440 }),
+    look('glass2', 2),
+  ],
 };

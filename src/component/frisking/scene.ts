@@ -53,7 +53,7 @@ function seenThrough({ suspect, things }: Frisking) {
 }
 
 /** The boxes above, each with its tick, and the things that will fly there. */
-function boxesFor(things: readonly Secret[], outlineOf: (thing: Secret) => Point[]) {
+function boxesFor(things: readonly Secret[]) {
   const boxNodes = things.map((_, index) =>
     picture(
       `box${index}`,
@@ -65,7 +65,8 @@ function boxesFor(things: readonly Secret[], outlineOf: (thing: Secret) => Point
   const rack = picture('rack', card(things.length * (BOX + GAP) + GAP, BOX + 2 * GAP), { y: BOXES_Y });
   const items = things.map((thing, index) => {
     const { frame, x, y, width = 88, angle = 0 } = thing;
-    const outline = use(PolygonCollider, { points: outlineOf(thing) });
+    // What is long reaches from corner to corner of its picture.
+    const outline = use(PolygonCollider, { points: circle(width < LONG ? width : 1.25 * width) });
     return picture(`thing${index}`, frame, { x, y, width, angle, opacity: 0, zIndex: 2, with: [outline] });
   });
   const boxIcons = things.map(({ width = 88 }) => ({ x: 0, y: 0, z: 82 / width, w: 0 }));
@@ -73,13 +74,15 @@ function boxesFor(things: readonly Secret[], outlineOf: (thing: Secret) => Point
   return { items, rack: [rack, ...boxNodes], parts: { boxNodes, boxIcons, weapon1, weapon2, weapon3 } };
 }
 
-/** An oval round the middle, turned by some degrees. */
-const oval = (long: number, wide: number, degrees: number): Point[] =>
+/** A circle round the middle. */
+const circle = (width: number): Point[] =>
   Array.from({ length: 20 }, (_, index) => {
-    const [angle, turn] = [(index / 20) * 2 * Math.PI, (degrees * Math.PI) / 180];
-    const [x, y] = [(Math.cos(angle) * long) / 2, (Math.sin(angle) * wide) / 2];
-    return { x: x * Math.cos(turn) - y * Math.sin(turn), y: x * Math.sin(turn) + y * Math.cos(turn) };
+    const angle = (index / 20) * 2 * Math.PI;
+    return { x: (Math.cos(angle) * width) / 2, y: (Math.sin(angle) * width) / 2 };
   });
+
+/** From this width on, a thing shows only in two glasses at once. */
+const LONG = 240;
 
 const MARK = { x: 0, y: -420 };
 
@@ -90,7 +93,7 @@ export function frisking(look: Frisking): LevelScene {
   const moveNode1 = searchGlass('glass', layer, { x: 130, y: -430, colour, radius: RADIUS });
   const [lens] = moveNode1.children;
   const roleNode = suspectOf(suspect);
-  const { items, rack, parts } = boxesFor(things, ({ width = 88 }) => oval(width, width, 0));
+  const { items, rack, parts } = boxesFor(things);
   return level({
     words,
     scene: [ground, roleNode, ...rack, moveNode1, ...items],
@@ -109,22 +112,17 @@ export function frisking(look: Frisking): LevelScene {
   });
 }
 
-/** The length of what shows only in two glasses at once. */
-const LONG = 240;
-
 /** Two glasses: the last of the things is long and slanting, and shows only in both together. */
 export function friskingWithTwo({ things: carried, ...look }: Frisking): LevelScene {
   const { words, ground, suspect } = look;
   const things = carried.map((thing, index) =>
-    index < carried.length - 1 ? thing : { ...thing, width: LONG },
+    index < carried.length - 1 ? thing : { width: LONG, ...thing },
   );
   const [first, second] = [seenThrough({ ...look, things }), seenThrough({ ...look, things })];
   const one = glass(1, first.layer, { x: 150, y: -440, colour: colours.go });
   const two = glass(2, second.layer, { x: -150, y: -440, colour: colours.cool });
   const roleNode = suspectOf(suspect);
-  const { items, rack, parts } = boxesFor(things, ({ width = 88 }) =>
-    width === LONG ? oval(LONG * 1.25, LONG * 0.3, 45) : oval(width, width, 0),
-  );
+  const { items, rack, parts } = boxesFor(things);
   return level({
     words,
     scene: [ground, roleNode, ...rack, two.scene, one.scene, ...items],
@@ -235,7 +233,7 @@ export function treasureHunt({
   const inside = [sheet(), ...opened(figures, secrets)];
   const moveNode1 = searchGlass('glass', inside, { x: 190, y: -440, colour, radius: RADIUS });
   const [lens] = moveNode1.children;
-  const { items, rack, parts } = boxesFor(things, ({ width = 88 }) => oval(width, width, 0));
+  const { items, rack, parts } = boxesFor(things);
   const nodes = figures.map((figure, index) => standing(`figure${index}`, figure));
   return level({
     words,

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { drag } from '../../engine';
+import { drag, type Move, type Point } from '../../engine';
+import { Level_32 } from '.';
 
 it('gives each of two eggs that are found at once a nest of its own', async () => {
   const play = await playLevel('-1094');
@@ -12,4 +13,24 @@ it('gives each of two eggs that are found at once a nest of its own', async () =
   await play.run(1);
   const eggsIn = (nest: string) => find(nest).children.filter(({ name }) => name.startsWith('egg')).length;
   expect([0, 1, 2].map((index) => eggsIn(`nest${index}`))).toEqual([1, 1, 0]);
+});
+
+/** Lays both glasses somewhere, and lets go of the second one. */
+const lookAt =
+  (one: Point, other: Point): Move =>
+  async (hands) => {
+    await drag({ on: 'glass1/lens' }, one)(hands);
+    await drag({ on: 'glass2/lens' }, other)(hands);
+  };
+
+it.each<[string, string, Point, Point, boolean]>([
+  ['-48', 'wholly in both glasses', { x: 91, y: 87 }, { x: -9, y: 7 }, true],
+  ['-48', 'but for its neck', { x: -30, y: -10 }, { x: -80, y: -60 }, false],
+  ['-82', 'wholly in both glasses', { x: 64, y: 74 }, { x: -24, y: -14 }, true],
+  ['-1094', 'but for its rims', { x: -58, y: -93 }, { x: -58, y: -263 }, true],
+])('in level %s something long is found when it shows %s', async (id, _, one, other, isFound) => {
+  const play = await playLevel(id);
+  await play.perform([lookAt(one, other)]);
+  const game = play.root.get(Level_32) as unknown as { getWeaponFlagInfo: object };
+  expect('2' in game.getWeaponFlagInfo).toBe(isFound);
 });

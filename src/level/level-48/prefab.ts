@@ -13,6 +13,6 @@ export default friskingWithTwo({
   things: [
     { frame: glassOfMilk, x: 170, y: -50 },
     { frame: bell, x: -150, y: 30 },
-    { frame: guitar, x: 10, y: 30 },
+    { frame: guitar, x: 10, y: 30, width: 265 },
   ],
 });

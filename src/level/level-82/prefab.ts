@@ -13,6 +13,6 @@ export default friskingWithTwo({
   things: [
     { frame: waterPistol, x: -150, y: 10 },
     { frame: boxingGlove, x: 160, y: -30 },
-    { frame: trumpet, x: 20, y: 30 },
+    { frame: trumpet, x: 20, y: 30, width: 280 },
   ],
 });

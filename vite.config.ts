@@ -42,7 +42,8 @@ export default defineConfig({
   },
   build: {
     target: 'es2022',
-    chunkSizeWarningLimit: 1000,
+    // In kB. All that the first screens need comes in one file, packed to a quarter of its size.
+    chunkSizeWarningLimit: 1500,
     // Fonts come in many small pieces, of which a text needs a few.
     assetsInlineLimit: (file) => (file.endsWith('.woff2') ? false : undefined),
     rolldownOptions: {

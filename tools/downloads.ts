@@ -53,6 +53,7 @@ export const downloads = [
   { name: 'screens', test: /src\/game\//, minShareCount: 2, priority: 1.2 },
   { name: 'pieces', test: isForAll, minShareCount: 2, priority: 1.1 },
   {
+    debugName: 'pieces of a kind',
     name: (id: string) => (solid.has(ownerOf(id)) ? 'solid-pieces' : ownerOf(id)),
     minShareCount: 2,
     priority: 1,

@@ -85,6 +85,8 @@ export class UIGameStart extends View<Part> {
     this.on('fans-subplace', () => this.initFansDisplay(false));
     this.on('fans-addrecruit', this.updateBtnRecruit);
     this.on('mapcount-update', this.updateView);
+    // From the map a level opens over this scene: nothing of it shows between two levels.
+    this.on(ResPath.LevelGame, () => void (this.node.active = false));
   }
 
   override onLoadComplete(): void {

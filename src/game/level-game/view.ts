@@ -95,7 +95,7 @@ export class LevelGameView extends LevelGameAids {
 
   override onLoadComplete(): void {
     this.watchTouches();
-    // The start screen may stand behind, and begins to play wherever it is touched.
+    // Between two levels, too, nothing behind hears a finger.
     this.node.on('start', () => {}, this);
   }
 

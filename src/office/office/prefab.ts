@@ -51,7 +51,7 @@ const told = [
         label('lblBuild', words.build.zh, { ...onBuild, x: -116, width: 170, size: 44 }),
         node('lockVideoIcon', {}, [
           picture('video', videoIcon, { x: -166, y: 4, width: 66 }),
-          label('lblFree', words.free.zh, { ...onBuild, x: -66, width: 120, size: 36 }),
+          label('lblFree', words.free.zh, { ...onBuild, x: -64, width: 128, size: 31 }),
           picture('costGround', panel(196, 76, colours.paper, 38), { x: 112, y: 4 }),
         ]),
         picture('costGold', gold, { x: 50, y: 4, width: 54 }),

@@ -92,10 +92,10 @@ export default prefab(
         ]),
         // Shines, and sounds when it is touched.
         picture('btnHelp', trophy, {
-          x: 34 - PAGE.width / 2,
-          y: PAGE.height / 2 - 14,
-          width: 104,
-          angle: 12,
+          x: 58 - PAGE.width / 2,
+          y: PAGE.height / 2 - 6,
+          width: 96,
+          angle: 10,
           with: [button({ pressScale: 1.1 })],
         }),
         discButton(

@@ -1,6 +1,9 @@
 import { audio, ClipPlayer, collisions, component, type Point, type Sound } from '../../engine';
 import { DaubGameBase } from '../daub-game';
 
+/** A razor that has taken no more hair for so many seconds is on its way back to the floor. */
+const DONE = 0.25;
+
 /** A razor takes the hair off somebody's legs. What it must not touch are colliders on the level's own node. */
 @component('Shaving')
 export class Shaving extends DaubGameBase {
@@ -12,13 +15,23 @@ export class Shaving extends DaubGameBase {
   hasObstacle = false;
 
   private soundID = 0;
+  /** How much was shaved at the last hair that fell. */
+  private shaved = 0;
+  /** Seconds since then; none has fallen since the razor was taken up before it is a number. */
+  private idle: number | null = null;
 
   override start(): void {
     super.start();
     if (this.hasObstacle) collisions.enabled = true;
   }
 
+  override update(dt: number): void {
+    super.update(dt);
+    if (this.idle !== null) this.idle += dt;
+  }
+
   override onItemDragStart(): void {
+    this.idle = null;
     this.daubs[0].canDraw = true;
     this.soundID = audio.playEffect(this.cutHairSound, true);
   }
@@ -30,6 +43,8 @@ export class Shaving extends DaubGameBase {
   }
 
   override onDaubCallBack(_point: Point, ratio: number): void {
+    if (ratio > this.shaved) this.idle = 0;
+    this.shaved = ratio;
     if (ratio <= this.enough) return;
     this.daubs[0].drawFinish();
     this.gameRight();
@@ -38,9 +53,9 @@ export class Shaving extends DaubGameBase {
     this.getComponent(ClipPlayer)?.play();
   }
 
-  /** All hair is back, and the razor is at home. */
+  /** All hair is back, and the razor is at home. Who lays it aside has shaved nothing wrong. */
   onCollisionEnter(): void {
-    if (!this.isGame) return;
+    if (!this.isGame || (this.idle ?? 0) > DONE) return;
     this.daubs[0].reset();
     this.showWrong();
   }

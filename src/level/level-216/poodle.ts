@@ -69,12 +69,12 @@ export const legs = {
   smooth: drawn('smooth', WIDTH, HEIGHT, ground, leg, both(line('M62 20V90M62 112V128', '#ffffff', 6))),
 };
 
-/** What there is to shave: down to the pompons. */
+/** What there is to shave. A tuft beside the bows may stay. */
 export const SHAGGY: [number, number][] = [
   [16, 0],
   [244, 0],
-  [244, 190],
-  [16, 190],
+  [244, 164],
+  [16, 164],
 ];
 
 /** Every poodle's pride. */

@@ -8,7 +8,7 @@ export default {
     tw: '可用於查看提示或跳過關卡',
     ja: 'ヒントとスキップに使えます',
     ko: '힌트와 건너뛰기에 쓸 수 있어요',
-    de: 'Für Tipps und Sprünge',
+    de: 'Für Tipps und zum Überspringen',
   },
   take: {
     zh: '免费领取',

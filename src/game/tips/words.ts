@@ -7,7 +7,7 @@ export default {
     tw: '可用於提示或跳過',
     ja: 'ヒントとスキップに',
     ko: '힌트와 건너뛰기에',
-    de: 'Für Tipps und Sprünge',
+    de: 'Für Tipps und zum Überspringen',
   },
   mouse: {
     zh: '用鼠标时，右键按住的就是另一根手指。',

@@ -15,7 +15,7 @@ export default {
     tw: '乳牛：幸好不是 meat。',
     ja: '牛「meat じゃなくてよかった」',
     ko: '젖소: meat가 아니라 다행이야.',
-    de: 'Die Kuh ist froh: nicht „meat“.',
+    de: 'Die Kuh ist froh, dass es nicht „meat“ war.',
   },
   hint: {
     zh: '小鸡举着的那个词，可以拖走。',

@@ -31,11 +31,11 @@ const searches: readonly LevelWords[] = [
   {
     prompt: {
       zh: '帮他找辣条。',
-      en: 'Help him find the spicy sticks.',
+      en: 'Help him find the chilli snacks.',
       tw: '幫他找辣條。',
-      ja: '辛いスティックを探してあげて。',
+      ja: '激辛スナックを探してあげて。',
       ko: '매운 스틱 과자를 찾아 줘.',
-      de: 'Hilf ihm zu den scharfen Stangen.',
+      de: 'Hilf ihm zu den Chilisticks.',
     },
     win: {
       zh: '西兰花表示松了一口气。',

@@ -2,9 +2,9 @@ import type { LevelWords } from '../../language/text';
 
 export default {
   prompt: {
-    zh: '给每顶帽子配上衣服。',
+    zh: '将衣服配对。',
     en: 'Which hat goes with which clothes?',
-    tw: '給每頂帽子配上衣服。',
+    tw: '將衣服配對。',
     ja: 'どの帽子に、どの服？',
     ko: '어떤 모자에 어떤 옷일까?',
     de: 'Welcher Hut gehört zu welchem Kostüm?',

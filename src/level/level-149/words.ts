@@ -13,7 +13,7 @@ export default {
     zh: '刚才还喊热，现在想穿棉袄。',
     en: 'A minute ago he was too hot. Now he wants a coat.',
     tw: '剛才還喊熱，現在想穿棉襖。',
-    ja: 'さっきまで暑い、今はコートが欲しい。',
+    ja: 'さっきまで暑かったのに、今はコートがほしい。',
     ko: '방금까지 덥다더니 이젠 외투를 찾는다.',
     de: 'Eben war ihm noch zu heiß. Jetzt will er einen Mantel.',
   },

@@ -18,11 +18,11 @@ export default {
     de: 'Der König kann wieder einziehen.',
   },
   hint: {
-    zh: '先把占着位置的颜色吸走。',
-    en: 'First suck up what is in the way.',
-    tw: '先把占著位置的顏色吸走。',
-    ja: 'まず、じゃまな色を吸い取って。',
-    ko: '먼저 자리를 차지한 색을 빨아들여.',
-    de: 'Saug zuerst auf, was im Weg ist.',
+    zh: '装满三种，滴管就吸不动了。先放下一种。',
+    en: 'Three colours, and the dropper is full. Put one down first.',
+    tw: '裝滿三種，滴管就吸不動了。先放下一種。',
+    ja: 'スポイトは三色でいっぱい。まず一色を出そう。',
+    ko: '세 가지 색이면 스포이트가 꽉 차. 먼저 하나를 내려놔.',
+    de: 'Nach drei Farben ist die Pipette voll. Setz erst eine ab.',
   },
 } satisfies LevelWords;

@@ -18,11 +18,11 @@ export default {
     de: 'Gute Nacht, Hoheit.',
   },
   hint: {
-    zh: '先把占着位置的颜色吸走。',
-    en: 'First suck up what is in the way.',
-    tw: '先把占著位置的顏色吸走。',
-    ja: 'まず、じゃまな色を吸い取って。',
-    ko: '먼저 자리를 차지한 색을 빨아들여.',
-    de: 'Saug zuerst auf, was im Weg ist.',
+    zh: '滴管能装好几种颜色，最后吸的最先出来。',
+    en: 'The dropper holds several colours. The last one in comes out first.',
+    tw: '滴管能裝好幾種顏色，最後吸的最先出來。',
+    ja: 'スポイトには何色も入る。最後に吸った色が最初に出るよ。',
+    ko: '스포이트에는 여러 색이 들어가. 마지막에 빨아들인 색이 먼저 나와.',
+    de: 'In die Pipette passen mehrere Farben. Die letzte kommt zuerst wieder heraus.',
   },
 } satisfies LevelWords;

@@ -1,14 +1,25 @@
 import parlourWords from '../../component/beauty-parlour/words';
 import type { LevelWords } from '../../language/text';
 
-const hint = {
-  zh: '擦掉旧的，按住锉刀，涂色，再选装饰。',
-  en: 'Wipe, hold to file, paint, and then pick something pretty.',
-  tw: '擦掉舊的，按住銼刀，塗色，再選裝飾。',
-  ja: '落として、長押しでみがいて、塗って、飾りを選ぶ。',
-  ko: '지우고, 꾹 눌러 다듬고, 칠하고, 장식을 골라.',
-  de: 'Abwischen, zum Feilen halten, lackieren, dann Schmuck wählen.',
-};
+/** Who buys one in the next level, too, reads something new. */
+const hints: readonly LevelWords['hint'][] = [
+  {
+    zh: '擦掉旧的，按住锉刀，涂色，再选装饰。',
+    en: 'Wipe, hold to file, paint, and then pick something pretty.',
+    tw: '擦掉舊的，按住銼刀，塗色，再選裝飾。',
+    ja: '落として、長押しでみがいて、塗って、飾りを選ぶ。',
+    ko: '지우고, 꾹 눌러 다듬고, 칠하고, 장식을 골라.',
+    de: 'Abwischen, zum Feilen halten, lackieren, dann Schmuck wählen.',
+  },
+  {
+    zh: '锉刀松手就停。接着按就行。',
+    en: 'The file stops when you let go. Just hold again.',
+    tw: '銼刀鬆手就停。接著按就行。',
+    ja: '離すとやすりが止まる。また長押しすればいい。',
+    ko: '손을 떼면 줄이 멈춰. 다시 꾹 누르면 돼.',
+    de: 'Lässt du los, hält die Feile an. Halt einfach wieder.',
+  },
+];
 
 const wins: Record<string, LevelWords['win']> = {
   '-281': {
@@ -29,4 +40,8 @@ const wins: Record<string, LevelWords['win']> = {
   },
 };
 
-export default (id: string): LevelWords => ({ prompt: parlourWords.manicure, win: wins[id], hint });
+export default (id: string): LevelWords => ({
+  prompt: parlourWords.manicure,
+  win: wins[id],
+  hint: hints[-id % hints.length],
+});

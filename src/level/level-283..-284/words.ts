@@ -1,14 +1,25 @@
 import parlourWords from '../../component/beauty-parlour/words';
 import type { LevelWords } from '../../language/text';
 
-const hint = {
-  zh: '先擦干净，选好颜色涂满，再按住打磨。',
-  en: 'Wipe them clean, fill in a colour, then hold to file.',
-  tw: '先擦乾淨，選好顏色塗滿，再按住打磨。',
-  ja: 'きれいにして、色を塗ってから、長押しでみがく。',
-  ko: '깨끗이 지우고, 색을 채운 다음, 꾹 눌러 다듬어.',
-  de: 'Sauber wischen, Farbe auftragen, dann zum Feilen halten.',
-};
+/** Who buys one in the next level, too, reads something new. */
+const hints: readonly LevelWords['hint'][] = [
+  {
+    zh: '先擦干净，选好颜色涂满，再按住打磨。',
+    en: 'Wipe them clean, fill in a colour, then hold to file.',
+    tw: '先擦乾淨，選好顏色塗滿，再按住打磨。',
+    ja: 'きれいにして、色を塗ってから、長押しでみがく。',
+    ko: '깨끗이 지우고, 색을 채운 다음, 꾹 눌러 다듬어.',
+    de: 'Sauber wischen, Farbe auftragen, dann zum Feilen halten.',
+  },
+  {
+    zh: '每个角落都要涂到。颜色随你挑。',
+    en: 'Paint right into the corners. The colour is up to you.',
+    tw: '每個角落都要塗到。顏色隨你挑。',
+    ja: 'すみまで塗ろう。色はお好みで。',
+    ko: '구석까지 칠해. 색은 마음대로 골라.',
+    de: 'Mal bis in die Ecken. Die Farbe darfst du dir aussuchen.',
+  },
+];
 
 const wins: Record<string, LevelWords['win']> = {
   '-283': {
@@ -29,4 +40,8 @@ const wins: Record<string, LevelWords['win']> = {
   },
 };
 
-export default (id: string): LevelWords => ({ prompt: parlourWords.manicure, win: wins[id], hint });
+export default (id: string): LevelWords => ({
+  prompt: parlourWords.manicure,
+  win: wins[id],
+  hint: hints[-id % hints.length],
+});

@@ -1,14 +1,25 @@
 import parlourWords from '../../component/beauty-parlour/words';
 import type { LevelWords } from '../../language/text';
 
-const hint = {
-  zh: '先用棉签把早餐的痕迹点掉，一共五处。',
-  en: 'Breakfast first: dab away all five spots with the cotton bud.',
-  tw: '先用棉花棒把早餐的痕跡點掉，一共五處。',
-  ja: 'まずは朝ごはんの跡。綿棒で五つとも取って。',
-  ko: '아침 먹은 자국부터. 면봉으로 다섯 군데를 지워 줘.',
-  de: 'Erst das Frühstück: Tupf alle fünf Flecken mit dem Wattestäbchen weg.',
-};
+/** Who buys one in the next level, too, reads something new. */
+const hints: readonly LevelWords['hint'][] = [
+  {
+    zh: '先用棉签把早餐的痕迹点掉，一共五处。',
+    en: 'Breakfast first: dab away all five spots with the cotton bud.',
+    tw: '先用棉花棒把早餐的痕跡點掉，一共五處。',
+    ja: 'まずは朝ごはんの跡。綿棒で五つとも取って。',
+    ko: '아침 먹은 자국부터. 면봉으로 다섯 군데를 지워 줘.',
+    de: 'Erst das Frühstück: Tupf alle fünf Flecken mit dem Wattestäbchen weg.',
+  },
+  {
+    zh: '脸干净了才上妆：粉扑、眼影、腮红、口红。',
+    en: 'A clean face first. Then powder, eyes, cheeks, lips.',
+    tw: '臉乾淨了才上妝：粉撲、眼影、腮紅、口紅。',
+    ja: '顔がきれいになってから、パフ、目、ほお、口紅の順に。',
+    ko: '얼굴부터 깨끗이. 그다음 분, 눈, 볼, 입술.',
+    de: 'Erst ein sauberes Gesicht. Dann Puder, Augen, Wangen, Lippen.',
+  },
+];
 
 const wins: Record<string, LevelWords['win']> = {
   '-291': {
@@ -29,4 +40,8 @@ const wins: Record<string, LevelWords['win']> = {
   },
 };
 
-export default (id: string): LevelWords => ({ prompt: parlourWords.makeUp, win: wins[id], hint });
+export default (id: string): LevelWords => ({
+  prompt: parlourWords.makeUp,
+  win: wins[id],
+  hint: hints[-id % hints.length],
+});

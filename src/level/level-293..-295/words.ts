@@ -1,14 +1,25 @@
 import parlourWords from '../../component/beauty-parlour/words';
 import type { LevelWords } from '../../language/text';
 
-const hint = {
-  zh: '肥皂、清水、毛巾、面膜。最后把面膜揭下来。',
-  en: 'Soap, water, towel, mask. And a mask has to come off again.',
-  tw: '肥皂、清水、毛巾、面膜。最後把面膜揭下來。',
-  ja: '石けん、水、タオル、パック。パックは最後にはがすもの。',
-  ko: '비누, 물, 수건, 팩. 팩은 마지막에 떼어야지.',
-  de: 'Seife, Wasser, Handtuch, Maske. Und eine Maske muss wieder runter.',
-};
+/** Who buys one in the next level, too, reads something new. */
+const hints: readonly LevelWords['hint'][] = [
+  {
+    zh: '肥皂、清水、毛巾、面膜。最后把面膜揭下来。',
+    en: 'Soap, water, towel, mask. And a mask has to come off again.',
+    tw: '肥皂、清水、毛巾、面膜。最後把面膜揭下來。',
+    ja: '石けん、水、タオル、パック。パックは最後にはがすもの。',
+    ko: '비누, 물, 수건, 팩. 팩은 마지막에 떼어야지.',
+    de: 'Seife, Wasser, Handtuch, Maske. Und eine Maske muss wieder runter.',
+  },
+  {
+    zh: '泡泡要二十个。哪儿还没有，就往哪儿搓。',
+    en: 'It takes twenty bubbles. Rub where there are none yet.',
+    tw: '泡泡要二十個。哪裡還沒有，就往哪裡搓。',
+    ja: 'あわは二十個いる。まだない所をこすろう。',
+    ko: '거품은 스무 개. 아직 없는 데를 문질러.',
+    de: 'Zwanzig Blasen braucht es. Reib da, wo noch keine sind.',
+  },
+];
 
 const wins: Record<string, LevelWords['win']> = {
   '-293': {
@@ -37,4 +48,8 @@ const wins: Record<string, LevelWords['win']> = {
   },
 };
 
-export default (id: string): LevelWords => ({ prompt: parlourWords.makeUp, win: wins[id], hint });
+export default (id: string): LevelWords => ({
+  prompt: parlourWords.makeUp,
+  win: wins[id],
+  hint: hints[-id % hints.length],
+});

@@ -1,14 +1,25 @@
 import parlourWords from '../../component/beauty-parlour/words';
 import type { LevelWords } from '../../language/text';
 
-const hint = {
-  zh: '四样工具用完，再挑一个图案。',
-  en: 'Four tools, and then a picture of your choice.',
-  tw: '四樣工具用完，再挑一個圖案。',
-  ja: '道具は四つ。最後に好きな絵を選んで。',
-  ko: '도구 네 가지를 쓰고, 마지막에 그림을 골라.',
-  de: 'Vier Werkzeuge, und dann ein Bild deiner Wahl.',
-};
+/** Who buys one in the next level, too, reads something new. */
+const hints: readonly LevelWords['hint'][] = [
+  {
+    zh: '四样工具用完，再挑一个图案。',
+    en: 'Four tools, and then a picture of your choice.',
+    tw: '四樣工具用完，再挑一個圖案。',
+    ja: '道具は四つ。最後に好きな絵を選んで。',
+    ko: '도구 네 가지를 쓰고, 마지막에 그림을 골라.',
+    de: 'Vier Werkzeuge, und dann ein Bild deiner Wahl.',
+  },
+  {
+    zh: '下一样工具还没来？说明还有地方没涂到。',
+    en: 'No new tool yet? Then there is still a bare patch.',
+    tw: '下一樣工具還沒來？說明還有地方沒塗到。',
+    ja: '次の道具が出ない？まだ塗り残しがある。',
+    ko: '다음 도구가 안 나와? 덜 칠한 데가 있는 거야.',
+    de: 'Kommt kein neues Werkzeug? Dann fehlt noch irgendwo Farbe.',
+  },
+];
 
 const wins: Record<string, LevelWords['win']> = {
   '-296': {
@@ -37,4 +48,8 @@ const wins: Record<string, LevelWords['win']> = {
   },
 };
 
-export default (id: string): LevelWords => ({ prompt: parlourWords.makeUp, win: wins[id], hint });
+export default (id: string): LevelWords => ({
+  prompt: parlourWords.makeUp,
+  win: wins[id],
+  hint: hints[-id % hints.length],
+});

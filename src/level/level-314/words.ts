@@ -10,12 +10,12 @@ export default {
     de: 'Wer schläft wo?',
   },
   win: {
-    zh: '嘘，天亮前别吵醒第一位。',
-    en: "Hush. Don't wake the first one before sunset.",
-    tw: '噓，天黑前別吵醒第一位。',
-    ja: 'しーっ。最初の人は日がくれるまで起こさないで。',
-    ko: '쉿. 첫 번째는 해 질 때까지 깨우지 마.',
-    de: 'Pst! Den Ersten nicht vor Sonnenuntergang wecken.',
+    zh: '嘘，天黑前别吵醒吸血鬼。',
+    en: "Hush. Don't wake the vampire before sunset.",
+    tw: '噓，天黑前別吵醒吸血鬼。',
+    ja: 'しーっ。吸血鬼は日がくれるまで起こさないで。',
+    ko: '쉿. 흡혈귀는 해 질 때까지 깨우지 마.',
+    de: 'Pst. Weck den Vampir nicht vor Sonnenuntergang.',
   },
   hint: {
     zh: '有一位白天才睡，而且要盖上盖子。',

@@ -10,9 +10,9 @@ export default {
     de: 'Mach das Frachtschiff wieder flott.',
   },
   win: {
-    zh: '船没动错，是河太瘦。',
+    zh: '船不胖，是河太瘦。',
     en: 'Nothing wrong with the ship. The canal was too slim.',
-    tw: '船沒開錯，是河太瘦。',
+    tw: '船不胖，是河太瘦。',
     ja: '船は悪くない。運河が細すぎた。',
     ko: '배는 멀쩡했다. 운하가 너무 날씬했을 뿐.',
     de: 'Am Schiff lag es nicht. Der Kanal war zu schlank.',

@@ -1,13 +1,24 @@
 import type { LevelWords } from '../../language/text';
 
-const hint = {
-  zh: '等手到了空的地方再点。',
-  en: 'Tap when the hand is over a free spot.',
-  tw: '等手到了空的地方再點。',
-  ja: '手があいた所の上に来たらタップ。',
-  ko: '손이 빈 자리 위에 오면 탭해.',
-  de: 'Tipp, wenn die Hand über einer freien Stelle ist.',
-};
+/** Who buys one in the next level, too, reads something new. */
+const hints: readonly LevelWords['hint'][] = [
+  {
+    zh: '等手到了空的地方再点。',
+    en: 'Tap when the hand is over a free spot.',
+    tw: '等手到了空的地方再點。',
+    ja: '手があいた所の上に来たらタップ。',
+    ko: '손이 빈 자리 위에 오면 탭해.',
+    de: 'Tipp, wenn die Hand über einer freien Stelle ist.',
+  },
+  {
+    zh: '头会歪来歪去。等它正了再点。',
+    en: 'Heads tilt now and then. Wait until it is up again.',
+    tw: '頭會歪來歪去。等它正了再點。',
+    ja: '頭はときどきかたむく。まっすぐに戻ってからタップ。',
+    ko: '머리가 가끔 기울어. 똑바로 서면 탭해.',
+    de: 'Der Kopf kippt ab und zu. Warte, bis er wieder gerade ist.',
+  },
+];
 
 const words: Record<string, Pick<LevelWords, 'prompt' | 'win'>> = {
   '-491': {
@@ -84,4 +95,4 @@ const words: Record<string, Pick<LevelWords, 'prompt' | 'win'>> = {
   },
 };
 
-export default (id: string): LevelWords => ({ ...words[id], hint });
+export default (id: string): LevelWords => ({ ...words[id], hint: hints[-id % hints.length] });

@@ -18,11 +18,11 @@ export default {
     de: 'Darum nimmt er also nie den Hut ab.',
   },
   hint: {
-    zh: '帽子上有根线头。门卫一看过来就松手。',
-    en: 'There is a thread on his hat. Let go when the guard looks.',
-    tw: '帽子上有根線頭。門衛一看過來就鬆手。',
-    ja: '帽子の糸だ。門番が見たら手を離そう。',
-    ko: '모자에 실밥이 있다. 문지기가 보면 손을 떼.',
-    de: 'An seinem Hut hängt ein Faden. Lass los, wenn die Wache schaut.',
+    zh: '帽子上有根线头。感叹号一闪就松手。',
+    en: 'There is a thread on his hat. Let go at the exclamation mark.',
+    tw: '帽子上有根線頭。驚嘆號一閃就鬆手。',
+    ja: '帽子の糸だ。「！」が光ったら手を離そう。',
+    ko: '모자에 실밥이 있다. 느낌표가 깜빡이면 손을 떼.',
+    de: 'An seinem Hut hängt ein Faden. Blinkt das Ausrufezeichen, lass los.',
   },
 } satisfies LevelWords;

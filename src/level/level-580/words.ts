@@ -2,9 +2,9 @@ import type { LevelWords } from '../../language/text';
 
 export default {
   prompt: {
-    zh: '找出所有的苹果。',
+    zh: '找出所有苹果图案。',
     en: 'Find all the apples.',
-    tw: '找出所有的蘋果。',
+    tw: '找出所有蘋果圖案。',
     ja: 'りんごを全部見つけて。',
     ko: '사과를 모두 찾아.',
     de: 'Finde alle Äpfel.',

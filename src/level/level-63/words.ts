@@ -11,7 +11,7 @@ export default {
   },
   win: {
     zh: '拳头：零蛋，但有力。',
-    en: 'A fist is nothing. But with force.',
+    en: 'A fist counts as zero. A strong zero.',
     tw: '拳頭：零蛋，但有力。',
     ja: 'グーはゼロ。でも力強い。',
     ko: '주먹은 영. 하지만 힘은 세.',

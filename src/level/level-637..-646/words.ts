@@ -1,14 +1,25 @@
 import type { LevelWords } from '../../language/text';
 
 const prompt = { zh: '给我砍！', en: 'Charge!', tw: '給我砍！', ja: 'かかれ！', ko: '돌격!', de: 'Attacke!' };
-const hint = {
-  zh: '左右滑动选路。路上的人都会加入你。留在地图上的人也会来帮忙。',
-  en: 'Swipe to choose the road. Whoever stands on it joins you, and the rest come to help later.',
-  tw: '左右滑動選路。路上的人都會加入你。留在地圖上的人也會來幫忙。',
-  ja: 'スワイプで道を選ぼう。道にいる兵は仲間になり、残った兵もあとで助けに来る。',
-  ko: '밀어서 길을 골라. 길 위의 병사는 합류하고, 남은 병사도 나중에 도우러 와.',
-  de: 'Wisch nach links oder rechts. Wer am Weg steht, kommt mit, und der Rest hilft später.',
-};
+/** Who buys one in the next level, too, reads something new. */
+const hints: readonly LevelWords['hint'][] = [
+  {
+    zh: '左右滑动选路。路上的人都会加入你。留在地图上的人也会来帮忙。',
+    en: 'Swipe to choose the road. Whoever stands on it joins you, and the rest come to help later.',
+    tw: '左右滑動選路。路上的人都會加入你。留在地圖上的人也會來幫忙。',
+    ja: 'スワイプで道を選ぼう。道にいる兵は仲間になり、残った兵もあとで助けに来る。',
+    ko: '밀어서 길을 골라. 길 위의 병사는 합류하고, 남은 병사도 나중에 도우러 와.',
+    de: 'Wisch nach links oder rechts. Wer am Weg steht, kommt mit, und der Rest hilft später.',
+  },
+  {
+    zh: '先数数每条路上有谁，再滑。',
+    en: 'See who stands on each road before you swipe.',
+    tw: '先數數每條路上有誰，再滑。',
+    ja: 'スワイプの前に、どの道に誰がいるか見よう。',
+    ko: '밀기 전에 길마다 누가 서 있는지 봐.',
+    de: 'Schau erst, wer an welchem Weg steht. Dann wisch.',
+  },
+];
 
 const wins: Record<string, LevelWords['win']> = {
   '-637': {
@@ -93,4 +104,4 @@ const wins: Record<string, LevelWords['win']> = {
   },
 };
 
-export default (id: string): LevelWords => ({ prompt, hint, win: wins[id] });
+export default (id: string): LevelWords => ({ prompt, hint: hints[-id % hints.length], win: wins[id] });

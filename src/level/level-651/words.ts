@@ -2,9 +2,9 @@ import type { LevelWords } from '../../language/text';
 
 export default {
   prompt: {
-    zh: '接住所有脖子，让它快高长大！',
+    zh: '接住脖子，不断变长。',
     en: 'Catch every piece and grow tall!',
-    tw: '接住所有脖子，讓牠快高長大！',
+    tw: '接住脖子，不斷變長。',
     ja: '首を全部受けとめて、大きくなろう！',
     ko: '목을 다 받아서 쑥쑥 크자!',
     de: 'Fang alle Teile und werd groß!',
@@ -18,11 +18,11 @@ export default {
     de: 'Jetzt braucht sie einen längeren Schal.',
   },
   hint: {
-    zh: '先看下一节从哪儿掉。',
-    en: 'Watch where the next one falls.',
-    tw: '先看下一節從哪兒掉。',
-    ja: '次がどこに落ちるか見よう。',
-    ko: '다음이 어디로 떨어지는지 봐.',
-    de: 'Schau, wo das nächste fällt.',
+    zh: '手指别离开屏幕，左右滑，它马上跟着走。',
+    en: 'Keep your finger on the screen and slide. She follows at once.',
+    tw: '手指別離開螢幕，左右滑，牠馬上跟著走。',
+    ja: '指を離さず左右にすべらせよう。すぐについてくるよ。',
+    ko: '손가락을 떼지 말고 좌우로 밀어. 바로 따라와.',
+    de: 'Lass den Finger auf dem Bildschirm und schieb. Sie folgt sofort.',
   },
 } satisfies LevelWords;

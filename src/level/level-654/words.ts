@@ -2,9 +2,9 @@ import type { LevelWords } from '../../language/text';
 
 export default {
   prompt: {
-    zh: '接住所有脖子，让它快高长大！',
+    zh: '接住脖子，不断变长。',
     en: 'Catch every piece and grow tall!',
-    tw: '接住所有脖子，讓牠快高長大！',
+    tw: '接住脖子，不斷變長。',
     ja: '首を全部受けとめて、大きくなろう！',
     ko: '목을 다 받아서 쑥쑥 크자!',
     de: 'Fang alle Teile und werd groß!',
@@ -18,11 +18,11 @@ export default {
     de: 'Flugzeuge bitte ausweichen.',
   },
   hint: {
-    zh: '先看下一节从哪儿掉。',
-    en: 'Watch where the next one falls.',
-    tw: '先看下一節從哪兒掉。',
-    ja: '次がどこに落ちるか見よう。',
-    ko: '다음이 어디로 떨어지는지 봐.',
-    de: 'Schau, wo das nächste fällt.',
+    zh: '有时一掉就是一长串。接完最后一节再走。',
+    en: 'Some come in a long row. Stay until the last one is down.',
+    tw: '有時一掉就是一長串。接完最後一節再走。',
+    ja: '続けて何個も落ちてくる。最後の一つまで動かないで。',
+    ko: '한 줄로 이어서 떨어지기도 해. 마지막까지 자리를 지켜.',
+    de: 'Manchmal kommt eine ganze Reihe. Bleib, bis das letzte Teil da ist.',
   },
 } satisfies LevelWords;

@@ -10,9 +10,9 @@ export default {
     de: 'Finde den Außenseiter.',
   },
   win: {
-    zh: '今天谁的角？',
+    zh: '就它有角，还以为能混过去。',
     en: 'Who brought the horns?',
-    tw: '今天誰的角？',
+    tw: '就牠有角，還以為能混過去。',
     ja: '角があるのはだれ？',
     ko: '뿔은 누구 거야?',
     de: 'Wer hat die Hörner mitgebracht?',

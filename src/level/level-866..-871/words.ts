@@ -30,14 +30,25 @@ export const nuts: Record<NutKind, LevelWords['prompt']> = {
   },
 };
 
-const hint = {
-  zh: '等果子滚到石头正下方再点。砸空三次，石头就碎了。',
-  en: 'Tap when a nut is right under the stone. Miss three times, and the stone breaks.',
-  tw: '等果子滾到石頭正下方再點。砸空三次，石頭就碎了。',
-  ja: '実が石の真下に来たらタップ。三回空振りすると石が割れる。',
-  ko: '열매가 돌 바로 밑에 왔을 때 탭해. 세 번 헛치면 돌이 깨져.',
-  de: 'Tippe, wenn die Nuss genau unter dem Stein ist. Nach drei Fehlschlägen zerbricht er.',
-};
+/** Who buys one in the next level, too, reads something new. */
+const hints: readonly LevelWords['hint'][] = [
+  {
+    zh: '等果子滚到石头正下方再点。砸空三次，石头就碎了。',
+    en: 'Tap when a nut is right under the stone. Miss three times, and the stone breaks.',
+    tw: '等果子滾到石頭正下方再點。砸空三次，石頭就碎了。',
+    ja: '実が石の真下に来たらタップ。三回空振りすると石が割れる。',
+    ko: '열매가 돌 바로 밑에 왔을 때 탭해. 세 번 헛치면 돌이 깨져.',
+    de: 'Tippe, wenn die Nuss genau unter dem Stein ist. Nach drei Fehlschlägen zerbricht er.',
+  },
+  {
+    zh: '果子滚得一样快，间隔却不一样。别数拍子，用眼睛看。',
+    en: "They all roll at the same speed. Only the gaps differ, so look, don't count.",
+    tw: '果子滾得一樣快，間隔卻不一樣。別數拍子，用眼睛看。',
+    ja: '転がる速さは同じ、間隔はばらばら。リズムより目で見よう。',
+    ko: '구르는 빠르기는 같고 간격만 달라. 박자 말고 눈으로 봐.',
+    de: 'Alle rollen gleich schnell, nur die Abstände nicht. Also schauen, nicht zählen.',
+  },
+];
 
 const wins: Record<string, LevelWords['win']> = {
   '-866': {
@@ -101,5 +112,5 @@ export default (id: string) => {
     ko: `${goalNum}${counted.ko}를 깨자.`.replace('밤를', '밤을'),
     de: `Knack ${goalNum} ${counted.de}.`,
   };
-  return { prompt, win: wins[id], hint, counted } satisfies LevelWords;
+  return { prompt, win: wins[id], hint: hints[-id % hints.length], counted } satisfies LevelWords;
 };

@@ -1,13 +1,24 @@
 import type { LevelWords } from '../../language/text';
 
-const hint = {
-  zh: '一次只拔一根。别戳到脸。',
-  en: 'One at a time, and never in the face.',
-  tw: '一次只拔一根。別戳到臉。',
-  ja: '一本ずつ。顔はつつかないで。',
-  ko: '한 번에 하나씩. 얼굴은 찌르지 마.',
-  de: 'Immer nur eins, und nie ins Gesicht.',
-};
+/** Who buys one in the next level, too, reads something new. */
+const hints: readonly LevelWords['hint'][] = [
+  {
+    zh: '一次只拔一根。别戳到脸。',
+    en: 'One at a time, and never in the face.',
+    tw: '一次只拔一根。別戳到臉。',
+    ja: '一本ずつ。顔はつつかないで。',
+    ko: '한 번에 하나씩. 얼굴은 찌르지 마.',
+    de: 'Immer nur eins, und nie ins Gesicht.',
+  },
+  {
+    zh: '手总是朝正中间戳。对准小圆圈再点。',
+    en: 'The hand always jabs at the middle. Tap when it points at a ring.',
+    tw: '手總是朝正中間戳。對準小圓圈再點。',
+    ja: '手はいつも真ん中へ向かう。小さな輪をねらってタップ。',
+    ko: '손은 늘 한가운데로 뻗어. 작은 고리를 겨눴을 때 탭해.',
+    de: 'Die Hand sticht immer zur Mitte. Tipp, wenn sie auf einen Ring zeigt.',
+  },
+];
 
 const texts: Record<string, Pick<LevelWords, 'prompt' | 'win'>> = {
   '-872': {
@@ -66,4 +77,4 @@ const texts: Record<string, Pick<LevelWords, 'prompt' | 'win'>> = {
   },
 };
 
-export default (id: string) => ({ ...texts[id], hint }) satisfies LevelWords;
+export default (id: string) => ({ ...texts[id], hint: hints[-id % hints.length] }) satisfies LevelWords;

@@ -1,6 +1,7 @@
 import { RingedAnswer } from '../../component/numbered-level';
 import { remark } from '../../component/remark';
 import { add, component, Drawing, Layout, type Node, type Touch, to, tween } from '../../engine';
+import { Language } from '../../language';
 
 /** What the button over the Earth hands over; all others are guests on it. */
 const EARTH = 5;
@@ -32,6 +33,8 @@ export class Level216 extends RingedAnswer {
   /** Puts the button over the word, wherever a language has it, and a ring round the word alone. */
   checkLanguage(): void {
     const question = this.earth.parent!;
+    // Chinese begins with the word itself.
+    question.child('before')!.active = !['zh', 'tw'].includes(Language.instance.lan);
     question.get(Layout).updateNow();
     question.scale = Math.min(1, ROOM / question.width);
     const button = this.btnNode[EARTH - 1];

@@ -11,10 +11,10 @@ export const brainiac: Talk = {
     de: 'Löse die Rätsel',
   },
   hint: {
-    zh: '谜底都不是活的。',
+    zh: '别猜意思，把字拼起来。',
     en: 'None of the answers is alive.',
-    tw: '謎底都不是活的。',
-    ja: '答えはどれも生き物じゃない。',
+    tw: '別猜意思，把字拼起來。',
+    ja: '言葉あそびだよ。まじめに考えすぎないで。',
     ko: '정답은 모두 살아 있지 않아.',
     de: 'Keine der Lösungen lebt.',
   },

@@ -16,8 +16,11 @@ const repeated = Object.values(levelOrders).flatMap((order) => {
   return ids.filter((id, index) => index > 0 && hintOf(id) === hintOf(ids[index - 1]));
 });
 
-it.each([...new Set(repeated)])('nobody pays twice for the text of level %s: a hand acts it out', async (id) => {
-  const { root } = await playLevel(id);
-  const hands = new GhostHands(new StillCopy(root), root.add(instantiate(node('hand'))), rehearsal());
-  await perform(hands, (await answerOf(id)).solve);
-});
+it.each([...new Set(repeated)])(
+  'the repeated hint of level %s is never read: a hand acts it out',
+  async (id) => {
+    const { root } = await playLevel(id);
+    const hands = new GhostHands(new StillCopy(root), root.add(instantiate(node('hand'))), rehearsal());
+    await perform(hands, (await answerOf(id)).solve);
+  },
+);

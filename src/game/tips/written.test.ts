@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { it } from 'vitest';
 import { playLevel } from '../../../test/play';
 import { Cfg } from '../../config';
 import { levelIds, levelOrders } from '../../config/levelOrders';

@@ -9,13 +9,15 @@ export interface Goods {
   takes?: (piece: Node, touch: Touch) => boolean;
   /** Clicks when a piece is touched. */
   clicks?: boolean;
+  /** Draws a piece over its siblings while it moves. */
+  isRaised?: boolean;
 }
 
 /** Pieces on offer: each can be dragged. One that isn't taken goes home in 0.3 s, with a wrong mark under the finger. */
 export function offerGoods(
   pieces: readonly Node[],
   rules: Rules,
-  { when = () => true, takes, clicks }: Goods = {},
+  { when = () => true, takes, clicks, isRaised }: Goods = {},
 ): void {
   const homes = new Homes(pieces);
   for (const piece of pieces) {
@@ -26,6 +28,7 @@ export function offerGoods(
     };
     if (clicks) piece.on('start', () => rules.onClickSound(), rules);
     makeDraggable(piece, rules, {
+      isRaised,
       when: (touch) => touch.kind !== 'move' || (!rules.isWin && when()),
       onDrop: letGo,
     });

@@ -1,4 +1,5 @@
-import { Homes, isTap, makeDraggable } from '../../component/gesture';
+import { isTap } from '../../component/gesture';
+import { offerGoods } from '../../component/goods';
 import { GameState, SelfContained } from '../../component/self-contained';
 import {
   audio,
@@ -41,21 +42,7 @@ export class Level_173 extends SelfContained {
     this.updateLineState();
     plug.on('move', this.pull, this);
     plug.on('lift', this.letGo, this);
-    const decoys = [this.m4, this.m5, this.m6];
-    const homes = new Homes(decoys);
-    for (const decoy of decoys) {
-      makeDraggable(decoy, this, {
-        when: () => this.gameState !== GameState.Solved,
-        onDrop: () => {
-          this.onBtnSound();
-          tween(
-            decoy,
-            to(0.1, homes.of(decoy)),
-            call(() => this.gameError(decoy)),
-          );
-        },
-      });
-    }
+    offerGoods([this.m4, this.m5, this.m6], this);
   }
 
   private updateLineState(): void {

@@ -1,5 +1,6 @@
 import { ActionUtils } from '../../component/action-utils';
-import { Homes, makeDraggable, SWIPE_LENGTH } from '../../component/gesture';
+import { Homes, SWIPE_LENGTH } from '../../component/gesture';
+import { offerGoods } from '../../component/goods';
 import { SelfContained } from '../../component/self-contained';
 import { audio, call, component, type Node, type Sound, screen, type Touch, to, tween } from '../../engine';
 
@@ -37,8 +38,8 @@ export class Level_184 extends SelfContained {
 
   override start(): void {
     const { m1: gate, m3, m4, m5, m6: doorway } = this;
-    this.posList = new Homes([gate, m3, m4, m5]);
-    for (const decoy of [m3, m4, m5]) makeDraggable(decoy, this, { onDrop: () => this.refuse(decoy) });
+    this.posList = new Homes([gate]);
+    offerGoods([m3, m4, m5], this);
     for (const area of [gate, doorway]) {
       area.on('start', this.grip, this);
       area.on('move', this.push, this);
@@ -89,16 +90,5 @@ export class Level_184 extends SelfContained {
     this.scheduleOnce(() => [this.m9, this.m10].forEach(bounce), 0.1);
     audio.playEffect(this.star);
     this.scheduleOnce(() => this.succeed({ start: 0.3, solved: 0.5, finished: 0.7 }, true), 1.5);
-  }
-
-  /** Back with it: he shakes his head. */
-  private refuse(decoy: Node): void {
-    const { errorNode } = this;
-    this.onBtnSound();
-    const shake = () => {
-      if (errorNode) errorNode.position = decoy.position;
-      this.slipUncut();
-    };
-    tween(decoy, to(0.1, this.posList.of(decoy)), call(shake));
   }
 }

@@ -1,4 +1,5 @@
-import { Homes, makeDraggable, timeline } from '../../component/gesture';
+import { timeline } from '../../component/gesture';
+import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
 import {
   audio,
@@ -9,7 +10,6 @@ import {
   type Node,
   type Sound,
   Sprite,
-  type Touch,
   to,
   tween,
 } from '../../engine';
@@ -28,28 +28,12 @@ export class Level_461 extends LevelRules {
   splashSound!: Sound;
   nextSound!: Sound;
 
-  private homes!: Homes;
-
   override start(): void {
-    const { boy0, gameBase } = this;
-    this.homes = new Homes([boy0]);
-    makeDraggable(boy0, this, {
-      onStart: () => gameBase.onClickSound(),
-      onDrop: (touch) => this.drop(touch),
-    });
+    const { boy0, boyPos } = this;
+    offerGoods([boy0], this, { clicks: true, takes: () => boy0.overlaps(boyPos) && this.shower() });
   }
 
-  private drop(touch: Touch): void {
-    const { boy0, boyPos, gameBase } = this;
-    if (boy0.overlaps(boyPos)) {
-      this.shower();
-      return;
-    }
-    this.homes.send(boy0, 0.3);
-    gameBase.showWrong(touch);
-  }
-
-  private shower(): void {
+  private shower(): true {
     const { boy0, boyPos, urine, urine1 } = this;
     this.isWin = true;
     boy0.offOwner(this);
@@ -67,6 +51,7 @@ export class Level_461 extends LevelRules {
       1.2: () => tween(urine1.get(Sprite), to(0.4, { fillRange: 0 })),
       2.1: () => this.finish(),
     });
+    return true;
   }
 
   private pour(): void {

@@ -1,6 +1,6 @@
-import { Homes, makeDraggable } from '../../component/gesture';
+import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
-import { ClipPlayer, component, type Node, type Touch } from '../../engine';
+import { ClipPlayer, component, type Node } from '../../engine';
 
 /** Hair has to be brought to a head. */
 @component('kvorm_qev_level-463')
@@ -10,27 +10,16 @@ export class Level_463 extends LevelRules {
   hair!: Node;
   head0!: Node;
 
-  private homes!: Homes;
-
   override start(): void {
-    const { hair, gameBase } = this;
-    this.homes = new Homes([hair]);
-    makeDraggable(hair, this, {
-      onStart: () => gameBase.onClickSound(),
-      onDrop: (touch) => this.drop(touch),
-    });
+    const { hair, head0 } = this;
+    offerGoods([hair], this, { clicks: true, takes: () => hair.overlaps(head0) && this.putOn() });
   }
 
-  private drop(touch: Touch): void {
-    const { hair, head0, gameBase } = this;
-    if (!hair.overlaps(head0)) {
-      this.homes.send(hair, 0.3);
-      gameBase.showWrong(touch);
-      return;
-    }
-    hair.active = false;
+  private putOn(): true {
+    this.hair.active = false;
     this.game.getComponent(ClipPlayer)?.play();
     this.celebrate();
+    return true;
   }
 
   protected celebrate(): void {

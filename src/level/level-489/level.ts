@@ -1,7 +1,7 @@
-import { Homes, makeDraggable } from '../../component/gesture';
+import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
 import { askForRestart } from '../../component/outcome';
-import { ClipPlayer, component, host, type Node, type Picture, Sprite, type Touch } from '../../engine';
+import { ClipPlayer, component, host, type Node, type Picture, Sprite } from '../../engine';
 
 /** From one symbol to the next on a reel; the lowest is so far below the middle. */
 const [STEP, LOWEST] = [153, -306];
@@ -40,7 +40,6 @@ export class Level_489 extends LevelRules {
   pairArr: number[] = [];
 
   private isSpinning = false;
-  private homes!: Homes;
 
   override onLoad(): void {
     for (const reel of this.layoutNode) {
@@ -50,13 +49,7 @@ export class Level_489 extends LevelRules {
       });
       this.startMoveNode.push(reel.children[0]);
     }
-    this.homes = new Homes(this.red7);
-    for (const seven of this.red7) {
-      makeDraggable(seven, this, {
-        onStart: () => this.gameBase.onClickSound(),
-        onEnd: (touch) => this.place(seven, touch),
-      });
-    }
+    offerGoods(this.red7, this, { clicks: true, takes: (seven) => !this.isSpinning && this.place(seven) });
     this.startNode.on('start', this.pullLever, this);
   }
 
@@ -76,22 +69,19 @@ export class Level_489 extends LevelRules {
 
   // ---- The sevens --------------------------------------------------------------------------------------
 
-  private place(seven: Node, touch: Touch): void {
-    if (this.isSpinning) {
-      this.homes.send(seven, 0.3);
-      this.wrongAt(touch);
-      return;
-    }
+  /** Beside the windows a seven may lie anywhere. */
+  private place(seven: Node): true {
     const free = this.touchNode.findIndex(
       (window, index) => !this.pairArr.includes(index) && window.overlaps(seven),
     );
-    if (free < 0) return;
+    if (free < 0) return true;
     this.pairArr.push(free);
     seven.active = false;
     const shown = this.showNode[free];
     shown.get(Sprite).frame = seven.get(Sprite).frame;
     shown.active = true;
     if (this.isSolved) this.pay();
+    return true;
   }
 
   private pay(): void {

@@ -1,6 +1,6 @@
-import { Homes, makeDraggable } from '../../component/gesture';
+import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
-import { call, component, delay, type Node, type Touch, to, tween } from '../../engine';
+import { call, component, delay, type Node, to, tween } from '../../engine';
 
 /** Under the roof she needs no umbrella. Out in the rain she does, and he has one. */
 @component('kvorm_qev_level-556')
@@ -18,22 +18,13 @@ export class Level_556 extends LevelRules {
   face0!: Node;
   face1!: Node;
 
-  private startPos!: Homes;
-
   override onLoad(): void {
-    const { girl0 } = this;
-    this.startPos = new Homes([girl0]);
-    girl0.on('start', () => this.gameBase.onClickSound(), this);
-    makeDraggable(girl0, this, { when: () => !this.isWin, onDrop: (touch) => this.letGo(touch) });
+    const { girl0, girl1 } = this;
+    offerGoods([girl0], this, { clicks: true, takes: () => girl0.overlaps(girl1) && this.stepOut() });
   }
 
-  private letGo(touch: Touch): void {
+  private stepOut(): true {
     const { girl0, girl1, water } = this;
-    if (!girl0.overlaps(girl1)) {
-      this.gameBase.showWrong(touch);
-      this.startPos.send(girl0, 0.3);
-      return;
-    }
     this.gameBase.gameRight(4.8);
     const getWet = call(() => {
       girl0.active = false;
@@ -42,6 +33,7 @@ export class Level_556 extends LevelRules {
       this.shareUmbrella();
     });
     tween(girl0, to(0.3, girl1.position), getWet);
+    return true;
   }
 
   private shareUmbrella(): void {

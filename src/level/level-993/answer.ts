@@ -1,3 +1,3 @@
 import { drag } from '../../engine';
 
-export default { solve: [drag('cat', 'box')], tempting: [drag('0', 'box')] };
+export default { solve: [drag('cat', 'box')], also: [drag('box', 'cat')], tempting: [drag('0', 'box')] };

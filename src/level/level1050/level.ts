@@ -1,4 +1,4 @@
-import { Homes, makeDraggable } from '../../component/gesture';
+import { offerGoods } from '../../component/goods';
 import { NumberedLevel } from '../../component/numbered-level';
 import { by, call, component, host, instantiate, type Node, parallel, to, tween } from '../../engine';
 
@@ -22,14 +22,7 @@ export class Level1050 extends NumberedLevel {
   protected override readonly quakes = false;
 
   override onLoad(): void {
-    const homes = new Homes(this.photos);
-    for (const photo of this.photos) {
-      makeDraggable(photo, this, {
-        when: () => !this.isEnd,
-        isRaised: true,
-        onDrop: () => this.release(photo, homes),
-      });
-    }
+    offerGoods(this.photos, this, { isRaised: true, takes: (photo) => this.takes(photo) });
     this.onBtn.on('end', () => this.turn(true), this);
     this.offBtn.on('end', () => this.turn(false), this);
     this.shredder.on('end', this.wrongAt, this);
@@ -42,15 +35,11 @@ export class Level1050 extends NumberedLevel {
     this.offBtn.active = isOn;
   }
 
-  private release(photo: Node, homes: Homes): void {
+  private takes(photo: Node): boolean {
     this.playBtnAudio();
-    const isFed = [this.targetArea, this.shredder].some((part) => photo.overlaps(part));
-    if (isFed && this.isOn) {
-      this.shred(photo);
-      return;
-    }
-    homes.send(photo);
-    this.scheduleOnce(() => this.wrongAt(photo), 0.2);
+    const isFed = this.isOn && [this.targetArea, this.shredder].some((part) => photo.overlaps(part));
+    if (isFed) this.shred(photo);
+    return isFed;
   }
 
   private shred(photo: Node): void {

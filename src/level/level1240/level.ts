@@ -1,4 +1,4 @@
-import { Homes, makeDraggable } from '../../component/gesture';
+import { offerGoods } from '../../component/goods';
 import { QuietLevel } from '../../component/numbered-level';
 import { by, call, component, delay, type Node, sequence, tween } from '../../engine';
 
@@ -15,18 +15,7 @@ export class Level1240 extends QuietLevel {
   redCirle!: Node;
 
   override onLoad(): void {
-    const things = [this.chalk, this.pointer];
-    const homes = new Homes(things);
-    for (const thing of things) {
-      makeDraggable(thing, this, {
-        when: () => !this.isEnd,
-        isRaised: true,
-        onDrop: () => {
-          homes.send(thing);
-          this.scheduleOnce(() => this.wrongAt(thing), 0.2);
-        },
-      });
-    }
+    offerGoods([this.chalk, this.pointer], this, { isRaised: true });
     for (const answer of [this.triggerNode, this.face]) answer.on('end', this.onTrigger, this);
     this.human1.on('end', this.wrongAt, this);
   }

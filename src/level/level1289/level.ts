@@ -1,4 +1,5 @@
-import { Homes, makeDraggable, timeline } from '../../component/gesture';
+import { timeline } from '../../component/gesture';
+import { offerGoods } from '../../component/goods';
 import { QuietLevel } from '../../component/numbered-level';
 import {
   audio,
@@ -36,16 +37,12 @@ export class Level1289 extends QuietLevel {
   boomAudio!: Sound;
 
   override onLoad(): void {
-    const things = [this.pointer1, this.drink, this.food];
-    const homes = new Homes(things);
-    for (const thing of things) {
-      makeDraggable(thing, this, {
-        when: () => !this.isEnd,
-        isRaised: true,
-        onStart: () => thing === this.pointer1 && this.playBtnAudio(),
-        onDrop: () => this.release(thing, homes),
-      });
-    }
+    const { pointer1, bubble1 } = this;
+    offerGoods([pointer1, this.drink, this.food], this, {
+      clicks: true,
+      isRaised: true,
+      takes: (thing) => thing === pointer1 && thing.overlaps(bubble1) && this.burst(),
+    });
     // A finger is too blunt for his dream.
     for (const node of [this.human1, this.human2, this.bubble1]) node.on('end', this.wrongAt, this);
     this.bubbleAnim();
@@ -55,17 +52,8 @@ export class Level1289 extends QuietLevel {
     tween(this.bubble1, forever<Node>(to(1.5, { scale: 0.5 }), to(1, { scale: 1 }), delay(1)));
   }
 
-  private release(thing: Node, homes: Homes): void {
-    if (thing === this.pointer1 && thing.overlaps(this.bubble1)) {
-      this.burst();
-      return;
-    }
-    homes.send(thing);
-    this.scheduleOnce(() => this.wrongAt(thing), 0.2);
-  }
-
   /** The pointer strikes three times; then he wakes, and then his teacher sees it. */
-  private burst(): void {
+  private burst(): true {
     const { bubble1, pointer1, pointer2 } = this;
     this.isEnd = true;
     this.playBtnAudio();
@@ -77,6 +65,7 @@ export class Level1289 extends QuietLevel {
       2: () => exchange(this.human2, this.human3),
       2.5: () => this.playRightAction(this.node, { x: 188, y: -179 }),
     });
+    return true;
   }
 
   private strike(): void {

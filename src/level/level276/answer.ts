@@ -1,3 +1,7 @@
 import { drag, tap } from '../../engine';
 
-export default { solve: [drag('pork', 'mouth')], tempting: [tap('sheep5'), drag('grass1', 'mouth')] };
+export default {
+  solve: [drag('pork', 'mouth')],
+  also: [tap('sheep3')],
+  tempting: [tap('sheep5'), drag('grass1', 'mouth')],
+};

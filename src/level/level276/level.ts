@@ -28,7 +28,7 @@ export class Level276 extends NumberedLevel {
 
   override onLoad(): void {
     this.wolf.active = false;
-    for (const sheep of this.sheepRoot.children) sheep.on('end', () => this.point(sheep), this);
+    for (const sheep of this.sheepRoot.children) sheep.on('lift', () => this.point(sheep), this);
     const things = [this.grass1, this.grass2, this.rock, this.pork];
     this.positionDict = new Homes(things);
     for (const thing of things)

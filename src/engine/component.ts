@@ -1,6 +1,7 @@
 import { type Timer, timers } from './clock';
 import { removeFromNode, Stage, settleComponent } from './life';
 import type { Node } from './node';
+import { stillness } from './stillness';
 
 export type ComponentClass<T extends Component = Component> = (new () => T) & {
   readonly isEngineOwn?: boolean;
@@ -74,7 +75,7 @@ export class Component {
 
   /** Whether its timers run: always for a component without a node. */
   get isTicking(): boolean {
-    return this.isValid && (this.node ? this.isRunning : true);
+    return this.isValid && (this.node ? this.isRunning && !stillness.holds(this.node) : true);
   }
 
   /** Another component of the node, which has to be there. */

@@ -7,6 +7,7 @@ import { Node } from './node';
 import { instantiate, type Prefab } from './prefab';
 import { resources } from './resources';
 import { screen, settleScreen } from './screen';
+import { stillness } from './stillness';
 import { touch } from './touch';
 import { tweens } from './tween';
 
@@ -152,6 +153,7 @@ export const engine = {
 
   /** Puts back what a level may have left on, before the next one opens. */
   reset(): void {
+    stillness.place = null;
     for (const reset of resets) guarded(reset, 'reset');
   },
 

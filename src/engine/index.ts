@@ -62,6 +62,7 @@ export { Scratch } from './scratch';
 export { DESIGN, screen, setWindowSize } from './screen';
 export { ScrollView } from './scrollView';
 export * from './sprite';
+export { stillness } from './stillness';
 export { mapPicture, type Tile, TiledMap, type TileRows } from './tiledMap';
 export { type HeardKind, type Touch, type TouchKind, touch } from './touch';
 export { turns } from './turns';

@@ -5,6 +5,7 @@ import type { Component, ComponentClass } from './component';
 import { guarded } from './errors';
 import { events } from './events';
 import type { Node } from './node';
+import { stillness } from './stillness';
 import { tweens } from './tween';
 
 /** How far a component has come in its life. */
@@ -140,7 +141,7 @@ export function lateUpdateAll(dt: number): void {
 /** Calls the hook of all running components; returns those that stay in the list. */
 function eachRunning(list: Component[], hook: 'update' | 'lateUpdate', dt: number): Component[] {
   for (const component of list) {
-    if (component.isRunning && component.stage === Stage.Started)
+    if (component.isRunning && component.stage === Stage.Started && !stillness.holds(component.node))
       guarded(() => component[hook]?.(dt), hook, component);
   }
   const current = hook === 'update' ? updating : lateUpdating;

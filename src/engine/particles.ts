@@ -6,6 +6,7 @@ import { guarded } from './errors';
 import type { Point } from './geometry';
 import { host } from './host';
 import type { Picture } from './picture';
+import { stillness } from './stillness';
 
 /** A speck in flight, in the space of its emitter's node. The painter reads it. */
 export interface Particle {
@@ -47,7 +48,8 @@ const dot: Picture = {
 const emitters = new Set<Particles>();
 
 onStep('clips', (seconds) => {
-  for (const emitter of [...emitters]) guarded(() => emitter.advance(seconds), 'particles', emitter);
+  for (const emitter of [...emitters])
+    if (!stillness.holds(emitter.node)) guarded(() => emitter.advance(seconds), 'particles', emitter);
 });
 
 /** Throws specks from its node whenever that appears. They move with the node. */

@@ -5,6 +5,7 @@ import { type Easing, eased } from './easing';
 import { failed } from './errors';
 import type { Point } from './geometry';
 import type { Node } from './node';
+import { stillness } from './stillness';
 
 /** What a tween works on and what it may do to its own run. */
 interface Run {
@@ -393,7 +394,7 @@ export const tweens = {
     // The list grows while it is walked: what a call starts joins in with the time it takes over.
     for (let index = 0; index < running.length; index++) {
       const tween = running[index];
-      if (tween.isOver || !isInScene(tween.owner)) continue;
+      if (tween.isOver || !isInScene(tween.owner) || stillness.holds(nodeOf(tween.owner))) continue;
       const share = (tween.countsFrom <= clock.step ? seconds : 0) + tween.ahead;
       tween.ahead = 0;
       if (share <= 0) continue;

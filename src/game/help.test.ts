@@ -17,6 +17,8 @@ const player = () => GameData.instance;
 /** Levels of the main series: the mole, and the dog that runs past. */
 const MOLE = 3;
 const MOVING = 4;
+/** A burger that falls in pieces. */
+const FALLING = 33;
 /** A jigsaw whose pieces come one after the other. */
 const JIGSAW = 181;
 
@@ -95,6 +97,25 @@ describe('the panels', () => {
     const next = holder.children[0].find('window/kvorm_qev_level-470/piece1')!;
     expect(next.active).toBe(false);
     await game.until(() => next.active);
+  });
+
+  test('a level waits while its hint is read', async () => {
+    await play('android', { record: { key2: 50 } }, FALLING);
+    await game.run(2);
+    const piece = LevelGameCtrl.data.shownLevel!.find('play/patty')!;
+    const fall = async () => {
+      const { y } = piece;
+      await game.run(0.5);
+      return y - piece.y;
+    };
+    expect(await fall()).toBeGreaterThan(50);
+    await game.tap(ResPath.LevelGame, 'btnTips');
+    await game.until(() => game.isOpen(ResPath.UITipsView));
+    expect(await fall()).toBe(0);
+    await game.run(0.5);
+    await game.tap(ResPath.UITipsView, 'btnBack');
+    await game.until(() => !game.isOpen(ResPath.UITipsView));
+    expect(await fall()).toBeGreaterThan(50);
   });
 
   test('a level that has to be seen in motion has a written hint', async () => {

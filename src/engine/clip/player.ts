@@ -2,6 +2,7 @@ import { clock } from '../clock';
 import { Component } from '../component';
 import { onStep } from '../engine';
 import { errors, guarded } from '../errors';
+import { stillness } from '../stillness';
 import { type Clip, type Joint, jointsOf, partAt, read, valueAt, write } from './clip';
 
 /** So long lasts a clip that is missing or has no length: whoever waits for its end goes on. */
@@ -13,7 +14,8 @@ const TOLERANCE = 1e-6;
 const players = new Set<Player>();
 
 onStep('clips', (seconds) => {
-  for (const player of [...players]) guarded(() => player.advance(seconds), 'clip', player);
+  for (const player of [...players])
+    if (!stillness.holds(player.node)) guarded(() => player.advance(seconds), 'clip', player);
 });
 
 /** A clip in progress. */

@@ -1,6 +1,7 @@
 import { onReset, onStep } from '../engine';
 import { guarded } from '../errors';
 import { type Box, intersects } from '../geometry';
+import { stillness } from '../stillness';
 import { Body, type Collider, colliders, type Shape } from './collider';
 import { groups } from './groups';
 import { boxOf, hull, overlaps } from './overlap';
@@ -42,6 +43,7 @@ export const collisions = {
 onReset(() => Object.assign(collisions, { enabled: false, debugDraw: false }));
 
 onStep('collisions', () => {
+  if (stillness.place) return;
   if (collisions.enabled) pass();
   else if (last.size > 0) [meetings, last] = [new Map(), new Map()];
 });

@@ -4,6 +4,7 @@ import type { Collider } from '../collision';
 import { groups } from '../collision';
 import { onReset, onStep } from '../engine';
 import { distance, type Point } from '../geometry';
+import { stillness } from '../stillness';
 import { contacts } from './contacts';
 import type { Joint } from './joints';
 import { LineCollider } from './lineCollider';
@@ -115,6 +116,7 @@ const looksAhead = (): boolean =>
   ![...bodies].some((body) => body.type === 'dynamic' && body.getComponent(LineCollider));
 
 onStep('physics', () => {
+  if (stillness.place) return;
   contacts.tellParted();
   if (!physics.enabled) return;
   followNodes();

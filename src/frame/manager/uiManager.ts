@@ -108,6 +108,11 @@ export class UIManager {
     return isOpen || isLoading;
   }
 
+  /** Whether a screen stands there that has darkened all behind it. */
+  get isCovered(): boolean {
+    return [...this.slots.values()].some(({ isOpen, record }) => isOpen && record?.mask?.activeInHierarchy);
+  }
+
   /** Puts any node on a layer. */
   addChild(node: Node, layer: eLayer = eLayer.Default): void {
     this.root.add(node).zIndex = layer;

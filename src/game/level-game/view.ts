@@ -10,6 +10,7 @@ import {
   type Picture,
   resources,
   type Sound,
+  stillness,
   type Timer,
   touch,
 } from '../../engine';
@@ -102,6 +103,12 @@ export class LevelGameView extends LevelGameAids {
   override onDestroy(): void {
     super.onDestroy();
     engine.reset();
+  }
+
+  /** A level waits while a page that covers it is read; what it still does after a win goes on. */
+  override update(dt: number): void {
+    super.update(dt);
+    stillness.place = this.isGame && Manager.UI.isCovered ? this.dict.levelNode : null;
   }
 
   /** Runs again when the open runner is opened for another level. */

@@ -288,7 +288,7 @@ test('at each hour, what was earned, what was spent and what the screens show ag
     expect([office('lblProfit'), bar('lblGold'), list('money'), list('rank')]).toEqual([
       figure(game.getProductionByID(game.getCurOrderID())),
       purse(gold),
-      figure(total),
+      purse(total),
       String(richer.length + 1),
     ]);
     player.leave();

@@ -78,6 +78,8 @@ test('a newcomer is led through the office, and finds gold there the next day', 
   await player.tap('btnClose');
   await listen('See? Three times as much for the same hot air!', 'Come back soon. We earn while you sleep!');
   await shot('end');
+  // Beside the buttons nothing happens: the start screen behind would lead away.
+  await player.tap('desk');
   await player.tap('btnAdvice');
 
   await page.goto('about:blank');

@@ -1,7 +1,7 @@
 import { Component, component, events, type Label, type Picture, type Sprite } from '../../engine';
 import { Manager, SoundItemData } from '../../frame';
 import { SoundPath } from '../../game';
-import { figure } from '../officeView';
+import { purse } from '../officeView';
 import type { RankItemData } from './ctrl';
 
 const LONGEST_NAME = 10;
@@ -33,7 +33,7 @@ export class UIRankItem extends Component {
     this.medalSprite!.node.active = medal !== null;
     this.medalSprite!.frame = medal;
     this.nameLabel!.string = name.slice(0, LONGEST_NAME);
-    this.moneyLabel!.string = figure(gold);
+    this.moneyLabel!.string = purse(gold);
     this.node.color = isSelf ? ME : medal ? RICHEST : OTHERS;
     Manager.Res.setSprite(`vipra3/ui/richlist/${iconID}`, this.iconSprite);
   }

@@ -2,12 +2,12 @@ import type { Text } from '../../language/text';
 
 export default {
   prompt: {
-    zh: '说句心里话？',
+    zh: '说句心里话：',
     en: 'What do you really think?',
-    tw: '說句心裡話？',
+    tw: '說句心裡話：',
     ja: '本音をどうぞ。',
     ko: '솔직히 말해 줘.',
-    de: 'Sag mal ehrlich?',
+    de: 'Mal ehrlich:',
   },
   // With its middle covered, the sentence turns round.
   first: {

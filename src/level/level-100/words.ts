@@ -5,7 +5,7 @@ export default {
     zh: '它该去哪儿？',
     en: 'Where does it go?',
     tw: '它該去哪兒？',
-    ja: 'それはどこへ行く？',
+    ja: 'これ、どこのもの？',
     ko: '이건 어디로 갈까?',
     de: 'Wo gehört das hin?',
   },

@@ -2,11 +2,11 @@ import type { LevelWords } from '../../language/text';
 
 export default {
   prompt: {
-    zh: '相反的来相会。',
+    zh: '谁和谁正好相反？',
     en: 'Opposites attract.',
-    tw: '相反的來相會。',
-    ja: '反対どうし、ひかれ合う。',
-    ko: '정반대끼리 끌린다.',
+    tw: '誰和誰正好相反？',
+    ja: '正反対なのは、だれとだれ？',
+    ko: '정반대는 누구랑 누구?',
     de: 'Gegensätze ziehen sich an.',
   },
   win: {

@@ -2,11 +2,11 @@ import type { LevelWords } from '../../language/text';
 
 export default {
   prompt: {
-    zh: '少了谁都不行。',
+    zh: '谁离不开谁？',
     en: 'One is no good without the other.',
-    tw: '少了誰都不行。',
-    ja: '片方だけじゃ役立たず。',
-    ko: '하나만으론 쓸모없어.',
+    tw: '誰離不開誰？',
+    ja: 'いつもいっしょなのは、どれとどれ？',
+    ko: '뭐랑 뭐가 늘 함께일까?',
     de: 'Eins ohne das andere taugt nichts.',
   },
   win: {

@@ -10,9 +10,9 @@ export default {
     de: 'Zieh Linien: Wer wird zu was?',
   },
   win: {
-    zh: '有的会飞，有的脆。',
+    zh: '有的飞走了，有的嘎嘣脆。',
     en: 'Some can fly, and some are crisp.',
-    tw: '有的會飛，有的脆。',
+    tw: '有的飛走了，有的脆脆的。',
     ja: '飛ぶのもいれば、カリカリのもいる。',
     ko: '날기도 하고, 바삭하기도 하고.',
     de: 'Manche fliegen, manche sind knusprig.',

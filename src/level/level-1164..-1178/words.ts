@@ -38,12 +38,12 @@ const searches: readonly LevelWords[] = [
       de: 'Hilf ihm zu den Chilisticks.',
     },
     win: {
-      zh: '西兰花表示松了一口气。',
-      en: 'The broccoli is relieved.',
-      tw: '花椰菜表示鬆了一口氣。',
-      ja: 'ブロッコリーはほっとしている。',
-      ko: '브로콜리는 가슴을 쓸어내렸다.',
-      de: 'Der Brokkoli ist erleichtert.',
+      zh: '西兰花：从来没人为我迷路。',
+      en: 'Nobody ever gets lost on the way to the broccoli.',
+      tw: '花椰菜：從來沒人為我迷路。',
+      ja: 'ブロッコリーを探して迷う人はいない。',
+      ko: '브로콜리를 찾다 길 잃은 사람은 없다.',
+      de: 'Zum Brokkoli hat sich noch nie jemand verlaufen.',
     },
     hint: {
       zh: '货架之间有死胡同，先看再画。',

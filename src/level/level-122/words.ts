@@ -10,12 +10,12 @@ export default {
     de: 'Pack den Koffer voll.',
   },
   win: {
-    zh: '刺猬说它只是来送行的。',
-    en: 'The hedgehog only came to say goodbye.',
-    tw: '刺蝟說牠只是來送行的。',
-    ja: 'ハリネズミは見送りに来ただけだった。',
-    ko: '고슴도치는 배웅하러 왔을 뿐이었다.',
-    de: 'Der Igel wollte eigentlich nur winken.',
+    zh: '刺猬留下来看家。',
+    en: 'The hedgehog is staying to water the plants.',
+    tw: '刺蝟留下來看家。',
+    ja: 'ハリネズミは留守番係。',
+    ko: '고슴도치는 집을 보기로 했다.',
+    de: 'Der Igel bleibt da und gießt die Blumen.',
   },
   hint: {
     zh: '雨伞靠边站好，T恤往右挪。',

@@ -20,12 +20,12 @@ const wins: readonly LevelWords['win'][] = [
     de: 'Die Maus will Revanche, und zwar unterm Sofa.',
   },
   {
-    zh: '其实它只想交个朋友。',
-    en: 'All the cat wanted was a friend.',
-    tw: '其實牠只想交個朋友。',
-    ja: '猫は友だちがほしかっただけ。',
-    ko: '고양이는 친구가 필요했을 뿐.',
-    de: 'Die Katze wollte nur einen Freund.',
+    zh: '追了半天，原来想加好友。',
+    en: 'All that running for a friend request.',
+    tw: '追了半天，原來想加好友。',
+    ja: '追いかけた用件は、友だち申請。',
+    ko: '한참 쫓아온 이유: 친구 신청.',
+    de: 'So viel Rennerei für eine Freundschaftsanfrage.',
   },
   {
     zh: '湿了四只爪子，多了一个朋友。',

@@ -10,12 +10,12 @@ export default {
     de: 'Vertreibe den Hund.',
   },
   win: {
-    zh: '它只是想玩。盘子就别想要回来了。',
-    en: 'He only wanted to play. The plate is gone for good.',
-    tw: '牠只是想玩。盤子就別想要回來了。',
-    ja: '遊びたかっただけ。お皿はもう戻らない。',
-    ko: '그냥 놀고 싶었던 것. 접시는 이제 안 돌아온다.',
-    de: 'Er wollte nur spielen. Der Teller ist für immer weg.',
+    zh: '今晚直接在桌上吃。盘子归它了。',
+    en: 'Tonight we eat off the table.',
+    tw: '今晚直接在桌上吃。盤子歸牠了。',
+    ja: '今夜は皿なしで食べよう。',
+    ko: '오늘 저녁은 접시 없이 먹자.',
+    de: 'Heute essen wir ohne Teller.',
   },
   hint: {
     zh: '圆圆的、扁扁的，还会飞。',

@@ -10,12 +10,12 @@ export default {
     de: 'Wo ist Opas Brille?',
   },
   win: {
-    zh: '难怪那辆车从来不撞墙。',
-    en: 'No wonder that bike never hit a wall.',
-    tw: '難怪那輛車從來不撞牆。',
-    ja: 'どうりであの自転車、ぶつからないわけだ。',
-    ko: '어쩐지 그 자전거는 한 번도 안 부딪히더라.',
-    de: 'Kein Wunder, dass das Rad nie gegen die Wand fuhr.',
+    zh: '难怪那辆车看路看得那么清楚。',
+    en: 'No wonder that bike could see so well.',
+    tw: '難怪那輛車看路看得那麼清楚。',
+    ja: 'どうりであの自転車、前がよく見えるわけだ。',
+    ko: '어쩐지 저 자전거, 앞을 잘 보더라.',
+    de: 'Kein Wunder, dass das Rad so gut sehen konnte.',
   },
   hint: {
     zh: '两个圆圈，不一定是轮子。',

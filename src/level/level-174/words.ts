@@ -10,12 +10,12 @@ export default {
     de: 'Was ist seine Superkraft?',
   },
   win: {
-    zh: '有钱，也是一种能力。',
-    en: 'Being rich is a power, too.',
-    tw: '有錢，也是一種能力。',
+    zh: '这不叫超能力，叫钞能力。',
+    en: 'Being rich is a superpower, too.',
+    tw: '這不叫超能力，叫鈔能力。',
     ja: 'お金持ちも能力のうち。',
     ko: '돈도 능력이지.',
-    de: 'Reich sein ist auch eine Kraft.',
+    de: 'Reich sein ist auch eine Superkraft.',
   },
   hint: {
     zh: '一次还不够。',

@@ -10,12 +10,12 @@ export default {
     de: 'Wo verstecken sie sich?',
   },
   win: {
-    zh: '魔术师也松了一口气。',
-    en: 'The magician is relieved, too.',
-    tw: '魔術師也鬆了一口氣。',
-    ja: '手品師もひと安心。',
-    ko: '마술사도 한숨 돌렸다.',
-    de: 'Der Zauberer ist auch erleichtert.',
+    zh: '魔术师的帽子，终于能戴了。',
+    en: 'At last the magician can wear his hat.',
+    tw: '魔術師的帽子，終於能戴了。',
+    ja: '手品師は、やっと帽子がかぶれた。',
+    ko: '마술사도 이제야 모자를 쓴다.',
+    de: 'Endlich passt dem Zauberer sein Hut wieder.',
   },
   hint: {
     zh: '他们听见好吃的就出来。',

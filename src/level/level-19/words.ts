@@ -18,9 +18,9 @@ export default {
     de: 'Die Dinos leben weiter. Die Schulbücher müssen neu geschrieben werden.',
   },
   hint: {
-    zh: '两座石柱就是为大屋顶准备的。',
+    zh: '两根石柱，就等一个大屋顶。',
     en: 'Two pillars of rock are waiting for a big roof.',
-    tw: '兩座石柱就是為大屋頂準備的。',
+    tw: '兩根石柱，就等一個大屋頂。',
     ja: '二本の岩の柱が、大きな屋根を待っている。',
     ko: '두 개의 돌기둥이 커다란 지붕을 기다리고 있어.',
     de: 'Zwei Felssäulen warten auf ein großes Dach.',

@@ -10,9 +10,9 @@ export default {
     de: 'Fünf Monster, nur noch ein Schuss.',
   },
   win: {
-    zh: '一发，五个。还剩一屋子烟。',
+    zh: '一发，五个。今晚都得洗澡。',
     en: 'One shot, five baths needed.',
-    tw: '一發，五個。還剩滿天的煙。',
+    tw: '一發，五個。今晚都得洗澡。',
     ja: '1発で5匹。みんなお風呂行き。',
     ko: '한 발에 다섯. 이제 다들 목욕하러.',
     de: 'Ein Schuss, fünfmal baden.',

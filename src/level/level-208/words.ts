@@ -10,9 +10,9 @@ export default {
     de: 'Wer ist der wahre Schurke?',
   },
   win: {
-    zh: '他说他只是在种草。',
+    zh: '他说他在光合作用。',
     en: "He says he's a gardener.",
-    tw: '他說他只是在種草。',
+    tw: '他說他在光合作用。',
     ja: '本人は「草です」と供述。',
     ko: '자기는 그냥 풀이었대.',
     de: 'Er sagt, er sei Gärtner.',

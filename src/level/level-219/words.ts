@@ -2,9 +2,9 @@ import type { LevelWords } from '../../language/text';
 
 export default {
   prompt: {
-    zh: '找到属于它的美景。',
+    zh: '帮它找到最想看的风景。',
     en: 'Find the view that suits him.',
-    tw: '找到屬於牠的美景。',
+    tw: '幫牠找到最想看的風景。',
     ja: 'この子にぴったりの景色を見つけよう。',
     ko: '이 녀석에게 어울리는 풍경을 찾아 주자.',
     de: 'Finde die Aussicht, die zu ihm passt.',

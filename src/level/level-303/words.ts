@@ -10,9 +10,9 @@ export default {
     de: 'Heiß, kalt oder nass? Verbinde.',
   },
   win: {
-    zh: '冷热不均，正好洗澡。',
+    zh: '忽冷忽热，小心感冒。',
     en: 'Just right for a bath.',
-    tw: '冷熱不均，正好洗澡。',
+    tw: '忽冷忽熱，小心感冒。',
     ja: 'まぜればちょうどいいお風呂。',
     ko: '섞으면 딱 목욕물.',
     de: 'Zusammen gibt das ein Bad.',

@@ -2,9 +2,9 @@ import type { LevelWords } from '../../language/text';
 
 export default {
   prompt: {
-    zh: '它们身上有什么一样？',
+    zh: '它们有什么共同点？',
     en: 'What do they have in common?',
-    tw: '它們身上有什麼一樣？',
+    tw: '它們有什麼共同點？',
     ja: 'みんなが持っているものは？',
     ko: '공통으로 가진 게 뭘까?',
     de: 'Was haben sie gemeinsam?',

@@ -2,9 +2,9 @@ import type { LevelWords } from '../../language/text';
 
 export default {
   prompt: {
-    zh: '走哪条路，少不了什么？',
+    zh: '走哪条路？带上什么？',
     en: 'Which way, and what must not be missing?',
-    tw: '走哪條路，少不了什麼？',
+    tw: '走哪條路？帶上什麼？',
     ja: 'どの道を行く？忘れ物は？',
     ko: '어느 길로 가고, 뭘 챙길까?',
     de: 'Welcher Weg, und was darf nicht fehlen?',

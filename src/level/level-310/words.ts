@@ -18,11 +18,11 @@ export default {
     de: 'Peng! Jetzt ist Ruhe im Büro.',
   },
   hint: {
-    zh: '最后一个会很响。',
-    en: 'The last one will be loud.',
-    tw: '最後一個會很響。',
-    ja: '最後のひとつは大きな音がする。',
-    ko: '마지막 하나는 시끄러울걸.',
-    de: 'Das Letzte wird laut.',
+    zh: '有一个会很响。',
+    en: 'One of them will be loud.',
+    tw: '有一個會很響。',
+    ja: 'ひとつは大きな音がする。',
+    ko: '하나는 시끄러울걸.',
+    de: 'Eins davon wird laut.',
   },
 } satisfies LevelWords;

@@ -2,9 +2,9 @@ import type { LevelWords } from '../../language/text';
 
 export default {
   prompt: {
-    zh: '谁收到什么，又会怎样？',
+    zh: '送谁什么？会变出什么？',
     en: 'Who gets which present, and what comes of it?',
-    tw: '誰收到什麼，又會怎樣？',
+    tw: '送誰什麼？會變出什麼？',
     ja: 'だれに何をあげる？すると何ができる？',
     ko: '누가 뭘 받고, 그다음엔 뭐가 될까?',
     de: 'Wer bekommt was, und was wird daraus?',

@@ -18,9 +18,9 @@ export default {
     de: '„Die schon wieder“, sagt die Kuh.',
   },
   hint: {
-    zh: '最后一个专门为牛奶停下。',
+    zh: '有一个专门为牛奶停下。',
     en: 'One of them stops only for milk.',
-    tw: '最後一個專門為牛奶停下。',
+    tw: '有一個專門為牛奶停下。',
     ja: 'ひとつは牛乳のために止まる。',
     ko: '하나는 우유 때문에 멈춰.',
     de: 'Eins hält nur wegen der Milch.',

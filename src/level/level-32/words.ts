@@ -4,10 +4,10 @@ import type { LevelWords } from '../../language/text';
 export default {
   ...friskingWithTwoWords,
   win: {
-    zh: '有一件是用来吓她自己的。',
+    zh: '其中一件，她自己最怕。',
     en: 'One of them only frightens herself.',
-    tw: '有一件是用來嚇她自己的。',
-    ja: 'ひとつは、自分がこわがるだけ。',
+    tw: '其中一件，她自己最怕。',
+    ja: 'ひとつは、本人がいちばんこわがる。',
     ko: '하나는 자기만 무서워해.',
     de: 'Eins davon erschreckt nur sie selbst.',
   },

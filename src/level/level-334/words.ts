@@ -10,7 +10,7 @@ export default {
     de: 'Setz das Schriftzeichen zusammen.',
   },
   win: {
-    zh: '一棵树站好了。',
+    zh: '木找对了，就是树。',
     en: 'It means tree.',
     tw: '一棵樹站好了。',
     ja: 'りっぱな木になった。',

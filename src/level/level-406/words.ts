@@ -10,9 +10,9 @@ export default {
     de: 'Gib der jungen Dame einen Kuss.',
   },
   win: {
-    zh: '火箭的一小吻，月亮的一脸红。',
+    zh: '火箭的一小吻，月亮的一大步。',
     en: 'One small kiss for a rocket. She is over the moon.',
-    tw: '火箭的一小吻，月亮的一臉紅。',
+    tw: '火箭的一小吻，月亮的一大步。',
     ja: '小さなキスに、月が赤くなった。',
     ko: '작은 뽀뽀 한 번에 달이 붉어졌다.',
     de: 'Ein kleiner Kuss für eine Rakete. Der Mond wird rot.',

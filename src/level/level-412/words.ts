@@ -11,11 +11,11 @@ export default {
   },
   win: {
     zh: '猫还在洞口等着呢。',
-    en: 'The cat is still watching the hole.',
+    en: 'Cats never read the dessert menu.',
     tw: '貓還在洞口等著呢。',
     ja: 'ネコはまだ穴を見張っている。',
     ko: '고양이는 아직도 쥐구멍만 보고 있다.',
-    de: 'Die Katze bewacht immer noch das Loch.',
+    de: 'Katzen lesen nie die Dessertkarte.',
   },
   hint: {
     zh: '谁的尾巴会长在甜点上？',

@@ -11,11 +11,11 @@ export default {
   },
   win: {
     zh: '原来一直有观众。',
-    en: 'There has been an audience all along.',
+    en: 'You had an audience.',
     tw: '原來一直有觀眾。',
     ja: 'ずっと見られていた。',
     ko: '내내 관객이 있었네.',
-    de: 'Die ganze Zeit gab es Publikum.',
+    de: 'Du hattest Publikum.',
   },
   hint: {
     zh: '用刮水器来回擦。',

@@ -10,12 +10,12 @@ export default {
     de: 'Bring Herrn und Frau Frosch dazu, sich zu küssen.',
   },
   win: {
-    zh: '他们本来只想吃顿午饭。',
-    en: 'They had only come for lunch.',
-    tw: '他們本來只想吃頓午飯。',
-    ja: '二人とも、ただお昼を食べに来ただけ。',
-    ko: '둘 다 그냥 점심 먹으러 왔을 뿐인데.',
-    de: 'Dabei wollten beide nur zu Mittag essen.',
+    zh: '蟋蟀：你们忙，我先走了。',
+    en: "The cricket says: don't mind me.",
+    tw: '蟋蟀：你們忙，我先走了。',
+    ja: 'コオロギ「どうぞごゆっくり」',
+    ko: '귀뚜라미: 전 신경 쓰지 마세요.',
+    de: 'Die Grille sagt: Lasst euch nicht stören.',
   },
   hint: {
     zh: '他们俩口味一样，手也一样快。',

@@ -10,9 +10,9 @@ export default {
     de: 'Zieh ihr den losen Faden ab.',
   },
   win: {
-    zh: '睡了三个星期，起床就是美。',
+    zh: '睡了三个星期，越睡越美。',
     en: 'Three weeks of beauty sleep. It shows.',
-    tw: '睡了三個星期，起床就是美。',
+    tw: '睡了三個星期，越睡越美。',
     ja: '三週間寝たら、この美しさ。',
     ko: '3주 동안 잤더니 이렇게 예뻐졌다.',
     de: 'Drei Wochen Schönheitsschlaf. Man sieht es.',

@@ -10,9 +10,9 @@ export default {
     de: 'Rette ihn!',
   },
   win: {
-    zh: '椰子都接住了，他连梦都没醒。',
+    zh: '椰子都接住了，他还在做梦。',
     en: 'All coconuts caught. He did not even stop snoring.',
-    tw: '椰子都接住了，他連夢都沒醒。',
+    tw: '椰子都接住了，他還在做夢。',
     ja: 'ヤシの実は全部キャッチ。本人は夢の中。',
     ko: '코코넛은 다 막았고, 그는 아직 꿈나라.',
     de: 'Alle Kokosnüsse gefangen. Er schnarcht weiter.',

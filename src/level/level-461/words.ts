@@ -10,12 +10,12 @@ export default {
     de: 'Hilf ihm.',
   },
   win: {
-    zh: '下一位！',
-    en: 'Next, please!',
-    tw: '下一位！',
-    ja: '次の方どうぞ！',
-    ko: '다음 분!',
-    de: 'Der Nächste, bitte!',
+    zh: '洗一次澡，两颗花生。',
+    en: 'One shower: two peanuts.',
+    tw: '洗一次澡，兩顆花生。',
+    ja: 'シャワー一回、ピーナッツ二個。',
+    ko: '샤워 한 번에 땅콩 두 알.',
+    de: 'Einmal duschen: zwei Erdnüsse.',
   },
   hint: {
     zh: '墙上挂着的，真的是水管吗？',

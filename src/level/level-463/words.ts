@@ -11,7 +11,7 @@ export default {
   },
   win: {
     zh: '燕尾服一直穿着呢。',
-    en: 'He was in evening dress all along.',
+    en: 'He came in evening dress.',
     tw: '燕尾服一直穿著呢。',
     ja: '燕尾服なら、ずっと着ていた。',
     ko: '연미복은 처음부터 입고 있었다.',

@@ -18,7 +18,7 @@ export default {
     de: 'Er wollte nur wissen, wo der Kühlschrank steht.',
   },
   hint: {
-    zh: '画里的人会眨眼吗？',
+    zh: '画里的眼睛会转吗？',
     en: 'Since when do paintings look around?',
     tw: '畫裡的人會轉眼珠嗎？',
     ja: '絵の目って、動くものだっけ？',

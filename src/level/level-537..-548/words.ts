@@ -72,9 +72,9 @@ const wins: Record<string, LevelWords['win']> = {
     de: 'Klopf, klopf: reif und frisch gelockt.',
   },
   '-541': {
-    zh: '她到底是水果还是美女？',
+    zh: '水果还是蔬菜？是美女。',
     en: 'Fruit or vegetable? A beauty.',
-    tw: '她到底是水果還是美女？',
+    tw: '水果還是蔬菜？是美女。',
     ja: '野菜か果物か。いいえ、美人です。',
     ko: '채소냐 과일이냐. 미인이지.',
     de: 'Obst oder Gemüse? Eine Schönheit.',

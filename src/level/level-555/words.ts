@@ -10,9 +10,9 @@ export default {
     de: 'Wo sind seine Schuhe?',
   },
   win: {
-    zh: '窗帘后面没有人，只有脚气。',
+    zh: '窗帘后面没有人，只有脚臭。',
     en: 'Nobody behind the curtain. Just the smell.',
-    tw: '窗簾後面沒有人，只有腳氣。',
+    tw: '窗簾後面沒有人，只有腳臭。',
     ja: 'カーテンの裏に人はいない。においだけ。',
     ko: '커튼 뒤엔 아무도 없다. 냄새뿐.',
     de: 'Hinter dem Vorhang war niemand. Nur der Geruch.',

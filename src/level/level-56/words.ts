@@ -3,12 +3,12 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: { zh: '快跑！', en: 'Run!', tw: '快跑！', ja: '逃げろ！', ko: '도망쳐!', de: 'Lauf!' },
   win: {
-    zh: '幽灵只是想问：糖果分我一颗？',
-    en: 'The ghost only wanted to ask for a sweet.',
-    tw: '幽靈只是想問：糖果分我一顆？',
-    ja: 'おばけは、あめを一つ欲しかっただけ。',
-    ko: '유령은 사탕 하나만 달라던 거였어.',
-    de: 'Der Geist wollte nur nach einem Bonbon fragen.',
+    zh: '幽灵：不给糖，我就哭。',
+    en: 'The ghost says: trick or treat. Preferably treat.',
+    tw: '幽靈：不給糖，我就哭。',
+    ja: 'おばけ「あめをくれないと、泣くよ」',
+    ko: '유령: 사탕 안 주면 울 거야.',
+    de: 'Der Geist sagt: Süßes oder Saures. Am liebsten Süßes.',
   },
   hint: {
     zh: '幽灵会飞，矮墙和栅栏拦不住它。盖个小屋吧。',

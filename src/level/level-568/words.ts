@@ -10,7 +10,7 @@ export default {
     de: 'Finde die fünf versteckten Dinge.',
   },
   win: {
-    zh: '今晚谁住比萨帐篷？',
+    zh: '今晚谁住披萨帐篷？',
     en: 'Who sleeps in the pizza tonight?',
     tw: '今晚誰住披薩帳篷？',
     ja: '今夜ピザのテントで寝るのはだれ？',

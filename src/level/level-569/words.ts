@@ -10,12 +10,12 @@ export default {
     de: 'Lass fünf rote Luftballons platzen.',
   },
   win: {
-    zh: '蓝气球松了口气。',
-    en: 'The blue ones are relieved.',
-    tw: '藍氣球鬆了口氣。',
-    ja: '青い風船はほっとした。',
-    ko: '파란 풍선들은 한숨 돌렸어.',
-    de: 'Die blauen atmen auf.',
+    zh: '蓝气球今晚在天花板上过夜。',
+    en: 'The blue ones spend the night on the ceiling.',
+    tw: '藍氣球今晚在天花板上過夜。',
+    ja: '青い風船は、天井でお泊まり。',
+    ko: '파란 풍선들은 오늘 천장에서 잔다.',
+    de: 'Die blauen schlafen heute an der Decke.',
   },
   hint: {
     zh: '别着急，红的还会来。',

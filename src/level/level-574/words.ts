@@ -10,12 +10,12 @@ export default {
     de: 'Hilf ihm, einen Fisch zu fangen.',
   },
   win: {
-    zh: '苹果也松了一口气。',
-    en: 'The apple is relieved, too.',
-    tw: '蘋果也鬆了一口氣。',
-    ja: 'リンゴもほっとしている。',
-    ko: '사과도 한숨 돌렸다.',
-    de: 'Auch der Apfel ist erleichtert.',
+    zh: '虫子搬走了，苹果招租。',
+    en: 'The worm has moved out. Apple to let.',
+    tw: '蟲子搬走了，蘋果招租。',
+    ja: '虫は引っこした。リンゴ、空室あり。',
+    ko: '벌레는 이사 갔다. 사과 세놓음.',
+    de: 'Der Wurm ist ausgezogen. Apfel zu vermieten.',
   },
   hint: {
     zh: '鱼不吃苹果，可是苹果里有什么？',

@@ -10,12 +10,12 @@ export default {
     de: 'Bring ihn hinauf zu den Wolken.',
   },
   win: {
-    zh: '它只是想问路。',
-    en: 'It only wanted to ask the way.',
-    tw: '它只是想問路。',
-    ja: '道を聞きたかっただけ。',
-    ko: '길을 물으려던 거였어.',
-    de: 'Es wollte nur nach dem Weg fragen.',
+    zh: '原来恶魔也是弹窗。',
+    en: 'The monster was a pop-up, too.',
+    tw: '原來惡魔也是彈窗。',
+    ja: 'オバケも広告だった。',
+    ko: '괴물도 팝업 광고였다.',
+    de: 'Auch das Monster war nur Werbung.',
   },
   hint: {
     zh: '他不需要你帮忙。',

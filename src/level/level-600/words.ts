@@ -10,9 +10,9 @@ export default {
     de: 'Bring ihn hinauf zu den Wolken.',
   },
   win: {
-    zh: '它也想上天堂。',
+    zh: '它也想上去看看。',
     en: 'It wanted to go up, too.',
-    tw: '牠也想上天堂。',
+    tw: '牠也想上去看看。',
     ja: '虫も登りたかったらしい。',
     ko: '벌레도 올라가고 싶었대.',
     de: 'Sie wollte auch hinauf.',

@@ -10,11 +10,11 @@ export default {
     de: 'Bring ihn hinauf zu den Wolken.',
   },
   win: {
-    zh: '有耐心的人上天堂。',
+    zh: '有耐心，才爬得高。',
     en: 'Patience goes a long way up.',
-    tw: '有耐心的人上天堂。',
+    tw: '有耐心，才爬得高。',
     ja: 'がまん強い人は高く登れる。',
-    ko: '참을성이 하늘까지 데려가네.',
+    ko: '참을성이 있어야 높이 올라가지.',
     de: 'Mit Geduld kommt man ganz nach oben.',
   },
   hint: {

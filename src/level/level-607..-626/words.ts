@@ -11,9 +11,9 @@ const prompt = {
 
 const wins: readonly LevelWords['win'][] = [
   {
-    zh: '门关上了，呼吸暂停。',
+    zh: '门关上了，下一站再喘气。',
     en: 'The doors are shut. Breathing resumes at the next stop.',
-    tw: '門關上了，呼吸暫停。',
+    tw: '門關上了，下一站再喘氣。',
     ja: 'ドアが閉まった。息は次の駅で。',
     ko: '문이 닫혔다. 숨은 다음 역에서.',
     de: 'Türen zu. Geatmet wird an der nächsten Station.',
@@ -35,7 +35,7 @@ const wins: readonly LevelWords['win'][] = [
     de: 'Festhalten muss sich da keiner mehr.',
   },
   {
-    zh: '俄罗斯方块冠军就是你。',
+    zh: '地铁公司想请你去上班。',
     en: 'The railway would like to hire you.',
     tw: '鐵路公司想請你上班。',
     ja: '鉄道会社があなたを雇いたいそうです。',

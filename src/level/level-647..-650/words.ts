@@ -36,11 +36,11 @@ const wins: readonly LevelWords['win'][] = [
   },
   {
     zh: '牛顿在旁边默默点头。',
-    en: 'Gravity would like a rematch.',
+    en: 'Gravity says it was a warm-up.',
     tw: '牛頓在旁邊默默點頭。',
     ja: '重力が再戦を申し込んできた。',
     ko: '중력이 재대결을 신청했다.',
-    de: 'Die Schwerkraft verlangt Revanche.',
+    de: 'Die Schwerkraft sagt, das war nur zum Aufwärmen.',
   },
 ];
 

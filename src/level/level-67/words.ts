@@ -10,12 +10,12 @@ export default {
     de: 'Sortiere sie in zwei Gruppen.',
   },
   win: {
-    zh: '两边都说自己踢的才叫足球。',
+    zh: '一个用脚踢，一个抱着跑，狗两个都要。',
     en: 'Both teams call their game football.',
-    tw: '兩邊都說自己踢的才叫足球。',
+    tw: '一個用腳踢，一個抱著跑，狗兩個都要。',
     ja: 'どっちのチームも「うちがフットボール」。',
     ko: '양 팀 모두 자기네가 진짜 풋볼이란다.',
-    de: 'Beide Mannschaften nennen es Football.',
+    de: 'Beides heißt Football. Nur bei einem braucht man den Fuß.',
   },
   hint: {
     zh: '两个球，两种比赛。各需要什么？',

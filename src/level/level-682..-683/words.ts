@@ -19,12 +19,12 @@ const hint = {
 
 const wins: Record<string, LevelWords['win']> = {
   '-682': {
-    zh: '他说他只是来看画的。',
-    en: 'He only came to look at the paintings.',
-    tw: '他說他只是來看畫的。',
-    ja: '「絵を見に来ただけです」',
-    ko: '그림만 보러 온 거래.',
-    de: 'Er wollte sich nur die Bilder ansehen.',
+    zh: '他买了门票，没买画。',
+    en: 'He had a ticket. Just not for the painting.',
+    tw: '他買了門票，沒買畫。',
+    ja: '入場券は買った。絵は買っていない。',
+    ko: '입장권은 샀다. 그림은 안 샀다.',
+    de: 'Eintritt hatte er bezahlt. Das Bild nicht.',
   },
   '-683': {
     zh: '两个人今天都走了两万步。',

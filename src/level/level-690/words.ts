@@ -10,12 +10,12 @@ export default {
     de: 'Ein Wisch, ohne abzusetzen: Befrei den Vogel.',
   },
   win: {
-    zh: '猫说它本来也没想怎样。',
-    en: 'The cat says he only wanted to talk.',
-    tw: '貓說牠本來也沒想怎樣。',
-    ja: '猫「話がしたかっただけなのに」',
-    ko: '고양이는 그냥 얘기만 하려 했단다.',
-    de: 'Die Katze sagt, sie wollte nur reden.',
+    zh: '猫说它是素食主义者，从今天起。',
+    en: "The cat says he's a vegetarian. Since just now.",
+    tw: '貓說牠吃素，從今天起。',
+    ja: '猫「今日からベジタリアンです」',
+    ko: '고양이는 오늘부터 채식이란다.',
+    de: 'Die Katze ist jetzt Vegetarierin. Sagt sie.',
   },
   hint: {
     zh: '手指别抬起来，也别碰猫的绳子。',

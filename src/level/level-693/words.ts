@@ -11,7 +11,7 @@ export default {
   },
   win: {
     zh: '自带的毛衣最暖和。',
-    en: 'Her own fur was under it all along.',
+    en: 'Her own fur is the warmest, anyway.',
     tw: '自帶的毛衣最暖和。',
     ja: '自前の毛皮がいちばん。',
     ko: '타고난 털옷이 최고야.',

@@ -10,10 +10,10 @@ export default {
     de: 'Ein Wisch, ohne abzusetzen: Enthülle das Denkmal.',
   },
   win: {
-    zh: '雕像还没刻，雕刻家在睡觉。',
+    zh: '这位是雕刻家。雕像下周才好。',
     en: 'This is the sculptor. The statue needs another week.',
-    tw: '雕像還沒刻，雕刻家在睡覺。',
-    ja: 'これは彫刻家。像の完成は来週です。',
+    tw: '這位是雕刻家。雕像下週才好。',
+    ja: 'これは彫刻家。像は来週できる。',
     ko: '이분은 조각가. 동상은 다음 주에 나온다.',
     de: 'Das ist der Bildhauer. Das Denkmal braucht noch eine Woche.',
   },

@@ -10,9 +10,9 @@ export default {
     de: 'Wer ist seine Frau?',
   },
   win: {
-    zh: '有证为凭，包里那本不算你的。',
+    zh: '证藏得住，老公藏不住。',
     en: "A certificate in your handbag doesn't make it yours.",
-    tw: '有證為憑，包裡那本不算妳的。',
+    tw: '證書藏得住，老公藏不住。',
     ja: 'カバンに入れても、あなたの証明書にはなりません。',
     ko: '가방에 넣는다고 네 증명서가 되진 않아.',
     de: 'Eine Urkunde in der Handtasche macht noch keine Ehe.',

@@ -11,11 +11,11 @@ export default {
   },
   win: {
     zh: '熊：来点蜂蜜吗？',
-    en: 'The bear only wanted to share.',
+    en: 'The bear brought honey. What did you bring?',
     tw: '熊：來點蜂蜜嗎？',
     ja: 'クマ「はちみつ、食べる？」',
     ko: '곰: 꿀 좀 먹을래?',
-    de: 'Der Bär wollte nur teilen.',
+    de: 'Der Bär hat Honig dabei. Und du?',
   },
   hint: {
     zh: '手电筒也会饿。',

@@ -11,7 +11,7 @@ export default {
   },
   challenge: {
     zh: '你有证据吗？',
-    en: 'Prove it!',
+    en: 'Got any proof?',
     tw: '你有證據嗎？',
     ja: '証拠はあるの？',
     ko: '증거 있어?',

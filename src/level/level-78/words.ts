@@ -10,9 +10,9 @@ export default {
     de: 'Wen soll sie nehmen?',
   },
   win: {
-    zh: '戒指不多带，通缉令没上，尾巴会摇。',
+    zh: '没案底，没备胎，还会摇尾巴。',
     en: 'No spare rings, no criminal record. Just a wagging tail.',
-    tw: '戒指不多帶，通緝令沒上，尾巴會搖。',
+    tw: '沒前科，沒備胎，還會搖尾巴。',
     ja: '予備の指輪なし、前科なし、しっぽは振る。',
     ko: '예비 반지도 없고 전과도 없고, 꼬리는 흔든다.',
     de: 'Keine Ersatzringe, keine Vorstrafen, und er wedelt.',

@@ -10,9 +10,9 @@ export default {
     de: 'Tipp, und der Strahl fliegt hin. Finde vier Andenken.',
   },
   win: {
-    zh: '牛奶，鸡蛋，毛衣，还有一个懂魔法的。',
+    zh: '牛奶、鸡蛋、毛衣，还有一个会魔法的。',
     en: 'Milk, eggs, a jumper, and somebody who knows magic.',
-    tw: '牛奶，雞蛋，毛衣，還有一個懂魔法的。',
+    tw: '牛奶、雞蛋、毛衣，還有一個會魔法的。',
     ja: '牛乳、卵、セーター、それに魔法使い。',
     ko: '우유, 달걀, 스웨터, 그리고 마법사 한 명.',
     de: 'Milch, Eier, Pullover und einer, der zaubern kann.',

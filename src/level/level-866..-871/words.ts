@@ -76,12 +76,12 @@ const wins: Record<string, LevelWords['win']> = {
     de: 'Der Papagei kann ein neues Wort: „Mehr“.',
   },
   '-869': {
-    zh: '石头申请了年假。',
-    en: 'The stone has asked for a holiday.',
-    tw: '石頭申請了年假。',
-    ja: '石が有給を申請した。',
-    ko: '돌이 휴가를 신청했다.',
-    de: 'Der Stein hat Urlaub beantragt.',
+    zh: '石头给工会打了电话。',
+    en: 'The stone has called its union.',
+    tw: '石頭打電話給工會了。',
+    ja: '石が労働組合に電話した。',
+    ko: '돌이 노조에 전화했다.',
+    de: 'Der Stein hat die Gewerkschaft angerufen.',
   },
   '-870': {
     zh: '刺猬一直以为栗子是它亲戚。',

@@ -31,9 +31,9 @@ const texts: Record<string, Pick<LevelWords, 'prompt' | 'win'>> = {
       de: 'Zupf ihnen alle Wurzeln aus.',
     },
     win: {
-      zh: '这次流泪的是洋葱。笑的。',
+      zh: '这次流泪的是洋葱，笑出来的。',
       en: 'For once it was the onion that cried. With laughter.',
-      tw: '這次流淚的是洋蔥。笑的。',
+      tw: '這次流淚的是洋蔥，笑出來的。',
       ja: '今回泣いたのは玉ねぎ。笑いすぎて。',
       ko: '이번엔 양파가 울었다. 웃겨서.',
       de: 'Diesmal hat die Zwiebel geweint. Vor Lachen.',

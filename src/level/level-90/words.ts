@@ -10,9 +10,9 @@ export default {
     de: 'Lerne rechnen.',
   },
   win: {
-    zh: '老师：章鱼算得最快，它手指多。',
+    zh: '老师：章鱼算得最快，它手多。',
     en: 'Teacher: The octopus is fastest. More fingers.',
-    tw: '老師：章魚算得最快，牠手指多。',
+    tw: '老師：章魚算得最快，牠手多。',
     ja: '先生「タコがいちばん速い。指が多いから」',
     ko: '선생님: 문어가 제일 빨라요. 손가락이 많거든요.',
     de: 'Lehrerin: Die Krake rechnet am schnellsten. Mehr Finger.',

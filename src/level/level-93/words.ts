@@ -4,9 +4,9 @@ import type { LevelWords } from '../../language/text';
 export default {
   ...friskingWords,
   win: {
-    zh: '先下手为强，感恩节前。',
+    zh: '赶在上桌之前，先下手为强。',
     en: 'She strikes first, well before dinner.',
-    tw: '先下手為強，感恩節前。',
+    tw: '趕在上桌之前，先下手為強。',
     ja: 'ごちそうにされる前に先手必勝。',
     ko: '식탁에 오르기 전에 선제공격.',
     de: 'Sie schlägt zu, bevor es Essen gibt.',

@@ -18,9 +18,9 @@ export default {
     de: 'Noch eine Runde, dann ins Bett.',
   },
   hint: {
-    zh: '占中间，看两头。',
+    zh: '占中间，盯住四个角。',
     en: 'Take the middle and mind the corners.',
-    tw: '占中間，看兩頭。',
+    tw: '佔中間，盯住四個角。',
     ja: '真ん中を取って、角に注意。',
     ko: '가운데를 잡고 모서리를 살펴.',
     de: 'Nimm die Mitte und achte auf die Ecken.',

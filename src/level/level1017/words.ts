@@ -18,7 +18,7 @@ export default {
     de: 'Beim siebten Schaf eingeschlafen.',
   },
   hint: {
-    zh: '酸的，闪亮的，吓人的，和一只一只数的。',
+    zh: '酸的，包好的，吓人的，和一只一只数的。',
     en: 'One is sour, one is wrapped, one says boo, and one is counted.',
     tw: '酸的，包好的，嚇人的，和一隻一隻數的。',
     ja: 'すっぱい、うれしい、こわい、そして数えるもの。',

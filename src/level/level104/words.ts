@@ -10,7 +10,7 @@ export default {
     de: 'Wer macht was womit?',
   },
   win: {
-    zh: '都很成功，只有汽车还少一个轮子。',
+    zh: '都做好了，就是多出来一个轮子。',
     en: 'All done. There is just this one wheel left over.',
     tw: '都很成功，只是多出來一個輪子。',
     ja: 'みんな完成。なぜか車輪がひとつ余った。',

@@ -3,19 +3,19 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '找出香蕉在哪！',
-    en: 'Find the banana!',
+    en: 'Where is the banana?',
     tw: '找出香蕉在哪！',
     ja: 'バナナはどこだ！',
     ko: '바나나를 찾아라!',
     de: 'Finde die Banane!',
   },
   win: {
-    zh: '猴子：我只是在帮它保暖。',
-    en: 'The monkey was only keeping it warm.',
-    tw: '猴子：我只是在幫它保暖。',
-    ja: 'サル「温めてあげてただけ」',
-    ko: '원숭이: 따뜻하게 품어 준 것뿐이야.',
-    de: 'Der Affe wollte sie nur warm halten.',
+    zh: '猴子管这叫代为保管。',
+    en: 'The monkey calls it a safe deposit.',
+    tw: '猴子管這叫代為保管。',
+    ja: 'サル「お預かりしています」',
+    ko: '원숭이: 보관해 드린 건데요.',
+    de: 'Der Affe nennt es Verwahrung.',
   },
   hint: {
     zh: '弯弯的不一定是香蕉。谁最爱吃香蕉？',

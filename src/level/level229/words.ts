@@ -10,9 +10,9 @@ export default {
     de: 'Bring die Waage ins Gleichgewicht.',
   },
   win: {
-    zh: '没有和没有，一样重。',
+    zh: '“没有”和“没有”，一样重。',
     en: 'Nothing weighs exactly as much as nothing.',
-    tw: '沒有和沒有，一樣重。',
+    tw: '「沒有」和「沒有」，一樣重。',
     ja: '「なし」と「なし」は同じ重さ。',
     ko: '아무것도 없는 건 서로 똑같이 무겁다.',
     de: 'Nichts wiegt genauso viel wie nichts.',

@@ -18,7 +18,7 @@ export default {
     de: 'Alles gepackt. Sogar die Frage ist ausgezogen.',
   },
   hint: {
-    zh: '箱子上写着要装五件。第五件你正在读。',
+    zh: '箱子上写着要装五件。第五件你刚刚读过。',
     en: 'The box wants five things. You have read the fifth one.',
     tw: '箱子上寫著要裝五件。第五件你讀過了。',
     ja: '箱には5つ入るはず。5つめは、さっき読んだもの。',

@@ -27,9 +27,9 @@ const advisers: Adviser[] = [
     },
     sayings: [
       {
-        zh: '低买高卖。就这些，承惠。',
+        zh: '低买高卖。就这些，请付款。',
         en: 'Buy low, sell high. That will be two coins.',
-        tw: '低買高賣。就這些，承惠。',
+        tw: '低買高賣。就這些，請付款。',
         ja: '安く買って高く売る。以上、お会計です。',
         ko: '싸게 사서 비싸게 파세요. 계산은 저쪽입니다.',
         de: 'Billig kaufen, teuer verkaufen. Macht zwei Münzen.',

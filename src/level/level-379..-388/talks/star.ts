@@ -49,7 +49,7 @@ export const star: Talk = {
       哦，那早点睡。
       猫点头了，那我也点头{3}
       她说去睡了，一睡就是三天。
-      月亮和猫都松了一口气。`,
+      猫说：早该这样了。`,
     en: `
       Tell her that you like her
       Blank
@@ -77,7 +77,7 @@ export const star: Talk = {
       Oh. Good night, then.
       The cat nods, and so do I{3}
       She went to bed. For three days.
-      The moon and the cat are relieved.`,
+      The cat has known for weeks.`,
     tw: `
       成功告白
       空白
@@ -105,7 +105,7 @@ export const star: Talk = {
       哦，那早點睡。
       貓點頭了，那我也點頭{3}
       她說去睡了，一睡就是三天。
-      月亮和貓都鬆了一口氣。`,
+      貓說：早該這樣了。`,
     ja: `
       告白を成功させよう
       くうはく
@@ -133,7 +133,7 @@ export const star: Talk = {
       そう。おやすみ。
       猫がうなずいたから、私も{3}
       彼女は寝ると言って、三日たった。
-      月も猫もほっとしている。`,
+      猫「やっとか」`,
     ko: `
       고백에 성공해라
       빈칸
@@ -161,7 +161,7 @@ export const star: Talk = {
       아, 그럼 잘 자.
       고양이가 끄덕이네. 나도 끄덕{3}
       그녀는 자러 간다더니 사흘째 잔다.
-      달도 고양이도 한숨 돌렸다.`,
+      고양이: 진작 그럴 것이지.`,
     de: `
       Sag ihr, dass du sie magst
       Leer
@@ -189,7 +189,7 @@ export const star: Talk = {
       Ach so. Gute Nacht.
       Die Katze nickt, und ich auch{3}
       Sie ging schlafen. Drei Tage lang.
-      Mond und Katze sind erleichtert.`,
+      Die Katze weiß es seit Wochen.`,
   },
   steps: [
     [[3003, 3004], [[3005], [3006]], 2, [1, 2], [-1, -1]],

@@ -176,12 +176,15 @@ export abstract class CircledLevel extends OptionLevel {
 export class Level_75 extends ChoiceLevel {
   /** The evidence, each with a hidden circle. */
   touchNodeArr: Node[] = [];
+  /** Where else the same can be seen, for each piece of evidence: found there, it is found. */
+  alike: Node[][] = [];
   /** How much evidence there is. */
   amountLabel!: Label;
   /** What happens once the answer is right. */
   ending: ClipPlayer | null = null;
 
   touchNodeCount = 0;
+  private readonly found = new Set<Node>();
   touchNodeFlag = false;
 
   get hasEvidence(): boolean {
@@ -190,7 +193,9 @@ export class Level_75 extends ChoiceLevel {
 
   override onLoad(): void {
     super.onLoad();
-    for (const spot of this.touchNodeArr) spot.on('end', this.onTouchEnd, this);
+    for (const [index, spot] of this.touchNodeArr.entries())
+      for (const place of [spot, ...(this.alike[index] ?? [])])
+        place.on('end', () => this.find(spot, place), this);
   }
 
   protected override onRight(): void {
@@ -198,11 +203,13 @@ export class Level_75 extends ChoiceLevel {
     super.onRight();
   }
 
-  private onTouchEnd({ currentTarget: spot }: Touch): void {
+  private find(spot: Node, place: Node): void {
     if (this.isWin || this.touchNodeFlag) return;
     this.onBtnSound();
-    const circle = spot.child('redCirle');
-    if (!circle || circle.active) return;
+    const [circle, there] = [spot, place].map((each) => each.child('redCirle'));
+    if (there) there.active = true;
+    if (!circle || this.found.has(spot)) return;
+    this.found.add(spot);
     circle.active = true;
     this.touchNodeCount++;
     this.amountLabel.string = `${this.touchNodeCount}/${this.touchNodeArr.length}`;

@@ -1,5 +1,15 @@
 import { isMultiTouch, SelfContained } from '../../component/self-contained';
-import { audio, component, type Node, type Sound, type Touch, to, tween } from '../../engine';
+import {
+  audio,
+  component,
+  type Node,
+  type Picture,
+  type Sound,
+  type Sprite,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
 
 /** How far the arm stretches, and from where everybody fits into the picture. */
 const [MOST, FAR_ENOUGH] = [370, 340];
@@ -13,8 +23,10 @@ export class Level_125 extends SelfContained {
   lightNode!: Node;
   photoNode!: Node;
   cameraSound!: Sound;
-  /** What the phone sees from too near. */
+  /** A photo from too near, and what it can show: the farther the phone, the more. */
   closeUp!: Node;
+  shot!: Sprite;
+  shots: readonly Picture[] = [];
 
   private handsetStart = 0;
   private armLength = 0;
@@ -42,7 +54,8 @@ export class Level_125 extends SelfContained {
     audio.playEffect(this.cameraSound);
     tween(this.lightNode, to(0.2, { opacity: 255 }), to(0.2, { opacity: 0 }));
     if (this.handsetNode.x < FAR_ENOUGH) {
-      // Nothing but a nose.
+      const share = (this.handsetNode.x - this.handsetStart) / (FAR_ENOUGH - this.handsetStart);
+      this.shot.frame = this.shots[Math.floor(share * this.shots.length)];
       tween(this.closeUp, to(0.2, { scale: 1 }, 'backOut'), to(0.9, {}), to(0.2, { scale: 0 }));
       return;
     }

@@ -18,6 +18,7 @@ import {
   grandpa,
   granny,
   oval,
+  partOf,
   phone,
   placed,
 } from '../../look';
@@ -62,11 +63,16 @@ const group = flattened(
   picture('cat', cat, { x: 200, y: -160, width: 200 }),
 );
 const photoNode = print('photo', group);
-/** Taken from too near. */
-const closeUp = print(
-  'closeUp',
+/** A part of the group, enlarged about a point. */
+const detail = (name: string, x: number, y: number, scale: number) =>
+  drawn(name, 390, 300, placed(group, 195 - x * scale, 150 + y * scale, group.width * scale));
+/** Taken from too near: nothing but a nose, then her face, then half of the family. */
+const shots = [
   drawn('close-up', 390, 300, box(0, 0, 390, 300, '#fcd24b'), placed(nose, 195, 150, 260)),
-);
+  detail('face', -150, -190, 2.2),
+  detail('half', -90, -120, 0.9),
+];
+const closeUp = print('closeUp', shots[0]);
 
 export default level({
   words,
@@ -82,5 +88,17 @@ export default level({
     closeUp,
   ],
   mark: { x: 230, y: -470 },
-  rules: [Level_125, { handsetNode, handNode, lightNode, photoNode, closeUp, cameraSound: camera }],
+  rules: [
+    Level_125,
+    {
+      handsetNode,
+      handNode,
+      lightNode,
+      photoNode,
+      closeUp,
+      shot: partOf(closeUp, 'shot'),
+      shots,
+      cameraSound: camera,
+    },
+  ],
 });

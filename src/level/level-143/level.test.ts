@@ -3,17 +3,18 @@ import { playLevel } from '../../../test/play';
 import { drag, type Move, tap } from '../../engine';
 
 const twoHands: Move = async (hands) => {
-  await hands.down('mp3', 0);
-  await hands.down({ on: 'cableArea', y: 240 }, 1);
-  await hands.move({ on: 'cableArea', x: -60, y: 240 }, 1);
+  await hands.down('player', 0);
+  await hands.down({ on: 'line1', x: 61, y: -50 }, 1);
+  await hands.move({ on: 'line1', x: 0, y: -50 }, 1);
   await hands.up(1);
   await hands.up(0);
 };
 
 it.each<[string, readonly Move[], boolean]>([
-  ['by its cable alone', [drag({ on: 'cableArea', y: 240 }, { on: 'cableArea', x: -60, y: 100 })], false],
-  ['by a tap on the player', [tap('mp3')], false],
-  ['by one finger from the player on', [drag('mp3', { on: 'mp3', x: -40, y: 120 })], true],
+  ['by a tap on the player', [tap('player')], false],
+  ['by its cable alone', [drag({ on: 'line1', x: 61, y: -50 }, { on: 'line1', x: 0, y: 100 })], true],
+  ['by the headphones', [drag({ on: 'headphones', y: 78 }, { on: 'headphones', y: 200 })], true],
+  ['by one finger from the player on', [drag('player', { on: 'player', x: -40, y: 120 })], true],
   ['by two hands', [twoHands], true],
 ])('the plug is pulled %s', async (_, moves, isQuiet) => {
   const play = await playLevel('-143');

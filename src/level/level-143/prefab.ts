@@ -16,11 +16,12 @@ const HIM = { x: 40, y: -58, scale: 1.25, with: [use(StaysPut)] };
 /** The middle of his face above his own middle. */
 const FACE = 89;
 
+const worn = picture('headphones', headphones, { y: FACE + 8 });
 const him = man(
   'him',
   { face: singing, shirt: colours.yellow, trousers: colours.navy, hair: 'spiky', arms: 'up' },
   HIM,
-  [picture('headphones', headphones, { y: FACE + 8 })],
+  [worn],
 );
 const librarian = granny(
   'librarian',
@@ -59,8 +60,6 @@ const CABLE = { x: 204, y: -112, width: 230 };
 const playing = picture('player', player, { x: 268, y: -410 });
 const line1 = picture('line1', plugged, CABLE);
 const line2 = picture('line2', loose, { ...CABLE, active: false });
-const mp3 = node('mp3', { x: 70, y: -140, width: 220, height: 330 });
-const lineTouchNode = node('cableArea', { x: 204, y: -180, width: 300, height: 600 }, [mp3]);
 
 export default level({
   words,
@@ -77,7 +76,6 @@ export default level({
     oh,
     line1,
     line2,
-    lineTouchNode,
   ],
   severalFingers: true,
   rules: [
@@ -86,8 +84,7 @@ export default level({
       line1,
       line2,
       player: playing,
-      mp3,
-      lineTouchNode,
+      headphones: worn,
       song,
       oh,
       faces: [partOf(him), partOf(librarian)],

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { swipe } from '../../engine';
+import { swipe, tap } from '../../engine';
 
 it.each([
   ['a little too short, springs back', 224, 140, false],
@@ -17,4 +17,11 @@ it.each([
   expect(play.happened('game_success1')).toBe(false);
   await play.run(0.2);
   expect(play.happened('game_success1')).toBe(isLit);
+});
+
+it.each(['cord', 'lamp'])('a mere tap on the %s pulls the cord, too', async (name) => {
+  const play = await playLevel('-144');
+  await play.perform([tap(name)]);
+  await play.run(3);
+  expect(play.happened('game_success1')).toBe(true);
 });

@@ -1,3 +1,4 @@
+import { isTap } from '../../component/gesture';
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
 import {
   audio,
@@ -18,6 +19,8 @@ import { Platform } from '../../platform';
 const LENGTH = { least: 82, most: 350 };
 /** Let go at this length, it has switched the lamp on. */
 const PULLED = 225;
+/** Seconds of a tug, which a mere tap gives it. */
+const TUG = 0.12;
 /** Seconds in which it springs back after a tug that was too short. */
 const SPRING = 0.25;
 
@@ -26,6 +29,7 @@ const SPRING = 0.25;
 export class Level_144 extends SelfContained {
   /** The cord of the lamp: its height is its length. */
   lineNode!: Node;
+  lamp!: Node;
   /** The room in the light, with what the monster is. */
   gui!: Node;
   dianSound!: Sound;
@@ -37,6 +41,7 @@ export class Level_144 extends SelfContained {
     this.slack = this.lineNode.height;
     this.lineNode.on('move', this.pull, this);
     this.lineNode.on('lift', this.letGo, this);
+    this.lamp.on('end', this.tug, this);
   }
 
   /** It gives its last. */
@@ -57,11 +62,30 @@ export class Level_144 extends SelfContained {
 
   private letGo(touch: Touch): void {
     if (this.isDeaf(touch)) return;
+    if (isTap(touch)) {
+      this.tug(touch);
+      return;
+    }
     if (this.lineNode.height < PULLED) {
       tween(this.lineNode, to(SPRING, { height: this.slack }, 'backOut'));
       return;
     }
     this.gameState = GameState.Solved;
+    this.light();
+  }
+
+  /** Whoever taps the cord or the lamp means a pull at the cord. */
+  private tug(touch: Touch): void {
+    if (this.isDeaf(touch)) return;
+    this.gameState = GameState.Solved;
+    tween(
+      this.lineNode,
+      to(TUG, { height: PULLED }, 'quadOut'),
+      call(() => this.light()),
+    );
+  }
+
+  private light(): void {
     audio.playEffect(this.dianSound);
     Platform.instance.vibrate(true);
     this.gui.active = true;

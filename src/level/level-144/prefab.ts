@@ -38,6 +38,7 @@ const stares = clip(
   },
   0,
 );
+const lamp = picture('lamp', wallLamp(false), LAMP);
 const inTheDark = node('dark', {}, [
   ...furniture(afraid),
   picture('veil', veil(), { opacity: 130, color: '#8f9cff' }),
@@ -45,7 +46,7 @@ const inTheDark = node('dark', {}, [
     picture('eye0', eye, { x: -EYES.apart / 2, y: EYES.y }),
     picture('eye1', eye, { x: EYES.apart / 2, y: EYES.y }),
   ]),
-  picture('lamp', wallLamp(false), LAMP),
+  lamp,
 ]);
 const gui = node('light', { active: false }, [
   bedroom({ window: false, wall: '#cf8563' }),
@@ -78,7 +79,7 @@ const torch = picture(
 export default level({
   words,
   scene: [bedroom({ night: true, window: false }), inTheDark, torch, gui, lineNode],
-  rules: [Level_144, { lineNode, gui, dianSound: lever }],
+  rules: [Level_144, { lineNode, lamp, gui, dianSound: lever }],
   clicks: { onTorch: torch },
   mark: { x: 0, y: 130 },
 });

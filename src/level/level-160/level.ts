@@ -39,7 +39,7 @@ export class Level_160 extends LevelBase {
 
   /** How far a pupil can leave its middle. */
   radius = 20;
-  matchNum = 0;
+  private readonly settled = new Set<number>();
   private zombiOriginPos: Point[] = [];
 
   override start(): void {
@@ -71,7 +71,18 @@ export class Level_160 extends LevelBase {
     if (!this.isGame) return;
     follow(this.eyes[index], touch);
     this.aim(index);
+    this.swap(index);
     if (length(this.wayHome(index)) < NEAR) this.settle(index);
+  }
+
+  /** Two eyeballs of one figure look alike: whichever comes first to a socket belongs there. */
+  private swap(index: number): void {
+    const { zEyes, eyes } = this;
+    const own = zEyes[index];
+    const twin = zEyes.findIndex((socket) => socket !== own && socket.parent === own.parent);
+    if (this.settled.has(twin) || eyes[index].distanceTo(zEyes[twin]) >= NEAR) return;
+    [zEyes[index], zEyes[twin]] = [zEyes[twin], own];
+    this.aim(twin);
   }
 
   private settle(index: number): void {
@@ -82,11 +93,11 @@ export class Level_160 extends LevelBase {
       eye,
       by(0.5, this.wayHome(index)),
       call(() => {
-        if (this.matchNum >= this.zEyes.length) this.showWinAction();
+        if (this.isWin) this.showWinAction();
       }),
     );
-    this.matchNum++;
-    this.isWin = this.matchNum === this.zEyes.length;
+    this.settled.add(index);
+    this.isWin = this.settled.size === this.zEyes.length;
     eye.child('sp')?.getComponent(FloatEffect)?.stop();
     audio.playEffect(this.eyeResetSound);
   }

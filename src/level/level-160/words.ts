@@ -18,12 +18,12 @@ export default {
     de: 'All die Mühe, und dann blinzeln alle.',
   },
   hint: {
-    zh: '颜色告诉你是谁的，目光告诉你是左是右。',
-    en: 'The colour tells whose it is. The gaze tells which side.',
-    tw: '顏色告訴你是誰的，目光告訴你是左是右。',
-    ja: '色で持ち主、視線で左右がわかる。',
-    ko: '색은 주인을, 눈길은 왼쪽인지 오른쪽인지를 알려 줘.',
-    de: 'Die Farbe verrät, wem es gehört, der Blick, auf welche Seite.',
+    zh: '颜色告诉你是谁的，目光也是。',
+    en: 'The colour tells whose it is. So does the gaze.',
+    tw: '顏色告訴你是誰的，目光也是。',
+    ja: '持ち主は色でわかる。視線でもわかる。',
+    ko: '누구 눈인지는 색을 보면 알아. 눈길을 봐도 알고.',
+    de: 'Die Farbe verrät, wem es gehört. Der Blick auch.',
   },
   caption: {
     zh: '全家福',

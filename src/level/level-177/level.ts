@@ -5,6 +5,7 @@ import {
   call,
   component,
   delay,
+  length,
   type Node,
   type Picture,
   type Point,
@@ -18,7 +19,7 @@ import {
   vec,
 } from '../../engine';
 
-/** So near its place, in units, the lamp hangs itself up, if it comes from above. */
+/** So near its place, in units, the lamp hangs itself up: from above at once, from below when it is let go. */
 const NEAR = 200;
 
 /** Two elegant guests. Under a lamp they have shadows. */
@@ -41,15 +42,22 @@ export class Level_177 extends LevelBase {
     this.item.on('lift', this.drop, this);
   }
 
+  private get way(): Point {
+    return subtract(this.endNode.position, this.item.position);
+  }
+
   private drop(): void {
-    this.item.position = this.home;
+    if (length(this.way) < NEAR) this.hang();
+    else this.item.position = this.home;
   }
 
   private carry(touch: Touch): void {
+    follow(this.item, touch);
+    if (this.way.y < 0 && length(this.way) < NEAR) this.hang();
+  }
+
+  private hang(): void {
     const { item, endNode } = this;
-    follow(item, touch);
-    const way = subtract(endNode.position, item.position);
-    if (way.y >= 0 || Math.hypot(way.x, way.y) >= NEAR) return;
     this.gameRight(3);
     item.offOwner(this);
     stopAll(item);

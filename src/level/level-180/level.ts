@@ -1,4 +1,5 @@
 import { follow, Homes } from '../../component/gesture';
+import { remark } from '../../component/remark';
 import { GameState, SelfContained } from '../../component/self-contained';
 import {
   audio,
@@ -29,6 +30,8 @@ export class Level_180 extends SelfContained {
   m2!: Node;
   dialogueNode!: Node;
   bulletSound!: Sound;
+  /** What he thinks of when a finger points at him. */
+  wish!: Node;
   /** Who bows when the bubble appears. */
   personNode!: Node;
   /** The living face. */
@@ -49,11 +52,12 @@ export class Level_180 extends SelfContained {
     coin.on('lift', this.touchEnd, this);
   }
 
-  /** He can't say yes. But he can look at his hat. */
+  /** He can't say yes. But he can look at his hat, and think of a coin. */
   private squint(): void {
     if (this.gameState === GameState.Solved) return;
     this.onBtnSound();
     this.artist.play('squints');
+    remark(this.wish);
     this.scheduleOnce(this.standStill, SQUINT);
     for (const part of this.hat) tween(part, by(0.12, { y: 22 }, 'quadOut'), by(0.12, { y: -22 }, 'quadIn'));
   }
@@ -93,6 +97,7 @@ export class Level_180 extends SelfContained {
   private dialogueAnim(): void {
     const { dialogueNode, personNode } = this;
     if (dialogueNode.active) return;
+    this.wish.active = false;
     this.onBtnSound();
     this.artist.play('thanks');
     dialogueNode.active = true;

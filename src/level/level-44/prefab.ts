@@ -73,8 +73,8 @@ export default level({
     {
       hoursTouchNode: hours.touched,
       minutesTouchNode: minutes.touched,
-      // Half past seven: the hour hand stands between two hours.
-      hoursRightInfo: { x: 135, y: 12 },
+      // Half past seven: the hour hand stands between two hours. Who sets it right on the seven means the same.
+      hoursRightInfo: { x: 140, y: 14 },
       minutesRightInfo: { x: 180, y: 10 },
       cuckoo,
     },

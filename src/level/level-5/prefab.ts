@@ -66,6 +66,6 @@ export default level({
     picture('cat', cat, { x: -40, y: -420, width: 170 }),
     picture('cactus', cactus, { x: -290, y: -340, width: 130 }),
   ],
-  mark: { x: 80, y: -520 },
+  mark: { x: 110, y: -525 },
   rules: [Level_5, { roleNode, eyes, endWordNode, slideSound: doorOpen }],
 });

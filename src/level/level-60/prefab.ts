@@ -40,6 +40,15 @@ export default level({
     bones,
   ],
   mark: { x: -200, y: -480 },
-  rules: [Jigsaw, { puzzleCardParent: bones, clickSound: hammer, wholeSound: roar }],
+  rules: [
+    Jigsaw,
+    {
+      puzzleCardParent: bones,
+      clickSound: hammer,
+      wholeSound: roar,
+      // Along a spine no eye tells at which height two bones belong together.
+      linkRange: 110,
+    },
+  ],
   with: [use(ClipPlayer, { clips: [alive] })],
 });

@@ -5,7 +5,7 @@ import loving from 'noto:smiling-face-with-smiling-eyes';
 import winking from 'noto:winking-face';
 import { answer, evidenceCount, evidenceTip, Level_75, spot, typed } from '../../component/detective';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { ClipPlayer, clip, type NodeData, node, picture, use } from '../../engine';
 import { boy, circle, colours, drawn, girl, type Looks, man, room, woman } from '../../look';
 import words from './words';
 
@@ -19,7 +19,7 @@ const molePicture = drawn('mole', 18, 18, circle(9, 9, 9, '#6b3a1e'), circle(7, 
 const [ADULT, CHILD] = [89, 62];
 const mole = (up: number) => picture('spot', molePicture, { x: MOLE.x, y: up + MOLE.y });
 
-const curls = spot('curls', { x: 0, y: ADULT + 44 }, 128);
+const curls = spot('curls', { x: 0, y: ADULT + 44, width: 190 }, 128);
 const cheek = spot('mole', { x: MOLE.x, y: ADULT + MOLE.y }, 92);
 
 const dad = man(
@@ -44,21 +44,21 @@ const mum = woman(
 
 const COLUMNS = [-235, 0, 235];
 const KIDS = -305;
-const kid = (index: number, looks: Looks, hasMole: boolean) =>
-  (index === 0 ? girl : boy)(
-    `kid${index}`,
-    looks,
-    { x: COLUMNS[index], y: KIDS },
-    hasMole ? [mole(CHILD)] : [],
-  );
+/** The children have it from their parents: who sees it on them has found it, too. */
+const curlsOf = [1, 2].map((kid) => spot(`curls${kid}`, { y: CHILD + 44, width: 150, height: 76 }, 100));
+const cheekOf = [0, 2].map((kid) => spot(`mole${kid}`, { x: MOLE.x, y: CHILD + MOLE.y }, 64));
+const kid = (index: number, looks: Looks, inherited: readonly NodeData[]) =>
+  (index === 0 ? girl : boy)(`kid${index}`, looks, { x: COLUMNS[index], y: KIDS }, inherited);
 const kids = [
-  kid(0, { face: beaming, hair: 'pigtails', hairColour: CURLS, arms: 'up' }, true),
-  kid(
-    1,
-    { face: winking, hair: 'curly', hairColour: CURLS, shirt: colours.mint, arms: ['hips', 'wave'] },
-    false,
-  ),
-  kid(2, { face: hoping, hair: 'curly', hairColour: CURLS, shirt: colours.yellow, arms: 'hang' }, true),
+  kid(0, { face: beaming, hair: 'pigtails', hairColour: CURLS, arms: 'up' }, [mole(CHILD), cheekOf[0]]),
+  kid(1, { face: winking, hair: 'curly', hairColour: CURLS, shirt: colours.mint, arms: ['hips', 'wave'] }, [
+    curlsOf[0],
+  ]),
+  kid(2, { face: hoping, hair: 'curly', hairColour: CURLS, shirt: colours.yellow, arms: 'hang' }, [
+    mole(CHILD),
+    curlsOf[1],
+    cheekOf[1],
+  ]),
 ];
 
 const buttons = COLUMNS.map((x, index) =>
@@ -112,6 +112,7 @@ export default level({
     Level_75,
     {
       touchNodeArr: [curls, cheek],
+      alike: [curlsOf, cheekOf],
       amountLabel,
       tipNode: evidenceTip,
       ending: ending.get(ClipPlayer),

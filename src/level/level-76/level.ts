@@ -1,5 +1,5 @@
 import { StoryLevel } from '../../component/detective';
-import { swipeOf } from '../../component/gesture';
+import { isTap, swipeOf } from '../../component/gesture';
 import { remark } from '../../component/remark';
 import { GameState } from '../../component/self-contained';
 import { component, type Node, type Picture, Sprite, type Touch } from '../../engine';
@@ -28,7 +28,9 @@ export class Level_76 extends StoryLevel {
 
   private touchEnd(man: Node, touch: Touch): void {
     if (this.gameState === GameState.Solved) return;
-    if (swipeOf(touch, this.minLength) === 'right') this.moveRight(man);
+    const isTurned = swipeOf(touch, this.minLength) === 'right';
+    // His rose has given him away: a mere tap turns him round, too.
+    if (isTurned || (man.name === ADMIRER && isTap(touch))) this.moveRight(man);
     else remark(this.excuses[Number(man.name)]);
   }
 

@@ -3,7 +3,7 @@ import proud from 'noto:grinning-face-with-smiling-eyes';
 import calm from 'noto:smiling-face-with-open-mouth';
 import { level } from '../../component/level';
 import { BoxCollider, node, type Picture, picture, use } from '../../engine';
-import { chef, kitchen, partOf, rightMark } from '../../look';
+import { card, chef, colours, kitchen, partOf, rightMark } from '../../look';
 import { drop, pop } from '../../sound';
 import { cheese, lettuce, patty, plateWithBun, tomato, topOfBun } from './burger';
 import { Level413 } from './level';
@@ -42,6 +42,8 @@ export default level({
   scene: [
     kitchen({ horizon: -440, wall: '#dff0f6', cupboards: '#7fb6dd', floor: '#f4f1e6' }),
     node('play', {}, [plate, ...layers, floor]),
+    // What falls passes behind the order.
+    picture('order', card(580, 96, colours.paper, 24), { y: 400 }),
     right,
   ],
   rules: [

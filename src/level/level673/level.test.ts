@@ -1,19 +1,17 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { tap } from '../../engine';
-import answer from './answer';
-import { Level673 } from './level';
+import { stroke, tap, wait } from '../../engine';
 
-const [tickle] = answer.solve;
-
-it('only the longest wins, and only once all have stretched', async () => {
-  const play = await playLevel('673');
-  const level = play.root.get(Level673);
-  await play.perform([tap('cat1')]);
-  await play.run(1);
-  expect(level.isEnd).toBe(false);
-  await play.perform([tickle, tap('cat0'), tap('cat2')]);
-  expect([level.finshArr, level.isEnd]).toEqual([[1, 1, 1], false]);
-  await play.perform([tap('cat1')]);
-  expect(level.isEnd).toBe(true);
-});
+it.each(['wand', 'feather'])(
+  'takes the longest cat wherever it is tapped, after the %s was left on it',
+  async (held) => {
+    const play = await playLevel('673');
+    await play.perform([
+      stroke([held, { x: 66, y: -250 }, { x: 66, y: 140 }, { x: 0, y: -60 }], 1.5),
+      wait(0.4),
+      tap({ x: 0, y: 40 }),
+    ]);
+    await play.run(3);
+    expect(play.happened('game_success1')).toBe(true);
+  },
+);

@@ -9,6 +9,7 @@ import {
   repeat,
   type Sound,
   Sprite,
+  subtract,
   to,
   tween,
 } from '../../engine';
@@ -34,12 +35,15 @@ export class Level673 extends BagLevel {
   protected override readonly values = bagValues({ grows: true, low: -400, tapBelow: 1 });
 
   protected override canDrag(index: number): boolean {
-    return index === WAND;
+    return index < FIRST_CAT;
   }
 
-  protected override carry(index: number, delta: Point): void {
-    super.carry(index, delta);
-    super.carry(FEATHER, delta);
+  /** What dangles keeps its place under what is held, whichever of the two a finger has. */
+  protected override carry(_index: number, delta: Point): void {
+    super.carry(WAND, delta);
+    const [held, dangling] = [WAND, FEATHER].map((index) => this.initPos[index].pos);
+    const place = add(this.bagArray[WAND].position, subtract(dangling, held));
+    super.carry(FEATHER, subtract(place, this.bagArray[FEATHER].position));
     const [met] = this.nodesIn(this.featherArea(), FEATHER).filter((found) => found >= FIRST_CAT);
     if (met !== undefined && !this.finshArr[met - FIRST_CAT]) this.wake(met);
   }
@@ -69,8 +73,10 @@ export class Level673 extends BagLevel {
     body.put({ width: frame.width, height: frame.height });
   }
 
+  /** The toy goes home, so that it lies on no cat. */
   protected released(index: number, way: number): void {
-    if (this.isTap(way) && index !== WAND) this.onBtn({ target: this.bagArray[index] }, index);
+    if (index < FIRST_CAT) for (const part of [WAND, FEATHER]) this.judgeAndReturn(part, way, false);
+    else if (this.isTap(way)) this.onBtn({ target: this.bagArray[index] }, index);
   }
 
   protected override isWinner(index: number): boolean {

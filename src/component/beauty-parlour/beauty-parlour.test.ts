@@ -1,8 +1,26 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
+import { playLevel } from '../../../test/play';
 import { pass } from '../../../test/time';
-import { Component, engine, host, instantiate, type Node, node, Sprite, type Touch, use } from '../../engine';
+import {
+  add,
+  Component,
+  engine,
+  host,
+  instantiate,
+  middleOf,
+  type Node,
+  node,
+  Sprite,
+  stroke,
+  subtract,
+  type Touch,
+  use,
+  vec,
+} from '../../engine';
 import { Platform } from '../../platform';
+import { DaubGameBase } from '../daub-game';
 import { DecorateSelect } from './decorate-select';
+import { nailSpots } from './hand';
 import { ManicureTemplate } from './manicure-template';
 import { PolishingMachine } from './steps';
 
@@ -144,3 +162,20 @@ it('dust flies only while the machine is at the nail', () => {
   });
   expect(seen).toEqual([false, true, true, false]);
 });
+
+it.each(['-280', '-282', '-284'])(
+  'in level %s the old polish is off when all nails are clean',
+  async (id) => {
+    const play = await playLevel(id);
+    const level = play.root.components.find((each) => each instanceof DaubGameBase)!;
+    const [tool] = level.items;
+    // A tool works with its tip, wherever it is held.
+    const grip = subtract(play.root.toLocal(middleOf(tool)), tool.position);
+    const way = [...nailSpots]
+      .sort((one, other) => one.x - other.x)
+      .flatMap(({ x, y }) => [-22, 22, -22, 22].map((side, row) => vec(x + side, y - 95 + 30 - 20 * row)))
+      .map((point) => add(point, grip));
+    await play.perform([stroke([tool, ...way], 7)]);
+    expect(level.gameStep).toBe(1);
+  },
+);

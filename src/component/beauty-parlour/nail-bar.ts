@@ -142,7 +142,7 @@ export function nailBar({ skin, sleeve, old, ornaments = [], isPowder = false, .
   const game = node('game', {}, [
     mould,
     hand(skin, sleeve),
-    ...(isPowder ? [] : [rough]),
+    rough,
     polish,
     bare,
     before,

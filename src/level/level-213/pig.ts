@@ -19,12 +19,26 @@ const INK = '#5a2430';
 
 const pair = symmetric(130);
 
+/** Round the left arm, and no further than it reaches. */
+const ARM = [
+  [46, 170],
+  [28, 182],
+  [14, 206],
+  [8, 236],
+  [12, 252],
+  [30, 260],
+  [40, 248],
+  [44, 222],
+  [60, 200],
+];
+
 /** What is pig, and what is air. */
 const silhouette = [
   shape('M42 12Q24 2 22 24Q22 66 58 78L92 34Q64 12 42 12Z', '#000'),
   shape('M218 12Q236 2 238 24Q238 66 202 78L168 34Q196 12 218 12Z', '#000'),
   ...[66, 194].map((x) => oval(x, 306, 36, 24, '#000')),
-  ...[34, 226].map((x) => oval(x, 212, 26, 48, '#000')),
+  shape(`M${ARM.join('L')}Z`, '#000'),
+  shape(`M${ARM.map(([x, y]) => [260 - x, y]).join('L')}Z`, '#000'),
   oval(130, 98, 88, 76, '#000'),
   oval(130, 226, 104, 92, '#000'),
 ].join('');

@@ -110,7 +110,7 @@ export class Level_293 extends MakeUpLevel {
     this.glow.active = true;
     openHand.active = true;
     tween(openHand, forever<Node>(to(0.4, { scale: 0.85 }), to(0.4, { scale: 1 })));
-    touchNode.on('end', this.takeOff, this);
+    touchNode.on('lift', this.takeOff, this);
   }
 
   private takeOff(): void {

@@ -4,7 +4,7 @@ import {
   audio,
   call,
   component,
-  contains,
+  distanceToSegment,
   hide,
   jumpBy,
   type Node,
@@ -42,9 +42,17 @@ export class Level_952 extends LevelRules {
     for (const pod of podRow.children) this.clickPeas(touch, pod);
   }
 
-  clickPeas({ location }: Touch, pod: Node): void {
-    const pea = pod.children.find((each) => contains(each.worldBox(), location));
-    if (!pea || pea.bag.isClick) return;
+  /** A quick finger pops all that lies on its way. */
+  clickPeas({ previousLocation, location }: Touch, pod: Node): void {
+    for (const pea of pod.children) {
+      const { x, y, width, height } = pea.worldBox();
+      const middle = { x: x + width / 2, y: y + height / 2 };
+      if (distanceToSegment(middle, previousLocation, location) <= width / 2) this.popOut(pea, pod);
+    }
+  }
+
+  private popOut(pea: Node, pod: Node): void {
+    if (pea.bag.isClick) return;
     pea.bag.isClick = 1;
     audio.playEffect(this.skinning);
     this.loosen(pea, true);

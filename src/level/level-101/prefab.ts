@@ -8,7 +8,7 @@ import light from 'noto:vertical-traffic-light';
 import { Daub, ovalOutline, wiped } from '../../component/daub';
 import { level } from '../../component/level';
 import { clip, Figure, node, picture, use } from '../../engine';
-import { boy, colours, drawn, girl, line, oval, partOf, row, street } from '../../look';
+import { boy, colours, drawn, girl, line, oval, partOf, placed, row, street } from '../../look';
 import { scrub } from '../../sound';
 import { Level_101 } from './level';
 import words from './words';
@@ -35,13 +35,14 @@ const heap = drawn(
 );
 const layer = wiped('leaves', heap, { scale: 2.3 }, ovalOutline(75, 57, 66, 44));
 
-const boyNode = boy('boy', { face: sad }, { x: 110, y: 20, scale: 1.1 });
-const girlNode = girl('girl', { face: bored }, { x: 265, y: 20, scale: 1.1 });
+const boyNode = boy('boy', { face: sad, arms: 'hold' }, { x: 110, y: 20, scale: 1.1 });
+const girlNode = girl('girl', { face: bored, arms: 'hold' }, { x: 265, y: 20, scale: 1.1 });
 const carNode = node('van', START, [
   picture('body', car, { width: 280, scaleX: -1 }),
   picture('sign', cone, { x: -40, y: 120, width: 100 }),
 ]);
-const trafficLight = picture('light', light, { x: 0, y: -170, width: 130 });
+const signal = drawn('signal', 130, 330, line('M65 100V322', '#5c6670', 12), placed(light, 65, 65, 130));
+const trafficLight = picture('light', signal, { x: 20, y: 60 });
 const endPointNode = node('stop', { x: 120, y: ROAD });
 
 const served = clip(
@@ -53,9 +54,9 @@ const served = clip(
   },
   0,
 );
-const praise = node('treat', { y: 190, active: false, with: [use(Figure, { clips: [served] })] }, [
-  picture('left', cone, { x: 110, width: 90 }),
-  picture('right', cone, { x: 265, width: 90 }),
+const praise = node('treat', { y: 14, active: false, with: [use(Figure, { clips: [served] })] }, [
+  picture('left', cone, { x: 112, width: 84 }),
+  picture('right', cone, { x: 267, width: 84 }),
 ]);
 
 export default level({

@@ -34,7 +34,7 @@ export default level({
     boy('boy', { face: crying, legs: 'sit', shirt: colours.mint }, { x: 190, y: 190 }),
     picture('shell', shell, { x: -215, y: -470, width: 90 }),
     picture('octopus', octopus, { x: 0, y: -310, width: 260 }, [
-      picture('small', phone(), { x: 96, y: 70, width: 62, angle: -16 }),
+      picture('small', phone(), { x: 70, y: 70, width: 62, angle: -16 }),
     ]),
     bigSea,
     frame1,

@@ -16,17 +16,21 @@ import { box, colours, drawn, inside, placed, row, shade, shape } from '../../lo
 const [WIDTH, HEIGHT] = [680, 430];
 const BOX = colours.cool;
 
+/** Where a compartment begins. */
+const cornerOf = (index: number) => [22 + (index % 3) * 216, 20 + Math.floor(index / 3) * 192];
+
+const helping = (food: Picture, index: number): string => {
+  const [x, y] = cornerOf(index);
+  return box(x, y + 6, 204, 174, '#e9f8ff', 26) + placed(food, x + 102, y + 92, 160);
+};
+
 /** A lunch box with six compartments, from the upper left to the lower right. */
 const filledWith = (...food: Picture[]): string =>
   box(0, 10, WIDTH, HEIGHT - 10, shade(BOX), 44) +
   box(0, 0, WIDTH, HEIGHT - 14, BOX, 44) +
   row(6, (i) => {
-    const [x, y] = [22 + (i % 3) * 216, 20 + Math.floor(i / 3) * 192];
-    return (
-      box(x, y, 204, 180, shade(BOX), 26) +
-      box(x, y + 6, 204, 174, '#e9f8ff', 26) +
-      placed(food[i], x + 102, y + 92, 160)
-    );
+    const [x, y] = cornerOf(i);
+    return box(x, y, 204, 180, shade(BOX), 26) + helping(food[i], i);
   });
 
 const healthy = filledWith(kiwi, melon, carrot, broccoli, corn, apple);
@@ -42,7 +46,7 @@ export const lunch = {
     inside(
       'thumb',
       shape('M50 150Q60 118 96 122Q150 128 178 96Q206 84 204 116Q190 168 110 176Q46 186 50 150Z', '#000'),
-      healthy,
+      helping(kiwi, 0),
     ),
   ),
   healthy: drawn('healthy', WIDTH, HEIGHT, healthy),

@@ -17,6 +17,7 @@ import {
   placed,
   row,
   shade,
+  shape,
   tint,
 } from '../../look';
 import { wipe } from '../../sound';
@@ -51,14 +52,19 @@ const dream = drawn(
 );
 const SKY = { x: 0, y: 120 };
 
+/** Curled up under a blanket, with a mask on. */
 const sleeper = drawn(
   'sleeper',
-  240,
+  400,
   220,
+  line('M352 150Q396 140 384 104', '#8d6450', 20),
+  shape('M96 206Q90 84 226 84Q368 84 376 206Q240 224 96 206Z', shade(colours.yellow)),
+  shape('M96 198Q92 78 226 78Q364 78 372 198Q240 216 96 198Z', colours.yellow),
+  row(4, (i) => circle(222 + i * 40, 124 + (i % 2) * 48, 11, tint(colours.yellow, 0.55))),
   placed(dog, 120, 110, 210),
-  line('M26 96Q120 78 214 96', shade(colours.purple), 9),
-  oval(86, 102, 36, 24, colours.purple) + oval(154, 102, 36, 24, colours.purple),
-  line('M68 102q18 14 36 0M136 102q18 14 36 0', '#ffffff', 5),
+  line('M22 116Q120 98 218 116', shade(colours.purple), 9),
+  oval(82, 124, 38, 27, colours.purple) + oval(158, 124, 38, 27, colours.purple),
+  line('M62 126q20 14 40 0M138 126q20 14 40 0', '#ffffff', 5),
 );
 const bubble = (name: string, x: number, y: number, size: number) =>
   picture(name, drawn('bubble', 60, 60, circle(30, 30, 28, '#dfe6ed')), { x, y, width: size });
@@ -71,7 +77,7 @@ export default level({
   scene: [
     bedroom(),
     picture('cushion', cushion(colours.cool, 460), { y: -430 }),
-    picture('dog', sleeper, { y: -320, width: 250 }),
+    picture('dog', sleeper, { x: 10, y: -345, width: 400 }),
     bubble('bubble0', 60, -170, 34),
     bubble('bubble1', 90, -110, 54),
     picture('mist', mist, SKY),

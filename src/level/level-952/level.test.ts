@@ -5,7 +5,9 @@ import type { Move } from '../../engine';
 it('a quick finger pops all peas of a pod', async () => {
   const play = await playLevel('-952');
   const [pod] = play.hands.find('pods').children;
-  const [first, last] = [pod.children[0], pod.children.at(-1)!].map((pea) => play.root.toLocal(pea.worldPosition));
+  const [first, last] = [pod.children[0], pod.children.at(-1)!].map((pea) =>
+    play.root.toLocal(pea.worldPosition),
+  );
   const slide: Move = async (hands) => {
     await hands.down({ x: first.x - 60, y: first.y });
     await hands.move({ x: last.x + 60, y: last.y });

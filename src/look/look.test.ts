@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
+import { cutsOf } from '../../test/hands/cuts';
 import { instantiate, type NodeData, type Picture, Sprite } from '../engine';
 import * as look from '.';
 import { boy, changeLooks, king, role } from './cast';
+import { bodyPicture } from './cast/body';
+import { builds } from './cast/build';
 
 const pictureOf = (made: unknown): Picture | undefined => {
   const { components, svg } = (made ?? {}) as Partial<NodeData & Picture>;
@@ -41,13 +44,13 @@ const options: Record<string, unknown[]> = {
   silhouette: [look.star],
 };
 
+const pictures = Object.entries(look).flatMap(([name, value]) => {
+  const isMaker = typeof value === 'function' && (name in options || value.length === 0 || 'looks' in value);
+  const made = isMaker ? (value as (...given: unknown[]) => unknown)(...(options[name] ?? [])) : value;
+  return [made].flat().map((item) => [name, pictureOf(item)] as const);
+});
+
 test('every picture of the look is sound SVG', () => {
-  const pictures = Object.entries(look).flatMap(([name, value]) => {
-    const isMaker =
-      typeof value === 'function' && (name in options || value.length === 0 || 'looks' in value);
-    const made = isMaker ? (value as (...given: unknown[]) => unknown)(...(options[name] ?? [])) : value;
-    return [made].flat().map((item) => [name, pictureOf(item)] as const);
-  });
   const faulty = pictures.filter(
     ([, picture]) =>
       picture &&
@@ -55,6 +58,30 @@ test('every picture of the look is sound SVG', () => {
   );
   expect(faulty.map(([name]) => name)).toEqual([]);
   expect(pictures.filter(([, picture]) => picture).length).toBeGreaterThan(150);
+});
+
+test('every drawing fits into its frame', () => {
+  const poses = [
+    'hang',
+    'up',
+    'wave',
+    'hips',
+    'point',
+    'reach',
+    'out',
+    'hold',
+    'crossed',
+    'chin',
+    'carry',
+  ] as const;
+  const bodies = (Object.keys(builds) as (keyof typeof builds)[]).flatMap((build) => [
+    ...poses.map((arms) => [`${build}, ${arms}`, bodyPicture({ build, arms })] as const),
+    ...(['walk', 'run', 'sit', 'kneel'] as const).map(
+      (legs) => [`${build}, ${legs}`, bodyPicture({ build, legs, cape: '#123456' })] as const,
+    ),
+  ]);
+  const cut = [...pictures, ...bodies].filter(([, picture]) => picture && cutsOf(picture).length > 0);
+  expect(cut.map(([name]) => name)).toEqual([]);
 });
 
 test('a person can change looks and stays in place', () => {

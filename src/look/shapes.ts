@@ -61,8 +61,8 @@ export const placed = (
 
 /** A beam of light from above, which fades out on its way: it ends nowhere in a line. */
 export const beam = (d: string, colour: string, strength = 0.45): string => {
-  const name = `beam${colour.slice(1)}-${strength * 100}`;
-  return `<linearGradient id="${name}" x2="0" y2="1"><stop stop-color="${colour}" stop-opacity="${strength}"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></linearGradient>${shape(d, `url(#${name})`)}`;
+  const name = `beam${colour.slice(1)}`;
+  return `<linearGradient id="${name}" x2="0" y2="1"><stop stop-color="${colour}"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></linearGradient><path d="${d}" fill="url(#${name})" fill-opacity="${strength}"/>`;
 };
 
 /** The flat shadow on the ground under a thing. */

@@ -34,7 +34,7 @@ const twice = (shapes: string) => shapes + mirrored(0, shapes);
 const head = (mood: string, eyes: string, mouth: string) =>
   drawnRound(
     `calf-${mood}`,
-    { left: -84, top: -76, right: 84, bottom: 70 },
+    { left: -96, top: -76, right: 96, bottom: 70 },
     twice(at(52, -18, oval(14, 0, 27, 15, PATCH) + oval(16, 2, 17, 8, '#ffb3a6'), 1, 14)),
     twice(shape('M22 -44Q26 -66 38 -68Q44 -56 36 -38Z', '#e8cf9f')),
     oval(0, 0, 54, 52, HIDE),

@@ -72,7 +72,7 @@ export function pet(kind: keyof typeof kinds, { rows, colour, head, tail }: Slee
       colour,
       at(...middle(tail), line(course, shade(colour), 15)),
       ...coats,
-      at(...middle(head), drawHead(colour, eyes)),
+      at(...middle(head), drawHead(colour, eyes), 0.84),
     );
   return { rows, frame: drawnWith('awake', awake), asleep: drawnWith('asleep', shut) };
 }

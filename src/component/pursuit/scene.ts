@@ -3,7 +3,7 @@ import { drawn } from '../../look';
 import { type BoardRow, places } from './boards';
 
 /** Spots are drawn in pictures of this size, their middle at `x` and `y`: above it there is room for who stands there. */
-export const SPOT = { width: 150, height: 170, x: 75, y: 125 };
+export const SPOT = { width: 150, height: 186, x: 75, y: 125 };
 
 /** How a board looks. */
 export interface BoardLook {

@@ -1,5 +1,5 @@
 import type { Node, Point, Touch } from '../../engine';
-import { follow } from '../gesture';
+import { follow, Homes } from '../gesture';
 import { Rubbing } from './rubbing';
 
 /** Seconds in which the finished picture is looked at. */
@@ -12,10 +12,12 @@ export class Clipping extends Rubbing {
   protected readonly enough: number = 0.6;
   /** Where it painted last, in the brush's own space. */
   private last: Point | null = null;
+  private homes!: Homes;
 
   override start(): void {
     super.start();
     const { clipperNode } = this;
+    this.homes = new Homes([clipperNode]);
     this.daubCom.canDraw = false;
     this.daubCom.touchSwitch(false);
     clipperNode.on('start', this.touchStart, this);
@@ -29,6 +31,7 @@ export class Clipping extends Rubbing {
   }
 
   touchMove(touch: Touch): void {
+    if (this.isWin) return;
     follow(this.clipperNode, touch);
     this.paint();
   }
@@ -45,8 +48,10 @@ export class Clipping extends Rubbing {
     this.last = point;
   }
 
+  /** The tool is laid aside: it would cover what it has brought to light. */
   protected onEnough(): void {
     this.daubCom.drawFinish();
+    this.homes.send(this.clipperNode, 0.3);
     this.scheduleOnce(() => this.gameRight(), LOOKED_AT);
   }
 }

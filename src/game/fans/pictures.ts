@@ -14,7 +14,6 @@ import radio from 'noto:radio';
 import calm from 'noto:relieved-face';
 import rooster from 'noto:rooster';
 import shortcake from 'noto:shortcake';
-import sleeping from 'noto:sleeping-face';
 import loving from 'noto:smiling-face-with-hearts';
 import cool from 'noto:smiling-face-with-sunglasses';
 import smirking from 'noto:smirking-face';
@@ -25,6 +24,7 @@ import winking from 'noto:winking-face';
 import worried from 'noto:worried-face';
 import type { NodeData, NodeValues, Picture } from '../../engine';
 import {
+  asleep,
   athlete,
   chef,
   colours,
@@ -50,7 +50,7 @@ const fans: Record<string, Fan> = {
   1: (place) =>
     man(
       '1',
-      { face: sleeping, shirt: colours.cool, trousers: colours.cool, detail: 'stripes', hat: 'beanie' },
+      { face: asleep, shirt: colours.cool, trousers: colours.cool, detail: 'stripes', hat: 'beanie' },
       place,
     ),
   2: (place) =>

@@ -165,7 +165,13 @@ export const searches: readonly Search[] = [
       thief('thief', { face: disappointed, arms: 'back' }, { x: 58, scale: 0.62 }),
       officer('officer', { face: sunglasses, arms: ['hips', 'out'] }, { x: -48, scale: 0.68 }),
     ]),
-    sought: flattened('thief', 170, 170, headOf(thief('thief', { face: smirking }))),
+    // His cap needs room above.
+    sought: flattened(
+      'thief',
+      170,
+      190,
+      node('low', { y: -22 }, [headOf(thief('thief', { face: smirking }))]),
+    ),
     decoy: doughnut,
     foundSound: whistle,
     line: '#ffe18a',

@@ -100,12 +100,12 @@ export const clothes = {
 
 /** A hat as it lies there: without the face under it. */
 const hat = (name: string, kind: Hat, colour?: string, isTall = false, width = 160): Picture =>
-  drawn(name, width, 134, placed(hatPicture(kind, colour), width / 2, isTall ? 95 : 113));
+  drawn(name, width, 144, placed(hatPicture(kind, colour), width / 2, isTall ? 95 : 113));
 
 export const hats = {
   crown: hat('crown', 'crown', undefined, true),
   helmet: hat('helmet', 'helmet', colours.red, false, 170),
   pointed: hat('pointed', 'wizard', FABRIC.cloak, true, 196),
-  goggles: drawn('goggles', 160, 112, placed(divingMask, 80, 56, 150)),
+  goggles: drawn('goggles', 160, 150, placed(divingMask, 80, 75, 150)),
   toque: hat('toque', 'chef', undefined, true),
 };

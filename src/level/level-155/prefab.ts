@@ -30,7 +30,7 @@ const wing = shape('M0 0Q-70 -60 -110 -10Q-96 20 -70 22Q-84 44 -50 50Q-20 54 0 2
 const wings = drawn('wings', 300, 130, at(130, 60, wing) + at(170, 60, wing, '-1 1'));
 const cupid = node('cupid', { ...CUPID, width: 190, height: 230, with: [button()] }, [
   picture('wings', wings, { y: 10, width: 240 }),
-  baby('putto', { face: angel, arms: 'reach', shadow: false }, { scale: 0.9 }),
+  baby('putto', { face: angel, hair: undefined, arms: 'reach', shadow: false }, { scale: 0.9 }),
 ]);
 const bow = drawn('bow', 90, 190, line('M20 10Q100 95 20 180', '#b0713c', 11));
 const strings = (name: string, isDrawn: boolean) =>

@@ -5,7 +5,6 @@ import glad from 'noto:grinning-face-with-smiling-eyes';
 import neutral from 'noto:neutral-face';
 import robot from 'noto:robot';
 import rocket from 'noto:rocket';
-import asleep from 'noto:sleeping-face';
 import loving from 'noto:smiling-face-with-heart-eyes';
 import starry from 'noto:star-struck';
 import microphone from 'noto:studio-microphone';
@@ -16,6 +15,7 @@ import yawning from 'noto:yawning-face';
 import { level } from '../../component/level';
 import { button, node, picture, Sprite } from '../../engine';
 import {
+  asleep,
   box,
   boy,
   circle,

@@ -3,11 +3,11 @@ import guitar from 'noto:guitar';
 import potato from 'noto:potato';
 import happy from 'noto:relieved-face';
 import robot from 'noto:robot';
-import asleep from 'noto:sleeping-face';
 import inLove from 'noto:smiling-face-with-hearts';
 import { level } from '../../component/level';
 import { CircleCollider, label, Mask, mask, node, type Picture, picture, use } from '../../engine';
 import {
+  asleep,
   bedroom,
   boy,
   bubble,

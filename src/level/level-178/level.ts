@@ -1,6 +1,16 @@
 import { Homes, makeDraggable } from '../../component/gesture';
 import { GameState, repaint, SelfContained } from '../../component/self-contained';
-import { audio, call, component, type Node, type Picture, type Sound, to, tween } from '../../engine';
+import {
+  audio,
+  call,
+  component,
+  type Node,
+  type Picture,
+  type Sound,
+  type Sprite,
+  to,
+  tween,
+} from '../../engine';
 
 /** Two rabbits have disappeared in a hat. Looking for them is no use: they have to want to come out. */
 @component('kvorm_qev_level-178')
@@ -14,6 +24,9 @@ export class Level_178 extends SelfContained {
   m4!: Node;
   m5!: Node;
   starNode!: Node;
+  /** He had given them up. */
+  face!: Sprite;
+  glad!: Picture;
   bulletSound!: Sound;
 
   override start(): void {
@@ -47,6 +60,7 @@ export class Level_178 extends SelfContained {
     audio.playEffect(this.bulletSound);
     repaint(hat, this.img2);
     firstRabbit.active = true;
+    this.face.frame = this.glad;
     tween(secondRabbit, to(0.5, { opacity: 255 }));
     this.starNode.active = true;
     this.scheduleOnce(() => this.succeed({ start: 0.7, solved: 0.7, finished: 1 }, true), 1);

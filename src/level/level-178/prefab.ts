@@ -1,11 +1,12 @@
 import carrot from 'noto:carrot';
 import confused from 'noto:confused-face';
+import delighted from 'noto:grinning-face-with-big-eyes';
 import rabbit from 'noto:rabbit';
 import rabbitFace from 'noto:rabbit-face';
 import { confettiBurst } from '../../component/cheer';
 import { level } from '../../component/level';
 import { node, picture } from '../../engine';
-import { drawn, oval, person, placed, shadow, shape, stage, table } from '../../look';
+import { drawn, oval, partOf, person, placed, shadow, shape, stage, table } from '../../look';
 import { pop } from '../../sound';
 import { Level_178 } from './level';
 import words from './words';
@@ -30,6 +31,11 @@ const full = drawn(
 const HAT = { x: 0, y: -10 };
 const m3 = picture('hat', empty, HAT);
 const m2 = node('brim', { x: HAT.x + 190, y: -120, width: 565, height: 325, anchorX: 0.81, anchorY: 0.26 });
+const magician = person(
+  'magician',
+  { face: confused, shirt: '#5b3f8f', trousers: '#33274d', detail: 'tie', arms: 'chin' },
+  { x: -290, y: -90 },
+);
 const m1 = picture('carrot', carrot, { x: -240, y: -500, width: 130 });
 const m4 = picture('first', rabbit, { x: -200, y: -110, width: 150, active: false });
 const m5 = picture('second', rabbit, { x: 265, y: -380, width: 170, opacity: 0 });
@@ -41,21 +47,10 @@ const starNode = confettiBurst(
 
 export default level({
   words,
-  scene: [
-    stage({}),
-    picture('table', table(560, 220), { y: -280 }),
-    person(
-      'magician',
-      { face: confused, shirt: '#5b3f8f', trousers: '#33274d', detail: 'tie', arms: 'chin' },
-      { x: -230, y: 70, scale: 0.9 },
-    ),
-    m2,
-    m3,
-    m4,
-    m5,
-    m1,
-    starNode,
-  ],
+  scene: [stage({}), magician, picture('table', table(560, 220), { y: -280 }), m2, m3, m4, m5, m1, starNode],
   mark: { x: 150, y: 230 },
-  rules: [Level_178, { m1, m2, m3, img2: full, m4, m5, starNode, bulletSound: pop }],
+  rules: [
+    Level_178,
+    { m1, m2, m3, img2: full, m4, m5, starNode, face: partOf(magician), glad: delighted, bulletSound: pop },
+  ],
 });

@@ -45,8 +45,8 @@ const tops = {
     ),
   antennae: (top: number, colour: string) => {
     const feeler =
-      line(`M92 ${top + 20}Q84 ${top - 16} 66 ${top - 24}`, shade(colour), 8) +
-      circle(64, top - 26, 12, colours.yellow);
+      line(`M92 ${top + 20}Q84 ${top - 12} 66 ${top - 18}`, shade(colour), 8) +
+      circle(64, top - 20, 12, colours.yellow);
     return feeler + mirrored(120, feeler);
   },
 };
@@ -84,7 +84,7 @@ const dazed = (eyes: 1 | 2 | 3): string =>
 /** A monster that wants to look dangerous, or one who is black with soot and doesn't any more. */
 export const monster = ({ body, top, colour: own, eyes }: Monster, isSooty = false): Picture => {
   const colour = isSooty ? SOOT : own;
-  const arm = line(isSooty ? 'M30 170Q4 186 8 214' : 'M34 172Q-2 156 6 112', shade(colour), 24);
+  const arm = line(isSooty ? 'M40 170Q16 186 20 214' : 'M44 172Q14 156 18 112', shade(colour), 24);
   return drawn(
     `monster-${isSooty ? 'sooty' : own.slice(1)}`,
     240,
@@ -100,7 +100,7 @@ export const monster = ({ body, top, colour: own, eyes }: Monster, isSooty = fal
       ? oval(120, 182, 12, 10, INK)
       : shape('M74 168Q120 180 166 168Q160 208 120 208Q80 208 74 168Z', INK) +
           shape('M84 171L94 188L104 174ZM136 174L146 188L156 171Z', '#ffffff'),
-    isSooty ? line('M96 46Q84 30 98 18T92 -6M146 42Q134 26 148 14', '#9a94a3', 7) : '',
+    isSooty ? line('M96 46Q84 34 98 26T92 8M146 42Q134 30 148 18', '#9a94a3', 7) : '',
   );
 };
 

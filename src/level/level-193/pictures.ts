@@ -87,7 +87,7 @@ const SAND = '#eccb86';
 export const sandTower = drawn(
   'sand-tower',
   260,
-  210,
+  218,
   shadow(130, 194, 124),
   shape('M44 20H216L240 190Q130 210 20 190Z', SAND),
   shape('M176 20H216L240 190Q210 200 184 201Q196 110 176 20Z', shade(SAND)),

@@ -103,7 +103,7 @@ const zan = picture('zan_ske', thumb, {
 export default lineLevel({
   words,
   scene: [
-    meadow({ horizon: -140, sky: '#bfeaf2', grass: '#b5d56a', sun: 'none', trees: 'none' }),
+    meadow({ horizon: -118, sky: '#bfeaf2', grass: '#b5d56a', sun: 'none', trees: 'none' }),
     solid('floor', { y: GROUND - 30, width: 900, height: 60 }),
     picture('cabin', cabin, { x: 275, y: -122, width: 230 }),
     roof,

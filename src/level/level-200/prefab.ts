@@ -39,8 +39,8 @@ const treePicture = drawn(
   'apple-tree',
   470,
   800,
-  shape('M150 790Q176 600 168 330H236Q236 600 268 790Q210 812 150 790Z', colours.wood),
-  shape('M214 330H236Q236 600 268 790Q240 800 226 800Q222 600 214 330Z', shade(colours.wood)),
+  shape('M150 790Q176 600 168 230H236Q236 600 268 790Q210 812 150 790Z', colours.wood),
+  shape('M214 230H236Q236 600 268 790Q240 800 226 800Q222 600 214 230Z', shade(colours.wood)),
   crown(90, 250, 100, shade(colours.green)) +
     crown(330, 250, 104, shade(colours.green)) +
     crown(208, 150, 130, colours.green) +

@@ -7,7 +7,7 @@ import { PhysicsContact } from '../../component/physics-contact';
 import { Portal, portal } from '../../component/portal';
 import { CircleCollider, label, node, Particles, picture, Sprite, use } from '../../engine';
 import { RigidBody } from '../../engine/physics';
-import { boss, box, circle, colours, drawn, line, meadow, shape } from '../../look';
+import { boss, box, circle, colours, drawn, line, meadow, oval, shade, shape } from '../../look';
 import { magic } from '../../sound';
 import { Level_204 } from './level';
 import words from './words';
@@ -55,6 +55,16 @@ const homePicture = drawn(
   line('M241 130V200M206 165H276', '#ffffff', 7),
   box(0, 284, 330, 26, colours.wood, 5),
 );
+/** What carries his home: an old tree, seen from the side. */
+const post = drawn(
+  'post',
+  150,
+  470,
+  oval(46, 456, 46, 9, 'rgba(0,0,0,.12)'),
+  box(30, 0, 32, 458, colours.wood),
+  box(50, 0, 12, 458, shade(colours.wood)),
+  line('M54 110L140 14', shade(colours.wood), 18),
+);
 const companyPicture = drawn(
   'company',
   250,
@@ -89,6 +99,7 @@ export default lineLevel({
   words,
   scene: [
     meadow({ horizon: -240, sky: '#e9defa', grass: '#a6cf8a', sun: 'right', trees: 'none' }),
+    picture('post', post, { x: -306, y: FLOOR - 242 }),
     picture('home', homePicture, { x: -230, y: FLOOR + 126 }),
     label('zoneHome', words.home.zh, { x: -250, y: 212, size: 32, color: '#ffffff', width: 150, height: 50 }),
     picture('alarm', alarm, { x: -318, y: 142, width: 56 }),

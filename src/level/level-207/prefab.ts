@@ -1,7 +1,7 @@
 import anxious from 'noto:anxious-face-with-sweat';
 import carrot from 'noto:carrot';
 import angry from 'noto:pouting-face';
-import innocent from 'noto:smiling-face-with-halo';
+import innocent from 'noto:smiling-face-with-smiling-eyes';
 import { choice, evidenceTip, ringToDraw, spoken } from '../../component/detective';
 import { level } from '../../component/level';
 import { node, picture, Sprite } from '../../engine';
@@ -48,7 +48,7 @@ const flat = drawn(
   circle(176, 70, 9, colours.steel) + circle(220, 62, 9, colours.steel),
   placed(carrot, 256, 92, 74, 40),
   placed(hatPicture('top'), 118, 48, 104, -34),
-  line('M24 150L-8 106M406 148L436 98', colours.brown, 9),
+  line('M30 150L8 108M400 148L422 100', colours.brown, 9),
   at(190, 104, at(0, 0, stars, 0.66), 1, 0),
   circle(330, 158, 8, colours.steel) + circle(84, 170, 8, colours.steel),
 );

@@ -6,11 +6,13 @@ import { level } from '../../component/level';
 import { picture } from '../../engine';
 import {
   basket,
+  box,
   circle,
   colours,
   drawn,
+  drawnRound,
   girl,
-  line,
+  inside,
   man,
   meadow,
   oval,
@@ -37,10 +39,11 @@ const blades = (from: number, count: number, colour: string, height: number) =>
       colour,
     );
   });
-const grass = drawn(
+/** Wider than its roots: the outer blades bend far out. */
+const GRASS = { left: -40, top: 0, right: 340, bottom: 280 };
+const grass = drawnRound(
   'grass',
-  300,
-  280,
+  GRASS,
   oval(150, 268, 138, 12, 'rgba(0,0,0,.13)'),
   blades(34, 12, shade(GREEN), 236),
   shape('M22 274Q20 130 90 92Q150 66 210 92Q280 130 278 274Z', shade(GREEN)),
@@ -63,7 +66,7 @@ const bgNode = meadow({
   horizon: 20,
   flowers: false,
 });
-const grassNode = picture('grass', grass, { ...HIDEOUT, width: 310, height: 360 });
+const grassNode = picture('grass', grass, { ...HIDEOUT, width: 392, height: 360 });
 const eyeNode = picture('eyes', eyes, { x: HIDEOUT.x, y: HIDEOUT.y + 36, width: 104, opacity: 0 });
 const roleNode = thief(
   'villain',
@@ -71,13 +74,18 @@ const roleNode = thief(
   { x: HIDEOUT.x, y: HIDEOUT.y - 35, scale: 0.74 },
 );
 
+const CLOTH = 'M50 6H330L376 140H4Z';
 const cloth = drawn(
   'cloth',
   380,
   150,
-  shape('M50 6H330L376 140H4Z', colours.white),
+  shape(CLOTH, colours.white),
   row(4, (i) => shape(`M${78 + i * 70} 6h34l${(i - 1.5) * 12} 134h-46Z`, '#e8635c80')),
-  row(2, (i) => line(`M${34 - i * 18} ${48 + i * 50}H${346 + i * 18}`, '#e8635c80', 22)),
+  inside(
+    'picnic-cloth',
+    shape(CLOTH, '#000'),
+    row(2, (i) => box(0, 37 + i * 50, 380, 22, '#e8635c80')),
+  ),
 );
 
 export default level({

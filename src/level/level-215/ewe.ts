@@ -96,7 +96,7 @@ const face = (name: string, eyes: string, mouth: string): Picture =>
     lashes(at(38, 76, oval(0, 0, 40, 17, shade(SKIN)) + oval(2, -2, 26, 9, '#d88f9d'), 1, -14)),
     shape('M46 66Q46 26 100 26Q154 26 154 66Q154 176 100 178Q46 176 46 66Z', shade(SKIN)),
     shape('M48 62Q48 26 100 26Q152 26 152 62Q150 168 100 170Q50 168 48 62Z', SKIN),
-    curl(72, 34, 23) + curl(128, 34, 23) + curl(100, 24, 27),
+    curl(72, 34, 23) + curl(128, 34, 23) + curl(100, 31, 27),
     lashes(eyes),
     oval(100, 128, 20, 12, shade(SKIN)) + oval(92, 128, 4, 5, '#3d3443') + oval(108, 128, 4, 5, '#3d3443'),
     lashes(circle(66, 116, 11, 'rgba(255,140,150,.5)')),

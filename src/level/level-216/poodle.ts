@@ -82,7 +82,7 @@ export const pompon = drawn(
   'pompon',
   140,
   170,
-  ball(70, 102, 64),
+  ball(70, 100, 60),
   shape('M70 32L34 14Q26 32 36 50ZM70 32L106 14Q114 32 104 50Z', colours.purple),
   circle(70, 32, 12, shade(colours.purple)),
 );

@@ -4,6 +4,7 @@ import {
   circle,
   colours,
   drawn,
+  drawnRound,
   inside,
   line,
   oval,
@@ -90,10 +91,10 @@ export const HAIRY: [number, number][] = [
 const sides = symmetric(230);
 
 const trunk = (colour: string): string =>
-  line('M230 196Q232 290 212 322Q190 350 160 330', shade(colour), 54) +
-  line('M228 192Q230 288 209 318Q190 342 162 326', colour, 46) +
+  line('M230 196Q232 286 212 314Q190 340 160 322', shade(colour), 54) +
+  line('M228 192Q230 284 209 310Q190 334 162 318', colour, 46) +
   row(5, (i) => line(`M208 ${222 + i * 22}q20 8 40 0`, shade(colour), 4)) +
-  oval(154, 322, 11, 17, shade(colour));
+  oval(154, 314, 11, 17, shade(colour));
 
 const tusks = sides(
   line('M168 216Q104 244 96 316', shade(IVORY), 24) + line('M166 214Q102 242 94 312', IVORY, 18),
@@ -106,11 +107,13 @@ const eyes = sides(
 );
 const happy = sides(line('M162 156Q176 138 190 156', INK, 6));
 
+/** Both stand on the same spot; her coat hangs lower than her belly. */
+const SIZE = { left: 0, top: -36, right: 460, bottom: 396 };
+
 /** In her winter coat. */
-export const mammoth: Picture = drawn(
+export const mammoth: Picture = drawnRound(
   'mammoth',
-  460,
-  360,
+  SIZE,
   shape('M32 356Q10 150 90 90Q230 -10 370 90Q450 150 428 356Z', shade(FUR)),
   coatOf(5, 10, { x: 62, y: 130 }, 70),
   sides(oval(112, 150, 42, 54, shade(FUR)) + oval(116, 150, 28, 38, '#d39a8c')),
@@ -126,10 +129,9 @@ export const mammoth: Picture = drawn(
 );
 
 /** Without it. */
-export const elephant: Picture = drawn(
+export const elephant: Picture = drawnRound(
   'elephant',
-  460,
-  360,
+  SIZE,
   shape('M70 356Q50 190 130 130Q230 70 330 130Q410 190 390 356Z', shade(SKIN)),
   shape('M78 356Q60 196 134 138Q230 80 326 138Q400 196 382 356Z', SKIN),
   sides(

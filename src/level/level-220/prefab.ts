@@ -1,7 +1,7 @@
 import grinning from 'noto:grinning-face-with-big-eyes';
 import moneyBag from 'noto:money-bag';
 import pleading from 'noto:pleading-face';
-import innocent from 'noto:smiling-face-with-halo';
+import innocent from 'noto:smiling-face-with-smiling-eyes';
 import { evidenceTip, typed } from '../../component/detective';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, label, node, picture, use } from '../../engine';

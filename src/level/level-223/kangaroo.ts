@@ -29,7 +29,7 @@ export const body = (name: string, fur: string, belly: string): Picture => {
     340,
     480,
     shadow(170, 462, 150),
-    line('M250 380Q330 440 322 330', dark, 44),
+    line('M250 380Q316 440 314 330', dark, 44),
     leg,
     mirrored(170, leg),
     line('M92 150Q26 214 84 262', dark, 34),

@@ -58,7 +58,7 @@ export const bodies: readonly Picture[] = [
   ),
 ];
 
-const leg = (colour: string, shoe: string): string => line('M76 0V96M144 0V96', colour, 34) + shoe;
+const leg = (colour: string, shoe: string): string => line('M76 18V96M144 18V96', colour, 34) + shoe;
 const shoes = (left: string): string => left + at(220, 0, left, '-1 1');
 const feet = (name: string, colour: string, shoe: string): Picture =>
   drawn(name, 220, 160, leg(colour, shoes(shoe)));

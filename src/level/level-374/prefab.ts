@@ -33,13 +33,13 @@ const grill = drawn(
   line('M44 30L20 146M376 30L400 146', colours.steel, 13),
   row(8, (i) => line(`M${50 + i * 46} 10V36`, colours.grey, 9)),
 );
-const cobs = drawn('cobs', 300, 110, ...[0, 1, 2].map((i) => placed(corn, 56 + i * 94, 58, 104, 40)));
+const cobs = drawn('cobs', 330, 150, ...[0, 1, 2].map((i) => placed(corn, 71 + i * 94, 78, 104, 40)));
 
 const cook = node('cook', { y: -40, width: 300, height: 340, active: false }, [
   picture('body', henBody('#f3c98b'), { width: 250 }),
   picture('face', henFaces.glad, { ...HEN_FACE, width: 250 }),
   picture('hat', hatPicture('chef'), { y: 148, width: 170 }),
-  picture('corn', cobs, { y: -112, width: 270 }),
+  picture('corn', cobs, { y: -112, width: 297 }),
 ]);
 const gridiron = picture('grill', grill, { y: -190, active: false });
 const stars = confettiBurst('stars', { y: -150, active: false });

@@ -62,7 +62,7 @@ export const outfits = [
   ),
   worn('parasol', placed(umbrella, 196, 40, 300)),
   worn('ice-hat', placed(iceCream, 180, 62, 150, 180)),
-  worn('fridge', placed(fridge('#8fd3c9'), 180, 340, 216), placed(fridge('#8fd3c9'), 180, 340, 216)),
+  worn('fridge', placed(fridge('#8fd3c9'), 180, 276, 206)),
 ];
 /** The same things as they lie there. */
 export const offered = [

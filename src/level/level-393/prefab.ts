@@ -1,4 +1,4 @@
-import innocent from 'noto:smiling-face-with-halo';
+import innocent from 'noto:smiling-face-with-smiling-eyes';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, node, picture, use } from '../../engine';
 import {

@@ -39,7 +39,7 @@ const chainPicture = drawn(
   row(
     18,
     (i) =>
-      `<rect x="${i % 2 ? 7 : 3}" y="${i * 24}" width="${i % 2 ? 8 : 16}" height="30" rx="8" fill="none" stroke="${colours.steel}" stroke-width="5"/>`,
+      `<rect x="${i % 2 ? 7 : 3}" y="${3 + i * 23.4}" width="${i % 2 ? 8 : 16}" height="30" rx="8" fill="none" stroke="${colours.steel}" stroke-width="5"/>`,
   ),
 );
 const ballPicture = drawn(
@@ -121,10 +121,10 @@ const strut = drawn(
   'strut',
   110,
   130,
-  line('M100 8L40 84', shade(colours.warm), 22),
-  line('M100 8L40 84', colours.warm, 12),
+  line('M96 13L40 84', shade(colours.warm), 22),
+  line('M96 13L40 84', colours.warm, 12),
   shape('M20 84L60 110L52 92L44 100L40 82L30 88Z', shade(colours.warm)),
-  circle(98, 12, 12, colours.steel),
+  circle(94, 16, 12, colours.steel),
 );
 const beam = picture('crane', crane, { y: PIVOT.y + 14, with: [use(PolygonCollider, { points: BEAM })] });
 

@@ -102,7 +102,7 @@ const penguin = solid('penguin', { x: 225, y: 97, width: 80, height: 104 }, { ta
 
 // Small stuff stays lying before it.
 const kerb = solid('kerb', { x: 106, y: GROUND + 9, width: 26, height: 26 }, { tag: 9 }, [
-  picture('look', drawn('kerb', 40, 34, box(2, 4, 36, 34, ICE, 12), box(2, 2, 36, 20, '#ffffff', 10)), {
+  picture('look', drawn('kerb', 40, 34, box(2, 4, 36, 30, ICE, 12), box(2, 2, 36, 20, '#ffffff', 10)), {
     y: 2,
   }),
 ]);

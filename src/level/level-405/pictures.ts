@@ -1,13 +1,25 @@
 import fish from 'noto:tropical-fish';
-import { at, circle, colours, drawn, line, oval, placed, row, shade, shape, tint } from '../../look';
+import {
+  at,
+  circle,
+  colours,
+  drawn,
+  drawnRound,
+  line,
+  oval,
+  placed,
+  row,
+  shade,
+  shape,
+  tint,
+} from '../../look';
 
 const SHELL = '#f7a8b8';
 
 /** The upper half of a great shell, seen from within. */
-export const fan = drawn(
+export const fan = drawnRound(
   'fan',
-  560,
-  400,
+  { left: -65, top: 0, right: 625, bottom: 400 },
   row(9, (i) => {
     const angle = -72 + i * 18;
     return at(280, 380, circle(0, -300, 56, i % 2 ? tint(SHELL, 0.25) : SHELL), 1, angle);

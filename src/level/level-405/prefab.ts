@@ -18,8 +18,9 @@ export default courtship({
     ),
     picture('starfish', starfish, { x: 78, y: FACE.y + 88, width: 84 }),
     picture('rock', rock, { y: -300, width: 470 }),
+    // It hangs over the edge.
+    picture('tail', tail, { x: -245, y: -150, scaleX: -1 }),
     picture('bowl', bowl, { y: -120 }),
-    picture('tail', tail, { x: -232, y: -160 }),
   ],
   lips: { x: 0, y: 52, colour: colours.pink },
   suitor: { x: 190, y: -440, frame: admirer, width: 150, lips: { x: -6, y: 78 } },

@@ -25,7 +25,7 @@ export const moon = drawn(
 );
 
 /** A rocket that goes straight up. */
-export const suitor = drawn('suitor', 200, 260, placed(rocket, 100, 134, 210, -45));
+export const suitor = drawn('suitor', 260, 310, placed(rocket, 130, 159, 210, -45));
 
 /** The place that he takes off from: a small world with a pad. */
 export const world = drawn(

@@ -16,7 +16,7 @@ export default courtship({
   ],
   lady: [picture('moon', moon, { x: HER, y: 110 })],
   lips: { x: HER, y: 48 },
-  suitor: { x: -192, y: -386, frame: suitor, width: 130, lips: { x: 0, y: 84 } },
+  suitor: { x: -192, y: -386, frame: suitor, width: 169, lips: { x: 0, y: 84 } },
   mark: { x: 200, y: -300 },
   ink: colours.paper,
 });

@@ -131,7 +131,7 @@ const hero = (name: string, face: string, arms: string, ...more: string[]) =>
     face,
     ...more,
   );
-const helmet = chalk('M64 62Q66 12 120 12T176 62ZM112 12Q110 -4 128 -2Q142 2 134 14', YELLOW, 0.4);
+const helmet = chalk('M64 62Q66 12 120 12T176 62ZM112 14Q110 6 124 6Q138 8 134 16', YELLOW, 0.4);
 const eyes = circle(102, 86, 6, WHITE) + circle(140, 86, 6, WHITE);
 
 /** A hero in his stages. */
@@ -154,8 +154,8 @@ export const heroes = {
     'toasted',
     line('M92 78l16 16M108 78l-16 16M132 78l16 16M148 78l-16 16M106 120H138', WHITE, 6),
     line('M120 168L84 212M120 168L156 212', WHITE, 10),
-    line('M76 46l-14 -26M98 30l-6 -30M122 26l2 -28M146 30l12 -26M166 48l20 -18', WHITE, 8),
-    row(2, (i) => line(`M${60 + i * 124} 16q-10 -10 0 -18`, 'rgba(247,251,244,.6)', 6)),
+    line('M76 46l-14 -26M98 30l-6 -24M122 26l2 -21M146 30l12 -24M166 48l20 -18', WHITE, 8),
+    row(2, (i) => line(`M${60 + i * 124} 24q-10 -10 0 -18`, 'rgba(247,251,244,.6)', 6)),
   ),
   proud: hero(
     'proud',

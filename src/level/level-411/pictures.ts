@@ -86,7 +86,7 @@ export const fork = drawn(
   270,
   370,
   shadow(135, 356, 74),
-  line('M135 350V216M135 222C130 170 52 160 39 36M135 222C140 170 218 160 231 36', shade(colours.wood), 46),
+  line('M135 342V216M135 222C130 170 52 160 39 36M135 222C140 170 218 160 231 36', shade(colours.wood), 46),
   line('M132 346V216M132 222C127 170 50 160 37 34M132 222C137 170 214 160 227 34', colours.wood, 34),
   box(110, 258, 48, 62, colours.red, 10) + line('M112 274L156 288M112 294L156 308', shade(colours.red), 5),
   circle(36, 24, 15, tint(colours.wood, 0.45)) + circle(230, 24, 15, tint(colours.wood, 0.45)),
@@ -146,10 +146,10 @@ export const tinBird = drawn(
   'tin-bird',
   170,
   160,
-  line('M104 40L118 22', '#8d96a3', 9),
+  line('M104 42L117 28', '#8d96a3', 9),
   at(
     126,
-    13,
+    22,
     oval(-13, 0, 15, 11, shade(colours.warm)) +
       oval(13, 0, 15, 11, shade(colours.warm)) +
       oval(-13, 0, 7, 4.5, colours.white) +

@@ -100,7 +100,7 @@ export const leaf = drawn(
   oval(160, 76, 156, 56, shade('#4fae62')),
   oval(160, 64, 156, 56, '#6cc873'),
   line('M160 64L34 44M160 64L70 104M160 64L176 118M160 64L262 96M160 64L130 12', shade('#6cc873'), 5),
-  shape('M160 64L316 40V-4H232Z', POND),
+  shape('M160 64L316 40V8H232Z', POND),
 );
 
 const reed = (x: number, y: number, height: number): string =>

@@ -26,7 +26,7 @@ const blown = drawn(
 
 const HER = { y: 60, scale: 1.5 };
 const desk = picture('table', table(600, 240, '#d98f6a'), { y: -230 });
-const soup = picture('soup', bowl, { y: -110, width: 260 });
+const soup = picture('soup', bowl, { y: -45, width: 260 });
 const girl0Node = picture(
   'girl',
   flattened(
@@ -36,7 +36,7 @@ const girl0Node = picture(
     girl('her', { ...looks, face: hot }, HER),
     desk,
     soup,
-    picture('steam', steam, { y: 60, width: 230 }),
+    picture('steam', steam, { y: 110, width: 230 }),
   ),
   { y: -80 },
 );

@@ -14,6 +14,8 @@ export class Level_445 extends LevelRules {
   /** What only the lens shows: child i belongs to key i. */
   maskNode!: Node;
   /** Entry i of each list belongs to key i. */
+  /** Each key shines until it is found. */
+  glints: Node[] = [];
   girlNode: Node[] = [];
   lockGirlNode: Node[] = [];
   lockedNode: Node[] = [];
@@ -49,6 +51,7 @@ export class Level_445 extends LevelRules {
     const found = this.keyNode.findIndex((key, i) => !this.findKey.includes(i) && showsWhole(lens, key));
     if (found < 0) return;
     this.findKey.push(found);
+    this.glints[found].active = false;
     const key = this.keyNode[found];
     const ring = this.redCirle[found];
     this.slide(subtract(this.mirror.parent!.toLocal(key.worldPosition), this.mirror.position));

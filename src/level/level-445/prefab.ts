@@ -87,6 +87,17 @@ export default level({
   mark: { x: 0, y: -430 },
   rules: [
     Level_445,
-    { mirror, maskNode, girlNode, lockGirlNode, lockedNode, unlockingNode, keyNode, redCirle, checkNode },
+    {
+      mirror,
+      maskNode,
+      glints,
+      girlNode,
+      lockGirlNode,
+      lockedNode,
+      unlockingNode,
+      keyNode,
+      redCirle,
+      checkNode,
+    },
   ],
 });

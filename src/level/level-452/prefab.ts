@@ -55,8 +55,8 @@ const strip = drawn(
   'strip',
   120,
   190,
-  line('M60 6V70Q62 120 34 140T60 182', '#d8c9ac', 24),
-  line('M60 4V70Q62 118 34 138T60 178', '#f6efdf', 19),
+  line('M60 14V70Q62 120 34 140T60 176', '#d8c9ac', 24),
+  line('M60 12V70Q62 118 34 138T60 174', '#f6efdf', 19),
 );
 const trail = node('trail', { x: LADIES - 30, y: -138 }, [
   picture('strip', strip, { anchorY: 1, scaleY: 0 }),

@@ -79,7 +79,7 @@ const gifts = node('gifts', {}, [
 const heap = drawn(
   'heap',
   260,
-  90,
+  104,
   ...['#d8c9ac', '#f6efdf'].map((colour, i) =>
     line('M14 66Q40 20 70 56T130 48Q160 14 186 52T246 60M40 74Q90 40 130 72T220 72', colour, i ? 17 : 23),
   ),

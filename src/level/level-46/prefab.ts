@@ -91,9 +91,9 @@ const cooler = drawn(
   'cooler',
   140,
   130,
-  box(0, 30, 140, 100, colours.mint, 12),
-  box(0, 100, 140, 30, shade(colours.mint), 12),
-  box(-4, 16, 148, 30, '#ffffff', 12),
+  box(5, 30, 130, 100, colours.mint, 12),
+  box(5, 100, 130, 30, shade(colours.mint), 12),
+  box(0, 16, 140, 30, '#ffffff', 12),
   line('M24 18Q24 4 70 4T116 18', '#ffffff', 9),
 );
 

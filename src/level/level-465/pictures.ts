@@ -94,7 +94,7 @@ export const steelUpperArm = drawn(
   100,
   270,
   line('M78 24Q14 110 40 246', shade(STEEL), 42) + line('M75 22Q11 108 37 244', STEEL, 34),
-  circle(76, 24, 26, DARK) + circle(76, 22, 12, tint(STEEL, 0.4)),
+  circle(73, 27, 26, DARK) + circle(73, 25, 12, tint(STEEL, 0.4)),
 );
 
 /** The table of the championship. */

@@ -1,12 +1,11 @@
 import bat from 'noto:bat';
 import content from 'noto:relieved-face';
-import asleep from 'noto:sleeping-face';
 import smirking from 'noto:smirking-face';
 import tomato from 'noto:tomato';
 import { FloatEffect } from '../../component/float-effect';
 import { level } from '../../component/level';
 import { node, picture, use } from '../../engine';
-import { colours, girl, grandpa, man } from '../../look';
+import { asleep, colours, girl, grandpa, man } from '../../look';
 import { Level_466 } from './level';
 import { castle, fangs, pot as potPicture, roast, TABLE, table } from './pictures';
 import words from './words';

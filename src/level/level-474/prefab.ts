@@ -97,7 +97,7 @@ const pail = drawn(
   'pail',
   130,
   130,
-  line('M14 40C14 -14 116 -14 116 40', colours.grey, 7),
+  line('M14 40C14 -6 116 -6 116 40', colours.grey, 7),
   shape('M8 40H122L108 118Q106 126 98 126H32Q24 126 22 118Z', shade(colours.cool)),
   shape('M8 40H112L98 122H32Q24 122 22 116Z', colours.cool),
   oval(65, 40, 57, 14, '#e6f7fd'),

@@ -1,11 +1,22 @@
 import clock from 'noto:alarm-clock';
-import startled from 'noto:flushed-face';
-import asleep from 'noto:sleeping-face';
+import startled from 'noto:face-with-open-mouth';
 import { Daub, ovalOutline, wiped } from '../../component/daub';
 import { DaubGame, Uncover } from '../../component/daub-game';
 import { level } from '../../component/level';
 import { node, type Picture, picture, use } from '../../engine';
-import { bedroom, box, circle, colours, drawn, hairPicture, oval, row, shade, tint } from '../../look';
+import {
+  asleep,
+  bedroom,
+  box,
+  circle,
+  colours,
+  drawn,
+  hairPicture,
+  oval,
+  row,
+  shade,
+  tint,
+} from '../../look';
 import words from './words';
 
 const HEAD = { x: 0, y: -10 };

@@ -1,10 +1,9 @@
 import sweating from 'noto:anxious-face-with-sweat';
 import awake from 'noto:flushed-face';
 import straining from 'noto:persevering-face';
-import asleep from 'noto:sleeping-face';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, label, node, picture, use } from '../../engine';
-import { builder, carton, colours, hall, partOf } from '../../look';
+import { asleep, builder, carton, colours, hall, partOf } from '../../look';
 import { Level_486 } from './level';
 import words from './words';
 

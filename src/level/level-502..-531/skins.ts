@@ -45,7 +45,7 @@ const showing = (colour: string, thing: Picture, width = 66): Picture =>
   ball(colour, placed(thing, 50, 50, width));
 
 /** A ball by itself fills its place. */
-const bare = (thing: Picture): Picture => drawn('ball', SIZE, SIZE, placed(thing, 50, 50, 110));
+const bare = (thing: Picture): Picture => drawn('ball', SIZE, SIZE, placed(thing, 50, 50, 100));
 
 const beachBall = ball(
   colours.white,

@@ -50,6 +50,7 @@ const traveller = man(
     shoes: colours.grey,
     arms: 'up',
     legs: 'run',
+    shadow: false,
     detail: 'belt',
     detailColour: colours.go,
   },

@@ -43,7 +43,7 @@ const houses = [
 
 const rascal = thief(
   'rascal',
-  { face: cheeky, arms: ['hang', 'up'], holds: undefined },
+  { face: cheeky, arms: ['hang', 'up'], holds: undefined, shadow: false },
   { y: -70, scale: 0.72 },
   [picture('loot', loot, { x: -88, y: -50, width: 92 })],
 );

@@ -93,7 +93,7 @@ export const sock = drawn(
     );
   }),
 );
-export const pole = drawn('pole', 24, 300, box(4, 0, 16, 296, '#b7c2cb', 8), circle(12, 10, 12, colours.red));
+export const pole = drawn('pole', 24, 300, box(4, 0, 16, 296, '#b7c2cb', 8), circle(12, 13, 12, colours.red));
 
 /** A line that the air draws when it is in a hurry. */
 export const gust = drawn(

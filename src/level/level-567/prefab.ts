@@ -19,7 +19,7 @@ const leaves = DAYS.map((day, index) => {
 });
 const tears = clip('tears', 0.8, {
   calendar: { angle: { 0: 0, 0.1: -10, 0.25: 10, 0.4: -5, 0.55: 0 } },
-  owl: { y: { 0: 90, 0.2: [140, 'quadOut'], 0.4: [90, 'quadIn'] } },
+  owl: { y: { 0: 6, 0.2: [56, 'quadOut'], 0.4: [6, 'quadIn'] } },
 });
 
 export default level({
@@ -27,7 +27,7 @@ export default level({
   scene: [
     room({ wall: '#d9e2f6', window: 'none', horizon: -60 }),
     picture('calendar', calendar, { x: -110, y: 130, width: 250 }),
-    picture('owl', owl, { x: 180, y: 90, width: 170 }),
+    picture('owl', owl, { x: 180, y: 6, width: 170 }),
     node('days', {}, leaves),
   ],
   mark: { x: 0, y: -530 },

@@ -30,7 +30,7 @@ const bearLooks = {
   shoes: '#6d483f',
 } as const;
 const BEAR = { x: 215, y: -170 };
-const s1 = person('bear', { ...bearLooks, arms: ['reach', 'hips'] }, { ...BEAR, scale: 1.6 });
+const s1 = person('bear', { ...bearLooks, arms: 'hold' }, { ...BEAR, scale: 1.6 });
 const s2 = node('beaten', { x: 130, y: -300 }, [
   person('fallen', { ...bearLooks, arms: 'up', shadow: false }, { scale: 1.5, angle: 84 }),
   picture('stars', dizzy, { x: -160, y: 90, width: 110 }),
@@ -46,7 +46,7 @@ const m1 = node('team', {}, [
   picture('chain', ropePicture(120), { x: -175, y: ROPE }),
   // Behind him, or anywhere on the rope.
   node('behind', { x: -122, y: -230, width: 486, height: 170 }),
-  picture('rope', ropePicture(300), { x: 30, y: ROPE }),
+  picture('rope', ropePicture(310), { x: 36, y: ROPE }),
   boy('boy', { face: straining, arms: ['hips', 'reach'], shirt: colours.cool }, { ...BOY, scale: 1.15 }),
 ]);
 const m5 = picture('tractor', tractor, { x: -215, y: 80, width: 150 });
@@ -74,8 +74,8 @@ export default level({
     m5,
     picture('flag', flag, { x: 22, y: -268, width: 56 }),
     s1,
-    s2,
     m1,
+    s2,
     s3,
     start,
   ],

@@ -28,7 +28,7 @@ const icePicture = drawn(
     colours.white,
   ),
 );
-const m5 = picture('ice', icePicture, { x: 0, y: 56 });
+const m5 = picture('ice', icePicture, { x: 0, y: 16 });
 
 const option = (name: string, icon: Picture, place: number) =>
   buttonOf(
@@ -53,7 +53,7 @@ export default level({
   scene: [
     office({}),
     picture('table', table(), { y: -220 }),
-    picture('computer', computer, { y: 50, width: 290 }, [picture('screen', cold, { y: 30, width: 110 })]),
+    picture('computer', computer, { y: 10, width: 290 }, [picture('screen', cold, { y: 30, width: 110 })]),
     m5,
     saved,
     mouse,

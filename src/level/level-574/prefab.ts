@@ -86,7 +86,7 @@ const pail = drawn(
   'pail',
   120,
   120,
-  line('M14 34C14 -12 106 -12 106 34', colours.grey, 7),
+  line('M14 34C14 -6 106 -6 106 34', colours.grey, 7),
   shape('M8 34H112L98 112H22Z', shade(colours.cool)),
   shape('M8 34H104L90 110H22Z', colours.cool),
   oval(60, 34, 52, 12, shade(shade(colours.cool))),

@@ -1,9 +1,8 @@
 import scared from 'noto:face-screaming-in-fear';
-import sleepy from 'noto:sleeping-face';
 import { level } from '../../component/level';
 import { Jigsaw, pieces } from '../../component/picture-puzzle';
 import { ClipPlayer, clip, picture, type Track, use } from '../../engine';
-import { hall, officer, pedestal } from '../../look';
+import { asleep, hall, officer, pedestal } from '../../look';
 import { hammer, roar } from '../../sound';
 import { outlines, skeleton } from './skeleton';
 import words from './words';
@@ -36,7 +35,7 @@ export default level({
   scene: [
     hall({ horizon: -330, wall: '#93bccb', floor: '#7d97a8' }),
     picture('plinth', pedestal(560, 90), { x: 30, y: -352 }),
-    officer('guard', { face: sleepy }, { ...GUARD, scale: 0.72 }),
+    officer('guard', { face: asleep }, { ...GUARD, scale: 0.72 }),
     bones,
   ],
   mark: { x: -200, y: -480 },

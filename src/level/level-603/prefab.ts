@@ -27,9 +27,9 @@ const front = drawn(
   'front-leaves',
   420,
   160,
-  leafAt(20, 90, -24, 1.3),
-  leafAt(250, 120, 16, 1.2),
-  leafAt(140, 118, 34, 1.05),
+  leafAt(20, 76, -24, 1.3),
+  leafAt(250, 96, 16, 1.2),
+  leafAt(140, 92, 34, 1.05),
 );
 
 const PLACE = { x: 30, y: -360 };

@@ -42,7 +42,7 @@ const half = (isTop: boolean) =>
 const sausagePicture = drawn(
   'sausage',
   350,
-  74,
+  82,
   line('M38 40Q175 52 312 40', shade('#c4533a'), 62),
   line('M38 34Q175 46 312 34', '#d9674a', 54),
   line('M60 22Q140 30 210 28', '#f0927a', 8),

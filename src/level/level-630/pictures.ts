@@ -22,7 +22,7 @@ const SHEET = [250, 230] as const;
 export const STING = { x: -117, y: -62 };
 
 const wing = (x: number, degrees: number) =>
-  at(x, 84, faded(0.75, oval(0, -52, 21, 54, '#dff1ff')) + line('M0 -8V-86', '#b4cfe6', 4), 1, degrees);
+  at(x, 84, faded(0.75, oval(0, -42, 21, 42, '#dff1ff')) + line('M0 -8V-70', '#b4cfe6', 4), 1, degrees);
 const leg = (x: number, way: number) => line(`M${x} 118l${way} 34l${way * 0.4} 40`, '#55617d', 6);
 
 const eyes = {

@@ -28,7 +28,7 @@ export class Level_676 extends Component {
 
   override onLoad(): void {
     const gifts = [this.item1.node, this.item2.node];
-    this.homes = new Homes([...this.roles, ...gifts]);
+    this.homes = new Homes([...this.roles, this.bodys, ...gifts]);
     for (const gift of gifts) {
       makeDraggable(gift, this, {
         onStart: () => this.levelCommon.playClickSound(),
@@ -56,7 +56,11 @@ export class Level_676 extends Component {
   }
 
   private pull(role: Node, { delta }: Touch): void {
-    if (this.held.size < 2) return;
+    if (this.held.size < 2) {
+      // The whole fight comes along a little, and falls back.
+      this.bodys.x += delta.x / 4;
+      return;
+    }
     role.x += delta.x;
     if (distance(this.role1, this.role2) <= APART) return;
     for (const each of this.roles) each.offOwner(this);
@@ -66,7 +70,7 @@ export class Level_676 extends Component {
   private letGo(role: Node): void {
     this.held.delete(role);
     this.show();
-    for (const each of this.roles) each.position = this.homes.of(each);
+    for (const each of [...this.roles, this.bodys]) each.position = this.homes.of(each);
   }
 
   private show(): void {

@@ -24,7 +24,7 @@ const fight = drawn(
   line('M180 220q20 -22 40 0t40 0', '#c9bfa9', 9),
 );
 
-const HEIGHT = -90;
+const HEIGHT = -150;
 const half = (name: string, x: number, look: typeof cat) => {
   const body = picture(name === 'left' ? 'cat' : 'dog', look, {
     width: 220,

@@ -2,7 +2,20 @@ import bearFace from 'noto:bear-face';
 import mousePicture from 'noto:mouse-face';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, Figure, node, picture, use } from '../../engine';
-import { box, circle, colours, drawn, line, oval, row, shade, shape, stage, tint } from '../../look';
+import {
+  box,
+  circle,
+  colours,
+  drawn,
+  drawnRound,
+  line,
+  oval,
+  row,
+  shade,
+  shape,
+  stage,
+  tint,
+} from '../../look';
 import { Level_685 } from './level';
 import words from './words';
 
@@ -10,10 +23,9 @@ const FUR = '#855c52';
 const BELLY = '#c59a84';
 const [TOP, BOTTOM] = [-20, -350];
 
-const body = drawn(
+const body = drawnRound(
   'body',
-  560,
-  620,
+  { left: -20, top: 0, right: 580, bottom: 620 },
   oval(280, 596, 230, 22, 'rgba(0,0,0,.16)'),
   line('M120 150Q20 200 36 330', shade(FUR), 104),
   line('M440 150Q540 200 524 330', shade(FUR), 104),

@@ -30,7 +30,7 @@ export class Level_691 extends OneStrokeInRain {
   }
 
   protected show(): void {
-    this.undone.active = false;
+    for (const node of [this.m1, this.undone]) node.active = false;
     this.done.active = true;
     this.finish();
   }

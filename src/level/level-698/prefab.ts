@@ -1,12 +1,11 @@
 import speechless from 'noto:face-with-open-mouth';
 import caught from 'noto:grinning-face-with-sweat';
 import hammer from 'noto:hammer';
-import asleep from 'noto:sleeping-face';
 import proud from 'noto:smiling-face-with-smiling-eyes';
 import { level } from '../../component/level';
 import { erasable, Tessivo3_Daub } from '../../component/tessivo3';
 import { node, picture } from '../../engine';
-import { boss, colours, type Looks, man, meadow, pedestal } from '../../look';
+import { asleep, boss, colours, type Looks, man, meadow, pedestal } from '../../look';
 import { CLOTH_OUTLINE, cloth, plaque } from './cloth';
 import { Level_698 } from './level';
 import words from './words';

@@ -1,7 +1,7 @@
 import cat from 'noto:cat';
 import whistling from 'noto:kissing-face';
 import caught from 'noto:loudly-crying-face';
-import innocent from 'noto:smiling-face-with-halo';
+import innocent from 'noto:smiling-face-with-smiling-eyes';
 import ball from 'noto:soccer-ball';
 import { level } from '../../component/level';
 import { node, picture } from '../../engine';

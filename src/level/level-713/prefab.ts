@@ -25,7 +25,7 @@ export default level({
       { arms: ['hang', 'out'], shirt: colours.warm, skirt: colours.warm },
       { ...GIRL, scale: 1.2 },
     ),
-    picture('parrot', parrot, { x: 150, y: 150, width: 110 }),
+    picture('parrot', parrot, { x: 150, y: 126, width: 110 }),
     picture('dog', dogPicture, { x: -250, y: -90, width: 180 }),
     picture('cat', catPicture, { x: 190, y: -110, width: 130 }),
     picture('otherCat', catPicture, { x: 305, y: -70, width: 130 }),

@@ -64,7 +64,7 @@ const manB = node('manB', { x: 0, y: FEET - 20, width: 150, height: 300, with: [
 /** He yawns: short nights. And his shirt doesn't quite hide a tail. */
 const suit: Looks = { shirt: colours.cool, trousers: '#5b7aa6', detail: 'buttons' };
 const tail = (colour: string): Picture =>
-  drawn('tail', 110, 90, line('M10 80Q70 84 78 30', colour, 24), circle(79, 26, 13, '#e9e2d6'));
+  drawn('tail', 110, 90, line('M16 74Q70 78 78 30', colour, 24), circle(79, 26, 13, '#e9e2d6'));
 const manC = node('manC', { x: 235, y: FEET, width: 150, height: 300 }, [
   man(
     'person',

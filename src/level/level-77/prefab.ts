@@ -49,8 +49,10 @@ const rope = drawn(
 const knot = spot('knot', { x: -235, y: LANES[0] - 42, width: 220, height: 110 }, 130);
 const rocket = spot('rocket', { x: -222, y: LANES[1] + 30 }, 130);
 
-/** The way to the finish, which is somewhere on the right. */
+/** The way to the finish, which is somewhere on the right. Nothing stays behind that speaks of a rocket. */
 const off = clip('off', 0.9, {
+  rocket: { opacity: { 0: 255, 0.25: 0 } },
+  sure: { opacity: { 0: 255, 0.25: 0 } },
   tortoise: {
     x: { 0: -130, 0.25: -150, 0.9: [620, 'quadIn'] },
     y: { 0: LANES[1], 0.25: LANES[1], 0.9: LANES[1] + 90 },
@@ -68,6 +70,13 @@ const runners = node('runners', { with: [use(ClipPlayer, { clips: [off] })] }, [
   hare,
   tortoise,
   snail,
+  rocket,
+  typed(
+    'sure',
+    words.sure.zh,
+    { x: 90, y: LANES[1] + 40 },
+    { width: 260, height: 84, size: 34, delayTime: 1.6 },
+  ),
 ]);
 
 const buttons = [-230, 0, 230].map((x, index) =>
@@ -88,14 +97,7 @@ export default level({
     runners,
     picture('flag', flag, { x: 300, y: 170, width: 110 }),
     knot,
-    rocket,
     typed('come', words.come.zh, { x: 70, y: LANES[0] + 50 }, { width: 250, height: 84, size: 34 }),
-    typed(
-      'sure',
-      words.sure.zh,
-      { x: 90, y: LANES[1] + 40 },
-      { width: 260, height: 84, size: 34, delayTime: 1.6 },
-    ),
     ...buttons,
     count,
     evidenceTip,

@@ -34,7 +34,6 @@ const body = drawn(
   'robot-body',
   400,
   560,
-  line('M70 56V120M330 56V120', '#8c7a6b', 8),
   row(
     2,
     (i) =>
@@ -46,6 +45,8 @@ const body = drawn(
   box(124, 284, 152, 188, PAINT, 34),
   box(130, 440, 140, 60, colours.pink, 26),
 );
+/** Up to the ceiling, wherever that is. */
+const ropes = drawn('ropes', 270, 800, line('M5 0V800M265 0V800', '#8c7a6b', 8));
 const LENGTH = 230;
 const limb = (name: string, length: number, foot: boolean) =>
   drawn(
@@ -108,6 +109,7 @@ export default level({
     wrongArea,
     picture('mat', mat, { y: -480 }),
     thigh,
+    picture('ropes', ropes, { y: 250, anchorY: 0 }),
     picture('body', body, { y: 90 }),
     leftJoint,
     rightJoint,

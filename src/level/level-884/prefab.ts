@@ -28,6 +28,7 @@ import { Level_884 } from './level';
 import words from './words';
 
 const SET = { x: 20, y: 106 };
+const BOARD = '#9f6b4a';
 const CLOTH = '#f2a7b8';
 /** It hangs over something with feet. */
 const clothPicture = drawn(
@@ -66,6 +67,14 @@ export default level({
   scene: [
     room({ wall: '#cfe7dc', pattern: 'panels', floor: '#c58f63', window: 'none', horizon: -90 }),
     picture('aerial', aerial, { x: SET.x, y: SET.y + 176, width: 160 }),
+    picture(
+      'board',
+      drawn('board', 440, 90, box(0, 8, 440, 82, shade(BOARD), 8), box(0, 0, 440, 24, BOARD, 8)),
+      {
+        x: SET.x,
+        y: -82,
+      },
+    ),
     picture('tv', tv(cartoon, colours.cool), { ...SET, width: 350 }),
     cloth,
     him,

@@ -58,7 +58,7 @@ const girlNode = man(
   { ...HIM, active: false },
 );
 
-const [WIDTH, HEIGHT] = [720, 330];
+const [WIDTH, HEIGHT] = [720, 400];
 const crowd = (name: string, isKeen: boolean) => {
   const looks = isKeen
     ? ({ face: thrilled, arms: 'up' } as const)

@@ -40,12 +40,13 @@ export type PartName = keyof typeof PARTS;
 
 const CHALK = '#eef3ec';
 
+/** She will fly. */
 const walker = (face: Picture) =>
   flattened(
     'walker',
     340,
     420,
-    girl('girl', { face, arms: 'out', shirt: colours.red, skirt: colours.yellow }, { y: 70 }),
+    girl('girl', { face, arms: 'out', shirt: colours.red, skirt: colours.yellow, shadow: false }, { y: 70 }),
   );
 
 const clouds = (colour: string) =>
@@ -134,9 +135,9 @@ export const ending = drawn(
   shape('M0 446Q160 410 340 440T680 430V500H0Z', colours.grass),
   row(14, (i) => circle(20 + i * 50, 468 + scattered(i) * 20, 5, i % 2 ? colours.yellow : colours.white)),
   line('M150 124Q230 160 262 150', colours.white, 5),
-  line('M426 262Q470 290 470 326', colours.red, 6),
+  line('M444 212Q480 270 470 326', colours.red, 6),
   placed(kitePicture, 110, 96, 150, -14),
   at(340, 224, placed(walker(thrilled), 0, 0, 310), 1, 24),
   placed(dogPicture, 480, 376, 128, 30),
-  placed(windPicture, 596, 140, 150),
+  at(605, 140, placed(windPicture, 0, 0, 150), '-1 1'),
 );

@@ -1,10 +1,9 @@
 import cat from 'noto:cat';
 import owl from 'noto:owl';
-import asleep from 'noto:sleeping-face';
 import awake from 'noto:unamused-face';
 import { level } from '../../component/level';
 import { node, picture } from '../../engine';
-import { bedroom, boy, colours, lightSwitch } from '../../look';
+import { asleep, bedroom, boy, colours, lightSwitch } from '../../look';
 import { click } from '../../sound';
 import { Level_956 } from './level';
 import words from './words';
@@ -15,12 +14,12 @@ const FEET = -100;
 const dark = node('dark', {}, [
   bedroom({ night: true, window: false }),
   boy('sleeper', { face: asleep }, { x: -190, y: FEET }),
-  picture('owl', owl, { x: 215, y: -130, width: 130 }),
+  picture('owl', owl, { x: 215, y: -180, width: 130 }),
 ]);
 const lit = node('lit', {}, [
   bedroom({ window: false }),
   boy('awake', { face: awake, arms: 'hips' }, { x: -190, y: FEET }),
-  picture('cat', cat, { x: 215, y: -130, width: 130 }),
+  picture('cat', cat, { x: 215, y: -180, width: 130 }),
 ]);
 const on = picture('switch', lightSwitch(true), { width: 190 });
 const off = picture('switch', lightSwitch(false), { width: 190 });

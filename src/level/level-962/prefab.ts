@@ -4,7 +4,7 @@ import snail from 'noto:snail';
 import tropical from 'noto:tropical-fish';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, node, type Picture, picture, use } from '../../engine';
-import { box, circle, colours, drawn, line, oval, room, row, shade, shape, table, tint } from '../../look';
+import { box, circle, colours, drawn, line, room, row, shade, shape, table, tint } from '../../look';
 import { paper as rustle } from '../../sound';
 import { Level_962 } from './level';
 import words from './words';
@@ -36,7 +36,7 @@ const weed = drawn(
   320,
   row(4, (i) =>
     line(
-      `M${36 + i * 30} 316q-34 -${60 + i * 8} 0 -${120 + i * 10}t0 -${110 - i * 14}`,
+      `M${36 + i * 30} 308q-34 -${60 + i * 8} 0 -${120 + i * 10}t0 -${110 - i * 14}`,
       i % 2 ? colours.fresh : colours.green,
       18,
     ),
@@ -48,7 +48,7 @@ const cave = drawn(
   170,
   shape('M6 166Q0 60 70 40Q110 -10 160 34Q222 60 214 166Z', shade('#b59ad1')),
   shape('M14 160Q10 66 76 46Q112 4 156 42Q212 66 206 160Z', '#b59ad1'),
-  oval(112, 138, 50, 52, '#5b4878'),
+  shape('M62 158V132Q66 86 112 86T162 132V158Z', '#5b4878'),
   box(40, 158, 150, 12, colours.sand),
 );
 

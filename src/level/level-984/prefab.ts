@@ -35,8 +35,8 @@ const stalk = drawn(
   'stalk',
   260,
   560,
-  line('M130 0Q150 260 120 560', shade(colours.fresh), 26),
-  line('M126 0Q146 260 116 560', colours.fresh, 16),
+  line('M130 14Q150 260 120 544', shade(colours.fresh), 26),
+  line('M126 14Q146 260 116 544', colours.fresh, 16),
   shape('M128 330C170 250 240 250 256 262C236 330 190 356 128 330Z', colours.fresh),
   shape('M128 420C90 330 20 330 4 346C26 420 80 446 128 420Z', colours.fresh),
 );

@@ -6,6 +6,7 @@ import bear from 'noto:teddy-bear';
 import { level } from '../../component/level';
 import { node, picture } from '../../engine';
 import {
+  beam,
   bedroom,
   box,
   circle,
@@ -35,7 +36,8 @@ const pane = (sky: string, light: string) =>
     circle(400, 120, 66, light),
     box(272, 10, 16, WINDOW.height - 20, colours.white),
   );
-const beams = drawn('beams', 750, 700, `<path d="M120 0L640 0L750 700H0Z" fill="#fff6c4" opacity=".5"/>`);
+/** From the window sill to the floor. */
+const beams = drawn('beams', 750, 480, beam('M110 0H656L750 480H0Z', '#fff6c4', 0.7));
 
 /** A cot with somebody in it. */
 const cot = (name: string, face: typeof crying) =>
@@ -80,7 +82,7 @@ const m1 = node('bright', {}, [
   bedroom({ window: false, horizon: -230 }),
   picture('day', pane('#bfe9ff', colours.yellow), WINDOW),
   picture('rays', sunRays(), { x: 148, y: 175, width: 220, opacity: 120 }),
-  picture('beams', beams, { y: -130 }),
+  picture('beams', beams, { y: WINDOW.y - WINDOW.height / 2 - 240 }),
   cot('awake', crying),
   picture('bear', bear, { x: 270, y: -490, width: 130 }),
   picture('bottle', bottle, { x: -260, y: -500, width: 110 }),

@@ -6,7 +6,7 @@ import leopard from 'noto:leopard';
 import rabbit from 'noto:rabbit';
 import { level } from '../../component/level';
 import { button, ClipPlayer, clip, node, picture, use } from '../../engine';
-import { box, circle, colours, drawn, line, night, row, shade, tint } from '../../look';
+import { beam, box, circle, colours, drawn, night, row, shade, tint } from '../../look';
 import { Level_996 } from './level';
 import words from './words';
 
@@ -22,18 +22,14 @@ const track = drawn(
   row(TRACK.lanes * 2, (i) => box(70 + (i % 2) * 20, 12 + Math.floor(i / 2) * LANE, 20, 61, '#fff')),
   row(TRACK.lanes * 2, (i) => box(90 - (i % 2) * 20, 73 + Math.floor(i / 2) * LANE, 20, 61, '#fff')),
 );
-/** It lights the whole way to the finish, and ends with the track. */
-const beam = drawn(
-  'beam',
-  750,
-  760,
-  `<path d="M560 60L0 270V674H610L690 60Z" fill="#fff3b0" opacity=".28"/>`,
-);
+/** It lights the whole way to the finish. */
+const cone = drawn('beam', 750, 760, beam('M538 14L0 270V700H640L702 14Z', '#fff3b0', 0.5));
 const floodlight = drawn(
   'floodlight',
   210,
   330,
-  line('M120 120V330', colours.grey, 20),
+  // Its pole stands behind the track.
+  box(110, 120, 20, 142, colours.grey),
   box(20, 20, 180, 120, shade(colours.steel), 18),
   box(20, 14, 180, 116, colours.steel, 18),
   row(6, (i) => circle(56 + (i % 3) * 52, 46 + Math.floor(i / 3) * 52, 22, '#fff6c9')),
@@ -73,6 +69,8 @@ const runners = (
   ]),
 );
 const light = picture('light', floodlight, { x: 250, y: 180, width: 190, with: [button()] });
+// Whoever points at its light means the lamp.
+const beamNode = picture('beam', cone, { y: -150, with: [button()] });
 
 /** The light takes its medal; the others look on. */
 const honoured = clip('honoured', 0.9, {
@@ -86,14 +84,14 @@ export default level({
     night(),
     picture('track', track, { y: TRACK.top - 240 }),
     picture('flag', flag, { x: -290, y: 115, width: 120 }),
+    beamNode,
     ...runners,
-    picture('beam', beam, { y: -150 }),
     light,
     picture('medal', medal, { x: 250, y: 150, width: 130, scale: 0 }),
   ],
   mark: { x: 0, y: -530 },
   base: { bgNode: runners },
   rules: [Level_996, {}],
-  clicks: { onPeople: light },
+  clicks: { onPeople: [light, beamNode] },
   with: [use(ClipPlayer, { clips: [honoured] })],
 });

@@ -42,9 +42,9 @@ const tapPicture = drawn(
   'tap',
   250,
   210,
-  shadow(70, 200, 60),
-  line('M60 200V70H206V102', shade(colours.cool), 34),
-  line('M60 196V64H204V100', colours.cool, 26),
+  shadow(70, 198, 60),
+  line('M60 190V70H206V102', shade(colours.cool), 34),
+  line('M60 188V64H204V100', colours.cool, 26),
   line('M60 60V26', colours.grey, 12),
   line('M26 24H94', colours.red, 18),
 );

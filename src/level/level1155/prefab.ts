@@ -2,7 +2,7 @@ import chocolate from 'noto:chocolate-bar';
 import savoring from 'noto:face-savoring-food';
 import strict from 'noto:face-with-raised-eyebrow';
 import reading from 'noto:nerd-face';
-import innocent from 'noto:smiling-face-with-halo';
+import innocent from 'noto:smiling-face-with-smiling-eyes';
 import { StaysPut } from '../../component/action-utils';
 import { level } from '../../component/level';
 import { type NodeData, picture, use } from '../../engine';
@@ -11,6 +11,8 @@ import { Level1155 } from './level';
 import words from './words';
 
 const [FLOOR, SCALE] = [-180, 1.05];
+/** From here he hops out of the picture. */
+const HIM = 265;
 /** What chocolate leaves round a mouth. */
 const smears = drawn(
   'smears',
@@ -24,7 +26,7 @@ const smears = drawn(
 const smeared = (x: number, y: number): NodeData => picture('smears', smears, { x, y, width: 92, zIndex: 1 });
 
 const master = teacher('teacher', { face: strict, arms: 'hips' }, { x: -280, y: 60, scale: 0.95 });
-const guilty = boy('boy', { face: innocent, arms: 'back' }, { x: -110, y: FLOOR, scale: SCALE }, [
+const guilty = boy('boy', { face: innocent, arms: 'back' }, { x: HIM, y: FLOOR, scale: SCALE }, [
   smeared(0, 48),
 ]);
 
@@ -40,7 +42,7 @@ const pupil = (name: string, x: number, isShown: boolean, isSmeared: boolean, co
     { x, y: FLOOR, scale: SCALE, active: !isShown },
     isSmeared && isShown ? [smeared(0, 48)] : [],
   );
-const [one, two] = [80, 265];
+const [one, two] = [-115, 75];
 const girl1 = pupil('one', one, false, false, colours.pink);
 const girlFace1 = pupil('oneSeen', one, true, true, colours.pink);
 const girl2 = pupil('two', two, false, false, colours.cool);
@@ -69,7 +71,7 @@ const ring = drawn(
 );
 const circle = (name: string, x: number) =>
   picture(name, ring, { x, y: FLOOR + 70, active: false, zIndex: 4 });
-const [redCirle1, redCirle2] = [circle('ring1', -110), circle('ring2', one)];
+const [redCirle1, redCirle2] = [circle('ring1', HIM), circle('ring2', one)];
 
 export default level({
   words,

@@ -22,7 +22,7 @@ export class Level1285 extends QuietLevel {
   /** The insoles, and what they have to leave. */
   m2!: Node;
   m4!: Node;
-  /** His friend, who shakes with laughter: shows its third child then. */
+  /** His friend, who shakes with laughter: his first child, and his third one then. */
   m3!: Node;
   face1!: Node;
   face2!: Node;
@@ -78,7 +78,9 @@ export class Level1285 extends QuietLevel {
   private confess(): void {
     this.face1.active = false;
     this.face2.active = true;
-    this.m3.children[2].active = true;
+    const [friend, , amused] = this.m3.children;
+    friend.active = false;
+    amused.active = true;
     tween(this.m3, repeat<Node>(3, by(0.1, { x: 5 }), by(0.1, { x: -5 })));
     this.dialogueAnim2();
     audio.playEffect(this.brotherSmile);

@@ -20,11 +20,8 @@ const soles = drawn(
 );
 
 const friend = boy('friend', { face: wondering, arms: 'chin', shirt: colours.cool }, {});
-const m3 = node('mate', { x: 215, y: FLOOR + 140 }, [
-  friend,
-  node('gap'),
-  picture('laugh', laughing, { y: 78, width: 150, active: false }),
-]);
+const amused = boy('laugh', { face: laughing, arms: 'hang', shirt: colours.cool }, { active: false });
+const m3 = node('mate', { x: 215, y: FLOOR + 140 }, [friend, node('gap'), amused]);
 
 const standing = { scale: 1.2 };
 const face1 = boy('proud', { face: proud, arms: 'hips' }, standing);

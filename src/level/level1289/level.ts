@@ -43,8 +43,9 @@ export class Level1289 extends QuietLevel {
       isRaised: true,
       takes: (thing) => thing === pointer1 && thing.overlaps(bubble1) && this.burst(),
     });
-    // A finger is too blunt for his dream.
-    for (const node of [this.human1, this.human2, this.bubble1]) node.on('end', this.wrongAt, this);
+    for (const node of [this.human1, this.human2]) node.on('end', this.wrongAt, this);
+    // Who points at his dream has the teacher strike.
+    bubble1.on('end', () => this.isEnd || this.burst(), this);
     this.bubbleAnim();
   }
 

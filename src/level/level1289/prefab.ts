@@ -3,11 +3,23 @@ import fright from 'noto:face-screaming-in-fear';
 import milk from 'noto:glass-of-milk';
 import burger from 'noto:hamburger';
 import satisfied from 'noto:relieved-face';
-import asleep from 'noto:sleeping-face';
 import angry from 'noto:unamused-face';
 import { level } from '../../component/level';
 import { picture } from '../../engine';
-import { box, boy, circle, classroom, colours, drawn, line, oval, shade, table, teacher } from '../../look';
+import {
+  asleep,
+  box,
+  boy,
+  circle,
+  classroom,
+  colours,
+  drawn,
+  line,
+  oval,
+  shade,
+  table,
+  teacher,
+} from '../../look';
 import { pop } from '../../sound';
 import { Level1289 } from './level';
 import words from './words';

@@ -1,7 +1,21 @@
 import catPicture from 'noto:grinning-cat';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, node, picture, use } from '../../engine';
-import { box, carton, circle, colours, drawn, hall, line, oval, row, says, shade, tint } from '../../look';
+import {
+  box,
+  carton,
+  circle,
+  colours,
+  drawn,
+  drawnRound,
+  hall,
+  line,
+  oval,
+  row,
+  says,
+  shade,
+  tint,
+} from '../../look';
 import { meow } from '../../sound';
 import { Level258 } from './level';
 import words from './words';
@@ -27,19 +41,20 @@ const boxes = [
   carry('case4', 610, '#d9a765', 215),
 ];
 
-/** It lies on the belt, and only its tip can be seen from here. */
+/** It hangs down from the cat, and only its tip can be seen from here. */
 const FUR = '#ffb52e';
 const tail = picture(
   'tail',
-  drawn(
+  drawnRound(
     'tail',
-    220,
-    120,
-    line('M214 96Q120 116 84 84Q58 56 26 40', FUR, 24) + line('M40 50L26 40', '#e8863a', 24),
+    { left: -300, top: 10, right: -40, bottom: 208 },
+    line('M-56 30Q-122 30 -120 110Q-116 188 -190 192Q-244 192 -282 158', FUR, 24),
+    line('M-272 168L-282 158', '#e8863a', 24),
   ),
-  { x: 508, y: UP - 40, anchorX: 1 },
+  { x: -40, y: -10, anchorX: 1, anchorY: 1 },
 );
 const cat = node('cat', { x: 610, y: UP + 150 }, [
+  tail,
   picture('body', drawn('body', 150, 120, oval(75, 70, 70, 50, FUR)), { y: -20 }),
   picture('head', catPicture, { y: 40, width: 150 }),
 ]);
@@ -52,13 +67,12 @@ const doubt = says(
 const wagging = clip(
   'wagging',
   1.6,
-  { tail: { angle: { 0: 0, 0.4: [-7, 'sineInOut'], 0.8: [0, 'sineInOut'] } } },
+  { 'cat/tail': { angle: { 0: 0, 0.4: [-7, 'sineInOut'], 0.8: [0, 'sineInOut'] } } },
   0,
 );
 
 const content = node('content', { with: [use(ClipPlayer, { clips: [wagging], playOnLoad: true })] }, [
   picture('belt', belt, { x: 560, y: BELT.y }),
-  tail,
   ...boxes,
   cat,
   doubt,

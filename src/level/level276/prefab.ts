@@ -5,7 +5,17 @@ import herb from 'noto:herb';
 import wolfFace from 'noto:wolf';
 import { level } from '../../component/level';
 import { node, picture } from '../../engine';
-import { circle, colours, drawn, line, meadow, placed, rock as rockPicture, shape } from '../../look';
+import {
+  circle,
+  colours,
+  drawn,
+  drawnRound,
+  line,
+  meadow,
+  placed,
+  rock as rockPicture,
+  shape,
+} from '../../look';
 import { Level276 } from './level';
 import words from './words';
 
@@ -24,7 +34,13 @@ const hungry = disguised(
   shape('M18 60Q32 52 48 60Q50 84 32 86Q16 84 18 60Z', '#5a2330'),
   shape('M20 61L25 72L30 60ZM36 60L41 72L46 61Z', '#ffffff'),
 );
-const unmasked = drawn('wolf', 150, 128, tail, placed(ewe, 64, 64, 128), placed(wolfFace, 34, 54, 92));
+const unmasked = drawnRound(
+  'wolf',
+  { left: -14, top: 0, right: 164, bottom: 128 },
+  tail,
+  placed(ewe, 64, 64, 128),
+  placed(wolfFace, 34, 54, 92),
+);
 const water = drawn(
   'water',
   30,
@@ -50,7 +66,7 @@ const fullWidth = (SIZE * 150) / 128;
 const aside = (fullWidth - SIZE) / 2;
 const targetSheep = picture('closed', shut, { x: aside, width: fullWidth });
 const waterSheep = picture('drool', water, { x: -48, y: -22, width: 20 });
-const wolf = picture('wolf', unmasked, { x: aside, width: fullWidth });
+const wolf = picture('wolf', unmasked, { x: aside, width: (SIZE * 178) / 128 });
 const targetNode1 = node('mouth', { x: -50, y: -8, width: 60, height: 50 });
 
 const flock = places.map(([x, y], index) =>

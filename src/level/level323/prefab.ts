@@ -37,7 +37,7 @@ const barbell = drawn('barbell', 340, 120, line('M40 60H300', '#b9c2cf', 12), ba
 const curl = shape('M60 14C40 -2 28 18 10 8C0 4 2 -6 8 -6C-8 -10 -12 14 6 24C26 36 50 34 60 22Z', '#3d2a22');
 const moustache = picture(
   'moustache',
-  drawn('moustache', 124, 50, `<g transform="translate(2 12)">${curl + mirrored(60, curl)}</g>`),
+  drawn('moustache', 144, 50, `<g transform="translate(12 12)">${curl + mirrored(60, curl)}</g>`),
   {
     y: 68,
   },

@@ -52,9 +52,9 @@ const spout = drawn(
   'spout',
   96,
   110,
-  line('M0 38H52Q74 38 74 60V76', shade(colours.cool), 40),
-  line('M0 34H52Q74 34 74 56V72', colours.cool, 32),
-  box(50, 72, 48, 20, shade(colours.cool), 7),
+  box(0, 18, 40, 40, shade(colours.cool)) + line('M24 38H52Q74 38 74 60V76', shade(colours.cool), 40),
+  box(0, 18, 40, 32, colours.cool) + line('M24 34H52Q74 34 74 56V72', colours.cool, 32),
+  box(50, 72, 46, 20, shade(colours.cool), 7),
 );
 const flower = picture('flower', wilted, { x: 296, y: -520, anchorY: 0, width: 150 });
 

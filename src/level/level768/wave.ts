@@ -28,10 +28,10 @@ export const breaker = backdrop(
   circle(180, 850, 70, '#ffb057'),
   box(0, 900, 750, 400, '#7fd0d6'),
   row(6, (i) => line(`M${30 + i * 84} ${930 + (i % 3) * 30}h44`, '#c9f0ee', 7)),
-  shape('M0 1040C140 1010 300 1040 420 1070V1300H0Z', '#55c0cd'),
+  shape('M0 1040C160 1006 380 1040 640 1150V1300H0Z', '#55c0cd'),
   shape(BREAKER, WATER),
   // Light through the water, where it is thin.
-  shape('M470 1106C574 1030 614 920 586 848C640 900 640 1040 520 1130Z', tint(WATER, 0.35)),
+  shape('M462 1112C570 1034 612 920 586 848C644 900 644 1050 462 1112Z', tint(WATER, 0.35)),
   row(4, (i) =>
     line(
       `M${668 - i * 14} ${800 + i * 64}C${676 - i * 16} ${930 + i * 56} ${640 - i * 30} ${1040 + i * 50} ${560 - i * 50} ${1130 + i * 56}`,
@@ -79,7 +79,7 @@ export const spray = drawn(
   row(9, (i) =>
     at(
       30 + i * 22,
-      150 - i * 13 - scattered(i) * 34,
+      158 - i * 12 - scattered(i) * 34,
       circle(0, 0, 12 + scattered(i, 2) * 16, i % 3 ? FOAM : tint(WATER, 0.6)),
     ),
   ),

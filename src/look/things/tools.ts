@@ -1,6 +1,6 @@
 import type { Picture } from '../../engine';
 import { colours, shade, tint } from '../colours';
-import { at, box, circle, drawn, line, oval, row, shape } from '../shapes';
+import { at, box, circle, drawn, inside, line, oval, row, shape } from '../shapes';
 
 /** A magnifying glass. One looks through its lens, whose middle is at `LENS` and radius too. */
 export const magnifier = (colour: string = colours.go): Picture =>
@@ -120,13 +120,16 @@ export function pipe(kind: 'straight' | 'corner', wet = false, size = 150): Pict
     upright
       ? box(x, y - size * 0.25, size * 0.11, size * 0.5, shade(colour), 5)
       : box(x - size * 0.25, y, size * 0.5, size * 0.11, shade(colour), 5);
+  // It goes on in the next one.
+  const piece =
+    line(way, shade(colour), size * 0.38) +
+    line(way, colour, size * 0.3) +
+    at(0, -size * 0.07, line(way, tint(colour, 0.5), size * 0.06));
   return drawn(
     `pipe-${kind}`,
     size,
     size,
-    line(way, shade(colour), size * 0.38),
-    line(way, colour, size * 0.3),
-    at(0, -size * 0.07, line(way, tint(colour, 0.5), size * 0.06)),
+    inside(`pipe-${size}`, box(0, 0, size, size, '#000'), piece),
     collar(0, half, true),
     kind === 'straight' ? collar(size * 0.89, half, true) : collar(half, size * 0.89, false),
   );

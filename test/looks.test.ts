@@ -1,0 +1,76 @@
+import { expect, it } from 'vitest';
+import { isBackdrop } from '../src/component/gesture';
+import { engine, type Node, Sprite, screen } from '../src/engine';
+import { answerOf, levelIds } from '../src/level/rooms';
+import { type Cut, cutsOf } from './hands/cuts';
+import { seenAt } from './hands/sight';
+import { playLevel } from './play';
+
+/** A cut is looked at in so many places, and so far beyond it, in units. */
+const [PLACES, BEYOND] = [9, 9];
+/** Bars cover so much of the screen at its top and bottom. */
+const BARS = 130;
+/** Photos end where their frames begin, and the halves of a doll at its seam. */
+const MEANT = new Set(['-79', '-125', '-187', '-206', '-220']);
+/** More than a face: hair would cover half of the ring, or of the letters. `asleep` was made for heads with hair. */
+const WITH_MORE = ['smiling-face-with-halo', 'sleeping-face'];
+
+/** A point just within a cut, and one beyond it. */
+function pointsAt(node: Node, { side, from, to }: Cut, share: number) {
+  const { x, y, width, height } = node.rectangle;
+  const along = from + (to - from) * share;
+  const [within, out] = {
+    top: [
+      { x: x + along * width, y: y + height - 1 },
+      { x: 0, y: BEYOND },
+    ],
+    bottom: [
+      { x: x + along * width, y: y + 1 },
+      { x: 0, y: -BEYOND },
+    ],
+    left: [
+      { x: x + 1, y: y + (1 - along) * height },
+      { x: -BEYOND, y: 0 },
+    ],
+    right: [
+      { x: x + width - 1, y: y + (1 - along) * height },
+      { x: BEYOND, y: 0 },
+    ],
+  }[side];
+  return [within, { x: within.x + out.x, y: within.y + out.y }].map((point) => node.toWorld(point));
+}
+
+/** Whether one sees most of a cut: on the screen, before all else, and not covered by a part of the same thing. */
+function isSeen(node: Node, cut: Cut): boolean {
+  const seen = Array.from({ length: PLACES }, (_, index) => {
+    const [within, beyond] = pointsAt(node, cut, (index + 1) / (PLACES + 1));
+    const isOnScreen =
+      within.x > 4 && within.x < screen.width - 4 && within.y > BARS && within.y < screen.height - BARS;
+    return isOnScreen && seenAt(within) === node && !seenAt(beyond)?.isInside(node);
+  });
+  return seen.filter(Boolean).length > PLACES / 2;
+}
+
+/** What looks wrong on a node and below it. */
+function faultsOf(node: Node): string[] {
+  if (!node.activeInHierarchy || node.opacity < 80) return [];
+  const sprite = node.getComponent(Sprite);
+  const frame = sprite?.enabled && sprite.kind === 'simple' && !isBackdrop(node) ? sprite.frame : null;
+  const cuts = frame ? cutsOf(frame).filter((cut) => isSeen(node, cut)) : [];
+  const isUnderHair = node.name === 'face' && (node.parent?.child('hair') || node.parent?.child('hat'));
+  return [
+    ...cuts.map(({ side }) => `${node.path} is cut off at its ${side}`),
+    ...(isUnderHair && WITH_MORE.includes(frame?.name ?? '') ? [`${node.path} is more than a face`] : []),
+    ...node.children.flatMap(faultsOf),
+  ];
+}
+
+it.each(levelIds())('in level %s no drawing ends in a straight line', async (id) => {
+  const play = await playLevel(id);
+  await play.run(0.5);
+  const faults = new Set(faultsOf(engine.scene!));
+  await play.perform((await answerOf(id)).solve);
+  await play.run(5);
+  for (const fault of faultsOf(engine.scene!)) faults.add(fault);
+  expect(MEANT.has(id) ? [] : [...faults]).toEqual([]);
+});

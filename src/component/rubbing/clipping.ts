@@ -37,6 +37,8 @@ export class Clipping extends Rubbing {
   }
 
   touchEnd(): void {
+    // Laid aside, it doesn't cover what it has brought to light.
+    if (this.isWin) this.homes.send(this.clipperNode, 0.3);
     this.daubCom.canDraw = false;
     this.last = null;
   }
@@ -48,10 +50,8 @@ export class Clipping extends Rubbing {
     this.last = point;
   }
 
-  /** The tool is laid aside: it would cover what it has brought to light. */
   protected onEnough(): void {
     this.daubCom.drawFinish();
-    this.homes.send(this.clipperNode, 0.3);
     this.scheduleOnce(() => this.gameRight(), LOOKED_AT);
   }
 }

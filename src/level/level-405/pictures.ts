@@ -59,7 +59,7 @@ export const rock = drawn(
   230,
   shape('M60 20Q210 60 360 20Q346 120 400 214H20Q74 120 60 20Z', '#8fa9bd'),
   shape('M250 44Q330 36 360 20Q346 120 400 214H290Q310 120 250 44Z', '#7a94a9'),
-  shape('M20 214Q60 190 100 214T180 214T260 214T340 214T400 214V228H20Z', '#7a94a9'),
+  oval(210, 214, 196, 14, '#7a94a9'),
   oval(150, 120, 26, 12, '#a6bccd') + oval(120, 170, 16, 8, '#a6bccd'),
 );
 export const tail = drawn(
@@ -102,10 +102,9 @@ export const starfish = drawn(
 export const admirer = drawn('admirer', 200, 240, placed(fish, 100, 128, 220, 90));
 
 /** Corals and stones on the ground. */
-export const reef = drawn(
+export const reef = drawnRound(
   'reef',
-  760,
-  260,
+  { left: 0, top: -20, right: 760, bottom: 280 },
   line('M96 240V130M96 190Q50 180 52 110M96 170Q140 160 138 84M96 130Q84 100 92 60', '#e8635c', 26),
   line('M652 240V150M652 200Q604 190 606 130M652 180Q700 170 698 104', '#9b7ede', 24),
   oval(180, 236, 90, 40, '#7e9ab0') + oval(168, 226, 66, 24, '#97b3c6'),

@@ -4,7 +4,7 @@ import { add, distance, type Node, type Point } from '../../engine';
 type Way = (share: number) => Point;
 
 export const hop: Way = (share) => ({ x: 0, y: 16 * Math.sin(Math.PI * share) });
-export const sway: Way = (share) => ({ x: 8 * (1 - share) * Math.sin(5 * Math.PI * share), y: 0 });
+export const sway: Way = (share) => ({ x: 6 * (1 - share) * Math.sin(5 * Math.PI * share), y: 0 });
 
 /** A thing moves a little and comes to rest where it was. As soon as anybody else moves it, this is over. */
 export class Nudge {

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { drag, Mask, type Move, tap } from '../../engine';
+import { drag, Mask, type Move, tap, wait } from '../../engine';
 
 const isWrong = async (...moves: Move[]): Promise<boolean> => {
   const play = await playLevel('-230');
@@ -34,7 +34,7 @@ it('a key stays in its lock while it turns, and goes home whole when it is let g
   expect(key.position).toEqual({ x: hole.x - 30, y: hole.y + 5 });
   await play.run(1);
   expect(key.get(Mask).enabled).toBe(true);
-  await play.perform([tap('key0')]);
+  await play.perform([tap('key0'), wait(0.2)]);
   expect(key.position).toEqual(home);
   expect([key.get(Mask).enabled, key.children[0].angle]).toEqual([false, 0]);
 });

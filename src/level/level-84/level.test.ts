@@ -13,7 +13,8 @@ it.each([
   const { y } = paper;
   await play.perform([swipe('glasses/2', way), wait(0.4)]);
   expect(paper.y - y).toBeCloseTo(isUncovered ? 142.008 : 0);
-  expect(play.hands.find('errorNode').active).toBe(!isUncovered);
+  // Before all can be seen, nobody can be wrong.
+  expect(play.hands.find('errorNode').active).toBe(false);
 });
 
 it('any touch that is no upward swipe chooses a glass, once all can be seen', async () => {

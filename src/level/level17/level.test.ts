@@ -7,7 +7,7 @@ it.each<[string, Move[], boolean]>([
   ['the pillow brought to the towel', [drag('pillow', 'towel')], true],
   ['the towel on something else', [drag('towel', 'ring')], false],
   ['a bow tie on the towel', [drag('bow-tie', 'towel')], false],
-  ['the pillow alone', [tap('pillow')], false],
+  ['the ring', [tap('ring')], false],
 ])('%s', async (_, moves, isFood) => {
   const play = await playLevel('17');
   await play.perform([...moves, wait(1)]);

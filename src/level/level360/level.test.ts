@@ -14,12 +14,12 @@ it.each<[string, number, boolean]>([
   if (!isCaught) expect(play.hands.find('chick').x).toBeGreaterThan(x - 400);
 });
 
-it('a tapped cage is wrong, and stays where it is', async () => {
+it('a tapped cage is no answer, and stays where it is', async () => {
   const play = await playLevel('360');
   const cage = play.hands.find('cage');
   const { position } = cage;
   await play.perform([tap('cage')]);
   await play.run(1);
-  expect(play.happened('game_quake')).toBe(true);
+  expect(play.sounds).not.toContain('wrong');
   expect(cage.position).toEqual(position);
 });

@@ -10,9 +10,9 @@ export default {
     de: 'Wer hat das Fenster zerbrochen?',
   },
   challenge: {
-    zh: '你有证据吗？',
-    en: 'Got any proof?',
-    tw: '你有證據嗎？',
+    zh: '证明给我看！',
+    en: 'Prove it!',
+    tw: '證明給我看！',
     ja: '証拠はあるの？',
     ko: '증거 있어?',
     de: 'Beweis es doch!',

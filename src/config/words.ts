@@ -22,7 +22,7 @@ export default {
     1003: {
       zh: '透视老司机',
       en: 'X-Ray Eyes',
-      tw: '透視老司機',
+      tw: '透視高手',
       ja: 'お見通し',
       ko: '투시 달인',
       de: 'Röntgenblick',
@@ -35,7 +35,14 @@ export default {
       ko: '짝꿍 잇기',
       de: 'Passt genau',
     },
-    1007: { zh: 'DAriv', en: 'Whodunit?', tw: 'DAriv', ja: '名探偵はきみ', ko: '명탐정', de: "Wer war's?" },
+    1007: {
+      zh: 'DAriv',
+      en: 'Whodunit?',
+      tw: '名偵探就是你',
+      ja: '名探偵はきみ',
+      ko: '명탐정',
+      de: "Wer war's?",
+    },
     1008: {
       zh: '牛牛大作战',
       en: 'Cow Patrol',
@@ -58,7 +65,7 @@ export default {
       tw: '拯救小小牛',
       ja: '子牛を救え',
       ko: '송아지 구출',
-      de: 'Rettet das Kalb',
+      de: 'Rette das Kalb',
     },
     1012: {
       zh: '新年新春联',
@@ -135,7 +142,7 @@ export default {
     1025: {
       zh: '快高长大',
       en: 'Growing Up',
-      tw: '快高長大',
+      tw: '快快長高',
       ja: 'すくすく育て',
       ko: '쑥쑥 자라라',
       de: 'Werd mal groß',
@@ -228,7 +235,7 @@ export default {
       en: 'Tic-tac-toe',
       tw: '井字遊戲',
       ja: '三目並べ',
-      ko: '삼목 놀이',
+      ko: '틱택토',
       de: 'Drei in Reihe',
     },
     { zh: '指尖陀螺', en: 'Spinner', tw: '指尖陀螺', ja: 'スピナー', ko: '스피너', de: 'Kreisel' },

@@ -3,7 +3,7 @@ import type { Text } from '../language/text';
 /** What several screens say. */
 export default {
   hint: { zh: '提示', en: 'Hint', tw: '提示', ja: 'ヒント', ko: '힌트', de: 'Tipp' },
-  skip: { zh: '跳过', en: 'Skip', tw: '跳過', ja: 'スキップ', ko: '건너뛰기', de: 'Auslassen' },
+  skip: { zh: '跳过', en: 'Skip', tw: '跳過', ja: 'スキップ', ko: '건너뛰기', de: 'Überspringen' },
   ok: { zh: '确定', en: 'OK', tw: '確定', ja: 'OK', ko: '확인', de: 'OK' },
   noThanks: {
     zh: '不需要',

@@ -30,7 +30,7 @@ A lot of it ruins the posture.`,
 지나친 게임은 허리에 나빠요.`,
     de: `Ein Wort vorweg
 Nur gute Spiele, keine geklauten.
-Pass auf dich auf und trau keinem Köder.
+Pass auf dich auf und fall auf keinen Köder rein.
 Ein bisschen Spielen hält den Kopf wach.
 Zu viel davon tut nur im Rücken weh.`,
   },

@@ -5,7 +5,7 @@ export default {
   clipTooShort: {
     zh: '录屏不能低于3秒',
     en: 'A clip needs 3 seconds at least',
-    tw: '錄屏不能低於3秒',
+    tw: '錄影不能低於3秒',
     ja: '録画は3秒以上必要です',
     ko: '녹화는 3초보다 길어야 해요',
     de: 'Ein Clip braucht mindestens 3 Sekunden',
@@ -13,7 +13,7 @@ export default {
   noClip: {
     zh: '录屏不能低于3秒！',
     en: 'Record at least 3 seconds first!',
-    tw: '錄屏不能低於3秒！',
+    tw: '錄影不能低於3秒！',
     ja: '3秒以上録画してね！',
     ko: '먼저 3초 넘게 녹화해 주세요!',
     de: 'Nimm erst mindestens 3 Sekunden auf!',
@@ -21,7 +21,7 @@ export default {
   clipNotShared: {
     zh: '录屏分享失败',
     en: "The clip didn't get through",
-    tw: '錄屏分享失敗',
+    tw: '錄影分享失敗',
     ja: '録画を送れませんでした',
     ko: '녹화를 공유하지 못했어요',
     de: 'Der Clip kam nicht an',
@@ -29,7 +29,7 @@ export default {
   sharingFailed: {
     zh: '分享录屏失败',
     en: "Couldn't share the clip",
-    tw: '分享錄屏失敗',
+    tw: '分享錄影失敗',
     ja: '録画をシェアできませんでした',
     ko: '녹화 공유에 실패했어요',
     de: 'Der Clip ließ sich nicht teilen',
@@ -37,7 +37,7 @@ export default {
   noRecording: {
     zh: '设备不支持录屏！',
     en: "This device can't record!",
-    tw: '設備不支持錄屏！',
+    tw: '這台裝置不支援錄影！',
     ja: 'この端末では録画できません！',
     ko: '이 기기는 화면을 녹화할 수 없어요!',
     de: 'Dieses Gerät kann nicht aufnehmen!',
@@ -92,11 +92,11 @@ export default {
   },
   noNetwork: {
     zh: '网络故障,请检查网络！',
-    en: 'No network. Is it plugged in?',
+    en: 'No network. Is flight mode on?',
     tw: '網路故障，請檢查網路！',
     ja: 'つながりません。通信を確認してね！',
     ko: '네트워크 오류! 연결을 확인해 주세요!',
-    de: 'Kein Netz. Ist alles eingesteckt?',
+    de: 'Kein Netz. Ist der Flugmodus an?',
   },
   watchToTheEnd: {
     zh: '看到最后，奖励就归你！',

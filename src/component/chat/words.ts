@@ -2,7 +2,7 @@ import type { Text } from '../../language/text';
 
 /** What the messenger says itself. */
 const words = {
-  online: { zh: '(在线)', en: '(online)', tw: '(在線)', ja: '(オンライン)', ko: '(접속 중)', de: '(online)' },
+  online: { zh: '(在线)', en: '(online)', tw: '(線上)', ja: '(オンライン)', ko: '(접속 중)', de: '(online)' },
   typing: {
     zh: '(正在打字中   )',
     en: '(typing   )',

@@ -6,8 +6,8 @@ export const friskingWords: Pick<LevelWords, 'prompt' | 'hint'> = {
     zh: '搜她的身，找到武器。',
     en: 'Search her. What is she armed with?',
     tw: '搜她的身，找到武器。',
-    ja: '持ち物検査！ 武器を見つけて。',
-    ko: '그녀를 수색해서 무기를 찾아.',
+    ja: '持ち物検査！武器を見つけて。',
+    ko: '몸수색! 무기를 찾아 줘.',
     de: 'Durchsuch sie! Womit ist sie bewaffnet?',
   },
   hint: {

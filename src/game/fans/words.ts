@@ -221,7 +221,7 @@ const roles: Record<number, { name: Text; line: Text }> = {
   13: {
     name: {
       zh: '学霸姐姐',
-      en: 'Doctor Know-It',
+      en: 'Doctor Know-It-All',
       tw: '學霸姐姐',
       ja: '秀才ねえさん',
       ko: '전교 일등 언니',
@@ -242,7 +242,7 @@ const roles: Record<number, { name: Text; line: Text }> = {
       en: 'Hotpot Hero',
       tw: '火鍋女俠',
       ja: '鍋奉行ヒーロー',
-      ko: '훠궈 여협',
+      ko: '마라탕 여전사',
       de: 'Feuertopf-Heldin',
     },
     line: {
@@ -250,7 +250,7 @@ const roles: Record<number, { name: Text; line: Text }> = {
       en: 'I fight fires. Except under soup.',
       tw: '火災我滅，火鍋我吃。',
       ja: '火は消す。鍋の火は守る。',
-      ko: '불은 꺼도 훠궈 불은 안 꺼.',
+      ko: '불은 꺼도 마라탕 불은 안 꺼.',
       de: 'Ich lösche alles. Außer den Herd.',
     },
   },
@@ -265,7 +265,7 @@ const roles: Record<number, { name: Text; line: Text }> = {
     },
     line: {
       zh: '甜品有另一个胃。',
-      en: 'Dessert goes to a second stomach.',
+      en: 'I have a second stomach for dessert.',
       tw: '甜品有另一個胃。',
       ja: 'デザートは別腹です。',
       ko: '디저트 배는 따로 있어요.',

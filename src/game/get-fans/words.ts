@@ -47,7 +47,7 @@ export default {
     tw: '秒後自動選擇',
     ja: '秒後に自動で決まります',
     ko: '초 뒤 자동 선택',
-    de: 's bis zur Automatik',
+    de: ' s, dann wählt der Zufall',
   },
   note: {
     zh: '*获得的粉丝将进入我的后援团',

@@ -25,6 +25,6 @@ export default {
     tw: '跳關',
     ja: 'スキップ',
     ko: '건너뛰기',
-    de: 'Weiter',
+    de: 'Überspringen',
   },
 } satisfies Record<string, Text>;

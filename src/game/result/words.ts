@@ -18,5 +18,5 @@ export default {
     ko: '영상 공유',
     de: 'Clip teilen',
   },
-  noAds: { zh: '去广告', en: 'No ads', tw: '去廣告', ja: '広告なし', ko: '광고 제거', de: 'Ohne Ads' },
+  noAds: { zh: '去广告', en: 'No ads', tw: '去廣告', ja: '広告なし', ko: '광고 제거', de: 'Werbefrei' },
 } satisfies Record<string, Text>;

@@ -12,7 +12,7 @@ export default {
     tw: '移除廣告',
     ja: '広告なし',
     ko: '광고 제거',
-    de: 'Ohne Werbung',
+    de: 'Werbefrei',
   },
   buy: { zh: '购买', en: 'Buy', tw: '購買', ja: '購入', ko: '구매', de: 'Kaufen' },
   restore: {

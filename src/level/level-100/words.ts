@@ -4,7 +4,7 @@ export default {
   prompt: {
     zh: '它该去哪儿？',
     en: 'Where does it go?',
-    tw: '它該去哪兒？',
+    tw: '它該去哪裡？',
     ja: 'これ、どこのもの？',
     ko: '이건 어디로 갈까?',
     de: 'Wo gehört das hin?',

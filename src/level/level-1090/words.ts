@@ -21,7 +21,7 @@ export default {
     zh: '他的头发，好像还挂着吊牌。',
     en: 'Is that a price tag in his hair?',
     tw: '他的頭髮，好像還掛著吊牌。',
-    ja: '髪に値札がついているような……。',
+    ja: '髪に値札がついているような…。',
     ko: '머리에 가격표가 달려 있는데?',
     de: 'Hängt da ein Preisschild in seinem Haar?',
   },

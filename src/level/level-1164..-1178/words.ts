@@ -86,7 +86,7 @@ const searches: readonly LevelWords[] = [
       en: 'Help the cat find the fish.',
       tw: '幫牠找到魚。',
       ja: '魚まで連れて行って。',
-      ko: '고양이를 생선에게 데려다줘.',
+      ko: '고양이를 생선 있는 데로 데려다줘.',
       de: 'Hilf der Katze zum Fisch.',
     },
     win: {
@@ -125,7 +125,7 @@ const searches: readonly LevelWords[] = [
     },
     hint: {
       zh: '甜甜圈可以等，小偷不行。',
-      en: 'The doughnut can wait. The thief can not.',
+      en: "The doughnut can wait. The thief can't.",
       tw: '甜甜圈可以等，小偷不行。',
       ja: 'ドーナツは待てる。どろぼうは待たない。',
       ko: '도넛은 기다려 준다. 도둑은 아니다.',

@@ -7,7 +7,7 @@ export default {
     tw: '使等式成立。',
     ja: '等式を成り立たせよう。',
     ko: '등식을 성립시켜 봐.',
-    de: 'Mach die Gleichung wahr.',
+    de: 'Mach, dass die Gleichung stimmt.',
   },
   win: {
     zh: '数学老师正在找自己的围巾。',

@@ -13,7 +13,7 @@ const shared = {
     zh: '少了什么？一笔就够。',
     en: 'What did somebody forget? One line is enough.',
     tw: '少了什麼？一筆就夠。',
-    ja: '何が足りない？ 一本の線で描けるよ。',
+    ja: '何が足りない？一本の線で描けるよ。',
     ko: '뭐가 없지? 선 하나면 돼.',
     de: 'Was wurde vergessen? Ein einziger Strich genügt.',
   },

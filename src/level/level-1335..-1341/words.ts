@@ -7,7 +7,7 @@ const wins: readonly LevelWords['win'][] = [
     zh: '抓到了！现在换老鼠追。',
     en: "Tag! Now it's the mouse's turn.",
     tw: '抓到了！現在換老鼠追。',
-    ja: 'タッチ！ 次はネズミが鬼。',
+    ja: 'タッチ！次はネズミが鬼。',
     ko: '잡았다! 이제 쥐가 술래.',
     de: 'Hab dich! Jetzt fängt die Maus.',
   },

@@ -21,7 +21,7 @@ export default {
     zh: '先看出口前挡着谁，再看谁挡着它。',
     en: 'See what blocks the exit. Then see what blocks that.',
     tw: '先看出口前擋著誰，再看誰擋著它。',
-    ja: '出口をふさぐのは誰？その誰かをふさぐのは？',
+    ja: '出口をふさぐのはだれ？そのだれかをふさぐのは？',
     ko: '출구를 막은 것부터. 그다음엔 그걸 막은 것을.',
     de: 'Was versperrt den Ausgang? Und was versperrt es?',
   },

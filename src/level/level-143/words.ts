@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '让他安静下来。',
-    en: 'Make him be quiet.',
+    en: 'Get him to be quiet.',
     tw: '讓他安靜下來。',
     ja: '彼を静かにさせて。',
     ko: '그를 조용히 시켜 봐.',
@@ -29,7 +29,7 @@ export default {
     zh: '啦啦啦啦！',
     en: 'La la LAAA!',
     tw: '啦啦啦啦！',
-    ja: 'ラララ～！',
+    ja: 'ラララー！',
     ko: '랄랄라~!',
     de: 'La la LAAA!',
   },
@@ -37,7 +37,7 @@ export default {
     zh: '……哦。',
     en: '... Oh.',
     tw: '……哦。',
-    ja: '……あ。',
+    ja: '…あ。',
     ko: '……아.',
     de: '... Oh.',
   },

@@ -13,7 +13,7 @@ export default {
     zh: '怪物：外套一件，礼帽一顶，猫一只。',
     en: 'The monster: one coat, one hat, one cat.',
     tw: '怪物：外套一件，禮帽一頂，貓一隻。',
-    ja: '怪物の正体：コート、帽子、ねこ。',
+    ja: '怪物の正体：コート、帽子、猫。',
     ko: '괴물의 정체: 외투, 모자, 고양이.',
     de: 'Das Monster: ein Mantel, ein Hut, eine Katze.',
   },

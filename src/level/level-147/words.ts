@@ -13,7 +13,7 @@ export default {
     zh: '霸王龙出生时也戴着蛋壳帽。',
     en: 'Even T. rex started out in a silly hat.',
     tw: '暴龍出生時也戴著蛋殼帽。',
-    ja: 'ティラノも最初は、からの帽子。',
+    ja: 'ティラノも最初は、卵のからをかぶっていた。',
     ko: '티라노도 처음엔 껍데기 모자를 썼다.',
     de: 'Auch ein T. rex fing mit Eierschale auf dem Kopf an.',
   },

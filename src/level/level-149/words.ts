@@ -6,7 +6,7 @@ export default {
     en: 'Make it run.',
     tw: '讓它運轉。',
     ja: '動かして。',
-    ko: '돌아가게 해라.',
+    ko: '톱니바퀴를 돌려 줘.',
     de: 'Bring es zum Laufen.',
   },
   win: {
@@ -21,7 +21,7 @@ export default {
     zh: '齿轮要碰到两边的邻居，又不能挤。先看空隙有多大。',
     en: 'A gear should touch both neighbours, not squeeze them.',
     tw: '齒輪要碰到兩邊的鄰居，又不能擠。先看空隙有多大。',
-    ja: '歯車は両隣に届き、でも窮屈でないものを。',
+    ja: '両どなりに届いて、きつくない歯車を選ぼう。',
     ko: '톱니바퀴는 양옆에 닿되 끼지 않아야 한다. 틈의 크기를 보라.',
     de: 'Ein Zahnrad soll beide Nachbarn berühren, ohne zu drängeln.',
   },

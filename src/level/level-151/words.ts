@@ -6,7 +6,7 @@ export default {
     en: 'Make it run.',
     tw: '讓它運轉。',
     ja: '動かして。',
-    ko: '돌아가게 해라.',
+    ko: '톱니바퀴를 돌려 줘.',
     de: 'Bring es zum Laufen.',
   },
   win: {
@@ -21,7 +21,7 @@ export default {
     zh: '拐角上的齿轮要同时够到旁边和上面。',
     en: 'The gear in the corner has to reach sideways and upwards.',
     tw: '拐角上的齒輪要同時夠到旁邊和上面。',
-    ja: '角の歯車は、横にも上にも届くものを。',
+    ja: '両どなりに届いて、きつくない歯車を選ぼう。',
     ko: '모서리의 톱니바퀴는 옆과 위에 모두 닿아야 한다.',
     de: 'Das Zahnrad in der Ecke muss zur Seite und nach oben reichen.',
   },

@@ -6,7 +6,7 @@ export default {
     en: 'Make it run.',
     tw: '讓它運轉。',
     ja: '動かして。',
-    ko: '돌아가게 해라.',
+    ko: '톱니바퀴를 돌려 줘.',
     de: 'Bring es zum Laufen.',
   },
   win: {
@@ -21,7 +21,7 @@ export default {
     zh: '多出来的齿轮用不上。小的放在最窄的空里。',
     en: "One gear is left over. Small ones go where it's narrow.",
     tw: '多出來的齒輪用不上。小的放在最窄的空裡。',
-    ja: '歯車は一つ余る。小さいのは狭い所へ。',
+    ja: '両どなりに届いて、きつくない歯車を選ぼう。',
     ko: '하나는 남는다. 작은 것은 좁은 곳에.',
     de: 'Ein Zahnrad bleibt übrig. Die kleinen gehören dorthin, wo es eng ist.',
   },

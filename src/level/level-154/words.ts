@@ -14,7 +14,7 @@ export default {
     en: "Any day can be Mother's Day.",
     tw: '母親節可以是任何一天。',
     ja: '母の日は、いつでもいい。',
-    ko: '어머니날은 아무 날이나 괜찮아.',
+    ko: '어버이날이 따로 있나.',
     de: 'Muttertag ist, wann man will.',
   },
   hint: {

@@ -20,7 +20,7 @@ export default {
   hint: {
     zh: '电视台没有，家里有。',
     en: "It isn't on any channel. It's on the shelf.",
-    tw: '電視檯沒有，家裡有。',
+    tw: '電視台沒有，家裡有。',
     ja: 'テレビ局にはない。家にある。',
     ko: '방송국에는 없고 집에는 있다.',
     de: 'Kein Sender hat sie. Das Regal schon.',

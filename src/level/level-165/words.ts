@@ -27,11 +27,11 @@ export default {
   },
   odds: {
     zh: '生存概率',
-    en: 'Survival',
+    en: 'Time left',
     tw: '生存機率',
     ja: '生存率',
     ko: '생존 확률',
-    de: 'Überleben',
+    de: 'Zeit',
   },
   sign: {
     zh: '请先敲门',

@@ -15,7 +15,7 @@ export default {
     tw: '零熱量，還不用洗碗。',
     ja: 'カロリーゼロ、洗い物もゼロ。',
     ko: '칼로리도 없고 설거지도 없다.',
-    de: 'Null Kalorien, und kein Abwasch.',
+    de: 'Null Kalorien und kein Abwasch.',
   },
   hint: {
     zh: '碗里空空，脑袋里可不空。',

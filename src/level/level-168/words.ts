@@ -7,7 +7,7 @@ export default {
     tw: '幫她趕走壞蛋。',
     ja: '悪いやつを追いはらおう。',
     ko: '나쁜 녀석을 쫓아내자.',
-    de: 'Schaff den Schurken fort.',
+    de: 'Werd den Schurken los.',
   },
   win: {
     zh: '坏蛋已卸载，手机都轻了。',
@@ -19,11 +19,11 @@ export default {
   },
   hint: {
     zh: '手机里不想要的东西，平时怎么删？',
-    en: 'How do you throw things off your phone?',
+    en: 'How do you get rid of an app?',
     tw: '手機裡不想要的東西，平常怎麼刪？',
     ja: 'スマホのいらないアプリ、どうやって消す？',
     ko: '휴대폰에서 필요 없는 건 어떻게 지우지?',
-    de: 'Wie wirfst du etwas von deinem Handy?',
+    de: 'Wie wirst du eine App los?',
   },
   her: { zh: '小美', en: 'Mia', tw: '小美', ja: 'ミカ', ko: '미나', de: 'Mia' },
   him: { zh: '坏蛋', en: 'Bad guy', tw: '壞蛋', ja: '悪いやつ', ko: '나쁜 놈', de: 'Schurke' },

@@ -6,7 +6,7 @@ export default {
     en: 'Let her blow off steam.',
     tw: '讓女朋友消消氣。',
     ja: '彼女の気を晴らしてあげて。',
-    ko: '여자친구 화를 풀어 줘.',
+    ko: '여자 친구 화를 풀어 줘.',
     de: 'Lass sie Dampf ablassen.',
   },
   win: {

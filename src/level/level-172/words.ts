@@ -4,7 +4,7 @@ export default {
   prompt: {
     zh: '爷爷的眼镜去哪儿了？',
     en: "Where are Grandpa's glasses?",
-    tw: '爺爺的眼鏡去哪兒了？',
+    tw: '爺爺的眼鏡去哪裡了？',
     ja: 'おじいちゃんのメガネはどこ？',
     ko: '할아버지 안경은 어디 갔을까?',
     de: 'Wo ist Opas Brille?',

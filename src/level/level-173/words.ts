@@ -20,7 +20,7 @@ export default {
   hint: {
     zh: '盒子上的线通到哪儿？',
     en: 'Where does the cable on the box lead?',
-    tw: '盒子上的線通到哪兒？',
+    tw: '盒子上的線通到哪裡？',
     ja: '箱のコードはどこへ行く？',
     ko: '상자의 전선은 어디로 갈까?',
     de: 'Wohin führt das Kabel am Karton?',

@@ -21,7 +21,7 @@ export default {
     zh: '谁把画挂反了？',
     en: 'Who hung that picture?',
     tw: '誰把畫掛反了？',
-    ja: 'あの絵、かけたのは誰？',
+    ja: 'あの絵、かけたのはだれ？',
     ko: '저 그림, 누가 걸었지?',
     de: 'Wer hat denn das Bild aufgehängt?',
   },

@@ -5,7 +5,7 @@ export default {
     zh: '找到谁的胃不好。',
     en: 'Who has a bad stomach?',
     tw: '找到誰的胃不好。',
-    ja: '胃が悪いのは誰？',
+    ja: '胃が悪いのはだれ？',
     ko: '위가 안 좋은 사람은 누구?',
     de: 'Wer ist magenkrank?',
   },
@@ -22,7 +22,7 @@ export default {
     en: 'Faces lie. Look into bellies and bags with the glass.',
     tw: '臉色會騙人，拿放大鏡看看肚子和包。',
     ja: '顔色はあてにならない。虫めがねでお腹とカバンの中を見よう。',
-    ko: '얼굴색은 속일 수 있어. 돋보기로 배와 가방 속을 봐.',
+    ko: '얼굴만 보면 속아. 돋보기로 배와 가방 속을 봐.',
     de: 'Gesichter lügen. Sieh mit der Lupe in Bäuche und Taschen.',
   },
   tip: {
@@ -34,11 +34,11 @@ export default {
     de: 'Erst die Beweise!',
   },
   inLove: {
-    zh: '是蝴蝶。我恋爱了！',
+    zh: '肚子里有蝴蝶？我恋爱了！',
     en: "Butterflies. I'm in love!",
-    tw: '是蝴蝶。我戀愛了！',
+    tw: '肚子裡有蝴蝶？我戀愛了！',
     ja: 'ちょうちょだ。恋をしてるの！',
-    ko: '나비야. 나 사랑에 빠졌어!',
+    ko: '배 속에 나비가 날아. 사랑인가 봐!',
     de: 'Schmetterlinge. Ich bin verliebt!',
   },
   starving: {

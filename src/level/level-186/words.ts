@@ -23,7 +23,7 @@ export default {
     tw: '貼紙上寫著「易碎」。先舉高，再……',
     ja: 'シールに「ワレモノ」とある。高く持ち上げて、それから…',
     ko: '스티커에 "깨짐 주의"라고 쓰여 있네. 먼저 높이 들고, 그다음엔…',
-    de: 'Auf dem Aufkleber steht „Zerbrechlich“. Hochheben, und dann...',
+    de: 'Auf dem Aufkleber steht „Zerbrechlich“. Hochheben, und dann ...',
   },
   fragile: { zh: '易碎', en: 'Fragile', tw: '易碎', ja: 'ワレモノ', ko: '깨짐 주의', de: 'Zerbrechlich' },
   lent: {

@@ -5,7 +5,7 @@ export default {
     zh: '男朋友送的套娃里，藏着什么？',
     en: 'What did he hide in the nesting dolls?',
     tw: '男朋友送的俄羅斯娃娃裡，藏著什麼？',
-    ja: '彼がくれた入れ子人形、中身は何？',
+    ja: '彼がくれたマトリョーシカ、中身は何？',
     ko: '남자 친구가 준 인형 속엔 뭐가 있을까?',
     de: 'Was hat er in der Matrjoschka versteckt?',
   },

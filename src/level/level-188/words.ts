@@ -7,7 +7,7 @@ export default {
     tw: '幫他植髮。',
     ja: '植毛してあげて。',
     ko: '머리카락을 심어 주자.',
-    de: 'Verpflanze ihm Haare.',
+    de: 'Er braucht neue Haare.',
   },
   win: {
     zh: '每周浇两次水，别忘了施肥。',

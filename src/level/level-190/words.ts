@@ -23,7 +23,7 @@ export default {
     tw: '一發只夠打一個。除非……他們帶了什麼來？',
     ja: '1発で1匹。ただし…やつらが持ってきたものは？',
     ko: '한 발에 하나론 모자라. 쟤들이 뭘 들고 왔더라?',
-    de: 'Ein Schuss, ein Monster. Es sei denn... was haben sie da dabei?',
+    de: 'Ein Schuss, ein Monster. Es sei denn ... was haben sie da dabei?',
   },
   fire: { zh: '发射子弹', en: 'Fire!', tw: '發射子彈', ja: '発射', ko: '발사', de: 'Feuer!' },
   bullets: { zh: '子弹数：', en: 'Shots:', tw: '子彈數：', ja: '残弾：', ko: '탄환:', de: 'Schüsse:' },

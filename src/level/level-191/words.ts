@@ -7,7 +7,7 @@ export default {
     tw: '吸菸有害健康，快熄掉！',
     ja: 'タバコは体に毒。火を消して！',
     ko: '흡연은 건강에 해롭습니다. 꺼 버려!',
-    de: 'Rauchen schadet der Gesundheit. Mach sie aus!',
+    de: 'Rauchen schadet der Gesundheit. Mach die Kippe aus!',
   },
   win: {
     zh: '肺托我说声谢谢。',

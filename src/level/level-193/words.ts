@@ -21,7 +21,7 @@ export default {
     zh: '谁自带剪刀？剪断以后，那颗球还在倒数呢，快扔！',
     en: 'Who brings his own scissors? Then get rid of that ball!',
     tw: '誰自帶剪刀？剪斷以後，那顆球還在倒數呢，快扔！',
-    ja: '自前のハサミを持つのは誰？切れたら、玉はすぐ投げて！',
+    ja: '自前のハサミを持つのはだれ？切れたら、玉はすぐ投げて！',
     ko: '자기 가위를 달고 다니는 건 누구지? 끊었으면 공은 얼른 던져!',
     de: 'Wer hat die Schere immer dabei? Und dann: weg mit der Kugel!',
   },

@@ -20,7 +20,7 @@ export default {
   hint: {
     zh: '超过所有的车，然后别忘了刹车。',
     en: 'Pass them all. And then, for once, brake.',
-    tw: '超過所有的車，然後別忘了剎車。',
+    tw: '超過所有的車，然後別忘了煞車。',
     ja: 'みんな追いこしたら、ブレーキも忘れずに。',
     ko: '다 추월하고 나면 브레이크도 잊지 마.',
     de: 'Überhol sie alle. Und dann: bremsen.',

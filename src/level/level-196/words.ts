@@ -12,7 +12,7 @@ export default {
   win: {
     zh: '石头：这儿没人坐吧？',
     en: 'Rock: Is this seat taken?',
-    tw: '石頭：這兒沒人坐吧？',
+    tw: '石頭：這裡沒人坐吧？',
     ja: '石「ここ、空いてます？」',
     ko: '돌: 여기 자리 있나요?',
     de: 'Stein: Ist hier noch frei?',

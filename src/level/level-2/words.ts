@@ -11,11 +11,11 @@ export default {
   },
   win: {
     zh: '章鱼自拍，八个角度。',
-    en: 'An octopus gets eight good angles.',
+    en: 'An octopus has eight good sides.',
     tw: '章魚自拍，八個角度。',
     ja: 'タコの自撮りは、角度が八つ。',
     ko: '문어의 셀카는 각도가 여덟 개.',
-    de: 'Ein Krake hat acht Schokoladenseiten.',
+    de: 'Eine Krake hat acht Schokoladenseiten.',
   },
   hint: {
     zh: '用手指把海水拨开。',

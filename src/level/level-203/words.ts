@@ -23,6 +23,6 @@ export default {
     tw: '線會被燒斷。火怕什麼，就讓它掉進去。',
     ja: '線は燃えてしまう。火が苦手なものの中へ落とそう。',
     ko: '선은 타 버려. 불이 무서워하는 곳에 빠뜨려 봐.',
-    de: 'Linien verbrennen. Lass das Feuer dorthin fallen, wovor es sich fürchtet.',
+    de: 'Linien verbrennen. Lass das Feuer in das fallen, wovor es sich fürchtet.',
   },
 } satisfies LevelWords;

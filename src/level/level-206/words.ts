@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '制作嫌疑人画像。',
-    en: 'Put together the suspect.',
+    en: "Piece the suspect's face together.",
     tw: '製作嫌疑人畫像。',
     ja: '似顔絵を完成させて。',
     ko: '용의자 몽타주를 만들어 봐.',
@@ -21,7 +21,7 @@ export default {
     zh: '线索里每个字都算数。',
     en: 'Every word of the clue counts.',
     tw: '線索裡每個字都算數。',
-    ja: '手がかりは一言も聞きもらすな。',
+    ja: '手がかりは一言も見のがすな。',
     ko: '단서는 한마디도 놓치지 마.',
     de: 'Beim Hinweis zählt jedes Wort.',
   },
@@ -37,7 +37,7 @@ export default {
     zh: '线索：嫌疑人的眼睛很大，还有伤疤。',
     en: 'Clue: big eyes, and a scar.',
     tw: '線索：嫌疑人的眼睛很大，還有傷疤。',
-    ja: '手がかり：大きな目、そして傷あと。',
+    ja: '手がかり：大きな目と、傷あと。',
     ko: '단서: 큰 눈, 그리고 흉터.',
     de: 'Hinweis: große Augen und eine Narbe.',
   },

@@ -5,7 +5,7 @@ export default {
     zh: '谁才是凶手？',
     en: 'Who flattened the snowman?',
     tw: '誰才是兇手？',
-    ja: '雪だるまをつぶしたのは誰？',
+    ja: '雪だるまをつぶしたのはだれ？',
     ko: '눈사람을 밟은 범인은?',
     de: 'Wer hat den Schneemann plattgemacht?',
   },

@@ -5,7 +5,7 @@ export default {
     zh: '谁才是坏人？',
     en: 'Who is the real villain?',
     tw: '誰才是壞人？',
-    ja: '本当の悪者は誰？',
+    ja: '本当の悪者はだれ？',
     ko: '진짜 악당은 누구?',
     de: 'Wer ist der wahre Schurke?',
   },

@@ -14,7 +14,7 @@ export default {
     en: 'The model says it is a perfect likeness.',
     tw: '模特兒說：畫得真像。',
     ja: 'モデルいわく「そっくりだ」。',
-    ko: '모델이 말했다. “똑같네.”',
+    ko: '모델이 말했다. "똑같네."',
     de: 'Das Modell findet sich gut getroffen.',
   },
   hint: {

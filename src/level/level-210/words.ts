@@ -5,7 +5,7 @@ export default {
     zh: '谁是小偷？',
     en: 'Who is the thief?',
     tw: '誰是小偷？',
-    ja: '泥棒は誰？',
+    ja: 'どろぼうはだれ？',
     ko: '도둑은 누구?',
     de: 'Wer ist der Dieb?',
   },

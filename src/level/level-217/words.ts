@@ -11,9 +11,9 @@ export default {
   },
   win: {
     zh: '原来是大象，只是怕冷。',
-    en: 'An elephant all along. She just gets cold.',
+    en: 'An elephant. She just gets cold.',
     tw: '原來是大象，只是怕冷。',
-    ja: 'じつはゾウ。ただの寒がりでした。',
+    ja: 'じつはゾウ。ただの寒がりだった。',
     ko: '알고 보니 추위를 타는 코끼리였다.',
     de: 'Eigentlich ein Elefant. Sie friert nur so leicht.',
   },

@@ -28,7 +28,7 @@ export default {
   chance: {
     zh: '阿sir，给个机会吧？',
     en: 'Officer, give me a chance?',
-    tw: '阿sir，給個機會吧？',
+    tw: '警察先生，給個機會吧？',
     ja: 'おまわりさん、見逃して？',
     ko: '경찰관님, 한 번만요?',
     de: 'Herr Wachtmeister, eine Chance?',

@@ -13,7 +13,7 @@ export default {
     zh: '脸是老鼠，胃口是猫。',
     en: 'The face of a mouse, the appetite of a cat.',
     tw: '臉是老鼠，胃口是貓。',
-    ja: '顔はネズミ、食欲はネコ。',
+    ja: '顔はネズミ、食欲は猫。',
     ko: '얼굴은 쥐, 입맛은 고양이.',
     de: 'Gesicht einer Maus, Appetit einer Katze.',
   },

@@ -37,7 +37,7 @@ export default {
     zh: '明明是你 无理取闹！',
     en: "You're the one making a fuss!",
     tw: '明明是你 無理取鬧！',
-    ja: '騒いでるのは君のほうだろ！',
+    ja: '騒いでるのはきみのほうだろ！',
     ko: '괜히 화내는 건 너잖아!',
     de: 'Du machst doch hier das Theater!',
   },

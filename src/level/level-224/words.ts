@@ -11,7 +11,7 @@ export default {
   },
   win: {
     zh: '抱得太紧，零花钱都掉出来了。',
-    en: 'Such a hug that pocket money fell out.',
+    en: 'He hugged them so hard that pocket money fell out.',
     tw: '抱得太緊，零用錢都掉出來了。',
     ja: 'ぎゅっとしたら、おこづかいが出てきた。',
     ko: '꼭 안으니 용돈이 나왔다.',

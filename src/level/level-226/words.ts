@@ -18,11 +18,11 @@ export default {
     de: 'Drei Ausgänge, zwei davon gesperrt.',
   },
   hint: {
-    zh: '三个洞是通的：先用手指按住空着的两个。用鼠标时，右键可以按住。',
-    en: 'All holes are joined: keep the two empty ones shut with your fingers. With a mouse, right-click them.',
-    tw: '三個洞是通的：先用手指按住空著的兩個。用滑鼠時，右鍵可以按住。',
-    ja: '穴は全部つながっている。空いた二つを指でふさごう。マウスなら右クリックで。',
-    ko: '굴은 다 이어져 있어. 빈 구멍 둘을 손가락으로 막아. 마우스라면 오른쪽 클릭.',
-    de: 'Alle Löcher hängen zusammen: Halt die zwei leeren mit den Fingern zu. Mit der Maus: Rechtsklick.',
+    zh: '三个洞是通的。另外两个要是堵上就好了……',
+    en: 'All holes are joined. If only the other two were shut.',
+    tw: '三個洞是通的。另外兩個要是堵上就好了……',
+    ja: '穴は全部つながっている。残りの二つがふさがっていれば…',
+    ko: '굴은 다 이어져 있어. 나머지 둘이 막혀 있다면…',
+    de: 'Alle Löcher hängen zusammen. Wären die anderen zwei nur zu!',
   },
 } satisfies LevelWords;

@@ -19,7 +19,7 @@ export default {
   },
   hint: {
     zh: '他满脑子都是问号，好大一个铁的。',
-    en: 'His question is rather made of iron.',
+    en: 'That question mark looks suspiciously like iron.',
     tw: '他滿腦子都是問號，好大一個鐵的。',
     ja: '彼の頭の「？」、なんだか鉄でできている。',
     ko: '머리 위 물음표가 어쩐지 쇠로 되어 있다.',

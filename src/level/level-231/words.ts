@@ -5,8 +5,8 @@ export default {
     zh: '把写好的字拼成春联。',
     en: 'Put your characters on the New Year banners.',
     tw: '把寫好的字拼成春聯。',
-    ja: '書いた字で春聯を作ろう。',
-    ko: '쓴 글자로 춘련을 만들어.',
+    ja: '書いた字で、お正月の飾りを作ろう。',
+    ko: '쓴 글자로 새해 장식을 만들어 줘.',
     de: 'Setz deine Zeichen auf die Neujahrsbanner.',
   },
   win: {

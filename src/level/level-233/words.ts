@@ -4,7 +4,7 @@ export default {
   prompt: {
     zh: '帮她灭火。',
     en: 'Help her put out the fire.',
-    tw: '幫她熄火。',
+    tw: '幫她滅火。',
     ja: '火を消すのを手伝って。',
     ko: '불 끄는 걸 도와줘.',
     de: 'Hilf ihr, das Feuer zu löschen.',

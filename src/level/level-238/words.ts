@@ -4,7 +4,7 @@ export default {
   prompt: {
     zh: '小姐姐想看到彩虹！',
     en: 'She would love to see a rainbow!',
-    tw: '小姐姐想看到彩虹！',
+    tw: '她想看到彩虹！',
     ja: '彼女は虹が見たいんだって！',
     ko: '무지개가 보고 싶대!',
     de: 'Sie möchte so gern einen Regenbogen sehen!',

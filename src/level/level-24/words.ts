@@ -20,7 +20,7 @@ export default {
   hint: {
     zh: '推子要拿在手里，推遍全身。',
     en: 'Take the clipper and go all over.',
-    tw: '推子要拿在手裡，推遍全身。',
+    tw: '電剪要拿在手裡，推遍全身。',
     ja: 'バリカンを持って、体じゅうに当てよう。',
     ko: '이발기를 들고 온몸을 구석구석.',
     de: 'Nimm die Schermaschine und lass nichts aus.',

@@ -16,7 +16,7 @@ const wins: readonly LevelWords['win'][] = [
     en: 'From now on, the milk costs extra.',
     tw: '牛奶漲價了。',
     ja: '牛乳、値上げします。',
-    ko: '우유값이 올랐다.',
+    ko: '우윳값이 올랐다.',
     de: 'Ab heute kostet die Milch mehr.',
   },
   {

@@ -3,11 +3,11 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '什、什么... ?',
-    en: 'W-what...?',
+    en: 'W-what...? Nobody pays him?',
     tw: '什、什麼... ?',
     ja: 'な、なに…？',
     ko: '뭐, 뭐지...?',
-    de: 'W-was...?',
+    de: 'W-was...? Keiner gibt ihm was?',
   },
   win: {
     zh: '他才唱了一首歌。',

@@ -11,7 +11,7 @@ export default {
   },
   win: {
     zh: '好狗狗！',
-    en: 'Who is a good dog?',
+    en: "Who's a good boy?",
     tw: '好狗狗！',
     ja: 'いい子だ！',
     ko: '착하지!',

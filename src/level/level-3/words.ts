@@ -3,9 +3,9 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '吃的健康很重要。',
-    en: 'It matters to eat well.',
+    en: 'Eating well matters.',
     tw: '吃得健康很重要。',
-    ja: '健康な食事は大切です。',
+    ja: '体にいいものを食べよう。',
     ko: '건강하게 먹는 게 중요해.',
     de: 'Gesund essen ist wichtig.',
   },

@@ -15,7 +15,7 @@ export default {
     tw: '從此幸福地生活在一起，除了狼。',
     ja: 'めでたしめでたし。オオカミ以外は。',
     ko: '모두 행복하게 살았대. 늑대만 빼고.',
-    de: 'Und wenn sie nicht gestorben sind … Der Wolf schon.',
+    de: 'Und wenn sie nicht gestorben sind ... Der Wolf schon.',
   },
   hint: {
     zh: '谁吃了外婆？谁等着一个吻？',

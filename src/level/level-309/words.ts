@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '这些该怎么吃？',
-    en: 'What does one eat this with?',
+    en: 'What do you eat this with?',
     tw: '這些該怎麼吃？',
     ja: '何を使って食べる？',
     ko: '이건 뭘로 먹을까?',

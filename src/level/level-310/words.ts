@@ -7,7 +7,7 @@ export default {
     tw: '什麼能讓它消失？',
     ja: '何をすれば消える？',
     ko: '무엇으로 없앨 수 있을까?',
-    de: 'Was macht ihm ein Ende?',
+    de: 'Womit geht das weg?',
   },
   win: {
     zh: '砰！办公室安静了。',

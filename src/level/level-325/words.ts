@@ -15,7 +15,7 @@ export default {
     tw: '女字旁邊有個子，好。',
     ja: '女と子で「好」。いいことだ。',
     ko: '여자와 아이가 함께면 좋다.',
-    de: 'Es bedeutet gut: Frau und Kind.',
+    de: 'Es bedeutet „gut“: Frau und Kind.',
   },
   hint: {
     zh: '想想它平时怎么写。',

@@ -15,7 +15,7 @@ export default {
     tw: '心裡有話，才有意思。',
     ja: '心の上の音、それが「意」。',
     ko: '마음의 소리가 뜻이다.',
-    de: 'Es bedeutet Gedanke: ein Klang aus dem Herzen.',
+    de: 'Es bedeutet „Gedanke“: ein Klang aus dem Herzen.',
   },
   hint: {
     zh: '想想它平时怎么写。',

@@ -15,7 +15,7 @@ export default {
     tw: '太陽月亮都在，真亮。',
     ja: '日と月がそろって「明」るい。',
     ko: '해와 달이 다 있으니 밝다.',
-    de: 'Es bedeutet hell: Sonne und Mond zugleich.',
+    de: 'Es bedeutet „hell“: Sonne und Mond zugleich.',
   },
   hint: {
     zh: '想想它平时怎么写。',

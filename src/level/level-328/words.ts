@@ -15,7 +15,7 @@ export default {
     tw: '大吉大利。',
     ja: '大吉です。',
     ko: '대길!',
-    de: 'Es bedeutet Glück.',
+    de: 'Es bedeutet „Glück“.',
   },
   hint: {
     zh: '想想它平时怎么写。',

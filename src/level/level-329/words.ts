@@ -15,7 +15,7 @@ export default {
     tw: '莊稼紅得像火。',
     ja: '稲が火のように色づく「秋」。',
     ko: '곡식이 불처럼 물드는 가을.',
-    de: 'Es bedeutet Herbst: Die Felder leuchten wie Feuer.',
+    de: 'Es bedeutet „Herbst“: Die Felder leuchten wie Feuer.',
   },
   hint: {
     zh: '想想它平时怎么写。',

@@ -15,7 +15,7 @@ export default {
     tw: '旺旺旺！',
     ja: '日と王で「旺」盛。',
     ko: '해와 왕이 만나 왕성하다.',
-    de: 'Es bedeutet blühend: ein König in der Sonne.',
+    de: 'Es bedeutet „blühend“: ein König in der Sonne.',
   },
   hint: {
     zh: '想想它平时怎么写。',

@@ -15,7 +15,7 @@ export default {
     tw: '田裡出力的，是男。',
     ja: '田で力を出す「男」。',
     ko: '밭에서 힘쓰는 사내.',
-    de: 'Es bedeutet Mann: Kraft auf dem Feld.',
+    de: 'Es bedeutet „Mann“: Kraft auf dem Feld.',
   },
   hint: {
     zh: '想想它平时怎么写。',

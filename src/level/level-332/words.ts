@@ -15,7 +15,7 @@ export default {
     tw: '有貝殼，還得有才。',
     ja: '貝と才で「財」。',
     ko: '조개와 재주가 재물이다.',
-    de: 'Es bedeutet Reichtum: Muscheln und Talent.',
+    de: 'Es bedeutet „Reichtum“: Muscheln und Talent.',
   },
   hint: {
     zh: '想想它平时怎么写。',

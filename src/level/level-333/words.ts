@@ -15,7 +15,7 @@ export default {
     tw: '人人有飯吃，天下就和。',
     ja: 'みんなの口に米、それが「和」。',
     ko: '입마다 쌀이 있으면 화목하다.',
-    de: 'Es bedeutet Frieden: Reis für jeden Mund.',
+    de: 'Es bedeutet „Frieden“: Reis für jeden Mund.',
   },
   hint: {
     zh: '想想它平时怎么写。',

@@ -15,7 +15,7 @@ export default {
     tw: '一棵樹站好了。',
     ja: 'りっぱな木になった。',
     ko: '나무가 우뚝 섰다.',
-    de: 'Es bedeutet Baum.',
+    de: 'Es bedeutet „Baum“.',
   },
   hint: {
     zh: '想想它平时怎么写。',

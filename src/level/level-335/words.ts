@@ -15,7 +15,7 @@ export default {
     tw: '水邊看古月。',
     ja: '水に古い月、「湖」。',
     ko: '물에 비친 옛 달이 호수.',
-    de: 'Es bedeutet See: ein alter Mond im Wasser.',
+    de: 'Es bedeutet „See“: ein alter Mond im Wasser.',
   },
   hint: {
     zh: '想想它平时怎么写。',

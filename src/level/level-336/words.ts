@@ -15,7 +15,7 @@ export default {
     tw: '又長一歲。',
     ja: 'また一つ年を取った。',
     ko: '또 한 살 먹었네.',
-    de: 'Es bedeutet Lebensjahr.',
+    de: 'Es bedeutet „Lebensjahr“.',
   },
   hint: {
     zh: '想想它平时怎么写。',

@@ -15,7 +15,7 @@ export default {
     tw: '魚和羊一鍋煮，真鮮。',
     ja: '魚と羊をいっしょに煮て「鮮」。',
     ko: '생선과 양을 함께 끓이면 신선한 맛.',
-    de: 'Es bedeutet köstlich: Fisch und Lamm in einem Topf.',
+    de: 'Es bedeutet „köstlich“: Fisch und Lamm in einem Topf.',
   },
   hint: {
     zh: '想想它平时怎么写。',

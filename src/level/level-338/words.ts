@@ -15,7 +15,7 @@ export default {
     tw: '上小下大，就尖了。',
     ja: '上が小、下が大で「尖」る。',
     ko: '위는 작고 아래는 커서 뾰족.',
-    de: 'Es bedeutet spitz: oben klein, unten groß.',
+    de: 'Es bedeutet „spitz“: oben klein, unten groß.',
   },
   hint: {
     zh: '想想它平时怎么写。',

@@ -15,7 +15,7 @@ export default {
     tw: '不客氣。',
     ja: 'どういたしまして。',
     ko: '천만에요.',
-    de: 'Es bedeutet danke.',
+    de: 'Es bedeutet „danke“.',
   },
   hint: {
     zh: '想想它平时怎么写。',

@@ -15,7 +15,7 @@ export default {
     tw: '草最早知道春天。',
     ja: '春をいちばん早く知る「草」。',
     ko: '봄을 가장 먼저 아는 풀.',
-    de: 'Es bedeutet Gras: Es weiß als Erstes vom Frühling.',
+    de: 'Es bedeutet „Gras“: Es weiß als Erstes vom Frühling.',
   },
   hint: {
     zh: '想想它平时怎么写。',

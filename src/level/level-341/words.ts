@@ -15,7 +15,7 @@ export default {
     tw: '心裡裝著，就是想。',
     ja: '心で見る、それが「想」。',
     ko: '마음으로 보는 게 생각.',
-    de: 'Es bedeutet an jemanden denken: mit dem Herzen sehen.',
+    de: 'Es bedeutet „an jemanden denken“: mit dem Herzen sehen.',
   },
   hint: {
     zh: '想想它平时怎么写。',

@@ -15,7 +15,7 @@ export default {
     tw: '屋裡有人，心就安。',
     ja: '家に人がいて「安」心。',
     ko: '집에 사람이 있어 편안하다.',
-    de: 'Es bedeutet Ruhe: Es ist jemand zu Hause.',
+    de: 'Es bedeutet „Ruhe“: Es ist jemand zu Hause.',
   },
   hint: {
     zh: '想想它平时怎么写。',

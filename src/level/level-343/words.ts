@@ -15,7 +15,7 @@ export default {
     tw: '屋裡有頭豬，就是家。',
     ja: '屋根の下に豚で「家」。',
     ko: '지붕 아래 돼지가 있으면 집.',
-    de: 'Es bedeutet Zuhause: ein Dach mit einem Schwein darunter.',
+    de: 'Es bedeutet „Zuhause“: ein Dach mit einem Schwein darunter.',
   },
   hint: {
     zh: '想想它平时怎么写。',

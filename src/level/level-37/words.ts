@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '搜索，找到受伤处。',
-    en: 'Search: where does it hurt?',
+    en: 'Take a look inside: where does it hurt?',
     tw: '搜索，找到受傷處。',
     ja: 'どこが痛い？さがそう。',
     ko: '어디가 아픈지 찾아라.',
@@ -12,9 +12,9 @@ export default {
   win: {
     zh: '落枕了，一米八那么长。',
     en: 'A stiff neck. All two metres of it.',
-    tw: '落枕了，一米八那麼長。',
+    tw: '落枕了，一百八十公分那麼長。',
     ja: '寝ちがえた。二メートルぶん。',
-    ko: '목이 삐끗했어. 이 미터나.',
+    ko: '목이 삐끗했어. 2미터나.',
     de: 'Steifer Hals. Zwei Meter davon.',
   },
   hint: {

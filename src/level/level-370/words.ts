@@ -12,8 +12,8 @@ export default {
   win: {
     zh: '鞋子是四十八码，笑容是特大号。',
     en: 'Shoe size 48. Smile size XXL.',
-    tw: '鞋子是四十八碼，笑容是特大號。',
-    ja: '靴は四十八号、笑顔は特大。',
+    tw: '鞋子是四十八號，笑容是特大號。',
+    ja: '靴は三十二センチ、笑顔は特大。',
     ko: '신발은 특대, 웃음은 초특대.',
     de: 'Schuhgröße 48, Lächelgröße XXL.',
   },

@@ -36,7 +36,7 @@ export default {
   far: {
     zh: '我够不着火！',
     en: "I can't reach the fire!",
-    tw: '我夠不著火！',
+    tw: '我搆不到火！',
     ja: '火に届かないよ！',
     ko: '불에 안 닿아!',
     de: 'Ich komm nicht ans Feuer!',

@@ -15,7 +15,7 @@ export default {
     tw: '雞毛一根沒少，早飯一份剛好。',
     ja: '朝ごはん完成。羽根は一本も減ってない。',
     ko: '아침밥 완성. 깃털은 하나도 안 빠졌다.',
-    de: 'Ein Frühstück, und keine Feder gekrümmt.',
+    de: 'Ein Frühstück und keine Feder gekrümmt.',
   },
   hint: {
     zh: '轻轻戳她一下，别抱走。',

@@ -19,7 +19,7 @@ export default {
   },
   hint: {
     zh: '好看没用，要凉快。',
-    en: 'It doesn’t have to be pretty. It has to be cold.',
+    en: "It doesn't have to be pretty. It has to be cold.",
     tw: '好看沒用，要涼快。',
     ja: '見た目より、冷たさ。',
     ko: '예쁜 것보다 시원한 것.',

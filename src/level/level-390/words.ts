@@ -4,7 +4,7 @@ export default {
   prompt: {
     zh: '小姐姐在干嘛？',
     en: 'What is she doing in there?',
-    tw: '小姐姐在幹嘛？',
+    tw: '她在幹嘛？',
     ja: '中で何をしているの？',
     ko: '안에서 뭘 하고 있을까?',
     de: 'Was macht sie da drin?',

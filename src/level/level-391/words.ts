@@ -4,7 +4,7 @@ export default {
   prompt: {
     zh: '让小姐姐变得好看。',
     en: 'Make her look her best.',
-    tw: '讓小姐姐變得好看。',
+    tw: '讓她變漂亮。',
     ja: 'きれいにしてあげて。',
     ko: '예쁘게 해 줘.',
     de: 'Mach sie wieder hübsch.',

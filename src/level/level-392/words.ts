@@ -5,7 +5,7 @@ export default {
     zh: '谁的胡子是假的？',
     en: 'Whose beard is a fake?',
     tw: '誰的鬍子是假的？',
-    ja: 'ニセモノのひげは誰？',
+    ja: 'ひげがニセモノなのはだれ？',
     ko: '누구의 수염이 가짜일까?',
     de: 'Wessen Bart ist nicht echt?',
   },

@@ -5,7 +5,7 @@ export default {
     zh: '找出身上危险物品。',
     en: 'Baggage check! Find all that is dangerous.',
     tw: '找出身上危險物品。',
-    ja: '手荷物検査！ 危ない物を見つけて。',
+    ja: '手荷物検査！危ない物を見つけて。',
     ko: '짐 검사! 위험한 물건을 찾아.',
     de: 'Gepäckkontrolle! Finde, was gefährlich ist.',
   },

@@ -19,7 +19,7 @@ export default {
   },
   hint: {
     zh: '门锁着，不过两个漩涡颜色一样。给水球搭座桥吧。',
-    en: 'The door is locked, but two whirls look alike. The water balloon needs a bridge.',
+    en: 'The door is locked, but two swirls look alike. The water balloon needs a bridge.',
     tw: '門鎖著，不過兩個漩渦顏色一樣。給水球搭座橋吧。',
     ja: 'ドアは閉まってるけど、同じ色の渦が二つ。水風船に橋をかけよう。',
     ko: '문은 잠겼지만 소용돌이 두 개가 똑같아. 물풍선에게 다리를 놓아 줘.',

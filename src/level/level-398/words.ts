@@ -7,7 +7,7 @@ export default {
     tw: '如何播放熟悉的電音？',
     ja: 'おなじみの電子音楽を流すには？',
     ko: '귀에 익은 일렉트로닉을 틀려면?',
-    de: 'Wie kommt hier unten Elektro in Gang?',
+    de: 'Wie läuft hier unten endlich Elektro?',
   },
   win: {
     zh: '电鳗一醒，全海蹦迪。',

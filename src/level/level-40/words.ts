@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '搜索，找到受伤处。',
-    en: 'Search: where does it hurt?',
+    en: 'Take a look inside: where does it hurt?',
     tw: '搜索，找到受傷處。',
     ja: 'どこが痛い？さがそう。',
     ko: '어디가 아픈지 찾아라.',

@@ -5,7 +5,7 @@ export default {
     zh: '好热啊！帮她降温。',
     en: 'So hot! Cool her down.',
     tw: '好熱啊！幫她降溫。',
-    ja: '暑い！ 冷やしてあげて。',
+    ja: '暑い！冷やしてあげて。',
     ko: '너무 더워! 식혀 줘.',
     de: 'So heiß! Kühl sie ab.',
   },

@@ -4,7 +4,7 @@ export default {
   prompt: {
     zh: '哪个圣诞老人是小姐姐扮演的？',
     en: 'Which Santa is a princess in disguise?',
-    tw: '哪個聖誕老人是小姐姐扮演的？',
+    tw: '哪個聖誕老人是女孩扮的？',
     ja: 'お姫さまが変装したサンタはどれ？',
     ko: '공주님이 변장한 산타는 누구?',
     de: 'Welcher Weihnachtsmann ist eine Prinzessin?',

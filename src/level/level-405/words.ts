@@ -4,7 +4,7 @@ export default {
   prompt: {
     zh: '亲吻小姐姐。',
     en: 'Give the young lady a kiss.',
-    tw: '親吻小姐姐。',
+    tw: '親親這位小姐。',
     ja: 'おねえさんにキスしよう。',
     ko: '아가씨에게 뽀뽀해 주자.',
     de: 'Gib der jungen Dame einen Kuss.',

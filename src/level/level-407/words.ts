@@ -19,7 +19,7 @@ export default {
   },
   hint: {
     zh: '别停，他一歇就忍住了。',
-    en: 'Don’t stop, or he gets a grip on himself.',
+    en: "Don't stop, or he gets a grip on himself.",
     tw: '別停，他一歇就忍住了。',
     ja: '休むと、こらえてしまう。',
     ko: '멈추면 그가 다시 참는다.',

@@ -13,7 +13,7 @@ export default {
     zh: '猫还在洞口等着呢。',
     en: 'Cats never read the dessert menu.',
     tw: '貓還在洞口等著呢。',
-    ja: 'ネコはまだ穴を見張っている。',
+    ja: '猫はまだ穴を見張っている。',
     ko: '고양이는 아직도 쥐구멍만 보고 있다.',
     de: 'Katzen lesen nie die Dessertkarte.',
   },

@@ -29,7 +29,7 @@ export default {
     zh: '苍蝇先走开！',
     en: 'Not with flies around!',
     tw: '蒼蠅先走開！',
-    ja: 'ハエがいるうちはイヤ！',
+    ja: 'ハエはイヤ！',
     ko: '파리부터 쫓아 줘!',
     de: 'Erst die Fliegen weg!',
   },

@@ -13,7 +13,7 @@ export default {
     zh: '汪！惊喜没藏住。',
     en: 'Woof! So much for the surprise.',
     tw: '汪！驚喜沒藏住。',
-    ja: 'ワン！ サプライズ失敗。',
+    ja: 'ワン！サプライズ失敗。',
     ko: '멍! 깜짝 선물이 들켰네.',
     de: 'Wuff! So viel zur Überraschung.',
   },

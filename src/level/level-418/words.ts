@@ -4,7 +4,7 @@ export default {
   prompt: {
     zh: '哪个小姐姐获得胜利？',
     en: 'Which of them wins?',
-    tw: '哪個小姐姐獲得勝利？',
+    tw: '哪個女孩會贏？',
     ja: '勝つのはどっち？',
     ko: '누가 이길까?',
     de: 'Wer von beiden gewinnt?',

@@ -25,5 +25,5 @@ export default {
     ko: '외투가 너무 두꺼워 발차기가 안 된다.',
     de: 'In so einem Mantel tritt es sich schlecht.',
   },
-  cry: { zh: '嘿哈！', en: 'Hiyah!', tw: '嘿哈！', ja: 'ハイヤー！', ko: '이얍!', de: 'Hajaa!' },
+  cry: { zh: '嘿哈！', en: 'Hiyah!', tw: '嘿哈！', ja: 'とりゃー！', ko: '이얍!', de: 'Hajaa!' },
 } satisfies LevelWords;

@@ -21,7 +21,7 @@ export default {
     zh: '灯亮着，家里有人。',
     en: 'The light is on. Somebody is at home.',
     tw: '燈亮著，家裡有人。',
-    ja: '明かりがついている。誰かいるようだ。',
+    ja: '明かりがついている。だれかいるようだ。',
     ko: '불이 켜져 있다. 누군가 집에 있다.',
     de: 'Es brennt Licht. Da ist jemand zu Hause.',
   },

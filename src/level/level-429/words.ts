@@ -11,7 +11,7 @@ export default {
   },
   win: {
     zh: '石头不怕痒，蚊子也不咬石头。',
-    en: 'Stone isn’t ticklish. And no mosquito bites it.',
+    en: "Stone isn't ticklish. And no mosquito bites it.",
     tw: '石頭不怕癢，蚊子也不咬石頭。',
     ja: '石はくすぐったがらないし、蚊も刺さない。',
     ko: '돌은 간지럼을 안 타고, 모기도 안 문다.',
@@ -20,7 +20,7 @@ export default {
   hint: {
     zh: '蚊子最清楚。多挠几下。',
     en: 'The mosquito knows. Tickle more than once.',
-    tw: '蚊子最清楚。多撓幾下。',
+    tw: '蚊子最清楚。多抓幾下。',
     ja: '蚊は知っている。何度かくすぐって。',
     ko: '모기는 알고 있다. 여러 번 간질여 봐.',
     de: 'Die Mücke weiß es. Kitzle mehr als einmal.',

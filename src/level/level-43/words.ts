@@ -21,7 +21,7 @@ export default {
     zh: '玻璃不够？想想谁本来就是灰的。',
     en: 'Not enough glass? Some of them are grey all day long.',
     tw: '玻璃不夠？想想誰本來就是灰的。',
-    ja: 'ガラスが足りない？もともと灰色なのは誰だろう。',
+    ja: 'ガラスが足りない？もともと灰色なのはだれだろう。',
     ko: '유리가 모자라다고? 원래 회색인 친구도 있다.',
     de: 'Zu wenig Glas? Manche sind den ganzen Tag grau.',
   },

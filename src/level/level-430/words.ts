@@ -19,7 +19,7 @@ export default {
   },
   hint: {
     zh: '手机没有鼻子，倒是认得手指。',
-    en: 'The phone can’t feel your breath. It can feel your finger.',
+    en: "The phone can't feel your breath. It can feel your finger.",
     tw: '手機沒有鼻子，倒是認得手指。',
     ja: 'スマホは息を感じない。指なら感じる。',
     ko: '휴대폰은 입김을 모른다. 손가락은 안다.',

@@ -19,7 +19,7 @@ export default {
   },
   hint: {
     zh: '礼物她看不见，得坐到她眼前。',
-    en: 'She doesn’t see presents. Sit where she looks.',
+    en: "She doesn't see presents. Sit where she looks.",
     tw: '禮物她看不見，得坐到她眼前。',
     ja: '贈り物は目に入らない。見ている先に座ろう。',
     ko: '선물은 안 보인다. 눈앞에 앉아야 한다.',

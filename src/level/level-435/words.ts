@@ -6,7 +6,7 @@ export default {
     en: "Pull the loose thread while she isn't looking.",
     tw: '趁她不注意的時候扯掉線頭。',
     ja: '彼女が見ていないすきに、糸を引っぱれ。',
-    ko: '그녀가 안 볼 때 실밥을 잡아당겨.',
+    ko: '안 볼 때 실밥을 당겨.',
     de: 'Zieh am losen Faden, wenn sie nicht hinsieht.',
   },
   win: {

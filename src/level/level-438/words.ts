@@ -3,11 +3,11 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '帮她扯掉线头。',
-    en: 'Pull off her loose thread.',
+    en: 'Pull her loose thread.',
     tw: '幫她扯掉線頭。',
     ja: '彼女の糸を引っぱってあげて。',
     ko: '그녀의 실밥을 당겨 줘.',
-    de: 'Zieh ihr den losen Faden ab.',
+    de: 'Zieh an ihrem losen Faden.',
   },
   win: {
     zh: '海边三十五度，奶奶还是怕她冷。',

@@ -13,7 +13,7 @@ export default {
     zh: '布谷！饭好了。',
     en: 'Cuckoo! Dinner is ready.',
     tw: '布穀！飯好了。',
-    ja: 'カッコー！ ごはんだよ。',
+    ja: 'カッコー！ごはんだよ。',
     ko: '뻐꾹! 밥 먹자.',
     de: 'Kuckuck! Essen ist fertig.',
   },

@@ -11,7 +11,7 @@ export default {
   },
   win: {
     zh: '明天睡地板。',
-    en: 'Tomorrow I take the floor.',
+    en: "Tomorrow I'm sleeping on the floor.",
     tw: '明天睡地板。',
     ja: '明日は床で寝よう。',
     ko: '내일은 바닥에서 자야지.',

@@ -3,16 +3,16 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '解救所有人质！',
-    en: 'Free all the hostages!',
+    en: 'Set them all free!',
     tw: '解救所有人質！',
     ja: '人質を全員助けて！',
     ko: '인질을 모두 구해 줘!',
-    de: 'Befreie alle Geiseln!',
+    de: 'Lass alle frei!',
   },
   win: {
     zh: '胡萝卜和坚果，今晚我请。',
     en: 'Carrots and nuts are on them tonight.',
-    tw: '胡蘿蔔和堅果，今晚他們請。',
+    tw: '紅蘿蔔和堅果，今晚他們請。',
     ja: '今夜はニンジンとナッツでお祝い。',
     ko: '오늘 밤은 당근과 견과류로 한턱낸다.',
     de: 'Heute Abend gibt es Möhren und Nüsse für alle.',

@@ -4,7 +4,7 @@ export default {
   prompt: {
     zh: '帮小姐姐钓到鱼。',
     en: 'Help the young lady catch a fish.',
-    tw: '幫小姐姐釣到魚。',
+    tw: '幫她釣到魚。',
     ja: 'おねえさんに魚を釣らせてあげよう。',
     ko: '아가씨가 물고기를 낚게 도와주자.',
     de: 'Hilf der jungen Dame, einen Fisch zu fangen.',
@@ -20,7 +20,7 @@ export default {
   hint: {
     zh: '湖里没鱼了。鱼都去哪儿了？',
     en: 'No fish left in the lake. So where did they go?',
-    tw: '湖裡沒魚了。魚都去哪兒了？',
+    tw: '湖裡沒魚了。魚都去哪裡了？',
     ja: '湖に魚はもういない。どこへ行った？',
     ko: '호수엔 물고기가 없다. 다 어디 갔을까?',
     de: 'Im See ist kein Fisch mehr. Wo sind die alle?',

@@ -13,7 +13,7 @@ export default {
     zh: '纸，她自带了。',
     en: 'She has brought her own paper.',
     tw: '紙，她自己帶了。',
-    ja: '紙は持参していました。',
+    ja: '紙は持参。',
     ko: '휴지는 직접 챙겨 왔다.',
     de: 'Papier hat sie selbst dabei.',
   },

@@ -20,7 +20,7 @@ export default {
   hint: {
     zh: '地里长着好吃的。可是该在哪儿开饭呢？',
     en: 'Something tasty is growing over there. Where should lunch be served?',
-    tw: '地裡長著好吃的。可是該在哪兒開飯呢？',
+    tw: '地裡長著好吃的。可是該在哪裡開飯呢？',
     ja: '畑に何かおいしそうなものが。お昼はどこで出そう？',
     ko: '밭에 맛있는 게 자라고 있다. 점심상은 어디에 차릴까?',
     de: 'Da wächst doch etwas Leckeres. Wo wird wohl aufgetischt?',

@@ -11,7 +11,7 @@ export default {
   },
   win: {
     zh: '他不是凶，他是饿。',
-    en: 'He wasn’t angry. He was hungry.',
+    en: "He wasn't angry. He was hungry.",
     tw: '他不是兇，他是餓。',
     ja: '怒ってたんじゃない。お腹がすいてた。',
     ko: '화난 게 아니라 배가 고팠다.',

@@ -13,7 +13,7 @@ export default {
     zh: '她才三百岁，还是个孩子。',
     en: 'She is only three hundred. Just a child.',
     tw: '她才三百歲，還是個孩子。',
-    ja: 'まだ三百歳。ほんの子どもです。',
+    ja: 'まだ三百歳。ほんの子ども。',
     ko: '겨우 삼백 살. 아직 어린애다.',
     de: 'Sie ist erst dreihundert. Fast noch ein Kind.',
   },

@@ -6,7 +6,7 @@ export default {
     en: 'How do you get them going?',
     tw: '如何讓他們興奮起來。',
     ja: 'どうすれば盛り上がる？',
-    ko: '어떻게 하면 그들이 신날까?',
+    ko: '어떻게 하면 관객이 신날까?',
     de: 'Wie kommen sie in Stimmung?',
   },
   win: {

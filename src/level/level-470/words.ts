@@ -13,7 +13,7 @@ export default {
     zh: '上班拼图，被老板抓了个正着。',
     en: 'Doing jigsaws at work? Somebody noticed.',
     tw: '上班拼圖，被老闆抓了個正著。',
-    ja: '仕事中のパズル、上司に見つかりました。',
+    ja: '仕事中のパズル、上司にばれた。',
     ko: '근무 중에 퍼즐 하다 사장님께 딱 걸렸다.',
     de: 'Puzzeln bei der Arbeit? Das blieb nicht unbemerkt.',
   },

@@ -7,7 +7,7 @@ export default {
     tw: '幫忙分類。',
     ja: 'ごみの分別を手伝って。',
     ko: '분리수거를 도와줘.',
-    de: 'Hilf ihr beim Trennen.',
+    de: 'Hilf ihr beim Mülltrennen.',
   },
   win: {
     zh: '垃圾也有自己的家。',

@@ -12,7 +12,7 @@ export default {
   win: {
     zh: '五一也该给它们放假。',
     en: 'They deserve a day off, too.',
-    tw: '五一也該給牠們放假。',
+    tw: '勞動節也該給牠們放假。',
     ja: 'みんなにも休みをあげよう。',
     ko: '얘들도 하루 쉬어야지.',
     de: 'Auch sie haben einen freien Tag verdient.',

@@ -4,8 +4,8 @@ export default {
   prompt: {
     zh: '五一最开心的事。',
     en: 'The three best things about May Day.',
-    tw: '五一最開心的事。',
-    ja: 'メーデーのうれしいこと、ベスト3。',
+    tw: '勞動節最開心的事。',
+    ja: '連休のうれしいこと、ベスト3。',
     ko: '노동절에 가장 신나는 일 세 가지.',
     de: 'Die drei schönsten Dinge am Tag der Arbeit.',
   },

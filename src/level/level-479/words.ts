@@ -4,8 +4,8 @@ export default {
   prompt: {
     zh: '五一我希望放假！',
     en: 'I want a day off on May Day!',
-    tw: '五一我希望放假！',
-    ja: 'メーデーは休みたい！',
+    tw: '勞動節我希望放假！',
+    ja: '連休は休みたい！',
     ko: '노동절에는 쉬고 싶어!',
     de: 'Am Tag der Arbeit will ich frei haben!',
   },

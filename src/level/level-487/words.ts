@@ -21,7 +21,7 @@ export default {
     zh: '五月一日就不用上班了。',
     en: 'Nobody works on the first of May.',
     tw: '五月一日就不用上班了。',
-    ja: '五月一日はお休みだよ。',
+    ja: '五月になれば連休だよ。',
     ko: '5월 1일은 쉬는 날이야.',
     de: 'Am ersten Mai hat jeder frei.',
   },

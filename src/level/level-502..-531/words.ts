@@ -99,7 +99,7 @@ const hints: readonly LevelWords['hint'][] = [
     zh: '先看谁压在最底下。',
     en: 'Look who lies at the very bottom.',
     tw: '先看誰壓在最底下。',
-    ja: 'いちばん下に誰がいるか見てみよう。',
+    ja: 'いちばん下にだれがいるか見てみよう。',
     ko: '맨 밑에 누가 있는지 먼저 봐.',
     de: 'Schau, wer ganz unten liegt.',
   },

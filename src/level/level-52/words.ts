@@ -7,7 +7,7 @@ export default {
     tw: '狗撕的，你來拼。',
     ja: '犬のしわざ。直してあげて。',
     ko: '개가 찢었다. 다시 붙여라.',
-    de: 'Der Hund war’s. Flick es.',
+    de: "Der Hund war's. Flick es.",
   },
   win: {
     zh: '早知道画的是我，我就不撕了。',

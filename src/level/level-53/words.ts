@@ -6,7 +6,7 @@ export default {
     en: 'Save the astronaut.',
     tw: '拯救太空人。',
     ja: '宇宙飛行士を救え。',
-    ko: '우주 비행사를 구해 줘.',
+    ko: '우주비행사를 구해 줘.',
     de: 'Rette den Astronauten.',
   },
   win: {

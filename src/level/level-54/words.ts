@@ -5,7 +5,7 @@ export default {
     zh: '帮助抓住窃贼。',
     en: 'Help catch the thief.',
     tw: '幫忙抓住小偷。',
-    ja: '泥棒を捕まえるのを手伝って。',
+    ja: 'どろぼうを捕まえるのを手伝って。',
     ko: '도둑 잡는 걸 도와줘.',
     de: 'Hilf mit, den Dieb zu fangen.',
   },

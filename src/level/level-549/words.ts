@@ -11,7 +11,7 @@ export default {
   },
   win: {
     zh: '难怪他走路那么小心。',
-    en: 'So that’s why he never takes off his hat.',
+    en: "So that's why he never takes off his hat.",
     tw: '難怪他走路那麼小心。',
     ja: 'だから帽子をぬがなかったのか。',
     ko: '그래서 모자를 절대 안 벗었구나.',

@@ -7,7 +7,7 @@ export default {
     tw: '擺脫戀人未滿的狀態',
     ja: '友達以上恋人未満を卒業させて。',
     ko: '썸에서 벗어나게 해 줘.',
-    de: 'Hol ihn aus der Freundschaftszone.',
+    de: 'Hol ihn aus der Friendzone.',
   },
   zone: {
     zh: '只是朋友',

@@ -5,7 +5,7 @@ export default {
     zh: '车里是谁？',
     en: 'Who is in the car?',
     tw: '車裡是誰？',
-    ja: '車の中にいるのは誰？',
+    ja: '車の中にいるのはだれ？',
     ko: '차 안에 누가 있을까?',
     de: 'Wer sitzt im Auto?',
   },

@@ -7,7 +7,7 @@ export default {
     tw: '幫烏鴉喝到水。',
     ja: 'カラスに水を飲ませて。',
     ko: '까마귀가 물을 마시게 해 줘.',
-    de: 'Hilf der Krähe zu trinken.',
+    de: 'Hilf der Krähe beim Trinken.',
   },
   win: {
     zh: '石头：我们等这个故事等了两千年。',

@@ -4,7 +4,7 @@ export default {
   prompt: {
     zh: '他的鞋子在哪儿？',
     en: 'Where are his shoes?',
-    tw: '他的鞋子在哪兒？',
+    tw: '他的鞋子在哪裡？',
     ja: '彼の靴はどこ？',
     ko: '그의 신발은 어디 있을까?',
     de: 'Wo sind seine Schuhe?',

@@ -4,7 +4,7 @@ export default {
   prompt: {
     zh: '贝壳在哪儿？',
     en: 'Where is the shell?',
-    tw: '貝殼在哪兒？',
+    tw: '貝殼在哪裡？',
     ja: '貝がらはどこ？',
     ko: '조개껍데기는 어디 있을까?',
     de: 'Wo ist die Muschel?',

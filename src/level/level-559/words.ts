@@ -21,7 +21,7 @@ export default {
     zh: '隔着门，当然谁都不怕谁。',
     en: 'It is easy to be fierce behind a gate.',
     tw: '隔著門，當然誰都不怕誰。',
-    ja: '門ごしなら、誰だって強気になれる。',
+    ja: '門ごしなら、だれだって強気になれる。',
     ko: '문이 막아 주면 누구나 사나워진다.',
     de: 'Hinter einem Tor ist jeder tapfer.',
   },

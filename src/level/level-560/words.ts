@@ -3,11 +3,11 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '重现这个经典舞步。',
-    en: 'Complete the famous dance move.',
+    en: 'Finish the dance move.',
     tw: '重現這個經典舞步。',
     ja: 'あの名ポーズを決めよう。',
     ko: '전설의 춤 동작을 완성해 줘.',
-    de: 'Bring die berühmte Figur zu Ende.',
+    de: 'Bring den Tanzschritt zu Ende.',
   },
   win: {
     zh: '地心引力：今晚我请假。',

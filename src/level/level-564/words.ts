@@ -15,7 +15,7 @@ export default {
     tw: '八隻手，也只能出一個拳。',
     ja: '手は八本。出せるのは一つ。',
     ko: '팔이 여덟이어도 내는 건 하나.',
-    de: 'Acht Arme, und doch nur ein Versuch.',
+    de: 'Acht Arme und doch nur ein Versuch.',
   },
   hint: {
     zh: '第一局是热身。',

@@ -13,7 +13,7 @@ export default {
     zh: '它们也在数你。',
     en: 'They were counting you, too.',
     tw: '牠們也在數你。',
-    ja: 'みんなも君を数えていた。',
+    ja: 'みんなもきみを数えていた。',
     ko: '얘들도 너를 세고 있었어.',
     de: 'Sie haben auch dich gezählt.',
   },

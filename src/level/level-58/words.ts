@@ -13,7 +13,7 @@ export default {
     zh: '一人四格。少掉的那些，没人看见。',
     en: 'Four squares each. Nobody knows about the missing ones.',
     tw: '一人四格。少掉的那些，沒人看見。',
-    ja: 'ひとり四つ。足りない分は、誰も知らない。',
+    ja: 'ひとり四つ。足りない分は、だれも知らない。',
     ko: '한 사람에 네 칸. 없어진 건 아무도 모른다.',
     de: 'Vier Stückchen für jeden. Von den fehlenden weiß niemand etwas.',
   },

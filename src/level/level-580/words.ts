@@ -20,7 +20,7 @@ export default {
   hint: {
     zh: '点之前，先记住它们在哪儿。',
     en: 'Remember where they are before you tap.',
-    tw: '點之前，先記住它們在哪兒。',
+    tw: '點之前，先記住它們在哪裡。',
     ja: 'タップする前に場所を覚えよう。',
     ko: '누르기 전에 자리를 외워 둬.',
     de: 'Merk dir die Plätze, bevor du tippst.',

@@ -7,7 +7,7 @@ export default {
     tw: '問號是幾？',
     ja: '「？」はいくつ？',
     ko: '물음표는 몇일까?',
-    de: 'Welche Zahl ist das Fragezeichen?',
+    de: 'Für welche Zahl steht das Fragezeichen?',
   },
   win: {
     zh: '水果老师给你满分。',

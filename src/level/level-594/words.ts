@@ -13,7 +13,7 @@ export default {
     zh: '屏幕好好的。',
     en: 'Your screen is fine.',
     tw: '螢幕好好的。',
-    ja: '画面は割れていません。',
+    ja: '画面は割れていない。',
     ko: '화면은 멀쩡해.',
     de: 'Dein Bildschirm ist heil.',
   },

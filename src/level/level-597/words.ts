@@ -13,7 +13,7 @@ export default {
     zh: '谁说失败了？',
     en: 'Who said it was over?',
     tw: '誰說失敗了？',
-    ja: '終わったとはだれが言った？',
+    ja: 'だれが「終わり」って言った？',
     ko: '누가 끝났대?',
     de: 'Wer sagt denn, dass es vorbei war?',
   },

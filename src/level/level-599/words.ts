@@ -13,7 +13,7 @@ export default {
     zh: '手机还开着。',
     en: 'The phone is still on.',
     tw: '手機還開著。',
-    ja: '電源は入ったままです。',
+    ja: '電源は入ったまま。',
     ko: '휴대폰은 아직 켜져 있어.',
     de: 'Das Handy ist noch an.',
   },

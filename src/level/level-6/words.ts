@@ -21,7 +21,7 @@ export default {
     zh: '看看是谁在分香蕉。',
     en: 'Look who does the sharing.',
     tw: '看看是誰在分香蕉。',
-    ja: '分けているのが誰なのか、よく見て。',
+    ja: '分けているのがだれなのか、よく見て。',
     ko: '누가 나누고 있는지 잘 봐.',
     de: 'Sieh mal, wer hier teilt.',
   },

@@ -20,7 +20,7 @@ export default {
   hint: {
     zh: '看看老鼠和狮子在哪儿。',
     en: 'Where is the mouse, and where is the lion?',
-    tw: '看看老鼠和獅子在哪兒。',
+    tw: '看看老鼠和獅子在哪裡。',
     ja: 'ネズミとライオンはどこ？',
     ko: '생쥐와 사자가 어디 있지?',
     de: 'Wo ist die Maus und wo der Löwe?',

@@ -30,7 +30,7 @@ const wins: readonly LevelWords['win'][] = [
     zh: '没人需要扶手了。',
     en: 'Nobody needs a handrail in there.',
     tw: '沒人需要扶手了。',
-    ja: 'もう誰もつり革がいらない。',
+    ja: 'もうだれもつり革がいらない。',
     ko: '이제 아무도 손잡이가 필요 없다.',
     de: 'Festhalten muss sich da keiner mehr.',
   },

@@ -15,7 +15,7 @@ const hints: readonly LevelWords['hint'][] = [
     zh: '先数数每条路上有谁，再滑。',
     en: 'See who stands on each road before you swipe.',
     tw: '先數數每條路上有誰，再滑。',
-    ja: 'スワイプの前に、どの道に誰がいるか見よう。',
+    ja: 'スワイプの前に、どの道にだれがいるか見よう。',
     ko: '밀기 전에 길마다 누가 서 있는지 봐.',
     de: 'Schau erst, wer an welchem Weg steht. Dann wisch.',
   },

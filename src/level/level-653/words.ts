@@ -13,7 +13,7 @@ export default {
     zh: '感冒的话，嗓子要疼一星期。',
     en: 'A sore throat would take all week.',
     tw: '感冒的話，喉嚨要痛一星期。',
-    ja: 'のどが痛いと一週間かかる。',
+    ja: 'かぜをひいたら、のどだけで一週間。',
     ko: '목감기 걸리면 일주일이야.',
     de: 'Halsweh dauert jetzt eine Woche.',
   },

@@ -13,7 +13,7 @@ export default {
     zh: '它以为你看不见它。',
     en: "It thought you couldn't see it.",
     tw: '牠以為你看不見牠。',
-    ja: '見えないと思っていた。',
+    ja: '見つからないつもりだった。',
     ko: '안 보일 줄 알았대.',
     de: 'Er dachte, man sieht ihn nicht.',
   },

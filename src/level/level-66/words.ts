@@ -21,8 +21,8 @@ export default {
     zh: '太阳、小船、灯塔……真的是吗？',
     en: 'Sun, boat, lighthouse... really?',
     tw: '太陽、小船、燈塔……真的是嗎？',
-    ja: '太陽、ボート、灯台……本当にそうかな？',
+    ja: '太陽、ボート、灯台…本当にそうかな？',
     ko: '해, 배, 등대…… 정말 그럴까?',
-    de: 'Sonne, Boot, Leuchtturm... wirklich?',
+    de: 'Sonne, Boot, Leuchtturm ... wirklich?',
   },
 } satisfies LevelWords;

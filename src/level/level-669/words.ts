@@ -13,7 +13,7 @@ export default {
     zh: '它发现你在看。',
     en: 'It noticed you looking.',
     tw: '它發現你在看。',
-    ja: '見られて気づいた。',
+    ja: '見ていたのが、ばれた。',
     ko: '네가 보는 걸 알아챘어.',
     de: 'Es hat dich bemerkt.',
   },

@@ -12,7 +12,7 @@ export default {
   win: {
     zh: '大熊两米高，司机九厘米。',
     en: 'The bear: seven feet. The driver: three inches.',
-    tw: '大熊兩米高，司機九厘米。',
+    tw: '大熊兩公尺高，司機九公分。',
     ja: 'クマは二メートル。運転手は九センチ。',
     ko: '곰은 2미터, 운전사는 9센티미터.',
     de: 'Der Bär: zwei Meter. Der Fahrer: neun Zentimeter.',

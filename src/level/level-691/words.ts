@@ -13,7 +13,7 @@ export default {
     zh: '雨还在下，没人在意。',
     en: 'It is still raining. Nobody has noticed.',
     tw: '雨還在下，沒人在意。',
-    ja: '雨はまだ降っている。誰も気にしていない。',
+    ja: '雨はまだ降っている。だれも気にしていない。',
     ko: '비는 아직 온다. 아무도 신경 안 쓴다.',
     de: 'Es regnet noch. Das merkt hier keiner.',
   },

@@ -11,7 +11,7 @@ export default {
   },
   win: {
     zh: '他把心掏出来了。',
-    en: 'He gave his heart.',
+    en: 'He gave her his heart.',
     tw: '他把心掏出來了。',
     ja: '心をささげた。',
     ko: '마음을 바쳤네.',

@@ -14,7 +14,7 @@ export default {
     en: '"Can we keep him?" asks Mum.',
     tw: '媽媽說：能留下嗎？',
     ja: '「飼ってもいい？」とママが聞く。',
-    ko: '“키워도 돼?” 엄마가 물었다.',
+    ko: '"키워도 돼?" 엄마가 물었다.',
     de: '„Dürfen wir ihn behalten?“, fragt Mama.',
   },
   hint: {

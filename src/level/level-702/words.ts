@@ -21,7 +21,7 @@ export default {
     zh: '谁坐着不肯动？',
     en: 'Who refuses to get up?',
     tw: '誰坐著不肯動？',
-    ja: 'どいてくれないのは誰？',
+    ja: 'どいてくれないのはだれ？',
     ko: '누가 꿈쩍도 안 하지?',
     de: 'Wer will da nicht aufstehen?',
   },

@@ -21,7 +21,7 @@ export default {
     zh: '冰最怕暖和的东西。你身上就有。',
     en: 'Ice hates warm things. You have some on you.',
     tw: '冰最怕溫暖的東西。你身上就有。',
-    ja: '氷は温かいものが苦手。君も持ってるよ。',
+    ja: '氷は温かいものが苦手。きみも持ってるよ。',
     ko: '얼음은 따뜻한 걸 싫어해. 너한테도 있어.',
     de: 'Eis mag nichts Warmes. Du hast etwas dabei.',
   },

@@ -5,7 +5,7 @@ export default {
     zh: '谁是假怀孕？',
     en: 'Who is only pretending to expect a baby?',
     tw: '誰是假懷孕？',
-    ja: 'ニセの妊婦さんは誰？',
+    ja: 'ニセの妊婦さんはだれ？',
     ko: '임신한 척하는 사람은 누구?',
     de: 'Wer tut nur so, als käme ein Baby?',
   },

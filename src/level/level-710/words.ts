@@ -5,7 +5,7 @@ export default {
     zh: '谁打碎了窗户？',
     en: 'Who broke the window?',
     tw: '誰打碎了窗戶？',
-    ja: '窓を割ったのは誰？',
+    ja: '窓を割ったのはだれ？',
     ko: '누가 창문을 깼을까?',
     de: 'Wer hat das Fenster zerbrochen?',
   },

@@ -13,7 +13,7 @@ export default {
     zh: '闷了三百年，她想出来走走。',
     en: 'After three hundred years, she needed a walk.',
     tw: '悶了三百年，她想出來走走。',
-    ja: '三百年ぶりのお散歩です。',
+    ja: '三百年ぶりの散歩。',
     ko: '300년 만의 산책이다.',
     de: 'Nach dreihundert Jahren muss man mal raus.',
   },

@@ -11,9 +11,9 @@ export default {
   },
   win: {
     zh: '巧克力去哪儿了？别问狗。',
-    en: 'Where did the chocolate go? Don’t ask the dog.',
-    tw: '巧克力去哪兒了？別問狗。',
-    ja: 'チョコはどこへ？ 犬に聞かないで。',
+    en: "Where did the chocolate go? Don't ask the dog.",
+    tw: '巧克力去哪裡了？別問狗。',
+    ja: 'チョコはどこへ？犬に聞かないで。',
     ko: '초콜릿은 어디 갔을까? 개한테 묻지 마.',
     de: 'Wo ist die Schokolade hin? Frag nicht den Hund.',
   },

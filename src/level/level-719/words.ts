@@ -11,11 +11,11 @@ export default {
   },
   win: {
     zh: '看得太清楚了。',
-    en: 'Perhaps a little too properly.',
+    en: 'Perhaps a little too real.',
     tw: '看得太清楚了。',
     ja: '見えすぎちゃった。',
     ko: '너무 잘 보인다.',
-    de: 'Vielleicht etwas zu richtig.',
+    de: 'Vielleicht ein bisschen zu echt.',
   },
   hint: {
     zh: '这部电影红一层、蓝一层。',

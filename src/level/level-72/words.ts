@@ -5,7 +5,7 @@ export default {
     zh: '谁是狼人？',
     en: 'Who is the werewolf?',
     tw: '誰是狼人？',
-    ja: '狼男は誰？',
+    ja: '狼男はだれ？',
     ko: '늑대인간은 누구?',
     de: 'Wer ist der Werwolf?',
   },

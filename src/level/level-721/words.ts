@@ -15,7 +15,7 @@ export default {
     tw: '這還用問嗎？',
     ja: '聞くまでもない。',
     ko: '물어볼 필요도 없지.',
-    de: 'War das je die Frage?',
+    de: 'Gab es da je Zweifel?',
   },
   hint: {
     zh: '奖品谁都不用给。',
@@ -29,7 +29,7 @@ export default {
     zh: '是你！',
     en: 'You are!',
     tw: '是你！',
-    ja: '君だ！',
+    ja: 'きみだ！',
     ko: '바로 너!',
     de: 'Du!',
   },

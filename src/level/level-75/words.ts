@@ -5,7 +5,7 @@ export default {
     zh: '谁是他们的小孩？',
     en: 'Which child is theirs?',
     tw: '誰是他們的小孩？',
-    ja: 'ふたりの子どもは誰？',
+    ja: 'ふたりの子どもはだれ？',
     ko: '누가 이 부부의 아이일까?',
     de: 'Welches Kind gehört zu ihnen?',
   },

@@ -5,7 +5,7 @@ export default {
     zh: '谁会赢这场比赛？',
     en: 'Who will win this race?',
     tw: '誰會贏這場比賽？',
-    ja: 'この勝負、勝つのは誰？',
+    ja: 'この勝負、勝つのはだれ？',
     ko: '이 경주에서 누가 이길까?',
     de: 'Wer gewinnt dieses Rennen?',
   },

@@ -5,7 +5,7 @@ export default {
     zh: '她应该选谁？',
     en: 'Who should she choose?',
     tw: '她應該選誰？',
-    ja: '彼女は誰を選ぶべき？',
+    ja: '彼女はだれを選ぶべき？',
     ko: '그녀는 누구를 골라야 할까?',
     de: 'Wen soll sie nehmen?',
   },

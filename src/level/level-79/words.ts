@@ -5,7 +5,7 @@ export default {
     zh: '谁是他老婆？',
     en: 'Who is his wife?',
     tw: '誰是他老婆？',
-    ja: '彼の奥さんは誰？',
+    ja: '彼の奥さんはだれ？',
     ko: '누가 그의 아내일까?',
     de: 'Wer ist seine Frau?',
   },

@@ -20,7 +20,7 @@ export default {
   hint: {
     zh: '找找磁带、光盘和键盘。',
     en: 'Look for the tape, the disc and the keys.',
-    tw: '找找磁帶、光碟和鍵盤。',
+    tw: '找找錄音帶、光碟和鍵盤。',
     ja: 'カセット、CD、キーボードに注目。',
     ko: '카세트, 시디, 키보드를 찾아봐.',
     de: 'Achte auf Kassette, CD und Tasten.',

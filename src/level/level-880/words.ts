@@ -12,7 +12,7 @@ export default {
   win: {
     zh: '下一班车后天来。驾校现在就开门。',
     en: 'The next bus comes on Thursday. The driving school is open now.',
-    tw: '下一班車後天來。駕校現在就開門。',
+    tw: '下一班車後天來。駕訓班現在就開門。',
     ja: '次のバスはあさって。教習所は今すぐ。',
     ko: '다음 버스는 모레. 운전 학원은 지금.',
     de: 'Der nächste Bus fährt übermorgen. Die Fahrschule hat offen.',
@@ -28,7 +28,7 @@ export default {
   school: {
     zh: '驾校',
     en: 'Driving school',
-    tw: '駕校',
+    tw: '駕訓班',
     ja: '教習所',
     ko: '운전 학원',
     de: 'Fahrschule',

@@ -11,7 +11,7 @@ export default {
   },
   win: {
     zh: '试睡员表示满意，并且不打算起来。',
-    en: 'The tester is happy. The tester won’t get up.',
+    en: "The tester is happy. The tester won't get up.",
     tw: '試睡員表示滿意，並且不打算起來。',
     ja: '試した本人が気に入って、起きません。',
     ko: '시험 담당이 만족했다. 그리고 안 일어난다.',

@@ -27,7 +27,7 @@ export default {
   },
   button: {
     zh: '别按',
-    en: 'Don’t',
+    en: "Don't",
     tw: '別按',
     ja: '押すな',
     ko: '누르지 마',

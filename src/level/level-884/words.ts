@@ -19,8 +19,8 @@ export default {
   },
   hint: {
     zh: '少的不是盐。他在看哪儿？',
-    en: 'It isn’t salt that’s missing. Where is he looking?',
-    tw: '少的不是鹽。他在看哪兒？',
+    en: "It isn't salt that's missing. Where is he looking?",
+    tw: '少的不是鹽。他在看哪裡？',
     ja: '足りないのは塩じゃない。どこを見てる？',
     ko: '소금이 부족한 게 아니다. 어디를 보고 있지?',
     de: 'Es fehlt kein Salz. Wohin schaut er?',

@@ -3,17 +3,17 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '人生矩阵图。',
-    en: 'The matrix of life.',
+    en: 'Who has what in life?',
     tw: '人生矩陣圖。',
     ja: '人生のマトリックス。',
     ko: '인생 매트릭스.',
-    de: 'Die Matrix des Lebens.',
+    de: 'Wer hat was im Leben?',
   },
   win: {
     zh: '下辈子想当猫。',
     en: 'In the next life: cat.',
     tw: '下輩子想當貓。',
-    ja: '来世はネコになりたい。',
+    ja: '来世は猫になりたい。',
     ko: '다음 생에는 고양이로.',
     de: 'Im nächsten Leben: Katze.',
   },

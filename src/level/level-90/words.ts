@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '学算数。',
-    en: 'Learn to do sums.',
+    en: 'Do the sums.',
     tw: '學算數。',
     ja: '算数を学ぼう。',
     ko: '산수를 배우자.',

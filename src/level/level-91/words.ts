@@ -19,7 +19,7 @@ export default {
   },
   hint: {
     zh: '他不看路牌，也不看脚下。',
-    en: 'He minds no sign, nor his feet.',
+    en: "He reads no signs and never looks where he's going.",
     tw: '他不看路牌，也不看腳下。',
     ja: '標識も足もとも見ていない。',
     ko: '표지판도 발밑도 안 봐.',

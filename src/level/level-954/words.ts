@@ -5,7 +5,7 @@ export default {
     zh: '越高，越响亮',
     en: 'The higher, the louder',
     tw: '越高，越響亮',
-    ja: '上ほど大きな音',
+    ja: '上にいくほど大きな音',
     ko: '높을수록 크게',
     de: 'Je höher, desto lauter',
   },

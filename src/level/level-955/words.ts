@@ -21,7 +21,7 @@ export default {
     zh: '手指从琴键上滑过去。',
     en: 'Slide across the tines.',
     tw: '手指從琴鍵上滑過去。',
-    ja: '鍵の上を指でなでて。',
+    ja: '鍵盤を指でなでて。',
     ko: '건반 위를 쓸어 봐.',
     de: 'Streich über die Zungen.',
   },

@@ -5,9 +5,9 @@ export default {
     zh: '开、关、开、关……',
     en: 'On, off, on, off...',
     tw: '開、關、開、關……',
-    ja: 'つけて、消して、つけて……',
+    ja: 'つけて、消して、つけて…',
     ko: '켰다, 껐다, 켰다...',
-    de: 'An, aus, an, aus...',
+    de: 'An, aus, an, aus ...',
   },
   win: {
     zh: '家里没人管你。',

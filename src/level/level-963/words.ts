@@ -19,7 +19,7 @@ export default {
   },
   hint: {
     zh: '把拉链往下拉。',
-    en: 'Pull the zipper down.',
+    en: 'Pull the zip down.',
     tw: '把拉鍊往下拉。',
     ja: 'ファスナーを下ろして。',
     ko: '지퍼를 내려 봐.',

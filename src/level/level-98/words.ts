@@ -11,7 +11,7 @@ export default {
   },
   win: {
     zh: '心都掉到裤子里了。',
-    en: 'His heart sank into his boots.',
+    en: 'His heart was on its way to his boots.',
     tw: '心都掉到褲子裡了。',
     ja: '心臓がズボンまで落ちていた。',
     ko: '심장이 바지까지 내려갔네.',
@@ -21,7 +21,7 @@ export default {
     zh: '心跳在哪里？不在胸口。',
     en: 'Where does his heart beat? Not in his chest.',
     tw: '心跳在哪裡？不在胸口。',
-    ja: '心臓はどこ？ 胸にはない。',
+    ja: '心臓はどこ？胸にはない。',
     ko: '심장이 어디서 뛸까? 가슴은 아니야.',
     de: 'Wo schlägt sein Herz? Nicht in der Brust.',
   },

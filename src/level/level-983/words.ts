@@ -5,7 +5,7 @@ export default {
     zh: '跟着它呼吸',
     en: 'Breathe along',
     tw: '跟著它呼吸',
-    ja: 'いっしょに息をして',
+    ja: 'いっしょに深呼吸',
     ko: '같이 숨 쉬어 봐',
     de: 'Atme mit',
   },

@@ -5,9 +5,9 @@ export default {
     zh: '有糖，没糖，有糖……',
     en: 'Cake, no cake, cake...',
     tw: '有糖，沒糖，有糖……',
-    ja: 'ケーキ、なし、ケーキ…',
-    ko: '케이크, 없음, 케이크…',
-    de: 'Kuchen, kein Kuchen, Kuchen...',
+    ja: 'ケーキある、ない、ある…',
+    ko: '케이크 있다, 없다, 있다…',
+    de: 'Kuchen, kein Kuchen, Kuchen ...',
   },
   win: {
     zh: '花又开了，再问一次。',

@@ -11,7 +11,7 @@ export default {
   },
   win: {
     zh: '没有谁跑得过光。',
-    en: 'Nobody outruns the light.',
+    en: 'Nobody outruns light.',
     tw: '沒有誰跑得過光。',
     ja: '光より速いものはない。',
     ko: '빛보다 빠른 건 없어.',

@@ -13,9 +13,9 @@ export default {
     zh: '你有证据吗？',
     en: 'Got any proof?',
     tw: '你有證據嗎？',
-    ja: '証拠でもあるのか？',
+    ja: '証拠はあるの？',
     ko: '증거 있어?',
-    de: 'Haben Sie Beweise?',
+    de: 'Beweis es doch!',
   },
   win: {
     zh: '原来他不是在出汗。',

@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '看到它，会是什么表情？',
-    en: 'What face does one make?',
+    en: 'What face do you make?',
     tw: '看到它，會是什麼表情？',
     ja: 'それを見たら、どんな顔？',
     ko: '그걸 보면 어떤 표정일까?',

@@ -3,9 +3,9 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '对下面的姿势做出判断',
-    en: 'Judge how they read!',
+    en: 'Who reads the right way? Mark them all.',
     tw: '對下面的姿勢做出判斷',
-    ja: '読書の姿勢、判定してください',
+    ja: '読書の姿勢を判定しよう。',
     ko: '책 읽는 자세를 판정해 줘',
     de: 'Wer liest hier richtig?',
   },

@@ -4,9 +4,9 @@ export default {
   prompt: {
     zh: '如何拍出高点赞的照片？',
     en: 'How does a photo get a million likes?',
-    tw: '如何拍出高按讚的照片？',
+    tw: '怎麼拍，才會有一堆人按讚？',
     ja: '「いいね」がつく写真を撮ろう！',
-    ko: '‘좋아요’가 쏟아지는 사진은?',
+    ko: '"좋아요"가 쏟아지는 사진은?',
     de: 'Wie kriegt ein Foto eine Million Likes?',
   },
   boast: {

@@ -21,7 +21,7 @@ export default {
     zh: '机器不吃？它醒着吗？',
     en: "It won't eat them? Is it awake?",
     tw: '機器不吃？它醒著嗎？',
-    ja: '食べてくれない？ 起きているかな。',
+    ja: '食べてくれない？起きているかな。',
     ko: '안 먹어? 깨어 있긴 해?',
     de: 'Er frisst sie nicht? Ist er überhaupt wach?',
   },

@@ -21,7 +21,7 @@ export default {
     zh: '弯弯的不一定是香蕉。谁最爱吃香蕉？',
     en: "Bent doesn't mean banana. Who loves them most?",
     tw: '彎彎的不一定是香蕉。誰最愛吃香蕉？',
-    ja: '曲がっていてもバナナとは限らない。一番好きなのは誰？',
+    ja: '曲がっていてもバナナとは限らない。一番好きなのはだれ？',
     ko: '휘었다고 다 바나나는 아니야. 누가 제일 좋아할까?',
     de: 'Nicht alles Krumme ist eine Banane. Wer mag sie am liebsten?',
   },

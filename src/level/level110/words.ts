@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '什么天，带什么，见到谁？',
-    en: 'What weather, what to take, whom to meet?',
+    en: "What's the weather, what do you take, who do you meet?",
     tw: '什麼天，帶什麼，見到誰？',
     ja: 'この天気、何を持って、だれに会う？',
     ko: '이 날씨엔 뭘 챙기고 누굴 만날까?',

@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '过的是什么节？',
-    en: 'Which feast is it?',
+    en: 'What are they celebrating?',
     tw: '過的是什麼節？',
     ja: 'どのお祭り？',
     ko: '무슨 명절일까?',

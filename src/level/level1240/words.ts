@@ -28,7 +28,7 @@ export default {
   sentence: {
     zh: '整个走廊就咱班声音最大！',
     en: 'You are the loudest class in the whole building!',
-    tw: '整個走廊就咱班聲音最大！',
+    tw: '整個走廊就我們班聲音最大！',
     ja: '廊下でいちばんうるさいのは、うちのクラス！',
     ko: '복도에서 우리 반이 제일 시끄러워!',
     de: 'Ihr seid die lauteste Klasse im ganzen Haus!',

@@ -4,7 +4,7 @@ export default {
   prompt: {
     zh: '帮助我班取得胜利！',
     en: 'Help our class win!',
-    tw: '幫助我班取得勝利！',
+    tw: '幫助我們班贏！',
     ja: 'うちのクラスを勝たせて！',
     ko: '우리 반을 이기게 해 줘!',
     de: 'Hilf unserer Klasse gewinnen!',

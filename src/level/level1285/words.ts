@@ -4,9 +4,9 @@ export default {
   prompt: {
     zh: '小明为啥这么高了？',
     en: 'How did Ming grow so tall?',
-    tw: '小明為啥這麼高了？',
-    ja: '明くんはなぜ急に背がのびた？',
-    ko: '밍은 왜 이렇게 컸을까?',
+    tw: '小明為什麼這麼高了？',
+    ja: 'ミンくんはなぜ急に背がのびた？',
+    ko: '밍이는 왜 이렇게 컸을까?',
     de: 'Warum ist Ming auf einmal so groß?',
   },
   win: {
@@ -28,7 +28,7 @@ export default {
   claim: {
     zh: '我身高一米八！',
     en: 'I am 1.80 metres tall!',
-    tw: '我身高一米八！',
+    tw: '我身高一百八十公分！',
     ja: '身長180センチ！',
     ko: '내 키는 180센티!',
     de: 'Ich bin 1,80 groß!',

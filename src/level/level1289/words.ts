@@ -3,10 +3,10 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '叫醒上课睡觉的小明！',
-    en: 'Wake Ming, who sleeps in class!',
+    en: 'Ming is asleep in class. Wake him up!',
     tw: '叫醒上課睡覺的小明！',
-    ja: '授業中に寝ている明くんを起こして！',
-    ko: '수업 시간에 자는 밍을 깨워!',
+    ja: '授業中に寝ているミンくんを起こして！',
+    ko: '수업 시간에 자는 밍이를 깨워!',
     de: 'Weck Ming! Er schläft im Unterricht!',
   },
   win: {

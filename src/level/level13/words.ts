@@ -8,7 +8,7 @@ export default {
     tw: '製作一個禁止停車標誌牌',
     ja: 'つくろう、駐車禁止の標識',
     ko: '만들어 줘, 주차금지 표지판',
-    de: 'Mal ein Parkverbot hin',
+    de: 'Mal ein Parkverbot aufs Schild',
   },
   before: { zh: '制作', en: 'Make a', tw: '製作一個', ja: 'つくろう、', ko: '만들어 줘,', de: 'Mal ein' },
   noParking: {
@@ -19,10 +19,10 @@ export default {
     ko: '주차금지',
     de: 'Parkverbot',
   },
-  after: { zh: '的标志牌', en: 'sign', tw: '標誌牌', ja: 'の標識', ko: '표지판', de: 'hin' },
+  after: { zh: '的标志牌', en: 'sign', tw: '標誌牌', ja: 'の標識', ko: '표지판', de: 'aufs Schild' },
   win: {
     zh: '说到做到，贴上就灵。',
-    en: 'Easily said. Easily done.',
+    en: 'No sooner said than done.',
     tw: '說到做到，貼上就靈。',
     ja: '言葉には力がある。貼れば、なおさら。',
     ko: '말한 대로 이루어졌다.',

@@ -5,7 +5,7 @@ export default {
     zh: '找出混在猫头鹰中的猫！',
     en: 'Find the cat among the owls!',
     tw: '找出混在貓頭鷹中的貓！',
-    ja: 'フクロウに化けたネコを探せ！',
+    ja: 'フクロウに化けた猫を探せ！',
     ko: '부엉이들 사이의 고양이를 찾아라!',
     de: 'Finde die Katze unter den Eulen!',
   },

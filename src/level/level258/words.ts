@@ -29,7 +29,7 @@ export default {
     zh: '右边那条尾巴是谁的？把传送带拉过来看看。',
     en: 'Whose tail is that on the right? Pull the belt.',
     tw: '右邊那條尾巴是誰的？把輸送帶拉過來看看。',
-    ja: '右に見えるしっぽは誰の？ベルトを引っ張って。',
+    ja: '右に見えるしっぽはだれの？ベルトを引っ張って。',
     ko: '오른쪽 저 꼬리는 누구 거지? 벨트를 당겨 봐.',
     de: 'Wem gehört der Schwanz da rechts? Zieh am Band.',
   },

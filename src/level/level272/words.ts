@@ -13,7 +13,7 @@ export default {
     zh: '硌牙！',
     en: 'Hard cheese!',
     tw: '硌牙！',
-    ja: 'かたいチーズ！',
+    ja: 'もちじゃない！',
     ko: '딱딱한 치즈네!',
     de: 'Zu harter Käse!',
   },

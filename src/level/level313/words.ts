@@ -21,7 +21,7 @@ export default {
     zh: '布后面是什么？往下拉。',
     en: 'What is behind the sheets? Pull them down.',
     tw: '布後面是什麼？往下拉。',
-    ja: '布の後ろは？ 下に引いて。',
+    ja: '布の後ろは？下に引いて。',
     ko: '천 뒤엔 뭐가 있지? 아래로 당겨.',
     de: 'Was ist hinter den Tüchern? Zieh sie herunter.',
   },

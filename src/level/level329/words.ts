@@ -18,11 +18,11 @@ export default {
     de: 'Jetzt sind es zwei halbe Vermögen.',
   },
   hint: {
-    zh: '平时你怎么撕纸？用鼠标时，右键按住一边。',
-    en: 'How many hands do you need to tear paper? With a mouse, right-click to hold one side.',
-    tw: '平時你怎麼撕紙？用滑鼠時，右鍵按住一邊。',
-    ja: '紙をやぶるとき、手はいくつ使う？ マウスなら右クリックで片側を押さえて。',
-    ko: '종이를 찢을 때 손이 몇 개 필요하지? 마우스라면 오른쪽 클릭으로 한쪽을 잡아.',
-    de: 'Wie viele Hände brauchst du, um Papier zu zerreißen? Mit der Maus hält ein Rechtsklick eine Seite fest.',
+    zh: '平时你怎么撕纸？',
+    en: 'How many hands do you need to tear paper?',
+    tw: '平時你怎麼撕紙？',
+    ja: '紙をやぶるとき、手はいくつ使う？',
+    ko: '종이를 찢을 때 손이 몇 개 필요하지?',
+    de: 'Wie viele Hände brauchst du, um Papier zu zerreißen?',
   },
 } satisfies LevelWords;

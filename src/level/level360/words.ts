@@ -20,7 +20,7 @@ export default {
   hint: {
     zh: '小鸡忙着散步，没空去笼子那儿。',
     en: 'The chick is busy walking. It has no time to visit a cage.',
-    tw: '小雞忙著散步，沒空去籠子那兒。',
+    tw: '小雞忙著散步，沒空去籠子那裡。',
     ja: 'ひよこは散歩中。カゴまで行くひまはない。',
     ko: '병아리는 산책 중이라 새장까지 갈 시간이 없어.',
     de: 'Das Küken geht spazieren. Für Besuche im Käfig hat es keine Zeit.',

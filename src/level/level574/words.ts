@@ -20,8 +20,8 @@ export default {
   hint: {
     zh: '赢就行，可没说是谁赢。手柄在谁那儿？',
     en: 'Nobody said which one is you. Who has the gamepad?',
-    tw: '贏就行，可沒說是誰贏。手把在誰那兒？',
-    ja: 'どちらが自分かは決まっていない。コントローラーは誰のもの？',
+    tw: '贏就行，可沒說是誰贏。手把在誰那裡？',
+    ja: 'どちらが自分かは決まっていない。コントローラーはだれのもの？',
     ko: '누가 너인지는 아무도 말 안 했어. 게임패드는 누구한테 있지?',
     de: 'Niemand hat gesagt, wer du bist. Wer hat das Gamepad?',
   },

@@ -19,11 +19,11 @@ export default {
     de: 'Es hat nichts gemerkt. Die Show war zu gut.',
   },
   hint: {
-    zh: '宝宝什么时候会张嘴？你有两只手。用鼠标时，右键可以按住。',
-    en: 'When does it open its mouth? You have two hands. With a mouse, right-click to hold.',
-    tw: '寶寶什麼時候會張嘴？你有兩隻手。用滑鼠時，右鍵可以按住。',
-    ja: '口が開くのはどんな時？手は2本ある。マウスなら右クリックで押さえて。',
-    ko: '아기는 언제 입을 벌리지? 손은 두 개야. 마우스라면 오른쪽 클릭으로 잡아 둬.',
-    de: 'Wann macht es den Mund auf? Du hast zwei Hände. Mit der Maus hält ein Rechtsklick fest.',
+    zh: '宝宝什么时候会张嘴？你有两只手。',
+    en: 'When does it open its mouth? You have two hands.',
+    tw: '寶寶什麼時候會張嘴？你有兩隻手。',
+    ja: '口が開くのはどんな時？手は2本ある。',
+    ko: '아기는 언제 입을 벌리지? 손은 두 개야.',
+    de: 'Wann macht es den Mund auf? Du hast zwei Hände.',
   },
 } satisfies LevelWords;

@@ -13,7 +13,7 @@ export default {
     zh: '是笑哭了，请把羽毛放下。',
     en: 'Tears of laughter. Now put the feather down.',
     tw: '是笑哭了，請把羽毛放下。',
-    ja: '笑い泣きでした。羽根はもう置いてください。',
+    ja: '笑い泣きだった。羽根はもう置いて。',
     ko: '웃다가 운 거야. 이제 깃털은 내려놔.',
     de: 'Er lacht Tränen. Die Feder bitte weglegen.',
   },

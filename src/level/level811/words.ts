@@ -3,11 +3,11 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '存钱是个好习惯。',
-    en: 'Saving money is a good habit.',
+    en: 'Help her save her coin.',
     tw: '存錢是個好習慣。',
     ja: '貯金はいい習慣だ。',
     ko: '저축은 좋은 습관이야.',
-    de: 'Sparen ist eine gute Gewohnheit.',
+    de: 'Hilf ihr beim Sparen.',
   },
   win: {
     zh: '存钱容易，取钱就难了。',

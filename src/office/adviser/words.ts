@@ -26,14 +26,14 @@ export default {
     de: 'Hier ist Schluss. Bau ein größeres Büro!',
   },
   team: { zh: '顾问团', en: 'Team', tw: '顧問團', ja: 'チーム', ko: '팀', de: 'Team' },
-  raise: { zh: '升级', en: 'Train', tw: '升級', ja: '強化', ko: '키우기', de: 'Schulen' },
+  raise: { zh: '升级', en: 'Train', tw: '升級', ja: '強化', ko: '키우기', de: 'Trainieren' },
   hold: {
     zh: '按住不放，一路升级',
     en: 'Hold to keep training',
     tw: '按住不放，一路升級',
     ja: '長押しで連続強化',
     ko: '꾹 누르면 계속 커요',
-    de: 'Gedrückt halten: weiter schulen',
+    de: 'Gedrückt halten: weiter trainieren',
   },
   five: {
     zh: '免费升5级',

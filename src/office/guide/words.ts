@@ -4,9 +4,9 @@ import type { Text } from '../../language/text';
 export default {
   hello: {
     zh: '你好！我是聪明先生！',
-    en: 'Hello! I am Mr Clever!',
+    en: "Hello! I'm Mr Clever!",
     tw: '你好！我是聰明先生！',
-    ja: 'やあ！わたしは、かしこい氏！',
+    ja: 'わたしはミスター・カシコイ！',
     ko: '안녕하세요! 저는 똑똑 씨예요!',
     de: 'Hallo! Ich bin Herr Schlau!',
   },
@@ -20,7 +20,7 @@ export default {
   },
   riddles: {
     zh: '让我们一起玩点有趣的谜题。',
-    en: 'Let us crack a few puzzles!',
+    en: "Let's crack a few puzzles!",
     tw: '讓我們一起玩點有趣的謎題。',
     ja: 'いっしょにナゾを解こうじゃないか。',
     ko: '재미있는 퍼즐을 같이 풀어 봐요.',
@@ -28,7 +28,7 @@ export default {
   },
   idea: {
     zh: '嘿！我又有了个好点子！',
-    en: 'Hey! I have got another idea!',
+    en: "Hey! I've got another idea!",
     tw: '嘿！我又有了個好點子！',
     ja: 'おっ！またひらめいた！',
     ko: '앗! 좋은 생각이 또 났어요!',
@@ -44,7 +44,7 @@ export default {
   },
   rich: {
     zh: '我们会变得极其富有！',
-    en: 'We will be silly rich!',
+    en: "We'll be silly rich!",
     tw: '我們會變得極其富有！',
     ja: 'とんでもない大金持ちになるぞ！',
     ko: '우린 어마어마한 부자가 될 거예요!',
@@ -71,8 +71,8 @@ export default {
     en: 'Now train the adviser. Better advice, more gold!',
     tw: '現在去升級我們的顧問，讓顧問方案更加值錢！',
     ja: '次は顧問をレベルアップ。企画書の値段が上がるぞ！',
-    ko: '이제 고문을 키워요. 기획안 값이 올라요!',
-    de: 'Jetzt schule den Berater. Besserer Rat, mehr Gold!',
+    ko: '이제 컨설턴트를 키워요. 기획안 값이 올라요!',
+    de: 'Jetzt trainiere den Berater. Besserer Rat, mehr Gold!',
   },
   more: {
     zh: '顾问的产出成倍的增加了！',

@@ -23,7 +23,7 @@ export default {
     en: 'Advisers up to',
     tw: '顧問最高',
     ja: '顧問の上限',
-    ko: '고문 최고',
+    ko: '컨설턴트 최고',
     de: 'Berater bis',
   },
   build: { zh: '建造', en: 'Build', tw: '建造', ja: '建てる', ko: '짓기', de: 'Bauen' },

@@ -117,7 +117,7 @@ const rivals: Text[] = [
   {
     zh: '熊猫影帝',
     en: 'Panda film star',
-    tw: '熊貓影帝',
+    tw: '貓熊影帝',
     ja: 'パンダ俳優',
     ko: '판다 영화배우',
     de: 'Filmstar Panda',

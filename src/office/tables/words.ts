@@ -13,7 +13,7 @@ const advisers: Adviser[] = [
       zh: '聪明先生',
       en: 'Mr Clever',
       tw: '聰明先生',
-      ja: 'かしこい氏',
+      ja: 'ミスター・カシコイ',
       ko: '똑똑 씨',
       de: 'Herr Schlau',
     },
@@ -100,11 +100,11 @@ const advisers: Adviser[] = [
     sayings: [
       {
         zh: '不是跑调，是抢先版。',
-        en: 'That was not off-key. That was the remix.',
+        en: 'I hit every note. Some of them twice.',
         tw: '不是走音，是搶先版。',
         ja: '音痴ではない。先行リミックスだ。',
         ko: '음 이탈이 아닙니다. 리믹스입니다.',
-        de: 'Das war nicht schief. Das war der Remix.',
+        de: 'Ich treffe jeden Ton. Manche sogar doppelt.',
       },
       {
         zh: '邻居敲墙，正好是鼓点。',
@@ -216,7 +216,7 @@ const advisers: Adviser[] = [
       },
       {
         zh: '看不懂？那就对了。',
-        en: 'You do not get it? Then it is finished.',
+        en: "You don't get it? Then it's finished.",
         tw: '看不懂？那就對了。',
         ja: '意味不明？完成ね。',
         ko: '이해가 안 돼요? 그럼 완성이에요.',
@@ -316,7 +316,7 @@ const advisers: Adviser[] = [
     sayings: [
       {
         zh: '鸡蛋别放一个篮子，放煎锅里。',
-        en: 'Never put all eggs in one basket. Use a pan.',
+        en: 'Never put all your eggs in one basket. Use a pan.',
         tw: '雞蛋別放一個籃子，放煎鍋裡。',
         ja: '卵は一つのカゴに盛るな。フライパンに盛れ。',
         ko: '달걀은 한 바구니 말고 프라이팬에.',
@@ -422,11 +422,11 @@ const offices: Text[] = [
   },
   {
     zh: '联合国',
-    en: 'United everything',
+    en: 'United Offices',
     tw: '聯合國',
     ja: '宇宙まるごと連合',
     ko: '온 세상 연합',
-    de: 'Vereinte Alles',
+    de: 'Vereinte Büros',
   },
 ];
 
@@ -442,7 +442,7 @@ const dialog: Text[] = [
   },
   {
     zh: '我觉得我自己干的不错！',
-    en: 'I think I am doing great!',
+    en: "I think I'm doing great!",
     tw: '我覺得我自己幹得不錯！',
     ja: '我ながら、いい仕事！',
     ko: '내가 봐도 잘하고 있어!',
@@ -460,7 +460,7 @@ const dialog: Text[] = [
     zh: '聪明的人从不浪费时间。',
     en: 'Clever people never waste time. Hang on, a cat!',
     tw: '聰明的人從不浪費時間。',
-    ja: '賢い人は時間をムダにしない。あ、ネコ！',
+    ja: '賢い人は時間をムダにしない。あ、猫！',
     ko: '똑똑한 사람은 시간을 낭비하지 않아. 앗, 고양이!',
     de: 'Schlaue Leute vergeuden keine Zeit. Oh, eine Katze!',
   },
@@ -475,7 +475,7 @@ const dialog: Text[] = [
 ];
 
 const items = {
-  adviser: { zh: '顾问', en: 'Adviser', tw: '顧問', ja: '顧問', ko: '고문', de: 'Berater' },
+  adviser: { zh: '顾问', en: 'Adviser', tw: '顧問', ja: '顧問', ko: '컨설턴트', de: 'Berater' },
   office: { zh: '办公室', en: 'Office', tw: '辦公室', ja: 'オフィス', ko: '사무실', de: 'Büro' },
   cash: { zh: '钞票', en: 'Cash', tw: '鈔票', ja: 'おさつ', ko: '지폐', de: 'Bargeld' },
   cashIs: {

@@ -154,7 +154,7 @@ export const brainiac: Talk = {
       Kämm bitte nie ein Krokodil.
       Ein Handtuch
       Ein Fisch
-      Stark! Letztes: Was hat einen Hals und keinen Kopf?
+      Stark! Und zuletzt: Was hat einen Hals und keinen Kopf?
       Trockne bitte nie einen Fisch.
       Eine Giraffe
       Eine Flasche

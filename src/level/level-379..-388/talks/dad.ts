@@ -79,8 +79,8 @@ export const dad: Talk = {
       待てよ…今日は何日だ？
       四月一日{2}
       お父さん大好き一万日目。
-      やったな。今夜の皿洗いは君だ！
-      でも皿洗いは君だ{1}
+      やったな。今夜の皿洗いはまかせた！
+      でも皿洗いはまかせた{1}
       お父さんは帰り道ずっと笑っていた。`,
     ko: `
       아빠, 냉장고가 뛰어다녀!
@@ -106,7 +106,7 @@ export const dad: Talk = {
       Weiß deine Mutter davon?
       Ja, sie feuert ihn an.
       Sie reitet ihm auf der Waschmaschine nach.
-      Moment … welcher Tag ist heute?
+      Moment ... welcher Tag ist heute?
       Der erste April{2}
       Der zehntausendste, an dem ich dich lieb habe.
       Na warte. Heute spülst du!

@@ -177,7 +177,7 @@ export const date: Talk = {
       Drei Stunden. Ich musste zweimal laden.
       Nein, ich sehe auch gerade erst aufs Telefon.
       Dann warten Sie noch ein bisschen.
-      Sie sind lieb. Also … Sonntag?{8}
+      Sie sind lieb. Also ... Sonntag?{8}
       Oma sagt: Der Nächste, bitte.
       Oma sucht schon Tischdecken aus.`,
   },

@@ -70,7 +70,7 @@ export const star: Talk = {
       Then introduce me to the author.
       I like you, too. What took you so long?{8}
       Then I'll bring soup, and say that I like you.
-      Please pay me for the way, then.
+      Then you owe me the bus fare.
       Paid. No need to come again.
       Nothing. My thumb slipped.
       I like you. The cat is my witness.
@@ -110,26 +110,26 @@ export const star: Talk = {
       告白を成功させよう
       くうはく
       ねえ、今夜は満月だよ。
-      ねえ、君の猫がまた木の上にいるよ。
+      ねえ、きみの猫がまた木の上にいるよ。
       満月？こっちは雨だけど。
       え？私のひざの上にいるよ。
       いい雨だね。小さな太鼓みたい。
       傘ある？届けるよ。
       今日は詩人みたいだね{2}
       やさしいね。でも家にいるの。
-      見まちがいだ。君の猫と…君のことばかり考えてて。
+      見まちがいだ。きみの猫と…きみのことばかり考えてて。
       じゃあ木の上にいるのは僕だ。助けて。
       急にどうしたの{10}
       消防署に電話しておいたね。さよなら。
       その詩、どこかで写したんだ。
-      詩は一行だけ。君が好き。
+      詩は一行だけ。きみが好き。
       じゃあ作者を紹介して。
       私も好き。ずっと待ってたよ{8}
       じゃあスープを届けて、好きって言うね。
       じゃあ配達代をお願い。
       払ったよ。もう来なくていいからね。
       なんでもない、指がすべった。
-      君が好き。証人は猫。
+      きみが好き。証人は猫。
       そう。おやすみ。
       猫がうなずいたから、私も{3}
       彼女は寝ると言って、三日たった。
@@ -173,7 +173,7 @@ export const star: Talk = {
       Brauchst du einen Schirm? Ich bring dir einen.
       Seit wann bist du Dichter?{2}
       Lieb von dir, aber ich bin daheim.
-      Verguckt. Ich denke nur an deine Katze … und an dich.
+      Verguckt. Ich denke nur an deine Katze ... und an dich.
       Dann bin ich das im Baum. Hilfe!
       Wie kommst du denn darauf?{10}
       Die Feuerwehr ist unterwegs. Tschüss.
@@ -181,8 +181,8 @@ export const star: Talk = {
       Mein Gedicht hat eine Zeile: Ich mag dich.
       Dann stell mir den Dichter vor.
       Ich dich auch. Das hat gedauert{8}
-      Dann bringe ich Suppe, und sage, dass ich dich mag.
-      Dann bezahl mir bitte den Weg.
+      Dann bringe ich dir Suppe und sage: Ich mag dich.
+      Dann schuldest du mir das Busgeld.
       Bezahlt. Du musst nicht wiederkommen.
       Nichts. Vertippt.
       Ich mag dich. Die Katze ist Zeugin.

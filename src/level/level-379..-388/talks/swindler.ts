@@ -195,7 +195,7 @@ export const swindler: Talk = {
       사기꾼은 땅콩 장수가 되기로 했다.`,
     de: `
       Sie haben zehn Millionen gewonnen! Zahlen Sie erst 500 Gebühr.
-      Toll! Reichen 500? Ich gebe 50.000.
+      Toll! Reichen 500? Ich gebe 50 000.
       Zehn Millionen was? Erdnüsse?
       Das reicht! Schnell überweisen{20}
       Geld! Echtes Geld! Erst die Gebühr, bitte.
@@ -206,22 +206,22 @@ export const swindler: Talk = {
       Welches Wort? Schnell!
       Ziehen Sie die Gebühr ab und behalten Sie den Rest.
       Ich frage Papa. Der arbeitet bei der Polizei.
-      Moment, nach meiner Rechnung zahle ich …
-      Nein, nein! Lassen Sie den alten Herrn{10}
+      Moment, nach meiner Rechnung zahle ich ...
+      Nein, nein! Nicht den alten Herrn!{10}
       Zerschlagen. Drin war Ihr Steckbrief.
       Ich muss los!{14}
       Er liest schon mit und hebt den Daumen.
       Er möchte Sie zum Tee einladen.
-      Was … was sagt er?
+      Was ... was sagt er?
       Was für Tee? Ich mag keinen Tee.
-      Singen Sie "Alle meine Entchen", mit Bewegungen.
+      Singen Sie „Alle meine Entchen“, mit Bewegungen.
       Schlechte Verbindung.
       Das Wort ist mein Passwort: 123456.
-      Fertig! … Wieso höre ich Sirenen?
+      Fertig! ... Wieso höre ich Sirenen?
       Danke, Ihr Geld ist jetzt weg{1}
       Hallo? Hallo?
       Er sagt: Dranbleiben, wir haben Sie gleich.
-      Tuut … tuut … tuut …
+      Tuut ... tuut ... tuut ...
       Dann trinke ich ihn selbst. Hier ist das Geld.
       Mit Bett und Vollpension, für ein paar Jahre.
       Ist da! Sehr großzügig{20}

@@ -82,13 +82,13 @@ export const wife: Talk = {
       そう？窓は閉まってるけど。
       誕生日会？{18}
       ケーキに風はよくないからね。
-      さっき閉めたんだ。君がかぜをひかないように。
+      さっき閉めたんだ。きみがかぜをひかないように。
       ケーキもあるの？{18}
       やさしいのね{1}お義母さんがクローゼットにいるのは？
-      君の赤いセーターを探してくれてる。
+      きみの赤いセーターを探してくれてる。
       台所がもう満員だから。
       いいお義母さん{15}ちょっと買い物に行くね。
-      満員って…誰で？
+      満員って…だれで？
       サプライズは早めに終わった。
       ドアが開いて、みんなで「おめでとう！」`,
     ko: `
@@ -122,7 +122,7 @@ export const wife: Talk = {
       Sie sucht deinen roten Pullover.
       Weil die Küche schon voll ist.
       Die Gute{15}Ich geh kurz einkaufen.
-      Voll … mit wem?
+      Voll ... mit wem?
       Die Überraschung war früher dran.
       Die Tür ging auf, und alle riefen: Alles Gute!`,
   },

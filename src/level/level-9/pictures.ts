@@ -134,7 +134,7 @@ export const ending = drawn(
   clouds(colours.white),
   shape('M0 446Q160 410 340 440T680 430V500H0Z', colours.grass),
   row(14, (i) => circle(20 + i * 50, 468 + scattered(i) * 20, 5, i % 2 ? colours.yellow : colours.white)),
-  line('M150 124Q230 160 262 150', colours.white, 5),
+  line('M150 124Q232 156 274 135', colours.white, 5),
   line('M444 212Q480 270 470 326', colours.red, 6),
   placed(kitePicture, 110, 96, 150, -14),
   at(340, 224, placed(walker(thrilled), 0, 0, 310), 1, 24),

@@ -1,5 +1,6 @@
+import eyes from 'noto:eyes';
 import { ClipPlayer, clip, type NodeData, node, type Picture, picture, use } from '../../engine';
-import { card, magnifier, rightMark, silhouette, slot } from '../../look';
+import { card, rightMark, silhouette, slot } from '../../look';
 import { foundRing } from '../search-glass';
 
 /** The ring comes down on what has been found. */
@@ -24,13 +25,16 @@ export function hidden(
 /** What has yet to be found. */
 const UNKNOWN = '#7d8797';
 
-/** The list of what is hidden: dark shapes that get their colours and a tick once they are found, and a magnifying glass at its head. */
+/**
+ * The list of what is hidden: dark shapes that get their colours and a tick once they are found. At its head stand two
+ * eyes: a magnifying glass would ask to be used.
+ */
 export function checklist(things: readonly Picture[], y = -522) {
   const step = things.length > 3 ? 116 : 136;
   const side = step - 14;
   const width = (things.length + 1) * step + 30;
   const left = (-things.length * step) / 2;
-  const imgIcon = picture('icon', magnifier(), { x: left, y, width: side });
+  const imgIcon = picture('icon', eyes, { x: left, y, width: side });
   const rightArr = things.map((thing, index) => {
     const fitting = thing.width > thing.height ? { width: side - 22 } : { height: side - 22 };
     return picture(`entry${index}`, slot(side, side), { x: left + (index + 1) * step, y }, [

@@ -48,6 +48,7 @@ export abstract class PeepholeLevel extends SelfContained {
       makeDraggable(window, this, {
         when: (touch: Touch) =>
           !isMultiTouch(touch) && this.gameState === GameState.Playing && !this.isGliding,
+        onStart: () => this.onClickSound(),
         onMove: () => this.lookFrom(window),
         onEnd: () => this.compare(window),
       });

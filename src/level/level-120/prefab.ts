@@ -15,7 +15,7 @@ import {
   umbrella,
 } from '../../component/suitcase';
 import { picture } from '../../engine';
-import { beach, box, colours, line } from '../../look';
+import { beach, colours, shade, shape } from '../../look';
 import { tap } from '../../sound';
 import words from './words';
 
@@ -27,6 +27,13 @@ const things = [
   thing('v5', umbrella('#ffb35c'), -11, -395),
   thing('v6', sock('#f3ece0'), 266, -434),
 ];
+const CREAM = '#f3ece0';
+/** A foot with its heel and its toes: that is a sock, however little shows. */
+const sockFoot =
+  shape('M92 0V56Q92 78 114 78H166Q186 78 186 60Q186 44 166 42Q140 40 140 30V0Z', shade(CREAM)) +
+  shape('M96 0V56Q96 74 114 74H166Q182 74 182 60Q182 48 166 46Q136 44 136 30V0Z', CREAM) +
+  shape('M96 50V56Q96 74 114 74H124Q122 54 96 50Z', colours.go) +
+  shape('M158 74H166Q182 74 182 60Q182 48 166 46H158Q166 60 158 74Z', colours.go);
 const suitcase = openCase({
   colour: '#2fa8a0',
   lining: '#e8fbf4',
@@ -34,7 +41,7 @@ const suitcase = openCase({
     { frame: hibiscus, x: -172, y: 50, width: 130, angle: -10 },
     { frame: shell, x: 178, y: -40, width: 100, angle: 14 },
   ],
-  hangsOut: box(90, 0, 56, 66, '#f3ece0', 20) + line('M96 26H140', colours.go, 8),
+  hangsOut: sockFoot,
 });
 
 const helper = picture('crab', crab, { x: -250, y: -530, width: 120 });

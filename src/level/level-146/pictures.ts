@@ -1,15 +1,18 @@
 import { box, circle, drawn, oval, row, scattered, shape } from '../../look';
 
-/** A tank of water, seen a little from above: things rest on its surface or on its ground. */
+/** How far the waves are below the upper edge of the tank. */
+const WAVES = 136;
+const WAVE = 'q27 -16 54 0t54 0t54 0t54 0t54 0t52 0';
+
+/** A tank of water: things float on its waves, or lie on its ground. */
 export const tank = drawn(
   'tank',
   346,
   540,
   oval(173, 524, 176, 15, 'rgba(0,0,0,.13)'),
   box(0, 0, 346, 524, 'rgba(255,255,255,.55)', 34),
-  box(12, 90, 322, 422, '#7cc9f2', 24),
-  box(12, 90, 322, 200, '#b9e7fa', 24),
-  shape('M12 262q27 -16 54 0t54 0t54 0t54 0t54 0t52 0V310H12Z', '#7cc9f2'),
+  shape(`M12 ${WAVES}${WAVE}V488Q334 512 310 512H36Q12 512 12 488Z`, '#7cc9f2'),
+  shape(`M12 ${WAVES}${WAVE}v26H12Z`, '#b9e7fa'),
   shape('M12 410Q100 384 180 404T334 398V488Q334 512 310 512H36Q12 512 12 488Z', '#f2d79a'),
   row(9, (i) =>
     oval(40 + Math.round(scattered(i) * 266), 430 + Math.round(scattered(i, 3) * 66), 9, 5, '#dcb96f'),

@@ -12,11 +12,13 @@ import { bathroom } from '../../look';
 import { tank } from './pictures';
 import words from './words';
 
+/** Half in the water, side by side. */
+const FLOATING = -150;
 const seatAt = (x: number, y: number) => node('seat', { x, y });
 
 export default sorting({
   words,
-  size: 128,
+  size: 104,
   place: [
     bathroom({ horizon: -96, tiles: '#f9dcc9', floor: '#fff3ea', window: false }),
     picture('tank', tank, { x: -186, y: -282 }),
@@ -26,7 +28,7 @@ export default sorting({
     word: words.sinks,
     colour: '#9fc3ea',
     things: [coin, key, spoon, gem],
-    seats: [seatAt(-262, -398), seatAt(-116, -398), seatAt(-254, -478), seatAt(-108, -478)],
+    seats: [seatAt(-262, -386), seatAt(-116, -386), seatAt(-248, -462), seatAt(-102, -462)],
     joy: {
       thing: {
         y: { 0: 0, 0.3: [50, 'quadOut'], 0.9: [0, 'bounceOut'] },
@@ -38,7 +40,7 @@ export default sorting({
     word: words.floats,
     colour: '#b5f0e4',
     things: [ship, melon, ice, log],
-    seats: [seatAt(112, -126), seatAt(258, -126), seatAt(122, -222), seatAt(268, -222)],
+    seats: [seatAt(72, FLOATING), seatAt(148, FLOATING), seatAt(224, FLOATING), seatAt(300, FLOATING)],
     joy: {
       thing: {
         y: { 0: 0, 0.3: [18, 'sineInOut'], 0.7: [-8, 'sineInOut'], 1.2: [10, 'sineInOut'] },

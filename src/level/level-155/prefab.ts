@@ -61,8 +61,9 @@ const dog = picture('dog', dogPicture, { ...DOG, width: 190 });
 const surprisedNode = node('joy', { active: false, zIndex: 3 }, [
   picture('love', heart, { x: DOG.x - 105, y: DOG.y + 130, width: 90 }),
 ]);
-/** What the arrow was really for. */
-const buttNode = picture('pierced', sausage, { x: 178, y: -273, width: 120, opacity: 0 });
+/** What the arrow was really for: it lies on the table all the time. */
+const SAUSAGE = { x: 20, y: -318 };
+const buttNode = node('pierced', { ...SAUSAGE, opacity: 0 }, [picture('heart', love, { y: 62, width: 56 })]);
 /** Over his own face: the tongue, and then hearts for eyes. */
 const tongue = shape('M47 62H61V72A7 7 0 0 1 47 72Z', '#e94b8c') + line('M54 64V72', '#b8326a', 2);
 const licking = drawn('licking', 128, 128, tongue);
@@ -88,6 +89,7 @@ export default level({
     screenNode,
     picture('picnic', table(190), { x: 20, y: -420 }),
     picture('bun', drawn('plate', 130, 30, box(0, 8, 130, 20, '#ffffff', 10)), { x: 20, y: -345 }),
+    picture('sausage', sausage, { ...SAUSAGE, width: 120 }),
     dog,
     headNode,
     legNode,

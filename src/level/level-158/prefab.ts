@@ -54,7 +54,7 @@ const fireNode = picture('fire', fire, { x: 210, y: 278, width: 110, scale: 0 })
 // One corner looks out, with red crosses.
 const licenseNode = picture('paper', paper, { x: 38, y: -44, scale: 0.44, angle: -24 });
 const pillowNode = picture('pillow', pillow, { x: -20, y: -90, width: 190 });
-const fingerNode = picture('finger', finger, { x: 0, y: -165, width: 90, anchorY: 1, active: false });
+const fingerNode = picture('finger', finger, { x: 44, y: -96, width: 90, anchorY: 1, active: false });
 const mapNode = node('room', { width: 750, height: 1334 });
 
 export default level({

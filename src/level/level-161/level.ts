@@ -166,7 +166,8 @@ export class Level_161 extends LevelBase {
     }
     disc.offOwner(this);
     disc.parent = tray;
-    disc.position = { x: 0, y: 10 };
+    // It lies flat, and is gone with the tray.
+    disc.put({ x: 0, y: 10, scaleY: 0.36 });
     this.hideDVD();
   }
 

@@ -1,4 +1,5 @@
 import { timeline } from '../../component/gesture';
+import { offerGoods } from '../../component/goods';
 import { LevelBase } from '../../component/level-base';
 import {
   audio,
@@ -43,6 +44,8 @@ export class Level_165 extends LevelBase {
   babyFace!: Sprite;
   babyHappySpFrame!: Picture;
   fogLayer!: Node;
+  /** Everybody's first idea. It is empty. */
+  extinguisher!: Node;
   /** What puts the fire out. */
   dragon!: Figure;
   hitSound!: Sound;
@@ -58,6 +61,7 @@ export class Level_165 extends LevelBase {
   private defaultFrame: Picture | null = null;
 
   override start(): void {
+    offerGoods([this.extinguisher], this, { clicks: true, when: () => !this.isResult });
     this.defaultFrame = this.doorSprite.frame;
     this.reset();
   }

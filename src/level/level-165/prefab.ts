@@ -3,19 +3,7 @@ import happy from 'noto:grinning-face-with-smiling-eyes';
 import crying from 'noto:loudly-crying-face';
 import teddy from 'noto:teddy-bear';
 import { level } from '../../component/level';
-import {
-  button,
-  ClipPlayer,
-  clip,
-  Figure,
-  label,
-  Mask,
-  mask,
-  node,
-  picture,
-  prefab,
-  use,
-} from '../../engine';
+import { ClipPlayer, clip, Figure, label, Mask, mask, node, picture, prefab, use } from '../../engine';
 import { baby, barFilling, barGround, colours, firefighter, panel, partOf, room } from '../../look';
 import { thud } from '../../sound';
 import { burst, doorway, glow, leaf } from './entrance';
@@ -66,7 +54,6 @@ const decoy = picture('extinguisher', extinguisher, {
   x: -215,
   y: 60,
   width: 130,
-  with: [button({ pressScale: 1.1 })],
 });
 
 // ---- The child and the time ----------------------------------------------------------------------------
@@ -122,6 +109,7 @@ export default level({
       fogs,
       fires,
       warning,
+      extinguisher: decoy,
       babyFace: partOf(child),
       babyHappySpFrame: happy,
       fogLayer,
@@ -129,5 +117,5 @@ export default level({
       hitSound: thud,
     },
   ],
-  clicks: { onDoorClick: door, onClickSound: decoy },
+  clicks: { onDoorClick: door },
 });

@@ -33,6 +33,9 @@ export class Level_170 extends LevelBase {
   progPoint!: Node;
   face!: Sprite;
   faceFrame!: Picture;
+  /** Her own face, and how it looks once she has let it all out. */
+  herFace!: Sprite;
+  calm!: Picture;
   hitPrefab!: Prefab;
   effLayers: Node[] = [];
   /** The feathers that stay on him, one for each blow. */
@@ -69,6 +72,7 @@ export class Level_170 extends LevelBase {
     const isLast = this.powerCount === FULL;
     if (isLast) {
       this.draw();
+      this.herFace.frame = this.calm;
       this.gameRight(0.5);
     }
     this.man.play(isLast ? undefined : 'shake');

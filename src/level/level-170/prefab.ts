@@ -2,6 +2,7 @@ import dizzy from 'noto:face-with-spiral-eyes';
 import feather from 'noto:feather';
 import grinning from 'noto:grinning-face-with-sweat';
 import angry from 'noto:pouting-face';
+import calm from 'noto:relieved-face';
 import { hops } from '../../component/cheer';
 import { level } from '../../component/level';
 import { clip, Figure, label, node, picture, prefab, use } from '../../engine';
@@ -9,6 +10,7 @@ import {
   bang,
   bedroom,
   box,
+  circle,
   colours,
   drawn,
   line,
@@ -76,8 +78,10 @@ const him = node(
   [person, zhangyinRoot, layer],
 );
 
-const hand = node('arm', { x: 130, y: GROUND + 40, angle: -60 }, [
-  picture('pillow', pillow, { y: 170, angle: 90 }),
+/** She holds the pillow by a corner, in the fist of her outstretched arm. */
+const hand = node('arm', { x: 47, y: GROUND + 17, angle: 16 }, [
+  picture('pillow', pillow, { x: 32, y: 92, angle: 90 }),
+  picture('fist', drawn('fist', 34, 34, circle(17, 17, 16, '#fcd24b'))),
 ]);
 const her = woman('woman', { face: angry, arms: 'out' }, { x: 190, y: GROUND });
 const progPoint = picture(
@@ -106,6 +110,8 @@ export default level({
       progPoint,
       face: partOf(person),
       faceFrame: dizzy,
+      herFace: partOf(her),
+      calm,
       hitPrefab: prefab(picture('hit', bang(colours.yellow))),
       effLayers: [layer],
       zhangyinRoot,

@@ -92,10 +92,11 @@ export class Level_173 extends SelfContained {
       { y: y - 40, scaleY: 1 },
     ];
     tween(robot, delay(0.3), boing, to(0.05, high), to(0.05, low), boing, to(0.05, high), to(0.05, low));
-    tween(leftLid, to(0.3, { angle: 90, x: leftLid.x - 200, y: leftLid.y - 100 }));
+    // Both halves fly off, and nobody sees where to.
+    tween(leftLid, to(0.3, { angle: 90, x: leftLid.x - 200, y: leftLid.y - 100, opacity: 0 }));
     tween(
       rightLid,
-      to(0.3, { angle: -90, x: rightLid.x + 200, y: rightLid.y - 100 }),
+      to(0.3, { angle: -90, x: rightLid.x + 200, y: rightLid.y - 100, opacity: 0 }),
       call(() => {
         audio.playEffect(this.boxSound);
         this.scheduleOnce(() => this.succeed({ start: 0.3, solved: 0.5, finished: 0.7 }, true), 0.6);

@@ -10,7 +10,8 @@ import words from './words';
 
 const FLOOR = -450;
 const area = solid('warmth', { y: FLOOR + 180, width: 440, height: 350 }, { sensor: true });
-const place = { y: FLOOR + 190, scale: 1.35 };
+/** With both feet on the ice. */
+const place = { y: FLOOR + 213, scale: 1.35 };
 const moods = [
   man('cold', { face: cold, arms: 'crossed' }, place),
   man('warm', { face: warm }, { ...place, opacity: 0 }),

@@ -12,7 +12,7 @@ const CORNER = { x: -300, y: -146 };
 const MARGIN = 30;
 
 const finished = picture('finished', coloured, { ...CORNER, anchorX: 0, anchorY: 0, opacity: 0 }, [
-  picture('praise', star, { x: 578, y: 424, width: 110, angle: -14 }),
+  picture('praise', star, { x: 622, y: 462, width: 88, angle: -14 }),
 ]);
 const { scene, kind } = painting({
   ...CORNER,

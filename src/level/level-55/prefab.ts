@@ -93,7 +93,8 @@ const mud = solid(
         'mud',
         250,
         800,
-        box(0, 0, 250, 800, '#7d5a48'),
+        // From bank to bank.
+        shape('M0 0L250 46V800H0Z', '#7d5a48'),
         box(0, 236, 250, 564, shade(EARTH)),
         box(0, 236, 250, 16, '#8a6a4f'),
       ),

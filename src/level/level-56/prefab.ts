@@ -43,7 +43,7 @@ const stride = clip(
 );
 const runner = boy(
   'runner',
-  { face: scared, legs: 'run', arms: 'up', shirt: colours.fresh, holds: candy, holdsWidth: 56 },
+  { face: scared, legs: 'run', arms: ['up', 'wave'], shirt: colours.fresh, holds: candy, holdsWidth: 56 },
   {
     scale: 0.92,
     with: [use(ClipPlayer, { clips: [stride], playOnLoad: true })],

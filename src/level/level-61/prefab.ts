@@ -1,6 +1,9 @@
+import sad from 'noto:disappointed-face';
 import smile from 'noto:grinning-face-with-smiling-eyes';
+import { hops } from '../../component/cheer';
 import { level } from '../../component/level';
 import { Jigsaw, pieces } from '../../component/picture-puzzle';
+import { ClipPlayer, clip, use } from '../../engine';
 import { beach, girl } from '../../look';
 import { paper, roar } from '../../sound';
 import { outlines, photo } from './picture';
@@ -18,10 +21,12 @@ const FOUND = [
 ];
 const scraps = pieces('scraps', photo, outlines, FOUND, PLACE, '#ffffff');
 const her = { x: 285, y: -485 };
+const glad = clip('glad', 0.6, { girl: { y: hops(her.y, 24) }, 'girl/face': { frame: { 0: smile } } });
 
 export default level({
   words,
-  scene: [beach({ horizon: 120 }), girl('girl', { face: smile, arms: 'up' }, { ...her, scale: 0.6 }), scraps],
+  scene: [beach({ horizon: 120 }), girl('girl', { face: sad, arms: 'hold' }, { ...her, scale: 0.6 }), scraps],
   mark: { x: -160, y: -470 },
   rules: [Jigsaw, { puzzleCardParent: scraps, clickSound: paper, wholeSound: roar }],
+  with: [use(ClipPlayer, { clips: [glad] })],
 });

@@ -64,6 +64,6 @@ export default level({
     thing('rooster', rooster, 84, -300, 80),
     ...list.scene,
   ],
-  mark: { x: -30, y: -250 },
+  mark: { x: -110, y: -275 },
   rules: [Level_65, { checkTouchNodeArr: spots, ...list.parts }],
 });

@@ -103,6 +103,6 @@ export default level({
     thing('sandal', sandal, -150, -412, 62),
     ...list.scene,
   ],
-  mark: { x: 60, y: -60 },
+  mark: { x: 90, y: -92 },
   rules: [Level_65, { checkTouchNodeArr: Object.values(spots), ...list.parts }],
 });

@@ -3,8 +3,9 @@ import { byLanguage } from '../../component/numbered-level';
 import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
 import { component, type Node } from '../../engine';
 
-/** Where the gap stands in the sentence. */
+/** Where the gap stands, and the sentence round it. */
 const GAP = { chinese: { x: 5, y: 254 }, other: { x: -71, y: 254 } };
+const SENTENCE = { chinese: 0, other: -14 };
 
 /** The missing word is no word. The speaker wears it. */
 @component('kvorm_qev_level-7')
@@ -13,11 +14,14 @@ export class Level_7 extends SelfContained {
   moveHeartNode!: Node;
   followHeartNode!: Node;
   containerNode!: Node;
+  sentence!: Node;
 
   override onLoad(): void {
     this.containerNode.position = byLanguage(GAP.chinese, GAP.other);
+    this.sentence.x = byLanguage(SENTENCE.chinese, SENTENCE.other);
     makeDraggable(this.moveHeartNode, this, {
       when: (touch) => !isMultiTouch(touch) && this.gameState !== GameState.Solved,
+      onStart: () => this.onClickSound(),
       onMove: () => this.shine(),
       onEnd: () => this.release(),
     });

@@ -12,7 +12,7 @@ const BUBBLE = { x: -20, y: 226, width: 600, height: 200 };
 const sentence = label('sentence', words.sentence.zh, { y: 254, size: 84, color: colours.ink });
 const containerNode = picture('gap', slot(130, 120));
 
-const glow = drawn('glow', 190, 180, oval(95, 90, 92, 88, '#ffd9df'));
+const glow = drawn('glow', 164, 140, oval(82, 70, 80, 68, '#ffc9d2'));
 const followHeartNode = picture('glow', glow);
 const paper = node('paper', { x: BUBBLE.x, y: BUBBLE.y + 24, width: 580, height: 150, with: [mask()] }, [
   followHeartNode,
@@ -24,7 +24,7 @@ const moveHeartNode = picture('heart', heart, { x: SPEAKER.x, y: SPEAKER.y - 62,
 export default level({
   words,
   scene: [
-    meadow({ horizon: -60, sky: '#ffd9e4', grass: '#a6d96b' }),
+    meadow({ horizon: -60, sky: '#ffd9e4', grass: '#a6d96b', sun: 'none' }),
     picture('bubble', bubble(BUBBLE.width, BUBBLE.height, 'left'), BUBBLE),
     paper,
     sentence,
@@ -34,5 +34,5 @@ export default level({
     moveHeartNode,
   ],
   mark: { x: 20, y: -470 },
-  rules: [Level_7, { moveHeartNode, followHeartNode, containerNode }],
+  rules: [Level_7, { moveHeartNode, followHeartNode, containerNode, sentence }],
 });

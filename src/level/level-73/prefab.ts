@@ -91,7 +91,7 @@ export default level({
       { width: 240, height: 110, size: 34, tail: 'right', delayTime: 2 },
     ),
   ],
-  mark: { x: -160, y: -350 },
+  mark: { x: 0, y: -530 },
   rules: [
     Level_73,
     { clockNode, imgMin, woman5: princesses[4].children[0], puffNode, strike: gong, everyday },

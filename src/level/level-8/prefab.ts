@@ -4,6 +4,7 @@ import saucer from 'noto:flying-saucer';
 import gnome from 'noto:mage';
 import chicken from 'noto:rooster';
 import { level } from '../../component/level';
+import { TouchSound } from '../../component/touch-sound';
 import { ClipPlayer, clip, mask, type NodeData, node, picture, use } from '../../engine';
 import { box, colours, drawn, night, oval, panel, shape } from '../../look';
 import { magic } from '../../sound';
@@ -97,7 +98,7 @@ export default level({
   words,
   scene: [
     night({ moon: false }),
-    node('field', { width: 750, height: 1700 }),
+    node('field', { width: 750, height: 1700, with: [use(TouchSound)] }),
     ...eyes,
     followNode,
     lightNode,

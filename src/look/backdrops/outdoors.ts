@@ -153,6 +153,8 @@ export function night({
   moon = true,
 } = {}): NodeData<Sprite> {
   const y = down(horizon);
+  // Darker than the hills, also where the ground has the colour of the sky.
+  const trees = blend(shade(ground), sky, 0.25);
   return darkBackdrop(
     'night',
     box(0, 0, WIDTH, HEIGHT, blend(sky, '#10153a', 0.35)),
@@ -168,8 +170,8 @@ export function night({
           circle(612, y - 348, 7, '#f2d382')
       : '',
     hill(y - 20, y - 90, y - 10, blend(ground, sky, 0.6)),
-    fir(96, y + 10, 0.9, blend(ground, sky, 0.35)),
-    fir(676, y + 16, 0.7, blend(ground, sky, 0.35)),
+    fir(96, y + 10, 0.9, trees, shade(trees)),
+    fir(676, y + 16, 0.7, trees, shade(trees)),
     hill(y + 30, y - 4, y + 40, ground),
     strewn(y + 90, y + 800, 22, (x, y) => tuft(x, y, shade(ground))),
   );

@@ -51,11 +51,17 @@ export const tree = (x: number, y: number, scale = 1, colour: string = colours.g
     scale,
   );
 
-export const fir = (x: number, y: number, scale = 1, colour = '#4c9a7a'): string =>
+export const fir = (
+  x: number,
+  y: number,
+  scale = 1,
+  colour = '#4c9a7a',
+  trunk: string = colours.wood,
+): string =>
   at(
     x,
     y,
-    box(-8, -30, 16, 32, colours.wood, 3) +
+    box(-8, -30, 16, 32, trunk, 3) +
       row(3, (i) =>
         shape(
           `M0 ${-190 + i * 44}L${40 + i * 12} ${-100 + i * 38}Q0 ${-84 + i * 38} ${-40 - i * 12} ${-100 + i * 38}Z`,

@@ -10,12 +10,12 @@ export default {
     de: 'Befreie die kleine Maus.',
   },
   win: {
-    zh: '鳄鱼说：我只是想打个招呼。',
-    en: 'The crocodiles only wanted to say hello.',
-    tw: '鱷魚說：我只是想打個招呼。',
-    ja: 'ワニ「あいさつしたかっただけ」',
-    ko: '악어들은 그저 인사하고 싶었을 뿐.',
-    de: 'Die Krokodile wollten nur Hallo sagen.',
+    zh: '鳄鱼说：下次再来玩。',
+    en: 'The crocodiles say: come back any time.',
+    tw: '鱷魚說：下次再來玩。',
+    ja: 'ワニ「また遊びに来てね」',
+    ko: '악어들: 또 놀러 와.',
+    de: 'Die Krokodile sagen: Komm bald wieder.',
   },
   hint: {
     zh: '小老鼠也可以先退一步，给别人让让路。',

@@ -13,7 +13,7 @@ export default {
     zh: '热狗：我只是路过。',
     en: 'The hot dog was just passing by.',
     tw: '熱狗：我只是路過。',
-    ja: 'ホットドッグは通りすがりです。',
+    ja: 'ホットドッグは通りすがり。',
     ko: '핫도그는 그냥 지나가던 길이었다.',
     de: 'Der Hotdog kam nur zufällig vorbei.',
   },

@@ -18,7 +18,7 @@ export default {
     de: 'Endlich passt dem Zauberer sein Hut wieder.',
   },
   hint: {
-    zh: '他们听见好吃的就出来。',
+    zh: '它们听见好吃的就出来。',
     en: 'They come out for something tasty.',
     tw: '牠們聽見好吃的就出來。',
     ja: 'おいしいものがあれば出てくる。',

@@ -6,7 +6,7 @@ export default {
     en: 'Save her and her white dress!',
     tw: '救救她，還有她的白裙子！',
     ja: '彼女と白いドレスを救って！',
-    ko: '그녀와 하얀 드레스를 구해 줘!',
+    ko: '하얀 드레스까지 구해 줘!',
     de: 'Rette sie und ihr weißes Kleid!',
   },
   win: {

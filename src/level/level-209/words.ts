@@ -10,7 +10,7 @@ export default {
     de: 'Wer hat das Hähnchen wirklich gefressen?',
   },
   win: {
-    zh: '他不后悔，他只是饱了。',
+    zh: '它不后悔，它只是饱了。',
     en: 'No regrets. Just crumbs.',
     tw: '牠不後悔，牠只是飽了。',
     ja: '反省はしていない。満腹なだけ。',

@@ -6,7 +6,7 @@ export default {
     en: "Why shouldn't he argue with her?",
     tw: '為什麼不該和她吵架？',
     ja: 'なぜ彼女とケンカしてはいけない？',
-    ko: '왜 그녀와 다투면 안 될까?',
+    ko: '왜 여자 친구와 다투면 안 될까?',
     de: 'Warum sollte er nicht mit ihr streiten?',
   },
   win: {

@@ -6,7 +6,7 @@ export default {
     en: 'Help him!',
     tw: '幫幫他！',
     ja: '彼を助けて！',
-    ko: '그를 도와줘!',
+    ko: '좀 도와줘!',
     de: 'Hilf ihm!',
   },
   win: {

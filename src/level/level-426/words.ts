@@ -10,12 +10,12 @@ export default {
     de: 'Gönn ihnen etwas Privatsphäre.',
   },
   win: {
-    zh: '他们只是想练习跳舞，别告诉别人。',
-    en: 'They only wanted to practise dancing. Badly.',
-    tw: '他們只是想練習跳舞，別告訴別人。',
-    ja: 'こっそりダンスの練習がしたかっただけ。',
-    ko: '몰래 춤 연습을 하고 싶었을 뿐이다.',
-    de: 'Sie wollten nur tanzen üben. Es ist auch nötig.',
+    zh: '他们在练跳舞，踩了十一次脚。',
+    en: 'Dance practice. Eleven flat toes so far.',
+    tw: '他們在練跳舞，踩了十一次腳。',
+    ja: 'ダンスの練習中。足を踏むこと十一回。',
+    ko: '춤 연습 중. 발을 밟은 횟수, 열한 번.',
+    de: 'Tanzstunde. Bisher elf platte Zehen.',
   },
   hint: {
     zh: '猫赶不走，可是窗户有帘子。',

@@ -6,7 +6,7 @@ export default {
     en: 'Pull her loose thread.',
     tw: '幫她扯掉線頭。',
     ja: '彼女の糸を引っぱってあげて。',
-    ko: '그녀의 실밥을 당겨 줘.',
+    ko: '실밥을 당겨 줘.',
     de: 'Zieh an ihrem losen Faden.',
   },
   win: {

@@ -6,7 +6,7 @@ export default {
     en: 'Help her.',
     tw: '幫幫她。',
     ja: '彼女を助けて。',
-    ko: '그녀를 도와줘.',
+    ko: '좀 도와줘.',
     de: 'Hilf ihr.',
   },
   win: {

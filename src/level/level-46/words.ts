@@ -6,7 +6,7 @@ export default {
     en: 'Save him!',
     tw: '救救他！',
     ja: '彼を助けて！',
-    ko: '그를 구해 줘!',
+    ko: '어서 구해 줘!',
     de: 'Rette ihn!',
   },
   win: {

@@ -10,9 +10,9 @@ export default {
     de: 'Mach Platz für den Hund.',
   },
   win: {
-    zh: '沙发现在归他了。',
+    zh: '沙发现在归它了。',
     en: 'It is his sofa now.',
-    tw: '沙發現在歸他了。',
+    tw: '沙發現在歸牠了。',
     ja: '今日からここは犬のソファ。',
     ko: '이제 소파는 강아지 거야.',
     de: 'Das Sofa gehört jetzt ihm.',

@@ -21,9 +21,9 @@ export default {
     zh: '球自己回家了，直接回到他手里。',
     en: 'The ball went straight home to its owner.',
     tw: '球自己回家了，直接回到他手裡。',
-    ja: 'ボールは持ち主の手に帰りました。',
+    ja: 'ボールは持ち主の手に帰った。',
     ko: '공은 주인 손으로 곧장 돌아갔다.',
-    de: 'Der Ball wollte nur zurück zu seinem Besitzer.',
+    de: 'Der Ball flog geradewegs nach Hause.',
   },
   hint: {
     zh: '树上有东西。摇一摇。',

@@ -6,7 +6,7 @@ export default {
     en: 'Who adores her?',
     tw: '她是誰的女神？',
     ja: '彼女に夢中なのはだれ？',
-    ko: '그녀를 짝사랑하는 건 누구?',
+    ko: '짝사랑 중인 사람은 누구?',
     de: 'Wer schwärmt für sie?',
   },
   win: {

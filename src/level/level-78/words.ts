@@ -6,7 +6,7 @@ export default {
     en: 'Who should she choose?',
     tw: '她應該選誰？',
     ja: '彼女はだれを選ぶべき？',
-    ko: '그녀는 누구를 골라야 할까?',
+    ko: '누구를 골라야 할까?',
     de: 'Wen soll sie nehmen?',
   },
   win: {

@@ -5,27 +5,27 @@ import { ordered } from './orders';
 /** The names of the nuts, as they are counted. */
 export const nuts: Record<NutKind, LevelWords['prompt']> = {
   [itemType.hetao]: {
-    zh: '个核桃',
+    zh: '核桃',
     en: 'walnuts',
-    tw: '個核桃',
-    ja: '個のクルミ',
-    ko: '개의 호두',
+    tw: '核桃',
+    ja: 'クルミ',
+    ko: '호두',
     de: 'Walnüsse',
   },
   [itemType.banli]: {
-    zh: '个板栗',
+    zh: '板栗',
     en: 'chestnuts',
-    tw: '個栗子',
-    ja: '個の栗',
-    ko: '개의 밤',
+    tw: '栗子',
+    ja: '栗',
+    ko: '밤',
     de: 'Esskastanien',
   },
   [itemType.xiaweiyiguo]: {
-    zh: '个夏威夷果',
+    zh: '夏威夷果',
     en: 'macadamias',
-    tw: '個夏威夷豆',
-    ja: '個のマカダミア',
-    ko: '개의 마카다미아',
+    tw: '夏威夷豆',
+    ja: 'マカダミア',
+    ko: '마카다미아',
     de: 'Macadamias',
   },
 };
@@ -105,11 +105,11 @@ export default (id: string) => {
   const { type, goalNum } = ordered(id);
   const counted = nuts[type];
   const prompt = {
-    zh: `完成砸${goalNum}${counted.zh}`,
+    zh: `完成砸${goalNum}个${counted.zh}`,
     en: `Crack ${goalNum} ${counted.en}.`,
-    tw: `完成砸${goalNum}${counted.tw}`,
-    ja: `${goalNum}${counted.ja}を割ろう。`,
-    ko: `${goalNum}${counted.ko}를 깨자.`.replace('밤를', '밤을'),
+    tw: `完成砸${goalNum}個${counted.tw}`,
+    ja: `${goalNum}個の${counted.ja}を割ろう。`,
+    ko: `${goalNum}개의 ${counted.ko}를 깨자.`.replace('밤를', '밤을'),
     de: `Knack ${goalNum} ${counted.de}.`,
   };
   return { prompt, win: wins[id], hint: hints[-id % hints.length], counted } satisfies LevelWords;

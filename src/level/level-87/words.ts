@@ -6,7 +6,7 @@ export default {
     en: 'Save her.',
     tw: '救救她。',
     ja: '彼女を助けて。',
-    ko: '그녀를 구해 줘.',
+    ko: '어서 구해 줘.',
     de: 'Rette sie.',
   },
   win: {

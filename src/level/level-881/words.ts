@@ -6,7 +6,7 @@ export default {
     en: 'What does she need to catch a fish?',
     tw: '幫她選合適的漁具。',
     ja: '釣りに必要な道具を選んで。',
-    ko: '그녀에게 맞는 낚시 도구를 골라 줘.',
+    ko: '알맞은 낚시 도구를 골라 줘.',
     de: 'Was braucht sie zum Angeln?',
   },
   win: {

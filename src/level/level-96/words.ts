@@ -14,7 +14,7 @@ export default {
     en: 'He mends, she hands him the spanners.',
     tw: '他修車，她遞扳手。',
     ja: '彼が直し、彼女がスパナを渡す。',
-    ko: '그는 고치고, 그녀는 스패너를 건네고.',
+    ko: '한 사람은 고치고, 한 사람은 스패너를 건네고.',
     de: 'Er schraubt, sie reicht die Schlüssel.',
   },
   hint: {

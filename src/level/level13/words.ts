@@ -8,7 +8,7 @@ export default {
     tw: '製作一個禁止停車標誌牌',
     ja: 'つくろう、駐車禁止の標識',
     ko: '만들어 줘, 주차금지 표지판',
-    de: 'Mal ein Parkverbot aufs Schild',
+    de: 'Mal ein Parkverbot drauf',
   },
   before: { zh: '制作', en: 'Make a', tw: '製作一個', ja: 'つくろう、', ko: '만들어 줘,', de: 'Mal ein' },
   noParking: {
@@ -19,7 +19,7 @@ export default {
     ko: '주차금지',
     de: 'Parkverbot',
   },
-  after: { zh: '的标志牌', en: 'sign', tw: '標誌牌', ja: 'の標識', ko: '표지판', de: 'aufs Schild' },
+  after: { zh: '的标志牌', en: 'sign', tw: '標誌牌', ja: 'の標識', ko: '표지판', de: 'drauf' },
   win: {
     zh: '说到做到，贴上就灵。',
     en: 'No sooner said than done.',

@@ -93,6 +93,7 @@ export function beach({
   sky = colours.sky as string,
   palm = true,
   sunX = 590,
+  cloudX = 300,
 } = {}): NodeData<Sprite> {
   const y = down(horizon);
   const leaf = (degrees: number, colour: string): string =>
@@ -113,7 +114,7 @@ export function beach({
     'beach',
     box(0, 0, WIDTH, HEIGHT, sky),
     sun(sunX, y - 190, 50),
-    cloud(300, y - 160, 0.8),
+    cloud(cloudX, y - 160, 0.8),
     from(y, '#58b7e6'),
     from(y + 70, colours.water),
     row(9, (i) => line(`M${30 + ((i * 211) % 660)} ${y + 26 + (i % 4) * 36}q16 -10 32 0t32 0`, '#c6ecfb', 5)),

@@ -1,6 +1,6 @@
 import { expect, it, test } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { distance, drag, type Hands, type Move, type Point, screen, touch } from '../../engine';
+import { drag, type Hands, type Point, screen, touch } from '../../engine';
 import { answerOf } from '../../level/rooms';
 import { DrawLineBody } from '../line-body';
 
@@ -128,34 +128,4 @@ test('two fingers that pass on either side of a layer rub nothing of it away', a
   for (const [finger, side] of ways.entries()) touch.input('end', finger, { x: side, y: at(1) });
   await play.run(5);
   expect(play.happened('game_success1')).toBe(false);
-});
-
-test('what no rule listens to stays in its place, and has felt the finger', async () => {
-  const play = await playLevel('-1');
-  const cow = play.hands.find('cow');
-  const { position } = cow;
-  let sway = 0;
-  const look: Move = async (hands) => {
-    await hands.down({ x: cow.parent!.x + cow.x, y: cow.parent!.y + cow.y });
-    for (let step = 0; step < 10; step++) {
-      await hands.wait(0);
-      sway = Math.max(sway, distance(cow.position, position));
-    }
-    await hands.up();
-  };
-  await play.perform([look]);
-  await play.run(0.5);
-  expect(sway).toBeGreaterThan(3);
-  expect(distance(cow.position, position)).toBeCloseTo(0);
-  expect(play.sounds).toEqual(['tap']);
-});
-
-test('a thing that was only tapped lies where it lay, and nobody has judged it', async () => {
-  const play = await playLevel('-563');
-  const small = play.hands.find('small');
-  const { position } = small;
-  await play.perform([drag('small', { on: 'small', x: 12, y: -9 }, 0.1)]);
-  await play.run(0.5);
-  expect(distance(small.position, position)).toBeCloseTo(0);
-  expect(play.sounds).toEqual(['click', 'tap']);
 });

@@ -1,13 +1,11 @@
 import { levelBars } from '../../config';
 import {
   add,
-  audio,
   Component,
   component,
   distance,
   type Node,
   type Point,
-  Scratch,
   scaled,
   screen,
   subtract,
@@ -16,13 +14,8 @@ import {
   touch,
   turns,
 } from '../../engine';
-import { physics } from '../../engine/physics';
-import { tap } from '../../sound';
 import { isLevelWon } from '../outcome';
 import { glide, keep } from './drag';
-import { hop, Nudge, sway } from './nudge';
-import { isTap } from './swipe';
-import { isBackdrop, thingAt } from './thing-at';
 
 /** A thumb takes what shows so much of itself, in units, or this share of a small thing. */
 const [GRIP, SHARE] = [60, 0.7];
@@ -36,6 +29,7 @@ const RETURN = 0.2;
 /** Scenes that are pulled aside: they may leave the screen, with all that they hold. */
 const scrolled = new WeakSet<Node>();
 export const callScrolled = (node: Node): void => void scrolled.add(node);
+export const isScrolled = (node: Node): boolean => scrolled.has(node);
 
 interface Handled {
   thing: Node;
@@ -52,8 +46,7 @@ interface Handled {
 
 /**
  * How the things of a level are handled: by one finger at a time, and none is lost. What a finger has left behind a bar
- * or beyond the edge comes back to where it can be taken again. What the rules have put there stays. And no touch of a
- * thing meets with silence, whether rules listen to it or not.
+ * or beyond the edge comes back to where it can be taken again. What the rules have put there stays.
  */
 @component('Handling')
 export class Handling extends Component {
@@ -64,7 +57,6 @@ export class Handling extends Component {
   returning: readonly Tween[] = [];
 
   private handled: Handled[] = [];
-  private nudges: Nudge[] = [];
 
   override onLoad(): void {
     touch.watch(this, { start: this.take, move: this.hold, lift: this.release });
@@ -78,7 +70,6 @@ export class Handling extends Component {
   }
 
   override update(dt: number): void {
-    this.nudges = this.nudges.filter((nudge) => nudge.advance(dt));
     for (const each of this.handled) {
       seeMove(each);
       const isLeft = !each.isHeld && distance(each.thing.worldPosition, each.brought) < SAME;
@@ -89,9 +80,7 @@ export class Handling extends Component {
   }
 
   private take({ location }: Touch): void {
-    for (const nudge of this.nudges.splice(0)) nudge.end();
     const thing = touch.takerAt(location);
-    if (!thing) this.stay(location);
     if (!thing?.isInside(this.node) || thing === this.node) return;
     // The finger is stronger. What comes back beside it goes on.
     const isReturning = this.returning.some(({ owner }) => thing.isInside(owner as Node));
@@ -106,14 +95,6 @@ export class Handling extends Component {
     this.handled.push({ thing, stood, isHeld: true, brought: thing.worldPosition, before: null, leftFor: 0 });
   }
 
-  /** No rule listens to what one sees there. It stays in its place, but it has felt the finger. */
-  private stay(location: Point): void {
-    const thing = physics.enabled || isLevelWon() ? null : thingAt(this.node, location);
-    if (!thing) return;
-    audio.playEffect(tap);
-    this.nudges.push(new Nudge(thing, sway, 0.35));
-  }
-
   private hold(): void {
     for (const each of this.handled) {
       if (!each.isHeld) continue;
@@ -122,22 +103,11 @@ export class Handling extends Component {
     }
   }
 
-  private release(touch: Touch): void {
+  private release(): void {
     for (const each of this.handled) {
-      if (each.isHeld && isTap(touch)) this.hop(each.thing);
       seeMove(each);
       each.isHeld = false;
     }
-  }
-
-  /** What can be carried shows that at a mere tap, the right thing and the wrong one alike. */
-  private hop(tapped: Node): void {
-    let thing: Node | null = tapped;
-    while (thing && thing !== this.node && !thing.touchListeners?.has('move')) thing = thing.parent;
-    if (!thing || thing === this.node || physics.enabled || isLevelWon()) return;
-    if (isBackdrop(thing) || scrolled.has(thing) || thing.getComponent(Scratch)) return;
-    audio.playEffect(tap);
-    this.nudges.push(new Nudge(thing, hop, 0.16));
   }
 
   /** Brings a thing back if nobody could take it where it lies, and with it whatever has moved with it. */

@@ -1,6 +1,7 @@
 export { callPen, callPiece, isPen, isPiece } from './acted-out';
 export { type DragOptions, follow, glide, Homes, makeDraggable } from './drag';
 export { callScrolled, Handling } from './handling';
+export { Response } from './response';
 export { type Direction, isTap, SWIPE_LENGTH, swipeOf } from './swipe';
 export { takeBy } from './taken';
 export { isBackdrop, sizeOf } from './thing-at';

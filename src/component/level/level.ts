@@ -16,7 +16,7 @@ import {
 } from '../../engine';
 import type { LevelWords } from '../../language/text';
 import { inkOn } from '../../look';
-import { Handling } from '../gesture';
+import { Handling, Response } from '../gesture';
 import { LevelBase, LevelRules, LevelTemplate } from '../level-base';
 import { rightMark, wrongMark } from '../outcome';
 
@@ -98,7 +98,7 @@ function rootOf<C extends Component>(name: string, options: LevelOptions<C>): No
   return new NodeData(
     name,
     { ...ROOT, y: ownRiseOf(idIn(name)) },
-    [...components(options), use(Handling, { severalFingers })],
+    [...components(options), use(Handling, { severalFingers }), use(Response)],
     children,
   );
 }

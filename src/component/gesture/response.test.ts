@@ -1,0 +1,32 @@
+import { expect, it } from 'vitest';
+import { playLevel } from '../../../test/play';
+import { distance, drag, type Hands, type Move, stroke, tap } from '../../engine';
+
+const middleOf = (hands: Hands, name: string) => hands.root.toLocal(hands.find(name).worldPosition);
+
+/** What somebody does to a thing that can't be carried there, and what is heard. */
+it.each<[string, string, string, Move, string[]]>([
+  ['what no rule listens to', '-1', 'cow', (hands) => tap(middleOf(hands, 'cow'))(hands), ['tap']],
+  ['what a rule hears, but nobody can carry', '-230', 'chest0', drag('chest0', 'key0', 0.05), ['tap']],
+  ['what can be carried, if it is only tapped', '-563', 'small', tap('small'), ['click', 'tap']],
+  [
+    'the same under a finger that wobbles',
+    '-563',
+    'small',
+    stroke(['small', { on: 'small', x: 12, y: -9 }, 'small'], 0.1),
+    ['click', 'tap'],
+  ],
+])('%s moves a little, is heard, and lies where it lay', async (_, id, name, move, heard) => {
+  const play = await playLevel(id);
+  const thing = play.hands.find(name);
+  const { position } = thing;
+  await play.perform([move]);
+  let far = 0;
+  for (let step = 0; step < 30; step++) {
+    far = Math.max(far, distance(thing.position, position));
+    await play.run(1 / 60);
+  }
+  expect(far).toBeGreaterThan(1);
+  expect(distance(thing.position, position)).toBeCloseTo(0);
+  expect(play.sounds).toEqual(heard);
+});

@@ -272,13 +272,20 @@ function takersAt(point: Point): Node[] {
  * it leaves the finger to whatever shows there; but not to the ground on which it lies: there the finger has just missed it.
  */
 function shownTaker(point: Point, taker: Node | undefined): Node | null {
-  if (taker && (taker.touchParts.outline || taker.touchParts.blocks || !showsAtAll(taker))) return null;
-  let shown = seenAt(point, scene!);
+  if (taker?.touchParts.blocks) return null;
+  const seen = seenAt(point, scene!);
+  let shown = seen;
   while (shown && !takes(shown)) shown = shown.parent;
   if (!shown || !taker || shown === taker) return shown;
   if (taker.isInside(shown) || contains(shown.worldBox(), taker.worldBox())) return null;
-  const isBehind = !seenAt(point, taker);
-  return isBehind && isNear(point, taker) ? null : shown;
+  let front: Node | null = null;
+  search(scene!, point, (node) => {
+    if (node === taker || node === seen) front = node;
+    return front !== null;
+  });
+  // In front, a place without a picture has the finger, and a gap that is smaller than a fingertip is none.
+  const isOwn = Boolean(taker.touchParts.outline) || !showsAtAll(taker) || isNear(point, taker);
+  return front === taker && isOwn ? null : shown;
 }
 
 /** Asks nodes from the front to the rear until one says that it is enough. */

@@ -1,7 +1,19 @@
-import { type Collider, instantiate, type Node, NodePool, type Prefab, screen } from '../../engine';
+import {
+  type Collider,
+  instantiate,
+  type Node,
+  NodePool,
+  type Prefab,
+  screen,
+  type Touch,
+} from '../../engine';
 import type { Contact } from '../../engine/physics';
 import { LineGame } from '../line-game';
+import { reportLost } from '../outcome';
 import type { PhysicsContact } from '../physics-contact';
+
+/** So many seconds after the last line, so few balls where they are wanted mean that the lines keep them away. */
+const [PATIENCE, FEW] = [12, 5];
 
 /** Balls pour down without end. Lines have to lead enough of them to where they are wanted. */
 export abstract class Pouring extends LineGame {
@@ -45,6 +57,16 @@ export abstract class Pouring extends LineGame {
     super.onDestroy();
     this.loveBallPool.clear();
   }
+
+  override onDrawEndCallBack(touch: Touch): void {
+    super.onDrawEndCallBack(touch);
+    this.unschedule(this.noticeRoof);
+    this.scheduleOnce(this.noticeRoof, PATIENCE);
+  }
+
+  private readonly noticeRoof = (): void => {
+    if (this.isGame && this.ballNum <= FEW) reportLost();
+  };
 
   override onDrawFailCallBack(): void {
     this.slip();

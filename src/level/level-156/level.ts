@@ -1,5 +1,6 @@
 import { tremble } from '../../component/action-utils';
 import { Homes, makeDraggable } from '../../component/gesture';
+import { remark } from '../../component/remark';
 import { GameState, isMultiTouch, repaint, SelfContained } from '../../component/self-contained';
 import {
   audio,
@@ -33,6 +34,8 @@ export class Level_156 extends SelfContained {
   shySpriteFrame!: Picture;
   statueNode!: Node;
   baoSound!: Sound;
+  /** What he says to a hammer. */
+  plea!: Node;
 
   /** The hand, while the hammer lies on it. */
   stayHandNode: Node | null = null;
@@ -67,6 +70,7 @@ export class Level_156 extends SelfContained {
     if (this.stayTime < PATIENCE) return;
     this.isStrike = true;
     this.slip();
+    remark(this.plea);
     // It bounces off, and leaves the hand free for better ideas.
     tween(
       this.hammerNode,
@@ -109,7 +113,7 @@ export class Level_156 extends SelfContained {
   private finishHand(): void {
     this.gameState = GameState.Solved;
     this.expressionSprite.frame = this.shySpriteFrame;
-    this.handNode.active = false;
+    this.handNode.active = this.plea.active = false;
     this.handDragonBones.node.active = true;
     audio.playEffect(this.baoSound);
     this.handDragonBones.onComplete = () => {

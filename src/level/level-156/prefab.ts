@@ -4,7 +4,7 @@ import fist from 'noto:oncoming-fist';
 import thumb from 'noto:thumbs-up';
 import { level } from '../../component/level';
 import { clip, Figure, node, type Picture, picture, Sprite, use } from '../../engine';
-import { box, circle, drawn, line, oval, pedestal, placed, room, row, shape } from '../../look';
+import { box, circle, drawn, line, oval, pedestal, placed, room, row, says, shape } from '../../look';
 import { reveal } from '../../sound';
 import { Level_156 } from './level';
 import words from './words';
@@ -75,6 +75,12 @@ const statueNode = node('statue', { x: -40, y: 40, width: 300, height: 380 }, [
   ),
   face,
 ]);
+const plea = says(
+  'plea',
+  words.gently.zh,
+  { x: 210, y: 190, active: false },
+  { width: 250, height: 100, size: 42 },
+);
 const hammerNode = picture('hammer', hammerPicture, { x: -240, y: -400, width: 150 });
 
 export default level({
@@ -86,6 +92,7 @@ export default level({
     handNode,
     handDragonBones,
     hammerNode,
+    plea,
   ],
   mark: { x: 170, y: -400 },
   rules: [
@@ -99,6 +106,7 @@ export default level({
       shySpriteFrame: flattered,
       statueNode,
       baoSound: reveal,
+      plea,
     },
   ],
 });

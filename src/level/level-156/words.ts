@@ -25,4 +25,6 @@ export default {
     ko: '망치는 너무 거칠어. 손이 아직 덜 됐어.',
     de: 'Der Hammer ist zu grob. Und die Hand ist noch nicht fertig.',
   },
+  /** The statue, to a hammer. */
+  gently: { zh: '轻点！', en: 'Gently!', tw: '輕點！', ja: 'やさしく！', ko: '살살!', de: 'Sachte!' },
 } satisfies LevelWords;

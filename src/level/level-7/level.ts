@@ -5,7 +5,7 @@ import { component, type Node } from '../../engine';
 
 /** Where the gap stands, and the sentence round it. */
 const GAP = { chinese: { x: 5, y: 254 }, other: { x: -71, y: 254 } };
-const SENTENCE = { chinese: 0, other: -14 };
+const SENTENCE = { chinese: 4, other: -14 };
 
 /** The missing word is no word. The speaker wears it. */
 @component('kvorm_qev_level-7')

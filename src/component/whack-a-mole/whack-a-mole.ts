@@ -15,6 +15,7 @@ import {
   to,
   tween,
 } from '../../engine';
+import { takeBy } from '../gesture';
 
 /** Down in the hole. */
 const BELOW = -126;
@@ -56,6 +57,8 @@ export class WhackAMole extends Component {
     this.eyesOriginPos = this.eyes.map((eye) => eye.position);
     this.itemY = mole.y;
     const whenPlaying = (hear: (touch: Touch) => void) => (touch: Touch) => void (this.isGame && hear(touch));
+    // Its helmet is the mole as well.
+    takeBy(mole, mole.children);
     // Whoever touches the mole touches its hole, too.
     mole.passThrough = true;
     mole.on(

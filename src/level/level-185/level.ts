@@ -5,7 +5,7 @@ import { component, type Node, type Touch } from '../../engine';
 /** An empty cell. The poster hangs over the answer. */
 @component('kvorm_qev_level-185')
 export class Level_185 extends SelfContained {
-  /** The poster, and what it has to be clear of. */
+  /** The poster, and the hole with the light that it hides. */
   m1!: Node;
   m2!: Node;
 
@@ -21,7 +21,7 @@ export class Level_185 extends SelfContained {
   private touchEnd(homes: Homes): void {
     const { m1: poster, m2: hole } = this;
     this.onBtnSound();
-    if (poster.overlaps(hole)) {
+    if (poster.holds(hole.worldPosition)) {
       homes.send(poster);
       return;
     }

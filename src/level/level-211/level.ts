@@ -17,6 +17,8 @@ import {
 import { changeLooks, type Looks } from '../../look';
 
 const [LEFT, MIDDLE, RIGHT] = [0, 1, 2];
+/** The bull that is as wide as the road. */
+const LAST = 2;
 /** Units per second, reached after three seconds. */
 const TOP_SPEED = 400;
 const START_TIME = 3;
@@ -28,8 +30,8 @@ const STRIDE = 0.35;
 const [FROM, INTO, FASTER] = [564, -568.305, 1.2];
 /** From there it runs out of sight. */
 const GONE = -1000;
-/** The runner may stand with half a foot off the screen; what praises him stays on it. */
-const ON_SCREEN = 265;
+/** So far from the middle of the road he stands on the pavement, and what praises him on the screen. */
+const PAVEMENT = 265;
 
 /** Three bulls come down the road. One can dodge two of them; the third is as wide as the road. */
 @component('kvorm_qev_level-211')
@@ -96,8 +98,9 @@ export class Level_211 extends SelfContained {
     const step = this.speed * dt;
     for (const strip of [this.mapNode, ...this.vergeNodes]) this.scroll(strip, step);
     if (!this.isMove) this.changeLane(step);
+    if (this.gameState !== GameState.Playing || this.isOffRoad) return;
     const bull = this.otherCarNode.find((bull) => bull.active && bull.overlaps(this.carNode));
-    if (bull && this.gameState === GameState.Playing) this.crash(bull);
+    if (bull) this.crash(bull);
   }
 
   private scroll(strip: Node, step: number): void {
@@ -136,14 +139,15 @@ export class Level_211 extends SelfContained {
   private onTouchStart(touch: Touch): void {
     if (this.ignores(touch)) return;
     this.onBtnSound();
-    if (touch.currentTarget === this.leftBtnNode) {
-      this.currentDir = 0;
-      this.currentPos = Math.max(LEFT, this.currentPos - 1);
-    }
-    if (touch.currentTarget === this.rightBtnNode) {
-      this.currentDir = 1;
-      this.currentPos = Math.min(RIGHT, this.currentPos + 1);
-    }
+    if (touch.currentTarget === this.leftBtnNode) this.step(0, LEFT, -1);
+    if (touch.currentTarget === this.rightBtnNode) this.step(1, RIGHT, 1);
+  }
+
+  /** To the next lane. When no lane is safe any more, whoever wants to go further leaves the road. */
+  private step(direction: number, outermost: number, side: 1 | -1): void {
+    this.currentDir = direction;
+    if (this.currentPos !== outermost) this.currentPos += side;
+    else if (this.otherCarNode[LAST].active) this.rest(side);
   }
 
   private onTouchMove(touch: Touch): void {
@@ -159,27 +163,38 @@ export class Level_211 extends SelfContained {
     if (touch.currentTarget === this.carNode) this.judge();
   }
 
-  /** Who is off the road is safe. */
+  private get isOffRoad(): boolean {
+    const { x, width } = this.mapNode.worldBox();
+    const place = this.carNode.worldPosition.x;
+    return place < x || place > x + width;
+  }
+
   private judge(): void {
-    const { carNode, mapNode, posArr, currentPos } = this;
-    if (carNode.overlaps(mapNode)) {
+    const { carNode, posArr, currentPos } = this;
+    if (!this.isOffRoad) {
       const back = () => {
         this.isMove = false;
       };
       tween(carNode, to(BACK_TIME, { x: posArr[currentPos], y: TRACK }), call(back));
       return;
     }
+    this.rest(carNode.x < 0 ? -1 : 1);
+  }
+
+  /** Who is off the road is safe. */
+  private rest(side: 1 | -1): void {
     this.gameState = GameState.Solved;
     this.speed = 0;
-    this.praise();
+    this.isMove = true;
+    tween(this.carNode, to(0.2, { x: side * Math.max(PAVEMENT, Math.abs(this.carNode.x)) }));
+    this.praise(side * PAVEMENT);
     this.succeed({ start: 2.2, solved: 0.2, finished: 1 });
   }
 
-  private praise(): void {
+  private praise(x: number): void {
     const { praiseDragonBones: praise, rightNode } = this;
-    const { x } = praise.parent!.toLocal(this.carNode.worldPosition);
-    praise.x = Math.min(ON_SCREEN, Math.max(-ON_SCREEN, x));
-    rightNode!.x = praise.x;
+    praise.x = x;
+    rightNode!.x = x;
     praise.active = true;
     this.unschedule(this.stride);
     changeLooks(this.carNode, this.safeLooks);
@@ -192,7 +207,7 @@ export class Level_211 extends SelfContained {
     if (this.gameState !== GameState.Playing) return;
     const { currentTimes, exclamationNode, posArr } = this;
     const bull = this.otherCarNode[currentTimes];
-    const isLast = currentTimes === 2;
+    const isLast = currentTimes === LAST;
     const x = posArr[isLast ? MIDDLE : this.currentPos];
     exclamationNode.x = x;
     for (const mark of [exclamationNode, ...(isLast ? this.otherExclamationNode : [])]) flash(mark);

@@ -34,12 +34,13 @@ const joey = node('joey', { y: HIDDEN, scale: 0.62 }, [
 ]);
 /** Nobody shows below the pouch. */
 const inside = node('inside', { y: -70, width: 190, height: 420, anchorY: 0, with: [mask()] }, [joey]);
+const tab = picture('tab', art.tab, { x: -74, y: 36 });
 const pouch = node('pouch', { y: -70 }, [
   picture('opening', art.opening, { y: 56, opacity: 0 }),
   inside,
   picture('front', art.pouch(HERS[0])),
   picture('zip', art.zip, { y: 54 }),
-  picture('tab', art.tab, { x: -74, y: 36 }),
+  tab,
 ]);
 const bellyTouchNode = node('belly', { y: -60, width: 250, height: 210 });
 const breath = clip(
@@ -140,6 +141,7 @@ export default level({
       dialogueNode: bubbles.map((bubble) => bubble.get(Dialogue)),
       gameNode: gameNode.get(ClipPlayer),
       bellyTouchNode,
+      tab,
       babyNode,
     },
   ],

@@ -1,4 +1,4 @@
-import { follow } from '../../component/gesture';
+import { follow, takeBy } from '../../component/gesture';
 import { BaseLevel } from '../../component/level-base';
 import {
   audio,
@@ -29,6 +29,7 @@ export class Level_232 extends Component {
   }
 
   override start(): void {
+    takeBy(this.fish, this.fish.children);
     this.fish.on('move', this.touchMove, this);
   }
 

@@ -2,6 +2,7 @@ import { makeDraggable } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import { remark } from '../../component/remark';
 import {
+  add,
   audio,
   call,
   component,
@@ -12,9 +13,11 @@ import {
   type Point,
   type Sound,
   type Sprite,
+  scaled,
   screen,
   set,
   stopAll,
+  subtract,
   to,
   tween,
 } from '../../engine';
@@ -108,9 +111,11 @@ export class Level_372 extends LevelBase {
   }
 
   private cut(): void {
-    const tip = this.touchNode.worldPosition;
+    const [tip, grip] = [this.touchNode.worldPosition, this.imgPliersNode.worldPosition];
+    // From the blades down to where a thumb hides the claw.
+    const blades = [0, 0.5, 1].map((share) => add(tip, scaled(subtract(grip, tip), share)));
     for (const [index, claw] of this.pawNodes.entries()) {
-      if (this._rightArr[index] || !claw.node.parent!.holds(tip)) continue;
+      if (this._rightArr[index] || !blades.some((blade) => claw.node.parent!.holds(blade))) continue;
       this._rightArr[index] = 1;
       claw.frame = this.shortPawSpriteFrame;
       audio.playEffect(this.cutSound);

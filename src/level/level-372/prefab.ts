@@ -31,7 +31,7 @@ const pawPicture = drawn(
   580,
   1400,
   box(130, 330, 320, 1100, FUR),
-  at(130, 560, line('M0 0H70M0 90H50M0 180H70M320 0H250M320 90H270M320 180H250', shade(FUR), 18)),
+  at(130, 560, line('M9 0H70M9 90H50M9 180H70M311 0H250M311 90H270M311 180H250', shade(FUR), 18)),
   oval(290, 320, 215, 190, FUR),
   toe(495, 192, 34),
   toe(384, 92, 16),

@@ -3,11 +3,11 @@ import { playLevel } from '../../../test/play';
 import { swipe } from '../../engine';
 
 it.each([
-  ['141 up', { x: 0, y: 141 }, true],
-  ['141 down and 119 aside', { x: 119, y: -141 }, true],
-  ['139 down', { x: 0, y: -139 }, false],
-  ['141 down and 122 aside', { x: 122, y: -141 }, false],
-])('a swipe of %s', async (_, way, isWon) => {
+  ['up', { x: 0, y: 60 }, true],
+  ['up and aside', { x: -126, y: 170 }, true],
+  ['down and aside', { x: 119, y: -141 }, true],
+  ['aside and down', { x: 141, y: -119 }, false],
+])('a swipe %s', async (_, way, isWon) => {
   const play = await playLevel('-373');
   await play.run(1);
   await play.perform([swipe('chart', way)]);

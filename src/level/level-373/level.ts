@@ -1,3 +1,4 @@
+import { isTap, swipeOf } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import {
   audio,
@@ -7,7 +8,6 @@ import {
   type Figure,
   type Node,
   type Picture,
-  type Point,
   type Sound,
   type Sprite,
   set,
@@ -16,9 +16,6 @@ import {
   to,
   tween,
 } from '../../engine';
-
-/** A swipe has to go so far up or down, and no further to the side. */
-const [FAR, ASTRAY] = [140, 120];
 
 /** His sales fall and fall, until somebody turns the chart over. */
 @component('kvorm_qev_level-373')
@@ -38,13 +35,8 @@ export class Level_373 extends LevelBase {
   /** The other one's mood afterwards. */
   impressed!: Picture;
 
-  private _touchBeginPos: Point | null = null;
-  private _touchEndPos: Point | null = null;
-
   override onLoad(): void {
     const { touchNode: chart, imgSweatNode: sweat } = this;
-    chart.on('start', ({ location }) => void (this._touchBeginPos = location), this);
-    chart.on('move', ({ location }) => void (this.isGame && (this._touchEndPos = location)), this);
     chart.on('lift', this.onTouchEnd, this);
     for (const { node } of [this.imgMan, this.imgOther]) node.parent!.on('lift', this.onTouchStart2, this);
     tween(sweat, set({ opacity: 0 }), delay(0.5), to(0.3, { opacity: 255, y: sweat.y - 20 }));
@@ -52,10 +44,17 @@ export class Level_373 extends LevelBase {
 
   private onTouchEnd(touch: Touch): void {
     if (!this.isGame) return;
-    const { _touchBeginPos: begin, _touchEndPos: end } = this;
-    const isTurn = begin && end && Math.abs(begin.x - end.x) <= ASTRAY && Math.abs(begin.y - end.y) > FAR;
-    if (isTurn) this.turn();
+    const way = swipeOf(touch);
+    if (way === 'up' || way === 'down') this.turn();
+    else if (isTap(touch)) this.nudge();
     else this.showWrong(touch);
+  }
+
+  /** The curve isn't fixed. */
+  private nudge(): void {
+    this.onClickSound();
+    stopAll(this.imgLineNode);
+    tween(this.imgLineNode, to(0.1, { scaleY: 0.85 }), to(0.2, { scaleY: 1 }));
   }
 
   private turn(): void {

@@ -1,7 +1,7 @@
+import happy from 'noto:beaming-face-with-smiling-eyes';
 import sad from 'noto:disappointed-face';
 import droplet from 'noto:droplet';
 import angry from 'noto:face-with-steam-from-nose';
-import happy from 'noto:partying-face';
 import starry from 'noto:star-struck';
 import { heartBurst } from '../../component/hearts';
 import { level } from '../../component/level';

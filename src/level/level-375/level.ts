@@ -1,6 +1,7 @@
 import { isTap, makeDraggable } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import {
+  add,
   audio,
   bezierTo,
   call,
@@ -24,6 +25,8 @@ enum PanState {
 
 /** Where the egg lands. */
 const NEST = { x: 142.213, y: -343.46 };
+/** Where the pan lies on the fire. */
+const OVER_FIRE = { x: 14, y: 10 };
 /** How far the egg's way bends to the side. */
 const BEND = 50;
 
@@ -74,9 +77,12 @@ export class Level_375 extends LevelBase {
       });
   }
 
+  /** Whoever lifts her looks for eggs. Whoever cooks her is wrong. */
   private letGoHen(touch: Touch): void {
-    this.showWrong(touch);
-    this.chickenTouchNode.position = this._chickenTouchNodeOldPos;
+    const { chickenTouchNode: hen, fireNode: fire, panTouchNode: pan } = this;
+    if (hen.overlaps(fire) || hen.overlaps(pan)) this.showWrong(touch);
+    else this.lay();
+    hen.position = this._chickenTouchNodeOldPos;
   }
 
   private lay(): void {
@@ -104,12 +110,13 @@ export class Level_375 extends LevelBase {
   }
 
   private letGoEgg(touch: Touch): void {
-    const { eggTouchNode: egg, panTouchNode: pan } = this;
+    const { eggTouchNode: egg, panTouchNode: pan, fireNode: fire } = this;
     stopAll(egg);
     if (pan.holds(egg.worldPosition) || pan.holds(touch.location)) {
       this.onClickSound();
       this.setPanState(PanState.raw);
       tween(egg, to(0.3, { opacity: 0 }), hide());
+      if (fire.holds(pan.worldPosition)) this.cook();
       return;
     }
     this.showWrong(touch);
@@ -119,13 +126,15 @@ export class Level_375 extends LevelBase {
   private letGoPan(node: Node, touch: Touch): void {
     const { panTouchNode: pan, fireNode: fire } = this;
     const other = node === pan ? fire : pan;
-    const isOnFire = fire.holds(pan.worldPosition) || other.holds(touch.location);
-    if (this._panState === PanState.raw && isOnFire) {
-      this.cook();
+    if (!fire.holds(pan.worldPosition) && !other.holds(touch.location)) {
+      this.showWrong(touch);
+      node.position = this._panTouchNodeOldPos;
       return;
     }
-    this.showWrong(touch);
-    node.position = this._panTouchNodeOldPos;
+    pan.position = add(fire.position, OVER_FIRE);
+    pan.setSiblingIndex(this.node.children.length);
+    // An empty pan gets hot there, and waits for its egg.
+    if (this._panState === PanState.raw) this.cook();
   }
 
   private setPanState(state: PanState): void {

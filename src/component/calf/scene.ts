@@ -11,7 +11,7 @@ import {
 } from '../../engine';
 import { RigidBody } from '../../engine/physics';
 import type { LevelWords, Text } from '../../language/text';
-import { colours, small as lettering, panel, shade, silhouette } from '../../look';
+import { box, colours, drawn, small as lettering, panel, shade, silhouette } from '../../look';
 import { boom } from '../../sound';
 import type { LevelScene } from '../level';
 import { guideHand, lineLevel, noDrawing } from '../line-game';
@@ -27,6 +27,8 @@ export interface CalfScene {
   looks?: 'left' | 'right';
   /** Solid ground, by its corners, clockwise. */
   lands: readonly (readonly Corner[])[];
+  /** Pits and caves, by their upper left and lower right corners: there one sees earth, and not the landscape. */
+  hollows?: readonly (readonly [Corner, Corner])[];
   /** Where nothing can be drawn. */
   bans?: readonly { x: number; y: number; width: number; height: number }[];
   /** Bars that turn round their middle. */
@@ -82,6 +84,7 @@ const rests = ([x, y, size]: readonly [number, number, number], { lands, bars = 
 export function calfLevel(words: LevelWords & { help: Text }, place: Place, scene: CalfScene): LevelScene {
   const { ground, backdrop, ink, rock = '#9a9793' } = place;
   const {
+    hollows = [],
     bans = [],
     bars = [],
     bombs = [],
@@ -91,6 +94,16 @@ export function calfLevel(words: LevelWords & { help: Text }, place: Place, scen
     resultTime = 5,
   } = scene;
   const lands = scene.lands.map((corners, index) => land(`land${index}`, corners, ground));
+  const pits = hollows.map(([[left, top], [right, bottom]], index) => {
+    const [width, height] = [right - left, top - bottom];
+    const earth = drawn(
+      `hollow-${ground.earth}`,
+      width,
+      height,
+      box(0, 0, width, height, shade(ground.earth)),
+    );
+    return picture(`hollow${index}`, earth, { x: (left + right) / 2, y: (top + bottom) / 2 });
+  });
   const areas = bans.map((area, index) => noDrawing(`ban${index}`, area));
   const { role, figure } = calf(scene.calf, scene.looks);
   const turning = bars.map((at, index) => bar(`rotate${index}`, at));
@@ -158,6 +171,7 @@ export function calfLevel(words: LevelWords & { help: Text }, place: Place, scen
     mark: scene.mark,
     scene: [
       backdrop,
+      ...pits,
       ...areas,
       ...turning.flatMap(({ pivot, beam }) => [beam, pivot]),
       ...lands,

@@ -97,6 +97,8 @@ export class Level_369 extends Level_33 {
   }
 
   override onTouchStart2(): void {
-    if (!this.isWin && this.touchEndFlag) tween(this.moveNode1, ActionUtils.rockAction(0.4, 9));
+    if (this.isWin || !this.touchEndFlag) return;
+    this.onBtnSound();
+    tween(this.moveNode1, ActionUtils.rockAction(0.4, 9));
   }
 }

@@ -25,13 +25,14 @@ export const PULLED = 20;
 
 /**
  * Lets a piece be dragged out of a level's way. Far enough from its place it fades, and nobody can take it back.
- * Let go earlier it fades as well: nothing may be seen and not count.
+ * Let go earlier it fades as well: nothing may be seen and not count. Returns the way to send it off from elsewhere.
  */
-export function takeAway(piece: Node, rules: Rules, options: TakeAway): void {
+export function takeAway(piece: Node, rules: Rules, options: TakeAway): () => void {
   const { from, far, taps, fade = 0.4, when = () => true, onFar, onGone, onDrop } = options;
   let isTaken = false;
   const home = piece.position;
   const leave = () => {
+    if (isTaken) return;
     isTaken = true;
     stopAll(piece);
     onFar?.();
@@ -49,4 +50,5 @@ export function takeAway(piece: Node, rules: Rules, options: TakeAway): void {
     onMove: () => distance(piece.worldPosition, from.worldPosition) >= far && leave(),
     onEnd: onDrop ?? (() => distance(piece.position, home) >= PULLED && leave()),
   });
+  return leave;
 }

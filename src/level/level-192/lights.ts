@@ -35,10 +35,13 @@ export const glare = picture(
   ),
 );
 
-/** A mirror ball that hangs from the ceiling. */
-export const mirrorBall = (y: number) =>
+/** A mirror ball that hangs from a ceiling. */
+export const mirrorBall = (y: number, ceiling: number) =>
   node('flashLamp', { y, active: false, with: [use(Figure, { clips: [swing] })] }, [
-    picture('cord', drawn('cord', 10, 400, line('M5 5V395', '#3d2a5c', 7)), { y: 60, anchorY: 0 }),
+    picture('cord', drawn('cord', 10, 60, line('M5 0V60', '#3d2a5c', 7)), {
+      y: ceiling - y,
+      anchorY: 1,
+    }),
     picture('ball', ball, { width: 176 }),
   ]);
 

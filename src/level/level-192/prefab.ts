@@ -3,7 +3,20 @@ import popper from 'noto:party-popper';
 import radio from 'noto:radio';
 import { level } from '../../component/level';
 import { node, type Picture, picture, Sprite } from '../../engine';
-import { colours, drawn, lightSwitch, line, oval, room, row, shade, shape, table, tint } from '../../look';
+import {
+  box,
+  colours,
+  drawn,
+  lightSwitch,
+  line,
+  oval,
+  room,
+  row,
+  shade,
+  shape,
+  table,
+  tint,
+} from '../../look';
 import { danceTune } from '../../sound';
 import { dancing, standing } from './guests';
 import { Level_192 } from './level';
@@ -11,6 +24,8 @@ import { bulb, darkness, discoLight, glare, mirrorBall } from './lights';
 import words from './words';
 
 const BALL = 206;
+/** The question stands on it, clear of the light. */
+const CEILING = 322;
 const TABLE = -478;
 
 const bgNode = room({
@@ -20,6 +35,8 @@ const bgNode = room({
   window: 'none',
   horizon: -210,
 });
+
+const ceiling = drawn('ceiling', 750, 700, box(0, 0, 750, 700, '#5c437f'), box(0, 686, 750, 14, '#9a7cc9'));
 
 const FLAGS = [colours.pink, colours.yellow, colours.cool, colours.fresh, colours.orange];
 
@@ -59,7 +76,7 @@ const balloons = [
 const switchPicture = picture('picture', lightSwitch(true), { width: 92 });
 const lightKnob = node('switch', { x: 282, y: 116, width: 116, height: 136 }, [switchPicture]);
 const shadowNode = darkness('darkness', 'rgba(18,12,56,.62)');
-const [flashLamp, flashLampShadow] = [mirrorBall(BALL), discoLight(BALL)];
+const [flashLamp, flashLampShadow] = [mirrorBall(BALL, CEILING), discoLight(BALL)];
 
 const onTable = (name: string, frame: Picture, x: number, width: number) =>
   picture(name, frame, { x, y: TABLE + 68, width, anchorY: 0.05 });
@@ -69,6 +86,7 @@ export default level({
   scene: [
     bgNode,
     node('lamp', { y: BALL - 20 }, [glare, bulb]),
+    picture('ceiling', ceiling, { y: CEILING, anchorY: 0 }),
     picture('garland', garland, { y: 268 }),
     ...balloons,
     ...standing,

@@ -51,12 +51,12 @@ const counter = (name: string, side: 1 | -1) => {
 
 const host = woman(
   'host',
-  { face: thirsty, arms: 'reach', shirt: colours.yellow, skirt: colours.yellow },
+  { face: thirsty, arms: 'hold', shirt: colours.purple, skirt: colours.purple },
   { x: -285, y: TOP + 130, scale: 0.72 },
 );
 const guest = man(
   'guest',
-  { face: thirsty, arms: 'reach', shirt: colours.pink },
+  { face: thirsty, arms: 'hold', shirt: colours.green },
   { x: 285, y: TOP + 130, scale: 0.72 },
 );
 

@@ -8,7 +8,7 @@ import { ball, lineLevel, solid, solidShape } from '../../component/line-game';
 import { PhysicsContact } from '../../component/physics-contact';
 import { ClipPlayer, clip, node, Particles, picture, prefab, use } from '../../engine';
 import { RigidBody } from '../../engine/physics';
-import { box, circle, colours, drawn, line, meadow, placed, shade, shape, tint } from '../../look';
+import { at, box, circle, colours, drawn, line, meadow, placed, row, shade, shape, tint } from '../../look';
 import { Level_203 } from './level';
 import words from './words';
 
@@ -97,8 +97,17 @@ const boomEff = [
 const glare = clip('glare', 0.9, {
   '.': { scale: { 0: 0.2, 0.35: [1.3, 'backOut'], 0.9: 1.5 }, opacity: { 0: 255, 0.5: 255, 0.9: 0 } },
 });
+const spark = (i: number, colour: string) =>
+  at(110, 110, line('M34 0H78', colour, 9) + circle(97, 0, 8, colour), 1, i * 30);
+const firework = drawn(
+  'firework',
+  220,
+  220,
+  row(12, (i) => spark(i, [colours.red, colours.yellow, colours.pink][i % 3])),
+  circle(110, 110, 18, colours.white),
+);
 const bombEff1 = prefab(
-  picture('glare', works, {
+  picture('glare', firework, {
     width: 210,
     zIndex: 90,
     with: [use(ClipPlayer, { clips: [glare], playOnLoad: true })],

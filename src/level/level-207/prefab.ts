@@ -76,7 +76,7 @@ const printOf = (name: string, shapes: string, x: number, children: Parameters<t
   picture(name, drawn(name, 100, 160, shapes), { x, y: -258, scale: 0 }, children);
 const footprintA = printOf('footprintA', waves, -250);
 const footprintB = printOf('footprintB', stars, 250, [ringToDraw('match', { x: 0, y: 0 }, 170)]);
-const redcircle = ringToDraw('redcircle', { x: 8, y: -327 }, 130);
+const redcircle = ringToDraw('redcircle', { x: 8, y: -367 }, 130);
 
 const optionRootNode = node(
   'options',

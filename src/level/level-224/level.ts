@@ -124,11 +124,13 @@ export class Level_224 extends Component {
   private onArm({ currentTarget: arm, delta }: Touch): void {
     if (this.base.gameState !== 0) return;
     stopAll(arm);
-    this.way += Math.hypot(delta.x, delta.y);
-    const steps = Math.floor(this.way / WAY);
-    this.way -= steps * WAY;
     const side = arm === this.leftHand ? -1 : 1;
-    arm.angle = side * Math.min(MOST, Math.abs(arm.angle) + steps * TURN);
+    // Towards his belly it sinks.
+    const isBack = delta.x * side < -Math.abs(delta.y);
+    this.way += Math.hypot(delta.x, delta.y) * (isBack ? -1 : 1);
+    const steps = Math.trunc(this.way / WAY);
+    this.way -= steps * WAY;
+    arm.angle = side * Math.min(MOST, Math.max(0, Math.abs(arm.angle) + steps * TURN));
     this.judge();
   }
 

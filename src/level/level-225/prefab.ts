@@ -1,7 +1,7 @@
 import alien from 'noto:alien';
 import cowboy from 'noto:cowboy-hat-face';
 import disguised from 'noto:disguised-face';
-import dogPicture from 'noto:dog-face';
+import dogPicture from 'noto:dog';
 import squinting from 'noto:face-with-stuck-out-tongue';
 import grinning from 'noto:grinning-face-with-big-eyes';
 import melting from 'noto:melting-face';
@@ -10,14 +10,17 @@ import zany from 'noto:zany-face';
 import { DetectiveLevel, evidenceTip, typed } from '../../component/detective';
 import { level } from '../../component/level';
 import { button, label, node, picture, Sprite, use } from '../../engine';
-import { boss, card, colours, drawn, line, man, partOf, street } from '../../look';
+import { boss, card, colours, drawn, line, man, partOf, placed, shadow, street } from '../../look';
 import { magic } from '../../sound';
 import { Level_225 } from './level';
 import words from './words';
 
 const FLOOR = -150;
 const first = man('first', { face: cowboy, arms: 'hips' }, { x: -235, y: FLOOR });
-const dog = picture('dog', dogPicture, { x: 0, y: FLOOR - 70, width: 170 });
+const dog = picture('dog', drawn('dog', 190, 200, shadow(95, 188, 66), placed(dogPicture, 95, 100, 184)), {
+  x: 0,
+  y: FLOOR - 46,
+});
 const third = boss('third', { face: disguised }, { x: 235, y: FLOOR });
 
 /** Over a head: taps take the disguise off before they accuse anybody. */

@@ -39,6 +39,18 @@ const door = drawn(
   box(194, 320, 12, 44, '#f6c65b', 6),
 );
 
+/** The house that door and banners belong to. */
+const GROUND = -290;
+const wall = drawn(
+  'wall',
+  750,
+  1300,
+  box(0, 0, 750, 1300, '#f3dfc0'),
+  row(22, (i) => box(((i * 331) % 700) + 10, 60 + i * 54, 76, 22, '#ead2ac', 5)),
+  box(0, 1220, 750, 80, '#b9a58f'),
+  row(6, (i) => box(i * 130 - 20, 1224, 122, 72, '#c9b7a2', 6)),
+);
+
 const glyph = (text: string, color: string, opacity = 255) =>
   label('glyph', text, { size: SIZE, color, opacity, style: { plain: true } });
 const characters = [...RIGHT, ...LEFT];
@@ -67,7 +79,8 @@ const finishNode = node('finished', { opacity: 0 }, [
 export default level({
   words,
   scene: [
-    street({ road: false, horizon: -290, sky: '#ffdcb8' }),
+    street({ road: false, horizon: GROUND }),
+    picture('wall', wall, { y: GROUND, anchorY: 0 }),
     picture('door', door, { y: -10 }),
     ...banners,
     normalNode,

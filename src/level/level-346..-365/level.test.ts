@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
+import { drawLine } from '../../component/line-game';
 import { stroke, wait } from '../../engine';
 import { RigidBody } from '../../engine/physics';
 import { scenes } from './scenes';
@@ -46,4 +47,11 @@ it.each([
   await play.perform([dot, wait(9)]);
   expect(play.happened('level-lost')).toBe(true);
   expect(play.root.find('game/element/bulletLayer')!.children).toHaveLength(bullets);
+});
+
+it.each([-20, 0, 20])('a door to the cave may lean by %s', async (lean) => {
+  const play = await playLevel('-352');
+  await play.perform(drawLine([30 + lean / 2, -262], [30 - lean / 2, -388]));
+  await play.run(6);
+  expect(play.happened('game_success1')).toBe(true);
 });

@@ -24,6 +24,11 @@ const block = (left: number, right: number, top: number, bottom = DEEP): Line =>
   [left, bottom],
 ];
 const floor = block(-400, 400, GROUND);
+/** What one sees behind whoever stands below the ground. */
+const pit = (left: number, right: number, top: number): [Corner, Corner] => [
+  [left, top],
+  [right, GROUND],
+];
 
 /** A slope from a height at the scene's side down to the ground. */
 const wedge = (high: Corner, low: Corner): Line => {
@@ -86,6 +91,7 @@ export const scenes: readonly Scene[] = [
     place: 'snow',
     calf: [0, GROUND],
     lands: [floor, block(-400, -130, -220), block(130, 400, -220)],
+    hollows: [pit(-130, 130, -220)],
     stones: [
       [-90, 60, 70],
       [10, 190, 96],
@@ -147,6 +153,7 @@ export const scenes: readonly Scene[] = [
     calf: [-240, -230],
     looks: 'right',
     lands: [floor, block(-400, -110, -230), block(70, 400, -230)],
+    hollows: [pit(-110, 70, -230)],
     bans: [{ x: -240, y: -110, width: 260, height: 230 }],
     cannons: [{ at: [290, -175], speed: [-600, 200] }],
     solve: [
@@ -163,7 +170,20 @@ export const scenes: readonly Scene[] = [
     // -352: a cave with an open door.
     place: 'night',
     calf: [150, GROUND],
-    lands: [floor, block(10, 400, -190, -250), wedge([-400, 0], [-100, GROUND])],
+    lands: [
+      floor,
+      // A lip at the mouth holds a line that leans outwards.
+      [
+        [-4, -190],
+        [400, -190],
+        [400, -250],
+        [14, -250],
+        [14, -284],
+        [-4, -284],
+      ],
+      wedge([-400, 0], [-100, GROUND]),
+    ],
+    hollows: [pit(-4, 400, -250)],
     bombs: [onSlope([-400, 0], [-100, GROUND], 70, 66)],
     guide: [
       [30, -265],
@@ -257,6 +277,7 @@ export const scenes: readonly Scene[] = [
     place: 'meadow',
     calf: [0, GROUND],
     lands: [floor, block(-400, -230, -190), block(230, 400, -190)],
+    hollows: [pit(-230, 230, -190)],
     bans: [{ x: 0, y: -300, width: 440, height: 190 }],
     bars: [{ x: 0, y: -90, length: 220 }],
     monster: { at: [272, 60], way: -544, seconds: 5, bullets: 16 },
@@ -367,6 +388,7 @@ export const scenes: readonly Scene[] = [
     place: 'forest',
     calf: [-100, GROUND],
     lands: [floor, block(-400, -230, -210), block(40, 400, -210)],
+    hollows: [pit(-230, 40, -210)],
     monster: { at: [272, 60], way: -544, seconds: 6, bullets: 13 },
     resultTime: 8,
     watch: { x: -300, y: 262 },

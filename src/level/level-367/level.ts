@@ -45,7 +45,7 @@ export class Level_367 extends LevelBase {
       piece.on('start', () => this.calm(), this);
       piece.on('lift', this.onTouchEnd2, this);
     }
-    tween(frame, forever(sequence(to(0.5, { scale: 1.15 }), to(0.5, { scale: 1 }))));
+    tween(frame, forever(sequence(to(0.5, { scale: 1.45 }), to(0.5, { scale: 1 }))));
   }
 
   private calm(): void {
@@ -65,6 +65,7 @@ export class Level_367 extends LevelBase {
       match.offOwner(this);
       stopAll(match);
       tween(match, to(0.2, match.parent!.toLocal(place.worldPosition), 'expoOut'));
+      this.imgTouch.active = false;
       this.gameRight();
       return;
     }

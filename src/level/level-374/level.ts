@@ -91,7 +91,7 @@ export class Level_374 extends LevelBase {
     const { fireNode: fire, touchNode: hen, gridiron: grill, imgRoastChickenNode: dish } = this;
     this.gameRight(3.3);
     this.face(true);
-    tween(fire, to(0.5, HEARTH));
+    tween(fire, to(0.5, HEARTH), delay(2.5), to(0.5, { opacity: 0 }));
     tween(hen, to(0.5, COOK));
     tween(hen, to(1, { opacity: 0 }));
     grill.put({ active: true, opacity: 0 });

@@ -4,12 +4,14 @@ import caught from 'noto:flushed-face';
 import { Daub, wiped } from '../../component/daub';
 import { level } from '../../component/level';
 import { node, picture } from '../../engine';
-import { box, colours, drawn, line, meadow, oval, row, shade, tint, woman } from '../../look';
+import { box, colours, drawn, line, meadow, oval, roundTable, row, shade, tint, woman } from '../../look';
 import { wipe } from '../../sound';
 import { Level_390 } from './level';
 import words from './words';
 
 const [WIDTH, HEIGHT, MIDDLE] = [500, 520, -40];
+/** The middle of what the frame leaves open. */
+const PANE = MIDDLE + 10;
 const house = drawn(
   'house',
   750,
@@ -43,7 +45,7 @@ const steam = drawn(
   row(7, (i) => line(`M${50 + i * 66} ${60 + (i % 3) * 90}v${70 + (i % 2) * 60}`, '#c0d0db', 7)),
 );
 
-const layer = wiped('steam', steam, { y: MIDDLE });
+const layer = wiped('steam', steam, { y: PANE });
 const place = { x: -20, y: MIDDLE - 20, scale: 1.35 };
 const body0 = woman('gourmet', { face: enjoying, arms: 'hold' }, place);
 const body1 = woman('caught', { face: caught, arms: 'up' }, { ...place, active: false });
@@ -53,9 +55,10 @@ export default level({
   scene: [
     meadow({ horizon: -330 }),
     picture('house', house, { y: 180, height: 1100 }),
-    picture('inside', inside, { y: MIDDLE }),
+    picture('inside', inside, { y: PANE }),
     node('people', {}, [body0, body1]),
-    picture('cake', cake, { x: 130, y: MIDDLE - 110, width: 160 }),
+    picture('table', roundTable(230, 150), { x: 130, y: MIDDLE - 222 }),
+    picture('cake', cake, { x: 130, y: MIDDLE - 90, width: 160 }),
     layer,
     picture('frame', frame, { y: MIDDLE }),
   ],

@@ -73,7 +73,7 @@ const sleeper = solid(
   { x: -244, y: BELT + 50, width: 220, height: 100 },
   { type: 'dynamic', tag: 1, friction: 1, fixedRotation: true },
   [
-    builder('sleeper', { face: asleep }, { angle: 90, scale: 0.7 }),
+    builder('sleeper', { face: asleep, shadow: false }, { angle: 90, scale: 0.7 }),
     picture('zzz', zzz, { x: -60, y: 84, width: 64, with: [use(FloatEffect)] }),
   ],
 );

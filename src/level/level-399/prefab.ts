@@ -102,9 +102,18 @@ const penguin = solid('penguin', { x: 225, y: 97, width: 80, height: 104 }, { ta
 
 // Small stuff stays lying before it.
 const kerb = solid('kerb', { x: 106, y: GROUND + 9, width: 26, height: 26 }, { tag: 9 }, [
-  picture('look', drawn('kerb', 40, 34, box(2, 4, 36, 30, ICE, 12), box(2, 2, 36, 20, '#ffffff', 10)), {
-    y: 2,
-  }),
+  picture(
+    'look',
+    drawn(
+      'lump',
+      46,
+      36,
+      shape('M2 34L6 14L18 2L34 6L44 34Z', '#7fbfe0'),
+      shape('M18 2L34 6L26 18L10 16L6 14Z', '#b9e0f2'),
+      shape('M6 14L10 16L26 18L22 34H2Z', '#98cde8'),
+    ),
+    { y: 3 },
+  ),
 ]);
 
 /** What is left of the monster. */
@@ -120,8 +129,8 @@ export default drawLineLevel({
     picture('mammoth', silhouette(mammoth, '#b4d4e8'), { x: -190, y: -470, width: 210 }),
     picture('fish', silhouette(fish, '#b4d4e8'), { x: 190, y: -490, width: 90, angle: 20 }),
     rest,
-    kerb,
     poly,
+    kerb,
     monster,
     ledge,
     penguin,

@@ -4,7 +4,7 @@ import { type Collider, component, distance, type Node } from '../../engine';
 import type { RigidBody } from '../../engine/physics';
 
 /** How the paint bomb is thrown, in units a second. */
-const THROW = { x: -180, y: 480 };
+const THROW = { x: -150, y: 550 };
 /** How far it splashes when the time is up. */
 const REACH = 300;
 const Tag = { Good: 1, Bad: 2, Bomb: 3 } as const;

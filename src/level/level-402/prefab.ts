@@ -10,8 +10,8 @@ import melon from 'noto:watermelon';
 import { Daub, ovalOutline, wiped } from '../../component/daub';
 import { DaubGame } from '../../component/daub-game';
 import { level } from '../../component/level';
-import { Label, label, node, type Picture, picture, Sprite, use } from '../../engine';
-import { beach, box, circle, colours, drawn, hairPicture, row, shape, tint } from '../../look';
+import { Label, label, type Picture, picture, use } from '../../engine';
+import { beach, box, circle, colours, drawn, partOf, row, shape, woman } from '../../look';
 import { star } from '../../sound';
 import { Level_402 } from './level';
 import words from './words';
@@ -52,7 +52,18 @@ const tool = (name: string, look: Picture, isShown: boolean) =>
   picture(name, look, { x: 200, y: -430, width: 150, active: isShown });
 const items = [tool('ice', ice, true), tool('melon', melon, false), tool('fan', fan, false)];
 
-const faceNode = picture('face', hot, { width: 300 });
+const her = woman(
+  'her',
+  {
+    face: hot,
+    hair: 'ponytail',
+    shirt: colours.cool,
+    skirt: colours.cool,
+    sleeves: 'short',
+    detail: 'buttons',
+  },
+  { x: HEAD.x, y: HEAD.y - 183, scale: 2.05 },
+);
 const thermometer = drawn(
   'thermometer',
   190,
@@ -63,15 +74,6 @@ const thermometer = drawn(
 const degrees = (name: string, isShown: boolean) =>
   label(name, '100', { y: 3, size: 50, active: isShown, style: { plain: true } });
 const [before, after] = [degrees('degrees0', true), degrees('degrees1', false)];
-/** It ends below the screen. */
-const dress = drawn(
-  'dress',
-  380,
-  1000,
-  shape('M100 30Q190 74 280 30Q364 80 374 400V1000H6V400Q16 80 100 30Z', colours.cool),
-  row(24, (i) => circle(90 + (i % 3) * 100, 150 + Math.floor(i / 3) * 100, 17, tint(colours.cool, 0.5))),
-  box(160, 0, 60, 66, '#fcc21b', 20),
-);
 const hotTea = picture('tea', tea, { x: -230, y: -430, width: 130 });
 const starNode = picture('stars', sparkles, { x: 190, y: 170, width: 150, active: false });
 
@@ -80,11 +82,7 @@ export default level({
   scene: [
     beach({ horizon: 60 }),
     ...grounds,
-    picture('dress', dress, { y: -610 }),
-    node('head', HEAD, [
-      faceNode,
-      picture('hair', hairPicture('ponytail', '#7a4a2e'), { y: -5, scale: 300 / 146 }),
-    ]),
+    her,
     ...layers,
     picture('thermometer', thermometer, { x: -255, y: 215 }, [before, after]),
     hotTea,
@@ -99,7 +97,7 @@ export default level({
       starSound: star,
       daub_bgNode: grounds,
       faceSpriteFrame: [better, relieved, cool],
-      faceNode: faceNode.get(Sprite),
+      faceNode: partOf(her),
       temperatureLabel0: before.get(Label),
       temperatureLabel1: after.get(Label),
     },

@@ -50,8 +50,14 @@ export const mountain = backdrop(
   row(3, (i) => oval(420 + i * 150, 1310 + (i % 2) * 30, 130, 44, 'rgba(255,255,255,.7)')),
   shape(`M0 ${top}H${left}${stairs}H750V2000H0Z`, ROCK),
   row(14, (i) => {
-    const x = 20 + scattered(i) * 330;
-    return line(`M${x} ${1180 + ((i * 5) % 14) * 44}l26 14l22 -10`, i % 2 ? shade(ROCK) : tint(ROCK, 0.2), 7);
+    const y = 1180 + ((i * 5) % 14) * 44;
+    // No further than the stairs reach at that height.
+    const edge = left + Math.min(STEPS, Math.floor((y - 20 - top) / RISER)) * TREAD;
+    return line(
+      `M${20 + scattered(i) * (edge - 84)} ${y}l26 14l22 -10`,
+      i % 2 ? shade(ROCK) : tint(ROCK, 0.2),
+      7,
+    );
   }),
   // Grass where one can stand.
   box(0, top - 6, left + 8, 22, colours.green, 8),

@@ -36,6 +36,8 @@ export class Level_411 extends LevelRules {
   largeStonesNode!: Node;
   /** The sling's pouch. */
   largeStonesPosNode!: Node;
+  /** What the great stone has pressed into the grass: its shadow lies there. */
+  dent!: Node;
   /** The rubber: drawn back, and let go. */
   rope0!: Node;
   rope1!: Node;
@@ -55,7 +57,11 @@ export class Level_411 extends LevelRules {
     const { gameBase, largeStonesNode, touchNode } = this;
     this.largeStoneStartPos = largeStonesNode.position;
     for (const node of this.clickNode) node.on('start', () => gameBase.onClickSound(), this);
-    makeDraggable(largeStonesNode, this, { when: () => !this.isPair, onDrop: () => this.load() });
+    makeDraggable(largeStonesNode, this, {
+      when: () => !this.isPair,
+      onMove: () => void (this.dent.active = false),
+      onDrop: () => this.load(),
+    });
     gameBase.regTouchEvent(touchNode, null, null, () => this.letGo());
   }
 
@@ -65,7 +71,11 @@ export class Level_411 extends LevelRules {
     const { gameBase, largeStonesNode, largeStonesPosNode } = this;
     if (!largeStonesNode.overlaps(largeStonesPosNode)) {
       gameBase.showWrong(largeStonesNode);
-      tween(largeStonesNode, to(0.2, this.largeStoneStartPos));
+      tween(
+        largeStonesNode,
+        to(0.2, this.largeStoneStartPos),
+        call(() => void (this.dent.active = true)),
+      );
       return;
     }
     tween(

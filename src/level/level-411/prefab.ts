@@ -63,6 +63,7 @@ const largeStonesNode = picture('boulder', boulder, {
   with: [use(ClipPlayer, { clips: [thrown] })],
 });
 
+const shadow = picture('dent', dent, { x: -252, y: -512 });
 const largeStonesPosNode = node('pouch', { y: POUCH, width: 110, height: 90 });
 const touchNode = node('sling', { y: -420, width: 240, height: 340 });
 const rope0 = picture('taut', taut, { y: -336 });
@@ -75,7 +76,7 @@ export default level({
     stall(),
     picture('rail', rail, { y: -130 }),
     birlNode,
-    picture('dent', dent, { x: -252, y: -512 }),
+    shadow,
     picture('heap', heap, { x: 254, y: -430 }),
     picture('fork', fork, { y: -420 }),
     rope0,
@@ -95,6 +96,7 @@ export default level({
       touchNode,
       largeStonesNode,
       largeStonesPosNode,
+      dent: shadow,
       rope0,
       rope1,
       trajectoryNode,

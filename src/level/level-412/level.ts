@@ -11,13 +11,14 @@ const FAR = 200;
 export class Level_412 extends LevelRules {
   aCakeNode!: Node;
   mouseNode!: Node;
+  tail!: Node;
   /** What only clicks. */
   clickNode: Node[] = [];
 
   override start(): void {
     const { gameBase, aCakeNode, mouseNode } = this;
     for (const node of this.clickNode) node.on('start', () => gameBase.onClickSound(), this);
-    takeAway(aCakeNode, this, {
+    const reveal = takeAway(aCakeNode, this, {
       from: mouseNode,
       far: FAR,
       onFar: () => {
@@ -27,5 +28,7 @@ export class Level_412 extends LevelRules {
       },
       onGone: () => gameBase.gameRight(1),
     });
+    // Whoever has it by its tail has found it.
+    this.tail.on('lift', reveal, this);
   }
 }

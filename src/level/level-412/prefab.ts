@@ -32,6 +32,8 @@ const clickNode = [
 
 const aCakeNode = picture('piece', piece, CAKE);
 
+const tailNode = picture('tail', tail, { x: 112, y: -316 });
+
 const found = clip('found', 0.6, {
   mouse: { y: hops(MOUSE.y, 26) },
   surprise: { scale: { 0: 0, 0.3: [1, 'backOut'] } },
@@ -45,10 +47,10 @@ export default level({
     picture('surprise', surprise, { x: 24, y: 182, width: 70, scale: 0 }),
     picture('cake', hollowCake, CAKE),
     mouseNode,
-    picture('tail', tail, { x: 112, y: -316 }),
+    tailNode,
     aCakeNode,
   ],
   mark: { x: 215, y: 90 },
-  rules: [Level_412, { aCakeNode, mouseNode, clickNode }],
+  rules: [Level_412, { aCakeNode, mouseNode, tail: tailNode, clickNode }],
   with: [use(ClipPlayer, { clips: [found] })],
 });

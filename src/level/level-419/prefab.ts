@@ -34,7 +34,7 @@ const visitors = [
   grandpa('grandpa', { face: thoughtful }, { x: -5, y: BELOW, scale: 1.25 }),
   woman('woman', { face: moved }, { x: 220, y: BELOW, scale: 1.25 }),
 ];
-const stars = onlookers(visitors, -550, [
+const stars = onlookers(visitors, -520, [
   { x: -225, y: 130 },
   { x: 230, y: -90 },
 ]);

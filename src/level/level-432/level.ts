@@ -35,7 +35,7 @@ export class Level_432 extends LevelRules {
 
   override start(): void {
     const { boyNode, moveResetNode, gameBase } = this;
-    const homes = new Homes([boyNode]);
+    const homes = new Homes([boyNode, this.handNode]);
     makeDraggable(boyNode, this, {
       when: () => !this.isWin,
       onMove: (touch) => follow(this.handNode, touch),
@@ -68,7 +68,7 @@ export class Level_432 extends LevelRules {
     audio.playEffect(gameBase.clickSound);
     if (!boyNode.overlaps(boyPosNode)) {
       gameBase.showWrong(boyNode);
-      homes.send(boyNode, 0.3);
+      for (const node of [boyNode, this.handNode]) homes.send(node, 0.3);
       return;
     }
     this.interrupt(false);

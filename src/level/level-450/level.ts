@@ -1,5 +1,5 @@
 import { LevelRules } from '../../component/level-base';
-import { ClipPlayer, component, length, type Node, type Sprite, type Touch } from '../../engine';
+import { ClipPlayer, component, length, type Node, type Sprite, type Touch, to, tween } from '../../engine';
 
 /** How much of the full turn shows at first, and when the rainbow is long enough. */
 const [FIRST, ENOUGH] = [0.05, 0.37];
@@ -9,6 +9,9 @@ const PULL = 0.001;
 const TURN = 110;
 /** How the dove leans at first, in degrees, and how much of the turn it doesn't make itself. */
 const [CLIMB, LEVELLED] = [-33, 0.7];
+
+/** How much shows once its end is down behind the hill, and where the dove lands before it, in degrees. */
+const [GROUNDED, LANDED] = [0.52, 148];
 
 /** The end of a rainbow peeps out of a cloud. Somebody has to pull. */
 @component('kvorm_qev_level-450')
@@ -37,6 +40,10 @@ export class Level_450 extends LevelRules {
 
   private finish(): void {
     this.touchNode.offOwner(this);
+    this.isWin = true;
+    tween(this.imgRainbow, to(0.5, { fillRange: GROUNDED }, 'sineOut'));
+    tween(this.head, to(0.5, { angle: LANDED }, 'sineOut'));
+    tween(this.head.children[0], to(0.5, { angle: -LANDED }, 'sineOut'));
     this.scheduleOnce(() => {
       this.getComponent(ClipPlayer)?.play();
       this.gameBase.playRightStarSound();

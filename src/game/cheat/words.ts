@@ -50,7 +50,7 @@ export default {
     tw: '廣告直接成功',
     ja: '広告をスキップ',
     ko: '광고 건너뛰기',
-    de: 'Ohne Werbung',
+    de: 'Werbefrei',
   },
   chinese: {
     zh: '语言: 中文',

@@ -8,6 +8,6 @@ export default {
     tw: '高富帥',
     ja: 'イケメン富豪',
     ko: '재벌 미남',
-    de: 'Mr. Perfect',
+    de: 'Mr Perfect',
   },
 } satisfies Record<string, Text>;

@@ -30,7 +30,7 @@ const rivals: Text[] = [
     zh: '霸王龙奶奶',
     en: 'Granny T. rex',
     tw: '霸王龍奶奶',
-    ja: 'ティラノばあちゃん',
+    ja: 'ティラノ ばあちゃん',
     ko: '티라노 할머니',
     de: 'Oma T. rex',
   },

@@ -434,7 +434,7 @@ const offices: Text[] = [
 const dialog: Text[] = [
   {
     zh: '大家好，我是点子王。',
-    en: 'Hello! I am full of ideas.',
+    en: "Hello! I'm full of ideas.",
     tw: '大家好，我是點子王。',
     ja: 'どうも、アイデア王です。',
     ko: '안녕하세요, 아이디어 왕입니다.',

@@ -21,8 +21,8 @@ const maker =
   };
 
 /**
- * A brush that lays a picture free. Scaled up, the brush grows with the picture. The share is measured on the
- * `outline`, in points of the picture from its upper left corner, where that doesn't fill its rectangle.
+ * A brush that lays a picture free. Scaled up, the brush grows with the picture. The share is measured on what is
+ * painted; an `outline` narrows that down, in points of the picture from its upper left corner.
  */
 export const brush = maker('reveal', 'revealed');
 

@@ -1,43 +1,32 @@
+import { makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
-import { ClipPlayer, component, type Node, type Touch } from '../../engine';
+import { ClipPlayer, component, type Node, to, tween } from '../../engine';
 
 /** The one to be found, and what hides him, by their places in the list. */
 const [HIM, COVER] = [3, 4];
-/** So far the cover has to be pushed, and there it stays. */
-const [FAR, ASIDE] = [150, 205];
+/** Where the cover hides nobody. */
+const ASIDE = 205;
 
 /** Everybody here has a job. There is somebody else, though. */
 @component('kvorm_qev_level-481')
 export class Level_481 extends LevelRules {
   touchNode: Node[] = [];
 
-  private home = { x: 0, y: 0 };
-
   override onLoad(): void {
     const cover = this.touchNode[COVER];
-    this.home = cover.position;
     for (const [index, figure] of this.touchNode.entries()) {
       figure.on('start', () => void (!this.isWin && this.gameBase.playClickSound()), this);
-      figure.on('lift', (touch) => this.release(index, touch), this);
+      if (index === HIM) figure.on('lift', this.find, this);
+      else if (index !== COVER)
+        figure.on('lift', (touch) => void (!this.isWin && this.gameBase.showWrong(touch)), this);
     }
-    cover.on('move', ({ delta }) => void (!this.isWin && (cover.x += delta.x)), this);
+    makeDraggable(cover, this, { axis: 'x', when: () => !this.isWin, onDrop: () => this.find() });
   }
 
-  private release(index: number, touch: Touch): void {
-    if (this.isWin) return;
-    const cover = this.touchNode[COVER];
-    if (index === HIM) this.find();
-    else if (index !== COVER) this.gameBase.showWrong(touch);
-    else {
-      if (Math.abs(cover.x - this.home.x) > FAR) {
-        this.home.x = ASIDE;
-        this.find();
-      }
-      cover.position = this.home;
-    }
-  }
-
+  /** Whoever has pushed the cover at all wants to know who is behind it. */
   private find(): void {
+    if (this.isWin) return;
+    tween(this.touchNode[COVER], to(0.2, { x: ASIDE }));
     this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight(1);
   }

@@ -1,20 +1,19 @@
 import { LevelRules } from '../../component/level-base';
 import { stampRing } from '../../component/search-glass';
 import { takeAway } from '../../component/take-away';
-import { component, type Node } from '../../engine';
+import { component, hide, type Node, to, tween } from '../../engine';
 
 /** A thing has to be carried so far from its place. */
 const AWAY = 200;
-/** The one under which the shell lies. */
+/** The one behind which the shell lies. */
 const COVER = '4';
 
-/** Five things lie on the beach, and a shell under one of them. */
+/** Five things lie on the beach, and a shell behind one of them. Its edge looks out. */
 @component('kvorm_qev_level-557')
 export class Level_557 extends LevelRules {
   /** Its children are the things, "0" to "4"; those of the other one are their places. */
   touch!: Node;
   touchPos!: Node;
-  shell!: Node;
   /** Marks the shell. */
   red!: Node;
 
@@ -29,16 +28,15 @@ export class Level_557 extends LevelRules {
         fade: 0.3,
         when: () => !this.isAnim,
         onFar: () => void (this.isAnim = true),
-        onGone: () => {
-          this.isAnim = false;
-          if (thing.name === COVER) this.shell.active = true;
-        },
+        onGone: () => void (this.isAnim = false),
       });
   }
 
   clickShell(): void {
+    if (this.isWin) return;
     this.isWin = true;
     this.gameBase.onClickSound();
+    tween(this.touch.child(COVER)!, to(0.3, { opacity: 0 }), hide());
     stampRing(this.red, () => this.gameBase.gameRight(1));
   }
 }

@@ -17,14 +17,11 @@ const tower = (x: number, y: number, width: number, height: number) =>
   row(3, (i) => box(x + (i * width) / 2.5, y - 18, width / 5, 22, SAND)) +
   box(x + width * 0.72, y, width * 0.28, height, DARK) +
   box(x + width / 2 - 9, y + 26, 18, 34, '#8a6238', 9);
-/** A castle; the edge of something pink looks out from under it. */
 const castle = drawn(
   'castle',
   360,
   330,
   oval(180, 312, 176, 17, 'rgba(0,0,0,.13)'),
-  shape('M250 318C244 284 284 270 316 290C334 302 330 318 316 320Z', '#f6a3b5'),
-  line('M276 314Q278 294 296 290M298 316Q300 300 312 298', '#dd7f97', 6),
   tower(30, 130, 90, 170),
   tower(220, 130, 90, 164),
   tower(112, 70, 120, 226),
@@ -47,8 +44,9 @@ const touchPos = node(
   {},
   PLACES.map((place, i) => node(`${i}`, place)),
 );
-const SHELL = { x: CASTLE.x + 90, y: CASTLE.y - 130 };
-const shell = picture('shell', shellPicture, { ...SHELL, width: 130, active: false, with: [button()] });
+/** Its edge looks out beside the castle. */
+const SHELL = { x: CASTLE.x + 122, y: CASTLE.y - 102 };
+const shell = picture('shell', shellPicture, { ...SHELL, width: 130, with: [button()] });
 const red = picture('red', foundRing(80), { ...SHELL, opacity: 0 });
 
 export default level({
@@ -62,6 +60,6 @@ export default level({
     red,
   ],
   mark: { x: -200, y: -200 },
-  rules: [Level_557, { touch, touchPos, shell, red }],
+  rules: [Level_557, { touch, touchPos, red }],
   clicks: { clickShell: shell },
 });

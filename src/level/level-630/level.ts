@@ -37,6 +37,7 @@ export class Level_630 extends LevelRules {
     const { game } = this;
     this.startPos = game.children.map(({ position }) => position);
     game.on('start', this.offer, this);
+    game.on('move', this.gather, this);
     game.on('lift', this.takeAway, this);
   }
 
@@ -48,10 +49,16 @@ export class Level_630 extends LevelRules {
     tween(this.state1, to(0.2, { opacity: 255 }));
   }
 
-  private offer({ location }: Touch): void {
+  private offer(touch: Touch): void {
     if (this.isStartRed) return;
     this.gameBase.onClickSound();
     this.isPause = true;
+    this.gather(touch);
+  }
+
+  /** They go where the finger goes. */
+  private gather({ location }: Touch): void {
+    if (!this.isPause) return;
     const finger = this.game.toLocal(location);
     for (const [index, mosquito] of this.game.children.entries()) {
       stopAll(mosquito);
@@ -61,7 +68,7 @@ export class Level_630 extends LevelRules {
 
   private takeAway(touch: Touch): void {
     if (this.isWin) return;
-    this.isWin = this.state1.opacity >= 255;
+    this.isWin = this.isStartRed;
     if (!this.isStartRed) this.deny(touch);
     this.isPause = false;
     this.time = 0;

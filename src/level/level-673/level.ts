@@ -1,9 +1,6 @@
 import { Homes, makeDraggable } from '../../component/gesture';
 import { Tessivo3_LevelCommon } from '../../component/tessivo3';
-import { add, Component, component, distance, type Figure, type Node, type Touch } from '../../engine';
-
-/** How near to the top of his head a treat has to be let go. */
-const NEAR = 180;
+import { Component, component, type Figure, type Node, type Touch } from '../../engine';
 
 /** What cheers him up stands under a glass dome. */
 @component('kvorm_qev_level-673')
@@ -48,9 +45,7 @@ export class Level_673 extends Component {
   }
 
   private give(treat: Node, touch: Touch): boolean {
-    const { node } = this.role;
-    const top = node.parent!.toWorld(add(node.position, { x: 0, y: node.height / 2 }));
-    if (distance(treat.worldPosition, top) >= NEAR) {
+    if (!this.role.node.overlaps(treat)) {
       this.levelCommon.gameWrong(touch);
       return false;
     }

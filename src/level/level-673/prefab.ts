@@ -44,7 +44,7 @@ const joy = clip('b', 0.8, {
 const idle = clip('a', 0.1, { boy: { y: { 0: 0 } } });
 const role = node(
   'role',
-  { x: -190, y: 0, height: 300, with: [use(Figure, { clips: [idle, joy], defaultClip: 'a' })] },
+  { x: -190, y: -80, width: 220, height: 400, with: [use(Figure, { clips: [idle, joy], defaultClip: 'a' })] },
   [boy('boy', { face: sulking, arms: 'crossed' }, { scale: 1.35 })],
 );
 

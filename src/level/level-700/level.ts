@@ -7,11 +7,13 @@ import { colours } from '../../look';
 @component('kvorm_qev_level-700')
 export class Level_700 extends OneStroke {
   switchCom!: Tessivo3_Daub;
+  /** What has ears: under it she lies. */
+  cushionCom!: Tessivo3_Daub;
   /** The light: rubbing at it does nothing. */
   yellowCom!: Tessivo3_Daub;
 
   protected get layers() {
-    return { 1: this.switchCom };
+    return { 1: this.switchCom, 2: this.cushionCom };
   }
 
   override reset(): void {
@@ -20,12 +22,11 @@ export class Level_700 extends OneStroke {
   }
 
   protected isEnough(): boolean {
-    return this.curDaubPercent1 >= 0.6;
+    return this.curDaubPercent1 >= 0.6 || this.curDaubPercent2 >= 0.6;
   }
 
   protected show(): void {
-    this.switchCom.node.active = false;
-    this.yellowCom.node.active = false;
+    for (const { node } of [this.switchCom, this.cushionCom, this.yellowCom]) node.active = false;
     colourQuestion(this.node, colours.paper);
     this.finish();
   }

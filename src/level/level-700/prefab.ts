@@ -2,7 +2,6 @@ import { level } from '../../component/level';
 import { erasable, Tessivo3_Daub } from '../../component/tessivo3';
 import { picture } from '../../engine';
 import {
-  at,
   backdrop,
   box,
   circle,
@@ -52,13 +51,14 @@ const light = drawn(
   box(0, FLOOR, WIDTH, HEIGHT - FLOOR, '#c98d5e') + box(0, FLOOR - 10, WIDTH, 16, '#fff3d6'),
   circle(600, FLOOR - 280, 220, 'rgba(255,255,255,.35)'),
   furniture(true),
-  // A cushion with two corners, one would think.
-  at(
-    190,
-    1133,
-    shape('M-66 -66Q0 -38 66 -66Q50 -6 64 46Q0 56 -64 46Q-50 -6 -66 -66Z', '#6f6680') +
-      row(5, (i) => circle([0, -28, 28, -28, 28][i], [-4, -30, -30, 24, 24][i], 8, '#a99fc0')),
-  ),
+);
+/** With two pointed corners, one would think. */
+const cushion = drawn(
+  'cushion',
+  134,
+  120,
+  shape('M1 1Q67 29 133 1Q117 61 131 113Q67 123 3 113Q17 61 1 1Z', '#6f6680'),
+  row(5, (i) => circle([67, 39, 95, 39, 95][i], [63, 37, 37, 91, 91][i], 8, '#a99fc0')),
 );
 const plate = drawn(
   'switch',
@@ -69,6 +69,7 @@ const plate = drawn(
 );
 
 const yellow = erasable('light', light);
+const pillow = erasable('cushion', cushion, { x: -185, y: -126 });
 const button = erasable('switch', plate, { x: 20, y: 130 });
 
 export default level({
@@ -78,8 +79,16 @@ export default level({
     picture('furniture', dark),
     picture('cat', cat, { x: -185, y: -130, width: 170 }),
     yellow,
+    pillow,
     button,
   ],
-  rules: [Level_700, { switchCom: button.get(Tessivo3_Daub), yellowCom: yellow.get(Tessivo3_Daub) }],
+  rules: [
+    Level_700,
+    {
+      switchCom: button.get(Tessivo3_Daub),
+      cushionCom: pillow.get(Tessivo3_Daub),
+      yellowCom: yellow.get(Tessivo3_Daub),
+    },
+  ],
   mark: { x: 60, y: -430 },
 });

@@ -88,13 +88,14 @@ const tray = node('tray', {}, [
 
 /** The cat's cushion slides round this place. */
 const BED = { x: 150, y: -420 };
-const found = picture('found', pieces[2], { x: BED.x - 62, y: BED.y - 26 });
+/** In the middle, so that it lies open whichever way the cushion goes. */
+const found = picture('found', pieces[2], { x: BED.x - 17, y: BED.y - 36 });
 const shown = node('shown', { ...found.values, width: 120, height: 120, opacity: 0, passThrough: true }, [
   picture('picture', pieces[2]),
 ]);
-const sleeper = node('cushion', { width: 270, height: 250 }, [
-  picture('soft', cushion(colours.purple, 270), { y: -46, height: 150 }),
-  picture('cat', cat, { y: 34, width: 190 }),
+const sleeper = node('cushion', { width: 200, height: 220 }, [
+  picture('soft', cushion(colours.purple), { y: -46, width: 200, height: 150 }),
+  picture('cat', cat, { y: 34, width: 164 }),
 ]);
 const stars = confettiBurst('stars', { y: 60, active: false });
 

@@ -1,7 +1,9 @@
 import { expect, it } from 'vitest';
+import { FloatEffect } from '../src/component/float-effect';
 import { isBackdrop } from '../src/component/gesture';
 import { engine, type Node, Sprite, screen } from '../src/engine';
 import { answerOf, levelIds } from '../src/level/rooms';
+import { SHADOW } from '../src/look';
 import { type Cut, cutsOf } from './hands/cuts';
 import { seenAt } from './hands/sight';
 import { playLevel } from './play';
@@ -51,21 +53,31 @@ function isSeen(node: Node, cut: Cut): boolean {
   return seen.filter(Boolean).length > PLACES / 2;
 }
 
+/** Whether somebody has left the ground: lies, or floats. */
+function isOffGround(node: Node): boolean {
+  const { a, b } = node.worldMatrix;
+  const floats = (each: Node | null): boolean =>
+    Boolean(each && (each.getComponent(FloatEffect) || floats(each.parent)));
+  return Math.abs(b) > Math.abs(a) || floats(node);
+}
+
 /** What looks wrong on a node and below it. */
 function faultsOf(node: Node): string[] {
   if (!node.activeInHierarchy || node.opacity < 80) return [];
   const sprite = node.getComponent(Sprite);
   const frame = sprite?.enabled && sprite.kind === 'simple' && !isBackdrop(node) ? sprite.frame : null;
   const cuts = frame ? cutsOf(frame).filter((cut) => isSeen(node, cut)) : [];
+  const hasShadow = node.name === 'body' && frame?.name === 'body' && frame.svg.includes(SHADOW);
   const isUnderHair = node.name === 'face' && (node.parent?.child('hair') || node.parent?.child('hat'));
   return [
     ...cuts.map(({ side }) => `${node.path} is cut off at its ${side}`),
     ...(isUnderHair && WITH_MORE.includes(frame?.name ?? '') ? [`${node.path} is more than a face`] : []),
+    ...(hasShadow && isOffGround(node) ? [`${node.path} has its shadow in the air`] : []),
     ...node.children.flatMap(faultsOf),
   ];
 }
 
-it.each(levelIds())('in level %s no drawing ends in a straight line', async (id) => {
+it.each(levelIds())('level %s shows nothing that is cut off, or hidden in part', async (id) => {
   const play = await playLevel(id);
   await play.run(0.5);
   const faults = new Set(faultsOf(engine.scene!));

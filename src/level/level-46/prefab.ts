@@ -78,7 +78,11 @@ const towel = drawn(
   box(0, 8, 300, 28, '#f7fbff', 10),
   ...[0, 1, 2, 3, 4].map((i) => box(16 + i * 60, 8, 30, 28, colours.cool)),
 );
-const sleeper = boy('sleeper', { face: asleep, shirt: colours.go }, { angle: 90, scale: 0.78 });
+const sleeper = boy(
+  'sleeper',
+  { face: asleep, shirt: colours.go, shadow: false },
+  { angle: 90, scale: 0.78 },
+);
 const man = solid(
   'man',
   { y: GROUND + 44, width: 190, height: 80 },

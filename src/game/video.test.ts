@@ -11,6 +11,7 @@ import { afterVideo } from './video';
 /** What a host may do with its videos, in milliseconds. */
 const moods: Record<string, Partial<Manner>> = {
   'answers well': {},
+  'plays short ones': { lasting: 4000 },
   'loads late': { loading: 8900, showing: 1400 },
   'loads when nobody waits any more': { loading: 11_000 },
   'shows late': { showing: 12_000 },
@@ -131,7 +132,7 @@ test.each(cases)(
 );
 
 test.each<HostName>(['ks', 'android'])(
-  'who has watched a video on %s that came too late hears that the next one is free',
+  'who has watched a video on %s that came too late hears that the next one is free, also after a restart',
   async (name) => {
     open(name, { showing: 12_000 });
     afterVideo(reward);
@@ -141,8 +142,10 @@ test.each<HostName>(['ks', 'android'])(
     expect(engine.isPaused).toBe(true);
     await vi.advanceTimersByTimeAsync(10_000);
     expect([countRewards(), engine.isPaused, stage.toasts]).toEqual([0, false, ['视频没白看，下次免费！']]);
+    stage.clear();
+    stage = openStage(name);
     afterVideo(reward);
     await vi.advanceTimersByTimeAsync(0);
-    expect([countRewards(), stage.double.seen]).toEqual([1, 1]);
+    expect([countRewards(), stage.double.seen]).toEqual([1, 0]);
   },
 );

@@ -141,7 +141,7 @@ export class Platform {
    * Only the success earns a reward.
    */
   showRewardVideoAd(): Promise<void> {
-    const isPaid = !this._canShowAd || payWithKeptVideo();
+    const isPaid = !this._canShowAd || (!this.isVideoOn && payWithKeptVideo());
     const watched = isPaid ? Promise.resolve() : this.ask((sdk) => sdk.showRewardVideo());
     this.openVideos++;
     const end = () => void this.openVideos--;

@@ -1,13 +1,22 @@
 import { audio, engine, host } from '../engine';
+import { LocalStore } from '../frame/localStore';
 import { Overlay } from './overlay';
 import { PATIENCE, Pending } from './promises';
 import { showText } from './toast';
 import words from './words';
 
-/** Requests whose video has not begun. */
+/** Requests that have no video on the screen. */
 const waiting = new Set<RewardedVideo>();
-/** Videos that were watched to their end and have paid nothing yet. */
-let kept = 0;
+
+/** Videos that were watched to their end and have paid nothing yet. They outlive the page. */
+const kept = {
+  get count() {
+    return Number(LocalStore.getItem('videos')) || 0;
+  },
+  set count(count) {
+    LocalStore.setItem('videos', String(count));
+  },
+};
 
 /** Pays with a watched video: a request that waits for its own, or else the next one. */
 export function keepVideo(): void {
@@ -16,20 +25,19 @@ export function keepVideo(): void {
     next.succeed();
     return;
   }
-  kept++;
+  kept.count++;
   showText(words.videoKept);
 }
 
 /** Whether a video that was watched before pays for a request. */
 export function payWithKeptVideo(): boolean {
-  if (kept === 0) return false;
-  kept--;
+  if (kept.count === 0) return false;
+  kept.count--;
   return true;
 }
 
-/** Forgets what is asked for and owed: a new host begins. */
+/** Forgets what is asked for: a new host begins. */
 export function forgetVideos(): void {
-  kept = 0;
   waiting.clear();
 }
 
@@ -38,133 +46,132 @@ export function tellVideosOfVisibility(isShown: boolean): void {
   for (const video of waiting) video.onVisibility(isShown);
 }
 
-/** What is known of a video. One that was refused may come all the same. */
-type State = 'expected' | 'refused' | 'on' | 'closed' | 'watched';
+/** What is known of a video. */
+type State = 'expected' | 'begun' | 'refused' | 'paid';
 
 /**
- * A request for a rewarded video, and the video itself. The request is over when it has been answered, or when nothing
- * has begun in ten seconds of play; the video may come later still. The game stands still behind it, so that nobody
- * loses a level unseen.
+ * A rewarded video, and the request for it. The request is over when it has been answered, or when nothing has begun
+ * in ten seconds of play; the video may come later still. The game stands still behind it, so that nobody loses a
+ * level unseen.
  */
 export class RewardedVideo {
   private readonly answer = new Pending();
-  /** Succeeds when a video was watched to its end, and fails in every other case. */
+  /** Succeeds when a video was watched to its end, and fails without a reason in every other case. */
   readonly done = this.answer.promise;
   /** The request has its answer. */
   isOver = false;
   state: State = 'expected';
   /** When it began, or was asked for, in milliseconds. */
   beginning = host.now();
-  /** It counts as watched, should the host say nothing better before the request is over. */
-  mayPay = false;
-  /** The game's sound is held behind it. */
-  isSilent = false;
 
   private cover: Overlay | null = null;
   private timer = 0;
 
   constructor() {
-    waiting.add(this);
-    this.giveUpAfter(PATIENCE);
+    this.wait(PATIENCE);
   }
 
-  get hasBegun(): boolean {
-    return this.state !== 'expected' && this.state !== 'refused';
+  /** One that nobody waits for any more. */
+  static late(): RewardedVideo {
+    const video = new RewardedVideo();
+    video.fail();
+    return video;
   }
 
-  get coversGame(): boolean {
+  get isOnScreen(): boolean {
     return this.cover !== null;
   }
 
   /** Holds the game's sound from now on, until it is over. */
   silenceGame(): void {
-    this.isSilent = true;
     audio.pauseAll(this);
   }
 
-  begin(): void {
-    if (this.hasBegun) return;
+  begin(isSilent: boolean): void {
+    if (this.isOnScreen || this.state === 'paid') return;
+    this.state = 'begun';
     this.beginning = host.now();
-    this.mayPay = false;
     this.stopWaiting();
-    // The host has told of its end first.
-    if (this.state === 'refused') {
-      this.state = 'closed';
-      return;
-    }
-    this.state = 'on';
-    if (this.isSilent) this.silenceGame();
+    if (isSilent) this.silenceGame();
     engine.pause(this);
-    this.cover = new Overlay(() => this.uncover());
+    this.cover = new Overlay(() => this.resumeGame());
     this.cover.done.catch(this.fail);
   }
 
   /** It was watched to its end. Where its own request is over, it pays for another one. */
   pay(delay = 0): void {
-    this.state = 'watched';
+    this.state = 'paid';
+    if (this.isOver) {
+      keepVideo();
+      return;
+    }
+    // The page may be closed meanwhile.
+    kept.count++;
     soon(() => {
-      this.cover?.succeed();
-      if (this.isOver) keepVideo();
-      else this.succeed();
+      kept.count--;
+      this.succeed();
     }, delay);
   }
 
   /** It was closed before its end, or refused. */
-  close(delay = 0): void {
-    this.state = this.hasBegun ? 'closed' : 'refused';
-    this.mayPay = false;
-    soon(this.fail, delay);
+  refuse(delay = 0): void {
+    if (this.state !== 'paid') this.state = 'refused';
+    soon(() => {
+      this.uncover();
+      this.fail();
+    }, delay);
   }
 
   /** It is gone from the screen. How it went may still be told for some milliseconds. */
-  leave(patience: number): void {
-    this.state = 'closed';
-    this.mayPay = false;
+  leave(patience = PATIENCE): void {
+    this.uncover();
+    if (!this.isOver && this.state !== 'paid') this.wait(patience);
+  }
+
+  /** It is not on the screen any more. */
+  uncover(): void {
     this.cover?.succeed();
-    if (!this.isOver) this.giveUpAfter(patience);
   }
 
   readonly succeed = (): void => this.settle(this.answer.resolve);
-  readonly fail = (reason?: unknown): void => {
-    if (this.state === 'watched') return;
-    if (this.state === 'on' && this.mayPay) this.pay();
-    else this.settle(() => this.answer.reject(reason));
+  readonly fail = (): void => {
+    if (this.state !== 'paid') this.settle(this.answer.reject);
   };
 
   onVisibility(isShown: boolean): void {
     // The time in which the player is elsewhere doesn't count: the host may be showing it.
-    if (isShown) this.giveUpAfter(PATIENCE);
+    if (isShown) this.wait(PATIENCE);
     else host.clearTimeout(this.timer);
   }
 
   private settle(answer: () => void): void {
-    this.cover?.succeed();
     if (this.isOver) return;
     this.isOver = true;
     this.stopWaiting();
-    this.uncover();
+    if (!this.isOnScreen) this.resumeGame();
     answer();
   }
 
-  private uncover(): void {
+  private resumeGame(): void {
     this.cover = null;
     engine.resume(this);
     audio.resumeAll(this);
+  }
+
+  private wait(patience: number): void {
+    host.clearTimeout(this.timer);
+    waiting.add(this);
+    this.timer = host.setTimeout(this.fail, patience);
   }
 
   private stopWaiting(): void {
     waiting.delete(this);
     host.clearTimeout(this.timer);
   }
-
-  private giveUpAfter(milliseconds: number): void {
-    host.clearTimeout(this.timer);
-    this.timer = host.setTimeout(() => (this.mayPay ? this.pay() : this.fail()), milliseconds);
-  }
 }
 
 /** At once, or after a delay. */
-function soon(call: () => void, delay: number): void {
+export function soon(call: () => void, delay: number): void {
   if (delay) host.setTimeout(call, delay);
   else call();
 }

@@ -1,12 +1,15 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { audio, engine } from '../engine';
+import { audio, engine, memoryStorage } from '../engine';
 import { Data } from '../frame/mvcs/data';
 import type { HostName, VideoCourse } from './doubles';
 import { openStage, type TestStage } from './doubles/testStage';
 
 let stage: TestStage;
 
-beforeEach(() => void vi.useFakeTimers());
+beforeEach(() => {
+  vi.useFakeTimers();
+  memoryStorage.clear();
+});
 afterEach(() => {
   stage.clear();
   vi.useRealTimers();
@@ -131,6 +134,58 @@ test('a video that the Android shell has told as watched is paid, whatever comes
   await first;
   await expect(second).rejects.toBeUndefined();
 });
+
+/** What the Android shell says after two requests of which it has lost the first, and after an interstitial. */
+const stories: [story: string, words: string[], paid: number][] = [
+  ['told by its handlers, then by a code', ['onRewardVideoComplete', 'onRewardVideoClose', '1'], 1],
+  ['told by a message, then by a code', ['adCompleted', '1'], 1],
+  ['told to have begun, and ended twice', ['rewardVideoSuccess', 'adCompleted', 'adCompleted'], 1],
+  ['closed early', ['rewardVideoSuccess', 'adSkipped', '0'], 0],
+  ['never there: an interstitial was', ['insetVideoSuccess', 'adCompleted', 'adsVideoFail'], 0],
+  [
+    'there after an interstitial',
+    ['insetVideoSuccess', 'adCompleted', 'rewardVideoSuccess', 'adCompleted'],
+    1,
+  ],
+];
+
+test.each(stories)('a video that is %s pays once, or not at all', async (_, words, paid) => {
+  stage = openStage('android');
+  stage.double.playVideo = () => 'never begins';
+  const { platform, globals } = stage;
+  let count = 0;
+  const ask = () =>
+    void platform.showRewardVideoAd().then(
+      () => count++,
+      () => {},
+    );
+  ask();
+  await vi.advanceTimersByTimeAsync(11_000);
+  ask();
+  await vi.advanceTimersByTimeAsync(9000);
+  for (const word of words) {
+    if (word in globals.unionSdkCallback) globals.unionSdkCallback[word]();
+    else if (word.length === 1) globals.onVideoCallBack(Number(word));
+    else globals.iOSSendMsg(word);
+    await vi.advanceTimersByTimeAsync(word.endsWith('Success') ? 20_000 : 500);
+  }
+  ask();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(count).toBe(paid);
+});
+
+test.each<HostName>(['tt', 'qq', 'baidu'])(
+  'an error on %s does not end the video that is on',
+  async (name) => {
+    stage = openStage(name);
+    Object.assign(stage.double.manner, { lasting: 15_000, error: -10_000 });
+    const video = stage.platform.showRewardVideoAd();
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect(engine.isPaused).toBe(true);
+    await vi.advanceTimersByTimeAsync(6000);
+    await video;
+  },
+);
 
 test('an unknown word of the Android shell does not end a video', async () => {
   stage = openStage('android');

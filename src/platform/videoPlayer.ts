@@ -1,22 +1,26 @@
 import { host } from '../engine';
 import { outcome } from './promises';
-import type { RewardedVideo } from './rewardedVideo';
+import { RewardedVideo, soon } from './rewardedVideo';
 
-/** Milliseconds that a video lasts at least, unless its host shows that they may be shorter. */
-const SHORT = 5000;
+/** Milliseconds that a video takes at least, unless the host has shown a shorter one. */
+const SHORT = 6000;
 
 /**
- * Who plays videos on a host: an advertisement, or the whole shell. It tells that one has begun or ended, but not which
- * one, and maybe late, twice or never. Here each word finds its video, and each video that was watched pays once.
+ * Who plays videos on a host: an advertisement, or the whole shell. There is one screen, so a word about a video is a
+ * word about the one that is on it, or else about the latest that was asked for. Each pays once.
  */
 export class VideoPlayer {
-  /** What has been asked for or is on, the latest first. */
+  /** What the host may still speak of, the latest first. */
   private videos: RewardedVideo[] = [];
-  private tellsBeginnings = false;
-  /** Milliseconds that the shortest video took which was watched to its end. */
-  private shortest: number | null = null;
-  /** When the last one was told as watched. */
   private lastEnd = Number.NEGATIVE_INFINITY;
+  /**
+   * Milliseconds after an end in which no other video is watched. Where one advertisement plays them all, nothing else
+   * tells the next end from the same one, told again.
+   */
+  private shortest = SHORT;
+
+  /** `isSilent`: the game makes no sound behind its videos. */
+  constructor(private readonly isSilent = false) {}
 
   /** Expects a video that the host has been asked for. */
   expect(video: RewardedVideo): RewardedVideo {
@@ -30,94 +34,85 @@ export class VideoPlayer {
     try {
       await outcome(call);
     } catch (error) {
-      video.close();
+      video.fail();
       throw error;
     }
     this.begin(video);
   }
 
-  /** A video is on: the one named, or the one that is waited for. Tells whether there is any. */
-  begin(video = this.coming): boolean {
-    if (!video || video.state === 'watched') return false;
-    this.tellsBeginnings = true;
-    this.videos = this.videos.filter(
-      (each) => each === video || each.state === 'expected' || each.state === 'on',
-    );
-    video.begin();
+  /** A video is on, which may be one that nobody waits for any more. */
+  begin(video = this.awaited ?? RewardedVideo.late()): void {
+    this.forget(video);
+    for (const each of this.videos) if (each.isOnScreen) each.leave();
+    // What has not begun by now will say so itself.
+    this.videos = [video, ...this.videos.filter(({ state }) => state === 'begun')];
+    video.begin(this.isSilent);
+  }
+
+  /** A video was watched to its end. Tells whether it has paid. */
+  reward(delay = 0): boolean {
+    const video = this.onScreen ?? this.videos.find(({ state }) => state !== 'paid');
+    const now = host.now();
+    if (video?.state === 'paid') return true;
+    if (!video || now - this.lastEnd < this.shortest) return false;
+    this.shortest = Math.min(this.shortest, now - video.beginning);
+    this.expectEcho();
+    video.pay(delay);
     return true;
   }
 
-  /** The present video was played to its end, and pays however it is closed. */
-  earn(): void {
-    if (this.present?.coversGame || this.begin()) this.present!.mayPay = true;
-    else this.end(true);
-  }
-
-  /** The present video has ended, watched to its end or not. The request hears of it after a delay. */
+  /** A video has ended, watched to its end or not. */
   end(isWatched: boolean, delay = 0): void {
+    if (!isWatched) this.present?.refuse(delay);
+    else if (this.reward(delay)) this.leave();
+  }
+
+  /** A video is gone. How it went is told in so many milliseconds, or it wasn't watched. */
+  leave(patience?: number): void {
     const video = this.present;
-    if (!video || this.isRepeat(video, isWatched)) return;
-    if (!isWatched) {
-      video.close(delay);
-      return;
-    }
+    video?.leave(patience);
+    if (video?.state !== 'paid') return;
+    this.forget(video);
+    this.expectEcho();
+  }
+
+  /** A video can't be shown. Should the host mean another one, this one may still be watched. */
+  fail(delay = 0): void {
+    soon(() => {
+      this.present?.uncover();
+      this.present?.fail();
+    }, delay);
+  }
+
+  /** Something has ended, and may be told to have ended again. */
+  expectEcho(): void {
     this.lastEnd = host.now();
-    if (video.state !== 'expected')
-      this.shortest = Math.min(this.shortest ?? SHORT, this.lastEnd - video.beginning);
-    video.pay(delay);
   }
 
-  /**
-   * Whether the host may still speak of the video before. Should it say nothing better of this one, the word counts in
-   * the end.
-   */
-  private isRepeat(video: RewardedVideo, isWatched: boolean): boolean {
-    const now = host.now();
-    const shortest = this.shortest ?? 0;
-    const isTooSoon = now - video.beginning < shortest;
-    if (video.state === 'expected' && !video.isOver) {
-      if (this.tellsBeginnings) video.mayPay ||= isWatched && !isTooSoon;
-      return this.tellsBeginnings;
-    }
-    if (!isWatched) return false;
-    if (!video.coversGame) return video.isOver && now - this.lastEnd <= shortest;
-    video.mayPay ||= isTooSoon;
-    return isTooSoon;
+  private forget(video: RewardedVideo): void {
+    this.videos = this.videos.filter((each) => each !== video);
   }
 
-  /** The present video is gone; how it went is told in so many milliseconds, or it wasn't watched. */
-  leave(patience: number): void {
-    const video = this.present;
-    if (video && !this.isRepeat(video, video.mayPay)) video.leave(patience);
+  private get onScreen(): RewardedVideo | undefined {
+    return this.videos.find(({ isOnScreen }) => isOnScreen);
   }
 
-  /** The present video was not watched to its end, or never came: the open request fails. */
-  refuse(delay = 0): void {
-    this.videos.find((video) => !video.isOver)?.close(delay);
+  private get awaited(): RewardedVideo | undefined {
+    return this.videos.find(({ isOver, state, isOnScreen }) => !isOver && !isOnScreen && state !== 'paid');
   }
 
-  /** The one that has begun last, or else the one that is waited for. */
   private get present(): RewardedVideo | undefined {
-    return (
-      this.videos.find(({ state }) => state === 'on' || state === 'closed') ??
-      this.videos.find(({ state }) => state === 'expected')
-    );
-  }
-
-  /** The next that can begin. */
-  private get coming(): RewardedVideo | undefined {
-    const coming = this.videos.filter(({ state }) => state === 'expected' || state === 'refused');
-    return coming.find((video) => !video.isOver) ?? coming[0];
+    return this.onScreen ?? this.awaited ?? this.videos[0];
   }
 }
 
 const players = new WeakMap<object, VideoPlayer>();
 
 /** The player of an advertisement. It is listened to once: a host may hand out the same one for every video. */
-export function playerOf(ad: object, listen: (player: VideoPlayer) => void): VideoPlayer {
+export function playerOf(ad: object, isSilent: boolean, listen: (player: VideoPlayer) => void): VideoPlayer {
   let player = players.get(ad);
   if (!player) {
-    player = new VideoPlayer();
+    player = new VideoPlayer(isSilent);
     listen(player);
     players.set(ad, player);
   }

@@ -20,7 +20,9 @@ export interface Manner {
   lasting: number;
   /** When it tells how a video went, counted from its end: at once, late, more than once or never. */
   endings: number[];
-  /** When an error follows, counted from the end. */
+  /** When it tells that a video was watched, where that is a word of its own: so long before the end. */
+  reward: number;
+  /** When an error comes, counted from the end: the next video could not be loaded. */
   error: number | null;
   /** There is one advertisement, which plays all videos. */
   isAdReused: boolean;
@@ -29,6 +31,8 @@ export interface Manner {
 /** The host's words for what happens to a video. */
 export interface Words {
   begin(): void;
+  /** It was watched to its end, and may still be on. */
+  reward?(): void;
   /** The word about its end, which may come again. */
   end(times: number): void;
   refuse(): void;
@@ -69,6 +73,7 @@ export class Double {
     isBeginningTold: true,
     lasting: 0,
     endings: [0],
+    reward: 0,
     error: null,
     isAdReused: false,
   };
@@ -82,12 +87,16 @@ export class Double {
   }
 
   /** Shows a loaded video, and tells of it in the host's words. */
-  show(course: VideoCourse, words: Words): void {
-    const { showing, isBeginningTold, lasting, endings, error } = this.manner;
+  show(course: VideoCourse, words: Words, manner = this.manner): void {
+    const { showing, isBeginningTold, lasting, endings, reward, error } = manner;
+    const tell = (word: () => void) => {
+      if (course === 'watched' && !isTold) this.seen++;
+      isTold = true;
+      word();
+    };
+    let isTold = false;
     const end = () => {
-      if (course === 'watched' && endings.length > 0) this.seen++;
-      for (const [times, after] of endings.entries()) this.later(() => words.end(times), after);
-      if (error !== null) this.later(() => words.err?.(), error);
+      for (const [times, after] of endings.entries()) this.later(() => tell(() => words.end(times)), after);
     };
     const begin = () => {
       // There is one screen.
@@ -97,7 +106,9 @@ export class Double {
       }
       this.screenIsFreeAt = host.now() + lasting + (lasting && PAUSE);
       if (isBeginningTold) words.begin();
+      if (course === 'watched' && words.reward) this.later(() => tell(words.reward!), lasting - reward);
       this.later(end, lasting);
+      if (error !== null) this.later(() => words.err?.(), lasting + error);
     };
     if (course === 'never begins') return;
     const isRefused = course === 'does not show' || course === 'does not load';

@@ -63,8 +63,9 @@ export class KuaishouDouble extends Double {
         const course = await this.load();
         this.show(course, {
           begin: success,
-          end: () => {
-            if (course === 'watched') rewards.tell({});
+          reward: () => rewards.tell({}),
+          end: (times) => {
+            if (course === 'watched' && times > 0) rewards.tell({});
             closing.tell({});
           },
           refuse: () => fail({ code: 1, msg: 'no advertisement' }),

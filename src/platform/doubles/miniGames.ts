@@ -61,7 +61,7 @@ class Video extends Advertisement {
 
   private end(course: VideoCourse): void {
     if (course === 'breaks off') this.errors.tell({ errMsg: 'broken' });
-    else if (course === 'closed') this.closing.tell();
+    if (course === 'closed') this.closing.tell();
     else this.closing.tell({ isEnded: course === 'watched' });
   }
 }

@@ -9,10 +9,22 @@ abstract class ShellDouble extends Double {
   readonly callStatic = (className: string, method: string, ...parts: unknown[]): unknown => {
     this.note(method, parts);
     if (method === this.videoCall) this.load().then((course) => this.show(course, this.wordsFor(course)));
+    if (method === this.interstitialCall) this.showInterstitial();
     return this.answers[`${className}.${method}`] ?? this.answers[method];
   };
 
+  /** Its beginning is always told, and its end before the next one begins. */
+  private showInterstitial(): void {
+    const [late, ...more] = this.manner.endings;
+    const endings = [0, ...more.map((after) => after - late)];
+    this.later(() =>
+      this.show('closed', this.interstitial, { ...this.manner, isBeginningTold: true, endings }),
+    );
+  }
+
   protected abstract readonly videoCall: string;
+  protected abstract readonly interstitialCall: string;
+  protected abstract readonly interstitial: Words;
   protected abstract wordsFor(course: VideoCourse): Words;
 
   protected say(...messages: string[]): void {
@@ -23,21 +35,24 @@ abstract class ShellDouble extends Double {
 /** It tells of a video by messages or by callbacks, and what it tells again by a code. */
 export class AndroidShellDouble extends ShellDouble {
   protected readonly videoCall = 'showVideo';
+  protected readonly interstitialCall = 'showInsert';
+  protected readonly interstitial = {
+    begin: () => this.say('insetVideoSuccess'),
+    end: () => this.say('adCompleted'),
+    refuse: () => {},
+  };
   usesCallbacks = false;
 
   protected wordsFor(course: VideoCourse): Words {
     const { unionSdkCallback, onVideoCallBack } = host.globals;
     const isWatched = course === 'watched';
-    const endByCallbacks = () => {
-      if (isWatched) unionSdkCallback.onRewardVideoComplete();
-      unionSdkCallback.onRewardVideoClose();
-    };
     return {
+      reward: this.usesCallbacks ? () => unionSdkCallback.onRewardVideoComplete() : undefined,
       begin: () => this.say('rewardVideoSuccess'),
       end: (times) => {
         if (times > 0) onVideoCallBack(isWatched ? 1 : 0);
         else if (course === 'breaks off') this.say('adsVideoFail');
-        else if (this.usesCallbacks) endByCallbacks();
+        else if (this.usesCallbacks) unionSdkCallback.onRewardVideoClose();
         else this.say(isWatched ? 'adCompleted' : 'adSkipped');
       },
       refuse: () => this.say('adsVideoFail'),
@@ -48,6 +63,12 @@ export class AndroidShellDouble extends ShellDouble {
 
 export class IosShellDouble extends ShellDouble {
   protected readonly videoCall = 'showAds';
+  protected readonly interstitialCall = 'fullscreenAds';
+  protected readonly interstitial = {
+    begin: () => this.say('playAds'),
+    end: () => this.say('playAdsEnd'),
+    refuse: () => {},
+  };
 
   protected wordsFor(course: VideoCourse): Words {
     const result = course === 'watched' ? 'unityAds1' : 'unityAds0';

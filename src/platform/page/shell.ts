@@ -21,7 +21,6 @@ class PageShell {
   private readonly calls: Record<string, () => void> = {
     vibrate: () => host.vibrate(PULSE),
     showVideo: () => void host.setTimeout(() => this.showVideo(), 0),
-    showInsert: () => void host.setTimeout(() => host.globals.iOSSendMsg('adsVideoFail'), 0),
   };
 
   fetchCard = (): Promise<{ playVideo(): Promise<boolean> }> => import('./videoCard');

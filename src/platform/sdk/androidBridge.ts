@@ -6,18 +6,11 @@ import { settings } from '../settings';
 import { VideoPlayer } from '../videoPlayer';
 import { callStatic } from './shellCall';
 
-type Reply = (message: string) => void;
-
 const TEXT = '(Ljava/lang/String;)V';
 const TWO_TEXTS = '(Ljava/lang/String;Ljava/lang/String;)V';
 const NOTHING = '()V';
 
 const tag = '[AndroidSDK]';
-
-/** Nothing is expected of the shell but a video that it plays late. */
-const nowhere: Reply = (message) => {
-  if (message === 'rewardVideoSuccess') AndroidBridge.onRewardAdCallBack(message);
-};
 
 /** Milliseconds after which a word about a rewarded video acts. */
 const REPLY_DELAY = 100;
@@ -48,12 +41,13 @@ export const AndroidBridge = {
 
   initSDK(): void {
     AndroidBridge.isRewardVideo = false;
-    player = new VideoPlayer();
+    player = new VideoPlayer(true);
     host.globals.unionSdkCallback = unionSdkCallback;
     host.globals.onVideoCallBack = onVideoCallBack;
     host.globals.onFullAdCallBack = onFullAdCallBack;
     host.globals.onBtnPrivacy = () => later(() => events.emit('BtnPrivacyClick'));
-    host.globals.iOSSendMsg = nowhere;
+    interstitial = null;
+    hearMessages(AndroidBridge.onFullAdCallBack);
   },
 
   /** Settles by whichever way the shell answers first: its handlers, a message, or a code. */
@@ -64,27 +58,28 @@ export const AndroidBridge = {
     AndroidBridge.isGetReward = false;
     AndroidBridge.sendText('showVideo', PlatformConfig.getAppConfig().adConfig.rewardAd);
     const video = player.expect(new RewardedVideo());
-    video.isSilent = true;
     AndroidBridge.onRewardSucFunc = video.succeed;
     AndroidBridge.onRewardFaiFunc = video.fail;
-    host.globals.iOSSendMsg = AndroidBridge.onRewardAdCallBack;
+    if (!interstitial) hearMessages(AndroidBridge.onRewardAdCallBack);
     return video.done;
   },
 
   onRewardAdCallBack(message: string): void {
+    if (message === 'insetVideoSuccess') AndroidBridge.onFullAdCallBack(message);
     if (message === 'rewardVideoSuccess') {
+      hearMessages(AndroidBridge.onRewardAdCallBack);
       player.begin();
-      host.globals.iOSSendMsg = AndroidBridge.onRewardAdCallBack;
     }
     if (message === 'adCompleted') player.end(true, REPLY_DELAY);
-    if (message === 'adSkipped' || message === 'adsVideoFail') player.refuse(REPLY_DELAY);
-    later(() => rewardReplies[message]?.(), REPLY_DELAY);
+    if (message === 'adSkipped') player.end(false, REPLY_DELAY);
+    if (message === 'adsVideoFail') player.fail(REPLY_DELAY);
+    note(message);
   },
 
   showFullAd(): void {
     AndroidBridge.sendMsg('ad_success_video_count', 1);
     AndroidBridge.sendText('showInsert', PlatformConfig.getAppConfig().adConfig.fullAd);
-    host.globals.iOSSendMsg = AndroidBridge.onFullAdCallBack;
+    hearMessages(AndroidBridge.onFullAdCallBack);
   },
 
   onFullAdCallBack(message: string): void {
@@ -92,25 +87,34 @@ export const AndroidBridge = {
   },
 };
 
+/** Messages are about what has begun last, or else about what was asked for last. */
+const hearMessages = (reply: (message: string) => void) => {
+  host.globals.iOSSendMsg = reply;
+};
+
 const resumeSound = () => audio.resumeAll(AndroidBridge);
 
 /** The shell plays all videos, and tells of them in three ways. */
-let player = new VideoPlayer();
+let player = new VideoPlayer(true);
 
 /** The interstitial that is on. */
 let interstitial: Overlay | null = null;
 
 const beginInterstitial = () => {
+  hearMessages(AndroidBridge.onFullAdCallBack);
   interstitial?.fail();
-  interstitial = new Overlay(resumeSound);
+  interstitial = new Overlay(() => {
+    interstitial = null;
+    resumeSound();
+  });
   audio.pauseAll(AndroidBridge);
 };
 const endInterstitial = () => {
   interstitial?.fail();
   resumeSound();
-};
-const closeRoute = () => {
-  host.globals.iOSSendMsg = nowhere;
+  // A video may have been asked for meanwhile.
+  hearMessages(AndroidBridge.onRewardAdCallBack);
+  player.expectEcho();
 };
 const say = (text: string) => host.log('log', text);
 
@@ -133,12 +137,22 @@ const rewardReplies: Record<string, () => void> = {
   },
 };
 
+const note = (message: string) => later(() => rewardReplies[message]?.(), REPLY_DELAY);
+
+/** Each video is judged by its own completion, however it ends. */
+function endVideo(otherwise: string): void {
+  if (AndroidBridge.isGetReward) {
+    player.leave();
+    note('adCompleted');
+  } else AndroidBridge.onRewardAdCallBack(otherwise);
+  AndroidBridge.isGetReward = false;
+}
+
 const fullAdReplies: Record<string, () => void> = {
-  rewardVideoSuccess: () => nowhere('rewardVideoSuccess'),
+  rewardVideoSuccess: () => AndroidBridge.onRewardAdCallBack('rewardVideoSuccess'),
   adCompleted() {
     say('[AndroidAdCtrler][insertCallBack][adCompleted]');
     endInterstitial();
-    closeRoute();
   },
   adSkipped() {
     say('[AndroidAdCtrler][insertCallBack][adSkipped]');
@@ -147,8 +161,8 @@ const fullAdReplies: Record<string, () => void> = {
   },
   adsVideoFail() {
     say('[AndroidAdCtrler][insertCallBack][adsVideoFail]');
-    endInterstitial();
-    closeRoute();
+    resumeSound();
+    player.fail(REPLY_DELAY);
   },
   insetVideoSuccess() {
     say('[AndroidAdCtrler][insertCallBack][insetVideoSuccess]');
@@ -168,18 +182,15 @@ const unionSdkCallback = {
   onRewardVideoComplete() {
     say(`${tag}激励视频播放完成----`);
     AndroidBridge.isGetReward = true;
-    player.earn();
+    player.reward(REPLY_DELAY);
   },
-  /** Each video is judged by its own completion, however it ends. */
   onRewardVideoClose() {
     host.log('log', `${tag}激励视频关闭 是否发放奖励----`, AndroidBridge.isGetReward);
-    AndroidBridge.onRewardAdCallBack(AndroidBridge.isGetReward ? 'adCompleted' : 'adSkipped');
-    AndroidBridge.isGetReward = false;
+    endVideo('adSkipped');
   },
   onRewardVideoFail() {
     say(`${tag}激励视频播放失败----`);
-    AndroidBridge.onRewardAdCallBack(AndroidBridge.isGetReward ? 'adCompleted' : 'adsVideoFail');
-    AndroidBridge.isGetReward = false;
+    endVideo('adsVideoFail');
   },
   onInterstitialShow() {
     say(`${tag}插屏展示----`);

@@ -131,10 +131,9 @@ export abstract class ByteDanceAds extends MiniSDK {
       const video = this.play(ad);
       try {
         return await video.done;
-      } catch (error) {
-        log('[err]', error);
+      } catch {
         engine.resume(holder);
-        if (video.hasBegun || !this.isCanPull) break;
+        if (video.state !== 'expected' || !this.isCanPull) break;
         log('重新拉取視頻');
         audio.pauseAll(holder);
         await new Promise<void>((done) => host.setTimeout(done, RETRY_PAUSE));
@@ -153,7 +152,10 @@ export abstract class ByteDanceAds extends MiniSDK {
       outcome(() => ad.load()).catch(() => {});
       await player.show(video, () => ad.show());
       attempt(() => this.tellOfStart());
-    }).catch(video.fail);
+    }).catch((error) => {
+      log('[err]', error);
+      video.fail();
+    });
     return video;
   }
 

@@ -1,5 +1,4 @@
-import { audio, engine, events, host } from '../../engine';
-import { Overlay } from '../overlay';
+import { events, host } from '../../engine';
 import { refused } from '../promises';
 import { RewardedVideo } from '../rewardedVideo';
 import { settings } from '../settings';
@@ -11,40 +10,15 @@ import { callStatic } from './shellCall';
 /** A request is taken for lost after so many milliseconds: another may follow. */
 const GUARD_TIME = 4000;
 
-/** Milliseconds after a video in which the shell tells whether it was watched. */
-const REWARD_DELAY = 3000;
-
-/** The shell plays all videos. */
-let player = new VideoPlayer();
-/** A video that nobody asked for as a reward: an interstitial. */
-let interstitial: Overlay | null = null;
+/** The shell plays all videos, interstitials too. It tells only of the others whether they were watched. */
+let player = new VideoPlayer(true);
 let guard = 0;
 
-function begin(): void {
-  if (player.begin()) return;
-  interstitial?.succeed();
-  interstitial = new Overlay(() => {
-    audio.resumeAll(IosBridge);
-    engine.resume(IosBridge);
-  });
-  audio.pauseAll(IosBridge);
-  engine.pause(IosBridge);
-}
-
-function end(): void {
-  interstitial?.succeed();
-  player.leave(REWARD_DELAY);
-}
-
 const replies: Record<string, () => void> = {
-  playAds: begin,
-  playAdsEnd: end,
-  unityAds1() {
-    interstitial?.succeed();
-    player.end(true);
-  },
+  playAds: () => player.begin(),
+  playAdsEnd: () => player.leave(),
+  unityAds1: () => player.end(true),
   unityAds0() {
-    interstitial?.succeed();
     showText(words.notWatched);
     player.end(false);
   },
@@ -65,7 +39,7 @@ export const IosBridge = {
 
   /** The shell's messages are handled in a later turn of the game loop. */
   initSDK(): void {
-    player = new VideoPlayer();
+    player = new VideoPlayer(true);
     host.globals.iOSSendMsg = (message: string) => void host.setTimeout(() => IosBridge.hear(message), 0);
   },
 
@@ -88,7 +62,6 @@ export const IosBridge = {
     }, GUARD_TIME);
     IosBridge.send('showAds');
     const video = player.expect(new RewardedVideo());
-    video.isSilent = true;
     IosBridge.onRewardSucFunc = video.succeed;
     IosBridge.onRewardFaiFunc = video.fail;
     return video.done;

@@ -100,14 +100,14 @@ export class Kwaigame extends KuaishouRecording {
       return refused();
     }
     log('激励广告组件获取成功');
-    const player = playerOf(ad, (heard) => {
+    const player = playerOf(ad, false, (heard) => {
       const hear = (text: string, tell: () => void) => (info: unknown) => {
         log(text, JSON.stringify(info));
         if (isApple()) log('苹果需要兼容恢复音频');
         tell();
       };
       ad.onClose(hear('激励视频关闭回调: ', () => heard.leave(REWARD_DELAY)));
-      ad.onReward(hear('激励视频奖励回调: ', () => heard.end(true)));
+      ad.onReward(hear('激励视频奖励回调: ', () => heard.reward()));
     });
     const video = new RewardedVideo();
     player

@@ -90,10 +90,11 @@ export abstract class MiniSDK extends BaseSDK {
   }
 
   protected playerOf(ad: VideoAd): VideoPlayer {
-    return playerOf(ad, (player) => {
-      ad.onClose((result) => player.end(wasWatched(result)));
-      ad.onError?.(() => player.end(false));
-    });
+    return playerOf(ad, true, (player) => this.listen(ad, player));
+  }
+
+  protected listen(ad: VideoAd, player: VideoPlayer): void {
+    ad.onClose((result) => player.end(wasWatched(result)));
   }
 
   /** Loads and shows a rewarded video, with the game's sound held from the start. */

@@ -91,7 +91,7 @@ export class OPPO extends BaseSDK {
     const player = new VideoPlayer();
     ad?.onError((error) => {
       log('oppo激励视频加载失败', JSON.stringify(error));
-      player.refuse();
+      player.fail();
       this.failFunc?.();
     });
     ad?.onLoad(() => {

@@ -1,8 +1,9 @@
 import { host } from '../../engine';
 import { PlatformConfig } from '../config';
 import { refused } from '../promises';
+import type { VideoPlayer } from '../videoPlayer';
 import { CountedBanner, screenSize } from './countedBanner';
-import type { MiniGame } from './miniGame';
+import type { MiniGame, VideoAd } from './miniGame';
 import { MiniSDK } from './miniSdk';
 
 /** How far above the lower edge a new banner begins. */
@@ -46,6 +47,12 @@ export class WeChat extends MiniSDK {
     const ad = this.api.createRewardedVideoAd?.({ adUnitId: rewardAd });
     if (!ad) return refused();
     return this.watchAlone(ad);
+  }
+
+  /** Here an error ends the request, too. */
+  protected override listen(ad: VideoAd, player: VideoPlayer): void {
+    super.listen(ad, player);
+    ad.onError?.(() => player.fail());
   }
 
   override showBannerAd(): void {

@@ -1,0 +1,132 @@
+import { expect, test, vi } from 'vitest';
+import { dice } from '../../test/dice';
+import { engine, memoryStorage, randomOf, replaceHost, touch } from '../engine';
+import { Platform } from '../platform';
+import type { HostName, Manner, VideoCourse } from '../platform/doubles';
+import { openStage } from '../platform/doubles/testStage';
+import { VIDEO_COINS } from './prices';
+import { GameData } from './record';
+import { givePower } from './stamina';
+import { afterVideo } from './video';
+
+/** `VIDEOS=5000 npm test -- videoDice` plays so many rounds on each host, `SEED=77` begins with another one. */
+const rounds = Number(process.env.VIDEOS ?? 40);
+const first = Number(process.env.SEED ?? 1);
+
+const hosts: HostName[] = ['tt', 'wx', 'qq', 'baidu', 'oppo', 'vivo', 'ks', 'android', 'ios', 'page'];
+
+const courses: VideoCourse[] = [
+  ...(['watched', 'watched', 'watched', 'watched', 'closed early', 'closed early'] as const),
+  ...(['does not show', 'does not load', 'breaks off'] as const),
+];
+
+/** Seconds of a round, and those between two interstitials. */
+const ROUND = 500;
+const COOL_DOWN = 180;
+
+const POWER = 5;
+const countRewards = () =>
+  GameData.instance.getKey() / VIDEO_COINS + (GameData.instance.getPower() - 10) / POWER;
+const reward = () =>
+  Platform.instance.getHasPowerSystem() ? givePower(POWER) : GameData.instance.addKey(VIDEO_COINS);
+
+const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);
+
+/**
+ * A host with bad manners of all kinds at once. What nobody could tell apart doesn't happen: it says a thing again
+ * within five seconds, and a video takes longer.
+ */
+function drawManner(random: () => number): Manner {
+  const upTo = (most: number) => Math.round(random() * most);
+  const lasting = randomOf([8000, 15_000, 30_000]);
+  const isBeginningTold = random() < 0.8;
+  return {
+    loading: randomOf([0, 0, upTo(3000), upTo(9000)]),
+    showing: randomOf([0, 0, upTo(1500), upTo(12_000)]),
+    isBeginningTold,
+    lasting,
+    endings: randomOf([[0], [0], [upTo(3000)], [0, upTo(500)], [0, upTo(1000), upTo(5000)]]),
+    reward: isBeginningTold && lasting > 8000 ? randomOf([0, 0, upTo(4000)]) : 0,
+    error: randomOf([null, null, null, -upTo(5000), upTo(3000)]),
+    isAdReused: random() < 0.5,
+  };
+}
+
+/** Somebody taps on the button for a video, on and on, leaves the game now and then, or closes it. */
+async function play(name: HostName, seed: number) {
+  const random = dice(seed);
+  const restoreHost = replaceHost({ random });
+  const manner = drawManner(random);
+  const usesCallbacks = random() < 0.5;
+  const videos = Array.from({ length: 8 }, () => randomOf(courses));
+  const every = randomOf([0.3, 0.7, 2, 5]);
+  const leaves = random() < 0.3;
+  const closes = random() < 0.2;
+  // A shell ends both with the same word: it can be understood if it comes in time.
+  const hasInterstitials = manner.endings[0] === 0;
+
+  const open = () => {
+    const opened = openStage(name);
+    Object.assign(opened.double.manner, manner);
+    opened.double.usesCallbacks = usesCallbacks;
+    opened.double.playVideo = () => videos.shift() ?? 'does not load';
+    new GameData().init();
+    return opened;
+  };
+  memoryStorage.clear();
+  let stage = open();
+  let seen = 0;
+  let interstitial = 0;
+  const close = () => {
+    seen += stage.double.seen;
+    stage.clear();
+    vi.clearAllTimers();
+  };
+  const touchGame = () => {
+    touch.input('start', 1, { x: 1, y: 1 });
+    touch.input('end', 1, { x: 1, y: 1 });
+  };
+
+  for (let time = 0; time < ROUND; time += every) {
+    if (!stage.double.isOnScreen) {
+      touchGame();
+      if (hasInterstitials && time >= interstitial && random() < 0.3) {
+        Platform.instance.showFullAd();
+        interstitial = time + COOL_DOWN;
+      }
+      afterVideo(reward);
+    }
+    await pass(every);
+    if (leaves && random() < every / 8) {
+      stage.setShown(false);
+      await pass(2);
+      stage.setShown(true);
+    }
+    if (closes && random() < every / 40) {
+      close();
+      stage = open();
+    }
+  }
+  await pass(40);
+  touchGame();
+  await pass(5);
+  const isStuck = engine.isPaused || Platform.instance.isVideoOn;
+  close();
+  restoreHost();
+  return { seed, seen, paid: countRewards(), isStuck, manner };
+}
+
+test.each(hosts)(
+  '%s: a video that was watched to its end pays once, and nothing else pays',
+  async (name) => {
+    vi.useFakeTimers();
+    const wrong: unknown[] = [];
+    for (let seed = first; seed < first + rounds; seed++) {
+      const result = await play(name, seed);
+      if (result.paid !== result.seen || result.isStuck) wrong.push(result);
+    }
+    vi.useRealTimers();
+    expect(wrong).toEqual([]);
+  },
+  3_600_000,
+);

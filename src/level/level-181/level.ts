@@ -39,7 +39,9 @@ export class Level_181 extends SelfContained {
   }
 
   private take(): void {
-    if (this.isLoose) this.isClicked = true;
+    if (!this.isLoose) return;
+    this.isClicked = true;
+    this.onBtnSound();
   }
 
   private move(touch: Touch): void {

@@ -50,8 +50,8 @@ export class Level_604 extends HomingPieceLevel {
     this.gameBase.onClickSound();
   }
 
-  protected override judge(sausage: Node): boolean {
-    const { m4: bun, gameBase } = this;
+  protected override judge(): boolean {
+    const { m1: sausage, m4: bun, gameBase } = this;
     if (!bun.overlaps(sausage)) return false;
     this.state = 1;
     this.sendHome(bun);

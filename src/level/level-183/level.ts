@@ -105,6 +105,7 @@ export class Level_183 extends SelfContained {
     this.gameState = GameState.Solved;
     stopAll(errorNode!);
     errorNode!.active = false;
+    this.wizard.play('cast');
     const burst = () => {
       spell.active = false;
       demon.active = false;

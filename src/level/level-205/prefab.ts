@@ -25,7 +25,7 @@ const GROUND = -430;
 /** The runner as one picture. */
 const poseOf = (name: string, looks: Looks) =>
   flattened(name, 290, 310, athlete('pose', looks, { scale: 0.82 }));
-const running = poseOf('running', { face: sweating, legs: 'run', arms: ['out', 'hips'], shirt: colours.go });
+const running = poseOf('running', { face: sweating, legs: 'run', arms: ['hips', 'out'], shirt: colours.go });
 const jumping = poseOf('jumping', { face: surprised, legs: 'run', arms: 'up', shirt: colours.go });
 const resting = poseOf('resting', { face: dizzy, legs: 'sit', arms: 'hang', shirt: colours.go });
 

@@ -186,6 +186,7 @@ export class Level_211 extends SelfContained {
     this.gameState = GameState.Solved;
     this.speed = 0;
     this.isMove = true;
+    for (const node of [this.leftBtnNode, this.rightBtnNode, this.handNode]) node.active = false;
     tween(this.carNode, to(0.2, { x: side * Math.max(PAVEMENT, Math.abs(this.carNode.x)) }));
     this.praise(side * PAVEMENT);
     this.succeed({ start: 2.2, solved: 0.2, finished: 1 });

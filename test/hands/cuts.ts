@@ -2,7 +2,7 @@ import type { Picture } from '../../src/engine';
 import { isPainted } from '../../src/engine/painted';
 
 /** A side is looked at in so many units' steps, just within the frame and just beyond it. */
-const [STEP, WITHIN, BEYOND] = [2, 1, 2.5];
+const [STEP, WITHIN, BEYOND] = [2, 1, 1.5];
 /** A shorter cut goes unseen, in units. */
 const SHORT = 12;
 /** So much of a side is painted where it is meant to be straight, as that of a wall or a photo. */

@@ -6,6 +6,7 @@ import {
   circle,
   colours,
   drawn,
+  drawnRound,
   line,
   mirrored,
   oval,
@@ -28,10 +29,9 @@ const half =
   box(70, 316, 26, 52, '#2d3340', 12);
 
 /** A pig in its aeroplane, seen from the front, without the propeller. */
-export const plane = drawn(
+export const plane = drawnRound(
   'plane',
-  600,
-  370,
+  { left: 0, top: -20, right: 600, bottom: 390 },
   at(300, 0, half),
   mirrored(150, at(0, 0, half)),
   placed(pig, 300, 84, 164),

@@ -53,7 +53,7 @@ export const hearth = drawn(
   at(150, 50, box(-92, -13, 184, 26, '#8d5f3b', 13) + circle(-92, 0, 13, '#c99b6a'), 1, -12),
   row(7, (i) => {
     const x = 26 + i * 41;
-    const y = 78 + 14 * Math.sin((i / 6) * Math.PI);
+    const y = 73 + 14 * Math.sin((i / 6) * Math.PI);
     return oval(x, y + 4, 25, 16, '#59616d') + oval(x - 2, y, 23, 14, i % 2 ? '#848d99' : '#767f8b');
   }),
 );

@@ -62,8 +62,8 @@ async function play(name: HostName, seed: number) {
   const every = randomOf([0.3, 0.7, 2, 5]);
   const leaves = random() < 0.3;
   const closes = random() < 0.2;
-  // A shell ends both with the same word: it can be understood if it comes in time.
-  const hasInterstitials = manner.endings[0] === 0;
+  // A shell has the same words for both: they can be understood if they come in order.
+  const hasInterstitials = manner.isBeginningTold && manner.endings[0] === 0;
 
   const open = () => {
     const opened = openStage(name);

@@ -98,7 +98,7 @@ export class VideoPlayer {
   }
 
   private get awaited(): RewardedVideo | undefined {
-    return this.videos.find(({ isOver, state, isOnScreen }) => !isOver && !isOnScreen && state !== 'paid');
+    return this.videos.find(({ isOver, isOnScreen }) => !isOver && !isOnScreen);
   }
 
   private get present(): RewardedVideo | undefined {

@@ -81,14 +81,14 @@ export class Double {
   seen = 0;
   private screenIsFreeAt = 0;
 
-  /** A video covers the game. */
+  /** A video covers the game, or has done so a moment ago: no finger is quicker. */
   get isOnScreen(): boolean {
-    return host.now() < this.screenIsFreeAt - PAUSE;
+    return host.now() < this.screenIsFreeAt;
   }
 
   /** Shows a loaded video, and tells of it in the host's words. */
-  show(course: VideoCourse, words: Words, manner = this.manner): void {
-    const { showing, isBeginningTold, lasting, endings, reward, error } = manner;
+  show(course: VideoCourse, words: Words): void {
+    const { showing, isBeginningTold, lasting, endings, reward, error } = this.manner;
     const tell = (word: () => void) => {
       if (course === 'watched' && !isTold) this.seen++;
       isTold = true;

@@ -9,18 +9,9 @@ abstract class ShellDouble extends Double {
   readonly callStatic = (className: string, method: string, ...parts: unknown[]): unknown => {
     this.note(method, parts);
     if (method === this.videoCall) this.load().then((course) => this.show(course, this.wordsFor(course)));
-    if (method === this.interstitialCall) this.showInterstitial();
+    if (method === this.interstitialCall) this.later(() => this.show('closed', this.interstitial));
     return this.answers[`${className}.${method}`] ?? this.answers[method];
   };
-
-  /** Its beginning is always told, and its end before the next one begins. */
-  private showInterstitial(): void {
-    const [late, ...more] = this.manner.endings;
-    const endings = [0, ...more.map((after) => after - late)];
-    this.later(() =>
-      this.show('closed', this.interstitial, { ...this.manner, isBeginningTold: true, endings }),
-    );
-  }
 
   protected abstract readonly videoCall: string;
   protected abstract readonly interstitialCall: string;

@@ -61,6 +61,7 @@ test.each([
   ['-20000', 1],
   ['-daub-template', 1],
   ['-drawone-template', 0],
+  ['-template', 0],
 ])('the template %s opens, and is solved by itself %i times', async (id, times) => {
   const game = new Game('android');
   onTestFinished(() => game.end());

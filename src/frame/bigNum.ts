@@ -1,3 +1,5 @@
+import { Unit } from '../config';
+
 /** Anything that a big number can be made of. */
 export interface BigNumParts {
   _num: number;
@@ -130,7 +132,7 @@ export class BigNum {
   /** The number as players read it: 1.50K, 2M, 3.20aa. Small numbers are rounded up unless told otherwise. */
   getNumStr(ceilSmall = true): string {
     const [row, shift] = this.getPowInfo();
-    if (row > LAST_UNIT) return `${this._num.toFixed(2)}e${this._unit}`;
+    if (row >= Unit.count) return `${this._num.toFixed(2)}e${this._unit}`;
     const shown = withoutCrumbs(this._num * 10 ** shift);
     if (this._unit < 3 && ceilSmall) return Math.ceil(shown) + this.suffix(row);
     return (Number.isInteger(shown) ? String(shown) : shown.toFixed(2)) + this.suffix(row);
@@ -159,7 +161,7 @@ export class BigNum {
   }
 
   private suffix(row: number): string {
-    if (this._unit >= 0) return unitName(row);
+    if (this._unit >= 0) return Unit.get(row)!.Unit;
     return this._unit < -3 ? `e${this._unit}` : '';
   }
 
@@ -185,14 +187,4 @@ export class BigNum {
       this._num = rounded(this._num / 10 ** digits);
     }
   }
-}
-
-const LAST_UNIT = 394;
-const FIRST_UNITS = [' ', 'K', 'M', 'B', 'T'];
-
-/** The name of each thousandfold: after the first five come "aa", "ab" and so on to "oz". */
-function unitName(row: number): string {
-  const pair = row - FIRST_UNITS.length;
-  const letter = (index: number) => String.fromCharCode(97 + index);
-  return FIRST_UNITS[row] ?? letter(Math.floor(pair / 26)) + letter(pair % 26);
 }

@@ -18,6 +18,7 @@ const pseudoLevels: Record<string, string> = {
   'kvorm_qev/prefab/level/kvorm_qev_level-20000': 'test-level',
   'kvorm_qev/prefab/level/kvorm_qev_level-daub-template': 'daub-template',
   'kvorm_qev/prefab/level/kvorm_qev_level-drawone-template': 'draw-one-template',
+  'kvorm_qev/prefab/level/kvorm_qev_level-template': 'level-template',
 };
 
 resources.provide('prefab', (path) => {

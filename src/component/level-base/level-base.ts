@@ -186,16 +186,6 @@ export class LevelTemplate extends LevelBase {}
 @component('kvorm_qev_level-drawone')
 export class LevelDrawone extends LevelBase {}
 
-/** For scenes without rules: it only holds their base. */
-@component('kvorm_qev_level-normal')
-export class LevelNormal extends Component {
-  gameBase: LevelBase | null = null;
-}
-
-/** The same under the name of level -477. */
-@component('kvorm_qev_level-477')
-export class Level_477 extends LevelNormal {}
-
 /** Rules that hold the level base of their own node. */
 export class LevelRules extends Rules {
   get gameBase(): LevelBase {
@@ -210,3 +200,11 @@ export class LevelRules extends Rules {
     this.gameBase.wrongAt(where);
   }
 }
+
+/** For scenes without rules: it only holds their base. */
+@component('kvorm_qev_level-normal')
+export class LevelNormal extends LevelRules {}
+
+/** The same under the name of level -477. */
+@component('kvorm_qev_level-477')
+export class Level_477 extends LevelNormal {}

@@ -1,7 +1,6 @@
 import {
   audio,
   by,
-  Component,
   component,
   events,
   type Node,

@@ -110,7 +110,12 @@ export class Level_92 extends Component {
     pool.put(node);
   }
 
+  clear(name: string): void {
+    this.poolMap.get(name)?.clear();
+    this.poolMap.delete(name);
+  }
+
   override onDestroy(): void {
-    for (const pool of this.poolMap.values()) pool.clear();
+    this.clear(this.poolName);
   }
 }

@@ -136,4 +136,5 @@ export default level({
       waterDragonBones: water.get(Figure),
     },
   ],
+  clicks: { onClickSound: touchArea },
 });

@@ -45,7 +45,7 @@ export class StoryLevel extends SelfContained {
   }
 
   /** Asks for evidence; every tap begins anew. */
-  protected askAgain(): void {
+  protected showEvidenceAnimation(): void {
     if (this.tipNode) showSlip(this.tipNode, this.errorSound, { hold: 0.8 });
   }
 
@@ -87,7 +87,7 @@ export abstract class ChoiceLevel extends StoryLevel {
     this.onBtnSound();
     if (this.isWin) return;
     if (!this.hasEvidence) {
-      this.askAgain();
+      this.showEvidenceAnimation();
       return;
     }
     const blue = chosen.child('imgBlue');

@@ -54,7 +54,7 @@ export class DropPaintGame extends Component {
   /** From the finger to the dropper's tip, while it is carried. */
   private grip: Point | null = null;
   /** The tap that waits until the dropper's tip tells what it touches. */
-  private tap: Touch | null = null;
+  private currEventTouch: Touch | null = null;
 
   // The owner's own.
   onPaintWrong(_touch: Touch): void {}
@@ -101,16 +101,16 @@ export class DropPaintGame extends Component {
       // A tap means what lies under the finger, and so does who carries the tip beside the painting.
       if (!this.grip || isTap(touch) || !this.frontmostAt(node.worldPosition))
         node.worldPosition = touch.location;
-      this.tap = touch;
+      this.currEventTouch = touch;
     }
     this.grip = null;
     tween(node, delay(STAY), to(BACK, REST));
   }
 
   private judge(other: Collider): void {
-    const { tap } = this;
+    const { currEventTouch: tap } = this;
     if (!tap) return;
-    this.tap = null;
+    this.currEventTouch = null;
     const { tag } = this.frontmostAt(this.needle.node.worldPosition) ?? other;
     if (tag === FORBIDDEN) this.onPaintWrong(tap);
     else if (!this.isDropping) this.work(tag, tap);

@@ -103,7 +103,7 @@ export class NumberedLevel extends Rules {
         mark,
         appear(),
         vanish(),
-        call(() => this.quake()),
+        call(() => this.notifyGameQuakeScreen()),
         call(() => onGone?.()),
         remove(),
       );
@@ -129,7 +129,7 @@ export class NumberedLevel extends Rules {
     audio.playEffect(this.btnAudio);
   }
 
-  private quake(): void {
+  private notifyGameQuakeScreen(): void {
     if (this.quakes) events.emit('game_quake');
   }
 

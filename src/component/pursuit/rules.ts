@@ -35,7 +35,7 @@ export abstract class Pursuit extends LevelRules {
     for (const spot of this.lidRoot.children) {
       const [sign] = spot.children;
       if (sign) sign.active = false;
-      spot.on('start', this.onSpot, this);
+      spot.on('start', this.touchStart, this);
       spot.on('cancel', this.onDrop, this);
     }
   }
@@ -44,7 +44,7 @@ export abstract class Pursuit extends LevelRules {
     return this.lidRoot.children[index];
   }
 
-  private onSpot({ currentTarget }: Touch): void {
+  private touchStart({ currentTarget }: Touch): void {
     this.onClickSound();
     this.send(Number(currentTarget.name));
   }
@@ -61,12 +61,15 @@ export abstract class Pursuit extends LevelRules {
     this.go(this.police, index, () => {
       this.policePosIndex = index;
       if (index === this.thiefPosIndex) this.catchThief();
-      else this.flee();
+      else this.thiefWalk();
     });
   }
 
-  private flee(): void {
-    const index = flight(this.mapData, this.thiefPosIndex, this.policePosIndex);
+  private thiefWalk(): void {
+    this.thiefMoveAnim(flight(this.mapData, this.thiefPosIndex, this.policePosIndex));
+  }
+
+  private thiefMoveAnim(index: number): void {
     this.go(this.thief, index, () => {
       this.thiefPosIndex = index;
       this.isMove = false;

@@ -69,8 +69,7 @@ export class Level_173 extends SelfContained {
     const { m1: plug, m2: socket, line1 } = this;
     if (!plug.overlaps(socket)) {
       this.onBtnSound();
-      this.errorNode!.worldPosition = plug.worldPosition;
-      this.fail(0.6, { grow: 0.2, hold: 0.3 });
+      this.gameError2();
       return;
     }
     for (const node of [plug, socket, line1]) node.active = false;
@@ -102,6 +101,12 @@ export class Level_173 extends SelfContained {
         this.scheduleOnce(() => this.succeed({ start: 0.3, solved: 0.5, finished: 0.7 }, true), 0.6);
       }),
     );
+  }
+
+  /** The cable is pulled in for good. */
+  private gameError2(): void {
+    this.errorNode!.worldPosition = this.m1.worldPosition;
+    this.fail(0.6, { grow: 0.2, hold: 0.3 });
   }
 
   /** The box alone does nothing. */

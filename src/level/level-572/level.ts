@@ -24,7 +24,9 @@ export class Level_572 extends TypedAnswer {
   /** The time is up. */
   only4 = false;
 
-  private question = '';
+  /** The two questions, and the one that is asked. */
+  private readonly titleArray = [words.cats.zh, words.dogs.zh];
+  private titleIndex = 0;
   private shown!: Node;
 
   protected override get isOpen(): boolean {
@@ -40,10 +42,9 @@ export class Level_572 extends TypedAnswer {
   resetLevel(): void {
     for (const picture of this.tuArray) picture.scale = 0;
     this.shown = randomOf(this.tuArray);
-    const cats = CATS[this.tuArray.indexOf(this.shown)];
-    const isCats = randomOf([true, false]);
-    this.question = isCats ? words.cats.zh : words.dogs.zh;
-    this.answer = String(isCats ? cats : ALL - cats);
+    const catNum = CATS[this.tuArray.indexOf(this.shown)];
+    this.titleIndex = randomOf([0, 1]);
+    this.answer = String(this.titleIndex === 0 ? catNum : ALL - catNum);
     tween(this.shown, to(0.2, { scale: 0.9 }));
   }
 
@@ -62,7 +63,7 @@ export class Level_572 extends TypedAnswer {
     question.active = true;
     tween(this.shown, to(0.3, { opacity: 0 }));
     const title = this.node.child('lblTitle')?.getComponent(Label);
-    if (title) title.string = this.question;
+    if (title) title.string = this.titleArray[this.titleIndex];
   }
 
   /** They come back to be counted. */

@@ -39,7 +39,7 @@ export class Level_79 extends ChoiceLevel {
   private onTouchEnd(): void {
     if (this.isWin) return;
     this.onBtnSound();
-    if (!this.touchIphoneNodeFlag) this.askAgain();
+    if (!this.touchIphoneNodeFlag) this.showEvidenceAnimation();
   }
 
   private onTouchIphoneEnd(): void {
@@ -54,12 +54,16 @@ export class Level_79 extends ChoiceLevel {
   }
 
   protected override onRight(): void {
-    const { musicNode } = this;
     audio.playEffect(this.ringSound);
-    stopAll(musicNode);
-    musicNode.put({ active: true, scale: 0 });
-    tween(musicNode, ...SWINGS.map((scale) => to(0.2, { scale }))).ended.then((end) => {
+    this.showMusicNode().ended.then((end) => {
       if (end === 'done') this.close();
     });
+  }
+
+  private showMusicNode() {
+    const { musicNode } = this;
+    stopAll(musicNode);
+    musicNode.put({ active: true, scale: 0 });
+    return tween(musicNode, ...SWINGS.map((scale) => to(0.2, { scale })));
   }
 }

@@ -2,7 +2,7 @@ import { tap } from '../../engine';
 
 export default {
   afresh: 'the moves count from zero',
-  solve: [tap('more', 9), tap('sure')],
+  solve: [tap('addBtn', 9), tap('okBtn')],
   /** All that can be seen. */
-  tempting: [tap('more', 8), tap('sure')],
+  tempting: [tap('addBtn', 8), tap('okBtn')],
 };

@@ -41,16 +41,16 @@ const sign = (name: string, d: string, colour: string, x: number) =>
     { icon: drawn(name, 60, 60, line(d, colours.white, 13)), iconWidth: 60 },
     { x, y: -345, with: press },
   );
-const less = sign('less', 'M10 30H50', colours.cool, -210);
-const more = sign('more', 'M10 30H50M30 10V50', colours.cool, 210);
-const clear = buttonOf(
-  'clear',
+const minusBtn = sign('minusBtn', 'M10 30H50', colours.cool, -210);
+const addBtn = sign('addBtn', 'M10 30H50M30 10V50', colours.cool, 210);
+const clearBtn = buttonOf(
+  'clearBtn',
   pill(260, 96, colours.warm),
   { text: words.clear.zh },
   { x: -150, y: -505, with: press },
 );
-const sure = buttonOf(
-  'sure',
+const okBtn = buttonOf(
+  'okBtn',
   pill(260, 96, colours.go),
   { text: words.confirm.zh },
   { x: 150, y: -505, with: press },
@@ -71,10 +71,10 @@ export default level({
     picture('desk', desk, { y: -85, anchorY: 1 }),
     carrier,
     question,
-    less,
-    more,
-    clear,
-    sure,
+    minusBtn,
+    addBtn,
+    clearBtn,
+    okBtn,
     display,
   ],
   rules: [
@@ -88,5 +88,5 @@ export default level({
       heave: pop,
     },
   ],
-  clicks: { clickMusic: question, touchBtn: { '-1': less, 0: clear, 1: more }, sureBtn: sure },
+  clicks: { clickMusic: question, touchBtn: { '-1': minusBtn, 0: clearBtn, 1: addBtn }, sureBtn: okBtn },
 });

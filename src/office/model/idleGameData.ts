@@ -40,6 +40,10 @@ export class IdleGameData extends Offices {
   private initConfig(): void {
     this.initAimConfig();
     this.initOfficeConfig();
+    this.initDialogConfig();
+  }
+
+  private initDialogConfig(): void {
     this.dialogPool = [...Tables.Dialog.getAll().values()].map(({ dialog }) => dialog);
   }
 

@@ -68,6 +68,8 @@ export class Level_455 extends LevelRules {
   }
 
   private cross(swimmer: Node): void {
+    const { x, y } = swimmer.position;
+    tween(this.role, delay(0.3), to(0.7, { x, y }));
     tween(
       swimmer,
       delay(1),
@@ -76,7 +78,7 @@ export class Level_455 extends LevelRules {
         this.role.active = false;
         audio.playEffect(splash);
       }),
-      by(1, { x: 100, y: 350 }),
+      by(1, { x: 100, y: 220 }),
     );
   }
 }

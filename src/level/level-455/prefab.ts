@@ -9,6 +9,8 @@ import { leaky, penguin, relieved, river, rucksack, swimming, tired } from './pi
 import words from './words';
 
 const HIM = { x: -90, y: -290 };
+/** Where the water begins. */
+const BANK = { x: HIM.x, y: -160 };
 
 /** What he carries stands at the origin of a place of its own. */
 const load = picture('2', rucksack);
@@ -31,7 +33,7 @@ const crossing = clip('crossing', 1.25, {
     y: { [ARRIVED]: 10, 1.1: [120, 'quadOut'], 1.25: [84, 'quadIn'] },
   },
 });
-const across = node('across', { ...HIM, active: false, with: [use(Figure, { clips: [crossing] })] }, [
+const across = node('across', { ...BANK, active: false, with: [use(Figure, { clips: [crossing] })] }, [
   node('swimmer', {}, [picture('body', swimming), picture('face', relieved, { y: 22 })]),
   node('arrived', { active: false }, [
     picture('body', penguin, { width: 150 }),

@@ -39,7 +39,7 @@ export const fedDragon = dragon(
   line('M162 98Q182 74 202 98M230 98Q250 74 270 98', colours.steel, 10),
   oval(202, 140, 22, 12, 'rgba(255,110,110,.4)') + oval(288, 140, 22, 12, 'rgba(255,110,110,.4)'),
   line('M62 176Q120 214 184 172', '#7a2f3a', 9),
-  box(84, 176, 46, 34, '#fffaf0', 10),
+  box(84, 176, 46, 34, '#e2a765', 10),
 );
 /** A marshmallow. */
 export const marshmallow = drawn(
@@ -57,5 +57,11 @@ const blade =
   line('M12 194H68', colours.yellow, 14) +
   line('M40 200V232', colours.brown, 16);
 export const sword = drawn('sword', 80, 244, blade);
-const sweet = box(4, 56, 72, 54, '#f0d9d2', 18) + box(4, 50, 72, 54, '#fff6f2', 18);
+/** Toasted: the dragon's fire has been at it. */
+const sweet =
+  box(4, 56, 72, 54, '#a5652f', 18) +
+  box(4, 50, 72, 54, '#e2a765', 18) +
+  oval(28, 66, 16, 8, '#bf7d40') +
+  oval(54, 86, 14, 9, '#bf7d40') +
+  line('M24 44q-8 -10 0 -20t0 -20M56 44q-8 -10 0 -20t0 -20', 'rgba(255,255,255,.75)', 5);
 export const skewer = drawn('skewer', 80, 244, blade, sweet);

@@ -41,7 +41,7 @@ const background = room({ horizon: -180, wall: '#cfd6f5', pattern: 'dots', windo
 const cupboard = picture('home', home, { y: TOP, anchorY: 1 });
 const bites = node('bites', {}, [
   picture('0', cheese, { x: 66, y: FLOOR + 120, width: 84 }),
-  picture('1', ice, { x: -262, y: FLOOR + 40, width: 84 }),
+  picture('1', ice, { x: -236, y: FLOOR + 40, width: 84 }),
 ]);
 
 export default level({

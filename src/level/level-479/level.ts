@@ -42,6 +42,7 @@ export class Level_479 extends LevelRules {
   isPair = false;
 
   isSpinning = false;
+  private hasStopped = false;
 
   override start(): void {
     this.gaizi.on('move', ({ delta }) => this.peel(delta), this);
@@ -62,6 +63,8 @@ export class Level_479 extends LevelRules {
     this.isPair = true;
     stopAll(gaizi);
     tween(gaizi, to(0.4, { opacity: 0 }), hide());
+    // The wheel may have stopped there already.
+    if (this.hasStopped) this.celebrate();
   }
 
   startRun(): void {
@@ -86,6 +89,7 @@ export class Level_479 extends LevelRules {
 
   private stopped(): void {
     this.isSpinning = false;
+    this.hasStopped = true;
     if (!this.isPair) {
       const { wrongNode } = this.gameBase;
       if (wrongNode) wrongNode.position = MARK;
@@ -93,7 +97,12 @@ export class Level_479 extends LevelRules {
       this.confirm.getComponent(ClipPlayer)?.play();
       return;
     }
+    this.celebrate();
+  }
+
+  private celebrate(): void {
     this.isWin = true;
+    this.confirm.getComponent(ClipPlayer)?.stop();
     this.getComponent(ClipPlayer)?.play();
     this.plate.playLoop();
     this.scheduleOnce(() => {

@@ -79,8 +79,8 @@ export default level({
   words,
   scene: [
     meadow({ horizon: 130, sky: '#cdeefb', grass: '#a9cf62', flowers: false, sun: 'left' }),
-    farmer('farmer', { face: worried, arms: 'hips' }, { x: 200, y: FARMER, scale: 0.85 }),
     picture('stubble', stubble, FIELD),
+    farmer('farmer', { face: worried, arms: 'hips' }, { x: 200, y: FARMER, scale: 0.85 }),
     field,
     handLayer,
     clickItemLayer,

@@ -1,4 +1,4 @@
-import { Homes, makeDraggable } from '../../component/gesture';
+import { Homes, isTap, makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import { audio, component, distance, hide, type Node, type Touch, to, tween } from '../../engine';
 import { tear } from '../../sound';
@@ -25,6 +25,8 @@ export class Level_487 extends LevelRules {
         onStart: () => this.gameBase.playClickSound(),
         onDrop: (touch) => this.release(item, index, touch),
       });
+      if (index >= FIRST_SHEET)
+        item.on('end', (touch) => this.gameBase.isGame && isTap(touch) && this.tearOff(item, index), this);
     }
   }
 
@@ -36,6 +38,10 @@ export class Level_487 extends LevelRules {
       if (index >= FIRST_SHEET) this.gameBase.shakeNode(item);
       return;
     }
+    this.tearOff(item, index);
+  }
+
+  private tearOff(item: Node, index: number): void {
     item.offOwner(this);
     audio.playEffect(tear);
     tween(item, to(0.3, { opacity: 0 }), hide());

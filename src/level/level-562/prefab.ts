@@ -57,7 +57,7 @@ const breeze = clip(
 const weather = node('weather', { with: [use(Figure, { clips: [storm, breeze] })] }, [
   picture('pole', pole, { x: 330, y: 130 }),
   picture('sock', sock, { x: 328, y: 250, anchorX: 1, width: 150 }),
-  ...GUSTS.map(({ y }, i) => picture(`gust${i}`, gust, { x: 560, y })),
+  ...GUSTS.map(({ y }, i) => picture(`gust${i}`, gust, { x: 560, y, scaleX: -1 })),
   picture('leaf', leafPicture, { x: 560, y: -120, width: 70 }),
 ]);
 

@@ -3,7 +3,7 @@ import zzz from 'noto:zzz';
 import { level } from '../../component/level';
 import { digitPad } from '../../component/number-pad';
 import { label, picture } from '../../engine';
-import { backdrop, box, colours, drawn, man, oval, row, shade, tint } from '../../look';
+import { backdrop, box, colours, drawn, inside, man, oval, row, shade, tint } from '../../look';
 import { Level_573 } from './level';
 import words from './words';
 
@@ -15,9 +15,11 @@ const carriage = backdrop(
     3,
     (i) =>
       box(22 + i * 240, 690, 226, 190, '#d9c193', 34) +
-      box(34 + i * 240, 702, 202, 166, '#bfe6fb', 26) +
-      oval(135 + i * 240, 868, 96, 34, colours.grass) +
-      box(34 + i * 240, 868, 202, 14, '#d9c193'),
+      inside(
+        `pane${i}`,
+        box(34 + i * 240, 702, 202, 166, '#fff', 26),
+        box(34 + i * 240, 702, 202, 166, '#bfe6fb') + oval(135 + i * 240, 868, 124, 40, colours.grass),
+      ),
   ),
   box(0, 1180, 750, 820, '#9aa7b8'),
   box(0, 1180, 750, 16, '#7f8da0'),
@@ -51,7 +53,8 @@ const pad = digitPad({ y: -465 }, colours.purple);
 
 export default level({
   words,
-  scene: [carriage, ...seats, m1, pad.scene],
+  // He stands before the keys, too, wherever he is put.
+  scene: [carriage, ...seats, pad.scene, m1],
   mark: { x: -240, y: 190 },
   base: { needClickAudioNode: [m1] },
   rules: [Level_573, { countLabel: pad.countLabel, answer: '65', m1 }],

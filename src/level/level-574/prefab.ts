@@ -74,6 +74,15 @@ const ripples = drawn(
   `<ellipse cx="85" cy="24" rx="56" ry="15" fill="none" stroke="#bfe6f7" stroke-width="5"/>`,
   oval(85, 24, 26, 7, '#bfe6f7'),
 );
+const lake = drawn(
+  'lake',
+  750,
+  460,
+  shape('M0 44Q190 4 400 30T750 40V460H0Z', '#6cc0e4'),
+  row(12, (i) =>
+    line(`M${24 + ((i * 233) % 640)} ${86 + i * 27}q18 -10 36 0t36 0`, 'rgba(255,255,255,.4)', 5),
+  ),
+);
 const bank = drawn(
   'bank',
   760,
@@ -119,7 +128,8 @@ const bucket = picture('bucket', pail, { x: 130, y: -470 });
 export default level({
   words,
   scene: [
-    meadow({ horizon: 60, grass: '#6cc0e4', flowers: false, trees: 'firs', sun: 'left' }),
+    meadow({ horizon: 60, grass: '#a9d46a', flowers: false, trees: 'firs', sun: 'left' }),
+    picture('lake', lake, { y: -200 }),
     picture('pier', pier, { x: 240, y: -186 }),
     angler,
     node('hands', HIM, [fishingRod]),

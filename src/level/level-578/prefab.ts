@@ -14,7 +14,7 @@ export default level({
   words,
   scene: [
     bathroom({}),
-    picture('clock', clock(), { x: 230, y: 190, width: 150 }),
+    picture('clock', clock(10, 5), { x: 230, y: 190, width: 150 }),
     boy(
       'boy',
       { face: smile, arms: ['up', 'out'], holds: scissorsPicture, holdsWidth: 90 },

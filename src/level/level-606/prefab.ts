@@ -15,8 +15,8 @@ const SIZE = 1.4;
 const BULL = { x: 190, y: -170 };
 
 const spot = drawn('spot', 96, 96, circle(48, 48, 46, shade(colours.red)), circle(48, 46, 44, colours.red));
-const m2 = picture('circle', spot, { x: HIM.x, y: HIM.y - 32, width: 88 });
-const m1 = picture('rag', towel('#8fb7c9'), { x: -40, y: 150, width: 150 });
+const m2 = picture('circle', spot, { x: HIM.x, y: HIM.y - 32, width: 78 });
+const m1 = picture('rag', towel('#8fb7c9'), { x: -40, y: 148, width: 190 });
 
 const posts = drawn(
   'washing-line',

@@ -5,6 +5,7 @@ import { type Point, stroke, wait } from '../../engine';
 /** Ways from the place where the neck is held. */
 const LEFT = { x: -70, y: 0 };
 const RIGHT = { x: 70, y: 0 };
+const HERE = { x: 0, y: 0 };
 const LOWER_RIGHT = { x: 70, y: -70 };
 
 it.each([
@@ -23,9 +24,14 @@ it.each([
     mixes: false,
   },
   {
-    name: 'a way to the lower right, which counts on both sides',
-    holds: [[LOWER_RIGHT]],
+    name: 'swings to one side of the start, and slanting',
+    holds: [[LOWER_RIGHT, HERE, LOWER_RIGHT, HERE]],
     mixes: true,
+  },
+  {
+    name: 'a way to the lower right, which only carries the flask',
+    holds: [[{ x: 200, y: -200 }]],
+    mixes: false,
   },
 ])('$name: mixes $mixes', async ({ holds, mixes }) => {
   const play = await playLevel('-636');

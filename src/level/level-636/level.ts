@@ -1,4 +1,5 @@
 import { ActionUtils } from '../../component/action-utils';
+import { glide } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import { askForRestart } from '../../component/outcome';
 import {
@@ -6,9 +7,12 @@ import {
   audio,
   ClipPlayer,
   component,
+  dot,
+  length,
   type Node,
   type Point,
   type Sound,
+  subtract,
   type Touch,
   tween,
   vec,
@@ -31,15 +35,17 @@ export class Level_636 extends LevelRules {
   water2!: Node;
   fizzSound!: Sound;
 
+  /** Where the hand was when it last had gone far enough, and which way it went there. */
   private startPoint: Point = vec();
+  private lastWay: Point | null = null;
   private rockAmount = 0;
-  /** The side of the last swing. */
-  private isBig: boolean | null = null;
   /** How far a swing goes. */
   private offsetVal = 50;
   private isFail = false;
+  private stands = 0;
 
   override onLoad(): void {
+    this.stands = this.bottle.y;
     for (const grip of [this.bottleMouth, this.bottleBody]) {
       grip.on('start', this.hold, this);
       grip.on('move', this.shake, this);
@@ -68,23 +74,19 @@ export class Level_636 extends LevelRules {
     for (const node of [this.bottle, this.water1]) node.position = add(node.position, way);
   }
 
-  /** A way to the lower right can count on both sides. */
-  private countSwings({ x, y }: Point): void {
-    const { startPoint, offsetVal } = this;
-    const isBeyond = x > startPoint.x + offsetVal || y > startPoint.y + offsetVal;
-    const isBefore = x < startPoint.x - offsetVal || y < startPoint.y - offsetVal;
-    if (isBeyond && this.isBig !== true) this.swing(true);
-    if (isBefore && this.isBig !== false) this.swing(false);
+  /** To and fro is a shake, in any direction; to carry the flask away is none. */
+  private countSwings(hand: Point): void {
+    const way = subtract(hand, this.startPoint);
+    if (length(way) <= this.offsetVal) return;
+    if (!this.lastWay || dot(way, this.lastWay) < 0) this.rockAmount++;
+    this.lastWay = way;
+    this.startPoint = hand;
   }
 
-  private swing(isBig: boolean): void {
-    this.isBig = isBig;
-    this.rockAmount++;
-  }
-
+  /** Back onto the table. */
   private letGo(): void {
-    if (this.isWin) return;
-    this.isBig = null;
+    for (const node of [this.bottle, this.water1]) glide(node, { x: node.x, y: this.stands }, 0.2);
+    this.lastWay = null;
     this.rockAmount = 0;
   }
 

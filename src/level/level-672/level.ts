@@ -30,6 +30,8 @@ const NEAR = 150;
 @component('kvorm_qev_level-672')
 export class Level_672 extends Component {
   bottle!: Node;
+  /** On the table: the higher the bottle, the paler. */
+  bottleShadow!: Node;
   /** What shoots out of the bottle. */
   spine2!: Figure;
   bottleCap!: Node;
@@ -43,6 +45,7 @@ export class Level_672 extends Component {
 
   private readonly signs = { x: 0, y: 0 };
   private changes = 0;
+  private stands = 0;
 
   get levelCommon(): Tessivo3_LevelCommon {
     return this.get(Tessivo3_LevelCommon);
@@ -51,6 +54,7 @@ export class Level_672 extends Component {
   override onLoad(): void {
     const { bottle, cups } = this;
     const home = bottle.position;
+    this.stands = home.y;
     makeDraggable(bottle, this, {
       within: { left: LEFT, right: RIGHT },
       onStart: () => this.levelCommon.playClickSound(),
@@ -67,6 +71,11 @@ export class Level_672 extends Component {
   }
 
   // ---- The bottle --------------------------------------------------------------------------------------
+
+  override update(): void {
+    const { bottle, bottleShadow: shadow } = this;
+    shadow.put({ x: bottle.x, opacity: 255 - Math.min(255, 2 * Math.abs(bottle.y - this.stands)) });
+  }
 
   private shake({ delta }: Touch, home: Node['position']): void {
     for (const axis of ['x', 'y'] as const) {

@@ -87,6 +87,7 @@ const bottle = node('bottle', { ...BOTTLE, width: 150, height: 480 }, [
   bottleCap,
 ]);
 
+const bottleShadow = picture('bottleShadow', groundShadow(180), { x: BOTTLE.x, y: -238 });
 const cups = [
   picture('trophy', trophy, { x: 285, y: -290, width: 150 }),
   picture('teacup', tea, { x: 90, y: -380, width: 130 }),
@@ -98,7 +99,7 @@ export default level({
     room({ wall: '#cfe3f0', floor: '#b98d6a', pattern: 'stripes', window: 'none' }),
     picture('table', tabletop, { y: -500 }),
     spine1,
-    picture('bottleShadow', groundShadow(180), { x: BOTTLE.x, y: -238 }),
+    bottleShadow,
     spine2,
     ...cups,
     bottle,
@@ -109,6 +110,7 @@ export default level({
     Level_672,
     {
       bottle,
+      bottleShadow,
       spine2: spine2.get(Figure),
       bottleCap,
       capEndPosNode,

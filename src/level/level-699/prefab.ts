@@ -1,4 +1,4 @@
-import ruffled from 'noto:face-exhaling';
+import ruffled from 'noto:persevering-face';
 import relieved from 'noto:relieved-face';
 import { level } from '../../component/level';
 import { erasable, Tessivo3_Daub } from '../../component/tessivo3';
@@ -62,12 +62,16 @@ const knob = drawn(
   box(4, 8, 122, 64, shade(colours.red), 24) + box(4, 3, 122, 62, colours.red, 24),
   line('M65 16V34M48 24A22 20 0 1 0 82 24', '#ffffff', 8),
 );
+/** Tied round her neck; its ends fly away from the fan. */
 const scarf = drawn(
   'scarf',
-  190,
-  90,
-  shape('M4 20Q60 -10 100 24T186 16V56Q140 84 96 58T4 60Z', colours.warm),
-  row(3, (i) => line(`M${46 + i * 46} ${16 + i * 4}v40`, tint(colours.warm, 0.5), 11)),
+  270,
+  120,
+  shape('M96 44Q140 84 182 62T258 74L250 108Q214 88 184 100T92 70Z', shade(colours.cool)),
+  shape('M96 36Q140 6 182 32T264 22V58Q222 72 184 62T96 64Z', colours.cool),
+  row(3, (i) => line(`M${150 + i * 44} ${[24, 36, 34][i]}v26`, tint(colours.cool, 0.5), 10)),
+  shape('M8 34Q64 60 122 28Q132 44 124 62Q64 92 10 66Q2 50 8 34Z', colours.cool),
+  circle(112, 50, 20, shade(colours.cool)),
 );
 
 const FLOOR = -190;
@@ -75,7 +79,7 @@ const blades = picture('fan', fan('fan-on', true), { x: -235, y: -95 });
 const airOff = picture('fanOff', fan('fan-off', false), { x: -235, y: -95, active: false });
 const airLayer = erasable('wind', wind[0], { x: 30, y: 50 });
 const switchLayer = erasable('switch', knob, { x: -235, y: -306 });
-const dress = erasable('scarf', scarf, { x: 278, y: -40, scale: 0.8 });
+const dress = erasable('scarf', scarf, { x: 291, y: -118 });
 const personInGress = girl(
   'ruffled',
   { face: ruffled, arms: 'up' },

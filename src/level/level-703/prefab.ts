@@ -82,10 +82,11 @@ export default level({
   words,
   scene: [
     meadow({ horizon: -60, sky: '#ffe3c2', sun: 'left', trees: 'firs' }),
+    // On the meadow behind the table.
     builder(
       'builder',
       { face: worried, arms: ['hang', 'carry'], holds: hammerPicture, holdsWidth: 74 },
-      { y: 0, scale: 1.15 },
+      { y: 6, scale: 0.9 },
     ),
     ...nails,
     legsNamed('legs', { with: [use(ClipPlayer, { clips: [wobble], playOnLoad: true })] }),

@@ -24,14 +24,17 @@ export class Level_707 extends PieceLevel {
   m1!: Node;
   /** The fish, and the ice round it. */
   m2!: Node;
+  hammer!: Node;
   smoke!: Sound;
   sister_laugh!: Sound;
 
   private timer1 = 0;
 
   override onLoad(): void {
-    const { m2: fish } = this;
+    const { m2: fish, hammer } = this;
     this.setTouch2(fish.children[0]);
+    // The ice is harder than that.
+    hammer.on('lift', () => hammer.overlaps(fish) && this.gameBase.shakeNode(fish), this);
   }
 
   override update(dt: number): void {

@@ -27,7 +27,7 @@ const icePicture = drawn(
 );
 
 const PENGUIN = { x: -200, y: -140 };
-const m1 = node('place', PENGUIN, [
+const m1 = node('place', { ...PENGUIN, scaleX: -1 }, [
   picture('shadow', groundShadow(210), { y: -128 }),
   picture('penguin', penguinPicture, { width: 270 }, [picture('tear', drop, { x: -24, y: 78, width: 34 })]),
 ]);
@@ -43,9 +43,10 @@ const plug = drawn(
   box(118, 34, 42, 38, colours.steel, 10),
   box(158, 40, 24, 7, colours.grey, 3) + box(158, 58, 24, 7, colours.grey, 3),
 );
+const tool = picture('1', hammer, { x: 150, y: -450, width: 150 });
 const decoys = node('decoys', {}, [
   picture('0', hairDryer(), { x: -150, y: -450, width: 180 }, [picture('plug', plug, { x: 122, y: -106 })]),
-  picture('1', hammer, { x: 150, y: -450, width: 150 }),
+  tool,
 ]);
 
 /** The fish jumps out of the puddle and into the beak. */
@@ -80,6 +81,6 @@ export default level({
   ],
   mark: { x: 130, y: -160 },
   base: { moveResetNode: decoys },
-  rules: [Level_707, { m1, m2, smoke: bubble, sister_laugh: giggle }],
+  rules: [Level_707, { m1, m2, hammer: tool, smoke: bubble, sister_laugh: giggle }],
   with: [use(ClipPlayer, { clips: [lunch] })],
 });

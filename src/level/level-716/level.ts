@@ -48,8 +48,8 @@ export class Level_716 extends ScratchOff {
 
   private fall(): void {
     for (const piece of this.m4.children.slice(0, PIECES)) {
-      const { position, angle } = this.m4.child(`${piece.name}n`)!;
-      tween(piece, to(0.3, { ...position, angle }));
+      const { position, angle, scale } = this.m4.child(`${piece.name}n`)!;
+      tween(piece, to(0.3, { ...position, angle, scale }));
     }
   }
 }

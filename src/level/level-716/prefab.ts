@@ -55,13 +55,27 @@ const CRACKS = [
   'M170 190L230 400H0V300Z',
   'M170 190L0 300V0Z',
 ];
-const ENDS = [
-  { x: -60, y: -420, angle: 40 },
-  { x: 160, y: -400, angle: -70 },
-  { x: 90, y: -330, angle: 100 },
-  { x: -30, y: -300, angle: -30 },
-  { x: -130, y: -390, angle: 160 },
+/** Their middles in the glass, and where these come to lie on the floor. */
+const FALLS = [
+  { from: { x: -50, y: 137 }, into: { x: -130, y: -430 }, angle: 25 },
+  { from: { x: 95, y: 125 }, into: { x: 40, y: -420 }, angle: -75 },
+  { from: { x: 110, y: -95 }, into: { x: 220, y: -540 }, angle: 80 },
+  { from: { x: -65, y: -130 }, into: { x: 40, y: -570 }, angle: -20 },
+  { from: { x: -113, y: 37 }, into: { x: -130, y: -580 }, angle: 75 },
 ];
+/** On the floor they look smaller. */
+const LYING = 0.6;
+/** A piece turns about the middle of the whole glass. */
+const ENDS = FALLS.map(({ from, into, angle }) => {
+  const turn = (angle * Math.PI) / 180;
+  const [sin, cos] = [LYING * Math.sin(turn), LYING * Math.cos(turn)];
+  return {
+    x: into.x - from.x * cos + from.y * sin,
+    y: into.y - from.x * sin - from.y * cos,
+    angle,
+    scale: LYING,
+  };
+});
 const pieces = CRACKS.map((outline, i) =>
   picture(`${i}`, drawn(`shard-${i}`, WIDTH, HEIGHT, inside(`shard-${i}`, shape(outline, '#fff'), GLASS))),
 );

@@ -16,6 +16,8 @@ import {
 
 /** Pellets in a portion, and the seconds from one to the next. */
 const [PELLETS, EVERY] = [10, 0.08];
+/** Seconds until the box is tipped. */
+const TIPPED = 0.1;
 /** How deep a pellet sinks, and how long that takes. */
 const [DEPTH, SECONDS] = [650, 8];
 /** How far it drifts to a side: at least, and how much more at most. */
@@ -45,12 +47,13 @@ export class Level_962 extends PieceLevel {
     audio.playEffect(this.openbox);
     tween(
       this.m2,
-      by(0.1, { x: -30, y: -100 }, 'quadOut'),
+      by(TIPPED, { x: -30, y: -100 }, 'quadOut'),
       delay(0.1),
       by(0.1, { x: 30, y: 100 }, 'quadOut'),
       call(() => void (this.only2 = false)),
     );
-    for (let pellet = 0; pellet < PELLETS; pellet++) this.scheduleOnce(() => this.drop(), EVERY * pellet);
+    for (let pellet = 0; pellet < PELLETS; pellet++)
+      this.scheduleOnce(() => this.drop(), TIPPED + EVERY * pellet);
   }
 
   private drop(): void {

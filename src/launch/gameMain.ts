@@ -1,3 +1,4 @@
+import { component } from '../engine';
 import { type AssetPackage, type ClickEntry, eLayer, Manager, ResPath, Scene } from '../frame';
 import { GameData, SoundPath } from '../game';
 import { switchNumber } from '../game/switches';
@@ -7,6 +8,7 @@ const CHEAT_TAPS = 15;
 const CHEAT_PAUSE = 2;
 
 /** The root of the game scene: goes on to the first level, or lets the player choose one. */
+@component('game_main1')
 export class GameMain extends Scene {
   override assetPkg: AssetPackage = { prefabs: [], audios: [SoundPath.buttonClick], spriteframes: [] };
 

@@ -1,7 +1,9 @@
+import { component } from '../engine';
 import { type AssetPackage, LogUtils, ResPath, Scene } from '../frame';
 import { Platform } from '../platform';
 
 /** Loads ahead what the start scene needs. */
+@component('game_splash')
 export class GameSplash extends Scene {
   override assetPkg: AssetPackage = {
     prefabs: [ResPath.UIGameStart],

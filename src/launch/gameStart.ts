@@ -1,5 +1,5 @@
 import { levelPath } from '../config';
-import { audio, host, type Node, resources, type Sound } from '../engine';
+import { audio, component, host, type Node, resources, type Sound } from '../engine';
 import { type AssetPackage, Manager, ResPath, Scene, unawaited, View } from '../frame';
 import { GameData } from '../game';
 import { LevelGameCtrl } from '../game/level-game/ctrl';
@@ -9,6 +9,7 @@ import { Platform } from '../platform';
 const MENU_MUSIC = 1;
 
 /** The root of the start scene: shows the start screen, and does what its host asks for. */
+@component('game_start1')
 export class GameStart extends Scene {
   /** Until the scene has started once in this run. */
   private static isFirst = true;

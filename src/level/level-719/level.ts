@@ -43,7 +43,7 @@ export class Level_719 extends PieceLevel {
     for (const shown of [face, dropped, m4]) shown.active = true;
     m4.opacity = 0;
     this.getComponent(ClipPlayer)?.play();
-    tween(face, repeat(10, to(0.1, { scale: 1.1 }), to(0.1, { scale: 1 })));
+    this.sacleAnimtion(face);
     this.verticalAnimtion(dropped, 10);
     tween(
       m4,
@@ -57,5 +57,10 @@ export class Level_719 extends PieceLevel {
       delay(1),
       call(() => gameBase.gameRight()),
     );
+  }
+
+  /** Swells again and again. */
+  private sacleAnimtion(node: Node): void {
+    tween(node, repeat(10, to(0.1, { scale: 1.1 }), to(0.1, { scale: 1 })));
   }
 }

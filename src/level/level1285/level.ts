@@ -35,23 +35,26 @@ export class Level1285 extends QuietLevel {
   tag!: Node;
   brotherSmile!: Sound;
 
+  private posList!: Homes;
+
   override onLoad(): void {
-    const homes = new Homes([this.m2]);
-    makeDraggable(this.m2, this, {
-      when: () => !this.isEnd,
-      onEnd: (touch) => this.touchEnd(touch, homes),
-    });
+    this.posList = new Homes([this.m2]);
+    this.setTouch(this.m2);
     for (const bystander of this.bystanders) bystander.on('lift', this.wrongAt, this);
     this.tag.on('lift', () => !this.isEnd && this.sway(), this);
   }
 
+  private setTouch(node: Node): void {
+    makeDraggable(node, this, { when: () => !this.isEnd, onEnd: (touch) => this.touchEnd(touch) });
+  }
+
   /** Who points at them has found them, too. */
-  private touchEnd(touch: Touch, homes: Homes): void {
+  private touchEnd(touch: Touch): void {
     if (isTap(touch) || !this.m2.overlaps(this.m4)) {
       this.santaClausAnimation();
       return;
     }
-    homes.send(this.m2);
+    this.posList.send(this.m2);
     this.scheduleOnce(() => this.wrongAt(this.m2), 0.2);
     this.sway();
   }
@@ -81,9 +84,13 @@ export class Level1285 extends QuietLevel {
     const [friend, , amused] = this.m3.children;
     friend.active = false;
     amused.active = true;
-    tween(this.m3, repeat<Node>(3, by(0.1, { x: 5 }), by(0.1, { x: -5 })));
+    this.horizontalAnimtion(this.m3);
     this.dialogueAnim2();
     audio.playEffect(this.brotherSmile);
+  }
+
+  private horizontalAnimtion(node: Node): void {
+    tween(node, repeat<Node>(3, by(0.1, { x: 5 }), by(0.1, { x: -5 })));
   }
 
   private dialogueAnim2(): void {

@@ -1,4 +1,5 @@
 import { audio, call, component, delay, type Node, type Sound, to, tween } from '../../engine';
+import { offerGoods } from '../goods';
 import { NumberedLevel } from '../numbered-level';
 import { Verdict } from '../pen';
 
@@ -18,9 +19,12 @@ export class DrawAnswer extends NumberedLevel {
   /** Only there until the answer is found. */
   tip: Node | null = null;
   shanAudio: Sound | null = null;
+  /** What can be carried about, and doesn't help. */
+  decoys: Node[] = [];
 
   override onLoad(): void {
     this.init();
+    offerGoods(this.decoys, this, { clicks: true });
   }
 
   init(): void {

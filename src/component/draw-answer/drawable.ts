@@ -18,6 +18,8 @@ interface Drawable {
   /** What shows until the answer is found, and what shows then. */
   before: readonly NodeData[];
   after: readonly NodeData[];
+  /** Things that one would rather carry than draw: no stroke begins on them. */
+  decoys?: NodeData[];
   /** Where a stroke has to pass, in any order, and how close. */
   places: readonly Point[];
   reach?: number;
@@ -34,7 +36,7 @@ export function drawable(options: Drawable): {
   scene: NodeData[];
   rules: Filled<DrawAnswer>;
 } {
-  const { before, after, reach, isLoose = false, moment } = options;
+  const { before, after, decoys = [], reach, isLoose = false, moment } = options;
   const pencil = picture('pencil', pencilPicture, {
     ...options.pencil,
     width: 150,
@@ -52,10 +54,10 @@ export function drawable(options: Drawable): {
   });
   const sparkle = node('sparkle', { active: false, zIndex: 1 }, [...(moment?.nodes ?? []), stars]);
   // What was drawn goes with the old picture.
-  const pic1 = node('pic1', {}, [...before, pen]);
+  const pic1 = node('pic1', {}, [...before, pen, ...decoys]);
   const pic2 = node('pic2', {}, [sparkle, ...after]);
   return {
     scene: [pic1, pic2, ...places, pencil],
-    rules: [DrawAnswer, { pic1, pic2, tip: pencil, shanAudio: moment?.sound ?? glitter }],
+    rules: [DrawAnswer, { pic1, pic2, tip: pencil, decoys, shanAudio: moment?.sound ?? glitter }],
   };
 }

@@ -36,22 +36,36 @@ const reed = (x: number, y: number, height: number): string =>
   line(`M${x} ${y - height + 16}V${y - height - 40}`, '#8a5a33', 22) +
   line(`M${x - 6} ${y}Q${x - 46} ${y - height * 0.5} ${x - 60} ${y - height * 0.74}`, '#76b562', 9);
 
+/** Where the water begins, unless the far shore lies higher. */
+const SHORE = -90;
+
 /** A pond on a warm evening. */
-export const pond = () =>
-  backdrop(
+export const pond = ({ horizon = SHORE } = {}) => {
+  const farther = horizon - SHORE;
+  const sun = circle(570, 830, 130, 'rgba(255,255,255,.35)') + circle(570, 830, 84, '#fff6dc');
+  const hills =
+    shape('M0 1010C140 930 260 960 375 990S600 930 750 1000V1200H0Z', '#cfd99a') +
+    shape('M0 1060C160 1010 300 1030 420 1050S640 1010 750 1050V1200H0Z', '#a9cf86');
+  const waves = 14 + Math.floor(farther / 42);
+  return backdrop(
     'pond',
     box(0, 0, 750, 2000, '#ffe9c2'),
-    circle(570, 830, 130, 'rgba(255,255,255,.35)') + circle(570, 830, 84, '#fff6dc'),
-    shape('M0 1010C140 930 260 960 375 990S600 930 750 1000V1200H0Z', '#cfd99a'),
-    shape('M0 1060C160 1010 300 1030 420 1050S640 1010 750 1050V1200H0Z', '#a9cf86'),
-    box(0, 1090, 750, 910, WATER),
+    // Behind higher hills it has begun to set, and leaves the question alone.
+    at(0, -farther / 3, sun),
+    at(0, -farther, hills),
+    box(0, 1090 - farther, 750, 910 + farther, WATER),
     row(5, (i) => box(0, 1240 + i * 150, 750, 150 * (5 - i), `rgba(40,140,150,${0.05 + i * 0.012})`)),
-    row(14, (i) =>
-      line(`M${Math.round(scattered(i) * 640)} ${1130 + i * 42}q22 -9 44 0t44 0`, 'rgba(255,255,255,.4)', 5),
+    row(waves, (i) =>
+      line(
+        `M${Math.round(scattered(i) * 640)} ${1130 - farther + i * 42}q22 -9 44 0t44 0`,
+        'rgba(255,255,255,.4)',
+        5,
+      ),
     ),
-    reed(30, 1130, 250) + reed(84, 1150, 180) + reed(716, 1140, 280) + reed(672, 1166, 70),
+    at(0, -farther, reed(30, 1130, 250) + reed(84, 1150, 180) + reed(716, 1140, 280) + reed(672, 1166, 70)),
     pad(120, 1230, 0.7) + pad(640, 1290, 0.85) + pad(90, 1520, 1) + pad(668, 1560, 0.8),
   );
+};
 
 export const seat = drawn('seat', 440, 150, pad(220, 76, 2.1));
 

@@ -38,7 +38,7 @@ const kisses = clip('kisses', 1.6, {
 export default level({
   words,
   scene: [
-    pond(),
+    pond({ horizon: 165 }),
     picture('seat', seat, { y: -440 }),
     picture('her-seat', seat, { x: HER.x, y: HER.y - 84, width: 300 }),
     bride,

@@ -29,7 +29,6 @@ import kangaroo from 'noto:kangaroo';
 import koala from 'noto:koala';
 import ladyBeetle from 'noto:lady-beetle';
 import lion from 'noto:lion';
-import lizard from 'noto:lizard';
 import llama from 'noto:llama';
 import lobster from 'noto:lobster';
 import monkeyFace from 'noto:monkey-face';
@@ -57,6 +56,7 @@ import tigerFace from 'noto:tiger-face';
 import turtle from 'noto:turtle';
 import unicorn from 'noto:unicorn';
 import zebra from 'noto:zebra';
+import { lizard } from '../../look';
 
 /** Six in a row. Only the hedgehog is there twice. */
 export const animals = [
@@ -86,7 +86,7 @@ export const animals = [
   dogFace,
   ladyBeetle,
   lion,
-  lizard,
+  lizard(),
   lobster,
   llama,
   hedgehog,

@@ -47,17 +47,17 @@ const rail = drawn(
   line('M14 20H586', shade(colours.grey), 22),
   line('M14 16H586', colours.grey, 12),
 );
-/** What the bus company has to say. */
+/** What the bus company has to say, on the pole of its sign. */
 const timetable = drawn(
   'timetable',
   180,
-  300,
-  line('M90 150V292', colours.grey, 16),
-  box(0, 8, 180, 180, '#c9b98f', 10),
-  box(0, 0, 180, 180, '#fffdf4', 10),
+  400,
+  line('M90 10V392', '#9e9e9e', 12),
+  box(0, 108, 180, 180, '#c9b98f', 10),
+  box(0, 100, 180, 180, '#fffdf4', 10),
 );
-const stop = picture('timetable', timetable, { x: 284, y: -40 }, [
-  label('next', words.next.zh, { y: 62, width: 164, height: 140, size: 34, color: colours.ink }),
+const stop = picture('timetable', timetable, { x: 284, y: 10 }, [
+  label('next', words.next.zh, { x: 10, y: 12, width: 140, height: 140, size: 30, color: colours.ink }),
 ]);
 
 const queue = [

@@ -2,7 +2,20 @@ import elephant from 'noto:elephant';
 import snoring from 'noto:zzz';
 import { level } from '../../component/level';
 import { node, picture } from '../../engine';
-import { box, circle, colours, drawn, line, room, row, shade, shadow, shape } from '../../look';
+import {
+  box,
+  circle,
+  colours,
+  drawn,
+  inside,
+  line,
+  placed,
+  room,
+  row,
+  shade,
+  shadow,
+  shape,
+} from '../../look';
 import { crack, snore } from '../../sound';
 import { Level_882 } from './level';
 import words from './words';
@@ -65,18 +78,31 @@ const m2 = picture('noble', noble, { x: -185, y: 70 });
 const m4 = picture('mended', mended, { x: 185, y: 70 });
 const m5 = picture('plain', plain, { x: 0, y: -210, width: 360 });
 const m1 = picture('elephant', elephant, { x: 250, y: -440, width: 210 });
-/** He is tucked in. */
-const blanket = drawn(
-  'tucked-in',
-  300,
-  130,
-  shape('M10 124Q0 60 60 40Q150 0 240 40Q300 60 290 124Z', shade(colours.green)),
-  shape('M10 112Q4 50 64 32Q150 -6 236 32Q296 50 290 112Z', colours.green),
+/** His head, with the eye shut; his trunk hangs out of the bed. */
+const dreamer = drawn(
+  'dreamer',
+  128,
+  128,
+  inside(
+    'dreamer',
+    shape('M0 0H86V70L60 82L36 74V110H0Z', '#000'),
+    placed(elephant, 64, 64) +
+      circle(40.4, 50.2, 5, '#bebebe') +
+      line('M35 50Q40.5 55.5 46 50', '#4a4a4a', 2.4),
+  ),
 );
-const m3 = node('asleep', { x: 10, y: -90 }, [
-  picture('tester', elephant, { width: 250 }),
-  picture('blanket', blanket, { x: 8, y: -74, width: 290 }),
-  picture('zzz', snoring, { x: 150, y: 130, width: 100 }),
+/** His own blanket, and all of him that is under it. */
+const tuckedIn = drawn(
+  'tucked-in',
+  WIDTH,
+  HEIGHT,
+  shape('M112 186Q92 130 132 88Q190 14 264 40Q332 70 314 186Z', colours.green),
+  line('M150 160Q152 120 186 92M292 164Q298 126 282 98', shade(colours.green), 6),
+);
+const m3 = node('asleep', { x: 0, y: -210 }, [
+  picture('head', dreamer, { x: -36, y: 34, width: 250 }),
+  picture('blanket', tuckedIn, { width: 360 }),
+  picture('zzz', snoring, { x: 112, y: 150, width: 86 }),
 ]);
 
 export default level({

@@ -1,6 +1,7 @@
 import { BagLevel, bagValues, boxAt } from '../../component/bag-drag';
 import { remark } from '../../component/remark';
 import {
+  call,
   component,
   type Node,
   type Picture,
@@ -63,8 +64,11 @@ export class Level1012 extends BagLevel {
     const pistol = this.bagArray.at(-1)!;
     this.carry(0, subtract(pistol.position, this.bagArray[0].position));
     pistol.zIndex = 50;
-    tween(pistol, to(0.3, { opacity: 255 }));
     this.face.frame = this.caught;
-    this.playRightAction(this.node, { x: 233, y: -290 });
+    tween(
+      pistol,
+      to(0.3, { opacity: 255 }),
+      call(() => this.playRightAction(this.node, { x: 233, y: -290 })),
+    );
   }
 }

@@ -1,11 +1,10 @@
 import bucketPicture from 'noto:bucket';
-import carrotPicture from 'noto:carrot';
 import moonPicture from 'noto:full-moon-face';
 import rabbit from 'noto:rabbit';
 import { StaysPut } from '../../component/action-utils';
 import { level } from '../../component/level';
 import { node, picture, use } from '../../engine';
-import { box, circle, colours, drawn, fir, line, oval, shade, snow } from '../../look';
+import { box, circle, colours, drawn, fir, line, oval, shade, shape, snow } from '../../look';
 import { Level1057 } from './level';
 import words from './words';
 
@@ -49,6 +48,16 @@ const noseless = drawn(
   circle(130, 172, 9, coal),
   circle(130, 210, 9, coal),
 );
+/** The rabbit has begun with the leaves. */
+const carrotPicture = drawn(
+  'carrot',
+  120,
+  50,
+  line('M96 25L114 14M98 25H116M96 25L112 37', colours.green, 6),
+  shape('M4 30Q0 24 8 22L78 5Q104 4 104 25T78 46Z', '#e8762c'),
+  shape('M8 22L78 5Q96 4 102 16Q60 16 8 26Z', '#f7934c'),
+  line('M44 17V25M66 34V43M82 8V17', '#c75c1c', 4),
+);
 const post = drawn(
   'post',
   40,
@@ -65,12 +74,12 @@ const first = picture('first', headless, FIRST);
 const second = picture('second', noseless, SECOND);
 const places = [
   node('head', { x: FIRST.x, y: FIRST.y + 188, width: 150, height: 150 }),
-  node('nose', { x: SECOND.x - 14, y: SECOND.y + 113, width: 70, height: 70 }),
+  node('nose', { x: SECOND.x - 38, y: SECOND.y + 116, width: 70, height: 70 }),
   node('hat', { x: SECOND.x, y: SECOND.y + 206, width: 130, height: 80 }),
 ];
 const secondHat = node('secondHat', { x: FIRST.x, y: FIRST.y + 271, width: 130, height: 80 });
 const moon = picture('moon', moonPicture, { x: -235, y: 255, width: 136 });
-const carrot = picture('carrot', carrotPicture, { x: 165, y: -405, width: 92 });
+const carrot = picture('carrot', carrotPicture, { x: 160, y: -405, width: 104 });
 const bucket = picture('bucket', bucketPicture, { x: 318, y: 60, width: 118, angle: 180 });
 
 export default level({

@@ -1,10 +1,12 @@
 import { Homes, isTap, makeDraggable } from '../../component/gesture';
 import { QuietLevel } from '../../component/numbered-level';
 import { TouchDragger } from '../../component/touch-dragger';
-import { audio, component, type Node, type Sound, to, tween } from '../../engine';
+import { audio, component, type Node, type Picture, type Sound, type Sprite, to, tween } from '../../engine';
 
 /** How far the rope can be pulled, and from where our side has won. */
 const [MOST, LINE] = [350, 70];
+/** Where the rope comes to rest when they have won: all of them fit on the screen there. */
+const WON = 80;
 /** Seconds in which what was pulled in vain goes home. */
 const BACK = 0.3;
 
@@ -16,6 +18,9 @@ export class Level1246 extends QuietLevel {
   /** The banners: a nudge there helps nobody, either. */
   touchErrorNode: Node[] = [];
   bulingbulingAudio!: Sound;
+  /** The faces of our class, and how they look when they have won. */
+  ours: Sprite[] = [];
+  glad!: Picture;
 
   isPass = false;
   private PosArr!: Homes;
@@ -71,6 +76,9 @@ export class Level1246 extends QuietLevel {
     }
     this.isPass = true;
     this.isEnd = true;
+    tween(rope, to(BACK, { x: WON }));
+    for (const face of this.ours) face.frame = this.glad;
+    for (const node of this.contorlNode) node.getComponent(TouchDragger)?.stopMove();
     this.contorlNode[3].active = true;
     audio.playEffect(this.bulingbulingAudio);
     this.scheduleOnce(() => this.playRightAction(this.node, { x: 0, y: -400 }), 0.6);

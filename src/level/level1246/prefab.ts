@@ -1,12 +1,13 @@
 import bananaPicture from 'noto:banana';
 import effort from 'noto:confounded-face';
 import steam from 'noto:face-with-steam-from-nose';
+import triumphant from 'noto:grinning-face-with-smiling-eyes';
 import megaphonePicture from 'noto:megaphone';
 import trophy from 'noto:trophy';
 import { level } from '../../component/level';
 import { TouchDragger } from '../../component/touch-dragger';
 import { label, node, type Picture, picture, use } from '../../engine';
-import { box, boy, colours, drawn, girl, line, meadow, panel, rays, row, shade } from '../../look';
+import { box, boy, colours, drawn, girl, line, meadow, panel, partOf, rays, row, shade } from '../../look';
 import { fanfare } from '../../sound';
 import { Level1246 } from './level';
 import words from './words';
@@ -20,14 +21,14 @@ const rope = drawn(
   line('M8 13H892', '#d9b27c', 12),
   row(40, (i) => line(`M${20 + i * 22} 8l8 12`, '#b98b52', 4)),
 );
-const theirs = [-250, -170, -90].map((x, index) =>
+const theirs = [-224, -152, -80].map((x, index) =>
   boy(
     `their${index}`,
     { face: steam, arms: 'hold', shirt: colours.purple, trousers: colours.navy },
     { x, y: 10, angle: 10, scale: 0.72 },
   ),
 );
-const ours = [90, 170, 250].map((x, index) =>
+const ours = [80, 152, 224].map((x, index) =>
   (index === 1 ? boy : girl)(
     `our${index}`,
     { face: effort, arms: 'hold', shirt: colours.go },
@@ -54,9 +55,10 @@ const trick = (name: string, frame: Picture, x: number) =>
   picture(name, frame, { x, y: -430, width: 130, with: [use(TouchDragger, { isRaised: true })] });
 const tricks = [trick('banana', bananaPicture, -150), trick('megaphone', megaphonePicture, 150)];
 const chalk = drawn('line', 16, 330, box(0, 0, 16, 330, 'rgba(255,255,255,.8)', 8));
-const winPicture = node('win', { y: 60, active: false, zIndex: 4 }, [
-  picture('rays', rays(colours.yellow), { width: 420 }),
-  picture('cup', trophy, { width: 190 }),
+/** Over our side. */
+const winPicture = node('win', { x: 235, y: 50, active: false, zIndex: 4 }, [
+  picture('rays', rays(colours.yellow), { width: 250 }),
+  picture('cup', trophy, { width: 140 }),
 ]);
 
 export default level({
@@ -71,6 +73,12 @@ export default level({
   ],
   rules: [
     Level1246,
-    { contorlNode: [team, ...tricks, winPicture], touchErrorNode: banners, bulingbulingAudio: fanfare },
+    {
+      contorlNode: [team, ...tricks, winPicture],
+      touchErrorNode: banners,
+      bulingbulingAudio: fanfare,
+      ours: ours.map((child) => partOf(child)),
+      glad: triumphant,
+    },
   ],
 });

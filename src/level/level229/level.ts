@@ -21,8 +21,11 @@ import {
 const TILT: Record<number, number> = { 3: -10, 2: -5, 1: 0, 0: 5, [-1]: 15, [-2]: 20 };
 const LEVEL = 11;
 
+const [LIGHTEST, HEAVIEST] = [-2, 3];
+
 interface Load {
   thing: Node;
+  /** Where it lies, and at which place of the heap there. */
   pan: Node;
   home: Point;
   isJudged: boolean;
@@ -42,6 +45,8 @@ export class Level229 extends WatchfulLevel {
   /** The scales' own face, and how it looks when it need not squint any more. */
   face!: Sprite;
   relieved!: Picture;
+  /** How things are heaped on a pan: one after the other takes the first free place. */
+  heap: Point[] = [];
 
   protected override readonly finishedAfter = 2;
   protected override readonly lookEvery = 0.2;
@@ -58,9 +63,24 @@ export class Level229 extends WatchfulLevel {
     for (const load of this.loads) {
       if (!load.isJudged || load.thing.get(TouchDragger).getMoveState()) continue;
       load.isJudged = false;
-      if (load.thing.overlaps(load.pan.children[0])) this.putBack(load);
-      else this.drop(load);
+      const pans = [load.pan, this.scaleLeft, this.scaleRight];
+      const pan = pans.find((pan) => load.thing.overlaps(pan.children[0]));
+      if (!pan) this.drop(load);
+      else if (pan === load.pan) this.putBack(load);
+      else this.moveOver(load, pan);
     }
+  }
+
+  /** One over to the other side: a good idea, and still never even. */
+  private moveOver(load: Load, pan: Node): void {
+    const taken = this.loads.filter((other) => other.thing.parent === pan).map(({ home }) => home);
+    load.home =
+      this.heap.find(({ x, y }) => !taken.some((home) => home.x === x && home.y === y)) ?? load.home;
+    load.pan = pan;
+    load.thing.reparent(pan);
+    this.playBtnAudio();
+    this.putBack(load);
+    this.scaleAction();
   }
 
   private putBack(load: Load): void {
@@ -98,7 +118,7 @@ export class Level229 extends WatchfulLevel {
         this.face.frame = this.relieved;
         this.celebrateWith(this.rightNode);
       }, 0.7);
-    } else this.turn(TILT[left - right], 0.5);
+    } else this.turn(TILT[Math.max(LIGHTEST, Math.min(HEAVIEST, left - right))], 0.5);
   }
 
   private turn(clockwise: number, seconds: number): void {

@@ -42,18 +42,22 @@ const post = drawn(
   shape('M40 556Q46 500 150 496Q254 500 260 556Z', shade(colours.warm)),
 );
 
-const draggable = (name: string, frame: Picture, x: number, y: number, width: number): NodeData =>
-  picture(name, frame, { x, y, width, with: [use(TouchDragger)] });
-const BOTTOM = -196;
-const pears = [
-  draggable('pear0', pineapple, -58, BOTTOM + 22, 124),
-  draggable('pear1', pineapple, 58, BOTTOM + 22, 124),
+/** From the middle of a pan's upper edge. Two lie on it, and the others on them or before them. */
+const heap = [
+  { x: -58, y: -184 },
+  { x: 58, y: -184 },
+  { x: 0, y: -98 },
+  { x: 0, y: -188 },
+  { x: 54, y: -104 },
 ];
-const melons = [
-  draggable('melon0', melon, -58, BOTTOM + 12, 114),
-  draggable('melon1', melon, 58, BOTTOM + 12, 114),
-  draggable('melon2', melon, 0, BOTTOM + 98, 114),
-];
+const heaped = (name: string, frame: Picture, count: number): NodeData[] =>
+  heap
+    .slice(0, count)
+    .map((place, index) =>
+      picture(`${name}${index}`, frame, { ...place, width: 114, with: [use(TouchDragger)] }),
+    );
+const pears = heaped('pear', pineapple, 2);
+const melons = heaped('melon', melon, 3);
 const hanging = (name: string, side: number, load: readonly NodeData[]) =>
   node(name, { x: side * END.x, y: side * END.y }, [
     picture(`${name}-plate`, pan, { y: -PAN.height / 2 }),
@@ -85,6 +89,7 @@ export default level({
       scaleRight: right,
       face: face.get(Sprite),
       relieved,
+      heap,
     },
   ],
   mark: { x: 0, y: -420 },

@@ -1,5 +1,4 @@
 import bear from 'noto:bear';
-import fish from 'noto:fish';
 import { level } from '../../component/level';
 import { type Picture, picture, Sprite } from '../../engine';
 import {
@@ -10,12 +9,13 @@ import {
   clock as clockPicture,
   colours,
   drawn,
+  inside,
   line,
   oval,
-  placed,
   room,
   row,
   scattered,
+  shade,
   shape,
   tint,
 } from '../../look';
@@ -24,6 +24,8 @@ import { Level271 } from './level';
 import words from './words';
 
 const DOUGH = '#e2b06c';
+const CLOTH = '#a98bdc';
+const CHECK = 'rgba(255,255,255,.3)';
 const PRINT = '#7a4a2a';
 const FUR = '#8a5f50';
 const SIZE = 190;
@@ -35,37 +37,46 @@ const paw =
   oval(80, 54, 15, 21, PRINT) +
   oval(112, 54, 15, 21, PRINT) +
   oval(142, 76, 15, 20, PRINT);
-const scallops = row(16, (i) =>
-  circle(HALF + 80 * Math.cos((i * Math.PI) / 8), HALF + 80 * Math.sin((i * Math.PI) / 8), 15, DOUGH),
-);
-const round = scallops + circle(HALF, HALF, 82, DOUGH) + circle(HALF, HALF - 3, 72, tint(DOUGH, 0.25));
-const sewn = row(12, (i) =>
-  line(`M${HALF + 60 * Math.cos(i / 1.9)} ${HALF + 60 * Math.sin(i / 1.9)}l6 5`, '#c98f4a', 4),
-);
+const scalloped = (colour: string) =>
+  row(16, (i) =>
+    circle(HALF + 80 * Math.cos((i * Math.PI) / 8), HALF + 80 * Math.sin((i * Math.PI) / 8), 15, colour),
+  ) + circle(HALF, HALF, 82, colour);
 
-const tassel = row(4, (i) =>
+/** A seat cushion of checked cloth, with a frill, a button and tassels. */
+const checks = row(9, (i) => box(11 + i * 20, 0, 9, SIZE, CHECK) + box(0, 11 + i * 20, SIZE, 9, CHECK));
+const folds = row(8, (i) => at(HALF, HALF, line('M0 -18Q5 -32 0 -48', shade(CLOTH), 5), 1, i * 45));
+const tassels = row(4, (i) =>
   at(
     HALF,
     HALF,
-    line('M-7 84L-10 108M0 84V110M7 84L10 108', '#c98f4a', 5) + circle(0, 84, 8, '#b9793a'),
+    line('M-7 84L-10 108M0 84V110M7 84L10 108', shade(CLOTH), 5) + circle(0, 84, 8, shade(CLOTH)),
     0.88,
     45 + i * 90,
   ),
 );
-const button = circle(HALF, HALF, 13, '#b9793a') + circle(HALF, HALF - 2, 10, '#d9a05c');
-
-/** A seat cushion, beige and round. One could take it for something else. */
-const cushion = drawn('cushion', SIZE, SIZE, tassel, round, sewn, button);
+const cushion = drawn(
+  'cushion',
+  SIZE,
+  SIZE,
+  tassels,
+  scalloped(tint(CLOTH, 0.35)),
+  circle(HALF, HALF, 75, shade(CLOTH)),
+  inside('cushion', circle(HALF, HALF - 2, 72, '#000'), box(0, 0, SIZE, SIZE, CLOTH) + checks),
+  folds,
+  circle(HALF, HALF, 14, shade(CLOTH)) + circle(HALF, HALF - 2, 11, tint(CLOTH, 0.6)),
+);
 const footprint = drawn('footprint', SIZE, SIZE, paw);
 const crumbs = row(7, (i) =>
   circle(136 + scattered(i) * 44, 20 + scattered(i, 2) * 50, 4 + scattered(i, 3) * 3, '#c98f4a'),
 );
 const bite = circle(172, 30, 34, '#000') + circle(140, 12, 24, '#000') + circle(186, 70, 22, '#000');
+/** With icing as lilac as the cushion. */
+const iced = scalloped(DOUGH) + circle(HALF, HALF, 72, tint(CLOTH, 0.45));
 const bitten: Picture = drawn(
   'biscuit',
   SIZE,
   SIZE,
-  `<mask id="bitten">${box(0, 0, SIZE, SIZE, '#fff')}${bite}</mask><g mask="url(#bitten)">${round}${paw}</g>`,
+  `<mask id="bitten">${box(0, 0, SIZE, SIZE, '#fff')}${bite}</mask><g mask="url(#bitten)">${iced}${paw}</g>`,
   crumbs,
 );
 
@@ -80,15 +91,22 @@ const bucket = drawn(
   oval(85, 58, 58, 11, '#4b5f73'),
   box(30, 96, 12, 60, tint(colours.cool, 0.5), 6),
 );
-/** The fish is painted on. */
+/** A plate for the wall: its fish is painted on, all in blue. */
+const BLUE = '#3f6fb8';
 const dish = drawn(
   'dish',
   200,
   200,
   circle(100, 104, 94, '#c9d6de'),
   circle(100, 98, 94, '#ffffff'),
-  circle(100, 98, 66, '#e6f0f5'),
-  placed(fish, 100, 98, 96),
+  row(16, (i) => at(100, 98, line('M-9 -82Q0 -70 9 -82', BLUE, 5), 1, i * 22.5)),
+  `<circle cx="100" cy="98" r="66" fill="none" stroke="${BLUE}" stroke-width="4"/>`,
+  line(
+    'M54 98Q86 66 122 98L144 80V116L122 98Q86 130 54 98ZM78 84Q88 98 78 112M96 90q6 8 0 16M108 92q4 6 0 12',
+    BLUE,
+    5,
+  ),
+  circle(68, 94, 4, BLUE),
 );
 
 const cushionNode = picture('cushion', cushion, { x: 225, y: -150 });

@@ -14,6 +14,8 @@ export class Level329 extends NumberedLevel {
   /** Two fingers have held it side by side. */
   isFinsh = false;
 
+  protected override readonly finishedAfter = 1.2;
+
   override onLoad(): void {
     this.bookSItem1.on('move', this.tear, this);
     this.bookSItem1.on('lift', () => this.onBtn(null, 2), this);

@@ -12,6 +12,8 @@ export class Level714 extends NumberedLevel {
   finshNum = 0;
   finshArr: number[] = [];
 
+  protected override readonly finishedAfter = 1.5;
+
   override onLoad(): void {
     this.finshArr = this.spots.map(() => 0);
     this.pic.on('lift', this.onPicture, this);

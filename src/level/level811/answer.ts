@@ -1,4 +1,4 @@
-import { type Point, stroke } from '../../engine';
+import { drag, type Point, stroke } from '../../engine';
 
 const circle = (x: number, y: number, radius: number): Point[] =>
   Array.from({ length: 13 }, (_, index) => ({
@@ -13,6 +13,6 @@ export default {
       { x: 155, y: -66 },
     ]),
   ],
-  // One more coin doesn't help.
-  tempting: [stroke(circle(110, 160, 50))],
+  // Without a slot no coin gets in, and one more doesn't help.
+  tempting: [drag('held', { x: 150, y: -50 }), stroke(circle(110, 160, 50))],
 };

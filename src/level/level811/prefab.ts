@@ -33,9 +33,8 @@ const rain = node(
 );
 
 const { scene, rules } = drawable({
-  before: [
-    saver('girl', puzzled),
-    picture('pig', pigs.worried, PIG),
+  before: [saver('girl', puzzled), picture('pig', pigs.worried, PIG)],
+  decoys: [
     picture('held', coin, { x: -67, y: 110, width: 88 }),
     // So far she has tried it this way.
     picture('spilt0', coin, { x: -250, y: -332, width: 70, scaleY: 0.45 }),

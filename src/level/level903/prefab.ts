@@ -3,7 +3,20 @@ import kangaroo from 'noto:kangaroo';
 import shoe from 'noto:running-shoe';
 import { level } from '../../component/level';
 import { Label, label, node, type Picture, picture } from '../../engine';
-import { box, colours, drawn, forest, oval, panel, says, shade, shape, symmetric, tint } from '../../look';
+import {
+  box,
+  colours,
+  drawn,
+  forest,
+  line,
+  oval,
+  panel,
+  says,
+  shade,
+  shape,
+  symmetric,
+  tint,
+} from '../../look';
 import { Level903 } from './level';
 import words from './words';
 
@@ -17,7 +30,8 @@ const scales = drawn(
   box(0, 10, 480, 36, colours.steel, 18),
 );
 const MOTHER = { x: 40, y: -5, width: 520 };
-const FUR = '#c1613c';
+const HERS = '#d27856';
+const FUR = '#b5532f';
 const both = symmetric(60);
 /** Whoever looks out of the pouch. */
 const child = drawn(
@@ -31,12 +45,14 @@ const child = drawn(
   both(oval(45, 68, 5, 7, '#2b1c16')),
   oval(60, 84, 7, 5, '#2b1c16'),
 );
+/** A fold of her belly. */
 const pouch = drawn(
   'pouch',
   150,
-  96,
-  shape('M4 10Q75 34 146 10Q150 92 75 94Q0 92 4 10Z', shade(FUR)),
-  shape('M4 10Q75 34 146 10L145 22Q75 46 5 22Z', tint(FUR, 0.2)),
+  110,
+  shape('M4 12Q75 40 146 12Q156 106 75 108Q-6 106 4 12Z', HERS),
+  line('M10 58Q18 102 75 103Q132 102 140 58', shade(HERS), 5),
+  line('M7 15Q75 42 143 15', '#865b52', 8),
 );
 
 const float = label('float', '-1 kg', {
@@ -51,7 +67,7 @@ const mother = node('mother', { x: MOTHER.x, y: MOTHER.y, width: 440, height: 44
   picture('body', kangaroo, { width: MOTHER.width }),
   float,
 ]);
-const joey = picture('joey', child, { x: MOTHER.x - 5, y: MOTHER.y - 40, width: 110 });
+const joey = picture('joey', child, { x: MOTHER.x + 14, y: MOTHER.y + 26, width: 100 });
 const thing = (name: string, frame: Picture, x: number) => picture(name, frame, { x, y: -375, width: 150 });
 const things = [thing('salad', salad, -265), thing('shoe', shoe, 265)];
 const display = label('display', '30 kg', {
@@ -75,7 +91,7 @@ export default level({
     display,
     mother,
     joey,
-    picture('pouch', pouch, { x: MOTHER.x - 5, y: MOTHER.y - 95 }),
+    picture('pouch', pouch, { x: MOTHER.x + 14, y: MOTHER.y - 28, width: 136 }),
     ...things,
     sigh,
     doze,

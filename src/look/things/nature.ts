@@ -1,7 +1,7 @@
 import type { Picture } from '../../engine';
 import * as scenery from '../backdrops/scenery';
 import { colours, shade, tint } from '../colours';
-import { at, drawn, line, oval, row, shadow, shape } from '../shapes';
+import { at, circle, drawn, line, oval, row, shadow, shape } from '../shapes';
 
 // The plants and clouds of the backdrops, as things of their own that rules can move.
 
@@ -38,6 +38,28 @@ export const puddle = (colour: string = colours.water): Picture =>
     oval(130, 42, 128, 34, shade(colour)),
     oval(130, 38, 122, 30, colour),
     line('M60 34Q92 20 130 20', 'rgba(255,255,255,.7)', 7),
+  );
+
+/** Three toes at the end of a leg. */
+const toes = (x: number, y: number, degrees: number, colour: string): string =>
+  at(x, y, line('M0 0L-7 -9M0 0V-12M0 0L7 -9', colour, 4.5), 1, degrees);
+
+/** A lizard that runs up a wall. */
+export const lizard = (colour = '#2fae4e'): Picture =>
+  drawn(
+    'lizard',
+    128,
+    128,
+    line('M40 46L56 42L60 28M34 50L20 60L22 72M76 72L92 66L96 52M66 82L52 90L54 104', shade(colour), 8),
+    toes(60, 28, 8, shade(colour)) + toes(96, 52, 8, shade(colour)),
+    toes(22, 72, 190, shade(colour)) + toes(54, 104, 190, shade(colour)),
+    line('M72 78Q84 94 86 108T104 118Q116 110 106 102', colour, 9),
+    line('M66 72Q80 84 84 98', colour, 17),
+    line('M30 34Q38 52 54 62T72 80', colour, 25),
+    at(25, 22, oval(0, 0, 15, 20, colour), 1, -20),
+    line('M36 46Q44 58 56 66T72 82', tint(colour, 0.45), 9),
+    row(4, (i) => circle(40 + i * 10, 52 + i * 9, 3, colours.orange)),
+    circle(15, 24, 4, '#1d2b22') + circle(35, 17, 4, '#1d2b22'),
   );
 
 /** The rays of a sun, to be turned behind it. */

@@ -45,6 +45,10 @@ export class BubbleWrap extends LevelRules {
 
   override onLoad(): void {
     this.initMap();
+    this.initEvent();
+  }
+
+  private initEvent(): void {
     this.node.on('start', (touch) => this.hear(true, touch), this);
     this.node.on('move', (touch) => this.hear(false, touch), this);
   }

@@ -8,6 +8,7 @@ import {
   type Figure,
   instantiate,
   type Node,
+  NodePool,
   Particles,
   type Point,
   PolygonCollider,
@@ -28,12 +29,17 @@ const ROOM = 3;
 const REST: Point = { x: -298, y: -295 };
 /** Seconds that the dropper stays where it was let go, and those of its way back. */
 const [STAY, BACK] = [0.35, 0.2];
+/** So many sparkles rest in the pool: more than a region has corners. */
+const SPARKLES = 60;
 /** A tap on a collider with this tag is wrong. */
 const FORBIDDEN = 999;
 
 /** A painting whose colours are in the wrong places: the dropper sucks them up and drops them elsewhere. */
 @component('DropPaintGame')
 export class DropPaintGame extends Component {
+  /** The sparkles are made once, and shared by all paintings. */
+  private static readonly effNodePool = new NodePool();
+
   needlePrefab!: Prefab;
   pFinishEff!: Prefab;
   /** The liquid of each region; its node's colour is the region's. */
@@ -65,6 +71,9 @@ export class DropPaintGame extends Component {
 
   override onLoad(): void {
     collisions.enabled = true;
+    const { effNodePool } = DropPaintGame;
+    if (effNodePool.size === 0)
+      for (let made = 0; made < SPARKLES; made++) effNodePool.put(instantiate(this.pFinishEff));
     const needle = this.node.add(instantiate(this.needlePrefab));
     needle.position = REST;
     this.needle = needle.get(DropPaintNeedle);
@@ -186,10 +195,14 @@ export class DropPaintGame extends Component {
     }
   }
 
+  getEffNode(): Node {
+    return DropPaintGame.effNodePool.get() ?? instantiate(this.pFinishEff);
+  }
+
   private sparkle(place: Point): void {
-    const spark = this.node.add(instantiate(this.pFinishEff));
+    const spark = this.node.add(this.getEffNode());
     spark.worldPosition = place;
     for (const { node } of spark.getComponentsInChildren(Particles)) node.get(Particles).resetSystem();
-    tween(spark, delay(1.5), remove());
+    this.scheduleOnce(() => DropPaintGame.effNodePool.put(spark), 1.5);
   }
 }

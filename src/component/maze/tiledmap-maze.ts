@@ -74,12 +74,21 @@ export class TiledmapMaze extends Component {
   gameFail: (player: Node) => void = () => {};
 
   override onLoad(): void {
-    callPen(this.nodePaint.node);
+    this.initEvent();
+    this.initGraphics();
+  }
+
+  private initEvent(): void {
     this.moveEvent(this.range, {
       sFunc: (touch) => this.begin(touch),
       mFunc: (touch) => this.goOn(touch),
       eFunc: (touch) => this.end(touch),
     });
+  }
+
+  /** What it draws is what fingers draw. */
+  private initGraphics(): void {
+    callPen(this.nodePaint.node);
   }
 
   private moveEvent(node: Node, { sFunc, mFunc, eFunc }: TouchHandlers): void {

@@ -36,7 +36,7 @@ export class Level_559 extends HomingPieceLevel {
     calmLeft.active = false;
     calmRight.active = false;
     this.pulse(barkingLeft);
-    tween(barkingRight, forever(by(0.1, { x: -5, y: -5 }), by(0.1, { x: 5, y: 5 })));
+    this.verticalAnimtion2(barkingRight);
     for (const piece of [barkingLeft, barkingRight, gate]) this.addPiece(piece);
     this.dogWangID = audio.playEffect(this.dogWang, true);
   }
@@ -47,6 +47,10 @@ export class Level_559 extends HomingPieceLevel {
 
   private pulse(dog: Node): void {
     tween(dog, forever(to(0.1, { scale: 1.1 }), to(0.1, { scale: 1 })));
+  }
+
+  private verticalAnimtion2(dog: Node): void {
+    tween(dog, forever(by(0.1, { x: -5, y: -5 }), by(0.1, { x: 5, y: 5 })));
   }
 
   protected override onRelease(): void {

@@ -75,6 +75,10 @@ export class Level_561 extends HomingPieceLevel {
   }
 
   protected override onRelease(): void {
+    this.onPig();
+  }
+
+  private onPig(): void {
     if (this.isOnPig) return;
     this.isOnPig = true;
     audio.playEffect(this.pig);

@@ -1,12 +1,10 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { distance, drag, type Hands, type Move, stroke, tap } from '../../engine';
-
-const middleOf = (hands: Hands, name: string) => hands.root.toLocal(hands.find(name).worldPosition);
+import { distance, drag, type Move, stroke, tap } from '../../engine';
 
 /** What somebody does to a thing that can't be carried there, and what is heard. */
 it.each<[string, string, string, Move, string[]]>([
-  ['what no rule listens to', '-1', 'cow', (hands) => tap(middleOf(hands, 'cow'))(hands), ['tap']],
+  ['what no rule listens to', '-1', 'cow', tap({ on: 'cow', y: 40 }), ['tap']],
   ['what a rule hears, but nobody can carry', '-230', 'chest0', drag('chest0', 'key0', 0.05), ['tap']],
   ['what can be carried, if it is only tapped', '-563', 'small', tap('small'), ['click', 'tap']],
   [

@@ -1,7 +1,4 @@
-import { type Node, type Point, Sprite } from '../../engine';
-
-/** Who is seen less than this is overlooked. */
-const FAINT = 80;
+import { type Node, type Point, seenAt } from '../../engine';
 
 /** How large a node is on the screen, however it is turned. */
 export function sizeOf(node: Node): { width: number; height: number } {
@@ -15,21 +12,9 @@ export function isBackdrop(node: Node): boolean {
   return width > 600 || height > 700 || Math.min(width, height) > 450;
 }
 
-/** The front-most picture at a point. */
-function pictureAt(node: Node, point: Point): Node | null {
-  if (!node.activeInHierarchy || node.opacity < FAINT) return null;
-  if (node.touchParts.clips?.(point) === false) return null;
-  for (const child of [...node.drawOrder].reverse()) {
-    const found = pictureAt(child, point);
-    if (found) return found;
-  }
-  const sprite = node.getComponent(Sprite);
-  return sprite?.enabled && sprite.frame && node.holds(point) ? node : null;
-}
-
 /** What one sees at a point of a scene: a whole person, not a face, and no backdrop. */
 export function thingAt(scene: Node, point: Point): Node | null {
-  const picture = pictureAt(scene, point);
+  const picture = seenAt(point, scene);
   if (!picture || isBackdrop(picture)) return null;
   let thing = picture;
   for (let node = picture.parent; node && node !== scene; node = node.parent)

@@ -1,3 +1,4 @@
+import { makeDraggable } from '../../component/gesture';
 import { Tessivo3_LevelCommon } from '../../component/tessivo3';
 import {
   Component,
@@ -21,6 +22,9 @@ const ALL = 4;
 export class Level_674 extends Component {
   /** The dog; "b" is his joy. */
   role!: Figure;
+  dog!: Node;
+  /** Where one lies on the sofa. */
+  seat!: Node;
   /** Where the cushions of each side are taken. */
   item1!: Node;
   item2!: Node;
@@ -37,6 +41,26 @@ export class Level_674 extends Component {
   override onLoad(): void {
     this.bind(this.item1, this.leftItems, -1);
     this.bind(this.item2, this.rightItems, 1);
+    const home = this.dog.position;
+    makeDraggable(this.dog, this, {
+      when: () => this.levelCommon.isGame,
+      onStart: () => this.levelCommon.playClickSound(),
+      onDrop: (touch) => {
+        const hasRoom = this.hasRoom();
+        if (hasRoom) this.role.node.x = this.dog.x;
+        this.dog.position = home;
+        if (hasRoom) this.lieDown();
+        else this.levelCommon.gameWrong(touch);
+      },
+    });
+  }
+
+  /** It needn't wait for the last cushion: whoever puts it beside them has found room. */
+  private hasRoom(): boolean {
+    const { dog, seat, leftItems, rightItems } = this;
+    const place = { x: dog.worldPosition.x, y: seat.worldPosition.y };
+    const isFree = ![...leftItems, ...rightItems].some((cushion) => cushion.holds(place));
+    return isFree && seat.holds(place) && seat.overlaps(dog);
   }
 
   private bind(handle: Node, items: readonly Node[], outwards: -1 | 1): void {
@@ -70,7 +94,10 @@ export class Level_674 extends Component {
 
   private count(): void {
     this.fallen++;
-    if (this.fallen < ALL) return;
+    if (this.fallen === ALL) this.lieDown();
+  }
+
+  private lieDown(): void {
     this.role.setAnimation(0, 'b', true);
     this.levelCommon.gameRight(null, 1);
   }

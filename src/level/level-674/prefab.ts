@@ -27,6 +27,7 @@ const side = (name: string, colours: readonly [string, string]) => {
 const left = side('left', [colours.red, colours.yellow]);
 const right = side('right', [colours.purple, colours.orange]);
 const area = (name: string, x: number) => node(name, { x, y: SEAT, width: 280, height: 260 });
+const seat = node('seat', { y: SEAT, width: 450, height: 120 });
 const item1 = area('leftSide', -150);
 const item2 = area('rightSide', 150);
 
@@ -40,8 +41,9 @@ const lies = clip(
   },
   0,
 );
+const dogNode = picture('dog', dog, { width: 210 });
 const role = node('role', { y: -330, with: [use(Figure, { clips: [waits, lies], defaultClip: 'a' })] }, [
-  picture('dog', dog, { width: 210 }),
+  dogNode,
   picture('heart', heart, { x: 120, y: 430, width: 80, opacity: 0 }),
 ]);
 
@@ -52,6 +54,7 @@ export default level({
     picture('sofa', sofa(colours.mint, 620), { y: -110, height: 300 }),
     left.node,
     right.node,
+    seat,
     role,
     item1,
     item2,
@@ -60,6 +63,14 @@ export default level({
   with: [use(Tessivo3_LevelCommon)],
   rules: [
     Level_674,
-    { role: role.get(Figure), item1, item2, leftItems: left.items, rightItems: right.items },
+    {
+      role: role.get(Figure),
+      dog: dogNode,
+      seat,
+      item1,
+      item2,
+      leftItems: left.items,
+      rightItems: right.items,
+    },
   ],
 });

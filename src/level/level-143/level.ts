@@ -3,6 +3,9 @@ import { isTap } from '../../component/gesture';
 import { GameState, SelfContained } from '../../component/self-contained';
 import { component, type Node, type Picture, type Sprite, type Touch, to, tween } from '../../engine';
 
+/** By so much the notes grow with each button, up to so much. */
+const [LOUDER, LOUDEST] = [0.35, 1.7];
+
 /** He sings along, and hears nothing of it. Wherever one pulls, the plug comes out: now he does. */
 @component('kvorm_qev_level-143')
 export class Level_143 extends SelfContained {
@@ -13,6 +16,7 @@ export class Level_143 extends SelfContained {
   headphones!: Node;
   /** What he makes of the song, and what he says when he hears himself. */
   song!: Node;
+  notes: Node[] = [];
   oh!: Node;
   /** The faces of all who are here, and how they look in the silence. */
   faces: Sprite[] = [];
@@ -34,7 +38,8 @@ export class Level_143 extends SelfContained {
   private press(touch: Touch): void {
     if (!isTap(touch) || this.gameState === GameState.Solved) return;
     tween(this.player, tremble(0.05, 9));
-    tween(this.song, to(0.1, { scale: 1.08 }, 'quadOut'), to(0.3, { scale: 1 }, 'quadIn'));
+    for (const notes of this.notes)
+      tween(notes, to(0.25, { scale: Math.min(LOUDEST, notes.scale + LOUDER) }, 'backOut'));
   }
 
   private pull(touch: Touch): void {

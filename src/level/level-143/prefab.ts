@@ -33,12 +33,15 @@ const flies = (delay: number) =>
   ({
     y: { 0: 150 + delay * 30, 1.2: [180 + delay * 30, 'sineInOut'], 2.4: [150 + delay * 30, 'sineInOut'] },
   }) as const;
+const loudness = [
+  picture('notes0', notes, { x: 268, y: 120, width: 90 }),
+  picture('notes1', notes, { x: -110, y: 200, width: 70 }),
+];
 const song = node(
   'song',
   { with: [use(Figure, { clips: [clip('rings', 2.4, { notes0: flies(0), notes1: flies(2) }, 0)] })] },
   [
-    picture('notes0', notes, { x: 268, y: 120, width: 90 }),
-    picture('notes1', notes, { x: -110, y: 200, width: 70 }),
+    ...loudness,
     says('lala', words.song.zh, { x: 170, y: 262 }, { width: 340, height: 100, tail: 'left', size: 44 }),
   ],
 );
@@ -86,6 +89,7 @@ export default level({
       player: playing,
       headphones: worn,
       song,
+      notes: loudness,
       oh,
       faces: [partOf(him), partOf(librarian)],
       inSilence: [awkward, relieved],

@@ -30,6 +30,7 @@ export class Level_144 extends SelfContained {
   /** The cord of the lamp: its height is its length. */
   lineNode!: Node;
   lamp!: Node;
+  torch!: Node;
   /** The room in the light, with what the monster is. */
   gui!: Node;
   dianSound!: Sound;
@@ -42,12 +43,14 @@ export class Level_144 extends SelfContained {
     this.lineNode.on('move', this.pull, this);
     this.lineNode.on('lift', this.letGo, this);
     this.lamp.on('end', this.tug, this);
+    this.torch.on('start', this.onTorch, this);
   }
 
   /** It gives its last. */
-  onTorch({ currentTarget: torch }: Touch): void {
+  private onTorch(): void {
+    if (this.gameState === GameState.Solved) return;
     this.onBtnSound();
-    torch.getComponent(ClipPlayer)?.play();
+    this.torch.get(ClipPlayer).play();
   }
 
   private isDeaf(touch: Touch): boolean {

@@ -65,8 +65,8 @@ const lineNode = picture('cord', cord, {
   width: 96,
   sprite: { kind: 'sliced' },
 });
-const lastSpark = clip('lastSpark', 0.6, {
-  lit: { opacity: { 0: 0, 0.05: 255, 0.12: 40, 0.2: 255, 0.28: 0, 0.4: 120, 0.6: 0 } },
+const lastSpark = clip('lastSpark', 1.2, {
+  lit: { opacity: { 0: 0, 0.05: 255, 0.15: 40, 0.25: 255, 0.4: 60, 0.55: 255, 0.7: 160, 1.2: 0 } },
 });
 /** Its battery is as good as empty. */
 const torch = picture(
@@ -79,7 +79,6 @@ const torch = picture(
 export default level({
   words,
   scene: [bedroom({ night: true, window: false }), inTheDark, torch, gui, lineNode],
-  rules: [Level_144, { lineNode, lamp, gui, dianSound: lever }],
-  clicks: { onTorch: torch },
+  rules: [Level_144, { lineNode, lamp, torch, gui, dianSound: lever }],
   mark: { x: 0, y: 130 },
 });

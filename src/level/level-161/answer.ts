@@ -2,5 +2,6 @@ import { drag, tap, wait } from '../../engine';
 
 export default {
   solve: [tap('up', 2), wait(0.8), tap('switch'), wait(0.8), drag('disc', 'tray')],
-  tempting: [tap('up', 5), wait(0.8), tap('down', 3), drag('disc', 'player')],
+  also: [drag('disc', 'player')],
+  tempting: [tap('up', 5), wait(0.8), tap('down', 3), drag('disc', 'tv')],
 };

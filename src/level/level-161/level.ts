@@ -129,7 +129,7 @@ export class Level_161 extends LevelBase {
     for (const [viewer, face] of this.emojis.entries()) {
       face.frame = this.emojiSpFrames[2 * index + (isFilm ? 0 : viewer)];
       stopAll(face.node);
-      tween(face.node, set({ scale: 0 }), to(0.15, { scale: 2 }), to(0.15, { scale: 1 }));
+      tween(face.node, set({ scale: 0 }), to(0.15, { scale: 1.1 }), to(0.15, { scale: 1 }));
     }
   }
 
@@ -160,10 +160,12 @@ export class Level_161 extends LevelBase {
   private letGoDisc(location: Point): void {
     const { cdNode: disc, dvdNode: tray } = this;
     const isThere = disc.distanceTo(tray) < NEAR || tray.holds(location) || tray.parent!.holds(location);
-    if (!this.isShowDVD || !isThere) {
+    if (!isThere) {
       disc.position = this.cdOriginPos;
       return;
     }
+    // Shut, the player draws it in.
+    this.openDVD();
     disc.offOwner(this);
     disc.parent = tray;
     // It lies flat, and is gone with the tray.

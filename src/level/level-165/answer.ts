@@ -1,6 +1,6 @@
-import { tap, wait } from '../../engine';
+import { drag, tap, wait } from '../../engine';
 
 export default {
   solve: [tap('door', 3)],
-  tempting: [tap('extinguisher', 3), wait(10)],
+  tempting: [tap('extinguisher', 3), drag('extinguisher', 'teddy'), wait(10)],
 };

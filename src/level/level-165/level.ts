@@ -1,6 +1,7 @@
-import { timeline } from '../../component/gesture';
+import { isTap, timeline } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { LevelBase } from '../../component/level-base';
+import { remark } from '../../component/remark';
 import {
   audio,
   ClipPlayer,
@@ -46,6 +47,7 @@ export class Level_165 extends LevelBase {
   fogLayer!: Node;
   /** Everybody's first idea. It is empty. */
   extinguisher!: Node;
+  empty!: Node;
   /** What puts the fire out. */
   dragon!: Figure;
   hitSound!: Sound;
@@ -62,8 +64,13 @@ export class Level_165 extends LevelBase {
 
   override start(): void {
     offerGoods([this.extinguisher], this, { clicks: true, when: () => !this.isResult });
+    this.extinguisher.on('lift', this.sayEmpty, this);
     this.defaultFrame = this.doorSprite.frame;
     this.reset();
+  }
+
+  private sayEmpty(touch: Touch): void {
+    if (!this.isResult && !isTap(touch)) remark(this.empty);
   }
 
   private get doorSprite(): Sprite {

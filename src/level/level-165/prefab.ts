@@ -4,7 +4,7 @@ import crying from 'noto:loudly-crying-face';
 import teddy from 'noto:teddy-bear';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, Figure, label, Mask, mask, node, picture, prefab, use } from '../../engine';
-import { baby, barFilling, barGround, colours, firefighter, panel, partOf, room } from '../../look';
+import { baby, barFilling, barGround, colours, firefighter, panel, partOf, room, says } from '../../look';
 import { thud } from '../../sound';
 import { burst, doorway, glow, leaf } from './entrance';
 import { extinguishing, farFires, fires, fogLayer, fogs, nearFires } from './fire';
@@ -56,6 +56,13 @@ const decoy = picture('extinguisher', extinguisher, {
   width: 130,
 });
 
+const empty = says(
+  'empty',
+  words.empty.zh,
+  { x: -220, y: 190, active: false },
+  { width: 200, height: 90, size: 40, tail: 'middle' },
+);
+
 // ---- The child and the time ----------------------------------------------------------------------------
 
 const child = baby('baby', { face: crying, arms: 'up' }, { x: -70, y: -375, scale: 1.25 });
@@ -96,6 +103,7 @@ export default level({
     fogLayer,
     warning,
     time,
+    empty,
     bubbleLayer,
   ],
   rules: [
@@ -110,6 +118,7 @@ export default level({
       fires,
       warning,
       extinguisher: decoy,
+      empty,
       babyFace: partOf(child),
       babyHappySpFrame: happy,
       fogLayer,

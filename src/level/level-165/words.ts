@@ -42,4 +42,6 @@ export default {
     de: 'Bitte klopfen',
   },
   knock: { zh: '咚！', en: 'Knock!', tw: '咚！', ja: 'コン！', ko: '똑!', de: 'Poch!' },
+  /** What the extinguisher is. */
+  empty: { zh: '空的！', en: 'Empty!', tw: '空的！', ja: '空っぽ！', ko: '비었네!', de: 'Leer!' },
 } satisfies LevelWords;

@@ -24,6 +24,8 @@ export abstract class Pouring extends LineGame {
 
   /** How many are there. */
   ballNum = 0;
+  /** How many were there at the last look: lines may be clogged. */
+  private lastNum = -1;
   protected loveBallList: Node[] = [];
   protected readonly loveBallPool = new NodePool();
 
@@ -61,11 +63,19 @@ export abstract class Pouring extends LineGame {
   override onDrawEndCallBack(touch: Touch): void {
     super.onDrawEndCallBack(touch);
     this.unschedule(this.noticeRoof);
+    this.lastNum = -1;
     this.scheduleOnce(this.noticeRoof, PATIENCE);
   }
 
   private readonly noticeRoof = (): void => {
-    if (this.isGame && this.ballNum <= FEW) reportLost();
+    if (!this.isGame) return;
+    const isClogged = this.loveBallList.length > this.most && this.ballNum === this.lastNum;
+    if (this.ballNum <= FEW || isClogged) {
+      reportLost();
+      return;
+    }
+    this.lastNum = this.ballNum;
+    this.scheduleOnce(this.noticeRoof, PATIENCE);
   };
 
   override onDrawFailCallBack(): void {

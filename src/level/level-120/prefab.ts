@@ -27,13 +27,13 @@ const things = [
   thing('v5', umbrella('#ffb35c'), -11, -395),
   thing('v6', sock('#f3ece0'), 266, -434),
 ];
-const CREAM = '#f3ece0';
+const [CREAM, TOES] = ['#f3ece0', '#ffffff'];
 /** A foot with its heel and its toes: that is a sock, however little shows. */
 const sockFoot =
   shape('M92 0V56Q92 78 114 78H166Q186 78 186 60Q186 44 166 42Q140 40 140 30V0Z', shade(CREAM)) +
   shape('M96 0V56Q96 74 114 74H166Q182 74 182 60Q182 48 166 46Q136 44 136 30V0Z', CREAM) +
-  shape('M96 50V56Q96 74 114 74H124Q122 54 96 50Z', colours.go) +
-  shape('M158 74H166Q182 74 182 60Q182 48 166 46H158Q166 60 158 74Z', colours.go);
+  shape('M96 50V56Q96 74 114 74H124Q122 54 96 50Z', TOES) +
+  shape('M158 74H166Q182 74 182 60Q182 48 166 46H158Q166 60 158 74Z', TOES);
 const suitcase = openCase({
   colour: '#2fa8a0',
   lining: '#e8fbf4',

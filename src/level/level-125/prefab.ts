@@ -1,4 +1,4 @@
-import cat from 'noto:grinning-cat';
+import cat from 'noto:cat';
 import grin from 'noto:grinning-face-with-smiling-eyes';
 import nose from 'noto:nose';
 import love from 'noto:smiling-face-with-hearts';
@@ -80,7 +80,7 @@ export default level({
     beach({ horizon: 60 }),
     ...family,
     her,
-    picture('cat', cat, { x: 60, y: -430, width: 130 }),
+    picture('cat', cat, { x: 70, y: -400, width: 170 }),
     handNode,
     handsetNode,
     lightNode,

@@ -47,6 +47,8 @@ export class Level_14 extends SelfContained {
   fontDir = 0;
   poolMap: Record<string, NodePool> = {};
   poolName = 'font';
+  /** 1 while those at the fence walk to the left, -1 while they walk to the right. */
+  private facing = 1;
 
   override onLoad(): void {
     this.sheepRootNode.get(TouchRotate).touchMoveCallBack = (_, step) => this.count(step);
@@ -58,7 +60,10 @@ export class Level_14 extends SelfContained {
       sheep.angle = -angle;
       const fromFence = Math.abs(((angle + (index * 360) / children.length + 180) % 360) - 180);
       const share = Math.min(1, fromFence / JUMP.within);
-      sheep.child(0)!.y = JUMP.height * Math.cos((share * Math.PI) / 2);
+      const ewe = sheep.child(0)!;
+      ewe.y = JUMP.height * Math.cos((share * Math.PI) / 2);
+      // At the top they walk the other way than at the bottom.
+      ewe.scaleX = fromFence < 90 ? this.facing : -this.facing;
     }
   }
 
@@ -69,6 +74,7 @@ export class Level_14 extends SelfContained {
     if (this.gameState === 2) return;
     const { angle, children } = this.sheepRootNode;
     const isClockwise = step >= -330 && step <= -0.2;
+    if (Math.abs(step) > 0.2) this.facing = isClockwise ? -1 : 1;
     let way = isClockwise ? this.oldAngle - angle : angle - this.oldAngle;
     if (way <= 0) way = 360 - way;
     if (way < 360 / children.length) return;

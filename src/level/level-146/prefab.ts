@@ -18,7 +18,7 @@ const seatAt = (x: number, y: number) => node('seat', { x, y });
 
 export default sorting({
   words,
-  size: 104,
+  size: 92,
   place: [
     bathroom({ horizon: -96, tiles: '#f9dcc9', floor: '#fff3ea', window: false }),
     picture('tank', tank, { x: -186, y: -282 }),
@@ -40,7 +40,7 @@ export default sorting({
     word: words.floats,
     colour: '#b5f0e4',
     things: [ship, melon, ice, log],
-    seats: [seatAt(72, FLOATING), seatAt(148, FLOATING), seatAt(224, FLOATING), seatAt(300, FLOATING)],
+    seats: [seatAt(69, FLOATING), seatAt(147, FLOATING), seatAt(225, FLOATING), seatAt(303, FLOATING)],
     joy: {
       thing: {
         y: { 0: 0, 0.3: [18, 'sineInOut'], 0.7: [-8, 'sineInOut'], 1.2: [10, 'sineInOut'] },

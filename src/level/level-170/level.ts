@@ -22,7 +22,7 @@ const BAR = 480;
 /** So much mood is lost in a second. */
 const SINKS = 6;
 /** What stays of a blow. */
-const FAINT = 100;
+const FAINT = 240;
 /** So far from the middle of his face a blow may land. */
 const STRAY = 25;
 

@@ -7,6 +7,7 @@ import { hops } from '../../component/cheer';
 import { level } from '../../component/level';
 import { clip, Figure, label, node, picture, prefab, use } from '../../engine';
 import {
+  at,
   bang,
   bedroom,
   box,
@@ -30,13 +31,15 @@ const GROUND = -190;
 const HIM = { x: -150, y: GROUND };
 
 const down = silhouette(feather, '#ffffff');
+const PLUMP =
+  'M6 10Q24 22 44 14Q110 0 176 14Q196 22 214 10Q202 32 208 80Q202 128 214 150Q196 138 176 146Q110 160 44 146Q24 138 6 150Q18 128 12 80Q18 32 6 10Z';
 const pillow = drawn(
   'pillow',
   220,
   160,
-  shape('M12 22Q110 46 208 12Q196 84 212 148Q110 124 10 150Q26 86 12 22Z', '#d8e6f5'),
-  shape('M22 28Q110 52 198 22Q188 80 200 136Q110 114 22 138Q34 84 22 28Z', '#ffffff'),
-  row(3, (i) => line(`M${70 + i * 36} 66q8 14 0 30`, '#d8e6f5', 6)),
+  shape(PLUMP, '#a9c6e6'),
+  at(11, 8, shape(PLUMP, '#ffffff'), 0.9),
+  row(4, (i) => line(`M${50 + i * 40} 28V132`, '#c9dcf2', 12)),
 );
 const bar = drawn(
   'bar',

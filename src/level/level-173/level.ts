@@ -9,12 +9,17 @@ import {
   delay,
   type FrameAnim,
   type Node,
+  type Picture,
   type Sound,
+  type Sprite,
   subtract,
   type Touch,
   to,
   tween,
 } from '../../engine';
+
+/** So far from the middle of the socket the plug's own middle is, once its pins are in. */
+const PLUGGED = 30;
 
 /** The cable's end and the socket: who lets go of it anywhere else has lost. */
 @component('kvorm_qev_level-173')
@@ -31,6 +36,8 @@ export class Level_173 extends SelfContained {
   /** Who jumps out of the box. */
   m9!: Node;
   smoke!: FrameAnim;
+  boyFace!: Sprite;
+  glad!: Picture;
   /** The cable: it begins at its own place, and its width is its length. */
   line1!: Node;
   smokeSound!: Sound;
@@ -53,6 +60,7 @@ export class Level_173 extends SelfContained {
   }
 
   private pull({ delta }: Touch): void {
+    if (this.gameState === GameState.Solved) return;
     const { m1 } = this;
     const [right, top] = [(m1.parent!.width - m1.width) / 2, (m1.parent!.height - m1.height) / 2];
     m1.x = Math.min(right, Math.max(-right, m1.x + delta.x));
@@ -66,13 +74,15 @@ export class Level_173 extends SelfContained {
   }
 
   private plugIn(): void {
-    const { m1: plug, m2: socket, line1 } = this;
+    const { m1: plug, m2: socket } = this;
     if (!plug.overlaps(socket)) {
       this.onBtnSound();
       this.gameError2();
       return;
     }
-    for (const node of [plug, socket, line1]) node.active = false;
+    plug.worldPosition = socket.worldPosition;
+    plug.x -= PLUGGED;
+    this.updateLineState();
     this.gameState = GameState.Solved;
     audio.playEffect(this.smokeSound);
     this.smoke.node.active = true;
@@ -82,6 +92,7 @@ export class Level_173 extends SelfContained {
   private spiderAnimtion(): void {
     const { m3: leftLid, m7: rightLid, m9: robot } = this;
     robot.active = true;
+    this.boyFace.frame = this.glad;
     this.getComponent(ClipPlayer)?.play();
     this.smoke.node.active = false;
     const { y } = robot;

@@ -2,10 +2,24 @@ import scared from 'noto:anxious-face-with-sweat';
 import carrot from 'noto:carrot';
 import feather from 'noto:feather';
 import goosePicture from 'noto:goose';
+import glad from 'noto:grinning-face-with-smiling-eyes';
 import robot from 'noto:robot';
 import { level } from '../../component/level';
 import { button, ClipPlayer, clip, FrameAnim, node, picture, use } from '../../engine';
-import { box, boy, circle, colours, drawn, room, row, shade, shape, wallShelf, waterGun } from '../../look';
+import {
+  box,
+  boy,
+  circle,
+  colours,
+  drawn,
+  partOf,
+  room,
+  row,
+  shade,
+  shape,
+  wallShelf,
+  waterGun,
+} from '../../look';
 import { boing, boom, crash } from '../../sound';
 import { Level_173 } from './level';
 import words from './words';
@@ -87,6 +101,8 @@ const [m4, m5, m6] = [
   picture('feather', feather, { x: 150, y: -510, width: 110 }),
 ];
 
+const victim = boy('boy', { face: scared, arms: 'up' }, { x: -262, y: -250 });
+
 export default level({
   words,
   scene: [
@@ -98,7 +114,7 @@ export default level({
     container,
     m3,
     m7,
-    boy('boy', { face: scared, arms: 'up' }, { x: -262, y: -250 }),
+    victim,
     line1,
     m4,
     m5,
@@ -120,6 +136,8 @@ export default level({
       m9,
       smoke: smoke.get(FrameAnim),
       line1,
+      boyFace: partOf(victim),
+      glad,
       smokeSound: boom,
       boxSound: crash,
       jumpSound: boing,

@@ -1,5 +1,5 @@
 import { SelfContained } from '../../component/self-contained';
-import { component, type Node, type Point, type Touch, vec } from '../../engine';
+import { component, type Node, type Point, type Touch, to, tween, vec } from '../../engine';
 
 const DEGREES = 180 / Math.PI;
 
@@ -58,8 +58,14 @@ export class Level_44 extends SelfContained {
       this.stands(this.minutesTouchNode, this.minutesRightInfo) &&
       this.stands(this.hoursTouchNode, this.hoursRightInfo);
     if (!isRight) return;
+    this.settle(this.minutesTouchNode, this.minutesRightInfo);
+    this.settle(this.hoursTouchNode, this.hoursRightInfo);
     this.cuckoo.active = true;
     this.succeed({ start: 0.2, solved: 0.2, finished: 1 });
+  }
+
+  private settle(touched: Node, { x: angle }: Point): void {
+    tween(touched.parent!, to(0.2, { angle }, 'backOut'));
   }
 
   private stands(touched: Node, { x: right, y: play }: Point): boolean {

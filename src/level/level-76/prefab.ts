@@ -11,6 +11,7 @@ import { at, backdrop, box, circle, drawn, faded, line, oval, placed, row, says,
 import { Level_76 } from './level';
 import words from './words';
 
+const SHORE = 'M0 900H250Q330 1000 300 1150T330 1420T300 1700T330 2000H0Z';
 const lake = backdrop(
   'lake',
   box(0, 0, 750, 2000, '#ffe0d2'),
@@ -20,11 +21,8 @@ const lake = backdrop(
   row(12, (i) =>
     line(`M${40 + ((i * 211) % 620)} ${980 + i * 78}q24 -10 48 0t48 0`, 'rgba(255,255,255,.6)', 6),
   ),
-  shape('M0 900H250Q330 1000 300 1150T330 1420T280 1700V2000H0Z', '#9ccf86'),
-  shape(
-    'M0 900H250Q330 1000 300 1150T330 1420T280 1700V2000H262V1700Q290 1560 312 1420T282 1150T232 918H0Z',
-    '#f2dba4',
-  ),
+  shape(SHORE, '#f2dba4'),
+  at(-30, 16, shape(SHORE, '#9ccf86')),
 );
 
 const SIZE = 200;
@@ -38,7 +36,7 @@ const turned = drawn(
   at(200, 0, placed(penguin, 100, 100, 190), '-1 1'),
   faded(0.55, oval(122, 44, 12, 7, '#f0799f')),
   placed(rose, 152, 100, 96, 14),
-  placed(heart, 158, 24, 44),
+  placed(heart, 176, 22, 40),
 );
 const men = [plain(duck), shy, plain(rooster)].map((frame, index) =>
   node(String(index), { x: -200, y: 90 - index * 235, width: 200, height: 210 }, [picture('bird', frame)]),

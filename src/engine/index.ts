@@ -13,6 +13,7 @@ export { type Easing, easings } from './easing';
 export { engine, find, onReset, onStep, type Phase, randomNumber, randomOf } from './engine';
 export { errors, guarded } from './errors';
 export { type EventArguments, type EventHandler, type EventName, events } from './events';
+export { falling } from './falling';
 export * from './geometry';
 export {
   drag,

@@ -1,5 +1,4 @@
-import { audio, Component, component, type Node, Scratch, type Touch, touch } from '../../engine';
-import { physics } from '../../engine/physics';
+import { audio, Component, component, falling, type Node, Scratch, type Touch, touch } from '../../engine';
 import { tap } from '../../sound';
 import { isLevelWon } from '../outcome';
 import { isScrolled } from './handling';
@@ -51,7 +50,7 @@ export class Response extends Component {
   }
 
   private nudge(thing: Node | null, way: typeof hop, seconds: number): void {
-    if (!thing?.isInside(this.node) || thing === this.node || physics.enabled || isLevelWon()) return;
+    if (!thing?.isInside(this.node) || thing === this.node || falling.isOn || isLevelWon()) return;
     // Grounds and layers to wipe don't move.
     if (isBackdrop(thing) || isScrolled(thing) || thing.getComponent(Scratch)) return;
     audio.playEffect(tap);

@@ -3,6 +3,7 @@ import { STEP } from '../clock';
 import type { Collider } from '../collision';
 import { groups } from '../collision';
 import { onReset, onStep } from '../engine';
+import { falling } from '../falling';
 import { distance, type Point } from '../geometry';
 import { stillness } from '../stillness';
 import { contacts } from './contacts';
@@ -60,7 +61,12 @@ export interface Hit {
 /** The physics world. It is off until a level switches it on; then bodies fall, push and report. */
 export const physics = {
   /** While it is off, bodies hold where they are. */
-  enabled: false,
+  get enabled(): boolean {
+    return falling.isOn;
+  },
+  set enabled(isOn: boolean) {
+    falling.isOn = isOn;
+  },
   /** Kept for those who ask; draws nothing. */
   debugDrawFlags: 0,
 

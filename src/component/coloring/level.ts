@@ -1,4 +1,5 @@
 import { audio, component, Mask, type Node, type Sound, to, tween } from '../../engine';
+import { offerGoods } from '../goods';
 import { SelfContained } from '../self-contained';
 import { ColoringKind } from './coloring';
 
@@ -15,6 +16,8 @@ export class ColoringLevel extends SelfContained {
   opensBoards = false;
   /** Heard when the picture appears. */
   doneSound: Sound | null = null;
+  /** What colours nothing here. */
+  decoys: Node[] = [];
 
   protected get kind(): ColoringKind {
     return this.get(ColoringKind);
@@ -24,6 +27,7 @@ export class ColoringLevel extends SelfContained {
     const ground = this.node.child('bg');
     if (ground) ground.active = false;
     this.kind.gameRight = () => this.gameRight();
+    offerGoods(this.decoys, this, { clicks: true, isRaised: true });
   }
 
   gameRight(): void {

@@ -1,7 +1,7 @@
 import star from 'noto:glowing-star';
 import { ColoringLevel, painting, rectangle, together } from '../../component/coloring';
 import { level } from '../../component/level';
-import { button, type Picture, picture } from '../../engine';
+import { picture } from '../../engine';
 import { card, colours, paper } from '../../look';
 import { sparkle } from '../../sound';
 import { coloured, crayon, FIELD, fieldsToColour, pencilled } from './drawings';
@@ -32,20 +32,21 @@ const { scene, kind } = painting({
   rules: { debugDistance: 25, winRatio: 0.95 },
 });
 
-const lying = (name: string, frame: Picture, x: number, y: number, angle: number) =>
-  picture(name, frame, { x, y, angle, with: [button({ pressScale: 1.08 })] });
+const decoys = [
+  picture('red', crayon(colours.red), { x: -250, y: -420, angle: 24 }),
+  picture('green', crayon(colours.green), { x: -196, y: -540, angle: -9 }),
+  picture('blue', crayon(colours.blue), { x: 60, y: -558, angle: 6 }),
+];
 
 export default level({
   words,
   scene: [
     paper({ colour: '#ffd98a', pattern: 'squares' }),
     picture('sheet', card(640, 490, '#fffefa', 20), { y: CORNER.y + 221 }),
-    lying('red', crayon(colours.red), -250, -420, 24),
-    lying('green', crayon(colours.green), -196, -540, -9),
-    lying('blue', crayon(colours.blue), 60, -558, 6),
+    ...decoys,
     ...scene,
   ],
   mark: { x: 0, y: -390 },
-  rules: [ColoringLevel, { endWordNode: finished, doneSound: sparkle }],
+  rules: [ColoringLevel, { endWordNode: finished, decoys, doneSound: sparkle }],
   with: [kind],
 });

@@ -14,6 +14,8 @@ import { PieceLevel } from '../piece-level';
 /** The ring's middle, and how much further out every other of its places lies. */
 const [MIDDLE, OUTER] = [{ x: 0, y: -25 }, 60];
 
+const DESIGN_WIDTH = 750;
+
 /** A picture in seven pieces, which lie round it at first. Near its place a piece glides home. */
 @component('kvorm_qev_level-968')
 export class Jigsaw extends PieceLevel {
@@ -49,7 +51,12 @@ export class Jigsaw extends PieceLevel {
     const ring = this.ring(byWidth.length);
     const sides = this.shuffled([0, 1, 5, 6]);
     const places = [...sides, 2, 3, 4];
-    for (const [rank, piece] of byWidth.entries()) piece.position = ring[places[rank]];
+    for (const [rank, piece] of byWidth.entries()) {
+      const { x, y } = ring[places[rank]];
+      // All of it is in view.
+      const room = (DESIGN_WIDTH - piece.width) / 2;
+      piece.position = { x: Math.max(-room, Math.min(room, x)), y };
+    }
   }
 
   /** The places round the picture, the last one first. Straight above it there is none. */

@@ -1,4 +1,15 @@
-import { audio, call, component, jumpTo, type Node, type Sound, type Touch, to, tween } from '../../engine';
+import {
+  audio,
+  by,
+  call,
+  component,
+  jumpTo,
+  type Node,
+  type Sound,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
 import { LevelRules } from '../level-base';
 import { type BoardRow, fifteenSpots, type Lines, policeCatchThiefConfig, sixSpots } from './boards';
 import { flight } from './flight';
@@ -89,8 +100,11 @@ export abstract class Pursuit extends LevelRules {
     const side = police.x > 0 ? -1 : 1;
     thief.scaleX = side;
     police.scaleX = -side;
-    tween(thief, jumpTo(0.4, { x: police.x + side * 92, y: police.y }, 70, 1));
-    if (joy) joy.put({ active: true, x: police.x + side * 46, y: police.y + 90 });
+    // There is room for two, if one moves up.
+    thief.zIndex = police.zIndex + 1;
+    tween(police, by(0.4, { x: -side * 34 }));
+    tween(thief, jumpTo(0.4, { x: police.x + side * 32, y: police.y - 4 }, 70, 1));
+    if (joy) joy.put({ active: true, x: police.x, y: police.y + 90 });
     const { gameBase } = this;
     if (gameBase.rightNode) gameBase.rightNode.y = police.y > MIDDLE ? MIDDLE - CLEAR : MIDDLE + CLEAR;
     audio.playEffect(this.caughtSound);

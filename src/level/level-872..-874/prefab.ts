@@ -13,10 +13,11 @@ import {
   type NodeData,
   node,
   type Picture,
+  type Point,
   picture,
   use,
 } from '../../engine';
-import { basket, beach, box, colours, desert, drawn, kitchen, line, panel } from '../../look';
+import { basket, beach, box, colours, desert, drawn, groundShadow, kitchen, line, panel } from '../../look';
 import { pop } from '../../sound';
 import { growths } from './growths';
 import {
@@ -42,8 +43,9 @@ interface Look {
   place: () => NodeData;
   heads: readonly Head[];
   grows: [straight: Picture, bend: Picture];
-  /** What the plucked ones enjoy at the end. */
+  /** What the plucked ones enjoy at the end, and where, unless it floats above them. */
   treat: Picture;
+  treatAt?: Point;
 }
 const looks: Record<string, Look> = {
   '-872': {
@@ -57,6 +59,7 @@ const looks: Record<string, Look> = {
     heads: ['coconut', 'kiwi', 'rambutan', 'peach'],
     grows: growing('#6b4326', 24),
     treat: coconut,
+    treatAt: { x: -250, y: -350 },
   },
   '-874': {
     place: () => desert({ horizon: -120 }),
@@ -136,11 +139,12 @@ const hopping = (index: number) =>
   );
 
 /** All of them together, smooth and glad. */
-const party = ({ heads: names, treat }: Look) =>
-  node('winHero', { y: 20, active: false }, [
-    picture('treat', treat, { y: 60, width: 170 }),
+const party = ({ heads: names, treat, treatAt = { x: 0, y: 60 } }: Look) =>
+  node('winHero', { y: -95, active: false }, [
+    picture('treat', treat, { ...treatAt, width: 170 }),
     ...names.map((name, index) =>
       node(`place${index}`, { x: (index - (names.length - 1) / 2) * 172, y: -130 + (index % 2) * 20 }, [
+        picture('shadow', groundShadow(110), { y: -0.62 * RADIUS }),
         node(
           `guest${index}`,
           { scale: 0.62, with: [use(ClipPlayer, { clips: [hopping(index)], playOnLoad: true })] },
@@ -185,7 +189,7 @@ export default (id: string): LevelScene => {
       picture('basket', basket(), { y: -525, width: 280 }),
       picture('counter', panel(130, 66), { y: -522 }, [info]),
     ],
-    mark: { x: 0, y: -370 },
+    mark: { x: 245, y: -450 },
     rules: [
       Level_872,
       {

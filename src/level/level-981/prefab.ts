@@ -83,9 +83,9 @@ const apple = drawn(
   shadow(345, 740, 270),
   line('M345 80Q340 40 372 14', colours.wood, 20),
   shape('M380 62Q420 0 500 22Q470 84 380 62Z', colours.fresh),
-  box(30, 70, 630, 660, shade(colours.mint), 210),
-  box(30, 62, 630, 656, colours.mint, 210),
-  box(46, 78, 598, 624, tint(colours.mint, 0.25), 196),
+  box(30, 70, 630, 660, shade(colours.mint), 140),
+  box(30, 62, 630, 656, colours.mint, 140),
+  box(46, 78, 598, 624, tint(colours.mint, 0.25), 126),
 );
 
 const first = balls('first', [colours.red, colours.orange, colours.yellow, colours.fresh, colours.cool]);

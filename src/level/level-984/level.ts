@@ -15,6 +15,8 @@ import { physics, RigidBody } from '../../engine/physics';
 
 /** Seconds in which a petal grows back, and until the flower can be plucked again. */
 const [GROWTH, REST] = [0.5, 0.5];
+/** How fast it turns as it falls, so that none stays standing on its end. */
+const SPIN = 1.5;
 /** Seconds after which a plucked petal asks whether it was the last. */
 const FALL = 3;
 
@@ -68,7 +70,9 @@ export class Level_984 extends LevelRules {
   private pluck(petal: Node): void {
     if (!this.canClick || this.stateMap.get(petal.uuid)) return;
     this.stateMap.set(petal.uuid, true);
-    petal.get(RigidBody).type = 'dynamic';
+    const body = petal.get(RigidBody);
+    body.type = 'dynamic';
+    body.angularVelocity = petal.x > 0 ? -SPIN : SPIN;
     this.clickNum++;
     this.scheduleOnce(() => {
       if (this.clickNum === this.petal.children.length) this.reset();

@@ -10,6 +10,8 @@ export class Level_997 extends PieceLevel {
   /** The cups. */
   m3!: Node;
   m4!: Node;
+  /** Falls from the tap behind the right one. */
+  drip!: Node;
 
   private pushed = 0;
 
@@ -33,9 +35,10 @@ export class Level_997 extends PieceLevel {
     this.pushed += length(touch.delta);
   }
 
-  /** A cup stays where it is left; one that was only tapped has been chosen. */
+  /** A cup stays where it is left; one that was only tapped has been chosen. A few drops don't fill it. */
   protected override judge(cup: Node): boolean {
     if (this.pushed <= SLIP) this.gameBase.showWrong(cup);
+    else if (cup.overlaps(this.drip)) this.gameBase.shakeNode(cup);
     return true;
   }
 }

@@ -66,6 +66,13 @@ const dripping = clip(
   0,
 );
 
+const drip = picture('drip', drop, {
+  x: 269,
+  y: -250,
+  width: 34,
+  with: [use(ClipPlayer, { clips: [dripping], playOnLoad: true })],
+});
+
 export default level({
   words,
   scene: [
@@ -91,15 +98,10 @@ export default level({
     water,
     m3,
     m4,
-    picture('drip', drop, {
-      x: 269,
-      y: -250,
-      width: 34,
-      with: [use(ClipPlayer, { clips: [dripping], playOnLoad: true })],
-    }),
+    drip,
   ],
   mark: { x: -150, y: -480 },
-  rules: [Level_997, { m3, m4 }],
+  rules: [Level_997, { m3, m4, drip }],
   clicks: { onBtn: water },
   with: [use(ClipPlayer, { clips: [shower] })],
 });

@@ -1,5 +1,5 @@
 import anger from 'noto:anger-symbol';
-import screaming from 'noto:face-screaming-in-fear';
+import screaming from 'noto:fearful-face';
 import crying from 'noto:loudly-crying-face';
 import plant from 'noto:potted-plant';
 import angry from 'noto:pouting-face';
@@ -64,7 +64,7 @@ const bodies: NodeData[] = [
 ];
 /** Hair lies over whatever face comes below it. */
 const hair: [Hair, string][] = [
-  ['curly', '#3d2a22'],
+  ['short', '#3d2a22'],
   ['tuft', colours.brown],
   ['bun', '#6d4530'],
   ['side', '#3d2a22'],

@@ -73,7 +73,7 @@ const complaint = says(
 export default level({
   words,
   scene: [
-    beach({ horizon: 190, palm: false, sunX: 2000, cloudX: 2000 }),
+    beach({ horizon: 325, palm: false, sunX: 2000, cloudX: 2000 }),
     picture('shadow', shadowOf, { y: -215 }),
     ...friends,
     photographer,

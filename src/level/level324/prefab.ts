@@ -1,12 +1,11 @@
 import axe from 'noto:axe';
-import boomerang from 'noto:boomerang';
 import hammer from 'noto:hammer';
 import meat from 'noto:meat-on-bone';
 import trumpet from 'noto:trumpet';
 import wolf from 'noto:wolf';
 import { level } from '../../component/level';
 import { button, type Picture, picture } from '../../engine';
-import { box, card, colours, drawn, forest, oval, shade, shape } from '../../look';
+import { box, card, circle, colours, drawn, forest, line, oval, shade, shape, tint } from '../../look';
 import { roar } from '../../sound';
 import { Level324 } from './level';
 import words from './words';
@@ -27,6 +26,15 @@ const tigerNode = picture('wolf', body, { x: 130, y: -110 }, [
 ]);
 const meatNode = picture('meat', meat, { x: -190, y: -190, width: 170 });
 
+const bat = drawn(
+  'bat',
+  120,
+  120,
+  shape('M14 98L70 30Q88 10 104 16Q116 28 98 48L24 108Z', colours.warm),
+  line('M80 34L96 26', tint(colours.warm, 0.5), 7),
+  line('M22 96L38 82', colours.red, 13),
+  circle(17, 103, 10, shade(colours.warm)),
+);
 const weapon = (frame: Picture, index: number) =>
   picture(
     `item${index + 1}`,
@@ -38,7 +46,7 @@ const weapon = (frame: Picture, index: number) =>
     },
     [picture('thing', frame, { width: 100 })],
   );
-const items = [hammer, boomerang, trumpet, axe].map(weapon);
+const items = [hammer, bat, trumpet, axe].map(weapon);
 
 export default level({
   words,

@@ -32,9 +32,10 @@ const question = label('question', words.prompt.zh, {
 });
 
 const box = picture('box', carton(true), { ...BOX, width: 340 });
+/** Beside the arrows that say which side is up. */
+const TALLY = { x: BOX.x + 34, y: BOX.y - 62 };
 const tally = label('tally', '0/5', {
-  x: BOX.x,
-  y: BOX.y - 62,
+  ...TALLY,
   size: 60,
   color: colours.ink,
   style: { plain: true },
@@ -50,7 +51,7 @@ export default level({
   scene: [
     room({ wall: '#f2dfc6', pattern: 'plain', floor: '#b98a5e', window: 'none', horizon: 250 }),
     box,
-    picture('label', panel(150, 84, colours.paper, 14), { x: BOX.x, y: BOX.y - 62 }),
+    picture('label', panel(150, 84, colours.paper, 14), TALLY),
     tally,
     ...things,
     question,

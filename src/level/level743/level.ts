@@ -56,6 +56,11 @@ export class Level743 extends GivingLevel {
     return super.isRight(index, isGiven) && this.isStart;
   }
 
+  /** The rattle is a good idea, only not enough. */
+  protected override markWrong(given: Node): void {
+    if (given !== this.bagArray[1]) super.markWrong(given);
+  }
+
   protected override refused(index: number): void {
     if (index !== 1) remark(this.refusal);
   }

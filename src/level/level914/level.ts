@@ -14,6 +14,9 @@ import {
   tween,
 } from '../../engine';
 
+/** How far things can be carried: not over the bars, nor out of sight. */
+const REACH = { left: -375, right: 375, bottom: -540, top: 350 };
+
 /** The key to the locked room is in a pocket, and its owner won't give it away. A magnet doesn't ask. */
 @component('kvorm_qev_level914')
 export class Level914 extends QuietLevel {
@@ -46,6 +49,7 @@ export class Level914 extends QuietLevel {
     makeDraggable(thing, this, {
       when: () => this.state !== 2,
       isRaised: true,
+      within: REACH,
       onDrop: () => this.release(thing),
     });
   }

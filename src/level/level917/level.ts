@@ -2,6 +2,9 @@ import { Homes, isTap, makeDraggable } from '../../component/gesture';
 import { QuietLevel } from '../../component/numbered-level';
 import { component, type Node, type Touch, to, tween } from '../../engine';
 
+/** How far things can be carried: not over the bars, nor out of sight. */
+const REACH = { left: -375, right: 375, bottom: -540, top: 350 };
+
 /** Everybody holds something against the wind. Nobody looks where it comes from. */
 @component('kvorm_qev_level917')
 export class Level917 extends QuietLevel {
@@ -35,6 +38,7 @@ export class Level917 extends QuietLevel {
       makeDraggable(thing, this, {
         when: () => !this.isEnd,
         isRaised: true,
+        within: REACH,
         onDrop: () => this.release(thing),
       });
     }

@@ -2,7 +2,7 @@ import type { Picture } from '../../engine/picture';
 import { colours, shade, tint } from '../colours';
 import { box, circle, drawnRound, line, oval, type Reach, row, shape } from '../shapes';
 
-// The point (0, 0) is the middle of the face; a hat's brim sits about 38 above it.
+// The point (0, 0) is the middle of the face; a hat's brim sits about 38 above it, where head and hair are 130 wide.
 
 type Drawing = (colour: string) => string;
 
@@ -54,13 +54,13 @@ const beret: Drawing = (c) =>
   shape('M-60 -52Q0 -70 62 -50Q66 -40 62 -34Q0 -54 -60 -36Q-66 -42 -60 -52Z', shade(c));
 
 const straw: Drawing = (c) =>
-  shape('M-48 -48C-52 -112 52 -112 48 -48Z', c) +
-  shape('M-50 -62Q0 -52 50 -62L49 -44Q0 -34 -49 -44Z', colours.red) +
+  shape('M-60 -46C-62 -116 62 -116 60 -46Z', c) +
+  shape('M-61 -64Q0 -54 61 -64L61 -44Q0 -34 -61 -44Z', colours.red) +
   shape('M-106 -36C-70 -56 -50 -46 0 -40C50 -46 70 -56 106 -36C70 -20 -70 -20 -106 -36Z', shade(c));
 
 const top: Drawing = (c) =>
-  shape('M-44 -44L-50 -124Q0 -134 50 -124L44 -44Z', c) +
-  shape('M-46 -66Q0 -56 46 -66L44 -44Q0 -34 -44 -44Z', colours.red) +
+  shape('M-64 -44L-60 -124Q0 -134 60 -124L64 -44Z', c) +
+  shape('M-63 -68Q0 -58 63 -68L64 -44Q0 -34 -64 -44Z', colours.red) +
   shape('M-78 -42Q0 -62 78 -42Q84 -30 70 -28Q0 -40 -70 -28Q-84 -30 -78 -42Z', shade(c));
 
 const party: Drawing = (c) =>
@@ -74,7 +74,7 @@ const helmet: Drawing = (c) =>
   shape('M-78 -42Q0 -58 78 -42Q86 -28 72 -26Q0 -38 -72 -26Q-86 -28 -78 -42Z', shade(c));
 
 const wizard: Drawing = (c) =>
-  shape('M-50 -44L-6 -136Q10 -150 26 -134L16 -124L50 -44Q0 -34 -50 -44Z', c) +
+  shape('M-64 -44L-8 -136Q10 -150 28 -134L18 -124L64 -44Q0 -34 -64 -44Z', c) +
   row(3, (i) => circle([-14, 14, 2][i], [-66, -74, -104][i], [6, 5, 5][i], colours.yellow)) +
   shape('M-96 -34C-60 -56 60 -56 96 -34C60 -20 -60 -20 -96 -34Z', shade(c));
 

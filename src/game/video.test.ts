@@ -149,3 +149,23 @@ test.each<HostName>(['ks', 'android'])(
     expect([countRewards(), stage.double.seen]).toEqual([1, 0]);
   },
 );
+
+test.each([
+  ['android', 'adCompleted'],
+  ['ios', 'unityAds1'],
+] as const)('a video on %s that ends when the page has started anew pays, too', async (name, end) => {
+  open(name);
+  afterVideo(reward);
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(engine.isPaused).toBe(true);
+  stage.clear();
+  vi.clearAllTimers();
+  stage = openStage(name);
+  for (const word of [end, end]) {
+    stage.globals.iOSSendMsg(word);
+    await vi.advanceTimersByTimeAsync(500);
+  }
+  for (let taps = 0; taps < 2; taps++) afterVideo(reward);
+  await vi.advanceTimersByTimeAsync(100);
+  expect(countRewards()).toBe(1);
+});

@@ -18,6 +18,19 @@ const kept = {
   },
 };
 
+/** A request that the page left unanswered. Its video may still be on: a shell plays it beside the page. */
+const open = {
+  take(): boolean {
+    const isOpen = LocalStore.getItem('video') !== null;
+    LocalStore.removeItem('video');
+    return isOpen;
+  },
+  note: () => LocalStore.setItem('video', 'open'),
+};
+
+/** The video of a request that was open when the page went, if there was one. */
+export const interruptedVideo = (): RewardedVideo | null => (open.take() ? RewardedVideo.late() : null);
+
 /** Pays with a watched video: a request that waits for its own, or else the next one. */
 export function keepVideo(): void {
   const [next] = waiting;
@@ -68,6 +81,7 @@ export class RewardedVideo {
   private timer = 0;
 
   constructor() {
+    open.note();
     this.wait(PATIENCE);
   }
 
@@ -147,6 +161,7 @@ export class RewardedVideo {
   private settle(answer: () => void): void {
     if (this.isOver) return;
     this.isOver = true;
+    open.take();
     this.stopWaiting();
     if (!this.isOnScreen) this.resumeGame();
     answer();

@@ -1,6 +1,6 @@
 import { host } from '../engine';
 import { outcome } from './promises';
-import { RewardedVideo, soon } from './rewardedVideo';
+import { interruptedVideo, RewardedVideo, soon } from './rewardedVideo';
 
 /** Milliseconds that a video takes at least, unless the host has shown a shorter one. */
 const SHORT = 6000;
@@ -21,6 +21,18 @@ export class VideoPlayer {
 
   /** `isSilent`: the game makes no sound behind its videos. */
   constructor(private readonly isSilent = false) {}
+
+  /** A shell's, which goes on with its video when the page starts anew. */
+  static ofShell(): VideoPlayer {
+    const player = new VideoPlayer(true);
+    const interrupted = interruptedVideo();
+    if (interrupted) player.expect(interrupted);
+    return player;
+  }
+
+  get isExpecting(): boolean {
+    return this.videos.length > 0;
+  }
 
   /** Expects a video that the host has been asked for. */
   expect(video: RewardedVideo): RewardedVideo {

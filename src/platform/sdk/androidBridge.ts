@@ -41,13 +41,13 @@ export const AndroidBridge = {
 
   initSDK(): void {
     AndroidBridge.isRewardVideo = false;
-    player = new VideoPlayer(true);
+    player = VideoPlayer.ofShell();
     host.globals.unionSdkCallback = unionSdkCallback;
     host.globals.onVideoCallBack = onVideoCallBack;
     host.globals.onFullAdCallBack = onFullAdCallBack;
     host.globals.onBtnPrivacy = () => later(() => events.emit('BtnPrivacyClick'));
     interstitial = null;
-    hearMessages(AndroidBridge.onFullAdCallBack);
+    hearMessages(player.isExpecting ? AndroidBridge.onRewardAdCallBack : AndroidBridge.onFullAdCallBack);
   },
 
   /** Settles by whichever way the shell answers first: its handlers, a message, or a code. */

@@ -39,7 +39,7 @@ export const IosBridge = {
 
   /** The shell's messages are handled in a later turn of the game loop. */
   initSDK(): void {
-    player = new VideoPlayer(true);
+    player = VideoPlayer.ofShell();
     host.globals.iOSSendMsg = (message: string) => void host.setTimeout(() => IosBridge.hear(message), 0);
   },
 

@@ -56,7 +56,7 @@ const flattered = drawn(
   128,
   128,
   placed(moai, 64, 64, 128),
-  oval(27, 78, 5, 5, '#f08a8a') + oval(75, 75, 9, 6, '#f08a8a'),
+  oval(31, 77, 4, 5, '#f08a8a') + oval(71, 75, 8, 5, '#f08a8a'),
 );
 const face = picture('face', moai, { width: 380 });
 const statueNode = node('statue', { x: -40, y: 40, width: 300, height: 380 }, [

@@ -27,7 +27,9 @@ export interface AppRecord {
   server: eServerId;
 }
 
-const appName = 'Quarzel3';
+export const appName = 'Quarzel3';
+/** The backend of the promoters knows the app by this flag, on every host that takes part. */
+export const promotedFlag = 'vozazoviz';
 const noAds: AdConfig = { bannerAd: '', fullAd: '', openAd: '', rewardAd: '', feedAd: '' };
 
 function record(flag: string, adConfig: AdConfig = noAds, more: Partial<AppRecord> = {}): AppRecord {
@@ -63,7 +65,7 @@ const appInfo: Record<string, AppRecord> = {
     agentConfig: { AppSecret: '', AppToken: '' },
   }),
   wx: record('', ads.wx),
-  tt: record('vozazoviz', ads.tt),
+  tt: record(promotedFlag, ads.tt),
   ks: record('vrokt3ks', ads.ks, { ver: 'test' }),
   [HostKind.BaiduGame]: record('vrokt3baidu', ads.baidu, { ver: '1.0.0' }),
   [HostKind.OppoGame]: record('vrokt3oppo', ads.oppo),

@@ -1,5 +1,6 @@
 import { host, type Node } from '../../engine';
 import { Screenshot } from '../../frame/screenshot';
+import { appName, promotedFlag } from '../config';
 import { askPlayer } from '../overlay';
 import { ask, askSoon, refused } from '../promises';
 import type { ShareEntry } from '../server/baseServer';
@@ -11,7 +12,6 @@ import type { FileCanvas } from './byteDanceGame';
 import { ClipRecorder } from './clipRecorder';
 import type { ShareContent } from './miniGame';
 
-const appName = 'Quarzel3';
 /** Seconds of play before a player without a checked name is asked for it. */
 const HOUR = 3600;
 
@@ -142,7 +142,7 @@ export class ByteDance extends ByteDanceAds {
     const { drPid = '', preVideoId, promoteOpenId = '' } = server;
     server.uploadVideoId({
       dr_pid: drPid,
-      bms_app_name: 'vozazoviz',
+      bms_app_name: promotedFlag,
       video_id: videoId,
       pre_video_id: preVideoId,
       open_id: promoteOpenId,

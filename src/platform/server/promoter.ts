@@ -1,4 +1,5 @@
 import { host } from '../../engine';
+import { promotedFlag } from '../config';
 import { ask, outcome } from '../promises';
 import { settings } from '../settings';
 import { BaseServer } from './baseServer';
@@ -15,9 +16,6 @@ interface Login {
   code?: string;
   anonymousCode?: string;
 }
-
-/** The backend knows this app by one flag on every host that takes part here. */
-const appFlag = 'vozazoviz';
 
 enum AdType {
   Video = 5,
@@ -66,7 +64,7 @@ export class PromoterServer extends BaseServer {
       code: login?.code ?? '',
       raw_data: user?.rawData ?? '',
       dr_pid: drPid,
-      bms_app_name: appFlag,
+      bms_app_name: promotedFlag,
     });
   }
 
@@ -76,7 +74,7 @@ export class PromoterServer extends BaseServer {
     await this.getOpenid({
       anonymous_code: login?.anonymousCode ?? '',
       code: login?.code ?? '',
-      app_name: appFlag,
+      app_name: promotedFlag,
     });
   }
 
@@ -150,7 +148,7 @@ export class PromoterServer extends BaseServer {
     const isShared = this.drType === 'share';
     this.request('post', adData('/game/Video/adEvent'), {
       event_type: event,
-      bms_app_name: appFlag,
+      bms_app_name: promotedFlag,
       user_info: this.userInfo,
       play_type: isShared ? 'daren' : 'normal',
       ad_type: adType,

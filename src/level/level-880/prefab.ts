@@ -57,7 +57,7 @@ const timetable = drawn(
   box(0, 100, 180, 180, '#fffdf4', 10),
 );
 const stop = picture('timetable', timetable, { x: 284, y: 10 }, [
-  label('next', words.next.zh, { x: 10, y: 12, width: 140, height: 140, size: 30, color: colours.ink }),
+  label('next', words.next.zh, { x: 10, y: 10, width: 152, height: 168, size: 32, color: colours.ink }),
 ]);
 
 const queue = [

@@ -77,8 +77,8 @@ const keys = counter({ x: 0, y: -400 }, true);
 const confession = says(
   'confession',
   words.confession.zh,
-  { x: 228, y: 175, active: false },
-  { width: 250, height: 120, tail: 'left', size: 36 },
+  { x: -75, y: 262, active: false },
+  { width: 520, height: 76, tail: 'middle', size: 40 },
 );
 
 export default level({

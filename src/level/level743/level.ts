@@ -49,7 +49,9 @@ export class Level743 extends GivingLevel {
   private amuse(isStart: boolean): void {
     this.isStart = isStart;
     this.face.frame = isStart ? this.face2Sp : this.face1Sp;
-    if (isStart) audio.playEffect(this.laugh);
+    if (!isStart) return;
+    this.refusal.active = false;
+    audio.playEffect(this.laugh);
   }
 
   protected override isRight(index: number, isGiven: boolean): boolean {

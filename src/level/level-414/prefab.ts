@@ -20,14 +20,18 @@ const looks = { shirt: colours.fresh, legs: 'sit' } as const;
 const THOUGHT = { x: 218, y: 186 };
 const thinks = (shows: NodeData) => [picture('cloud', thought(264, 196, 'left'), {}), shows];
 
+const him = boy('him', { ...looks, face: annoyed });
 const boyNode = node('boy', { y: BACK }, [
   node('sees', THOUGHT, thinks(picture('hat', onlyHat, { y: 22, width: 166 }))),
-  boy('him', { ...looks, face: annoyed }),
+  him,
 ]);
+const freeSeat = node('freeSeat', { x: 238, y: BACK, width: 150, height: 200 });
 
+/** Where his popcorn stands, clear of the head before him. */
+const LAP = -62;
 const pop = clip('pop', 0.8, { '.': { scale: { 0: 0.7, 0.4: [1.12, 'quadOut'], 0.8: [1, 'sineInOut'] } } });
 const jump = clip('jump', 0.8, {
-  '.': { y: { 0: -84, 0.4: [10, 'quadOut'], 0.8: [-84, 'quadIn'] }, angle: { 0: 0, 0.4: -14, 0.8: 0 } },
+  '.': { y: { 0: LAP, 0.4: [10, 'quadOut'], 0.8: [LAP, 'quadIn'] }, angle: { 0: 0, 0.4: -14, 0.8: 0 } },
 });
 const boyNode1 = node('gladBoy', { y: BACK, active: false }, [
   node(
@@ -37,7 +41,7 @@ const boyNode1 = node('gladBoy', { y: BACK, active: false }, [
   ),
   picture('popcorn', popcorn, {
     x: 4,
-    y: -84,
+    y: LAP,
     width: 92,
     zIndex: 1,
     with: [use(ClipPlayer, { clips: [jump] })],
@@ -49,10 +53,8 @@ const boyNode1 = node('gladBoy', { y: BACK, active: false }, [
 
 const dress = { shirt: colours.yellow, skirt: colours.yellow, legs: 'sit', hair: 'bob' } as const;
 const HAT = { x: 0, y: 200 };
-const girl0Node = node('girl', { y: FRONT }, [
-  girl('her', { ...dress, face: content }),
-  picture('hat', hat, HAT),
-]);
+const herHat = picture('hat', hat, HAT);
+const girl0Node = node('girl', { y: FRONT }, [girl('her', { ...dress, face: content }), herHat]);
 
 /** Away it goes, over the heads. */
 const fly = clip('fly', 0.9, {
@@ -98,8 +100,33 @@ const girlPosNode = node('beside', {
 
 export default level({
   words,
-  scene: [cinema(), boyNode, boyNode1, others[0], girl0Node, girl1Node, others[1], girlPosNode, tuyereNode],
+  scene: [
+    cinema(),
+    boyNode,
+    boyNode1,
+    others[0],
+    freeSeat,
+    girl0Node,
+    girl1Node,
+    others[1],
+    girlPosNode,
+    tuyereNode,
+  ],
   mark: { x: 130, y: -500 },
   base: { needClickAudioNode: [tuyereNode, girl0Node, ...others] },
-  rules: [Level_414, { tuyereNode, girlPosNode, boyNode, boyNode1, girl0Node, girl1Node, starSound: star }],
+  rules: [
+    Level_414,
+    {
+      tuyereNode,
+      girlPosNode,
+      boyNode,
+      boyNode1,
+      girl0Node,
+      girl1Node,
+      hat: herHat,
+      him,
+      freeSeat,
+      starSound: star,
+    },
+  ],
 });

@@ -2,6 +2,7 @@ import { drag, tap, wait } from '../../engine';
 
 export default {
   solve: [tap('card'), wait(1), drag('mummy', 'ladies')],
-  /** A guess doesn't count, not even a good one. */
-  tempting: [drag('mummy', 'gents'), drag('mummy', 'ladies')],
+  /** Sharp eyes know her from the photo. */
+  also: [drag('mummy', 'ladies')],
+  tempting: [drag('mummy', 'gents'), drag('mummy', 'sarcophagus')],
 };

@@ -25,9 +25,12 @@ const NEAR = 200;
 /** A finger that slips less than this has tapped. */
 const SLIP = 5;
 /** Where the card is read: beside its owner. */
-const CARD_X = -182;
+const CARD = { x: -182, y: -364 };
 
-/** Nobody can tell who is under the bandages. The card round the neck does: it has to be read first. */
+/**
+ * Nobody can tell who is under the bandages. The card round the neck does. Who is led to her own door shows it there
+ * herself; anywhere else it waves until somebody reads it.
+ */
 @component('kvorm_qev_level-452')
 export class Level_452 extends LevelRules {
   /** Who has to go. */
@@ -41,7 +44,6 @@ export class Level_452 extends LevelRules {
   /** How the card hangs. */
   private cardLook = { scale: 1, angle: 0 };
   private isMoving = false;
-  private isRead = false;
 
   override onLoad(): void {
     const { touchNode, cardNode } = this;
@@ -53,10 +55,10 @@ export class Level_452 extends LevelRules {
     touchNode.on('lift', (touch) => this.letGo(touch), this);
   }
 
-  /** Whoever has read the card may also just tap the door. */
+  /** Her door may also just be tapped. */
   onTouchRoom(touch: Touch): void {
     if (this.isWin) return;
-    if (this.isRead && this.doorCloseNode.holds(touch.location)) this.goIn();
+    if (this.doorCloseNode.holds(touch.location)) this.goIn();
     else this.refuse(touch);
   }
 
@@ -69,21 +71,22 @@ export class Level_452 extends LevelRules {
   private read(touch: Touch): void {
     if (this.isMoving) return;
     touch.stopPropagation();
+    this.showCard();
+  }
+
+  private showCard(): void {
     const { cardNode } = this;
     cardNode.offOwner(this);
     stopAll(cardNode);
     cardNode.reparent(this.node);
-    const isRead = () => {
-      this.isRead = true;
-    };
-    tween(cardNode, to(0.3, { angle: 0, scale: 1, x: CARD_X }, 'quadOut'), delay(0.5), call(isRead));
+    tween(cardNode, to(0.3, { ...CARD, angle: 0, scale: 1 }, 'quadOut'));
   }
 
   private letGo(touch: Touch): void {
     const { touchNode, doorCloseNode } = this;
     if (!this.isMoving) return;
     this.isMoving = false;
-    if (this.isRead && doorCloseNode.distanceTo(touchNode) < NEAR) {
+    if (doorCloseNode.distanceTo(touchNode) < NEAR) {
       this.goIn();
       return;
     }
@@ -93,8 +96,12 @@ export class Level_452 extends LevelRules {
 
   private refuse(touch: Touch): void {
     this.gameBase.showWrong(touch);
-    // Once it is taken off its owner, it is being read.
-    if (this.cardNode.parent === this.touchNode) this.waveCard();
+    if (this.isWorn) this.waveCard();
+  }
+
+  /** Once the card is taken off its owner, it is being read. */
+  private get isWorn(): boolean {
+    return this.cardNode.parent === this.touchNode;
   }
 
   /** Not the door is wrong: nobody has looked at the card. */
@@ -112,6 +119,7 @@ export class Level_452 extends LevelRules {
     const { touchNode, doorCloseNode } = this;
     this.isWin = true;
     touchNode.offOwner(this);
+    if (this.isWorn) this.showCard();
     const door = touchNode.parent!.toLocal(doorCloseNode.worldPosition);
     tween(
       touchNode,

@@ -1,13 +1,20 @@
 import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
-import { call, component, delay, type Node, to, tween } from '../../engine';
+import { add, call, component, delay, distance, hide, type Node, subtract, to, tween } from '../../engine';
 
-/** Under the roof she needs no umbrella. Out in the rain she does, and he has one. */
+/** The roof is gone once it lies so far from where it stood, in units. */
+const GONE = 150;
+/** Beyond the edge of the screen. */
+const AWAY = 640;
+
+/** Under the roof she needs no umbrella. Out in the rain she does, or without a roof, and he has one. */
 @component('kvorm_qev_level-556')
 export class Level_556 extends LevelRules {
   /** The girl who can be taken along, and the girl in the rain. */
   girl0!: Node;
   girl1!: Node;
+  /** The roof over her, and what carries it. */
+  busStop!: Node;
   /** What the rain does to her. */
   water!: Node;
   umbrella!: Node;
@@ -19,8 +26,22 @@ export class Level_556 extends LevelRules {
   face1!: Node;
 
   override onLoad(): void {
-    const { girl0, girl1 } = this;
-    offerGoods([girl0], this, { clicks: true, takes: () => girl0.overlaps(girl1) && this.stepOut() });
+    const { girl0, girl1, busStop } = this;
+    const stood = busStop.position;
+    const takes = (thing: Node) => {
+      if (thing === girl0) return girl0.overlaps(girl1) && this.stepOut();
+      return distance(busStop.position, stood) > GONE && this.unroof();
+    };
+    offerGoods([busStop, girl0], this, { clicks: true, takes });
+  }
+
+  /** She gets wet where she stands, and he comes as far as that. */
+  private unroof(): true {
+    const { girl0, girl1, water, umbrella1, boy1, busStop } = this;
+    const way = subtract(girl0.position, girl1.position);
+    for (const part of [girl1, water, umbrella1, boy1]) part.position = add(part.position, way);
+    tween(busStop, to(0.5, { x: busStop.x < 0 ? -AWAY : AWAY }, 'quadIn'), hide());
+    return this.stepOut();
   }
 
   private stepOut(): true {
@@ -37,12 +58,13 @@ export class Level_556 extends LevelRules {
   }
 
   private shareUmbrella(): void {
-    const { umbrella, boy0, boy1, girl1, face0, face1 } = this;
+    const { umbrella, boy0, boy1, girl1, water, face0, face1 } = this;
     const arrive = call(() => {
       this.gameBase.playXiuSound();
       boy0.active = false;
       boy1.active = true;
       umbrella.opacity = 0;
+      water.active = false;
       girl1.setSiblingIndex(200);
     });
     const smile = call(() => {

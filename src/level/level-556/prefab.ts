@@ -9,7 +9,7 @@ import { level } from '../../component/level';
 import { node, Particles, type Picture, picture, use } from '../../engine';
 import { boy, colours, girl, puddle, street, thought } from '../../look';
 import { Level_556 } from './level';
-import { busStop, drop, splashes } from './pictures';
+import { busStop as busStopPicture, drop, splashes } from './pictures';
 import words from './words';
 
 const SIZE = 1.2;
@@ -35,6 +35,7 @@ const him = (name: string, face: Picture, options = {}) =>
     ),
   ]);
 
+const busStop = picture('stop', busStopPicture, { x: -226, y: -230 });
 const girl0 = her('girl', smile, { x: -236, y: STANDS + 20 });
 const face0 = her('wet', wet);
 const face1 = her('glad', glad, { active: false });
@@ -79,7 +80,7 @@ export default level({
       houses: ['#b9a79a', '#8fa9ad', '#a893a3', '#9a9cbd'],
     }),
     rain,
-    picture('stop', busStop, { x: -226, y: -230 }),
+    busStop,
     picture('puddle', puddle('#8fb9d6'), { x: SPOT.x, y: STANDS - 164, width: 240 }),
     umbrella,
     umbrella1,
@@ -93,5 +94,5 @@ export default level({
     ]),
   ],
   mark: { x: 240, y: 140 },
-  rules: [Level_556, { girl0, girl1, water, umbrella, umbrella1, boy0, boy1, face0, face1 }],
+  rules: [Level_556, { girl0, girl1, busStop, water, umbrella, umbrella1, boy0, boy1, face0, face1 }],
 });

@@ -93,8 +93,8 @@ const nod = clip('zan', 0.5, {
   '.': { scale: { 0: 0.3, 0.25: [1.2, 'backOut'], 0.5: 1 }, angle: { 0: -30, 0.3: 8, 0.5: 0 } },
 });
 const zan = picture('zan_ske', thumb, {
-  x: 80,
-  y: -120,
+  x: 90,
+  y: -240,
   width: 150,
   active: false,
   with: [use(Figure, { clips: [nod] })],

@@ -114,6 +114,6 @@ export default level({
     grassNode,
     eyeNode,
   ],
-  mark: { x: -130, y: -180 },
+  mark: { x: 170, y: 110 },
   rules: [Level_208, { bgNode, grassNode, eyeNode, roleNode }],
 });

@@ -22,6 +22,14 @@ const drift = drawn(
   shape('M8 90Q30 50 80 46Q114 16 160 34Q200 18 230 46Q276 54 292 90Z', '#ffffff'),
 );
 
+/** The same snow, as the glass shows it. */
+const heap = drawn(
+  'heap',
+  300,
+  100,
+  shape('M0 60Q20 30 74 24Q110 -2 160 12Q204 0 236 24Q286 34 300 60Q240 100 150 100Q60 100 0 60Z', '#5d9bb3'),
+);
+
 export default lineUp(
   {
     words,
@@ -32,6 +40,7 @@ export default lineUp(
       { frame: princess, x: 0, y: -100, width: 150 },
       { frame: cat, x: 235, y: 40, width: 150 },
       { frame: grandpa, x: -235, y: 50, width: 150 },
+      ...places.map(({ x, y }) => ({ frame: heap, x, y: y - 100, width: 240 })),
     ],
   },
   { levelID: -403, behind: { frame: princess, x: 0, y: -112, width: 138 } },

@@ -71,8 +71,8 @@ export default level({
   words,
   scene: [
     dark,
-    picture('bush0', bush('#4d8a6a'), { x: 250, y: -420, width: 210 }),
-    picture('bush1', bush('#3f7a5f'), { x: -300, y: -270, width: 170 }),
+    picture('bush0', bush(), { x: 250, y: -420, width: 210 }),
+    picture('bush1', bush(), { x: -300, y: -270, width: 170 }),
     ...glints,
     ...lockGirlNode,
     ...CAGES.map((x, i) => picture(`cage${i}`, cage(230, 280, ['#e0a35a', '#7fa3c9'][i]), { x, y: -50 })),

@@ -26,13 +26,13 @@ import {
 import { Level_706 } from './level';
 import words from './words';
 
-/** A torch that points to the right; without a battery one sees where it belongs. */
-const torchPicture = (isLit: boolean) =>
+/** A torch that points to the right; without a battery one sees where it belongs. What it lights up may be drawn apart. */
+const torchPicture = (isLit: boolean, shines = isLit) =>
   drawn(
-    isLit ? 'torch-lit' : 'torch',
+    `torch${isLit ? '-lit' : ''}${shines ? '-shining' : ''}`,
     300,
     130,
-    isLit ? shape('M214 20L300 0V130L214 110Z', 'rgba(255,236,150,.55)') : '',
+    shines ? shape('M214 20L300 0V130L214 110Z', 'rgba(255,236,150,.55)') : '',
     box(10, 38, 160, 60, shade(colours.go), 16),
     box(10, 34, 160, 56, colours.go, 16),
     isLit
@@ -73,11 +73,12 @@ const m4 = node('dark', {}, [
   picture('eyes', eyes, { x: BEAR.x, y: -2, width: 84 }),
 ]);
 
-const beam = drawn('beam', 330, 300, shape('M0 136L330 0V300L0 164Z', 'rgba(255,236,150,.42)'));
+/** From the torch in his hand past the edge of the screen. */
+const beam = drawn('beam', 560, 580, shape('M0 336L560 0V580L0 382Z', 'rgba(255,236,150,.34)'));
 const m1 = node('he', { x: -210, y: -170, width: 170, height: 330 }, [
   boy('boy', { face: worried, arms: ['hang', 'reach'], shirt: colours.mint }, { scale: 1.3 }),
-  node('light', {}, [picture('beam', beam, { x: 300, y: 20, active: false })]),
-  picture('held', torchPicture(true), { x: 118, y: 0, width: 150, active: false }),
+  node('light', {}, [picture('beam', beam, { x: 430, y: 69, active: false })]),
+  picture('held', torchPicture(true, false), { x: 118, y: 0, width: 150, active: false }),
   node('hands', { x: 20, y: -10, width: 190, height: 260 }),
 ]);
 const m2 = picture('torch', torchPicture(false), { x: 120, y: -470, width: 260 }, [

@@ -33,17 +33,22 @@ const dressed = (looks: Looks) =>
 const shown = (name: string, looks: Looks, ...more: NodeData[]) =>
   flattened(name, WIDTH, HEIGHT, ...more, dressed(looks));
 
+/** What the saw leaves in the ice. */
 const opening = drawn('opening', 190, 80, oval(95, 44, 94, 34, '#ffffff'), oval(95, 40, 80, 26, '#2f6f9a'));
+const hole = picture('opening', opening, { x: 170, y: -190, width: 170 });
 const part = (name: string, frame: Parameters<typeof picture>[1]) => picture(name, frame, { active: true });
 const m1 = picture('her', shown('empty-handed', { face: thinking, arms: 'chin' }), { x: 0, y: 20 }, [
   part('rod', shown('with-rod', { face: hopeful, arms: ['hang', 'reach'], holds: rod, holdsWidth: 170 })),
-  part('saw', shown('with-saw', { face: hopeful, arms: ['hang', 'reach'], holds: saw, holdsWidth: 150 })),
+  part(
+    'saw',
+    shown('with-saw', { face: hopeful, arms: ['hang', 'reach'], holds: saw, holdsWidth: 150 }, hole),
+  ),
   part(
     'both',
     shown(
       'with-both',
       { face: glad, arms: ['hips', 'reach'], holds: rod, holdsWidth: 170 },
-      picture('opening', opening, { x: 170, y: -190, width: 170 }),
+      hole,
       picture('caught', fish, { x: 176, y: -120, width: 116, angle: 76 }),
     ),
   ),

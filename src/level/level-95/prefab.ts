@@ -37,7 +37,7 @@ const body = drawn(
   line('M116 338v18M138 338v18M268 338v18M290 338v18', shade(FUR), 6),
 );
 
-const HEAD = { x: 0, y: 60 };
+const HEAD = { x: 0, y: 34 };
 const layer = wiped('mane', mane, HEAD, ovalOutline(MIDDLE, MIDDLE, 200, 200));
 const smileNode = picture('proud', proud, { ...HEAD, width: 270 });
 const cryNode = picture('crying', crying, { ...HEAD, width: 270, active: false });

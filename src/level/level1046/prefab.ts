@@ -59,13 +59,13 @@ const likes = says(
 const click = says(
   'click',
   words.click.zh,
-  { x: -180, y: -60 },
+  { x: -200, y: -10 },
   { width: 230, height: 100, tail: 'middle', size: 42 },
 );
 const tooDark = says(
   'tooDark',
   words.tooDark.zh,
-  { x: -180, y: -60, active: false },
+  { x: -200, y: -10, active: false },
   { width: 280, height: 100, tail: 'middle', size: 42 },
 );
 const boast = says(

@@ -75,8 +75,14 @@ export const bush = (x: number, y: number, scale = 1, colour: string = colours.g
   at(
     x,
     y,
-    shape('M-60 0Q-76 -26 -50 -42Q-42 -74 -4 -72Q36 -76 46 -44Q76 -32 60 0Z', colour) +
-      shape('M-60 0Q-70 -16 -61 -30Q-46 -12 -22 -18Q2 -4 26 -16Q48 -12 64 -28Q68 -12 60 0Z', shade(colour)) +
+    shape(
+      'M-50 0Q-70 -2 -68 -20Q-66 -38 -50 -42Q-42 -74 -4 -72Q36 -76 46 -44Q66 -38 68 -20Q70 -2 50 0Z',
+      colour,
+    ) +
+      shape(
+        'M-50 0Q-70 -2 -68 -20Q-67 -25 -65 -28Q-46 -12 -22 -18Q2 -4 26 -16Q48 -12 65 -28Q68 -24 68 -20Q70 -2 50 0Z',
+        shade(colour),
+      ) +
       line('M-26 -52Q-16 -60 -4 -59M18 -46Q26 -46 32 -40', tint(colour, 0.25), 7),
     scale,
   );

@@ -17,6 +17,7 @@ import {
   shade,
   tint,
 } from '../../look';
+import { Alarm } from './level';
 import words from './words';
 
 const HEAD = { x: 0, y: -10 };
@@ -73,8 +74,7 @@ const cream = drawn(
 );
 const layer = wiped('mask', cream, HEAD, ovalOutline(165, 158, 146, 142));
 
-/** It rings in vain: cream is in her ears, too. */
-const alarm = picture('clock', clock, { x: 260, y: -330, width: 150 });
+const alarm = picture('clock', clock, { x: 260, y: -330, width: 150, with: [use(Alarm)] });
 
 export default level({
   words,

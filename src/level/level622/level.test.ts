@@ -4,9 +4,9 @@ import { type Move, tap } from '../../engine';
 import { Level622 } from './level';
 
 it.each<[string, Move[], number, boolean]>([
-  ['less than none is none', [tap('less', 2), tap('more')], 1, false],
-  ['a wrong count stays, to be mended', [tap('more', 10), tap('sure'), tap('less'), tap('sure')], 9, true],
-  ['cleared, it begins anew', [tap('more', 9), tap('clear'), tap('sure')], 0, false],
+  ['less than none is none', [tap('minusBtn', 2), tap('addBtn')], 1, false],
+  ['a wrong count stays, to be mended', [tap('addBtn', 10), tap('okBtn'), tap('minusBtn'), tap('okBtn')], 9, true],
+  ['cleared, it begins anew', [tap('addBtn', 9), tap('clearBtn'), tap('okBtn')], 0, false],
 ])('counting: %s', async (_, moves, count, isRight) => {
   const play = await playLevel('622');
   await play.perform(moves);

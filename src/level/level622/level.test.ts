@@ -5,7 +5,12 @@ import { Level622 } from './level';
 
 it.each<[string, Move[], number, boolean]>([
   ['less than none is none', [tap('minusBtn', 2), tap('addBtn')], 1, false],
-  ['a wrong count stays, to be mended', [tap('addBtn', 10), tap('okBtn'), tap('minusBtn'), tap('okBtn')], 9, true],
+  [
+    'a wrong count stays, to be mended',
+    [tap('addBtn', 10), tap('okBtn'), tap('minusBtn'), tap('okBtn')],
+    9,
+    true,
+  ],
   ['cleared, it begins anew', [tap('addBtn', 9), tap('clearBtn'), tap('okBtn')], 0, false],
 ])('counting: %s', async (_, moves, count, isRight) => {
   const play = await playLevel('622');

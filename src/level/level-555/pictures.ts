@@ -32,8 +32,8 @@ export const rail = drawn(
   'rail',
   310,
   40,
-  line('M18 22H292', '#8a5a33', 14),
-  circle(16, 22, 14, '#a87040') + circle(294, 22, 14, '#a87040'),
+  line('M18 22H284', '#8a5a33', 14),
+  circle(16, 22, 14, '#a87040') + circle(284, 22, 14, '#a87040'),
 );
 
 /** What hangs in the air round them. */

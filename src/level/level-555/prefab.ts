@@ -63,7 +63,7 @@ export default level({
       { x: -34, y: -196, scale: 1.3 },
     ),
     picture('thought', thought(190, 140, 'right'), { x: -190, y: 170 }, [
-      picture('wanted', loafer, { y: 20, width: 110 }),
+      picture('wanted', loafer, { y: 44, width: 100 }),
     ]),
     touch,
     red,

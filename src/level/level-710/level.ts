@@ -64,7 +64,7 @@ export class Level_710 extends PhoneGesture {
     gameBase.shakeNode(this.tree, 2);
     tween(
       ball,
-      to(0.5, { x: 80, y: -220 }),
+      to(0.5, { x: 80, y: -322 }),
       delay(0.1),
       call(() => {
         innocent.active = false;

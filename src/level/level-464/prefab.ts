@@ -65,7 +65,7 @@ const game = node('game', { with: [use(ClipPlayer, { clips: [pounces, wonders] }
 ]);
 
 const doubt = picture('doubt', thought(160, 130, 'left'), { x: HIM.x + 130, y: HIM.y + 176, width: 130 }, [
-  picture('meat', meatPicture, { y: 14, width: 74 }),
+  picture('meat', meatPicture, { y: 24, width: 62 }),
 ]);
 
 const blinks = clip('blinks', 2, { '.': { scaleY: { 0: 0, 0.15: 1, 1: 1, 1.08: 0.1, 1.16: 1 } } }, 0);

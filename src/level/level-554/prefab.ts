@@ -38,7 +38,7 @@ const fade = clip('fade', 0.5, { '.': { opacity: { 0: 255, 0.2: 255, 0.5: 0 } } 
 const crow0 = node('crow0', {}, [
   picture('bird', crow('longing', 'open'), { x: -190, y: GROUND, anchorY: 0, with: [breath(4, 0.02)] }),
   picture('thirst', thought(150, 120, 'right'), { x: -240, y: -50 }, [
-    picture('water', droplet, { y: 22, width: 74 }),
+    picture('water', droplet, { y: 25, width: 66 }),
   ]),
   picture('neck-off', bottleNeck, {
     x: BOTTLE,

@@ -37,7 +37,7 @@ const rope = erasable('lead', lead, { x: 165, y: -110 }, [
 const cat = picture('cat', catPicture, { x: 238, y: -293, width: 210, anchorX: 0.37, anchorY: 0.8 });
 const captive = picture('captive', bird, { x: CAGE.x, y: CAGE.y - 55, width: 190 });
 const dream = picture('dream', thought(170, 130, 'right'), { x: 250, y: -130 }, [
-  picture('roast', roast, { y: 18, width: 84 }),
+  picture('roast', roast, { y: 24, width: 70 }),
 ]);
 
 const free = picture('free', bird, { x: -95, y: 60, width: 230, angle: 14 });

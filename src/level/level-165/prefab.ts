@@ -106,6 +106,7 @@ export default level({
     empty,
     bubbleLayer,
   ],
+  mark: { x: 0, y: -540 },
   rules: [
     Level_165,
     {

@@ -63,12 +63,12 @@ const first = man(
     arms: 'point',
     shoes: colours.steel,
   },
-  { x: -225, y: 10, scale: 1.2 },
+  { x: -225, y: -4, scale: 1.1 },
 );
 const second = man(
   'roleB',
   { face: innocent, shirt: colours.purple, hat: 'beanie', hatColour: colours.plum, shoes: colours.steel },
-  { x: 225, y: 10, scale: 1.2 },
+  { x: 225, y: -4, scale: 1.1 },
 );
 const footANode = node('footA', { x: -225, y: -120, width: 300, height: 140 });
 const footBNode = node('footB', { x: 225, y: -120, width: 300, height: 140 });
@@ -84,8 +84,8 @@ const optionRootNode = node(
   ['A', 'B'].map((letter, index) => choice(letter, letter, { x: index ? 225 : -225, color: '#c4e2ff' }, 170)),
 );
 const dialogueNode = [
-  spoken('him', words.him.zh, { x: -200, y: 235 }, { width: 290, height: 106, tail: 'middle' }),
-  spoken('not-me', words.notMe.zh, { x: 200, y: 235 }, { width: 290, height: 106, tail: 'middle' }),
+  spoken('him', words.him.zh, { x: -200, y: 258 }, { width: 290, height: 92, tail: 'middle' }),
+  spoken('not-me', words.notMe.zh, { x: 200, y: 258 }, { width: 290, height: 92, tail: 'middle' }),
 ];
 
 export default level({

@@ -116,7 +116,7 @@ export default level({
     licenseNode,
     evidenceTip,
   ],
-  mark: { x: 0, y: -280 },
+  mark: { x: 0, y: -336 },
   rules: [
     Level_70,
     {

@@ -90,7 +90,7 @@ export default level({
     optionRootNode,
     evidenceTip,
   ],
-  mark: { x: 0, y: 120 },
+  mark: { x: 0, y: 212 },
   rules: [
     Level_78,
     {

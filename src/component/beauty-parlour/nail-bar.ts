@@ -151,13 +151,13 @@ export function nailBar({ skin, sleeve, old, ornaments = [], isPowder = false, .
     describeIcon,
   ]);
 
-  const still = picture('file', file, { x: 0, y: -470, active: false, opacity: 0 });
+  const still = picture('file', file, { x: 0, y: -446, active: false, opacity: 0 });
   const powder = dust('dust', '#ffffff', 120);
   const moving = node('filing', { y: HAND_Y, active: false, with: [use(Figure, { clips: [sanding] })] }, [
     picture('file-in-use', file),
     powder,
   ]);
-  const prompt = label('hold', words.hold.zh, { y: -540, size: 44, color: colours.ink, active: false });
+  const prompt = label('hold', words.hold.zh, { y: -512, size: 40, color: colours.ink, active: false });
   const press = node('press', { y: -180, width: 700, height: 780, active: false });
   const sander = {
     abrasivesDB: moving.get(Figure),

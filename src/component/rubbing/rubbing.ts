@@ -1,10 +1,10 @@
-import { audio, ClipPlayer, type Point, type Sound, to, tween } from '../../engine';
+import { audio, ClipPlayer, instantiate, type Point, Scratch, type Sound, to, tween } from '../../engine';
 import type { Daub } from '../daub';
 import { SelfContained } from '../self-contained';
 
 /** Seconds between two sounds of rubbing. */
 const HEARD_EVERY = 0.25;
-/** Seconds in which the whole picture fades in, once enough of it is free. */
+/** Seconds in which the rest of the picture follows, once enough of it is free. */
 const FADE = 1;
 
 /** Something to rub at, until more than a certain share is done. There is no wrong move. */
@@ -53,11 +53,19 @@ export abstract class Rubbing extends SelfContained {
     audio.playEffect(this.rubSound);
   }
 
-  /** Fades the whole picture in, then wins. */
+  /** What is left under the brush fades, too; what was rubbed free stays as it is. Then wins. */
   protected unveil(): void {
-    this.daubCom.drawFinish();
-    this.daubCom.node.opacity = 0;
-    tween(this.daubCom.node, to(FADE, { opacity: 255 }));
+    const { daubCom } = this;
+    const shown = daubCom.displayNode!;
+    daubCom.enabled = false;
+    if (shown.get(Scratch).kind === 'erase') tween(shown, to(FADE, { opacity: 0 }));
+    else {
+      const whole = instantiate(shown);
+      whole.get(Scratch).enabled = false;
+      whole.opacity = 0;
+      shown.parent!.add(whole);
+      tween(whole, to(FADE, { opacity: 255 }));
+    }
     this.scheduleOnce(() => this.gameRight(), FADE);
   }
 

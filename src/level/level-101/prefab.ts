@@ -35,15 +35,16 @@ const heap = drawn(
 );
 const layer = wiped('leaves', heap, { scale: 2.3 }, ovalOutline(75, 57, 66, 44));
 
-const boyNode = boy('boy', { face: sad, arms: 'hold' }, { x: 110, y: 20, scale: 1.1 });
-const girlNode = girl('girl', { face: bored, arms: 'hold' }, { x: 265, y: 20, scale: 1.1 });
+const boyNode = boy('boy', { face: sad, arms: 'hold' }, { x: -40, y: 20, scale: 1.1 });
+const girlNode = girl('girl', { face: bored, arms: 'hold' }, { x: 115, y: 20, scale: 1.1 });
 const carNode = node('van', START, [
   picture('body', car, { width: 280, scaleX: -1 }),
   picture('sign', cone, { x: -40, y: 120, width: 100 }),
 ]);
 const signal = drawn('signal', 130, 330, line('M65 100V322', '#5c6670', 12), placed(light, 65, 65, 130));
-const trafficLight = picture('light', signal, { x: 20, y: 60 });
-const endPointNode = node('stop', { x: 120, y: ROAD });
+/** It gives way, out of the picture. */
+const trafficLight = picture('light', signal, { x: 245, y: 60 });
+const endPointNode = node('stop', { x: 90, y: ROAD });
 
 const served = clip(
   'served',
@@ -55,8 +56,8 @@ const served = clip(
   0,
 );
 const praise = node('treat', { y: 14, active: false, with: [use(Figure, { clips: [served] })] }, [
-  picture('left', cone, { x: 112, width: 84 }),
-  picture('right', cone, { x: 267, width: 84 }),
+  picture('left', cone, { x: -38, width: 84 }),
+  picture('right', cone, { x: 117, width: 84 }),
 ]);
 
 export default level({
@@ -85,5 +86,5 @@ export default level({
       smileSpriteFrame: [happy, starry],
     },
   ],
-  mark: { x: -220, y: 40 },
+  mark: { x: -230, y: 40 },
 });

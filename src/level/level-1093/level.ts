@@ -12,6 +12,7 @@ export class Level_1093 extends PieceLevel {
   m3!: Node;
   m4!: Node;
   m5!: Node;
+  orange!: Node;
 
   isMerge = false;
   /** The present touch moves something. */
@@ -23,7 +24,11 @@ export class Level_1093 extends PieceLevel {
 
   /** The orange's click. */
   onBtn(): void {
-    if (this.gameBase.isGame) this.getComponent(ClipPlayer)?.play();
+    if (this.gameBase.isGame) {
+      // However little of it was seen, now all is.
+      this.orange.zIndex = 1;
+      this.getComponent(ClipPlayer)?.play();
+    }
     this.gameBase.gameRight();
   }
 

@@ -28,7 +28,7 @@ export default level({
   scene: [background, orange, m3, m2, m4, m5],
   base: { bgNode: [background] },
   mark: { x: 0, y: -30 },
-  rules: [Level_1093, { m2, m3, m4, m5 }],
+  rules: [Level_1093, { m2, m3, m4, m5, orange }],
   clicks: { onBtn: orange },
   with: [use(ClipPlayer, { clips: [shines] })],
 });

@@ -1,4 +1,4 @@
-import { stroke, tap } from '../../engine';
+import { drag, stroke, tap, wait } from '../../engine';
 
 /** To and fro over the sea, from the surface down. */
 const parting = Array.from({ length: 12 }, (_, index) => ({
@@ -6,7 +6,17 @@ const parting = Array.from({ length: 12 }, (_, index) => ({
   y: -45 - Math.floor(index / 2) * 82,
 }));
 
+const overPhone = [-180, -220, -260, -300].flatMap((y, index) => {
+  const way = [
+    { x: 10, y },
+    { x: 130, y },
+  ];
+  return index % 2 ? way.reverse() : way;
+});
+
 export default {
   solve: [stroke(parting, 3)],
+  // Only the phone is laid free, and brought to its owner.
+  also: [stroke(overPhone, 1), wait(0.5), drag('found', 'boy')],
   tempting: [tap({ x: 0, y: -310 }, 3)],
 };

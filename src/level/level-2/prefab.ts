@@ -16,6 +16,9 @@ const water = wiped('sea', sea, { y: -296, scale: 2.5 }, MIDDLE);
 const bigSea = node('bigSea', {}, [picture('deep', deep, { y: -650, anchorY: 1 }), water]);
 const running = picture('strip', strip, { anchorY: 1, opacity: 46, active: false });
 
+const owner = boy('boy', { face: crying, legs: 'sit', shirt: colours.mint }, { x: 190, y: 190 });
+const found = picture('found', phone(), { x: 70, y: -240, width: 62, angle: -16 });
+
 const HELD = 0.78;
 const frame1 = picture('phone', phone(), { y: -250, scale: HELD, opacity: 0, angle: -7 });
 const photo = node('photo', { y: -250, scale: HELD, opacity: 0, angle: -7 }, [
@@ -31,18 +34,20 @@ export default level({
   words,
   scene: [
     bay,
-    boy('boy', { face: crying, legs: 'sit', shirt: colours.mint }, { x: 190, y: 190 }),
+    owner,
     picture('shell', shell, { x: -215, y: -470, width: 90 }),
-    picture('octopus', octopus, { x: 0, y: -310, width: 260 }, [
-      picture('small', phone(), { x: 70, y: 70, width: 62, angle: -16 }),
-    ]),
+    picture('octopus', octopus, { x: 0, y: -310, width: 260 }),
+    found,
     bigSea,
     frame1,
     photo,
     wow,
     running,
   ],
-  rules: [Level_2, { daubCom: water.get(Daub), rubSound: splash, bigSea, sea: running, frame1, photo, wow }],
+  rules: [
+    Level_2,
+    { daubCom: water.get(Daub), rubSound: splash, bigSea, sea: running, found, owner, frame1, photo, wow },
+  ],
   with: [use(ClipPlayer, { clips: [comforted] })],
   mark: { x: 225, y: -460 },
 });

@@ -114,7 +114,8 @@ const SIZE = { left: 0, top: -36, right: 460, bottom: 396 };
 export const mammoth: Picture = drawnRound(
   'mammoth',
   SIZE,
-  shape('M32 356Q10 150 90 90Q230 -10 370 90Q450 150 428 356Z', shade(FUR)),
+  shape('M32 330Q10 150 90 90Q230 -10 370 90Q450 150 428 330Z', shade(FUR)),
+  row(17, (i) => lock(42 + i * 23, 306, 64 + scattered(i) * 16, shade(FUR))),
   coatOf(5, 10, { x: 62, y: 130 }, 70),
   sides(oval(112, 150, 42, 54, shade(FUR)) + oval(116, 150, 28, 38, '#d39a8c')),
   shape('M136 140Q136 60 230 58Q324 60 324 140Q324 232 230 236Q136 232 136 140Z', shade(FUR)),

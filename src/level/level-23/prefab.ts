@@ -52,8 +52,8 @@ interface Part {
   window: number;
 }
 const parts: Part[] = [
-  { frame: rex, width: 290, x: -60, y: 130, window: 300 },
-  { frame: duck, width: 140, x: 132, y: 78, window: 170 },
+  { frame: rex, width: 290, x: -60, y: 152, window: 300 },
+  { frame: duck, width: 140, x: 132, y: 106, window: 170 },
 ];
 
 const pane = (size: number) => drawn('pane', size, size, box(0, 0, size, size, 'rgba(255,255,255,.35)', 16));
@@ -95,8 +95,8 @@ export default level({
     picture('tiles', wallTiles, BOARD),
     ...shapes,
     ...thingReplaceNode,
-    picture('bathtub', bathtub(tint(colours.pink, 0.5)), { x: 0, y: -50, width: 560 }),
-    picture('foam', foam(), { x: -20, y: 30, width: 420 }),
+    picture('bathtub', bathtub(tint(colours.pink, 0.5)), { x: 0, y: -18, width: 540 }),
+    picture('foam', foam(), { x: -20, y: 58, width: 420 }),
     picture('drops', drops, { x: 210, y: 190 }),
     visitor,
     ...maskNode,

@@ -35,7 +35,12 @@ const customers = {
       lips: '#e0566a',
     },
     mask: '#a9d67e',
-    place: { ground: bathroom(), frame: '#ffd9a0', table: '#7fc4c9', things: [duck, cucumber] },
+    place: {
+      ground: bathroom({ window: false }),
+      frame: '#ffd9a0',
+      table: '#7fc4c9',
+      things: [duck, cucumber],
+    },
   },
   '-294': {
     look: {

@@ -11,17 +11,21 @@ import pizza from 'noto:pizza';
 import apple from 'noto:red-apple';
 import melon from 'noto:watermelon';
 import type { Picture } from '../../engine';
-import { box, colours, drawn, inside, placed, row, shade, shape } from '../../look';
+import { at, box, colours, drawn, inside, placed, row, shade, shape } from '../../look';
 
 const [WIDTH, HEIGHT] = [680, 430];
 const BOX = colours.cool;
+const HELPING = '#e9f8ff';
 
 /** Where a compartment begins. */
-const cornerOf = (index: number) => [22 + (index % 3) * 216, 20 + Math.floor(index / 3) * 192];
+const cornerOf = (index: number): [number, number] => [
+  22 + (index % 3) * 216,
+  20 + Math.floor(index / 3) * 192,
+];
 
 const helping = (food: Picture, index: number): string => {
   const [x, y] = cornerOf(index);
-  return box(x, y + 6, 204, 174, '#e9f8ff', 26) + placed(food, x + 102, y + 92, 160);
+  return box(x, y + 6, 204, 174, HELPING, 26) + placed(food, x + 102, y + 92, 160);
 };
 
 /** A lunch box with six compartments, from the upper left to the lower right. */
@@ -33,7 +37,10 @@ const filledWith = (...food: Picture[]): string =>
     return box(x, y, 204, 180, shade(BOX), 26) + helping(food[i], i);
   });
 
-const healthy = filledWith(kiwi, melon, carrot, broccoli, corn, apple);
+/** Only the helpings: round them there is nothing to rub. */
+const healthy = [kiwi, melon, carrot, broccoli, corn, apple].map((food, index) =>
+  at(...cornerOf(index), box(20, 8, 164, 168, HELPING, 20) + placed(food, 102, 92, 160)),
+);
 
 /** What each sweet thing stands for has about its shape. */
 export const lunch = {
@@ -49,5 +56,5 @@ export const lunch = {
       helping(kiwi, 0),
     ),
   ),
-  healthy: drawn('healthy', WIDTH, HEIGHT, healthy),
+  healthy: drawn('healthy', WIDTH, HEIGHT, ...healthy),
 };

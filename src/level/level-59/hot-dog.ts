@@ -43,12 +43,13 @@ export const outline: readonly Point[] = [
   ...end(ROUND - WIDTH / 2, Math.PI / 2),
 ];
 
+/** With room for its quarters, when they have moved apart. */
 export const tray = drawn(
   'tray',
-  710,
-  330,
-  box(0, 14, 710, 316, SHADOW, 40),
-  box(0, 0, 710, 316, '#d8574f', 40),
-  box(16, 14, 678, 286, colours.paper, 30),
-  row(8, (i) => box(60 + i * 78, 14, 36, 286, '#fbe3cf')),
+  730,
+  350,
+  box(0, 14, 730, 336, SHADOW, 40),
+  box(0, 0, 730, 336, '#d8574f', 40),
+  box(14, 14, 702, 308, colours.paper, 30),
+  row(8, (i) => box(70 + i * 78, 14, 36, 308, '#fbe3cf')),
 );

@@ -25,7 +25,7 @@ const ground = [
   paper({ colour: '#ffd0c2', pattern: 'rays' }),
   ...guests,
   tabletop(TABLE, '#58b3a8'),
-  picture('tray', tray, HOT_DOG),
+  picture('tray', tray, { ...HOT_DOG, y: HOT_DOG.y - 7 }),
 ];
 const knives = [
   picture('knife0', knife(colours.red), { x: -130, y: -500, width: 220 }),

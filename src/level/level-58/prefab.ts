@@ -37,7 +37,7 @@ const ground = [
   meadow({ horizon: 190, sky: '#cdeffb', trees: 'none', sun: 'none' }),
   ...guests,
   tabletop(TABLE, '#9cc98b'),
-  picture('foil', foil, { ...BAR, y: BAR.y - 4 }),
+  picture('foil', foil, { ...BAR, y: BAR.y - 4, scaleX: 1.07 }),
 ];
 const knives = [
   picture('knife0', knife(colours.yellow), { x: -130, y: -544, width: 220 }),

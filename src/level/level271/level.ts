@@ -64,7 +64,7 @@ export class Level271 extends LooseThings {
     }, 0.6);
     this.scheduleOnce(() => {
       const { cushion } = this;
-      this.celebrateAt(cushion, { x: 45, y: -0.75 * cushion.height });
+      this.celebrateAt(cushion, { x: 45, y: -0.95 * cushion.height });
     }, 1);
   }
 }

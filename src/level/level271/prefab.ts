@@ -66,17 +66,25 @@ const cushion = drawn(
   circle(HALF, HALF, 14, shade(CLOTH)) + circle(HALF, HALF - 2, 11, tint(CLOTH, 0.6)),
 );
 const footprint = drawn('footprint', SIZE, SIZE, paw);
-const crumbs = row(7, (i) =>
-  circle(136 + scattered(i) * 44, 20 + scattered(i, 2) * 50, 4 + scattered(i, 3) * 3, '#c98f4a'),
-);
-const bite = circle(172, 30, 34, '#000') + circle(140, 12, 24, '#000') + circle(186, 70, 22, '#000');
-/** With icing as lilac as the cushion. */
-const iced = scalloped(DOUGH) + circle(HALF, HALF, 72, tint(CLOTH, 0.45));
+/** They fall from where somebody has bitten. */
+const crumbs = row(5, (i) => circle(150 + (i % 3) * 15, 22 + i * 10, 3 + scattered(i, 3) * 3, shade(DOUGH)));
+const bite = row(4, (i) => circle([128, 158, 182, 190][i], [4, 22, 48, 78][i], [22, 30, 28, 18][i], '#000'));
+const ICING = tint(CLOTH, 0.45);
+/** A butter biscuit, with icing as lilac as the cushion, and sprinkles. */
+const iced =
+  at(0, 5, scalloped(shade(DOUGH))) +
+  scalloped(DOUGH) +
+  row(12, (i) => at(HALF, HALF, circle(0, 54, i % 2 ? 11 : 15, ICING), 1, i * 30)) +
+  circle(HALF, HALF, 58, ICING) +
+  row(12, (i) =>
+    at(HALF, HALF, line('M-4 60H4', [colours.pink, colours.yellow, '#ffffff'][i % 3], 5), 1, i * 30 + 12),
+  ) +
+  at(HALF, HALF, at(-HALF, -HALF, paw), 0.78);
 const bitten: Picture = drawn(
   'biscuit',
   SIZE,
   SIZE,
-  `<mask id="bitten">${box(0, 0, SIZE, SIZE, '#fff')}${bite}</mask><g mask="url(#bitten)">${iced}${paw}</g>`,
+  `<mask id="bitten">${box(0, 0, SIZE, SIZE, '#fff')}${bite}</mask><g mask="url(#bitten)">${at(4, 1, iced, 0.96)}</g>`,
   crumbs,
 );
 

@@ -15,3 +15,13 @@ it.each(['wand', 'feather'])(
     expect(play.happened('game_success1')).toBe(true);
   },
 );
+
+it('marks no cat as wrong that still sleeps, least of all the longest', async () => {
+  const play = await playLevel('673');
+  const count = play.root.children.length;
+  await play.perform([tap('cat1')]);
+  expect(play.root.children.length).toBe(count);
+  await play.perform([stroke(['wand', { x: 66, y: -250 }, { x: 66, y: -60 }, { x: 150, y: -385 }], 1.5)]);
+  await play.perform([wait(0.4), tap('cat1')]);
+  expect(play.happened('level-won')).toBe(true);
+});

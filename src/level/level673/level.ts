@@ -1,9 +1,11 @@
+import { ActionUtils } from '../../component/action-utils';
 import { BagLevel, bagValues, boxAt } from '../../component/bag-drag';
 import {
   add,
   audio,
   by,
   component,
+  type Node,
   type Picture,
   type Point,
   repeat,
@@ -63,7 +65,8 @@ export class Level673 extends BagLevel {
     body.scaleX = 0.3;
     tween(body, to(0.4, { scaleX: 1 }, 'backOut'));
     this.finshArr[index - FIRST_CAT] = 1;
-    this.isFinsh = this.finshArr.every(Boolean);
+    // Nobody has to see the others first: it fills its whole shelf.
+    this.isFinsh ||= index === LONGEST;
     this.clickMusic();
   }
 
@@ -77,6 +80,15 @@ export class Level673 extends BagLevel {
   protected released(index: number, way: number): void {
     if (index < FIRST_CAT) for (const part of [WAND, FEATHER]) this.judgeAndReturn(part, way, false);
     else if (this.isTap(way)) this.onBtn({ target: this.bagArray[index] }, index);
+  }
+
+  /** How long a cat is that sleeps, a tap can't tell: it stirs, and sleeps on. */
+  protected override markWrong(cat: Node): void {
+    if (this.finshArr[this.bagArray.indexOf(cat) - FIRST_CAT]) super.markWrong(cat);
+    else {
+      this.clickMusic();
+      tween(cat.children[0], ActionUtils.rockAction(0.4, 6));
+    }
   }
 
   protected override isWinner(index: number): boolean {

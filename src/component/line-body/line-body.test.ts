@@ -107,6 +107,11 @@ describe('a line', () => {
     // One that only grazes its edge goes on at any speed.
     await draw({ x: -100, y: 60 }, { x: -40, y: 60 }, { x: 0, y: 45 }, { x: 40, y: 60 }, { x: 100, y: 60 });
     expect(game.lineLocalPoints[2].length).toBe(4);
+    rest(0.3);
+    // A pen that was only set down before it draws behind it.
+    await draw({ x: -70, y: 0 }, { x: 0, y: 0 }, { x: 80, y: 0 }, { x: 120, y: 0 });
+    expect(game.lineLocalPoints[3].length).toBe(2);
+    expect(game.node.toLocal(game.lines[3].node.worldPosition).x).toBeCloseTo(100);
   });
 });
 

@@ -145,12 +145,22 @@ export class DrawLineBody extends Component {
       return;
     }
     // Across an area where nothing can be drawn, no line goes on. One that has only grazed it does.
-    if (this.lastIsBan && way > SPACING && !this.isFree(last, location)) return;
+    if (this.lastIsBan && way > SPACING && !this.isFree(last, location)) {
+      if (this.drawPoints.length === 1) this.beginAnew(location);
+      return;
+    }
     this.drawLine(last, location);
     if (!this.lastIsBan && way < SPACING) return;
     this.drawPoints.push(location);
     this.lastIsBan = false;
     this.onDrawMoveCallBack(touch);
+  }
+
+  /** Whoever has only set the pen down before such an area means the line behind it. */
+  private beginAnew(location: Point): void {
+    this.drawPen.clear();
+    this.drawPoints = [location];
+    this.lastIsBan = false;
   }
 
   onTouchEnd(touch: Touch): void {

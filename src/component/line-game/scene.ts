@@ -32,9 +32,9 @@ import {
   wrongMark as wrongPicture,
 } from '../../look';
 import { hit } from '../../sound';
-import { StaysPut } from '../action-utils';
 import { type LevelScene, level } from '../level';
 import { DrawLineBody } from '../line-body';
+import { Barrier } from './barrier';
 import { bombEffect } from './burst';
 import { DrawLine, type DrawLineRules } from './draw-line';
 import type { LineGame } from './line-game';
@@ -196,7 +196,7 @@ export function noDrawing(name: string, place: { x: number; y: number; width: nu
     { x, y },
     { x: -x, y },
   ];
-  return picture(name, look, { ...place, with: [use(PolygonCollider, { points: corners }), use(StaysPut)] });
+  return picture(name, look, { ...place, with: [use(PolygonCollider, { points: corners }), use(Barrier)] });
 }
 
 /** A wrong mark that shows who had to suffer. */

@@ -1,7 +1,7 @@
 import finger from 'noto:backhand-index-pointing-up';
 import { level } from '../../component/level';
 import { clip, Figure, node, type Picture, picture, use } from '../../engine';
-import { box, colours, drawn, line, night, row } from '../../look';
+import { box, colours, drawn, line, night, oval, row } from '../../look';
 import { zap } from '../../sound';
 import { Level_182 } from './level';
 import words from './words';
@@ -43,6 +43,15 @@ const board = drawn(
   HEIGHT + 60,
   box(0, 0, WIDTH + 60, HEIGHT + 60, '#1e2440', 40),
   box(12, 12, WIDTH + 36, HEIGHT + 36, '#2a3153', 30),
+);
+
+/** It stands in the meadow on two legs. */
+const legs = drawn(
+  'legs',
+  620,
+  180,
+  row(2, (i) => oval(45 + i * 530, 166, 44, 10, 'rgba(0,0,0,.2)')),
+  row(2, (i) => box(34 + i * 530, 0, 22, 168, '#1e2440', 6)),
 );
 
 const PLACE = { x: -182, y: 10 };
@@ -93,7 +102,15 @@ const fingerNode = picture('finger', finger, { width: 96, active: false, anchorY
 
 export default level({
   words,
-  scene: [night({ moon: false }), picture('board', board, SIGN), lamp, meBottomNode, moveNode, fingerNode],
+  scene: [
+    night({ moon: false }),
+    picture('legs', legs, { y: -250 }),
+    picture('board', board, SIGN),
+    lamp,
+    meBottomNode,
+    moveNode,
+    fingerNode,
+  ],
   mark: { x: 150, y: -380 },
   rules: [
     Level_182,

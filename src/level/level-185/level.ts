@@ -1,6 +1,6 @@
 import { Homes, makeDraggable } from '../../component/gesture';
 import { GameState, SelfContained } from '../../component/self-contained';
-import { component, type Node, type Touch } from '../../engine';
+import { component, type Node, type Picture, type Sprite, type Touch } from '../../engine';
 
 /** An empty cell. The poster hangs over the answer. */
 @component('kvorm_qev_level-185')
@@ -8,6 +8,9 @@ export class Level_185 extends SelfContained {
   /** The poster, and the hole with the light that it hides. */
   m1!: Node;
   m2!: Node;
+  /** The guard's face, and how it looks at the sight. */
+  face!: Sprite;
+  astonished!: Picture;
 
   override start(): void {
     const { m1: poster } = this;
@@ -26,6 +29,7 @@ export class Level_185 extends SelfContained {
       return;
     }
     poster.active = false;
+    this.face.frame = this.astonished;
     this.solve({ start: 0.3, solved: 0.7, finished: 1 });
   }
 

@@ -1,3 +1,4 @@
+import astonished from 'noto:astonished-face';
 import palm from 'noto:beach-with-umbrella';
 import puzzled from 'noto:face-with-raised-eyebrow';
 import { level } from '../../component/level';
@@ -11,6 +12,7 @@ import {
   line,
   officer,
   oval,
+  partOf,
   placed,
   room,
   row,
@@ -56,6 +58,8 @@ const HOLE = { x: 190, y: 40 };
 const m2 = picture('hole', tunnel, HOLE);
 const m1 = picture('poster', posterPicture, { ...HOLE, angle: -2 });
 
+const guard = officer('guard', { face: puzzled, arms: 'chin' }, { x: 250, y: -390 });
+
 const decoys = [
   picture('window', barred, { x: -200, y: 190, with: [button()] }),
   picture('bed', bed(colours.steel, 360), { x: -180, y: -180, with: [button()] }),
@@ -68,10 +72,10 @@ export default level({
     room({ wall: '#b9bfc9', floor: '#8b909b', window: 'none', horizon: -140 }),
     ...decoys,
     m2,
-    officer('guard', { face: puzzled, arms: 'chin' }, { x: 250, y: -390 }),
+    guard,
     node('front', {}, [m1]),
   ],
   mark: { x: -60, y: -420 },
-  rules: [Level_185, { m1, m2 }],
+  rules: [Level_185, { m1, m2, face: partOf(guard), astonished }],
   clicks: { oKbtn: decoys },
 });

@@ -9,6 +9,8 @@ const [SPEED, JUMP] = [250, 330];
 /** Where he looks, from his middle, and how far: he sees a high wall from afar, though it leans away. */
 const KNEES = { height: -90, ahead: 105 };
 const TOO_HIGH = { height: 10, ahead: 150 };
+/** So near he has run up to it, with his feet or with his chest. */
+const UP_TO = [-110, -50, 10].map((height) => ({ height, ahead: 62 }));
 /** Seconds for which something has to hold him until he gives up. */
 const HELD = 0.25;
 /** How he looks: running, in the air, at last at rest. */
@@ -43,11 +45,12 @@ export class Level_205 extends DrawPhysicsLineGame {
     const { role } = this;
     this.held = role.velocityX < SPEED / 10 ? this.held + dt : 0;
     if (this.jump && Math.abs(role.velocityY) < 1) this.land();
-    if (!this.jump && (this.held > HELD || this.isLineAhead(TOO_HIGH))) {
+    const isWall = !this.jump && this.isLineAhead(TOO_HIGH);
+    if (!this.jump && (this.held > HELD || (isWall && UP_TO.some((sight) => this.isLineAhead(sight))))) {
       this.rest();
       return;
     }
-    if (!this.jump && this.isLineAhead(KNEES)) this.leap();
+    if (!this.jump && !isWall && this.isLineAhead(KNEES)) this.leap();
     role.velocityX = SPEED;
   }
 

@@ -44,6 +44,7 @@ export class Level_222 extends Component {
     }
     base.gameState = 1;
     base.gameRight();
+    for (const bubble of this.dialogueNode) bubble.active = false;
     tween(
       this.hero,
       by(0.12, { y: 50 }),

@@ -13,13 +13,14 @@ import words from './words';
 
 const HEAD = { x: 165, y: 20 };
 
-/** A fine dress, and a tail that no mouse has. */
+/** A fine dress, a paw for the flowers, and a tail that no mouse has. */
 const dress = drawn(
   'dress',
   330,
   330,
   shadow(150, 316, 120),
   line('M214 250Q318 270 300 150Q290 112 262 126', '#f5a623', 24),
+  line('M106 92L54 152', '#f5a623', 26),
   box(112, 0, 76, 34, '#f5a623'),
   shape('M98 20H202L262 304H38Z', colours.pink),
   at(
@@ -54,10 +55,10 @@ export default level({
     picture('dress', dress, { x: HEAD.x + 12, y: -210 }),
     hero,
     goodsRootNode,
-    clothingNode,
     bubble,
+    clothingNode,
   ],
-  mark: { x: -180, y: 20 },
+  mark: { x: -150, y: -480 },
   rules: [Level_222, { hero, dialogueNode: [bubble], clothingNode, goodsRootNode }],
   with: [use(BaseLevel)],
 });

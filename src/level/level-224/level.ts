@@ -23,7 +23,7 @@ const [TURN, WAY] = [5, 12];
 /** From here an arm holds, and so far it goes. */
 const [HOLDS, MOST] = [110, 115];
 
-/** Arms that wait for a finger swing between these, in seconds for each way. */
+/** Arms that wait for a finger swing between these, in seconds for each way. One let go further up holds, too. */
 const [SWING, REST, BEAT] = [32, 4, 0.4];
 
 /** So an arm lies round a grandchild. */
@@ -117,12 +117,13 @@ export class Level_224 extends Component {
         ),
       );
       arm.on('move', this.onArm, this);
+      arm.on('lift', this.onArmLift, this);
     }
     for (const arm of [this.leftHand_temp, this.rightHand_temp]) arm.active = false;
   }
 
   private onArm({ currentTarget: arm, delta }: Touch): void {
-    if (this.base.gameState !== 0) return;
+    if (this.isRound(arm)) return;
     stopAll(arm);
     const side = arm === this.leftHand ? -1 : 1;
     // Towards his belly it sinks.
@@ -131,25 +132,29 @@ export class Level_224 extends Component {
     const steps = Math.trunc(this.way / WAY);
     this.way -= steps * WAY;
     arm.angle = side * Math.min(MOST, Math.max(0, Math.abs(arm.angle) + steps * TURN));
-    this.judge();
+    if (Math.abs(arm.angle) >= HOLDS) this.hold(arm);
   }
 
-  private judge(): void {
-    const [isLeftRound, isRightRound] = [this.leftHand.angle <= -HOLDS, this.rightHand.angle >= HOLDS];
-    if (isLeftRound && !this.isFaceChange) {
-      this.isFaceChange = true;
-      this.faces.play('face1');
-    }
-    if (isRightRound && !this.isFaceChange2) {
-      this.isFaceChange2 = true;
-      this.faces.play('face0');
-    }
-    if (!isLeftRound || !isRightRound) return;
+  /** A hand that is laid on a grandchild needn't have been lifted over its head. */
+  private onArmLift({ currentTarget: arm }: Touch): void {
+    if (!this.isRound(arm) && Math.abs(arm.angle) > SWING) this.hold(arm);
+  }
+
+  private isRound(arm: Node): boolean {
+    return arm === this.leftHand ? this.isFaceChange : this.isFaceChange2;
+  }
+
+  /** The arm lies round its grandchild, who is glad. */
+  private hold(arm: Node): void {
+    const isLeft = arm === this.leftHand;
+    if (isLeft) this.isFaceChange = true;
+    else this.isFaceChange2 = true;
+    this.faces.play(isLeft ? 'face1' : 'face0');
+    tween(arm, to(0.4, { angle: isLeft ? -HUG : HUG }, 'sineInOut'));
+    if (!this.isFaceChange || !this.isFaceChange2) return;
     this.base.gameState = 1;
     this.face.frame = this.content;
     this.love.active = true;
-    tween(this.leftHand, to(0.4, { angle: -HUG }, 'sineInOut'));
-    tween(this.rightHand, to(0.4, { angle: HUG }, 'sineInOut'));
     tween(
       this.node,
       delay(0.5),

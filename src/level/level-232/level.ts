@@ -1,5 +1,6 @@
 import { follow, takeBy } from '../../component/gesture';
 import { BaseLevel } from '../../component/level-base';
+import { remark } from '../../component/remark';
 import {
   audio,
   Component,
@@ -19,6 +20,9 @@ export class Level_232 extends Component {
   /** Where the fish hangs. */
   fishPos!: Node;
   hook!: Node;
+  /** All that somebody might lower into the water, and what he says to that. */
+  tackle: Node[] = [];
+  calm!: Node;
   /** The old man, before and after. */
   face0!: Node;
   face1!: Node;
@@ -31,6 +35,8 @@ export class Level_232 extends Component {
   override start(): void {
     takeBy(this.fish, this.fish.children);
     this.fish.on('move', this.touchMove, this);
+    for (const part of this.tackle)
+      part.on('start', () => this.base.gameState === 0 && remark(this.calm), this);
   }
 
   private touchMove(touch: Touch): void {

@@ -6,7 +6,7 @@ import fishPicture from 'noto:tropical-fish';
 import { level } from '../../component/level';
 import { BaseLevel } from '../../component/level-base';
 import { ClipPlayer, clip, node, picture, use } from '../../engine';
-import { grandpa, type Looks } from '../../look';
+import { grandpa, type Looks, says } from '../../look';
 import { splash } from '../../sound';
 import { jetty, lake, needle, rod, thread } from './lake';
 import { Level_232 } from './level';
@@ -52,6 +52,17 @@ const fish = node(
   [picture('body', fishPicture, { width: 165 })],
 );
 const hook = picture('hook', needle, { ...HOOK, width: 30 });
+const tackle = [
+  picture('thread', thread, { ...TIP, width: 4, height: TIP.y - HOOK.y - 36, anchorY: 1 }),
+  picture('rod', rod, { x: TIP.x + 12, y: TIP.y + 12, anchorX: 1, anchorY: 1 }),
+  hook,
+];
+const calm = says(
+  'calm',
+  words.calm.zh,
+  { x: 14, y: 270, active: false },
+  { width: 320, height: 88, size: 34 },
+);
 const fishPos = node('caught', { x: HOOK.x + 62, y: HOOK.y - 48 });
 
 export default level({
@@ -61,15 +72,14 @@ export default level({
     picture('jetty', jetty, { x: -375, y: -66, anchorX: 0, anchorY: 1 }),
     picture('bucket', bucket, { x: -62, y: -30, width: 84 }),
     picture('cat', cat, { x: -332, y: -14, width: 110, scaleX: -1 }),
-    picture('thread', thread, { ...TIP, width: 4, height: TIP.y - HOOK.y - 36, anchorY: 1 }),
     face0,
     face1,
-    picture('rod', rod, { x: TIP.x + 12, y: TIP.y + 12, anchorX: 1, anchorY: 1 }),
-    hook,
+    ...tackle,
+    calm,
     fishPos,
     fish,
   ],
   mark: { x: -60, y: -400 },
   with: [use(BaseLevel, { bgNode: lake })],
-  rules: [Level_232, { fish, fishPos, hook, face0, face1, splashSound: splash }],
+  rules: [Level_232, { fish, fishPos, hook, tackle, calm, face0, face1, splashSound: splash }],
 });

@@ -25,4 +25,12 @@ export default {
     ko: '곧은 바늘, 미끼도 없고, 물에서 한참 위. 이제 물고기 마음에 달렸어.',
     de: 'Gerader Haken, kein Köder, hoch über dem Wasser. Es liegt allein am Fisch.',
   },
-} satisfies LevelWords;
+  calm: {
+    zh: '鱼会自己来。',
+    en: 'Fish come to me.',
+    tw: '魚會自己來。',
+    ja: '魚のほうから来る。',
+    ko: '물고기가 올 걸세.',
+    de: 'Fische kommen zu mir.',
+  },
+} satisfies LevelWords & Record<string, unknown>;

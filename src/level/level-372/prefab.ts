@@ -105,7 +105,7 @@ const thanks = says(
 const hiss = says(
   'hiss',
   words.hiss.zh,
-  { x: 130, y: -330, active: false },
+  { x: 30, y: -330, active: false },
   { width: 320, height: 120, size: 36 },
 );
 

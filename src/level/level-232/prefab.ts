@@ -60,7 +60,7 @@ const tackle = [
 const calm = says(
   'calm',
   words.calm.zh,
-  { x: 14, y: 270, active: false },
+  { x: 20, y: 263, active: false },
   { width: 320, height: 88, size: 34 },
 );
 const fishPos = node('caught', { x: HOOK.x + 62, y: HOOK.y - 48 });

@@ -8,7 +8,7 @@ import { Level_455 } from './level';
 import { leaky, penguin, relieved, river, rucksack, swimming, tired } from './pictures';
 import words from './words';
 
-const HIM = { x: -90, y: -290 };
+const HIM = { x: -165, y: -290 };
 /** Where the water begins. */
 const BANK = { x: HIM.x, y: -160 };
 
@@ -60,7 +60,7 @@ export default level({
     role,
     across,
   ],
-  mark: { x: -220, y: 180 },
+  mark: { x: -260, y: 190 },
   rules: [
     Level_455,
     { items: [...decoys, load], role, face: face.get(Sprite), faceSpFrame: relieved, roleState: [across] },

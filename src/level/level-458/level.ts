@@ -54,7 +54,9 @@ export class Level_458 extends LevelRules {
       return;
     }
     taker.get(Sprite).frame = this.roleFrame;
-    this.weapons[1].active = false;
+    const [sword, skewer] = this.weapons;
+    skewer.active = false;
+    sword.active = true;
     this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight(1);
   }

@@ -47,10 +47,11 @@ export class Level_480 extends LevelRules {
   }
 
   private release(touch: Touch, index: number): void {
+    this.daub.canDraw = false;
+    // First home: that ends whatever moves it.
+    this.dragItemCom.resetItemPos(index);
     if (index === HARVESTER) this.carry(this.handLayer, this.originScale);
     else if (this.gameBase.isGame && !isTap(touch)) this.gameBase.showWrong(touch);
-    this.daub.canDraw = false;
-    this.dragItemCom.resetItemPos(index);
   }
 
   private carry(layer: Node, scale: number): void {
@@ -64,7 +65,7 @@ export class Level_480 extends LevelRules {
     this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight(1);
     this.gameBase.playRightStarSound();
-    this.carry(this.handLayer, this.originScale);
     this.dragItemCom.resetAllItem();
+    this.carry(this.handLayer, this.originScale);
   }
 }

@@ -33,7 +33,7 @@ const castle = drawn(
   circle(66, 204, 6, DARK) + circle(262, 222, 6, DARK),
 );
 const CASTLE = { x: 30, y: -110 };
-const PLACES = [{ x: -255, y: -330 }, { x: 270, y: -300 }, { x: -250, y: -60 }, { x: 40, y: -440 }, CASTLE];
+const PLACES = [{ x: -255, y: -330 }, { x: 270, y: -300 }, { x: -262, y: -165 }, { x: 40, y: -440 }, CASTLE];
 const widths = [190, 120, 130, 150, 350];
 const things = [towel(colours.red), coconut, ball, hat, castle].map((frame, i) =>
   picture(`${i}`, frame, { ...PLACES[i], width: widths[i] }),
@@ -59,7 +59,7 @@ export default level({
     picture('crab', crab, { x: 250, y: -470, width: 110 }),
     red,
   ],
-  mark: { x: -200, y: -200 },
+  mark: { x: -60, y: -190 },
   rules: [Level_557, { touch, touchPos, red }],
   clicks: { clickShell: shell },
 });

@@ -101,15 +101,19 @@ const pail = drawn(
   oval(60, 34, 52, 12, shade(shade(colours.cool))),
 );
 
-const appleHideNode = picture('apple', apple, { x: -190, y: -470, width: 150 }, [
-  picture('hole', drawn('hole', 40, 36, oval(20, 18, 19, 16, '#7d2b24'), oval(21, 20, 13, 11, '#4f1a16')), {
-    x: 22,
-    y: -14,
-  }),
+const APPLE = { x: -190, y: -470, width: 150 };
+const hole = picture(
+  'hole',
+  drawn('hole', 40, 36, oval(20, 18, 19, 16, '#7d2b24'), oval(21, 20, 13, 11, '#4f1a16')),
+  { x: 22, y: -14 },
+);
+const appleHideNode = picture('apple', apple, APPLE, [
+  hole,
   picture('guest', worm, { x: 40, y: 0, width: 72 }),
 ]);
-// Behind the apple, and out of reach until that is opened.
-const insectNode = picture('worm', worm, { x: -190, y: -470, width: 104 });
+const leftApple = picture('leftApple', apple, APPLE, [hole]);
+// Behind the apple, and out of reach until its guest comes out.
+const insectNode = picture('worm', worm, { x: -160, y: -475, width: 104 });
 const checkRightNode = node('reach', {
   x: HIM.x - 56 - 266,
   y: HIM.y + 95 - LINE - 20,
@@ -137,6 +141,7 @@ export default level({
     checkRightNode,
     picture('bank', bank, { y: -670 }),
     bucket,
+    leftApple,
     insectNode,
     appleHideNode,
     starNode,

@@ -2,6 +2,7 @@ import { ActionUtils } from '../../component/action-utils';
 import { glide } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import { askForRestart } from '../../component/outcome';
+import { remark } from '../../component/remark';
 import {
   add,
   audio,
@@ -33,6 +34,8 @@ export class Level_636 extends LevelRules {
   water0!: Node;
   water1!: Node;
   water2!: Node;
+  /** What the professor says to whoever takes it by the belly. */
+  warning!: Node;
   fizzSound!: Sound;
 
   /** Where the hand was when it last had gone far enough, and which way it went there. */
@@ -92,6 +95,7 @@ export class Level_636 extends LevelRules {
 
   private boilOver(touch: Touch): void {
     this.isFail = true;
+    remark(this.warning, 2);
     this.become(this.water1, () => {
       this.gameBase.showWrong(touch);
       this.scheduleOnce(askForRestart, 1.5);

@@ -3,7 +3,7 @@ import curious from 'noto:nerd-face';
 import thrilled from 'noto:star-struck';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, node, picture, use } from '../../engine';
-import { classroom, doctor, table } from '../../look';
+import { classroom, doctor, says, table } from '../../look';
 import { bubble } from '../../sound';
 import { Level_636 } from './level';
 import { apart, boiledOver, chalk, glass, mixed } from './pictures';
@@ -18,6 +18,13 @@ const water0 = picture('apart', apart);
 const water2 = picture('mixed', mixed, { active: false });
 const bottle = node('flask', FLASK, [water0, water2, picture('glass', glass(hot)), bottleBody, bottleMouth]);
 const water1 = picture('boiled-over', boiledOver, { ...FLASK, active: false });
+
+const warning = says(
+  'warning',
+  words.hot.zh,
+  { x: 40, y: 282, active: false },
+  { width: 470, height: 96, tail: 'right' },
+);
 
 const discovered = clip('discovered', 1, {
   'professor/face': { frame: { 0: curious, 0.6: thrilled } },
@@ -45,8 +52,9 @@ export default level({
     picture('bench', table(730, 210, '#7d93ad'), { y: BENCH - 90 }),
     bottle,
     water1,
+    warning,
   ],
   mark: { x: 190, y: -450 },
-  rules: [Level_636, { bottleMouth, bottleBody, bottle, water0, water1, water2, fizzSound: bubble }],
+  rules: [Level_636, { bottleMouth, bottleBody, bottle, water0, water1, water2, warning, fizzSound: bubble }],
   with: [use(ClipPlayer, { clips: [discovered] })],
 });

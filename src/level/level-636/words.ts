@@ -25,4 +25,12 @@ export default {
     ko: '흔들어. 단, 뜨거운 배는 잡지 말고.',
     de: 'Schütteln hilft. Aber nicht am heißen Bauch.',
   },
+  hot: {
+    zh: '别抓烫的地方！',
+    en: 'Not by its hot belly!',
+    tw: '別抓燙的地方！',
+    ja: '熱いところは持たないで！',
+    ko: '뜨거운 데는 잡지 마!',
+    de: 'Nicht am heißen Bauch!',
+  },
 } satisfies LevelWords;

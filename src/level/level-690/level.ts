@@ -9,7 +9,7 @@ export class Level_690 extends OneStroke {
   d3!: Tessivo3_Daub;
   m1!: Node;
   m3!: Node;
-  /** Who has lost. */
+  /** What comes to nothing: the cat's dream. */
   undone!: Node;
   hideNodes: Node[] = [];
   /** The bird at large, with what it has to say. */

@@ -33,7 +33,6 @@ const rope = erasable('lead', lead, { x: 165, y: -110 }, [
   [20, 340],
 ]);
 
-/** Her place is her neck: when she shrinks, the lead still ends there. */
 const cat = picture('cat', catPicture, { x: 238, y: -293, width: 210, anchorX: 0.37, anchorY: 0.8 });
 const captive = picture('captive', bird, { x: CAGE.x, y: CAGE.y - 55, width: 190 });
 const dream = picture('dream', thought(170, 130, 'right'), { x: 250, y: -130 }, [
@@ -72,7 +71,7 @@ export default level({
       d3: rope.get(Tessivo3_Daub),
       m1: bars,
       m3: rope,
-      undone: cat,
+      undone: dream,
       hideNodes: [captive, dream],
       done,
       tengman: free,

@@ -1,3 +1,7 @@
 import { rub } from '../../engine';
 
-export default { solve: [rub('switch-layer')], tempting: [rub('wind-layer')] };
+export default {
+  solve: [rub('switch-layer')],
+  also: [rub('fan-layer')],
+  tempting: [rub('wind-layer')],
+};

@@ -1,10 +1,14 @@
 import { OneStroke, type Tessivo3_Daub } from '../../component/tessivo3';
 import { component, type Node, type Picture, type Sprite } from '../../engine';
 
-/** A fan blows her hair into her face. Its wind can't be rubbed away; its switch can. */
+/** So much of a thing has to go. */
+const ENOUGH = 0.8;
+
+/** A fan blows her hair into her face. Its wind can't be rubbed away; its switch can, and so can the whole fan. */
 @component('kvorm_qev_level-699')
 export class Level_699 extends OneStroke {
   airCom!: Tessivo3_Daub;
+  fanCom!: Tessivo3_Daub;
   switchCom!: Tessivo3_Daub;
   /** Her scarf: it only flies along. */
   dressCom!: Tessivo3_Daub;
@@ -19,7 +23,7 @@ export class Level_699 extends OneStroke {
   tweenTime = 0.1;
 
   protected get layers() {
-    return { 1: this.airCom, 3: this.switchCom };
+    return { 1: this.airCom, 2: this.fanCom, 3: this.switchCom };
   }
 
   override onLoad(): void {
@@ -41,14 +45,18 @@ export class Level_699 extends OneStroke {
   }
 
   protected isEnough(): boolean {
-    return this.curDaubPercent3 > 0.8 && this.curDaubPercent1 < 0.3;
+    return this.isFanGone || (this.curDaubPercent3 > ENOUGH && this.curDaubPercent1 < 0.3);
+  }
+
+  private get isFanGone(): boolean {
+    return this.curDaubPercent2 > ENOUGH;
   }
 
   protected show(): void {
-    for (const { node } of [this.switchCom, this.dressCom, this.airCom]) node.active = false;
+    for (const { node } of [this.switchCom, this.dressCom, this.airCom, this.fanCom]) node.active = false;
     this.personInGress.active = false;
     this.person.active = true;
-    this.airOff.active = true;
+    this.airOff.active = !this.isFanGone;
     this.finish();
   }
 }

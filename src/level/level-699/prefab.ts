@@ -75,7 +75,7 @@ const scarf = drawn(
 );
 
 const FLOOR = -190;
-const blades = picture('fan', fan('fan-on', true), { x: -235, y: -95 });
+const fanLayer = erasable('fan', fan('fan-on', true), { x: -235, y: -95 });
 const airOff = picture('fanOff', fan('fan-off', false), { x: -235, y: -95, active: false });
 const airLayer = erasable('wind', wind[0], { x: 30, y: 50 });
 const switchLayer = erasable('switch', knob, { x: -235, y: -306 });
@@ -91,7 +91,7 @@ export default level({
   words,
   scene: [
     room({ wall: '#f3d9e0', floor: '#c98d5e', window: 'none', horizon: -215 }),
-    blades,
+    fanLayer,
     airOff,
     personInGress,
     person,
@@ -103,6 +103,7 @@ export default level({
     Level_699,
     {
       airCom: airLayer.get(Tessivo3_Daub),
+      fanCom: fanLayer.get(Tessivo3_Daub),
       switchCom: switchLayer.get(Tessivo3_Daub),
       dressCom: dress.get(Tessivo3_Daub),
       personInGress,

@@ -1,7 +1,5 @@
 import { CellGrid } from '../../component/cell-grid';
-import { Common } from '../../component/common';
 import { ClipPlayer, component, type Node, type Picture, Sprite } from '../../engine';
-import { checkIcon } from '../../look';
 
 /** Piles of blocks, to be painted as they look from above. */
 @component('kvorm_qev_level-708')
@@ -9,16 +7,6 @@ export class Level_708 extends CellGrid {
   /** The looks that a cell takes in turn, first the empty one. */
   kuaiImgArr: Picture[] = [];
   override readonly finshArr = [1, 4, 4, 4, 0, 3, 2, 0, 1];
-
-  override onLoad(): void {
-    super.onLoad();
-    Common.createResult({
-      parentNode: this.node,
-      pos: { x: 300, y: 0 },
-      icon: checkIcon,
-      fn: () => this.onBtn(),
-    });
-  }
 
   protected override next(state: number): number {
     return (state + 1) % this.kuaiImgArr.length;

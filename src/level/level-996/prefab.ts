@@ -68,6 +68,7 @@ const runners = (
     }),
   ]),
 );
+const finish = picture('flag', flag, { x: -290, y: 115, width: 120 });
 const light = picture('light', floodlight, { x: 250, y: 180, width: 190, with: [button()] });
 // Whoever points at its light means the lamp.
 const beamNode = picture('beam', cone, { y: -150, with: [button()] });
@@ -83,15 +84,15 @@ export default level({
   scene: [
     night(),
     picture('track', track, { y: TRACK.top - 240 }),
-    picture('flag', flag, { x: -290, y: 115, width: 120 }),
+    finish,
     beamNode,
     ...runners,
     light,
     picture('medal', medal, { x: 250, y: 150, width: 130, scale: 0 }),
   ],
   mark: { x: 0, y: -530 },
-  base: { bgNode: runners },
-  rules: [Level_996, {}],
+  base: { bgNode: [...runners, finish] },
+  rules: [Level_996, { beam: beamNode }],
   clicks: { onPeople: [light, beamNode] },
   with: [use(ClipPlayer, { clips: [honoured] })],
 });

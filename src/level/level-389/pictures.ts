@@ -5,11 +5,26 @@ import iceCream from 'noto:soft-ice-cream';
 import sunglasses from 'noto:sunglasses';
 import shirt from 'noto:t-shirt';
 import umbrella from 'noto:umbrella-on-ground';
-import { box, circle, colours, drawn, fridge, line, oval, placed, shade, shape } from '../../look';
+import {
+  box,
+  circle,
+  colours,
+  drawn,
+  drawnRound,
+  fridge,
+  line,
+  oval,
+  placed,
+  shade,
+  shape,
+} from '../../look';
 
 // Everything that he wears is drawn over the whole of him.
 const [WIDTH, HEIGHT] = [360, 480];
-const worn = (name: string, ...shapes: string[]) => drawn(name, WIDTH, HEIGHT, ...shapes);
+/** Room over his head, for what he wears there. */
+export const ABOVE = 100;
+const worn = (name: string, ...shapes: string[]) =>
+  drawnRound(name, { left: 0, top: -ABOVE, right: WIDTH, bottom: HEIGHT }, ...shapes);
 
 const SNOW = '#fbfdff';
 export const snowman = worn(
@@ -60,7 +75,7 @@ export const outfits = [
     box(92, 128, 176, 32, shade(colours.red), 16),
     circle(180, 64, 22, colours.white),
   ),
-  worn('parasol', placed(umbrella, 196, 40, 300)),
+  worn('parasol', placed(umbrella, 184, 26, 230)),
   worn('ice-hat', placed(iceCream, 180, 62, 150, 180)),
   worn('fridge', placed(fridge('#8fd3c9'), 180, 276, 206)),
 ];

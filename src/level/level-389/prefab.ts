@@ -14,12 +14,12 @@ import {
 } from '../../engine';
 import { barFilling, barGround, colours, meadow, sunRays } from '../../look';
 import { Level_389 } from './level';
-import { bare, chilled, dashing, offered, outfits, snowman, sweating } from './pictures';
+import { ABOVE, bare, chilled, dashing, offered, outfits, snowman, sweating } from './pictures';
 import words from './words';
 
 const WIDTH = 330;
-/** His middle is where an outfit has to be let go. */
-const SIZE = { width: WIDTH, y: 355 };
+/** His pictures are 360 wide, and his middle is where an outfit has to be let go. */
+const SIZE = { width: WIDTH, y: 355 + ((ABOVE / 2) * WIDTH) / 360 };
 const droops = clip(
   'daiji',
   2,

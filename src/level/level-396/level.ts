@@ -5,18 +5,25 @@ import {
   CircleCollider,
   type Collider,
   component,
+  contains,
   type Node,
   type Picture,
   type Sprite,
 } from '../../engine';
-import { LineCollider } from '../../engine/physics';
+import { LineCollider, RigidBody } from '../../engine/physics';
 import { flush, hit } from '../../sound';
+
+/** So close under the crane a line is tied to it: nothing can be drawn on it. */
+const KNOT = 50;
+/** In degrees, as the ball comes from the left: from here on it has swung too far to be tied up. */
+const SWUNG = -47;
 
 /** A wrecking ball smashes every line in its way. Its chain doesn't: a line that holds that up saves him. */
 @component('kvorm_qev_level-396')
 export class Level_396 extends DrawLineRules {
   ball!: PhysicsContact;
   man!: Node;
+  crane!: Node;
   face!: Sprite;
   relieved!: Picture;
 
@@ -30,8 +37,19 @@ export class Level_396 extends DrawLineRules {
 
   private crash(own: Collider, other: Collider): void {
     if (!(own instanceof CircleCollider) || !(other instanceof LineCollider)) return;
+    if (this.isRope(other)) {
+      this.ball.get(RigidBody).type = 'static';
+      return;
+    }
     other.node.destroy();
     audio.playEffect(hit);
+  }
+
+  /** From the crane to the ball while that still hangs back: it is tied up. */
+  private isRope({ node, points }: LineCollider): boolean {
+    const { x, y, width, height } = this.crane.ownBox();
+    const reached = { x, y: y - KNOT, width, height: height + KNOT };
+    return this.ball.node.angle < SWUNG && points.some((point) => contains(reached, node.toWorld(point)));
   }
 
   private strike({ node }: Collider): void {

@@ -149,7 +149,10 @@ export default drawLineLevel({
     wreckingBall,
   ],
   watch: { x: 300, y: 180 },
-  rules: [Level_396, { ball: wreckingBall.get(PhysicsContact), man, face: partOf(reader), relieved }],
+  rules: [
+    Level_396,
+    { ball: wreckingBall.get(PhysicsContact), crane: beam, man, face: partOf(reader), relieved },
+  ],
   lines: { bodyType: 'static' },
   game: {
     lineBreakObjs: [man.get(PhysicsContact)],

@@ -55,6 +55,8 @@ export class Level_415 extends LevelRules {
   isSetKnotPos = false;
 
   private tongues: Tongue[] = [];
+  /** Where across the pond the tongues are to meet. */
+  private aim = 0;
 
   override onLoad(): void {
     collisions.enabled = true;
@@ -72,6 +74,8 @@ export class Level_415 extends LevelRules {
     this.grasshopperStartPos = grasshopperNode.position;
     grasshopperNode.on('start', () => gameBase.onClickSound(), this);
     grasshopperNode.on('move', this.lead, this);
+    for (const frog of [this.boySprite.node, this.girlSprite.node])
+      frog.on('lift', (touch) => this.introduce(frog, touch), this);
     this.watchBackground(this.bgNode);
   }
 
@@ -90,16 +94,25 @@ export class Level_415 extends LevelRules {
     const { grasshopperNode: grasshopper, redLineNode: line } = this;
     grasshopper.x += delta.x;
     grasshopper.y = Math.min(line.y, grasshopper.y + delta.y);
-    if (grasshopper.children[0].overlaps(line)) this.shoot();
+    if (grasshopper.children[0].overlaps(line)) this.shoot(grasshopper.x);
   }
 
-  private shoot(): void {
-    const { grasshopperNode, tongueNode0, tongueNode1, shetouAndLineDistance: down } = this;
+  /** A finger leads one frog, or its tongue, over to the other: that one comes to meet it. */
+  private introduce(frog: Node, touch: Touch): void {
+    if (this.isMove) return;
+    const way = touch.location.x - touch.startLocation.x;
+    if (-Math.sign(frog.x) * way > Math.abs(frog.x) / 2) this.shoot(0);
+    else this.gameBase.showWrong(touch);
+  }
+
+  private shoot(aim: number): void {
+    const { tongueNode0, tongueNode1, shetouAndLineDistance: down } = this;
     this.isMove = true;
+    this.aim = aim;
     this.boySprite.frame = this.boySpriteFrame[1];
     this.girlSprite.frame = this.girlSpriteFrame[1];
-    tongueNode0.angle = degrees(Math.atan2(grasshopperNode.x - tongueNode0.x, down));
-    tongueNode1.angle = -degrees(Math.atan2(tongueNode1.x - grasshopperNode.x, down));
+    tongueNode0.angle = degrees(Math.atan2(aim - tongueNode0.x, down));
+    tongueNode1.angle = -degrees(Math.atan2(tongueNode1.x - aim, down));
     for (const tongue of this.tongues) tongue.isOut = true;
     audio.playEffect(this.xiuSound);
   }
@@ -132,14 +145,18 @@ export class Level_415 extends LevelRules {
     this.isSetKnotPos = true;
     const { intersectingTongueNode: knot, grasshopperNode } = this;
     const { y } = knot.parent!.toLocal(tip.worldPosition);
-    knot.put({ x: grasshopperNode.x, y: Math.max(y, LOWEST_KNOT), active: true });
+    knot.put({ x: this.aim, y: Math.max(y, LOWEST_KNOT), active: true });
     tween(knot, to(0.12, { scale: 1.25 }), to(0.2, { scale: 1 }, 'backOut'));
     for (const tongue of this.tongues) {
       tongue.isOut = false;
       tongue.caught.active = false;
     }
-    grasshopperNode.active = false;
-    this.scheduleOnce(() => void (this.anxinNode.active = true), 0.7);
+    // It has got away, back to its leaf.
+    grasshopperNode.put({ ...this.grasshopperStartPos, active: true });
+    this.scheduleOnce(() => {
+      grasshopperNode.active = false;
+      this.anxinNode.active = true;
+    }, 0.7);
     this.gameBase.gameRight(1);
   }
 }

@@ -35,10 +35,16 @@ export class Level_428 extends LevelRules {
   }
 
   private openMouth(touch: Touch): void {
-    if (!this.face0.active || swipeOf(touch) !== 'down') return;
+    const isThrownAway = this.trashNode.holds(touch.location);
+    if (!this.face0.active || (!isThrownAway && swipeOf(touch) !== 'down')) return;
     this.face0.active = false;
     this.face1.active = true;
-    this.goodsNode.children[2].active = true;
+    const lollipop = this.goodsNode.children[2];
+    lollipop.active = true;
+    // Whoever pulled at its stick had it in hand all the way.
+    if (!isThrownAway) return;
+    lollipop.position = this.goodsNode.toLocal(touch.location);
+    this.throwAway(lollipop);
   }
 
   private throwAway(piece: Node): boolean {

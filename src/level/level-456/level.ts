@@ -27,7 +27,8 @@ export class Level_456 extends LevelRules {
 
   private offer(): void {
     const { paperNode, boy, gameBase } = this;
-    if (boy.distanceTo(paperNode) >= NEAR) {
+    // Whoever pulls at the loose end holds her far from her middle.
+    if (boy.distanceTo(paperNode) >= NEAR && !boy.overlaps(paperNode)) {
       this.homes.send(paperNode, 0.2);
       return;
     }

@@ -63,6 +63,7 @@ const opens = clip('open', 0.9, {
   'beret/face': { frame: { 0: smug, 0.5: asleep } },
   'suit/face': { frame: { 0: smile, 0.5: winking } },
   'suit/palette': { active: { 0: false, 0.5: true } },
+  'decoys/1': { active: { 0: true, 0.5: false } },
 });
 const inBeret = poser(smug, STANDING.scale, -170, STANDING.y);
 const studio = node('studio', { with: [use(ClipPlayer, { clips: [opens] })] }, [

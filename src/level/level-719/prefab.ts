@@ -100,8 +100,8 @@ const leaps = clip('leaps', 1.5, {
   screen: { frame: { 0: empty } },
   dinosaur: {
     active: { 0: true },
-    scale: { 0: 1, 0.8: 1.05, 1.1: [1.9, 'backOut'] },
-    x: { 0: 0, 0.8: 0, 1.1: 190 },
+    scale: { 0: 1, 0.8: 1.05, 1.1: [1.75, 'backOut'] },
+    x: { 0: 0, 0.8: 0, 1.1: 166 },
     y: { 0: 144, 0.8: 144, 1.1: 40 },
   },
 });

@@ -18,6 +18,9 @@ const KNOT = 50;
 /** In degrees, as the ball comes from the left: from here on it has swung too far to be tied up. */
 const SWUNG = -47;
 
+/** How a line flies that the ball has hit: units a second upwards, and radians a second. */
+const [LIFT, SPIN] = [300, 3];
+
 /** A wrecking ball smashes every line in its way. Its chain doesn't: a line that holds that up saves him. */
 @component('kvorm_qev_level-396')
 export class Level_396 extends DrawLineRules {
@@ -36,13 +39,23 @@ export class Level_396 extends DrawLineRules {
   }
 
   private crash(own: Collider, other: Collider): void {
-    if (!(own instanceof CircleCollider) || !(other instanceof LineCollider)) return;
+    if (!(own instanceof CircleCollider) || !(other instanceof LineCollider) || other.sensor) return;
     if (this.isRope(other)) {
       this.ball.get(RigidBody).type = 'static';
       return;
     }
-    other.node.destroy();
+    this.knockAway(other);
     audio.playEffect(hit);
+  }
+
+  /** It tumbles down and holds up nothing any more. */
+  private knockAway(line: LineCollider): void {
+    const { x, y } = this.ball.get(RigidBody).linearVelocity;
+    line.sensor = true;
+    const body = line.get(RigidBody);
+    body.type = 'dynamic';
+    body.linearVelocity = { x, y: y + LIFT };
+    body.angularVelocity = -SPIN;
   }
 
   /** From the crane to the ball while that still hangs back: it is tied up. */

@@ -15,7 +15,7 @@ it.each([
   ['not quite to the elephant', [199], 199, false],
   ['just to the elephant', [200], 200, true],
   ['to its end', [300, 238], 538, true],
-  ['beyond its end, which does nothing', [300, 239], 300, true],
+  ['beyond its end', [300, 400], 538.883, true],
   ['the wrong way', [-10], 0, false],
 ])('the room, pushed %s', async (_, ways, x, isFound) => {
   const play = await playLevel('-103');

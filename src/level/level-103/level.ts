@@ -40,10 +40,10 @@ export class Level_103 extends SelfContained {
     this.solve({ start: 0.4, solved: 0.2, finished: 2 }, true);
   }
 
-  /** A push beyond the room's end is not made at all. */
+  /** A quick push ends where the room does. */
   private push(touch: Touch): void {
-    const x = this.bgRootNode.x + touch.delta.x;
-    if (isMultiTouch(touch) || x < 0 || x > ROOM_WIDTH) return;
+    if (isMultiTouch(touch)) return;
+    const x = Math.max(0, Math.min(ROOM_WIDTH, this.bgRootNode.x + touch.delta.x));
     this.bgRootNode.x = x;
     this.goodsRootNode.x = x;
   }

@@ -35,7 +35,15 @@ it('can be carried by its keys, which then press nothing', async () => {
   await play.perform([drag('keys/5', { on: 'keys/5', x: 100 })]);
   expect(Math.round(phone.x)).toBe(-92);
   expect(play.hands.find('marker0').active).toBe(true);
-  // Beyond its reach in one direction, it doesn't move in the other one either.
-  await play.perform([drag(TOP, { on: 'handset', x: 50, y: 905 }, 0.02)]);
-  expect(Math.round(phone.x)).toBe(-92);
+});
+
+it.each([
+  ['far beyond his face', { x: 400, y: 205 }],
+  ['onto his face, which is lower', { x: 300, y: -100 }],
+  ['onto his face from below', { x: 300, y: 500 }],
+])('opens when a quick hand carries it %s', async (_, to) => {
+  const play = await playLevel('-142');
+  await play.perform([drag(TOP, { on: 'handset', ...to }, 0.02)]);
+  await play.run(3);
+  expect(play.happened('game_success1')).toBe(true);
 });

@@ -69,13 +69,14 @@ export class Level_142 extends SelfContained {
 
   // ---- The phone ---------------------------------------------------------------------------------------
 
-  /** A move that would leave the reach is not made at all. */
+  /** Each way has its own end: a quick hand, or one that goes too low, brings the phone just as far. */
   private carry(touch: Touch): void {
     if (isMultiTouch(touch)) return;
-    const x = this.handsetNode.x + touch.delta.x;
-    const y = this.handsetNode.y + touch.delta.y;
-    const isWithinReach = x >= this.handsetStart.x && x <= REACH.right && y >= REACH.bottom && y <= REACH.top;
-    if (isWithinReach) this.handsetNode.position = { x, y };
+    const { x, y } = this.handsetNode;
+    this.handsetNode.position = {
+      x: Math.max(this.handsetStart.x, Math.min(REACH.right, x + touch.delta.x)),
+      y: Math.max(REACH.bottom, Math.min(REACH.top, y + touch.delta.y)),
+    };
   }
 
   private letGo(touch: Touch): void {

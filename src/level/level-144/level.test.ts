@@ -9,8 +9,7 @@ it.each([
 ])('the cord, pulled %s', async (_, wanted, length, isLit) => {
   const play = await playLevel('-144');
   const cord = play.hands.find('cord');
-  // Slowly: a move that goes too far is not made at all.
-  await play.perform([swipe('cord', { x: 0, y: cord.height - wanted }, (wanted - cord.height) / 60)]);
+  await play.perform([swipe('cord', { x: 0, y: cord.height - wanted }, 0.02)]);
   expect(play.hands.find('light').active).toBe(isLit);
   await play.run(1.7);
   expect(cord.height).toBeCloseTo(length);

@@ -58,9 +58,9 @@ export class Level_144 extends SelfContained {
   }
 
   private pull(touch: Touch): void {
+    if (this.isDeaf(touch)) return;
     const length = this.lineNode.height - touch.delta.y;
-    if (this.isDeaf(touch) || length < LENGTH.least || length > LENGTH.most) return;
-    this.lineNode.height = length;
+    this.lineNode.height = Math.max(LENGTH.least, Math.min(LENGTH.most, length));
   }
 
   private letGo(touch: Touch): void {

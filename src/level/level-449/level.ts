@@ -58,8 +58,7 @@ export class Level_449 extends LevelRules {
 
   private move({ delta }: Touch): void {
     const { touchNode } = this;
-    const x = touchNode.x + delta.x;
-    if (Math.abs(x) <= SHORE) touchNode.x = x;
+    touchNode.x = Math.max(-SHORE, Math.min(SHORE, touchNode.x + delta.x));
     touchNode.y += delta.y;
   }
 

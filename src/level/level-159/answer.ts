@@ -2,5 +2,7 @@ import { drag } from '../../engine';
 
 export default {
   solve: [drag('plate', 'him')],
+  /** Whoever throws well needs nobody for it. */
+  also: [drag('plate', { x: 300, y: 140 }, 0.2)],
   tempting: [drag('plate', 'dog')],
 };

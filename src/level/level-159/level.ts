@@ -7,12 +7,17 @@ import {
   component,
   type Figure,
   type Node,
+  type Picture,
   type Sound,
+  type Sprite,
   stopAll,
   type Touch,
   to,
   tween,
 } from '../../engine';
+
+/** Let go above this, the plate is thrown; and where nobody sees it any more. */
+const [OVER_THE_DOG, OUT_OF_SIGHT] = [0, 620];
 
 /** A fierce dog, and a plate. It flies as well as any disc, once somebody throws it who can. */
 @component('kvorm_qev_level-159')
@@ -28,6 +33,9 @@ export class Level_159 extends SelfContained {
   mapNode!: Node;
   flySound!: Sound;
   dogSound!: Sound;
+  /** His face, and how it looks once the dog is off. */
+  face!: Sprite;
+  relieved!: Picture;
   /** What he says when the plate goes to anybody else. */
   offer!: Node;
 
@@ -49,10 +57,37 @@ export class Level_159 extends SelfContained {
       this.throwPlate();
       return;
     }
+    if (this.plateNode.y > OVER_THE_DOG) {
+      this.fly();
+      return;
+    }
     this.errorNode!.position = this.plateNode.position;
     this.slipUncut();
     this.homes.send(this.plateNode, 0.3, 'expoOut');
     remark(this.offer);
+  }
+
+  /** Thrown by the player's own hand, over the dog, it flies on. */
+  private fly(): void {
+    this.solve({ start: 1.2, solved: 0.2, finished: 2 }, true);
+    tween(this.plateNode, to(0.6, { x: OUT_OF_SIGHT, y: this.plateNode.y + 60 }));
+    audio.playEffect(this.flySound);
+    this.face.frame = this.relieved;
+    this.chase(0.2);
+  }
+
+  /** The dog is off after it, within some seconds. */
+  private chase(after: number): void {
+    timeline(this, {
+      [after]: () => this.dogAnimation.play('runs'),
+      [after + 0.3]: () => this.onClickSound(),
+      [after + 0.6]: () => this.onClickSound(),
+      [after + 0.9]: () => {
+        this.onClickSound();
+        audio.playEffect(this.dogSound);
+      },
+      [after + 1.2]: () => this.onClickSound(),
+    });
   }
 
   /** From here on nothing is judged any more. */
@@ -71,15 +106,8 @@ export class Level_159 extends SelfContained {
         this.roleDragonBones.play('reng', 1);
         audio.playEffect(this.flySound);
       },
-      1.3: () => this.dogAnimation.play('runs'),
-      1.6: () => this.onClickSound(),
-      1.9: () => this.onClickSound(),
-      2.2: () => {
-        this.onClickSound();
-        audio.playEffect(this.dogSound);
-      },
-      2.5: () => this.onClickSound(),
     });
+    this.chase(1.3);
   }
 
   private onMap(touch: Touch): void {

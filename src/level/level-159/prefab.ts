@@ -4,7 +4,7 @@ import cutlery from 'noto:fork-and-knife';
 import relieved from 'noto:grinning-face-with-smiling-eyes';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, Figure, node, picture, use } from '../../engine';
-import { basket, beach, boy, says } from '../../look';
+import { basket, beach, boy, partOf, says } from '../../look';
 import { bark, tap, whoosh } from '../../sound';
 import { Level_159 } from './level';
 import { blanket, dogBeach, eagerDog, fierceDog, growl, plate } from './pictures';
@@ -99,6 +99,8 @@ export default level({
     {
       plateNode,
       startRoleNode,
+      face: partOf(startRoleNode),
+      relieved,
       handPlateNode,
       roleDragonBones: roleDragonBones.get(Figure),
       dogAnimation: dogNode.get(ClipPlayer),

@@ -11,6 +11,7 @@ import {
   type Sprite,
   stopAll,
   subtract,
+  type Touch,
   to,
   tween,
   vec,
@@ -20,8 +21,8 @@ import {
 const [HEALTHY, PUFF] = [100, 25];
 /** The cigarette's length: what is left in the end, and what burns away with the health. */
 const [STUB, BURNS] = [120, 400];
-/** The ember goes out when it is pressed for longer than so many seconds. */
-const PRESS = 1.5;
+/** The ember goes out when it is pressed for longer than so many seconds, or that far down into the ashtray. */
+const [PRESS, INTO_THE_ASH] = [1.5, 50];
 
 /** Whoever taps takes a puff. The cigarette has to be put out: a wet sponge on the ember, and patience. */
 @component('kvorm_qev_level-191')
@@ -54,7 +55,7 @@ export class Level_191 extends LevelBase {
     this.smokeHeadOffsetX = head.x - this.smokeNode.width;
     this.reset();
     takeBy(head, [this.smokeFireHead]);
-    this.regTouchEvent(head, this.press, null, this.release);
+    this.regTouchEvent(head, this.press, this.stubOut, this.release);
     this.node.on('start', () => this.isTouch || this.onSmoke(), this);
   }
 
@@ -116,6 +117,10 @@ export class Level_191 extends LevelBase {
     stopAll(this.smokeEff);
     this.smokeEff.opacity = 0;
     this.sponge.active = this.isGame;
+  }
+
+  private stubOut({ startLocation, location }: Touch): void {
+    if (this.isGame && this.isTouch && startLocation.y - location.y > INTO_THE_ASH) this.putOut();
   }
 
   private release(): void {

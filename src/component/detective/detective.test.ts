@@ -21,3 +21,14 @@ it.each([
     expect(play.happened('game_success1')).toBe(true);
   },
 );
+
+it.each([
+  ['-79', 'btn1', []],
+  ['-71', 'btnA', [tap('belly2'), wait(0.8)]],
+])('level %s marks a wrong answer where it was given', async (id, answer, evidence) => {
+  const play = await playLevel(id);
+  await play.perform([...evidence, tap(answer)]);
+  const mark = play.hands.find('errorNode');
+  expect(mark.active).toBe(true);
+  expect(mark.distanceTo(play.hands.find(answer))).toBeLessThan(1);
+});

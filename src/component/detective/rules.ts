@@ -71,7 +71,7 @@ export abstract class ChoiceLevel extends StoryLevel {
 
   /** Without evidence, a finger on what a suspect carries is a search: it accuses nobody. */
   private point({ target, currentTarget }: Touch, answer: Node): void {
-    if (this.isProven || (!this.hasEvidence && target === currentTarget)) this.choose(answer);
+    if (this.isProven || (!this.hasEvidence && target === currentTarget)) this.choose(answer, currentTarget);
   }
 
   /** Whether pointing at somebody counts. */
@@ -83,7 +83,8 @@ export abstract class ChoiceLevel extends StoryLevel {
     this.choose(chosen);
   }
 
-  private choose(chosen: Node): void {
+  /** A wrong answer is marked where it was given: elsewhere, the mark would seem to mean somebody else. */
+  private choose(chosen: Node, where = chosen): void {
     this.onBtnSound();
     if (this.isWin) return;
     if (!this.hasEvidence) {
@@ -92,7 +93,7 @@ export abstract class ChoiceLevel extends StoryLevel {
     }
     const blue = chosen.child('imgBlue');
     if (!blue) {
-      this.slip();
+      this.wrongAt(where);
       return;
     }
     this.isWin = true;
@@ -141,7 +142,8 @@ export abstract class OptionLevel extends StoryLevel {
     this.close();
   }
 
-  protected onWrong(_option: Node): void {
+  protected onWrong(option: Node): void {
+    if (this.errorNode) this.errorNode.worldPosition = option.worldPosition;
     this.slipUncut();
   }
 }

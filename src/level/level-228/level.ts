@@ -87,7 +87,7 @@ export class Level_228 extends LevelRules {
   private miss(layer: Node): void {
     stopAll(layer);
     if (layer !== this.items[INEDIBLE]) {
-      this.showWrong();
+      this.showWrong(layer);
       return;
     }
     layer.active = false;
@@ -110,7 +110,7 @@ export class Level_228 extends LevelRules {
   private catch(layer: Node): void {
     stopAll(layer);
     if (layer === this.items[INEDIBLE]) {
-      this.showWrong();
+      this.showWrong(layer);
       return;
     }
     this.lastFallItem = layer;
@@ -128,8 +128,8 @@ export class Level_228 extends LevelRules {
 
   // ---- Once more ---------------------------------------------------------------------------------------
 
-  private showWrong(): void {
-    this.gameBase.showWrong();
+  private showWrong(layer: Node): void {
+    this.gameBase.showWrong(layer);
     this.gameBase.isGame = false;
     this.scheduleOnce(() => this.resetGame(), 1);
   }

@@ -68,7 +68,7 @@ export class Level_91 extends SelfContained {
   private meet({ thing, home }: { thing: Node; home: Point }): void {
     this.lying = null;
     if (thing !== this.goodsRootNode.children[0]) {
-      this.slip();
+      this.wrongAt(thing);
       tween(thing, to(0.3, home));
       this.gameState = GameState.Playing;
       return;

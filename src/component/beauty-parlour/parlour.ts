@@ -9,6 +9,7 @@ import {
   colours,
   drawn,
   oval,
+  panel,
   row,
   shade,
   tint,
@@ -54,7 +55,12 @@ export function steps(count: number) {
         }),
       ],
     },
-    [picture('bar', barGround(300, 30), {}, [filling]), list],
+    [
+      // On paper, so that the empty bar can be told from the wallpaper.
+      picture('paper', panel(324, 50)),
+      picture('bar', barGround(300, 30), {}, [filling]),
+      list,
+    ],
   );
 }
 

@@ -59,7 +59,7 @@ const LANDINGS = [
   [-2, -372],
 ];
 const thing = (owner: number, name: string) => (frame: Picture, index: number) => {
-  const [x, y] = [PLACES[owner] + LANDINGS[index][0] * 0.78, POCKET + LANDINGS[index][1]];
+  const [x, y] = [PLACES[owner] + LANDINGS[index][0], POCKET + LANDINGS[index][1]];
   const out = clip('out', 0.5, {
     '.': {
       x: { 0: PLACES[owner], 0.5: x },

@@ -33,7 +33,7 @@ const items = [
 const eater = boy(
   'eater',
   { face: hungry, arms: 'up', shirt: colours.go, detail: 'plain', hair: 'curly' },
-  { y: -200, scale: 1.7 },
+  { y: -218, scale: 1.7 },
 );
 const served = clip('served', 1, {
   'eater/face': {

@@ -126,6 +126,9 @@ const unwraps = clip('unwraps', 0.6, {
     angle: { 0: 6, 0.35: 0 },
   },
   'leaving/visitor/face': { frame: { 0: surprised } },
+  // No fake is called genuine any more.
+  verdict: { opacity: { 0: 255, 0.3: 0 } },
+  sure: { opacity: { 0: 255, 0.3: 0 } },
 });
 
 export default level({

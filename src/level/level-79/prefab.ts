@@ -9,6 +9,7 @@ import { answer, evidenceTip, typed } from '../../component/detective';
 import { level } from '../../component/level';
 import { node, picture } from '../../engine';
 import {
+  box,
   colours,
   door,
   drawn,
@@ -78,7 +79,7 @@ const portrait = flattened(
   'portrait',
   280,
   300,
-  woman('wife', { ...wife, face: smiling }, { y: -190, scale: 1.6 }),
+  woman('wife', { ...wife, face: smiling }, { y: -131, scale: 1.25 }),
 );
 const [across, up] = [PHONE_SCREEN.width, PHONE_SCREEN.height];
 const call = drawn(
@@ -86,6 +87,7 @@ const call = drawn(
   across,
   up,
   placed(portrait, across / 2, 210),
+  box(0, 358, across, up - 358, colours.white),
   placed(heart, across / 2, 450, 130),
 );
 const shown = phone('#ffd9e4');
@@ -100,7 +102,7 @@ const musicNode = picture('notes', panel(124, 124, colours.yellow, 62), { x: 78,
 ]);
 
 const buttons = [1, 2, 3].map((number, index) =>
-  answer(`btn${number}`, String(number), { x: COLUMNS[index], y: -540 }, number === 2),
+  answer(`btn${number}`, String(number), { x: COLUMNS[index], y: -554 }, number === 2),
 );
 
 export default level({

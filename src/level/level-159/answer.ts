@@ -1,8 +1,8 @@
-import { drag } from '../../engine';
+import { drag, wait } from '../../engine';
 
 export default {
   solve: [drag('plate', 'him')],
   /** Whoever throws well needs nobody for it. */
   also: [drag('plate', { x: 300, y: 140 }, 0.2)],
-  tempting: [drag('plate', 'dog')],
+  tempting: [drag('bone', 'dog'), wait(0.5), drag('plate', 'dog')],
 };

@@ -1,4 +1,5 @@
 import { Homes, makeDraggable, timeline } from '../../component/gesture';
+import { offerGoods } from '../../component/goods';
 import { remark } from '../../component/remark';
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
 import {
@@ -23,6 +24,8 @@ const [OVER_THE_DOG, OUT_OF_SIGHT] = [0, 620];
 @component('kvorm_qev_level-159')
 export class Level_159 extends SelfContained {
   plateNode!: Node;
+  /** What else one might give to a dog, or threaten it with. */
+  picnic: Node[] = [];
   startRoleNode!: Node;
   /** The plate in his hand. */
   handPlateNode!: Node;
@@ -47,6 +50,12 @@ export class Level_159 extends SelfContained {
       when: (touch) => !isMultiTouch(touch) && this.gameState !== GameState.Solved,
       onStart: () => stopAll(this.plateNode),
       onDrop: () => this.letGo(),
+    });
+    offerGoods(this.picnic, this, {
+      takes: () => {
+        remark(this.offer);
+        return false;
+      },
     });
     this.mapNode.on('start', this.onMap, this);
   }

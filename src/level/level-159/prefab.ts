@@ -76,6 +76,11 @@ const offer = says(
   { x: -100, y: 160, active: false },
   { width: 430, height: 100, tail: 'left', size: 44 },
 );
+const picnic = [
+  picture('basket', basket(), { x: -222, y: -418, width: 180 }),
+  picture('cutlery', cutlery, { x: -95, y: -478, width: 96 }),
+  picture('bone', bone, { x: 222, y: -470, width: 130 }),
+];
 const mapNode = beach({ horizon: 110 });
 
 export default level({
@@ -84,12 +89,10 @@ export default level({
     mapNode,
     picture('sign', dogBeach, { x: 25, y: -40, width: 190 }),
     picture('blanket', blanket, { y: -480 }),
-    picture('basket', basket(), { x: -222, y: -418, width: 180 }),
-    picture('cutlery', cutlery, { x: -95, y: -478, width: 96 }),
-    picture('bone', bone, { x: 222, y: -470, width: 130 }),
     dogNode,
     startRoleNode,
     roleDragonBones,
+    ...picnic,
     handPlateNode,
     plateNode,
     offer,
@@ -98,6 +101,7 @@ export default level({
     Level_159,
     {
       plateNode,
+      picnic,
       startRoleNode,
       face: partOf(startRoleNode),
       relieved,

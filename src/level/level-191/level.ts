@@ -29,6 +29,8 @@ const [PRESS, INTO_THE_ASH] = [1.5, 50];
 export class Level_191 extends LevelBase {
   progBar!: ProgressBar;
   smokeNode!: Node;
+  /** All of it: paper, filter and ember. */
+  cigarette!: Node;
   /** The lit end. */
   smokeHead!: Sprite;
   smokeFireHead!: Node;
@@ -55,7 +57,8 @@ export class Level_191 extends LevelBase {
     this.smokeHeadOffsetX = head.x - this.smokeNode.width;
     this.reset();
     takeBy(head, [this.smokeFireHead]);
-    this.regTouchEvent(head, this.press, this.stubOut, this.release);
+    this.regTouchEvent(head, this.press, null, this.release);
+    this.cigarette.on('move', this.stubOut, this);
     this.node.on('start', () => this.isTouch || this.onSmoke(), this);
   }
 
@@ -119,8 +122,9 @@ export class Level_191 extends LevelBase {
     this.sponge.active = this.isGame;
   }
 
+  /** Some take it by the ember, some by the filter. */
   private stubOut({ startLocation, location }: Touch): void {
-    if (this.isGame && this.isTouch && startLocation.y - location.y > INTO_THE_ASH) this.putOut();
+    if (this.isGame && startLocation.y - location.y > INTO_THE_ASH) this.putOut();
   }
 
   private release(): void {

@@ -102,6 +102,7 @@ export default level({
     {
       progBar: health.children[1].get(ProgressBar),
       smokeNode,
+      cigarette,
       smokeHead: smokeHead.get(Sprite),
       smokeFireHead,
       smokeEff,

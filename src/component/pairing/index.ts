@@ -6,10 +6,12 @@ import {
   intersection,
   type Node,
   type Sound,
+  type Touch,
   to,
   tween,
 } from '../../engine';
 import { ActionUtils } from '../action-utils';
+import { isTap } from '../gesture';
 import { SelfContained } from '../self-contained';
 
 /** Seconds between two looks at what lies on what. */
@@ -27,7 +29,8 @@ export abstract class PairingLevel extends SelfContained {
 
   /** Seconds since the last look. */
   time1 = 0;
-  private found = 0;
+  /** Pairs that have been found, by their places in the list. */
+  private readonly found = new Set<number>();
 
   protected abstract get pairs(): readonly (readonly [Node, Node])[];
   /** Seconds in which a pair fades, and until it is gone. */
@@ -41,17 +44,22 @@ export abstract class PairingLevel extends SelfContained {
         // It is taken by what one sees of it.
         const [seen = thing] = thing.children;
         thing.touchParts.outline = (point) => seen.holds(point);
-        thing.on('lift', () => this.compare(thing, thing === a ? b : a), this);
+        thing.on('lift', (touch) => this.compare(thing, thing === a ? b : a, touch), this);
       }
     }
   }
 
   /** Whoever lies on somebody else's partner shakes with it: they don't belong together. */
-  private compare(thing: Node, partner: Node): void {
+  private compare(thing: Node, partner: Node, touch: Touch): void {
     if (this.isWin) return;
     const others = this.pairs
       .flat()
       .filter((other) => other !== thing && other.opacity > VISIBLE && other.activeInHierarchy);
+    // A finger that brings one to the other is meant so, however much lies free.
+    if (!isTap(touch) && others.includes(partner) && partner.touchParts.outline?.(touch.location)) {
+      this.meet(this.pairs.findIndex((pair) => pair.includes(thing)));
+      return;
+    }
     const under = others.filter((other) => other.holds(thing.worldPosition));
     if (under.length === 0 || under.includes(partner)) return;
     for (const node of [thing, under[0]]) tween(node, ActionUtils.shackAction(0.4, 9));
@@ -61,7 +69,13 @@ export abstract class PairingLevel extends SelfContained {
     this.time1 += dt;
     if (this.time1 <= BEAT) return;
     this.time1 = 0;
-    for (const [index, [a, b]] of this.pairs.entries()) if (this.isMatch(a, b)) this.match(a, b, index);
+    for (const [index, [a, b]] of this.pairs.entries()) if (this.isMatch(a, b)) this.meet(index);
+  }
+
+  private meet(index: number): void {
+    if (this.found.has(index)) return;
+    this.found.add(index);
+    this.match(...this.pairs[index], index);
   }
 
   private isMatch(a: Node, b: Node): boolean {
@@ -76,8 +90,7 @@ export abstract class PairingLevel extends SelfContained {
   /** A pair has been found. */
   protected match(a: Node, b: Node, _index: number): void {
     const { fade, wait } = this.times;
-    this.found++;
-    this.isWin = this.found === this.pairs.length;
+    this.isWin = this.found.size === this.pairs.length;
     tween(a, to(fade, { opacity: 0 }));
     const leave = call(() => {
       this.checkSolved();

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Play } from '../../../test/play';
-import { component, engine, find, instantiate, type Node, node, prefab, tap, use } from '../../engine';
+import { component, drag, engine, find, instantiate, type Node, node, prefab, tap, use } from '../../engine';
 import { PairingLevel } from '.';
 
 @component('test-pairing')
@@ -58,4 +58,12 @@ it('two that don’t belong together shake, and lie where they are', async () =>
   expect(pictures[2].x).not.toBe(0);
   await play.run(1);
   expect(pictures.map((picture) => picture.active)).toEqual([true, true, true, true]);
+});
+
+it('a finger that brings one to the other pairs them, however little is covered', async () => {
+  pictures[1].x = 120;
+  await play.run(0.05);
+  await play.perform([drag({ x: 80, y: 0 }, { x: 40, y: 0 })]);
+  await play.run(1);
+  expect(pictures.map((picture) => picture.active)).toEqual([false, false, true, true]);
 });

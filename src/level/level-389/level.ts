@@ -4,11 +4,13 @@ import {
   ClipPlayer,
   call,
   component,
+  contains,
   distance,
   type Figure,
   type Label,
   type Node,
   type ProgressBar,
+  type Touch,
   to,
   tween,
 } from '../../engine';
@@ -41,16 +43,18 @@ export class Level_389 extends LevelRules {
       dragItem.canDrag[index] = true;
       this.gameBase.onClickSound();
     };
-    dragItem.onItemDragEndCallBack = (_, index) => {
-      if (this.gameBase.isGame) this.tryOn(index);
+    dragItem.onItemDragEndCallBack = (touch, index) => {
+      if (this.gameBase.isGame) this.tryOn(index, touch);
     };
   }
 
-  private tryOn(index: number): void {
+  private tryOn(index: number, { location }: Touch): void {
     const { dragItem, roleNode } = this;
     const item = dragItem.items[index];
     const chest = roleNode.worldPosition;
-    if (distance(item.worldPosition, { x: chest.x, y: chest.y + CHEST }) >= REACH) {
+    const isNear = distance(item.worldPosition, { x: chest.x, y: chest.y + CHEST }) < REACH;
+    // Large things may be held far from their middle.
+    if (!isNear && !contains(roleNode.worldBox(), location)) {
       dragItem.resetItemPos(index);
       return;
     }

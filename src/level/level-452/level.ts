@@ -86,7 +86,7 @@ export class Level_452 extends LevelRules {
     const { touchNode, doorCloseNode } = this;
     if (!this.isMoving) return;
     this.isMoving = false;
-    if (doorCloseNode.distanceTo(touchNode) < NEAR) {
+    if (doorCloseNode.distanceTo(touchNode) < NEAR || doorCloseNode.holds(touch.location)) {
       this.goIn();
       return;
     }

@@ -61,6 +61,8 @@ export default defineConfig({
   test: {
     // A line that comes when its test file is already over must not fail the run.
     disableConsoleIntercept: true,
+    // What is left out would bury the few that were asked for.
+    hideSkippedTests: true,
     projects: [
       {
         extends: true,

@@ -26,7 +26,9 @@ describe.each(levelIds())('level %s', (id) => {
     await play.run(4);
     // A few tell twice that they are solved.
     const told = new Set(play.log.map(({ name }) => name).filter((name) => name.startsWith('game_success')));
-    expect([...told]).toEqual(isEndless ? [] : ['game_success1', 'game_success2']);
+    expect([...told], isEndless ? 'nobody wins a toy' : 'the answer wins').toEqual(
+      isEndless ? [] : ['game_success1', 'game_success2'],
+    );
     const won = play.log.find(({ name }) => name === 'level-won');
     if (won && !undecided)
       expect(won.time - touched, 'whoever leaves after the last move keeps the win').toBeLessThan(AT_ONCE);
@@ -44,8 +46,8 @@ describe.each(levelIds())('level %s', (id) => {
     await play.run(0.5);
     await play.perform(also);
     await play.run(8);
-    expect(play.happened('game_success1')).toBe(true);
-    expect(play.sounds).not.toContain('wrong');
+    expect(play.happened('game_success1'), '`also` wins').toBe(true);
+    expect(play.sounds, 'nothing of `also` is marked as wrong').not.toContain('wrong');
   });
 
   it('is not won by the tempting move', async () => {
@@ -54,6 +56,6 @@ describe.each(levelIds())('level %s', (id) => {
     await play.run(0.5);
     await play.perform(tempting);
     await play.run(8);
-    expect(play.happened('game_success1')).toBe(false);
+    expect(play.happened('game_success1'), '`tempting` wins nothing').toBe(false);
   });
 });

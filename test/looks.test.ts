@@ -71,7 +71,11 @@ function faultsOf(node: Node): string[] {
   const isUnderHair = node.name === 'face' && (node.parent?.child('hair') || node.parent?.child('hat'));
   return [
     ...cuts.map(({ side }) => `${node.path} is cut off at its ${side}`),
-    ...(isUnderHair && WITH_MORE.includes(frame?.name ?? '') ? [`${node.path} is more than a face`] : []),
+    ...(isUnderHair && WITH_MORE.includes(frame?.name ?? '')
+      ? [
+          `${node.path} has a ring or letters that hair would cover: src/look has faces without, such as "asleep"`,
+        ]
+      : []),
     ...(hasShadow && isOffGround(node) ? [`${node.path} has its shadow in the air`] : []),
     ...node.children.flatMap(faultsOf),
   ];

@@ -62,10 +62,12 @@ async function figuresOf(files) {
     .flatMap(([key, value]) => shown(key, value, flattened));
 }
 
-/** The pictures whose names have one of some words. */
+/** The pictures whose names have one of some words; people come in their usual colour only. */
 async function notoFigures(words) {
   const { notoNames, notoPicture } = await server.ssrLoadModule('/tools/pictures.ts');
-  const found = notoNames().filter((name) => name.split('-').some((word) => words.includes(word)));
+  const found = notoNames().filter(
+    (name) => name.split('-').some((word) => words.includes(word)) && !name.includes('-tone'),
+  );
   if (found.length === 0) giveUp(`No Noto picture has ${words.join(' or ')} in its name.`);
   return found.map((name) => figure(name, notoPicture(name).svg));
 }

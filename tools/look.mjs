@@ -1,5 +1,5 @@
 // Draws levels, at the start and after their answers, or any pages of the game, on one sheet.
-//   npm run look -- -163 725 --lang en --host tt --shape 9:21,3:4
+//   npm run look -- -163 725 --lang ja --host tt --shape 9:21,3:4
 //   npm run look -- -163 --at 0.3,0.9        also moments of the answer, in seconds
 //   npm run look -- -163 --play solve,tempting   the answer and the tempting move; any list in answer.ts has a name
 //   npm run look -- --page "/?scene=start" --shape 9:16,9:21
@@ -9,7 +9,7 @@ import { openBrowser, serveDevelopment } from './browser.mjs';
 import { giveUp, ROOT } from './install.mjs';
 
 const HELP =
-  'npm run look -- [level ...] [--page ADDRESS] [--lang en] [--host tt] [--shape 9:16,9:21] [--at 0.3,0.9] [--play solve,tempting] [--out FILE]';
+  'npm run look -- [level ...] [--page ADDRESS] [--lang ja] [--host tt] [--shape 9:16,9:21] [--at 0.3,0.9] [--play solve,tempting] [--out FILE]';
 const WIDTH = 375;
 const AT_ONCE = 4;
 

@@ -1,5 +1,5 @@
 // `npm test`: installs what is needed, then checks types and style and runs all tests.
-// Names of files or tests narrow it down: `npm test -- level-163`.
+// Names of files narrow it down, and names of tests: `npm test -- levels hands -t "level -163"`.
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';

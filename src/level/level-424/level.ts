@@ -1,6 +1,7 @@
 import { Homes } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
+import { remark } from '../../component/remark';
 import { PULLED, takeAway } from '../../component/take-away';
 import { ClipPlayer, component, distance, type Node } from '../../engine';
 
@@ -15,18 +16,26 @@ export class Level_424 extends LevelRules {
   bgNode: Node[] = [];
   /** What one might drive him away with. */
   goodsNode!: Node;
+  /** She wants no help. */
+  proudNode!: Node;
 
   override start(): void {
     const { gameBase, clothesNode, girlNode } = this;
     const clothesStartPos = new Homes([clothesNode]);
     this.watchBackground(this.bgNode);
-    offerGoods(this.goodsNode.children, this);
+    offerGoods(this.goodsNode.children, this, {
+      takes: () => {
+        remark(this.proudNode);
+        return false;
+      },
+    });
     takeAway(clothesNode, this, {
       from: girlNode,
       far: FAR,
       fade: 0.3,
       onFar: () => {
         this.isWin = true;
+        this.proudNode.active = false;
       },
       onDrop: () => {
         const isTapped = distance(clothesNode.position, clothesStartPos.of(clothesNode)) < PULLED;

@@ -7,7 +7,7 @@ import smirking from 'noto:smirking-face';
 import telephone from 'noto:telephone';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, label, node, picture, use } from '../../engine';
-import { bigWords, bubble, colours, granny, street, thief } from '../../look';
+import { bigWords, bubble, colours, granny, says, street, thief } from '../../look';
 import { Level_424 } from './level';
 import { beltEnds, coat, shout } from './pictures';
 import words from './words';
@@ -49,6 +49,13 @@ const running = thief(
 const demand = picture('demand', bubble(150, 124, 'right'), { x: 78, y: 212 }, [
   picture('bag', handbag, { y: 18, width: 84 }),
 ]);
+
+const proudNode = says(
+  'proud',
+  words.proud.zh,
+  { x: -164, y: 264, active: false },
+  { width: 310, height: 76, tail: 'left', size: 34 },
+);
 
 const goodsNode = node('goods', {}, [
   picture('0', telephone, { x: -226, y: -440, width: 140 }),
@@ -98,11 +105,12 @@ export default level({
     fighter,
     clothesNode,
     goodsNode,
+    proudNode,
     picture('shout', shout, { x: 36, y: 196, scale: 0 }, [
       label('cry', words.cry.zh, { width: 190, height: 90, ...bigWords(56, colours.red) }),
     ]),
   ],
   mark: { x: 190, y: -250 },
-  rules: [Level_424, { clothesNode, girlNode, bgNode: [scene], goodsNode }],
+  rules: [Level_424, { clothesNode, girlNode, bgNode: [scene], goodsNode, proudNode }],
   with: [use(ClipPlayer, { clips: [kick] })],
 });

@@ -25,5 +25,13 @@ export default {
     ko: '외투가 너무 두꺼워 발차기가 안 된다.',
     de: 'In so einem Mantel tritt es sich schlecht.',
   },
+  proud: {
+    zh: '不用，我自己来。',
+    en: "I'll do it myself.",
+    tw: '不用，我自己來。',
+    ja: '自分でやるよ。',
+    ko: '내가 직접 하마.',
+    de: 'Das mach ich selbst.',
+  },
   cry: { zh: '嘿哈！', en: 'Hiyah!', tw: '嘿哈！', ja: 'とりゃー！', ko: '이얍!', de: 'Hajaa!' },
 } satisfies LevelWords;

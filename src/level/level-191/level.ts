@@ -139,6 +139,7 @@ export class Level_191 extends LevelBase {
   private putOut(): void {
     this.gameRight(1);
     this.smokeFireHead.active = false;
+    this.smokeEff.active = false;
     this.lungs.frame = this.lungsFrames[0];
     this.stop.put({ opacity: 255, scale: 2 });
     tween(this.stop, to(0.3, { scale: 1 }));

@@ -97,7 +97,7 @@ const iphoneNode = picture('shown', shown, { x: 245, y: -345, height: 270, activ
 const iphoneTouch = node('phone', { x: 44, y: -385, width: 96, height: 100 }, [
   picture('small', phone('#ffd9e4'), { height: 72, angle: -18 }),
 ]);
-const musicNode = picture('notes', panel(124, 124, colours.yellow, 62), { x: 78, y: 70, active: false }, [
+const musicNode = picture('notes', panel(124, 124, colours.yellow, 62), { x: 92, y: 138, active: false }, [
   picture('tune', notes, { width: 84 }),
 ]);
 

@@ -53,8 +53,8 @@ const demand = picture('demand', bubble(150, 124, 'right'), { x: 78, y: 212 }, [
 const proudNode = says(
   'proud',
   words.proud.zh,
-  { x: -164, y: 264, active: false },
-  { width: 310, height: 76, tail: 'left', size: 34 },
+  { x: -174, y: 264, active: false },
+  { width: 290, height: 76, tail: 'left', size: 34 },
 );
 
 const goodsNode = node('goods', {}, [

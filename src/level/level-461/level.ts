@@ -10,6 +10,7 @@ import {
   type Node,
   type Sound,
   Sprite,
+  type Touch,
   to,
   tween,
 } from '../../engine';
@@ -21,6 +22,8 @@ export class Level_461 extends LevelRules {
   /** The same, clean. */
   boy1!: Node;
   boyPos!: Node;
+  /** What hangs over the wall. */
+  trunk!: Node;
   dog!: Node;
   /** The water as it begins to fall, and as it ends. */
   urine!: Node;
@@ -31,6 +34,14 @@ export class Level_461 extends LevelRules {
   override start(): void {
     const { boy0, boyPos } = this;
     offerGoods([boy0], this, { clicks: true, takes: () => boy0.overlaps(boyPos) && this.shower() });
+    this.trunk.on('lift', (touch) => this.lead(touch), this);
+  }
+
+  /** Whoever leads the trunk to him means the same: he goes to meet it. */
+  private lead({ location }: Touch): void {
+    if (this.isWin) return;
+    if (this.boy0.holds(location)) this.shower();
+    else this.gameBase.shakeNode(this.trunk, 2);
   }
 
   private shower(): true {

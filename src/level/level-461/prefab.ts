@@ -8,7 +8,7 @@ import { ClipPlayer, clip, label, node, picture, use } from '../../engine';
 import { boy, colours, note, puddle, thought, towel } from '../../look';
 import { bark, splash } from '../../sound';
 import { Level_461 } from './level';
-import { elephant, GROUND, jet, mud, shower, sky, spray, TOP, trunk, wall } from './pictures';
+import { elephant, GROUND, jet, mud, shower, sky, spray, TOP, trunk as trunkPicture, wall } from './pictures';
 import words from './words';
 
 const PLACE = { x: 190, y: -300 };
@@ -63,6 +63,7 @@ const washes = clip('washes', 2.6, {
   dog: { scale: { 2.1: 0.4, 2.4: [1, 'backOut'] } },
 });
 
+const trunk = picture('trunk', trunkPicture, { x: PLACE.x, y: TOP + 24, anchorY: 1 });
 const broken = picture('shower', shower, { x: -215, y: GROUND + 180 });
 
 export default level({
@@ -75,7 +76,7 @@ export default level({
     picture('note', note(150, 80, '#fffdf4', false), { x: -168, y: -84, angle: -5 }, [
       label('broken', words.broken.zh, { width: 130, height: 60, size: 32 }),
     ]),
-    picture('trunk', trunk, { x: PLACE.x, y: TOP + 24, anchorY: 1 }),
+    trunk,
     boyPos,
     picture('mud', puddle('#8a623f'), { x: -70, y: -530, width: 320 }),
     picture('ball', ball, { x: 90, y: -520, width: 84 }),
@@ -88,7 +89,7 @@ export default level({
     dog,
   ],
   mark: { x: -200, y: -250 },
-  rules: [Level_461, { boy0, boy1, boyPos, dog, urine, urine1, splashSound: splash, nextSound: bark }],
+  rules: [Level_461, { boy0, boy1, boyPos, trunk, dog, urine, urine1, splashSound: splash, nextSound: bark }],
   base: { bgNode: [broken] },
   with: [use(ClipPlayer, { clips: [washes] })],
 });

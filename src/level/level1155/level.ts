@@ -68,7 +68,7 @@ export class Level1155 extends QuietLevel {
     if (!isTap(touch)) this.scheduleOnce(() => this.wrongAt(currentTarget), 0.2);
   }
 
-  /** Both are ringed, and he hops off. */
+  /** Both are ringed, and he hops over to her. */
   private reveal(): void {
     this.isEnd = true;
     this.girl1.active = false;

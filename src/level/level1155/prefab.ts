@@ -10,9 +10,9 @@ import { box, boy, classroom, colours, drawn, girl, line, oval, shade, teacher }
 import { Level1155 } from './level';
 import words from './words';
 
-const [FLOOR, SCALE] = [-180, 1.05];
-/** From here he hops out of the picture. */
-const HIM = 265;
+const [FLOOR, SCALE] = [-130, 1.05];
+/** From here he hops across, to stand beside her. */
+const HIM = -285;
 /** What chocolate leaves round a mouth. */
 const smears = drawn(
   'smears',
@@ -25,7 +25,7 @@ const smears = drawn(
 );
 const smeared = (x: number, y: number): NodeData => picture('smears', smears, { x, y, width: 92, zIndex: 1 });
 
-const master = teacher('teacher', { face: strict, arms: 'hips' }, { x: -280, y: 60, scale: 0.95 });
+const master = teacher('teacher', { face: strict, arms: 'hips' }, { x: 85, y: -44, scale: 0.95 });
 const guilty = boy('boy', { face: innocent, arms: 'back' }, { x: HIM, y: FLOOR, scale: SCALE }, [
   smeared(0, 48),
 ]);
@@ -42,7 +42,7 @@ const pupil = (name: string, x: number, isShown: boolean, isSmeared: boolean, co
     { x, y: FLOOR, scale: SCALE, active: !isShown },
     isSmeared && isShown ? [smeared(0, 48)] : [],
   );
-const [one, two] = [-115, 75];
+const [one, two] = [235, -90];
 const girl1 = pupil('one', one, false, false, colours.pink);
 const girlFace1 = pupil('oneSeen', one, true, true, colours.pink);
 const girl2 = pupil('two', two, false, false, colours.cool);

@@ -74,7 +74,8 @@ export class Level1119 extends QuietLevel {
   private onMove({ location }: Touch): void {
     if (this.isEnd || this.isPlaying1 || !this.isMoving || !this.startPos) return;
     const [x, y] = [location.x - this.startPos.x, location.y - this.startPos.y];
-    if (Math.max(Math.abs(x), Math.abs(y)) <= LEAST || -y < Math.abs(x)) return;
+    // Down or to a side, it comes out; only back into the sleeve it doesn't go.
+    if (Math.max(Math.abs(x), Math.abs(y)) <= LEAST || y > Math.abs(x)) return;
     this.isPlaying1 = true;
     this.scheduleOnce(() => void (this.isPlaying1 = false), LOCK);
     this.pull();

@@ -1,7 +1,8 @@
-import { drag, tap } from '../../engine';
+import { drag, swipe, tap } from '../../engine';
 
 export default {
   solve: [drag('glass', { on: 'pistol', x: 30, y: -20 })],
+  also: [swipe('pistol', { x: 0, y: 120 }, 0.3)],
   tempting: [
     tap('gentleman'),
     drag('glass', { on: 'gentleman', y: -40 }),

@@ -8,16 +8,20 @@ import {
   type Point,
   type Sprite,
   subtract,
+  type Touch,
   to,
   tween,
 } from '../../engine';
 
 /** So near the lens has to come to the thing, across and up, to jump onto it. */
 const NEAR = { x: 78.5, y: 25 };
+/** So far up a finger takes the hat off. */
+const LIFTED = 50;
 
 /** A gentleman in a long coat has a water pistol somewhere. All look into his pockets, and it drips from his hat. */
 @component('kvorm_qev_level1012')
 export class Level1012 extends BagLevel {
+  hat!: Node;
   face!: Sprite;
   caught!: Picture;
   /** What he says to those who only suspect. */
@@ -25,6 +29,19 @@ export class Level1012 extends BagLevel {
 
   /** 0 is the lens. The last but one is its middle, and the last one the pistol's place. */
   protected override readonly values = bagValues({ followsAfter: 5, tapBelow: 5, ownPart: 4, otherPart: 4 });
+
+  override onLoad(): void {
+    super.onLoad();
+    // The pistol lies there, unseen.
+    for (const node of [this.hat, this.bagArray.at(-1)!]) node.on('move', this.lookBelow, this);
+  }
+
+  /** Whoever takes his hat off has found it, too. */
+  private lookBelow({ startLocation, location }: Touch): void {
+    if (this.isEnd || location.y - startLocation.y < LIFTED) return;
+    this.isFinsh = true;
+    this.onBtn({ target: this.hat }, 0);
+  }
 
   protected override canDrag(index: number): boolean {
     return index === 0;

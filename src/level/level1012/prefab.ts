@@ -82,6 +82,6 @@ export default level({
   ],
   rules: [
     Level1012,
-    { bagArray: [glass, gentleman, probe, pistol], face: partOf(gentleman), caught, denial },
+    { bagArray: [glass, gentleman, probe, pistol], hat, face: partOf(gentleman), caught, denial },
   ],
 });

@@ -1,7 +1,7 @@
 import { follow } from '../../component/gesture';
 import { WatchfulLevel } from '../../component/numbered-level';
 import { remark } from '../../component/remark';
-import { component, type Node, type Picture, type Sprite, type Touch } from '../../engine';
+import { component, type Node, type Picture, type Sprite, type Touch, to, tween } from '../../engine';
 
 /** So far to her left the road has to be for her to be across. */
 const ACROSS = 140;
@@ -23,12 +23,9 @@ export class Level34 extends WatchfulLevel {
   protected override readonly finishedAfter = 2;
 
   override onLoad(): void {
-    const letGo = () => {
-      this.isMoving = false;
-    };
     this.roadNode.on('start', this.take, this);
     this.roadNode.on('move', this.pull, this);
-    this.roadNode.on('lift', letGo, this);
+    this.roadNode.on('lift', this.letGo, this);
     // The road may lie under her.
     this.grandmaNode.passThrough = true;
     this.grandmaNode.on('start', () => remark(this.refusal), this);
@@ -52,6 +49,14 @@ export class Level34 extends WatchfulLevel {
       follow(road, touch);
       touch.stopPropagation();
     }
+  }
+
+  /** Once its middle has passed her, the rest of the road follows: a finger may have no room left. */
+  private letGo(): void {
+    this.isMoving = false;
+    const { roadNode: road, grandmaNode: grandma } = this;
+    const across = grandma.x - ACROSS - 1;
+    if (!this.isEnd && road.x < grandma.x && road.x > across) tween(road, to(0.2, { x: across }));
   }
 
   private finish(): void {

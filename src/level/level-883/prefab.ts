@@ -45,8 +45,9 @@ const body = drawn(
   box(124, 284, 152, 188, PAINT, 34),
   box(130, 440, 140, 60, colours.pink, 26),
 );
-/** Up to the ceiling, wherever that is. */
-const ropes = drawn('ropes', 270, 800, line('M5 0V800M265 0V800', '#8c7a6b', 8));
+/** From a beam below the question. */
+const ropes = drawn('ropes', 270, 80, line('M5 0V80M265 0V80', '#8c7a6b', 8));
+const beam = drawn('beam', 1000, 30, box(0, 6, 1000, 24, '#7d5f45') + box(0, 0, 1000, 20, '#a9835f'));
 const LENGTH = 230;
 const limb = (name: string, length: number, foot: boolean) =>
   drawn(
@@ -110,6 +111,7 @@ export default level({
     picture('mat', mat, { y: -480 }),
     thigh,
     picture('ropes', ropes, { y: 250, anchorY: 0 }),
+    picture('beam', beam, { y: 336 }),
     picture('body', body, { y: 90 }),
     leftJoint,
     rightJoint,

@@ -93,7 +93,7 @@ const humanRoot = node('humans', {}, bodies);
 export default level({
   words,
   scene: [
-    meadow({ horizon: 250, grass: '#9ccf6a' }),
+    meadow({ horizon: 250, grass: '#9ccf6a', trees: 'none' }),
     humanRoot,
     picture('spilt', puddle('#fff3df'), { x: 68, y: 42, width: 130 }),
     picture('ice-cream', iceCream, { x: 68, y: 70, width: 84, angle: 180 }),

@@ -2,12 +2,12 @@ import type { LevelWords } from '../../language/text';
 
 export default {
   prompt: {
-    zh: '一家人，越来越大。',
-    en: 'One family, bigger and bigger.',
-    tw: '一家人，越來越大。',
+    zh: '每家人，越来越大。',
+    en: 'Each family, bigger and bigger.',
+    tw: '每家人，越來越大。',
     ja: '親せき同士、だんだん大きく。',
-    ko: '한집안, 점점 더 크게.',
-    de: 'Eine Familie, immer größer.',
+    ko: '집안끼리, 점점 더 크게.',
+    de: 'Jede Familie, immer größer.',
   },
   win: {
     zh: '过年真热闹。',

@@ -111,7 +111,7 @@ const seated = node('seated', {}, [
 
 export const searches: readonly Search[] = [
   {
-    place: bathroom({ horizon: -640, tiles: '#bfe6ee', window: false }),
+    place: bathroom({ horizon: -640, tiles: '#bfe6ee', window: false, border: false }),
     drawMaze: house,
     searching: headOf(man('man', { face: confounded })),
     found: seated,

@@ -43,7 +43,7 @@ export default level({
     picture('her-seat', seat, { x: HER.x, y: HER.y - 84, width: 300 }),
     bride,
     ...scene,
-    picture('smack', kiss, { x: 88, y: -260, width: 84, angle: -16, scale: 0 }),
+    picture('smack', kiss, { x: 112, y: -322, width: 76, angle: -16, scale: 0 }),
     refusal,
     love,
   ],

@@ -43,37 +43,6 @@ const manNode = man(
   { face: sad, shirt: colours.steel, detail: 'tie', trousers: colours.steel, arms: ['wave', 'hang'] },
   HIM,
 );
-const girlNode = man(
-  'clown',
-  {
-    face: clown,
-    hair: undefined,
-    shirt: colours.yellow,
-    detail: 'buttons',
-    detailColour: colours.red,
-    trousers: colours.purple,
-    arms: ['wave', 'up'],
-    shoes: colours.red,
-  },
-  { ...HIM, active: false },
-);
-
-const [WIDTH, HEIGHT] = [720, 400];
-const crowd = (name: string, isKeen: boolean) => {
-  const looks = isKeen
-    ? ({ face: thrilled, arms: 'up' } as const)
-    : ({ face: bored, arms: 'hold', holds: phone, holdsWidth: 56 } as const);
-  return flattened(
-    name,
-    WIDTH,
-    HEIGHT,
-    boy('a', looks, { x: -270, y: -20 }),
-    girl('b', looks, { x: -95, y: -20 }),
-    granny('c', looks, { x: 95, y: -10 }),
-    boy('d', { ...looks, shirt: colours.mint, hair: 'curly' }, { x: 270, y: -20 }),
-  );
-};
-const people = picture('people', crowd('bored-crowd', false), { y: -400 });
 const rainbow = [colours.red, colours.orange, colours.yellow, colours.green, colours.cool, colours.purple];
 const wig = drawn(
   'wig',
@@ -92,6 +61,38 @@ const wig = drawn(
     ),
   ),
 );
+const girlNode = man(
+  'clown',
+  {
+    face: clown,
+    hair: undefined,
+    shirt: colours.yellow,
+    detail: 'buttons',
+    detailColour: colours.red,
+    trousers: colours.purple,
+    arms: ['wave', 'up'],
+    shoes: colours.red,
+  },
+  { ...HIM, active: false },
+  [picture('worn', wig, { y: 158, width: 156, zIndex: 1 })],
+);
+
+const [WIDTH, HEIGHT] = [720, 400];
+const crowd = (name: string, isKeen: boolean) => {
+  const looks = isKeen
+    ? ({ face: thrilled, arms: 'up' } as const)
+    : ({ face: bored, arms: 'hold', holds: phone, holdsWidth: 56 } as const);
+  return flattened(
+    name,
+    WIDTH,
+    HEIGHT,
+    boy('a', looks, { x: -270, y: -20 }),
+    girl('b', looks, { x: -95, y: -20 }),
+    granny('c', looks, { x: 95, y: -10 }),
+    boy('d', { ...looks, shirt: colours.mint, hair: 'curly' }, { x: 270, y: -20 }),
+  );
+};
+const people = picture('people', crowd('bored-crowd', false), { y: -400 });
 const hair = picture('wig', wig, { x: 265, y: -190, width: 170 });
 const checkNode = node('head', { x: HIM.x, y: HIM.y + 150 });
 const chart = { x: 265, y: 160, width: 150 };

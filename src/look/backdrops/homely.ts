@@ -53,11 +53,19 @@ interface Bathroom {
   tiles?: string;
   floor?: string;
   window?: boolean;
+  /** A band of patterned tiles along the wall. */
+  border?: boolean;
 }
 
 /** A tiled bathroom with a small round window. */
 export function bathroom(options: Bathroom = {}): NodeData<Sprite> {
-  const { horizon = -190, tiles = '#c4ecf3', floor = '#e9f7f6', window: hasWindow = true } = options;
+  const {
+    horizon = -190,
+    tiles = '#c4ecf3',
+    floor = '#e9f7f6',
+    window: hasWindow = true,
+    border = true,
+  } = options;
   const y = down(horizon);
   const porthole =
     circle(375, y - 400, 92, colours.white) +
@@ -66,8 +74,8 @@ export function bathroom(options: Bathroom = {}): NodeData<Sprite> {
   return backdrop(
     'bathroom',
     wall(y, tiles, 'tiles'),
-    box(0, y - 222, WIDTH, 30, colours.white),
-    row(13, (i) => shape(`M${i * 60} ${y - 207}l15 -11l15 11l-15 11Z`, colours.cool)),
+    border ? box(0, y - 222, WIDTH, 30, colours.white) : '',
+    border ? row(13, (i) => shape(`M${i * 60} ${y - 207}l15 -11l15 11l-15 11Z`, colours.cool)) : '',
     hasWindow ? porthole : '',
     chequered(y, floor, tint(tiles, 0.1)),
   );

@@ -20,6 +20,7 @@ type Side = 0 | 1;
 export class Level_418 extends LevelRules {
   girl0!: Node;
   girl1!: Node;
+  cake!: Node;
   girl0Sp!: Figure;
   girl1Sp!: Figure;
   girl0Progress!: Node;
@@ -41,10 +42,18 @@ export class Level_418 extends LevelRules {
 
   override start(): void {
     this.watchBackground(this.bgNode);
+    this.cake.on('lift', (touch) => this.serve(touch), this);
     for (const side of [0, 1] as const) {
       [this.girl0, this.girl1][side].on('end', () => this.exchange(side), this);
       this.figureOf(side).onComplete = (name) => this.onEnd(side, name);
     }
+  }
+
+  /** Whoever is brought the cake gets it from the other one. */
+  private serve({ location }: Touch): void {
+    if (this.girl0.holds(location)) this.exchange(1);
+    else if (this.girl1.holds(location)) this.exchange(0);
+    else this.gameBase.shakeNode(this.cake, 2);
   }
 
   private figureOf(side: Side): Figure {

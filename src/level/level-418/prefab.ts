@@ -1,5 +1,5 @@
 import flash from 'noto:collision';
-import cake from 'noto:shortcake';
+import cakePicture from 'noto:shortcake';
 import { level } from '../../component/level';
 import { Figure, node, picture } from '../../engine';
 import { barFilling, barGround, colours, room, table } from '../../look';
@@ -27,6 +27,7 @@ const health = (name: string, x: number, colour: string) => {
 const [health0, health1] = [health('health0', -APART, colours.cool), health('health1', APART, colours.green)];
 const light = (name: string, x: number) => picture(name, flash, { x, y: 70, width: 190, active: false });
 const [hitLightNode0, hitLightNode1] = [light('hit0', -APART), light('hit1', APART)];
+const cake = picture('cake', cakePicture, { y: -140, width: 120 });
 const bgNode = room({
   wall: '#fbe0b4',
   pattern: 'dots',
@@ -41,7 +42,7 @@ export default level({
   scene: [
     bgNode,
     picture('table', table(210, 150, '#a8694a'), { y: -250 }),
-    picture('cake', cake, { y: -140, width: 120 }),
+    cake,
     health0.bar,
     health1.bar,
     a,
@@ -57,6 +58,7 @@ export default level({
     {
       girl0,
       girl1,
+      cake,
       girl0Sp: a.get(Figure),
       girl1Sp: b.get(Figure),
       girl0Progress: health0.filling,

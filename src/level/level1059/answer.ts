@@ -26,5 +26,6 @@ const close: Move = async (hands) => {
 
 export default {
   solve: [cut, wait(2.2), clear, close],
+  also: [cut, wait(0.2), clear, close],
   tempting: [drag('cursor', { x: 0, y: -330 }), drag('tongs', { x: 0, y: -150 })],
 };

@@ -1,6 +1,8 @@
-import { Surgery } from '../../component/surgery';
-import { by, call, component, delay, jumpBy, type Node, parallel, to, tween } from '../../engine';
+import { Surgery, TOOL } from '../../component/surgery';
+import { by, call, component, delay, jumpBy, type Node, parallel, stopAll, to, tween } from '../../engine';
 
+/** How large the tool is while it works. */
+const WORKING = 0.8;
 /** What the tool can take out: these places of the bag. */
 const [FIRST, LAST] = [2, 7];
 
@@ -12,13 +14,28 @@ export class Level1059 extends Surgery {
 
   protected override readonly markPlace = { x: 240, y: -249 };
 
+  override onLoad(): void {
+    this.bagArray[TOOL].on('start', this.takeEarly, this);
+    super.onLoad();
+  }
+
+  /** Nobody has to wait until the tool has been handed over. */
+  private takeEarly(): void {
+    const [isOpen, isDone] = this.finshArr;
+    if (!this.isRuning || !isOpen || isDone) return;
+    const tool = this.bagArray[TOOL];
+    stopAll(tool);
+    tool.scale = WORKING;
+    this.isRuning = false;
+  }
+
   protected changeTools(): void {
     const [knife, tool] = this.bagArray;
     tween(knife, to(1, { x: -212, y: 263, scale: 0.5 }));
     tween(
       tool,
       delay(1),
-      to(1, { x: -202, y: -395, scale: 0.8 }),
+      to(1, { x: -202, y: -395, scale: WORKING }),
       call(() => {
         this.isRuning = false;
       }),

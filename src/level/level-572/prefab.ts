@@ -41,7 +41,7 @@ const m2 = node('asking', {}, [pad.scene]);
 export default level({
   words,
   scene: [meadow({ horizon: 300, trees: 'none', sun: 'none', grass: '#a5d468' }), ...tuArray, m1, m2],
-  mark: { x: 275, y: -250 },
+  mark: { x: 260, y: -250 },
   rules: [Level_572, { countLabel: pad.countLabel, m1, m2, tuArray, countdown: number.get(Label) }],
   clicks: pad.clicks,
 });

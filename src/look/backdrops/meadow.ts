@@ -17,6 +17,9 @@ interface Meadow {
   flowers?: boolean;
 }
 
+/** With a higher horizon trees stand behind the hill, so that their crowns stay clear of the question. */
+const HIGHEST = 120;
+
 /** Hills under a sky with clouds; the ground is quiet, so that things can stand on it. */
 export function meadow(options: Meadow = {}): NodeData<Sprite> {
   const {
@@ -33,6 +36,7 @@ export function meadow(options: Meadow = {}): NodeData<Sprite> {
   const middle = blend(grass, '#d6f0a0', 0.3);
   const green = blend(grass, '#2f9a5b', 0.5);
   const plant = trees === 'firs' ? fir : tree;
+  const ground = y + Math.max(0, horizon - HIGHEST);
   return backdrop(
     'meadow',
     box(0, 0, WIDTH, HEIGHT, sky),
@@ -41,7 +45,9 @@ export function meadow(options: Meadow = {}): NodeData<Sprite> {
     hill(y - 60, y - 130, y - 40, far),
     trees === 'none'
       ? ''
-      : plant(70, y - 32, 0.95, green) + plant(148, y - 40, 0.62, green) + plant(690, y - 12, 0.78, green),
+      : plant(70, ground - 32, 0.95, green) +
+          plant(148, ground - 40, 0.62, green) +
+          plant(690, ground - 12, 0.78, green),
     hill(y - 50, y - 10, y - 40, middle),
     bush(640, y + 2, 0.6, green),
     from(y + 180, grass),

@@ -37,7 +37,7 @@ export class Level_143 extends SelfContained {
   /** None of its buttons stops it: the next song is a louder one. */
   private press(touch: Touch): void {
     if (!isTap(touch) || this.gameState === GameState.Solved) return;
-    tween(this.player, tremble(0.05, 9));
+    for (const part of [this.player, this.song]) tween(part, tremble(0.05, 9));
     for (const notes of this.notes)
       tween(notes, to(0.25, { scale: Math.min(LOUDEST, notes.scale + LOUDER) }, 'backOut'));
   }

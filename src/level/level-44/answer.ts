@@ -18,6 +18,8 @@ const turn =
 
 export default {
   solve: [turn('minutes', 180), turn('hours', 135)],
+  /** The short hand first, and right on the seven. */
+  also: [turn('hours', 154), turn('minutes', 178)],
   /** That is half past six. */
   tempting: [turn('minutes', 180), turn('hours', 165)],
 };

@@ -2,6 +2,8 @@ import { SelfContained } from '../../component/self-contained';
 import { component, type Node, type Point, type Touch, to, tween, vec } from '../../engine';
 
 const DEGREES = 180 / Math.PI;
+/** Where both hands come to rest, in degrees. */
+const HALF_PAST_SEVEN = { hours: 135, minutes: 180 };
 
 /** An angle between -180 and 180. */
 const folded = (angle: number): number => {
@@ -23,7 +25,7 @@ export class Level_44 extends SelfContained {
 
   curTouchNode: Node | null = null;
   touchEndFlag = true;
-  lastAngle: number | null = null;
+  lastAngle = 0;
 
   override onLoad(): void {
     for (const touched of [this.hoursTouchNode, this.minutesTouchNode]) {
@@ -33,19 +35,25 @@ export class Level_44 extends SelfContained {
     }
   }
 
-  private onTouchStart({ currentTarget }: Touch): void {
-    this.curTouchNode = currentTarget;
-    this.lastAngle = null;
+  private onTouchStart(touch: Touch): void {
+    this.curTouchNode = touch.currentTarget;
+    this.lastAngle = this.angleOf(touch);
     this.touchEndFlag = false;
   }
 
-  /** A hand turns by as much as the finger goes round the middle. */
-  private onTouchMove({ location, currentTarget }: Touch): void {
-    if (this.touchEndFlag || this.isWin || currentTarget !== this.curTouchNode) return;
+  /** Where the finger is, seen from the middle of the dial. */
+  private angleOf({ location, currentTarget }: Touch): number {
     const hand = currentTarget.parent!;
     const { x, y } = hand.parent!.toLocal(location);
-    const angle = Math.atan2(y - hand.y, x - hand.x) * DEGREES - 90;
-    if (this.lastAngle !== null) hand.angle = (hand.angle + angle - this.lastAngle + 360) % 360;
+    return Math.atan2(y - hand.y, x - hand.x) * DEGREES;
+  }
+
+  /** A hand turns by as much as the finger goes round the middle. */
+  private onTouchMove(touch: Touch): void {
+    if (this.touchEndFlag || this.isWin || touch.currentTarget !== this.curTouchNode) return;
+    const hand = touch.currentTarget.parent!;
+    const angle = this.angleOf(touch);
+    hand.angle = (hand.angle + angle - this.lastAngle + 360) % 360;
     this.lastAngle = angle;
   }
 
@@ -53,19 +61,14 @@ export class Level_44 extends SelfContained {
     this.onBtnSound();
     if (this.touchEndFlag || this.isWin) return;
     this.touchEndFlag = true;
-    this.lastAngle = null;
     const isRight =
       this.stands(this.minutesTouchNode, this.minutesRightInfo) &&
       this.stands(this.hoursTouchNode, this.hoursRightInfo);
     if (!isRight) return;
-    this.settle(this.minutesTouchNode, this.minutesRightInfo);
-    this.settle(this.hoursTouchNode, this.hoursRightInfo);
+    tween(this.minutesTouchNode.parent!, to(0.2, { angle: HALF_PAST_SEVEN.minutes }, 'backOut'));
+    tween(this.hoursTouchNode.parent!, to(0.2, { angle: HALF_PAST_SEVEN.hours }, 'backOut'));
     this.cuckoo.active = true;
     this.succeed({ start: 0.2, solved: 0.2, finished: 1 });
-  }
-
-  private settle(touched: Node, { x: angle }: Point): void {
-    tween(touched.parent!, to(0.2, { angle }, 'backOut'));
   }
 
   private stands(touched: Node, { x: right, y: play }: Point): boolean {

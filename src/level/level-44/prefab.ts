@@ -74,7 +74,7 @@ export default level({
       hoursTouchNode: hours.touched,
       minutesTouchNode: minutes.touched,
       // Half past seven: the hour hand stands between two hours. Who sets it right on the seven means the same.
-      hoursRightInfo: { x: 140, y: 14 },
+      hoursRightInfo: { x: 140, y: 17 },
       minutesRightInfo: { x: 180, y: 10 },
       cuckoo,
     },

@@ -48,7 +48,7 @@ export class Level_86 extends SelfContained {
   waterSound!: Sound;
 
   private touchEndFlag = true;
-  private lastAngle: number | null = null;
+  private lastAngle = 0;
   private showPissFlag = false;
   private winTargetOldPos: Point = vec();
 
@@ -62,20 +62,23 @@ export class Level_86 extends SelfContained {
     this.winTargetOldPos = this.winTarget2.position;
   }
 
-  private onTouchStart(): void {
-    this.lastAngle = null;
+  private onTouchStart(touch: Touch): void {
+    this.lastAngle = this.angleOf(touch);
     this.touchEndFlag = false;
   }
 
-  /** Turns the trunk by as much as the finger went round the middle. */
-  private onTouchMove({ location }: Touch): void {
-    if (this.touchEndFlag || this.isWin) return;
+  /** Where the finger is, seen from the trunk's root. */
+  private angleOf({ location }: Touch): number {
     const { x, y } = this.node.toLocal(location);
-    const angle = Math.atan2(y, x) * DEGREES;
-    if (this.lastAngle !== null) {
-      const turned = (this.touchNode.angle + angle - this.lastAngle) % 360;
-      this.touchNode.angle = turned < 0 ? turned + 360 : turned;
-    }
+    return Math.atan2(y, x) * DEGREES;
+  }
+
+  /** Turns the trunk by as much as the finger went round the middle. */
+  private onTouchMove(touch: Touch): void {
+    if (this.touchEndFlag || this.isWin) return;
+    const angle = this.angleOf(touch);
+    const turned = (this.touchNode.angle + angle - this.lastAngle) % 360;
+    this.touchNode.angle = turned < 0 ? turned + 360 : turned;
     this.lastAngle = angle;
   }
 
@@ -83,7 +86,6 @@ export class Level_86 extends SelfContained {
     this.onBtnSound();
     if (this.touchEndFlag || this.isWin) return;
     this.touchEndFlag = true;
-    this.lastAngle = null;
     audio.playEffect(this.waterSound);
     if (!this.isRight()) {
       this.squirt();

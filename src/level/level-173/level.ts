@@ -1,5 +1,6 @@
 import { isTap } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
+import { remark } from '../../component/remark';
 import { GameState, SelfContained } from '../../component/self-contained';
 import {
   audio,
@@ -36,6 +37,10 @@ export class Level_173 extends SelfContained {
   /** Who jumps out of the box. */
   m9!: Node;
   smoke!: FrameAnim;
+  goose!: Node;
+  boy!: Node;
+  /** What the goose says to water. */
+  thanks!: Node;
   boyFace!: Sprite;
   glad!: Picture;
   /** The cable: it begins at its own place, and its width is its length. */
@@ -49,7 +54,14 @@ export class Level_173 extends SelfContained {
     this.updateLineState();
     plug.on('move', this.pull, this);
     plug.on('lift', this.letGo, this);
-    offerGoods([this.m4, this.m5, this.m6], this);
+    offerGoods([this.m4, this.m5, this.m6], this, { takes: (thing) => this.squirt(thing) });
+  }
+
+  /** Whoever aims at the goose, or arms the boy: it likes water. */
+  private squirt(thing: Node): false {
+    const { m4: pistol, goose, boy } = this;
+    if (thing === pistol && (pistol.overlaps(goose) || pistol.overlaps(boy))) remark(this.thanks);
+    return false;
   }
 
   private updateLineState(): void {
@@ -84,6 +96,7 @@ export class Level_173 extends SelfContained {
     plug.x -= PLUGGED;
     this.updateLineState();
     this.gameState = GameState.Solved;
+    this.thanks.active = false;
     audio.playEffect(this.smokeSound);
     this.smoke.node.active = true;
     this.smoke.playOnce(() => this.spiderAnimtion());

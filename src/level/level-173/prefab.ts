@@ -15,6 +15,7 @@ import {
   partOf,
   room,
   row,
+  says,
   shade,
   shape,
   wallShelf,
@@ -101,6 +102,13 @@ const [m4, m5, m6] = [
   picture('feather', feather, { x: 150, y: -510, width: 110 }),
 ];
 
+const goose = picture('goose', goosePicture, { ...GOOSE, width: 220, scaleX: -1 });
+const thanks = says(
+  'thanks',
+  words.shower.zh,
+  { x: -10, y: 236, active: false },
+  { width: 360, height: 110, size: 42 },
+);
 const victim = boy('boy', { face: scared, arms: 'up' }, { x: -262, y: -250 });
 
 export default level({
@@ -109,7 +117,7 @@ export default level({
     room({ wall: '#f7dcae', floor: '#b07f5d', window: 'none', horizon: -150 }),
     m2,
     picture('shelf', wallShelf(250), { x: GOOSE.x, y: GOOSE.y - 118 }),
-    picture('goose', goosePicture, { ...GOOSE, width: 220, scaleX: -1 }),
+    goose,
     m9,
     container,
     m3,
@@ -121,6 +129,7 @@ export default level({
     m6,
     node('room', { width: 750, height: 1200 }, [m1]),
     smoke,
+    thanks,
   ],
   mark: { x: 230, y: -330 },
   rules: [
@@ -136,6 +145,9 @@ export default level({
       m9,
       smoke: smoke.get(FrameAnim),
       line1,
+      goose,
+      boy: victim,
+      thanks,
       boyFace: partOf(victim),
       glad,
       smokeSound: boom,

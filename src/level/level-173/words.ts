@@ -25,4 +25,13 @@ export default {
     ko: '상자의 전선은 어디로 갈까?',
     de: 'Wohin führt das Kabel am Karton?',
   },
+  /** The goose, to a water pistol. */
+  shower: {
+    zh: '洗个澡，真舒服！',
+    en: 'A shower! Lovely!',
+    tw: '洗個澡，真舒服！',
+    ja: 'シャワーだ、最高！',
+    ko: '샤워다! 시원해!',
+    de: 'Eine Dusche! Herrlich!',
+  },
 } satisfies LevelWords;

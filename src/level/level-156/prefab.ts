@@ -11,13 +11,17 @@ import words from './words';
 
 const [STONE, DARK, LIGHT] = ['#9aa3a8', '#7d868c', '#b9c1c5'];
 const SIZE = 150;
+/** How much of each colour's light becomes red, green and blue of the stone. */
+const GREY =
+  [0.7, 0.74, 0.77].map((share) => `${share * 0.21} ${share * 0.72} ${share * 0.07} 0 0 `).join('') +
+  '0 0 0 1 0';
 /** What is made of the same stone as he. */
 const carved = (name: string, look: Picture): Picture =>
   drawn(
     name,
     SIZE,
     SIZE,
-    `<filter id="${name}"><feColorMatrix type="saturate" values="0"/></filter><g filter="url(#${name})">${placed(look, SIZE / 2, SIZE / 2, 140)}</g>`,
+    `<filter id="${name}"><feColorMatrix values="${GREY}"/></filter><g filter="url(#${name})">${placed(look, SIZE / 2, SIZE / 2, 140)}</g>`,
   );
 
 const lump = drawn(

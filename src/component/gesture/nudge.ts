@@ -11,6 +11,8 @@ export class Nudge {
   private rest: Point | null = null;
   private shown!: Point;
   private share = 0;
+  /** Steps in which motions of its rules can begin at the same touch: from askew, they would end askew. */
+  private patience = 2;
 
   constructor(
     private readonly thing: Node,
@@ -22,6 +24,7 @@ export class Nudge {
   advance(dt: number): boolean {
     this.rest ??= this.shown = this.thing.position;
     if (!this.isAlone) return false;
+    if (this.patience-- > 0) return true;
     this.share += dt / this.seconds;
     if (this.share >= 1) this.end();
     else this.thing.position = this.shown = add(this.rest, this.way(this.share));

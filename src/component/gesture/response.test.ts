@@ -28,3 +28,12 @@ it.each<[string, string, string, Move, string[]]>([
   expect(distance(thing.position, position)).toBeCloseTo(0);
   expect(play.sounds).toEqual(heard);
 });
+
+it('what its rules shake at a tap stays where it lies', async () => {
+  const play = await playLevel('-143');
+  const player = play.hands.find('player');
+  const { position } = player;
+  await play.perform([tap('player', 3)]);
+  await play.run(1);
+  expect(distance(player.position, position)).toBeCloseTo(0);
+});

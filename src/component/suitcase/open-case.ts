@@ -1,5 +1,6 @@
 import { node, type Picture, PolygonCollider, picture, use } from '../../engine';
 import { at, box, colours, drawn, line, placed, shade, tint } from '../../look';
+import type { thing } from './grid';
 
 /** Things are cut to squares of this size, so that they can fill a case. */
 export const CELL = 84;
@@ -110,21 +111,22 @@ interface Sticker {
   angle?: number;
 }
 
-/** The lid, a little smaller than it will lie there. What hangs out is drawn behind it. */
-function lid(colour: string, stickers: readonly Sticker[], hangsOut: string): Picture {
+/** The lid, a little smaller than it will lie there, and behind it what hangs out. */
+function lid(colour: string, stickers: readonly Sticker[], hangsOut: string) {
   const { width, height } = OUTSIDE;
   const [x, y] = [width / 2, height / 2];
   // As much room on all sides, so that the lid stays in the middle.
   const room = 60;
-  return drawn(
-    'lid',
-    width + 2 * room,
-    height + 2 * room,
-    at(
-      room,
-      room,
-      at(x, height - 20, hangsOut) +
-        box(0, 12, width, height, shade(shade(colour)), 44) +
+  const layer = (name: string, shapes: string) => {
+    const frame = drawn(name, width + 2 * room, height + 2 * room, at(room, room, shapes));
+    // It grows by a tenth when it drops.
+    return picture(name, frame, { width: frame.width / 1.1 });
+  };
+  return [
+    layer('hangsOut', at(x, height - 20, hangsOut)),
+    layer(
+      'lid',
+      box(0, 12, width, height, shade(shade(colour)), 44) +
         box(0, 0, width, height, colour, 44) +
         [0.16, 0.5, 0.84]
           .map((share) => line(`M${width * share} 34V${height - 34}`, shade(colour), 12))
@@ -133,7 +135,7 @@ function lid(colour: string, stickers: readonly Sticker[], hangsOut: string): Pi
         box(x - 60, height - 26, 120, 30, colours.warm, 10) +
         stickers.map((one) => placed(one.frame, x + one.x, y - one.y, one.width, one.angle)).join(''),
     ),
-  );
+  ] as const;
 }
 
 interface Case {
@@ -142,10 +144,18 @@ interface Case {
   stickers?: readonly Sticker[];
   /** Shapes at the middle of the lower edge: there is always something. */
   hangsOut?: string;
+  /** The thing that they belong to, if it may lie on either side. They are drawn for the left one. */
+  hangsFrom?: ReturnType<typeof thing> | null;
 }
 
 /** An open suitcase from above, and its lid for later: `gai` goes over the things. */
-export function openCase({ colour, lining = '#fff0d6', stickers = [], hangsOut = '' }: Case) {
+export function openCase({
+  colour,
+  lining = '#fff0d6',
+  stickers = [],
+  hangsOut = '',
+  hangsFrom = null,
+}: Case) {
   const rim = node('rim', { y: SIDE / 2 }, [
     edge(-1),
     picture('zipLeft', zip(-1)),
@@ -157,8 +167,7 @@ export function openCase({ colour, lining = '#fff0d6', stickers = [], hangsOut =
     rim,
     opening,
   ]);
-  const frame = lid(colour, stickers, hangsOut);
-  // It grows by a tenth when it drops.
-  const gai = picture('gai', frame, { ...PLACE, width: frame.width / 1.1, active: false, zIndex: 20 });
-  return { base, gai };
+  const [hanging, top] = lid(colour, stickers, hangsOut);
+  const gai = node('gai', { ...PLACE, active: false, zIndex: 20 }, [hanging, top]);
+  return { base, gai, hanging, hangsFrom: hangsFrom?.item ?? null };
 }

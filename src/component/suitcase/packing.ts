@@ -17,7 +17,8 @@ interface Packing {
 }
 
 /** Things that have to go into a suitcase, and somebody who looks on. */
-export function packing({ words, ground, helper, helperSound, things, suitcase: { base, gai } }: Packing) {
+export function packing({ words, ground, helper, helperSound, things, suitcase }: Packing) {
+  const { base, gai, hanging, hangsFrom } = suitcase;
   return level({
     words,
     scene: [
@@ -32,6 +33,9 @@ export function packing({ words, ground, helper, helperSound, things, suitcase: 
       gai,
     ],
     mark: { x: 0, y: -330 },
-    rules: [SuitcaseLevel, { items: things.map(({ item }) => item), gai, boxing: snap, helper, helperSound }],
+    rules: [
+      SuitcaseLevel,
+      { items: things.map(({ item }) => item), gai, hanging, hangsFrom, boxing: snap, helper, helperSound },
+    ],
   });
 }

@@ -29,6 +29,9 @@ export class SuitcaseLevel extends SelfContained {
   items: Node[] = [];
   /** The lid. */
   gai!: Node;
+  /** What hangs out of it, and whose that is. */
+  hanging!: Node;
+  hangsFrom: Node | null = null;
   boxing!: Sound;
   /** Doesn't want to be packed, but knows how a full suitcase is shut: by sitting on it. */
   helper!: Node;
@@ -79,7 +82,8 @@ export class SuitcaseLevel extends SelfContained {
   }
 
   private shut(): void {
-    const { gai } = this;
+    const { gai, hanging, hangsFrom } = this;
+    if (hangsFrom && hangsFrom.worldPosition.x > gai.worldPosition.x) hanging.scaleX *= -1;
     gai.put({ active: true, y: gai.y - DROP, opacity: 50, scale: 2 });
     const fall = parallel<Node>(
       to(0.3, { scale: SHUT }, 'cubicIn'),

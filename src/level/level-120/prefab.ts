@@ -15,7 +15,7 @@ import {
   umbrella,
 } from '../../component/suitcase';
 import { picture } from '../../engine';
-import { beach, colours, shade, shape } from '../../look';
+import { beach, colours, mirrored, shade, shape } from '../../look';
 import { tap } from '../../sound';
 import words from './words';
 
@@ -41,7 +41,8 @@ const suitcase = openCase({
     { frame: hibiscus, x: -172, y: 50, width: 130, angle: -10 },
     { frame: shell, x: 178, y: -40, width: 100, angle: 14 },
   ],
-  hangsOut: sockFoot,
+  hangsOut: mirrored(0, sockFoot),
+  hangsFrom: things[5],
 });
 
 const helper = picture('crab', crab, { x: -250, y: -530, width: 120 });

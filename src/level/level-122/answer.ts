@@ -10,5 +10,14 @@ export default {
     put('v6', 3, 3),
   ],
   // The torch at the top: the shirt goes below, and the umbrella stays out.
+  /** The umbrella on the right. */
+  also: [
+    put('v1', 1, 0),
+    put('v2', 5, 0),
+    put('v3', 0, 2),
+    put('v4', 4, 1),
+    put('v5', 0, 0),
+    put('v6', 2, 3),
+  ],
   tempting: [put('v6', 0, 0), put('v1', 0, 1), put('v3', 4, 0), put('v4', 3, 2), put('v5', 4, 2)],
 };

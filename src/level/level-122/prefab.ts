@@ -33,8 +33,9 @@ const suitcase = openCase({
     { frame: campsite, x: -172, y: 40, width: 150, angle: -6 },
     { frame: tree, x: 178, y: -40, width: 110, angle: 10 },
   ],
-  // It only fits in along the left side.
   hangsOut: line('M-210 0V44Q-210 70 -184 70T-158 48', colours.brown, 14),
+  // It stands along one side.
+  hangsFrom: things[1],
 });
 
 const helper = boy('camper', { face: glad }, { x: 120, y: -520, scale: 0.5 });

@@ -33,7 +33,7 @@ const suitcase = openCase({
     { frame: house, x: -172, y: 60, width: 130, angle: -8 },
     { frame: heart, x: 178, y: -50, width: 90, angle: 12 },
   ],
-  hangsOut: line('M-170 0V44Q-170 70 -144 70T-118 48', colours.brown, 14),
+  hangsOut: line('M158 0V44Q158 70 184 70T210 48', colours.brown, 14),
 });
 
 const helper = picture('dog', dog, { x: 275, y: -535, width: 130 });

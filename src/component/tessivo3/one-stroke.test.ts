@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { type Play, playLevel } from '../../../test/play';
-import type { Touch } from '../../engine';
+import { rub, type Touch, tap } from '../../engine';
 import type { Tessivo3_Daub } from './daub';
 import type { OneStroke } from './one-stroke';
 
@@ -40,4 +40,14 @@ it('strokes do not add up: a release that was not enough brings all back', async
   expect(await strokeOf('-690', { d1: 0.7, d3: 0 })).toBe(false);
   expect(await againWith({ d3: 0 })).toBe(false);
   expect(await againWith({ d1: 0.9, d3: 0 })).toBe(true);
+});
+
+it('a switch may be pressed instead of rubbed; wind that is rubbed away comes back, and she says so', async () => {
+  play = await playLevel('-699');
+  await play.perform([rub('wind-layer')]);
+  await play.run(0.5);
+  expect(play.hands.find('complaint').active).toBe(true);
+  await play.perform([tap('switch-layer')]);
+  await play.run(2);
+  expect(play.happened('game_success1')).toBe(true);
 });

@@ -2,6 +2,9 @@ import { Homes, makeDraggable } from '../../component/gesture';
 import { GameState, SelfContained } from '../../component/self-contained';
 import { component, type Node, type Picture, type Sprite, type Touch } from '../../engine';
 
+/** So far aside the poster shows what it hides. */
+const ASIDE = 90;
+
 /** An empty cell. The poster hangs over the answer. */
 @component('kvorm_qev_level-185')
 export class Level_185 extends SelfContained {
@@ -24,7 +27,7 @@ export class Level_185 extends SelfContained {
   private touchEnd(homes: Homes): void {
     const { m1: poster, m2: hole } = this;
     this.onBtnSound();
-    if (poster.holds(hole.worldPosition)) {
+    if (poster.distanceTo(hole) < ASIDE) {
       homes.send(poster);
       return;
     }

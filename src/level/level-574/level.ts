@@ -1,4 +1,4 @@
-import { makeDraggable } from '../../component/gesture';
+import { isTap, makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import {
   add,
@@ -45,7 +45,8 @@ export class Level_574 extends LevelRules {
   private readonly waiting = { x: -47.637, y: -6.285, angle: 0 };
   private readonly raised = { x: -56.006, y: 8.594, angle: -18 };
   private readonly animationTime = 0.8;
-  /** The rod has been up, so that the hook can be reached. */
+  /** The rod on its way up, out of the water, and whether it has arrived there. */
+  private rising: Promise<void> = Promise.resolve();
   private canCheck = false;
   private home: Point = { x: 0, y: 0 };
 
@@ -54,6 +55,9 @@ export class Level_574 extends LevelRules {
     fishingRod.put(this.waiting);
     this.home = add(insectNode.position, OUT);
     appleHideNode.on('start', () => this.openApple(), this);
+    // Whoever takes hold of the guest pulls it out of its apple at once.
+    appleHideNode.on('move', (touch) => this.pullWorm(touch), this);
+    appleHideNode.on('lift', (touch) => this.leaveApple(touch), this);
     makeDraggable(insectNode, this, {
       onStart: () => stopAll(insectNode),
       onDrop: (touch) => this.drop(touch),
@@ -61,13 +65,25 @@ export class Level_574 extends LevelRules {
   }
 
   private openApple(): void {
-    this.appleHideNode.active = false;
+    // Unseen, it keeps the finger until that is lifted.
+    this.appleHideNode.opacity = 0;
     stopAll(this.insectNode);
     tween(this.insectNode, to(0.6, this.home));
-    this.turnRod(this.raised).then(() => {
+    this.rising = this.turnRod(this.raised).then(() => {
       this.imgFace.frame = this.faceSpriteFrames[1];
       this.canCheck = true;
     });
+  }
+
+  private pullWorm(touch: Touch): void {
+    if (isTap(touch)) return;
+    stopAll(this.insectNode);
+    this.insectNode.worldPosition = touch.location;
+  }
+
+  private leaveApple(touch: Touch): void {
+    this.appleHideNode.active = false;
+    if (!isTap(touch)) this.drop(touch);
   }
 
   /** The line hangs straight down whatever the rod does. */
@@ -77,8 +93,10 @@ export class Level_574 extends LevelRules {
   }
 
   private drop(touch: Touch): void {
-    const { insectNode, hookNode, checkRightNode } = this;
-    if (!this.canCheck || !contains(checkRightNode.worldBox(), insectNode.worldPosition)) {
+    const { insectNode, hookNode, checkRightNode, surface } = this;
+    // Until the rod is up, the hook is somewhere between the water and there.
+    const places = this.canCheck ? [checkRightNode] : [checkRightNode, surface];
+    if (!places.some((place) => contains(place.worldBox(), insectNode.worldPosition))) {
       this.gameBase.showWrong(touch);
       insectNode.position = this.home;
       return;
@@ -87,7 +105,7 @@ export class Level_574 extends LevelRules {
     insectNode.offOwner(this);
     hookNode.add(insectNode);
     insectNode.position = { x: 0, y: 0 };
-    this.scheduleOnce(() => this.fish(), 1);
+    this.rising.then(() => this.scheduleOnce(() => this.fish(), 1));
   }
 
   private async fish(): Promise<void> {

@@ -39,8 +39,8 @@ const dream = picture('dream', thought(170, 130, 'right'), { x: 250, y: -130 }, 
   picture('roast', roast, { y: 24, width: 70 }),
 ]);
 
-const free = picture('free', bird, { x: -95, y: 60, width: 230, angle: 14 });
-const thanks = picture('thanks', bubble(170, 130, 'left'), { x: 115, y: 215 }, [
+const free = picture('free', bird, { x: CAGE.x, y: -182, width: 230 });
+const thanks = picture('thanks', bubble(170, 130, 'left'), { x: -10, y: 10 }, [
   picture('hearts', hearts, { y: 16, width: 88 }),
 ]);
 const done = node('done', { active: false }, [free, thanks]);

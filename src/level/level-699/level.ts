@@ -1,5 +1,7 @@
+import { isTap } from '../../component/gesture';
+import { remark } from '../../component/remark';
 import { OneStroke, type Tessivo3_Daub } from '../../component/tessivo3';
-import { component, type Node, type Picture, type Sprite } from '../../engine';
+import { component, type Node, type Picture, type Sprite, type Touch } from '../../engine';
 
 /** So much of a thing has to go. */
 const ENOUGH = 0.8;
@@ -14,6 +16,8 @@ export class Level_699 extends OneStroke {
   dressCom!: Tessivo3_Daub;
   personInGress!: Node;
   person!: Node;
+  /** What she says when the wind is back. */
+  complaint!: Node;
   /** The fan when it stands still. */
   airOff!: Node;
   air!: Sprite;
@@ -44,6 +48,14 @@ export class Level_699 extends OneStroke {
     this.airOff.active = false;
   }
 
+  /** A switch that is pressed is off, too. */
+  override check(touch: Touch): void {
+    if (isTap(touch) && this.switchCom.displayNode?.holds(touch.location)) this.curDaubPercent3 = 1;
+    const wasWindGone = this.curDaubPercent1 > ENOUGH / 2;
+    super.check(touch);
+    if (wasWindGone && !this.isEnd) remark(this.complaint);
+  }
+
   protected isEnough(): boolean {
     return this.isFanGone || (this.curDaubPercent3 > ENOUGH && this.curDaubPercent1 < 0.3);
   }
@@ -55,6 +67,7 @@ export class Level_699 extends OneStroke {
   protected show(): void {
     for (const { node } of [this.switchCom, this.dressCom, this.airCom, this.fanCom]) node.active = false;
     this.personInGress.active = false;
+    this.complaint.active = false;
     this.person.active = true;
     this.airOff.active = !this.isFanGone;
     this.finish();

@@ -14,6 +14,7 @@ import {
   partOf,
   room,
   row,
+  says,
   shade,
   shadow,
   shape,
@@ -86,6 +87,12 @@ const personInGress = girl(
   { x: 220, y: FLOOR + 70, angle: -9, scale: 1.3 },
 );
 const person = girl('calm', { face: relieved }, { x: 220, y: FLOOR + 70, scale: 1.3, active: false });
+const complaint = says(
+  'complaint',
+  words.back.zh,
+  { x: 90, y: 222, active: false },
+  { width: 400, height: 96, tail: 'right' },
+);
 
 export default level({
   words,
@@ -98,6 +105,7 @@ export default level({
     dress,
     airLayer,
     switchLayer,
+    complaint,
   ],
   rules: [
     Level_699,
@@ -108,6 +116,7 @@ export default level({
       dressCom: dress.get(Tessivo3_Daub),
       personInGress,
       person,
+      complaint,
       airOff,
       air: partOf(airLayer, 'wind-layer'),
       sfs1: wind,

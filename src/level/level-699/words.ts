@@ -25,4 +25,12 @@ export default {
     ko: '바람은 못 지워. 어디서 켜는 걸까?',
     de: 'Wind lässt sich nicht wegwischen. Wo geht er an?',
   },
+  back: {
+    zh: '风又来了！',
+    en: "It's still blowing!",
+    tw: '風又來了！',
+    ja: 'まだ吹いてる！',
+    ko: '아직도 불어!',
+    de: 'Es weht immer noch!',
+  },
 } satisfies LevelWords;

@@ -1,5 +1,6 @@
 import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
+import { remark } from '../../component/remark';
 import { add, call, component, delay, distance, hide, type Node, subtract, to, tween } from '../../engine';
 
 /** The roof is gone once it lies so far from where it stood, in units. */
@@ -24,15 +25,21 @@ export class Level_556 extends LevelRules {
   boy1!: Node;
   face0!: Node;
   face1!: Node;
+  /** What she says to an umbrella under her roof. */
+  dry!: Node;
 
   override onLoad(): void {
-    const { girl0, girl1, busStop } = this;
+    const { girl0, girl1, busStop, boy0, dry } = this;
     const stood = busStop.position;
     const takes = (thing: Node) => {
+      if (thing === boy0) {
+        if (boy0.overlaps(girl0)) remark(dry);
+        return false;
+      }
       if (thing === girl0) return girl0.overlaps(girl1) && this.stepOut();
       return distance(busStop.position, stood) > GONE && this.unroof();
     };
-    offerGoods([busStop, girl0], this, { clicks: true, takes });
+    offerGoods([busStop, girl0, boy0], this, { clicks: true, takes });
   }
 
   /** She gets wet where she stands, and he comes as far as that. */
@@ -47,6 +54,7 @@ export class Level_556 extends LevelRules {
   private stepOut(): true {
     const { girl0, girl1, water } = this;
     this.gameBase.gameRight(4.8);
+    this.dry.active = false;
     const getWet = call(() => {
       girl0.active = false;
       girl1.active = true;

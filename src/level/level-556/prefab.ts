@@ -7,7 +7,7 @@ import shy from 'noto:smiling-face-with-smiling-eyes';
 import umbrellaPicture from 'noto:umbrella';
 import { level } from '../../component/level';
 import { node, Particles, type Picture, picture, use } from '../../engine';
-import { boy, colours, girl, puddle, street, thought } from '../../look';
+import { boy, colours, girl, puddle, says, street, thought } from '../../look';
 import { Level_556 } from './level';
 import { busStop as busStopPicture, drop, splashes } from './pictures';
 import words from './words';
@@ -48,6 +48,13 @@ const boy0 = him('boy', shy, { width: 160, height: 320 });
 const umbrella = node('umbrella', { x: 262, y: STANDS }, [boy0]);
 const umbrella1 = node('beside', { x: SPOT.x + BESIDE, y: STANDS });
 const boy1 = him('near', dreamy, { ...umbrella1.values, active: false });
+
+const dry = says(
+  'dry',
+  words.dry.zh,
+  { x: -190, y: 110, active: false },
+  { width: 340, height: 100, size: 42 },
+);
 
 const rain = node('rain', {
   y: 640,
@@ -92,7 +99,8 @@ export default level({
       picture('together', umbrellaPicture, { x: -26, y: 24, width: 84 }),
       picture('heart', heart, { x: 44, y: 24, width: 54 }),
     ]),
+    dry,
   ],
   mark: { x: 240, y: 140 },
-  rules: [Level_556, { girl0, girl1, busStop, water, umbrella, umbrella1, boy0, boy1, face0, face1 }],
+  rules: [Level_556, { girl0, girl1, busStop, water, umbrella, umbrella1, boy0, boy1, face0, face1, dry }],
 });

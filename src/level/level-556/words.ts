@@ -25,4 +25,13 @@ export default {
     ko: '지붕 밑에선 우산이 필요 없지.',
     de: 'Wer ein Dach hat, braucht keinen Schirm.',
   },
+  /** The girl under the roof, to the boy with the umbrella. */
+  dry: {
+    zh: '我又没淋着！',
+    en: "I'm dry, thanks!",
+    tw: '我又沒淋到！',
+    ja: 'ぬれてないけど？',
+    ko: '난 안 젖었는데?',
+    de: 'Danke, ich bin trocken!',
+  },
 } satisfies LevelWords;

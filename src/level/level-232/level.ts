@@ -1,4 +1,4 @@
-import { follow, takeBy } from '../../component/gesture';
+import { follow, Homes, takeBy } from '../../component/gesture';
 import { BaseLevel } from '../../component/level-base';
 import { remark } from '../../component/remark';
 import {
@@ -13,6 +13,9 @@ import {
   tween,
 } from '../../engine';
 
+/** The surface of the water: no fish stays above it by itself. */
+const SURFACE = -140;
+
 /** An old man fishes with a straight hook, high above the water. A fish that wants to can have it. */
 @component('kvorm_qev_level-232')
 export class Level_232 extends Component {
@@ -20,6 +23,8 @@ export class Level_232 extends Component {
   /** Where the fish hangs. */
   fishPos!: Node;
   hook!: Node;
+  /** Himself and his bucket: whoever gives him the fish by hand has understood him, too. */
+  takers: Node[] = [];
   /** All that somebody might lower into the water, and what he says to that. */
   tackle: Node[] = [];
   calm!: Node;
@@ -35,6 +40,8 @@ export class Level_232 extends Component {
   override start(): void {
     takeBy(this.fish, this.fish.children);
     this.fish.on('move', this.touchMove, this);
+    const homes = new Homes([this.fish]);
+    this.fish.on('lift', () => this.letGo(homes), this);
     for (const part of this.tackle)
       part.on('start', () => this.base.gameState === 0 && remark(this.calm), this);
   }
@@ -43,7 +50,19 @@ export class Level_232 extends Component {
     const { base, fish, hook } = this;
     if (touch.touches.length > 1 || base.gameState !== 0) return;
     follow(fish, touch);
-    if (!fish.overlaps(hook)) return;
+    if (fish.overlaps(hook)) this.bite();
+  }
+
+  private letGo(homes: Homes): void {
+    const { base, fish } = this;
+    if (base.gameState !== 0) return;
+    if (this.takers.some((taker) => taker.overlaps(fish))) this.bite();
+    else if (fish.y > SURFACE)
+      homes.send(fish, 0.4, 'quadIn').ended.then(() => audio.playEffect(this.splashSound));
+  }
+
+  private bite(): void {
+    const { base, fish } = this;
     base.gameState = 1;
     audio.playEffect(this.splashSound);
     tween(

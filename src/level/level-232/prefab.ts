@@ -63,6 +63,7 @@ const calm = says(
   { x: 20, y: 263, active: false },
   { width: 320, height: 88, size: 34 },
 );
+const pail = picture('bucket', bucket, { x: -62, y: -30, width: 84 });
 const fishPos = node('caught', { x: HOOK.x + 62, y: HOOK.y - 48 });
 
 export default level({
@@ -70,7 +71,7 @@ export default level({
   scene: [
     lake,
     picture('jetty', jetty, { x: -375, y: -66, anchorX: 0, anchorY: 1 }),
-    picture('bucket', bucket, { x: -62, y: -30, width: 84 }),
+    pail,
     picture('cat', cat, { x: -332, y: -14, width: 110, scaleX: -1 }),
     face0,
     face1,
@@ -81,5 +82,8 @@ export default level({
   ],
   mark: { x: -60, y: -400 },
   with: [use(BaseLevel, { bgNode: lake })],
-  rules: [Level_232, { fish, fishPos, hook, tackle, calm, face0, face1, splashSound: splash }],
+  rules: [
+    Level_232,
+    { fish, fishPos, hook, takers: [face0, pail], tackle, calm, face0, face1, splashSound: splash },
+  ],
 });

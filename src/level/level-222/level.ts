@@ -28,7 +28,12 @@ export class Level_222 extends Component {
     for (const bubble of this.dialogueNode) bubble.active = false;
     this.dialogueNode[0]?.get(Dialogue).init(() => {});
     const goods = this.goodsRootNode.children;
-    this.homes = new Homes([this.clothingNode]);
+    this.homes = new Homes([this.clothingNode, this.hero]);
+    // Carried off, he comes back to her: as long as she is a mouse, he can't help it.
+    makeDraggable(this.hero, this, {
+      when: () => !this.base.isWin,
+      onDrop: () => this.homes.send(this.hero, 0.6, 'sineInOut'),
+    });
     makeDraggable(this.clothingNode, this, {
       when: () => !this.base.isWin,
       onDrop: () => this.unmask(),

@@ -1,4 +1,4 @@
-import { Homes } from '../../component/gesture';
+import { Homes, isTap } from '../../component/gesture';
 import { BaseLevel } from '../../component/level-base';
 import {
   Component,
@@ -55,6 +55,8 @@ export class Level_224 extends Component {
   isFaceChange2 = false;
   private girlStartPos!: Homes;
   private way = 0;
+  /** The grandchild that a finger has taken while his arms wait. */
+  private pressed: Node | null = null;
 
   private get base(): BaseLevel {
     return this.get(BaseLevel);
@@ -64,6 +66,7 @@ export class Level_224 extends Component {
     const figures = this.goodsRootNode.children;
     this.girlStartPos = new Homes(figures);
     for (const figure of figures) {
+      figure.on('start', () => this.press(figure), this);
       figure.on('move', this.onFigure, this);
       figure.on('lift', this.onLift, this);
     }
@@ -97,6 +100,22 @@ export class Level_224 extends Component {
 
   private onLift(touch: Touch): void {
     if (!this.isIdle(touch)) this.girlStartPos.send(touch.currentTarget, 0.3, 'expoOut');
+    else if (this.pressed === touch.currentTarget && !isTap(touch)) this.embrace(touch);
+    this.pressed = null;
+  }
+
+  private press(figure: Node): void {
+    this.pressed = this.isBendState ? figure : null;
+  }
+
+  /** Who is pressed to him once more gets the hug, too. */
+  private embrace({ currentTarget: figure, startLocation, location }: Touch): void {
+    const isLeft = figure.name === '0';
+    const arm = isLeft ? this.leftHand : this.rightHand;
+    const isTowardsHim = location.x > startLocation.x === isLeft;
+    if (!isTowardsHim || this.isRound(arm)) return;
+    stopAll(arm);
+    this.hold(arm);
   }
 
   // ---- His arms ----------------------------------------------------------------------------------------

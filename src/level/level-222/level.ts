@@ -6,6 +6,8 @@ import { by, Component, component, type Node, to, tween } from '../../engine';
 
 /** So far from her face the mask shows who she is. */
 const OFF = 100;
+/** At her feet, where it comes to lie. */
+const GROUND = -420;
 
 /** A charming stranger, with a mask that doesn't quite fit. */
 @component('kvorm_qev_level-222')
@@ -50,6 +52,7 @@ export class Level_222 extends Component {
     base.gameState = 1;
     base.gameRight();
     for (const bubble of this.dialogueNode) bubble.active = false;
+    tween(clothingNode, to(0.4, { y: Math.min(clothingNode.y, GROUND) }, 'quadIn'));
     tween(
       this.hero,
       by(0.12, { y: 50 }),

@@ -58,7 +58,7 @@ export default level({
     bubble,
     clothingNode,
   ],
-  mark: { x: -150, y: -480 },
+  mark: { x: -240, y: -290 },
   rules: [Level_222, { hero, dialogueNode: [bubble], clothingNode, goodsRootNode }],
   with: [use(BaseLevel)],
 });

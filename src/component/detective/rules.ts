@@ -124,7 +124,7 @@ export abstract class OptionLevel extends StoryLevel {
 
   protected abstract isRight(option: Node): boolean;
 
-  private judge(touch: Touch, option: Node): void {
+  protected judge(touch: Touch, option: Node): void {
     if (isMultiTouch(touch) || this.gameState === GameState.Solved) return;
     if (this.gameState !== FOUND) this.ask(touch);
     else if (this.isRight(option)) this.onRight(option);
@@ -158,6 +158,10 @@ export abstract class CircledLevel extends OptionLevel {
   protected abstract readonly needed: number;
 
   evidenceHandle({ currentTarget: evidence }: Touch): void {
+    this.find(evidence);
+  }
+
+  protected find(evidence: Node): void {
     if (this.gameState !== GameState.Playing || this.begun.has(evidence)) return;
     this.begun.add(evidence);
     tween(

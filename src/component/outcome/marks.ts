@@ -9,6 +9,7 @@ import {
   type Sound,
   Sprite,
   type Step,
+  screen,
   sequence,
   stopAll,
   type Tween,
@@ -19,6 +20,8 @@ import { isLevelWon, reportFinished, reportSolved, reportWon } from './outcome';
 
 /** Beyond any level's number of children: the front. */
 const FRONT = 200;
+/** So far a wrong mark keeps from the sides of the screen, which would cut it off. */
+const MARGIN = 50;
 
 /** The times of a success, in seconds, and what goes with it. */
 export interface SuccessTimes {
@@ -129,7 +132,14 @@ export function resetSlip(mark: Node, sound: Sound | null): void {
   mark.active = true;
   mark.scale = 0;
   mark.setSiblingIndex(FRONT);
+  keepInSight(mark);
   audio.playEffect(sound);
+}
+
+function keepInSight(mark: Node): void {
+  const { x, y } = mark.worldPosition;
+  const seen = Math.min(screen.width - MARGIN, Math.max(MARGIN, x));
+  if (seen !== x) mark.worldPosition = { x: seen, y };
 }
 
 /** Draws a node over its siblings. */

@@ -3,8 +3,7 @@ import { playLevel } from '../../../test/play';
 import { swipe, tap } from '../../engine';
 
 it.each([
-  ['a little too short, springs back', 224, 140, false],
-  ['just long enough', 225, 225, true],
+  ['up, springs back', 100, 140, false],
   ['longer than it is', 400, 350, true],
 ])('the cord, pulled %s', async (_, wanted, length, isLit) => {
   const play = await playLevel('-144');
@@ -18,9 +17,13 @@ it.each([
   expect(play.happened('game_success1')).toBe(isLit);
 });
 
-it.each(['cord', 'lamp'])('a mere tap on the %s pulls the cord, too', async (name) => {
+it.each([
+  ['a tap on the cord', tap('cord')],
+  ['a tap on the lamp', tap('lamp')],
+  ['a short pull', swipe('cord', { x: 0, y: -50 }, 0.2)],
+])('%s pulls the cord all the way', async (_, move) => {
   const play = await playLevel('-144');
-  await play.perform([tap(name)]);
+  await play.perform([move]);
   await play.run(3);
   expect(play.happened('game_success1')).toBe(true);
 });

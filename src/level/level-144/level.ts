@@ -17,11 +17,11 @@ import { Platform } from '../../platform';
 
 /** How long the cord can be. */
 const LENGTH = { least: 82, most: 350 };
-/** Let go at this length, it has switched the lamp on. */
+/** At this length it switches the lamp on. */
 const PULLED = 225;
-/** Seconds of a tug, which a mere tap gives it. */
+/** Seconds of a tug, which a tap or a short pull gives it. */
 const TUG = 0.12;
-/** Seconds in which it springs back after a tug that was too short. */
+/** Seconds in which it springs back after it was pushed up. */
 const SPRING = 0.25;
 
 /** A monster in the dark. In the light it is a coat, a hat and a cat. */
@@ -65,22 +65,21 @@ export class Level_144 extends SelfContained {
 
   private letGo(touch: Touch): void {
     if (this.isDeaf(touch)) return;
-    if (isTap(touch)) {
-      this.tug(touch);
-      return;
-    }
-    if (this.lineNode.height < PULLED) {
+    if (!isTap(touch) && this.lineNode.height <= this.slack) {
       tween(this.lineNode, to(SPRING, { height: this.slack }, 'backOut'));
       return;
     }
-    this.gameState = GameState.Solved;
-    this.light();
+    this.tug(touch);
   }
 
-  /** Whoever taps the cord or the lamp means a pull at the cord. */
+  /** Whoever taps the cord or the lamp, or pulls a little, means a pull at the cord. */
   private tug(touch: Touch): void {
     if (this.isDeaf(touch)) return;
     this.gameState = GameState.Solved;
+    if (this.lineNode.height >= PULLED) {
+      this.light();
+      return;
+    }
     tween(
       this.lineNode,
       to(TUG, { height: PULLED }, 'quadOut'),

@@ -17,8 +17,8 @@ import {
   tween,
 } from '../../engine';
 
-/** Let go above this, the plate is thrown; and where nobody sees it any more. */
-const [OVER_THE_DOG, OUT_OF_SIGHT] = [0, 620];
+/** Let go above or beyond these, the plate is thrown; and where nobody sees it any more. */
+const [OVER_THE_DOG, PAST_THE_DOG, OUT_OF_SIGHT] = [0, 310, 620];
 
 /** A fierce dog, and a plate. It flies as well as any disc, once somebody throws it who can. */
 @component('kvorm_qev_level-159')
@@ -66,7 +66,7 @@ export class Level_159 extends SelfContained {
       this.throwPlate();
       return;
     }
-    if (this.plateNode.y > OVER_THE_DOG) {
+    if (this.plateNode.y > OVER_THE_DOG || this.plateNode.x > PAST_THE_DOG) {
       this.fly();
       return;
     }
@@ -76,7 +76,7 @@ export class Level_159 extends SelfContained {
     remark(this.offer);
   }
 
-  /** Thrown by the player's own hand, over the dog, it flies on. */
+  /** Thrown by the player's own hand, over the dog or past him, it flies on. */
   private fly(): void {
     this.solve({ start: 1.2, solved: 0.2, finished: 2 }, true);
     tween(this.plateNode, to(0.6, { x: OUT_OF_SIGHT, y: this.plateNode.y + 60 }));

@@ -11,7 +11,8 @@ export class Level_207 extends OptionLevel {
   /** The prints of their soles, unseen at first. The second one's first child is a circle. */
   footprintA!: Node;
   footprintB!: Node;
-  /** The circle round the same print in the snow. */
+  /** The print in the snow, and the circle round it. */
+  print!: Node;
   redcircle!: Sprite;
 
   /** The culprit's face, and how he looks when he is found out. */
@@ -24,6 +25,7 @@ export class Level_207 extends OptionLevel {
     for (const node of [this.footANode, first]) node.on('start', () => this.reveal(this.footprintA), this);
     for (const node of [this.footBNode, second])
       node.on('start', () => this.reveal(this.footprintB, () => this.compare()), this);
+    this.print.on('start', () => tween(this.redcircle, to(0.4, { fillRange: 1 })), this);
     this.node.on(
       'start',
       () => this.gameState !== GameState.Solved && audio.playEffect(this.clickSound),

@@ -76,6 +76,7 @@ const printOf = (name: string, shapes: string, x: number, children: Parameters<t
   picture(name, drawn(name, 100, 160, shapes), { x, y: -258, scale: 0 }, children);
 const footprintA = printOf('footprintA', waves, -250);
 const footprintB = printOf('footprintB', stars, 250, [ringToDraw('match', { x: 0, y: 0 }, 170)]);
+const print = node('print', { x: 8, y: -367, width: 130, height: 130 });
 const redcircle = ringToDraw('redcircle', { x: 8, y: -367 }, 130);
 
 const optionRootNode = node(
@@ -98,6 +99,7 @@ export default level({
     footprintA,
     footprintB,
     redcircle,
+    print,
     footANode,
     footBNode,
     ...dialogueNode,
@@ -116,6 +118,7 @@ export default level({
       footBNode,
       footprintA,
       footprintB,
+      print,
       redcircle: redcircle.get(Sprite),
       face: partOf(second),
       caught: anxious,

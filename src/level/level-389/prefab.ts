@@ -80,7 +80,7 @@ const cools = clip('cools', 1, {
 export default level({
   words,
   scene: [
-    meadow({ sun: 'none', sky: '#ffe9b8', grass: '#c3d86a', trees: 'none' }),
+    meadow({ sun: 'none', sky: '#ffe9b8', grass: '#c3d86a', trees: 'none', cloud: false }),
     picture('rays', sunRays(), { x: -290, y: 250, width: 190 }),
     bar,
     roleNode,

@@ -31,6 +31,8 @@ export class Level_449 extends LevelRules {
   graphics!: Drawing;
   graphics1!: Drawing;
 
+  /** The fish go where their bucket goes. */
+  private carryFish!: () => void;
   private point0!: Node;
   private point1!: Node;
 
@@ -49,9 +51,22 @@ export class Level_449 extends LevelRules {
       clicks: true,
       takes: (fish) => (fish.overlaps(this.hook) || fish.overlaps(girl)) && this.hang(fish),
     });
+    const { bucket } = this;
+    const [rim, home] = [shadow.y - bucket.y, bucket.position];
+    this.carryFish = () => shadow.put({ x: bucket.x, y: bucket.y + rim });
+    offerGoods([bucket], this, {
+      clicks: true,
+      takes: () => {
+        if (!bucket.overlaps(this.hook) && !bucket.overlaps(girl)) return false;
+        bucket.position = home;
+        this.carryFish();
+        return this.hang(shadow.children[0]);
+      },
+    });
   }
 
   override update(): void {
+    this.carryFish();
     this.graphics.clear();
     drawLine(this.graphics, this.point0, this.point1);
   }

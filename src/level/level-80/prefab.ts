@@ -72,6 +72,11 @@ const evidence = [
   circled('mole', { x: -40, y: -285 }, 90),
   circled('glove', { x: 44, y: -405 }, 96),
 ];
+const alike = [
+  circled('hisHair', { x: 4, y: 172 }, 84),
+  circled('hisMole', { x: -36, y: 78 }, 76),
+  circled('hisGlove', { x: 50, y: -56 }, 84),
+];
 const optionRootNode = node(
   'options',
   { y: -558 },
@@ -99,11 +104,15 @@ export default level({
     C,
     child,
     ...evidence,
+    ...alike,
     ...dialogueNode,
     optionRootNode,
     evidenceTip,
   ],
   mark: { x: 230, y: -330 },
-  rules: [Level_80, { optionRootNode, dialogueNode, tipNode: evidenceTip, suspects: [A, B, C] }],
+  rules: [
+    Level_80,
+    { optionRootNode, dialogueNode, tipNode: evidenceTip, suspects: [A, B, C], evidence, alike },
+  ],
   clicks: { evidenceHandle: evidence },
 });

@@ -8,7 +8,7 @@ const [SKY, TABLE, FALL] = [300, -400, 4];
 /** One layer higher each time, in units. */
 const LAYER = 20;
 /** Here a layer meets no slice that lies in the middle. */
-const BESIDE = 280;
+const BESIDE = 250;
 /** Two layers must lie over each other at least by so much. */
 const OVERLAP = 50;
 /** The third to fall is no food. */

@@ -28,9 +28,11 @@ const boy0 = boy('boy', { face: pleading, arms: 'out' }, { x: -70, y: -420, scal
     picture('shower', showerPicture, { y: 14, width: 66 }),
   ]),
 ]);
-const boy1 = boy('clean', { face: glad, arms: 'up' }, { ...PLACE, scale: 1.15, active: false }, [
-  picture('towel', towel(colours.pink), { y: -36, width: 96 }),
-]);
+const boy1 = boy(
+  'clean',
+  { face: glad, arms: 'wave', holds: towel(colours.pink), holdsWidth: 74 },
+  { ...PLACE, scale: 1.15, active: false },
+);
 const dog = picture('dog', poodle, { x: -10, y: -390, width: 170, active: false }, [
   picture(
     'dirt',

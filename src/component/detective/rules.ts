@@ -152,6 +152,8 @@ export abstract class OptionLevel extends StoryLevel {
 export abstract class CircledLevel extends OptionLevel {
   /** Names of the evidence that counts, in the order in which it was found. */
   evidenceArr: string[] = [];
+  /** Says how much that is, and how much there has to be. */
+  amountLabel: Label | null = null;
   private readonly begun = new Set<Node>();
 
   /** Pieces of evidence. */
@@ -173,6 +175,7 @@ export abstract class CircledLevel extends OptionLevel {
 
   protected onFound(evidence: Node): void {
     this.evidenceArr.push(evidence.name);
+    if (this.amountLabel) this.amountLabel.string = `${this.evidenceArr.length}/${this.needed}`;
     if (this.evidenceArr.length === this.needed) this.gameState = FOUND;
   }
 }

@@ -6,7 +6,7 @@ import smirking from 'noto:smirking-face';
 import thinking from 'noto:thinking-face';
 import winking from 'noto:winking-face';
 import { cheering } from '../../component/cheer';
-import { choice, circled, evidenceTip, spoken } from '../../component/detective';
+import { choice, circled, evidenceCount, evidenceTip, spoken } from '../../component/detective';
 import { level } from '../../component/level';
 import { Figure, label, node, picture } from '../../engine';
 import { boss, box, carton, colours, drawn, hairPicture, man, placed, row, street, woman } from '../../look';
@@ -56,6 +56,7 @@ const poster = drawn(
 const e0 = circled('e0', { x: -235, y: -335 }, 190);
 const e1 = circled('e1', { x: 235, y: -335 }, 190);
 
+const { count, amountLabel } = evidenceCount(2, { y: 322 });
 const optionRootNode = node(
   'options',
   { y: -525 },
@@ -86,6 +87,7 @@ export default level({
     friend,
     e0,
     e1,
+    count,
     ...dialogueNode,
     optionRootNode,
     evidenceTip,
@@ -97,6 +99,7 @@ export default level({
       optionRootNode,
       dialogueNode,
       tipNode: evidenceTip,
+      amountLabel,
       suspects: [first, friend, second],
       womanBodyDragonBones: lady.get(Figure),
     },

@@ -2,7 +2,7 @@ import beaming from 'noto:beaming-face-with-smiling-eyes';
 import grin from 'noto:grinning-face';
 import neutral from 'noto:neutral-face';
 import smile from 'noto:slightly-smiling-face';
-import { choice, circled, evidenceTip, spoken } from '../../component/detective';
+import { choice, circled, evidenceCount, evidenceTip, spoken } from '../../component/detective';
 import { level } from '../../component/level';
 import { node, picture } from '../../engine';
 import { boy, circle, colours, drawn, line, man, meadow, shade, shape } from '../../look';
@@ -77,6 +77,7 @@ const alike = [
   circled('hisMole', { x: -36, y: 78 }, 76),
   circled('hisGlove', { x: 50, y: -56 }, 84),
 ];
+const { count, amountLabel } = evidenceCount(3, { y: 322 });
 const optionRootNode = node(
   'options',
   { y: -558 },
@@ -105,6 +106,7 @@ export default level({
     child,
     ...evidence,
     ...alike,
+    count,
     ...dialogueNode,
     optionRootNode,
     evidenceTip,
@@ -112,7 +114,7 @@ export default level({
   mark: { x: 230, y: -330 },
   rules: [
     Level_80,
-    { optionRootNode, dialogueNode, tipNode: evidenceTip, suspects: [A, B, C], evidence, alike },
+    { optionRootNode, dialogueNode, tipNode: evidenceTip, suspects: [A, B, C], evidence, alike, amountLabel },
   ],
   clicks: { evidenceHandle: evidence },
 });

@@ -1,7 +1,7 @@
 import anxious from 'noto:anxious-face-with-sweat';
 import duck from 'noto:duck';
 import shouting from 'noto:face-screaming-in-fear';
-import { choice, circled, evidenceTip, spoken } from '../../component/detective';
+import { choice, circled, evidenceCount, evidenceTip, spoken } from '../../component/detective';
 import { level } from '../../component/level';
 import { node, picture } from '../../engine';
 import { backdrop, box, boy, circle, colours, drawn, line, man, oval, row, shade, shape } from '../../look';
@@ -71,6 +71,7 @@ const swimmer = picture('duck', duck, { x: 0, y: 62, width: 120 });
 const e0 = circled('e0', { x: -175, y: -26 }, 130);
 const e1 = circled('e1', { x: 235, y: -158 }, 124);
 
+const { count, amountLabel } = evidenceCount(2, { y: 322 });
 const optionRootNode = node(
   'options',
   { y: -520 },
@@ -102,11 +103,15 @@ export default level({
     picture('bubbles', bubblesRising, { x: -130, y: -110 }),
     e0,
     e1,
+    count,
     ...dialogueNode,
     optionRootNode,
     evidenceTip,
   ],
   mark: { x: 0, y: -330 },
-  rules: [Level_81, { optionRootNode, dialogueNode, tipNode: evidenceTip, suspects: [quiet, loud, swimmer] }],
+  rules: [
+    Level_81,
+    { optionRootNode, dialogueNode, tipNode: evidenceTip, amountLabel, suspects: [quiet, loud, swimmer] },
+  ],
   clicks: { evidenceHandle: [e0, e1] },
 });

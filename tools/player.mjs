@@ -32,9 +32,9 @@ export class Player {
     await mouse.up();
   }
 
-  /** Waits until a label shows a text. */
+  /** Waits until a label shows a whole text: some are typed sign by sign. */
   async read(path, text) {
-    await this.page.waitForFunction(([path, text]) => window.eyes.textOf(path) === text, [path, text]);
+    await this.page.waitForFunction(([path, text]) => window.eyes.shows(path, text), [path, text]);
   }
 
   /** Resolves when the screen shows everything with its pictures and letters. */
@@ -52,6 +52,7 @@ function openEyes() {
   };
   const find = (path) =>
     path.split('/').reduce((node, name) => node && named(node, name), window.play?.engine.scene);
+  const labelAt = (path) => find(path)?.components.find((component) => 'fontSize' in component);
   const before = {};
 
   window.eyes = {
@@ -75,6 +76,11 @@ function openEyes() {
       while (node && !node.getComponent(name)) node = node.parent;
       return node?.getComponent(name);
     },
-    textOf: (path) => find(path)?.components.find((component) => 'fontSize' in component)?.string,
+    textOf: (path) => labelAt(path)?.string,
+    shows(path, text) {
+      const { string, lines = [] } = labelAt(path) ?? {};
+      const signs = (parts) => parts.join('').replaceAll(' ', '');
+      return string === text && (typeof lines[0] !== 'string' || signs(lines) === signs([text]));
+    },
   };
 }

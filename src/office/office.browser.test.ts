@@ -42,7 +42,7 @@ test('a newcomer is led through the office, and finds gold there the next day', 
 
   await page.goto(game.address);
   await player.tap('btnHome');
-  await listen('Hello! I am Mr Clever!', 'You look clever. Almost like me.', 'Let us crack a few puzzles!');
+  await listen("Hello! I'm Mr Clever!", 'You look clever. Almost like me.', "Let's crack a few puzzles!");
   await player.tap('UIGuide/UIMapLevelPoint');
   await player.drag('btnMeet', 'imgFrame');
   await player.tap('UIResultView/btnMap');
@@ -57,9 +57,9 @@ test('a newcomer is led through the office, and finds gold there the next day', 
   await shot('reward');
   await player.tap('UIItemReward/lblTap');
   await listen(
-    'Hey! I have got another idea!',
+    "Hey! I've got another idea!",
     'Why not open an office and sell our brilliant ideas?',
-    'We will be silly rich!',
+    "We'll be silly rich!",
   );
   await shot('toOffice');
   await player.tap('btnIdleGame');

@@ -22,7 +22,7 @@ import { DaubGameBase } from '../daub-game';
 import { DecorateSelect } from './decorate-select';
 import { nailSpots } from './hand';
 import { ManicureTemplate } from './manicure-template';
-import { PolishingMachine } from './steps';
+import { CreateBubble, PolishingMachine } from './steps';
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
@@ -179,3 +179,11 @@ it.each(['-280', '-282', '-284'])(
     expect(level.gameStep).toBe(1);
   },
 );
+
+it('soap that rubs on where there is foam raises the last bubbles, too', async () => {
+  const play = await playLevel('-293');
+  await play.run(0.6);
+  const way = Array.from({ length: 30 }, (_, index) => vec(index % 2 ? 140 : -140, 20));
+  await play.perform([stroke(['soap', ...way], 15)]);
+  expect(play.root.getComponentsInChildren(CreateBubble)[0].bubbleRootNode.children).toHaveLength(20);
+});

@@ -1,11 +1,13 @@
 import {
   Component,
   component,
+  distance,
   Figure,
   host,
   instantiate,
   intersects,
   type Node,
+  type Point,
   type Touch,
 } from '../../engine';
 import { follow } from '../gesture';
@@ -71,8 +73,10 @@ export class AcneHandle extends HandTool {
 
 /** The side of a middling bubble. */
 const BUBBLE = 70;
+/** Where there are bubbles, soap has to rub so far for another one. */
+const THICK = 400;
 
-/** Soap that leaves bubbles wherever there are none yet. */
+/** Soap that leaves bubbles, at once wherever there are none yet. */
 @component('CreateBubble')
 export class CreateBubble extends HandTool {
   bubbleRootNode!: Node;
@@ -82,12 +86,20 @@ export class CreateBubble extends HandTool {
 
   maxBubbleAmount = 20;
   isOver = false;
+  /** How far the soap has rubbed since the last bubble, and where it was. */
+  private rubbed = 0;
+  private place: Point | null = null;
 
   override update(): void {
     const { bubbleRootNode, maxBubbleAmount } = this;
     const soap = this.toolNode.children[0];
-    const isFree = !this.isOver && touching(soap, this.rootCheckNode);
-    if (isFree && !bubbleRootNode.children.some((bubble) => touching(soap, bubble))) this.raise();
+    const place = soap.worldPosition;
+    if (!this.isOver && touching(soap, this.rootCheckNode)) {
+      this.rubbed += distance(place, this.place ?? place);
+      const isFree = !bubbleRootNode.children.some((bubble) => touching(soap, bubble));
+      if (isFree || this.rubbed > THICK) this.raise();
+    }
+    this.place = place;
     if (bubbleRootNode.children.length < maxBubbleAmount) return;
     this.isOver = true;
     this.owner.bubbleOver?.();
@@ -101,6 +113,7 @@ export class CreateBubble extends HandTool {
   }
 
   private raise(): void {
+    this.rubbed = 0;
     const { bubbleRootNode, bubbleItemNode, toolNode, maxBubbleAmount } = this;
     const bubble = instantiate(bubbleItemNode);
     const size = BUBBLE * (Math.round((0.7 + host.random() * 0.8) * 10) / 10);

@@ -1,4 +1,4 @@
-import type { Point } from '../../engine';
+import { distance, insidePolygon, type Point } from '../../engine';
 
 /** An outline by its corners, in the painting's own space. */
 export type Outline = readonly Point[];
@@ -47,3 +47,29 @@ export function curve(text: string, steps = 4): Outline {
 
 /** The same on the other side of the middle. */
 export const mirror = (outline: Outline): Outline => outline.map(({ x, y }) => ({ x: -x, y })).reverse();
+
+/** A line is looked at in pieces no longer than this. */
+const FINE = 2;
+
+/** The lines around shapes of one colour: none runs through another shape. */
+export const border = (outlines: readonly Outline[]): string =>
+  outlines
+    .map((outline) => {
+      const others = outlines.filter((other) => other !== outline);
+      const way = outline.flatMap((from, index) => {
+        const to = outline[(index + 1) % outline.length];
+        const steps = others.length > 0 ? Math.ceil(distance(from, to) / FINE) : 1;
+        return Array.from({ length: steps }, (_, step) => ({
+          x: from.x + ((to.x - from.x) * step) / steps,
+          y: from.y + ((to.y - from.y) * step) / steps,
+        }));
+      });
+      const isHidden = way.map((point) => others.some((other) => insidePolygon(point, other)));
+      return [...way, way[0]]
+        .map((point, index) => {
+          if (isHidden[index % way.length]) return '';
+          return `${index === 0 || isHidden[index - 1] ? 'M' : 'L'}${point.x.toFixed(1)} ${point.y.toFixed(1)}`;
+        })
+        .join('');
+    })
+    .join('');

@@ -21,7 +21,7 @@ import { DropPaintGame } from './game';
 import { DropPaintLevel, GuidedDropPaint } from './level';
 import { DropPaintMask } from './mask';
 import { DropPaintNeedle } from './needle';
-import type { Outline } from './outlines';
+import { border, type Outline } from './outlines';
 
 const [WIDTH, HEIGHT] = [620, 560];
 const MIDDLE = { x: 0, y: 8 };
@@ -60,7 +60,7 @@ const edge = (outlines: readonly Outline[]): Picture =>
     'edge',
     WIDTH,
     HEIGHT,
-    `<path d="${svgPath(outlines)}" fill="none" stroke="#3b2a20" stroke-width="5" stroke-linejoin="round" opacity=".75"/>`,
+    `<path d="${border(outlines)}" transform="translate(${WIDTH / 2} ${HEIGHT / 2}) scale(1 -1)" fill="none" stroke="#3b2a20" stroke-width="5" stroke-linecap="round" stroke-linejoin="round" opacity=".75"/>`,
   );
 
 const canvas = drawn(

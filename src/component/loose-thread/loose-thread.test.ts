@@ -25,6 +25,7 @@ it.each<[string, boolean, Move]>([
   await play.perform([move]);
   await play.run(2.5);
   expect(play.happened('onRestartBtn')).toBe(isCaught);
+  expect(rulesOf(play).sp.paused).toBe(true);
 });
 
 it('a short touch pulls for a second', async () => {

@@ -109,8 +109,10 @@ export class Level_435 extends LevelRules {
     this.bookNode.active = true;
   }
 
+  /** Nothing comes undone any more, so that a lost game doesn't look won. */
   private getCaught(): void {
     this.gameState = State.Caught;
+    this.rest();
     this.gameBase.showWrong();
     this.scheduleOnce(askForRestart, 0.5);
   }

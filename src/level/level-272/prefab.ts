@@ -10,7 +10,7 @@ export default dropPainting({
   colours: ['#8EC3CF', '#6C3431', '#E6B286', '#CD7A32'],
   regions: [
     {
-      outlines: [curve('-170 -150 0 -196 170 -150 190 -220 0 -262 -190 -220')],
+      outlines: [curve('-170 -150 0 -196 170 -150 190 -220 0 -262 -190 -220', 8)],
       at: { x: 120, y: -204 },
       layer: 4,
     },

@@ -58,14 +58,14 @@ export class Level_2 extends Rubbing {
   }
 
   override onDaubCallBack(point: Point, ratio: number): void {
-    if (this.isWin) return;
     this.soundRubbing();
-    this.addStrip(point);
-    if (ratio >= this.enough) this.onEnough();
+    const strip = this.addStrip(point);
+    if (this.isWin) sink(strip);
+    else if (ratio >= this.enough) this.onEnough();
     else if (!this.isBare) this.layBare();
   }
 
-  private addStrip(point: Point): void {
+  private addStrip(point: Point): Node {
     if (this.seaList.length === MOST_STRIPS) this.seaList.shift()?.destroy();
     const strip = instantiate(this.sea);
     this.node.add(strip);
@@ -73,6 +73,7 @@ export class Level_2 extends Rubbing {
     strip.put({ active: true, width: STRIP.width, height: 0 });
     tween(strip, to(2, { height: STRIP.height }));
     this.seaList.push(strip);
+    return strip;
   }
 
   protected onEnough(): void {

@@ -12,9 +12,7 @@ export class Player {
 
   /** Waits until a node is on show and rests; tells its middle. `path` is a name, or several, each below the last. */
   async find(path) {
-    const found = await this.page.waitForFunction((path) => window.eyes.placeOf(path), path, {
-      polling: 50,
-    });
+    const found = await this.page.waitForFunction((path) => window.eyes.placeOf(path), path);
     return found.jsonValue();
   }
 
@@ -53,11 +51,12 @@ function openEyes() {
   const find = (path) =>
     path.split('/').reduce((node, name) => node && named(node, name), window.play?.engine.scene);
   const labelAt = (path) => find(path)?.components.find((component) => 'fontSize' in component);
-  const before = {};
+  /** Where nodes were seen last, and in how many frames on end. */
+  const seen = {};
 
   window.eyes = {
     find,
-    /** The middle of a node in the window; nothing while it still moves. */
+    /** The middle of a node in the window, asked frame by frame; nothing until it has rested for a few. */
     placeOf(path) {
       const node = find(path);
       if (!node || document.querySelector('#greeting:not(.gone)')) return null;
@@ -66,9 +65,9 @@ function openEyes() {
       const box = node.worldBox();
       const x = Math.round(left + (box.x + box.width / 2) * scale);
       const y = Math.round(bottom - (box.y + box.height / 2) * scale);
-      const rests = before[path] === `${x} ${y}`;
-      before[path] = `${x} ${y}`;
-      return rests ? { x, y } : null;
+      const place = `${x} ${y}`;
+      seen[path] = { place, frames: seen[path]?.place === place ? seen[path].frames + 1 : 1 };
+      return box.width > 0 && seen[path].frames > 3 ? { x, y } : null;
     },
     /** A component by its registered name, on a node or on the nearest one above it. */
     component(path, name) {

@@ -17,6 +17,12 @@ beforeAll(async () => {
 });
 afterAll(() => browser?.close());
 
+/** Lets the game draw some frames, however slowly they come. */
+const frames = () =>
+  page.evaluate(async () => {
+    for (let left = 5; left > 0; left--) await new Promise(requestAnimationFrame);
+  });
+
 /** The colour of the screen at points beside the middles of cells of the scene, as "r,g,b" in steps of 16. */
 async function coloursAt(
   points: readonly (readonly [cell: string, x: number, y: number])[],
@@ -71,8 +77,8 @@ test('a mask or brush that is switched off shows everything', async () => {
     const switchOff = (path: string, index: number) => (demo.find(path)!.components[index].enabled = false);
     switchOff('revealed/a', 1);
     switchOff('ellipse mask/mask', 0);
-    return new Promise((resolve) => setTimeout(resolve, 300));
   });
+  await frames();
   expect(
     await coloursAt([
       ['revealed', -15, -45],
@@ -108,16 +114,15 @@ test('a finger is held at the edge of the screen, and broken when the window los
       );
     }
   });
-  const steps = () => page.waitForTimeout(150);
   await page.mouse.move(100, 600);
   await page.mouse.down();
-  await steps();
+  await frames();
   await page.mouse.move(-50, 700);
-  await steps();
+  await frames();
   await page.evaluate(() => dispatchEvent(new Event('blur')));
-  await steps();
+  await frames();
   await page.mouse.up();
-  await steps();
+  await frames();
   expect(await page.evaluate(() => (window as any).heard)).toEqual([
     'start 200,134',
     'move 0,0',
@@ -133,7 +138,7 @@ test('a right click puts down a finger that rests until it is clicked again', as
   });
   const click = async (x: number, y: number, button: 'left' | 'right') => {
     await page.mouse.click(x, y, { button });
-    await page.waitForTimeout(150);
+    await frames();
   };
   await click(100, 600, 'right');
   await click(250, 600, 'left');

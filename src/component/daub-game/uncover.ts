@@ -1,4 +1,4 @@
-import { ClipPlayer, component, type Node } from '../../engine';
+import { component, type Node } from '../../engine';
 import { DaubRules } from './rules';
 
 /** The level whose sleeper wakes up: its scene changes, and is looked at a little longer. */
@@ -18,8 +18,6 @@ export class Uncover extends DaubRules {
       const scene = this.gameNode?.child(name);
       if (scene) scene.active = name === 's2';
     }
-    // The level's own moment, if it has one.
-    this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight(wakes ? 1.5 : 1);
   }
 }

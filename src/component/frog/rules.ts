@@ -165,7 +165,6 @@ export class Level_166 extends LevelBase {
   private cheer(): void {
     tween(this.qingwaBody, ActionUtils.hopAction(30));
     this.schedule(() => this.onClickSound(), 0.2, 4);
-    this.getComponent(ClipPlayer)?.play();
     this.gameRight(0.9);
   }
 }

@@ -1,6 +1,5 @@
 import {
   audio,
-  ClipPlayer,
   call,
   component,
   delay,
@@ -199,7 +198,6 @@ export class HandGame extends LevelBase {
   private finish(): void {
     this._gameState = GameState.end;
     this.hideHands();
-    this.getComponent(ClipPlayer)?.play();
     this.gameRight(1);
     this.scheduleOnce(() => {
       this.aixinEffectNode.active = true;

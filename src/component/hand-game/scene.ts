@@ -3,17 +3,7 @@ import raisedFist from 'noto:raised-fist';
 import paperHand from 'noto:raised-hand';
 import sparkles from 'noto:sparkles';
 import scissorsHand from 'noto:victory-hand';
-import {
-  button,
-  ClipPlayer,
-  clip,
-  Figure,
-  type NodeData,
-  node,
-  type PartMotion,
-  picture,
-  use,
-} from '../../engine';
+import { button, clip, Figure, type NodeData, node, type PartMotion, picture, use } from '../../engine';
 import type { LevelWords } from '../../language/text';
 import { box, card, circle, colours, drawn, shade, tile } from '../../look';
 import { whoosh } from '../../sound';
@@ -155,7 +145,7 @@ export function handGame(options: HandGameScene) {
       },
     ],
     clicks: { btnClick_shiTou: choices[0], btnClick_jianDao: choices[1], btnClick_bu: choices[2] },
-    with: [use(ClipPlayer, { clips: [clip('ending', 1, { ...calmDown, ...ending })] })],
+    atTheWin: clip('ending', 1, { ...calmDown, ...ending }),
   });
 }
 

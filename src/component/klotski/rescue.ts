@@ -1,15 +1,5 @@
 import little from 'noto:mouse';
-import {
-  audio,
-  ClipPlayer,
-  clip,
-  component,
-  type NodeData,
-  type Picture,
-  picture,
-  type Track,
-  use,
-} from '../../engine';
+import { audio, clip, component, type NodeData, type Picture, picture, type Track } from '../../engine';
 import type { LevelWords } from '../../language/text';
 import { at, bubble, circle, drawn, line, placed, shade } from '../../look';
 import { mouse, swish } from '../../sound';
@@ -32,7 +22,6 @@ export class MouseRescue extends Klotski {
   protected override gameRight(): void {
     this.solve({ start: 0.2, solved: 0.7, finished: 1 }, true);
     audio.playEffect(mouse);
-    this.getComponent(ClipPlayer)?.play();
   }
 }
 
@@ -93,6 +82,6 @@ export function rescue({ words, place, layout, look, vehicle = skateboard('#e863
     ],
     mark: { x: 0, y: -40 },
     rules: [MouseRescue, { touchNode, xiu: swish }],
-    with: [use(ClipPlayer, { clips: [reunion] })],
+    atTheWin: reunion,
   });
 }

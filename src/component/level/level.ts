@@ -1,6 +1,7 @@
 import { ownRiseOf } from '../../config';
 import {
   Clicks,
+  type Clip,
   type Component,
   type ComponentClass,
   type ComponentData,
@@ -18,7 +19,7 @@ import type { LevelWords } from '../../language/text';
 import { inkOn } from '../../look';
 import { Handling, Response } from '../gesture';
 import { LevelBase, LevelRules, LevelTemplate } from '../level-base';
-import { rightMark, wrongMark } from '../outcome';
+import { rightMark, WinMoment, wrongMark } from '../outcome';
 
 /** A level's root hears touches on the whole of a tall phone's screen. */
 const ROOT = { width: 750, height: 2000 };
@@ -45,6 +46,8 @@ export interface LevelOptions<C extends Component> {
   base?: Properties<LevelBase>;
   /** Which clicks call which methods. */
   clicks?: { readonly [K in Method<C> | Method<LevelBase>]?: Clicked };
+  /** The level's own moment: plays as soon as the rules call `gameRight`, whose seconds give it time. */
+  atTheWin?: Clip;
   /** Further components on the level's root. */
   with?: readonly ComponentData[];
   /** The answer takes several fingers at once. Elsewhere one plays at a time, and others may rest on the glass. */
@@ -104,7 +107,7 @@ function rootOf<C extends Component>(name: string, options: LevelOptions<C>): No
 }
 
 function components<C extends Component>(options: LevelOptions<C>): ComponentData[] {
-  const { rules, base, clicks, with: others = [] } = options;
+  const { rules, base, clicks, atTheWin, with: others = [] } = options;
   const [type, values] = rules;
   const isBase = isKindOf(type, LevelBase);
   const needsBase = !isBase && (base || isKindOf(type, LevelRules));
@@ -112,6 +115,7 @@ function components<C extends Component>(options: LevelOptions<C>): ComponentDat
     ...(needsBase ? [filled(LevelTemplate, base)] : []),
     filled(type, isBase && base, values),
     ...(clicks ? [wires(clicks)] : []),
+    ...(atTheWin ? [use(WinMoment, { clips: [atTheWin] })] : []),
     ...others.map((other) => filled(other.type, other.values)),
   ];
 }

@@ -126,7 +126,6 @@ export class Level_435 extends LevelRules {
     this.unscheduleAllCallbacks();
     stopAll(this.surprised);
     this.surprised.opacity = 0;
-    this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight();
   }
 

@@ -1,5 +1,4 @@
 import {
-  ClipPlayer,
   clip,
   Figure,
   type NodeData,
@@ -8,7 +7,6 @@ import {
   type Picture,
   type Point,
   picture,
-  use,
 } from '../../engine';
 import type { LevelWords } from '../../language/text';
 import { level } from '../level';
@@ -106,6 +104,6 @@ export function looseThread(options: LooseThread) {
         ...(headgear && { headgear, levelID: WITH_HEADGEAR }),
       },
     ],
-    with: [use(ClipPlayer, { clips: [undone] })],
+    atTheWin: undone,
   });
 }

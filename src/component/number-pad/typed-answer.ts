@@ -1,4 +1,4 @@
-import { ClipPlayer, component, type Label } from '../../engine';
+import { component, type Label } from '../../engine';
 import { LevelRules } from '../level-base';
 
 /** A number above this takes no further digit. */
@@ -35,7 +35,6 @@ export class TypedAnswer extends LevelRules {
   }
 
   protected accept(): void {
-    this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight();
   }
 

@@ -6,6 +6,7 @@ export {
   type SlipTimes,
   type SuccessTimes,
   showSlip,
+  WinMoment,
   win,
   winAfter,
 } from './marks';

@@ -1,5 +1,6 @@
 import {
   audio,
+  ClipPlayer,
   type Component,
   call,
   delay,
@@ -35,9 +36,13 @@ export interface SuccessTimes {
   onShow?: () => void;
 }
 
+/** Has the level's own moment: it plays as soon as the rules tell that the level is won. */
+export class WinMoment extends ClipPlayer {}
+
 /** The answer is found. What shows it follows after some seconds. */
 export function winAfter(rules: Component, seconds: number, show: () => void): void {
   reportWon();
+  rules.getComponent(WinMoment)?.play();
   if (seconds > 0) rules.scheduleOnce(show, seconds);
   else show();
 }

@@ -1,7 +1,6 @@
 import {
   add,
   audio,
-  ClipPlayer,
   type Node,
   type Point,
   type Sound,
@@ -154,14 +153,13 @@ export class PicturePuzzle extends SelfContained {
   }
 }
 
-/** A jigsaw: solved when the picture is whole. If its root has a clip, that plays then. */
+/** A jigsaw: solved when the picture is whole. */
 export class Jigsaw extends PicturePuzzle {
   wholeSound: Sound | null = null;
 
   protected override onPuzzleFinishCallBack(): void {
     this.gameRight();
     audio.playEffect(this.wholeSound);
-    this.getComponent(ClipPlayer)?.play();
   }
 
   protected override onJoin(): void {

@@ -1,4 +1,4 @@
-import { audio, ClipPlayer, instantiate, type Point, Scratch, type Sound, to, tween } from '../../engine';
+import { audio, instantiate, type Point, Scratch, type Sound, to, tween } from '../../engine';
 import type { Daub } from '../daub';
 import { SelfContained } from '../self-contained';
 
@@ -69,9 +69,7 @@ export abstract class Rubbing extends SelfContained {
     this.scheduleOnce(() => this.gameRight(), FADE);
   }
 
-  /** The level's own moment is the clip on its root, if it has one. */
   gameRight(): void {
-    this.getComponent(ClipPlayer)?.play();
     this.solve({ start: this.markAfter, solved: 0.2, finished: this.lookedAt });
   }
 }

@@ -1,4 +1,4 @@
-import { audio, ClipPlayer, collisions, component, type Point, type Sound } from '../../engine';
+import { audio, collisions, component, type Point, type Sound } from '../../engine';
 import { DaubGameBase } from '../daub-game';
 
 /** A razor that has taken no more hair for so many seconds is on its way back to the floor. */
@@ -50,7 +50,6 @@ export class Shaving extends DaubGameBase {
     this.gameRight();
     this.resetAllItemPos();
     audio.stop(this.soundID);
-    this.getComponent(ClipPlayer)?.play();
   }
 
   /** All hair is back, and the razor is at home. Who lays it aside has shaved nothing wrong. */

@@ -6,7 +6,7 @@ import rabbit from 'noto:rabbit-face';
 import { FloatEffect } from '../../component/float-effect';
 import { level } from '../../component/level';
 import { pieces } from '../../component/picture-puzzle';
-import { ClipPlayer, clip, node, picture, type Track, use } from '../../engine';
+import { clip, node, picture, type Track, use } from '../../engine';
 import { colours } from '../../look';
 import { cheer, snap } from '../../sound';
 import { Level_102 } from './level';
@@ -75,5 +75,5 @@ export default level({
   prompt: { color: colours.paper },
   mark: { x: 0, y: -500 },
   rules: [Level_102, { puzzleCardParent: shards, bgNode: party, clickSound: snap, wholeSound: cheer }],
-  with: [use(ClipPlayer, { clips: [surprise] })],
+  atTheWin: surprise,
 });

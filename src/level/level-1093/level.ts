@@ -1,5 +1,5 @@
 import { PieceLevel } from '../../component/piece-level';
-import { ClipPlayer, component, host, length, type Node, type Touch } from '../../engine';
+import { component, host, length, type Node, type Touch } from '../../engine';
 
 /** A finger whose steps are no longer than this has tapped. */
 const STEP = 2;
@@ -24,11 +24,8 @@ export class Level_1093 extends PieceLevel {
 
   /** The orange's click. */
   onBtn(): void {
-    if (this.gameBase.isGame) {
-      // However little of it was seen, now all is.
-      this.orange.zIndex = 1;
-      this.getComponent(ClipPlayer)?.play();
-    }
+    // However little of it was seen, now all is.
+    this.orange.zIndex = 1;
     this.gameBase.gameRight();
   }
 

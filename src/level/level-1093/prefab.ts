@@ -1,7 +1,7 @@
 import ballPicture from 'noto:basketball';
 import tangerine from 'noto:tangerine';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, picture, use } from '../../engine';
+import { clip, picture } from '../../engine';
 import { Level_1093 } from './level';
 import { curled, fishbowl, pumpkin, shelfRoom } from './pictures';
 import words from './words';
@@ -30,5 +30,5 @@ export default level({
   mark: { x: 0, y: -30 },
   rules: [Level_1093, { m2, m3, m4, m5, orange }],
   clicks: { onBtn: orange },
-  with: [use(ClipPlayer, { clips: [shines] })],
+  atTheWin: shines,
 });

@@ -1,5 +1,5 @@
 import { PieceLevel } from '../../component/piece-level';
-import { audio, ClipPlayer, component, type Node, type Sound, type Touch } from '../../engine';
+import { audio, component, type Node, type Sound, type Touch } from '../../engine';
 
 /** Two photos of one party, and five differences. A ring lies over each of them, in both photos. */
 @component('kvorm_qev_level-1096')
@@ -30,7 +30,6 @@ export class Level_1096 extends PieceLevel {
     }
     audio.playEffect(this.kvorm_qev_right_ding);
     if (this.m1.children.some(({ opacity }) => opacity === 0)) return;
-    this.getComponent(ClipPlayer)?.play();
     gameBase.gameRight();
   }
 }

@@ -1,6 +1,6 @@
 import { level } from '../../component/level';
 import { foundRing } from '../../component/search-glass';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture } from '../../engine';
 import { card, confetti, paper, scattered } from '../../look';
 import { star } from '../../sound';
 import { Level_1096 } from './level';
@@ -55,5 +55,5 @@ export default level({
   rules: [Level_1096, { m1, leftArr, rightArr, kvorm_qev_right_ding: star }],
   base: { bgNode: [background, ...prints] },
   clicks: { onBtn: rings.flat() },
-  with: [use(ClipPlayer, { clips: [rains] })],
+  atTheWin: rains,
 });

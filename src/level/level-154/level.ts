@@ -1,7 +1,7 @@
 import { Homes, makeDraggable } from '../../component/gesture';
 import { remark } from '../../component/remark';
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
-import { ClipPlayer, call, component, delay, type Node, stopAll, to, tween } from '../../engine';
+import { call, component, delay, type Node, stopAll, to, tween } from '../../engine';
 
 /** Seconds in which a thing goes where it belongs, and again in which it becomes a part of that. */
 const SETTLES = 0.2;
@@ -83,7 +83,6 @@ export class Level_154 extends SelfContained {
     this.rightImgNode.active = true;
     this.startImgNode.active = false;
     this.heartNode.active = true;
-    this.getComponent(ClipPlayer)?.play();
     this.succeed({ start: 1.5, solved: 0.5, finished: 1.5 }, true);
   }
 }

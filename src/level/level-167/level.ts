@@ -4,7 +4,6 @@ import { LevelBase } from '../../component/level-base';
 import {
   audio,
   by,
-  ClipPlayer,
   component,
   type Node,
   type Picture,
@@ -81,7 +80,6 @@ export class Level_167 extends LevelBase {
     this.look(1);
     tween(dream, to(0.5, { scale: 0, ...dream.parent!.toLocal(mouth.worldPosition) }));
     timeline(this, { 0.8: () => audio.playEffect(this.dage), 1.7: () => this.look(2) });
-    this.getComponent(ClipPlayer)?.play();
   }
 
   private look(index: number): void {

@@ -110,5 +110,5 @@ export default level({
     },
   ],
   clicks: { onDecoy: decoys },
-  with: [use(ClipPlayer, { clips: [meal] })],
+  atTheWin: meal,
 });

@@ -51,7 +51,6 @@ export class Level_169 extends LevelBase {
     }
     tween(curtain, to(0.5, { height: WHOLE }));
     tween(knob, to(0.5, { y: -WHOLE - this.offsetY }));
-    this.getComponent(ClipPlayer)?.play();
     colourQuestion(this.node, colours.paper);
     this.gameRight();
   }

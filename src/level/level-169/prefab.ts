@@ -95,5 +95,5 @@ export default level({
   ],
   mark: { x: 190, y: -400 },
   rules: [Level_169, { curtain, kouzi: knob, print }],
-  with: [use(ClipPlayer, { clips: [falls] })],
+  atTheWin: falls,
 });

@@ -2,7 +2,6 @@ import { ActionUtils } from '../../component/action-utils';
 import { LevelBase } from '../../component/level-base';
 import {
   add,
-  ClipPlayer,
   component,
   type Node,
   type Picture,
@@ -80,6 +79,5 @@ export class Level_172 extends LevelBase {
     this.roleGlass.frame = this.roleGlassFrame;
     if (this.roleGlass2 && this.roleGlassFrame2) this.roleGlass2.frame = this.roleGlassFrame2;
     this.glassNode.opacity = 255;
-    this.getComponent(ClipPlayer)?.play();
   }
 }

@@ -4,7 +4,7 @@ import happy from 'noto:grinning-face-with-big-eyes';
 import teapot from 'noto:teapot';
 import { hops } from '../../component/cheer';
 import { level } from '../../component/level';
-import { button, ClipPlayer, clip, node, picture, use } from '../../engine';
+import { button, clip, node, picture } from '../../engine';
 import { clock, colours, grandpa, partOf, room, sofa, table } from '../../look';
 import { Level_172 } from './level';
 import { bicycle, emptyCase, spectacles, spectaclesShadow, upright, upsideDown } from './things';
@@ -85,5 +85,5 @@ export default level({
     },
   ],
   clicks: { onClickSound: decoys },
-  with: [use(ClipPlayer, { clips: [seen] })],
+  atTheWin: seen,
 });

@@ -2,7 +2,6 @@ import { follow } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import {
   audio,
-  ClipPlayer,
   call,
   component,
   contains,
@@ -76,7 +75,6 @@ export class Level_190 extends LevelBase {
 
   private blowUp(): void {
     this.gameRight(1);
-    this.getComponent(ClipPlayer)?.play();
     audio.playEffect(this.boomSound);
   }
 

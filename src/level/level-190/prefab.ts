@@ -2,7 +2,7 @@ import bombPicture from 'noto:bomb';
 import flash from 'noto:collision';
 import { breath } from '../../component/breath';
 import { level } from '../../component/level';
-import { button, ClipPlayer, clip, Label, label, picture, use } from '../../engine';
+import { button, clip, Label, label, picture } from '../../engine';
 import { buttonOf, colours, night, panel, pill } from '../../look';
 import { boom, shot } from '../../sound';
 import { Level_190 } from './level';
@@ -90,5 +90,5 @@ export default level({
     },
   ],
   clicks: { onBtnShootClick: fire },
-  with: [use(ClipPlayer, { clips: [blast] })],
+  atTheWin: blast,
 });

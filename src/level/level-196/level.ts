@@ -1,6 +1,6 @@
 import type { FloatEffect } from '../../component/float-effect';
 import { LevelBase } from '../../component/level-base';
-import { audio, ClipPlayer, call, component, delay, type Node, type Sound, to, tween } from '../../engine';
+import { audio, call, component, delay, type Node, type Sound, to, tween } from '../../engine';
 
 /** The sky can't be pushed further to the left than this. */
 const LEFT_END = -137.24;
@@ -40,7 +40,6 @@ export class Level_196 extends LevelBase {
   }
 
   private part(): void {
-    this.getComponent(ClipPlayer)?.play();
     this.gameRight(1);
     this.playLikeAnimSound();
     audio.playEffect(this.weiSound);

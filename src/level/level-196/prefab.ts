@@ -9,17 +9,7 @@ import sulking from 'noto:unamused-face';
 import wave from 'noto:waving-hand';
 import { FloatEffect } from '../../component/float-effect';
 import { level } from '../../component/level';
-import {
-  button,
-  ClipPlayer,
-  clip,
-  Figure,
-  type NodeData,
-  node,
-  picture,
-  type Track,
-  use,
-} from '../../engine';
+import { button, clip, Figure, type NodeData, node, picture, type Track, use } from '../../engine';
 import { basket, colours, man, woman } from '../../look';
 import { crash } from '../../sound';
 import { Level_196 } from './level';
@@ -134,5 +124,5 @@ export default level({
   prompt: { color: colours.paper },
   rules: [Level_196, { bg, stoneEff: floating.get(FloatEffect), weiSound: crash, emojis }],
   clicks: { onClickSound: [him, her] },
-  with: [use(ClipPlayer, { clips: [parted] })],
+  atTheWin: parted,
 });

@@ -1,6 +1,16 @@
 import { bringTogether } from '../../component/goods';
 import { LevelBase } from '../../component/level-base';
-import { audio, ClipPlayer, call, component, type Node, type Sound, stopAll, to, tween } from '../../engine';
+import {
+  audio,
+  type ClipPlayer,
+  call,
+  component,
+  type Node,
+  type Sound,
+  stopAll,
+  to,
+  tween,
+} from '../../engine';
 
 /** She can't go further to the left, where the wrong one kneels. */
 const LEFT_END = -60;
@@ -77,7 +87,6 @@ export class Level_197 extends LevelBase {
 
   private fallInLove(): void {
     this.roles[1].offOwner(this);
-    this.getComponent(ClipPlayer)?.play();
     this.gameRight(1);
     this.playLikeAnimSound().then(() => audio.stop(this.heartSoundID));
     this.heart.stop();

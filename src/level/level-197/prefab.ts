@@ -150,5 +150,5 @@ export default level({
     },
   ],
   clicks: { onClickSound: suitor },
-  with: [use(ClipPlayer, { clips: [served] })],
+  atTheWin: served,
 });

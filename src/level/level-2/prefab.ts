@@ -5,7 +5,7 @@ import shell from 'noto:spiral-shell';
 import starStruck from 'noto:star-struck';
 import { Daub, wiped } from '../../component/daub';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture } from '../../engine';
 import { boy, bubble, colours, PHONE_SCREEN, phone } from '../../look';
 import { splash } from '../../sound';
 import { Level_2 } from './level';
@@ -48,6 +48,6 @@ export default level({
     Level_2,
     { daubCom: water.get(Daub), rubSound: splash, bigSea, sea: running, found, owner, frame1, photo, wow },
   ],
-  with: [use(ClipPlayer, { clips: [comforted] })],
+  atTheWin: comforted,
   mark: { x: 225, y: -460 },
 });

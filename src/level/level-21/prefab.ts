@@ -5,7 +5,7 @@ import brushPicture from 'noto:paintbrush';
 import sparkles from 'noto:sparkles';
 import { brush, Daub } from '../../component/daub';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture } from '../../engine';
 import { hall, pedestal } from '../../look';
 import { scribble } from '../../sound';
 import { Level_21 } from './level';
@@ -49,6 +49,6 @@ export default level({
     clipper,
   ],
   rules: [Level_21, { daubCom: done.get(Daub), clipperNode: clipper, rubSound: scribble }],
-  with: [use(ClipPlayer, { clips: [moved] })],
+  atTheWin: moved,
   mark: { x: 245, y: 40 },
 });

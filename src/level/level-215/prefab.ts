@@ -1,7 +1,7 @@
 import { brush, Daub } from '../../component/daub';
 import { level } from '../../component/level';
 import { BLADE, razor, Shaving } from '../../component/shaving';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture } from '../../engine';
 import { room } from '../../look';
 import { shaver } from '../../sound';
 import { boots, faces, fleece, lampMirror, legs, sock, WALL, WOOLLY } from './ewe';
@@ -42,5 +42,5 @@ export default level({
     Shaving,
     { daubs: [shaved.get(Daub)], daubOffset: [BLADE], items: [tool], cutHairSound: shaver, enough: 0.75 },
   ],
-  with: [use(ClipPlayer, { clips: [dressed] })],
+  atTheWin: dressed,
 });

@@ -2,7 +2,7 @@ import trophy from 'noto:trophy';
 import { brush, Daub } from '../../component/daub';
 import { level } from '../../component/level';
 import { BLADE, razor, Shaving } from '../../component/shaving';
-import { CircleCollider, ClipPlayer, clip, picture, use } from '../../engine';
+import { CircleCollider, clip, picture, use } from '../../engine';
 import { room } from '../../look';
 import { shaver } from '../../sound';
 import { legs, paws, pompon, poodles, SHAGGY, WALL, wish } from './poodle';
@@ -53,8 +53,6 @@ export default level({
       hasObstacle: true,
     },
   ],
-  with: [
-    use(ClipPlayer, { clips: [wins] }),
-    ...pompons.map((offset) => use(CircleCollider, { offset, radius: 50 })),
-  ],
+  atTheWin: wins,
+  with: pompons.map((offset) => use(CircleCollider, { offset, radius: 50 })),
 });

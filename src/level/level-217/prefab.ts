@@ -4,7 +4,7 @@ import { StaysPut } from '../../component/action-utils';
 import { brush, Daub } from '../../component/daub';
 import { level } from '../../component/level';
 import { BLADE, razor, Shaving } from '../../component/shaving';
-import { CircleCollider, ClipPlayer, clip, picture, use } from '../../engine';
+import { CircleCollider, clip, picture, use } from '../../engine';
 import { groundShadow, snow } from '../../look';
 import { shaver } from '../../sound';
 import { coat, elephant, HAIRY, legs, mammoth } from './mammoth';
@@ -58,5 +58,6 @@ export default level({
       hasObstacle: true,
     },
   ],
-  with: [use(ClipPlayer, { clips: [undressed] }), use(CircleCollider, { offset: home, radius: 42 })],
+  atTheWin: undressed,
+  with: [use(CircleCollider, { offset: home, radius: 42 })],
 });

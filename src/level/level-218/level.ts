@@ -1,15 +1,5 @@
 import { LevelBase } from '../../component/level-base';
-import {
-  ClipPlayer,
-  call,
-  component,
-  type Figure,
-  type Node,
-  type Sprite,
-  type Touch,
-  to,
-  tween,
-} from '../../engine';
+import { call, component, type Figure, type Node, type Sprite, type Touch, to, tween } from '../../engine';
 
 /** Pushed so far, or let go where the socket peeps out, the sideboard rolls on by itself; and so far it goes. */
 const [FAR_ENOUGH, PEEPS, ASIDE] = [69, 35, 138];
@@ -65,7 +55,6 @@ export class Level_218 extends LevelBase {
 
   private meet(): void {
     this.playLikeAnimSound();
-    this.getComponent(ClipPlayer)?.play();
     for (const { node } of this.loveDragon) node.active = true;
     for (const emoji of this.emojiNodes) emoji.active = true;
     for (const { node } of this.emojiSps) {

@@ -6,7 +6,7 @@ import adoring from 'noto:smiling-face-with-hearts';
 import sparks from 'noto:sparkles';
 import { hearts } from '../../component/hearts';
 import { level } from '../../component/level';
-import { button, ClipPlayer, clip, Figure, node, type Picture, picture, Sprite, use } from '../../engine';
+import { button, clip, Figure, node, type Picture, picture, Sprite } from '../../engine';
 import { bedroom, bubble, colours, floorLamp, type Tail } from '../../look';
 import { Level_218 } from './level';
 import { ball, glow, loose, pins, plug, sideboard, socket, taut } from './pictures';
@@ -98,5 +98,5 @@ export default level({
     },
   ],
   clicks: { onClickSound: plugNode },
-  with: [use(ClipPlayer, { clips: [connected] })],
+  atTheWin: connected,
 });

@@ -1,5 +1,5 @@
 import { LevelBase } from '../../component/level-base';
-import { ClipPlayer, component, type Figure, type Node, type Touch, to, tween } from '../../engine';
+import { component, type Figure, type Node, type Touch, to, tween } from '../../engine';
 
 /** From here on the wall slides by itself, and so far it goes. */
 const [FAR_ENOUGH, OPEN] = [-230, -370];
@@ -33,7 +33,6 @@ export class Level_219 extends LevelBase {
     if (touchNode.x >= FAR_ENOUGH) return;
     touchNode.offOwner(this);
     tween(touchNode, to(0.3, { x: OPEN }));
-    this.getComponent(ClipPlayer)?.play();
     this.scheduleOnce(() => this.comeHome(), 1);
     this.gameRight(2);
   }

@@ -7,7 +7,7 @@ import flake from 'noto:snowflake';
 import sweat from 'noto:sweat-droplets';
 import { hearts } from '../../component/hearts';
 import { level } from '../../component/level';
-import { button, ClipPlayer, clip, Figure, node, type Picture, picture, use } from '../../engine';
+import { button, clip, Figure, node, type Picture, picture, use } from '../../engine';
 import { colours, drawn, puddle, shadow, snow } from '../../look';
 import { Level_219 } from './level';
 import { blades, fan, painting, slidingWall, surround, WALL } from './pictures';
@@ -109,5 +109,5 @@ export default level({
   mark: { x: 110, y: -440 },
   rules: [Level_219, { touchNode, loveDragon: loveDragon.map((each) => each.get(Figure)) }],
   clicks: { onClickSound: him },
-  with: [use(ClipPlayer, { clips: [home] })],
+  atTheWin: home,
 });

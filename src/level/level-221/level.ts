@@ -1,5 +1,5 @@
 import { DaubGameBase } from '../../component/daub-game';
-import { ClipPlayer, component, type Point } from '../../engine';
+import { component, type Point } from '../../engine';
 
 /** So much of the old ending has to go. */
 const ENOUGH = 0.5;
@@ -18,7 +18,6 @@ export class Level_221 extends DaubGameBase {
       this.playClickSoundInterval();
       return;
     }
-    this.getComponent(ClipPlayer)?.play();
     this.daubs[0].drawFinish();
     this.gameRight(2);
     this.scheduleOnce(() => void this.playLikeAnimSound(), 1.5);

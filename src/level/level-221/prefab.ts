@@ -1,7 +1,7 @@
 import { brush, Daub } from '../../component/daub';
 import { hearts } from '../../component/hearts';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, label, picture, use } from '../../engine';
+import { clip, label, picture } from '../../engine';
 import { paper } from '../../look';
 import { Level_221 } from './level';
 import { bad, beginnings, edge, good, page } from './story';
@@ -43,5 +43,5 @@ export default level({
   ],
   mark: { x: 230, y: -440 },
   rules: [Level_221, { daubs: [rubbed.get(Daub)] }],
-  with: [use(ClipPlayer, { clips: [happy] })],
+  atTheWin: happy,
 });

@@ -1,17 +1,7 @@
 import type { DragItem } from '../../component/drag-item';
 import { isTap } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
-import {
-  add,
-  audio,
-  ClipPlayer,
-  component,
-  distance,
-  type Node,
-  type Point,
-  type Sound,
-  type Touch,
-} from '../../engine';
+import { add, audio, component, distance, type Node, type Point, type Sound, type Touch } from '../../engine';
 
 /** A finger that comes down further than this pulls the rope. */
 const PULL = 150;
@@ -45,7 +35,6 @@ export class Level_227 extends LevelRules {
 
   private pullRope({ location }: Touch): void {
     if (!this.gameBase.isGame || location.y >= this.startLocation.y - PULL) return;
-    this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight();
     audio.playEffect(this.endSound);
   }

@@ -4,7 +4,7 @@ import ladder from 'noto:ladder';
 import rocket from 'noto:rocket';
 import { DragItem } from '../../component/drag-item';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture, use } from '../../engine';
 import { groundShadow, stage } from '../../look';
 import { cheer } from '../../sound';
 import { Level_227 } from './level';
@@ -67,5 +67,5 @@ export default level({
   ],
   mark: { x: 230, y: -60 },
   rules: [Level_227, { dragItem: dragged.get(DragItem), role, endSound: cheer }],
-  with: [use(ClipPlayer, { clips: [lifted] })],
+  atTheWin: lifted,
 });

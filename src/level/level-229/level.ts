@@ -1,15 +1,7 @@
 import type { DragItem } from '../../component/drag-item';
 import { isTap } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
-import {
-  ClipPlayer,
-  component,
-  distance,
-  type Node,
-  type Picture,
-  type Sprite,
-  type Touch,
-} from '../../engine';
+import { component, distance, type Node, type Picture, type Sprite, type Touch } from '../../engine';
 
 /** So near his arm, in units, a thing is tried on. */
 const NEAR = 70;
@@ -64,7 +56,6 @@ export class Level_229 extends LevelRules {
     this.endPosNode.active = false;
     this.finishNode.active = true;
     this.roleFace.frame = this.faceFrame;
-    this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight();
   }
 }

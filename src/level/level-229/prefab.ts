@@ -6,7 +6,7 @@ import parrot from 'noto:parrot';
 import { hops } from '../../component/cheer';
 import { DragItem } from '../../component/drag-item';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, type Picture, picture, use } from '../../engine';
+import { clip, node, type Picture, picture, use } from '../../engine';
 import { bubble, partOf, pirate } from '../../look';
 import { Level_229 } from './level';
 import { bang, bareCuff, cane, deck, dot, helm, hook, hookedCuff } from './pictures';
@@ -68,5 +68,5 @@ export default level({
       faceFrame: happy,
     },
   ],
-  with: [use(ClipPlayer, { clips: [found] })],
+  atTheWin: found,
 });

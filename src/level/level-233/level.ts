@@ -1,5 +1,5 @@
 import { LevelRules } from '../../component/level-base';
-import { audio, ClipPlayer, component, type Figure, type Node, type Sound } from '../../engine';
+import { audio, component, type Figure, type Node, type Sound } from '../../engine';
 
 /** Her hose has two leaks. With a finger on each, the water gets where it should. */
 @component('kvorm_qev_level-233')
@@ -47,7 +47,6 @@ export class Level_233 extends LevelRules {
 
   private finish(): void {
     this.gameBase.gameRight(3);
-    this.getComponent(ClipPlayer)?.play();
     this.flow('d', 'e');
     audio.playEffect(this.endSound);
   }

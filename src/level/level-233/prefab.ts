@@ -2,7 +2,7 @@ import anxious from 'noto:anxious-face-with-sweat';
 import firePicture from 'noto:fire';
 import glad from 'noto:grinning-face-with-smiling-eyes';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, Figure, node, picture, use } from '../../engine';
+import { clip, Figure, node, picture, use } from '../../engine';
 import {
   bin,
   box,
@@ -136,5 +136,5 @@ export default level({
   mark: { x: 0, y: -250 },
   severalFingers: true,
   rules: [Level_233, { waterSpine: water.get(Figure), touchNodes: leaks, endSound: splash }],
-  with: [use(ClipPlayer, { clips: [cheers] })],
+  atTheWin: cheers,
 });

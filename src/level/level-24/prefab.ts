@@ -1,7 +1,7 @@
 import mousePicture from 'noto:mouse-face';
 import { Daub, ovalOutline, wiped } from '../../component/daub';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture } from '../../engine';
 import { bathroom, cushion } from '../../look';
 import { shaver } from '../../sound';
 import { COAT, clipper, coat, faces, shorn } from './cat';
@@ -35,6 +35,6 @@ export default level({
     tool,
   ],
   rules: [Level_24, { daubCom: fur.get(Daub), clipperNode: tool, rubSound: shaver }],
-  with: [use(ClipPlayer, { clips: [gloat] })],
+  atTheWin: gloat,
   mark: { x: 235, y: 200 },
 });

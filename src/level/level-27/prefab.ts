@@ -3,7 +3,7 @@ import bear from 'noto:bear';
 import { hearts } from '../../component/hearts';
 import { level } from '../../component/level';
 import { Jigsaw, pieces } from '../../component/picture-puzzle';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture } from '../../engine';
 import { colours, room } from '../../look';
 import { heartbeat, snap } from '../../sound';
 import { heart, outlines } from './heart';
@@ -44,5 +44,5 @@ export default level({
   prompt: { color: colours.ink },
   mark: { x: 190, y: -450 },
   rules: [Jigsaw, { puzzleCardParent: parts, clickSound: snap, wholeSound: heartbeat }],
-  with: [use(ClipPlayer, { clips: [beats] })],
+  atTheWin: beats,
 });

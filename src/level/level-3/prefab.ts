@@ -4,7 +4,7 @@ import beaming from 'noto:smiling-face-with-smiling-eyes';
 import unamused from 'noto:unamused-face';
 import { brush, Daub } from '../../component/daub';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, picture, use } from '../../engine';
+import { clip, picture } from '../../engine';
 import { box, boy, colours, drawn, kitchen, row, shade, woman } from '../../look';
 import { wipe } from '../../sound';
 import { Level_3 } from './level';
@@ -48,6 +48,6 @@ export default level({
     healthy,
   ],
   rules: [Level_3, { daubCom: healthy.get(Daub), rubSound: wipe }],
-  with: [use(ClipPlayer, { clips: [verdict] })],
+  atTheWin: verdict,
   mark: { x: 15, y: 228 },
 });

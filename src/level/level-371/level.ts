@@ -1,13 +1,5 @@
 import { LevelBase } from '../../component/level-base';
-import {
-  ClipPlayer,
-  component,
-  type Label,
-  type Node,
-  type Picture,
-  type Sprite,
-  type Touch,
-} from '../../engine';
+import { component, type Label, type Node, type Picture, type Sprite, type Touch } from '../../engine';
 
 /** Three paintings are on offer, and all are fakes. The real one is on its way out. */
 @component('kvorm_qev_level-371')
@@ -68,7 +60,6 @@ export class Level_371 extends LevelBase {
 
   private onTouchEnd(): void {
     if (!this.isGame) return;
-    this.getComponent(ClipPlayer)?.play();
     this.gameRight();
   }
 }

@@ -4,7 +4,7 @@ import whistling from 'noto:kissing-face';
 import mobile from 'noto:mobile-phone';
 import sunglasses from 'noto:sunglasses';
 import { level } from '../../component/level';
-import { button, ClipPlayer, clip, Label, label, node, picture, Sprite, use } from '../../engine';
+import { button, clip, Label, label, node, picture, Sprite } from '../../engine';
 import {
   at,
   backIcon,
@@ -158,5 +158,5 @@ export default level({
     },
   ],
   clicks: { benClick_left: btnLeft, benClick_right: btnRight, benClick_ok: sure },
-  with: [use(ClipPlayer, { clips: [unwraps] })],
+  atTheWin: unwraps,
 });

@@ -1,5 +1,5 @@
 import { DaubRules } from '../../component/daub-game';
-import { ClipPlayer, component } from '../../engine';
+import { component } from '../../engine';
 import { STEPS } from './mountain';
 
 /** Seconds from the last bit of cloud to his first step, and for each step. */
@@ -13,7 +13,6 @@ export class Level_408 extends DaubRules {
 
   protected override onFull(): void {
     this.scheduleOnce(() => {
-      this.get(ClipPlayer).play();
       this.schedule(() => this.onClickSound(), STEP_TIME, STEPS - 1);
       this.gameBase.gameRight(2);
     }, SETS_OFF_AFTER);

@@ -3,7 +3,7 @@ import anxious from 'noto:persevering-face';
 import { Daub, wiped } from '../../component/daub';
 import { DaubGame } from '../../component/daub-game';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, picture, use } from '../../engine';
+import { clip, picture, use } from '../../engine';
 import { boy, colours } from '../../look';
 import { Level_408, STEP_TIME } from './level';
 import { CLOUD, cloud, huts, LEDGE, mountain, RISER, STEPS, TREAD } from './mountain';
@@ -57,6 +57,7 @@ export default level({
     layer,
   ],
   rules: [Level_408],
-  with: [use(DaubGame, { daubs: [layer.get(Daub)] }), use(ClipPlayer, { clips: [descent] })],
+  atTheWin: descent,
+  with: [use(DaubGame, { daubs: [layer.get(Daub)] })],
   mark: { x: 20, y: 150 },
 });

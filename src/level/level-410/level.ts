@@ -56,7 +56,6 @@ export class Level_410 extends DaubRules {
   }
 
   protected override onFull(): void {
-    this.get(ClipPlayer).play();
     this.gameBase.gameRight(1);
   }
 

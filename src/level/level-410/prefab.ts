@@ -60,6 +60,7 @@ export default level({
     Level_410,
     { bgNode: [role], moveGoodsNode: goods, dragonNode, roleNode: role, roleNode1: armed, gameNode: game },
   ],
-  with: [use(DaubGame, { daubs: [layer.get(Daub)], items: [tool] }), use(ClipPlayer, { clips: [victory] })],
+  atTheWin: victory,
+  with: [use(DaubGame, { daubs: [layer.get(Daub)], items: [tool] })],
   mark: { x: 130, y: 40 },
 });

@@ -3,7 +3,7 @@ import heart from 'noto:red-heart';
 import { frogAndFlies, frogBody, frogEyes, pond, seat, swarm } from '../../component/frog';
 import { hearts } from '../../component/hearts';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture } from '../../engine';
 import { hatPicture, says } from '../../look';
 import { pop } from '../../sound';
 import words from './words';
@@ -49,5 +49,5 @@ export default level({
   ],
   mark: { x: -220, y: -480 },
   rules: [...rules],
-  with: [use(ClipPlayer, { clips: [kisses] })],
+  atTheWin: kisses,
 });

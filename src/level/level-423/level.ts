@@ -1,5 +1,5 @@
 import { DaubRules } from '../../component/daub-game';
-import { ClipPlayer, component, type Node, type Touch } from '../../engine';
+import { component, type Node, type Touch } from '../../engine';
 
 /** The brushes' radius. */
 const RADIUS = 15;
@@ -32,7 +32,6 @@ export class Level_423 extends DaubRules {
       this.wrongAt(touch);
       return;
     }
-    this.get(ClipPlayer).play();
     this.gameBase.gameRight(0.5);
   }
 }

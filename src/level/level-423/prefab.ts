@@ -6,7 +6,7 @@ import trophy from 'noto:trophy';
 import { Daub, wiped } from '../../component/daub';
 import { DaubGame } from '../../component/daub-game';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture, use } from '../../engine';
 import { athlete, baby, bedroom, colours, superhero } from '../../look';
 import { CLOUD, cloud, litter, pillow } from './feathers';
 import { Level_423 } from './level';
@@ -47,9 +47,7 @@ export default level({
     ...layers,
   ],
   rules: [Level_423, { boysNode: boys }],
-  with: [
-    use(DaubGame, { daubs: layers.map((each) => each.get(Daub)) }),
-    use(ClipPlayer, { clips: [victory] }),
-  ],
+  atTheWin: victory,
+  with: [use(DaubGame, { daubs: layers.map((each) => each.get(Daub)) })],
   mark: { x: -40, y: 190 },
 });

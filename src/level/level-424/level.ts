@@ -3,7 +3,7 @@ import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
 import { remark } from '../../component/remark';
 import { PULLED, takeAway } from '../../component/take-away';
-import { ClipPlayer, component, distance, type Node } from '../../engine';
+import { component, distance, type Node } from '../../engine';
 
 /** The coat has to be so far from her: there is no more room between her and the edge. */
 const FAR = 155;
@@ -43,7 +43,6 @@ export class Level_424 extends LevelRules {
         else clothesStartPos.send(clothesNode, 0.3);
       },
       onGone: () => {
-        this.getComponent(ClipPlayer)?.play();
         gameBase.gameRight(1.5);
       },
     });

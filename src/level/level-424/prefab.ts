@@ -6,7 +6,7 @@ import handbag from 'noto:handbag';
 import smirking from 'noto:smirking-face';
 import telephone from 'noto:telephone';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, label, node, picture, use } from '../../engine';
+import { clip, label, node, picture } from '../../engine';
 import { bigWords, bubble, colours, granny, says, street, thief } from '../../look';
 import { Level_424 } from './level';
 import { beltEnds, coat, shout } from './pictures';
@@ -112,5 +112,5 @@ export default level({
   ],
   mark: { x: 190, y: -250 },
   rules: [Level_424, { clothesNode, girlNode, bgNode: [scene], goodsNode, proudNode }],
-  with: [use(ClipPlayer, { clips: [kick] })],
+  atTheWin: kick,
 });

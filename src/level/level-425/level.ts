@@ -50,8 +50,6 @@ export class Level_425 extends LevelRules {
   }
 
   private open(): void {
-    this.isWin = true;
-    this.get(ClipPlayer).play();
     audio.playEffect(this.openSound);
     this.gameBase.gameRight(1.3);
   }

@@ -66,5 +66,5 @@ export default level({
     },
   ],
   base: { clickSound: drum },
-  with: [use(ClipPlayer, { clips: [opened] })],
+  atTheWin: opened,
 });

@@ -1,5 +1,5 @@
 import { LevelRules } from '../../component/level-base';
-import { ClipPlayer, component, type Node, type Point, type Touch } from '../../engine';
+import { component, type Node, type Point, type Touch } from '../../engine';
 
 /** How far the sun can go to the left. */
 const DAWN = -293.57;
@@ -47,18 +47,12 @@ export class Level_427 extends LevelRules {
     const { sunNode } = this;
     if (sunNode.x + delta.x >= DAWN) sunNode.x += delta.x;
     if (sunNode.x - this.sunStartPos.x >= SHOWN) this.isCanClick = true;
-    if (sunNode.x >= DUSK) this.win();
+    if (sunNode.x >= DUSK) this.gameBase.gameRight();
   }
 
   private choose(touch: Touch): void {
     if (this.isWin) return;
-    if (this.isCanClick) this.win();
+    if (this.isCanClick) this.gameBase.gameRight();
     else this.wrongAt(touch);
-  }
-
-  private win(): void {
-    this.isWin = true;
-    this.getComponent(ClipPlayer)?.play();
-    this.gameBase.gameRight();
   }
 }

@@ -2,7 +2,7 @@ import bee from 'noto:honeybee';
 import tag from 'noto:label';
 import { FloatEffect } from '../../component/float-effect';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture, use } from '../../engine';
 import { Level_427 } from './level';
 import { balcony, pot, sun, sunflower } from './pictures';
 import words from './words';
@@ -56,5 +56,5 @@ export default level({
   ],
   mark: { x: 0, y: -250 },
   rules: [Level_427, { sunNode, flowerNode, flower1Node: answer, bgNode: [background, decoy] }],
-  with: [use(ClipPlayer, { clips: [told] })],
+  atTheWin: told,
 });

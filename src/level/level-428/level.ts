@@ -1,7 +1,7 @@
 import { swipeOf } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
-import { audio, ClipPlayer, component, type Node, type Touch } from '../../engine';
+import { audio, component, type Node, type Touch } from '../../engine';
 import { drop } from '../../sound';
 
 /** So many pieces have to go. */
@@ -53,7 +53,6 @@ export class Level_428 extends LevelRules {
     audio.playEffect(drop);
     this.times++;
     if (this.times === ALL) {
-      this.getComponent(ClipPlayer)?.play();
       this.gameBase.gameRight(1);
     }
     return true;

@@ -4,7 +4,7 @@ import burger from 'noto:hamburger';
 import lollipop from 'noto:lollipop';
 import apple from 'noto:red-apple';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture } from '../../engine';
 import { bin, boy, colours, room, table } from '../../look';
 import { Level_428 } from './level';
 import { agape, munching, poster, stick } from './pictures';
@@ -54,5 +54,5 @@ export default level({
   ],
   mark: { x: -210, y: 120 },
   rules: [Level_428, { goodsNode, trashNode, touchNode, face0, face1, bgNode: [scene] }],
-  with: [use(ClipPlayer, { clips: [gladly] })],
+  atTheWin: gladly,
 });

@@ -1,5 +1,5 @@
 import { LevelRules } from '../../component/level-base';
-import { ClipPlayer, component, length, type Node, type Sprite, type Touch, to, tween } from '../../engine';
+import { component, length, type Node, type Sprite, type Touch, to, tween } from '../../engine';
 
 /** How much of the full turn shows at first, and when the rainbow is long enough. */
 const [FIRST, ENOUGH] = [0.05, 0.37];
@@ -45,7 +45,6 @@ export class Level_450 extends LevelRules {
     tween(this.head, to(0.5, { angle: LANDED }, 'sineOut'));
     tween(this.head.children[0], to(0.5, { angle: -LANDED }, 'sineOut'));
     this.scheduleOnce(() => {
-      this.getComponent(ClipPlayer)?.play();
       this.gameBase.playRightStarSound();
       this.gameBase.gameRight(1);
     }, 0.2);

@@ -76,5 +76,5 @@ export default level({
   ],
   mark: { x: 0, y: -300 },
   rules: [Level_450, { touchNode, imgRainbow: rainbow.get(Sprite), head }],
-  with: [use(ClipPlayer, { clips: [bright] })],
+  atTheWin: bright,
 });

@@ -1,5 +1,5 @@
 import { LevelRules } from '../../component/level-base';
-import { ClipPlayer, call, component, delay, type Node, to, tween } from '../../engine';
+import { call, component, delay, type Node, to, tween } from '../../engine';
 
 /** Seconds of a change from one picture to the next. */
 const CHANGE = 0.3;
@@ -47,7 +47,6 @@ export class Level_451 extends LevelRules {
       call(() => this.gameBase.playRightStarSound()),
       to(0.2, { angle: -90 }),
       call(() => {
-        this.getComponent(ClipPlayer)?.play();
         this.gameBase.gameRight(1);
       }),
     );

@@ -15,7 +15,7 @@ import snake from 'noto:snake';
 import tangerine from 'noto:tangerine';
 import tiger from 'noto:tiger-face';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, type Picture, picture, use } from '../../engine';
+import { clip, node, type Picture, picture } from '../../engine';
 import { Level_451 } from './level';
 import { broken, calendar, cracked, duck, feast, gap, nest, whole } from './pictures';
 import words from './words';
@@ -78,5 +78,5 @@ export default level({
   mark: { x: 0, y: -480 },
   base: { bgNode: animals.filter((animal) => animal !== missing) },
   rules: [Level_451, { touchNode: endNode, stateNodes: states, endNode }],
-  with: [use(ClipPlayer, { clips: [told] })],
+  atTheWin: told,
 });

@@ -3,7 +3,6 @@ import { LevelRules } from '../../component/level-base';
 import {
   add,
   audio,
-  ClipPlayer,
   call,
   component,
   delay,
@@ -139,7 +138,6 @@ export class Level_452 extends LevelRules {
 
   private shut(): void {
     tween(this.doorCloseNode, show());
-    this.getComponent(ClipPlayer)?.play();
     this.scheduleOnce(() => audio.playEffect(this.flushSound), 0.3);
     this.gameBase.gameRight(1);
   }

@@ -3,7 +3,7 @@ import smiling from 'noto:smiling-face';
 import ladiesSign from 'noto:womens-room';
 import { level } from '../../component/level';
 import { mummy, nofru } from '../../component/mummy';
-import { ClipPlayer, clip, label, node, picture, use } from '../../engine';
+import { clip, label, node, picture } from '../../engine';
 import {
   at,
   box,
@@ -121,5 +121,5 @@ export default level({
     { touchNode: wearer, cardNode: badge, doorCloseNode: ladies, openSound: doorOpen, flushSound: flush },
   ],
   clicks: { onTouchRoom: museum },
-  with: [use(ClipPlayer, { clips: [gone] })],
+  atTheWin: gone,
 });

@@ -1,15 +1,5 @@
 import { LevelRules } from '../../component/level-base';
-import {
-  ClipPlayer,
-  call,
-  component,
-  type Figure,
-  type Node,
-  type Step,
-  sequence,
-  to,
-  tween,
-} from '../../engine';
+import { call, component, type Figure, type Node, type Step, sequence, to, tween } from '../../engine';
 
 /** Seconds from one place to the next. */
 const WALK = 1;
@@ -87,7 +77,6 @@ export class Level_453 extends LevelRules {
     this.sheepSpine.setAnimation(0, 'idle', true);
     shut.active = true;
     open.active = false;
-    this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight(1);
   }
 }

@@ -2,7 +2,7 @@ import cow from 'noto:cow-face';
 import sleep from 'noto:zzz';
 import { level } from '../../component/level';
 import { sheep } from '../../component/sheep';
-import { ClipPlayer, clip, Figure, label, node, type Point, picture, use } from '../../engine';
+import { clip, Figure, label, node, type Point, picture } from '../../engine';
 import { silhouette } from '../../look';
 import { farmyard, gate, openGate, STALLS } from './barn';
 import { Level_453 } from './level';
@@ -63,5 +63,5 @@ export default level({
     Level_453,
     { sheepNode, sheepSpine: flock.get(Figure), doors: [shut, open], pointNodes: yard, endposNode: stall },
   ],
-  with: [use(ClipPlayer, { clips: [night] })],
+  atTheWin: night,
 });

@@ -2,7 +2,6 @@ import { makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import {
   audio,
-  ClipPlayer,
   call,
   component,
   type Figure,
@@ -105,7 +104,6 @@ export class Level_454 extends LevelRules {
     open.active = false;
     audio.playEffect(this.gateSound);
     tween(this.radish, to(0.4, { scale: 0 }));
-    this.getComponent(ClipPlayer)?.play();
     this.scheduleOnce(() => audio.playEffect(this.eatSound), 0.2);
     this.sheepSpine.setAnimation(0, 'idle', true);
     this.gameBase.gameRight(1);

@@ -5,7 +5,7 @@ import stern from 'noto:unamused-face';
 import { hops } from '../../component/cheer';
 import { level } from '../../component/level';
 import { sheep } from '../../component/sheep';
-import { ClipPlayer, clip, Figure, node, picture, use } from '../../engine';
+import { clip, Figure, node, picture } from '../../engine';
 import { farmer, meadow } from '../../look';
 import { baa, doorClose, eat, pop } from '../../sound';
 import { bed, pen, radishPicture } from './farm';
@@ -68,5 +68,5 @@ export default level({
   ],
   base: { needClickAudioNode: [radish], moveResetNode: shepherds },
   clicks: { onSheepClick: flock },
-  with: [use(ClipPlayer, { clips: [done] })],
+  atTheWin: done,
 });

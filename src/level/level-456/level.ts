@@ -1,6 +1,6 @@
 import { Homes, makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
-import { audio, ClipPlayer, component, type Node, type Sound, type Touch } from '../../engine';
+import { audio, component, type Node, type Sound, type Touch } from '../../engine';
 
 /** So near, in units, one can hand somebody paper. */
 const NEAR = 200;
@@ -34,7 +34,6 @@ export class Level_456 extends LevelRules {
     }
     paperNode.offOwner(this);
     paperNode.active = false;
-    this.getComponent(ClipPlayer)?.play();
     audio.playEffect(this.unwindSound);
     gameBase.gameRight(1);
   }

@@ -5,7 +5,7 @@ import glad from 'noto:smiling-face-with-smiling-eyes';
 import worried from 'noto:worried-face';
 import { level } from '../../component/level';
 import { mummy, nofru } from '../../component/mummy';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture } from '../../engine';
 import {
   basin,
   bathroom,
@@ -125,5 +125,5 @@ export default level({
   rules: [Level_456, { paperNode, boy: sitter, unwindSound: paper }],
   base: { moveResetNode: gifts },
   clicks: { onClickBg: background },
-  with: [use(ClipPlayer, { clips: [saved] })],
+  atTheWin: saved,
 });

@@ -1,7 +1,7 @@
 import { Homes, makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import { remark } from '../../component/remark';
-import { ClipPlayer, component, type Node, type Picture, Sprite, type Touch } from '../../engine';
+import { component, type Node, type Picture, Sprite, type Touch } from '../../engine';
 
 /** What is let go nearer than this counts as given, in units; so does all that is let go on the taker. */
 const REACH = 150;
@@ -57,7 +57,6 @@ export class Level_458 extends LevelRules {
     const [sword, skewer] = this.weapons;
     skewer.active = false;
     sword.active = true;
-    this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight(1);
   }
 }

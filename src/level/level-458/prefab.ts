@@ -97,5 +97,5 @@ export default level({
       refusal,
     },
   ],
-  with: [use(ClipPlayer, { clips: [fed] })],
+  atTheWin: fed,
 });

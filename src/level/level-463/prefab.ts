@@ -3,7 +3,7 @@ import bowing from 'noto:smiling-face-with-smiling-eyes';
 import { Daub, wiped } from '../../component/daub';
 import { DaubGame, Uncover } from '../../component/daub-game';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, picture, use } from '../../engine';
+import { clip, picture, use } from '../../engine';
 import { boss, colours, stage } from '../../look';
 import { BIRD, dressCode, mud, penguin } from './penguin';
 import words from './words';
@@ -29,7 +29,8 @@ export default level({
     layer,
   ],
   rules: [Uncover, { levelID: -463 }],
-  with: [use(DaubGame, { daubs: [layer.get(Daub)] }), use(ClipPlayer, { clips: [welcome] })],
+  atTheWin: welcome,
+  with: [use(DaubGame, { daubs: [layer.get(Daub)] })],
   mark: { x: -45, y: 170 },
   // Readable on the bright wall and on the curtain.
   prompt: { color: colours.white, style: { outline: '#6b3450', outlineWidth: 5 } },

@@ -31,7 +31,6 @@ export class Level_468 extends LevelRules {
       to(0.3, { color: '#ffffff', opacity: 255 }),
       call(() => {
         dog.getComponent(ClipPlayer)?.play();
-        this.getComponent(ClipPlayer)?.play();
         audio.playEffect(bark);
         gameBase.gameRight(1);
       }),

@@ -68,5 +68,5 @@ export default level({
   mark: { x: 250, y: -510 },
   base: { moveResetNode: goods },
   rules: [Level_468, { pot, potPos, dog, grass }],
-  with: [use(ClipPlayer, { clips: [friends] })],
+  atTheWin: friends,
 });

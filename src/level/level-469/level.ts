@@ -1,6 +1,6 @@
 import { CounterLevel } from '../../component/counter';
 import { takeAway } from '../../component/take-away';
-import { ClipPlayer, component, type Node } from '../../engine';
+import { component, type Node } from '../../engine';
 
 /** The box has to be so far from its place. */
 const FAR = 100;
@@ -30,9 +30,5 @@ export class Level_469 extends CounterLevel {
         this.isPair = true;
       },
     });
-  }
-
-  protected override onRight(): void {
-    this.getComponent(ClipPlayer)?.play();
   }
 }

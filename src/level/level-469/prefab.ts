@@ -1,6 +1,6 @@
 import { counter } from '../../component/counter';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, Label, node, type PartMotion, picture, use } from '../../engine';
+import { clip, Label, node, type PartMotion, picture } from '../../engine';
 import { room } from '../../look';
 import { Level_469 } from './level';
 import { carton, shelf, soldier } from './pictures';
@@ -62,5 +62,5 @@ export default level({
       gaizi0,
     },
   ],
-  with: [use(ClipPlayer, { clips: [salute] })],
+  atTheWin: salute,
 });

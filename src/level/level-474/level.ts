@@ -1,6 +1,6 @@
 import type { Daub } from '../../component/daub';
 import { LevelRules } from '../../component/level-base';
-import { ClipPlayer, component } from '../../engine';
+import { component } from '../../engine';
 
 const BRUSH = 50;
 /** So much of the wall has to be clean. */
@@ -23,7 +23,6 @@ export class Level_474 extends LevelRules {
     this.gameBase.playClickSoundInterval();
     if (ratio <= ENOUGH) return;
     for (const daub of [this.daub, this.daub1]) daub.drawFinish();
-    this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight(1);
     this.gameBase.playRightStarSound();
   }

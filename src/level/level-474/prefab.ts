@@ -5,7 +5,7 @@ import tired from 'noto:tired-face';
 import { hops } from '../../component/cheer';
 import { Daub, wiped } from '../../component/daub';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, picture, use } from '../../engine';
+import { clip, picture } from '../../engine';
 import {
   backdrop,
   box,
@@ -126,5 +126,5 @@ export default level({
   ],
   mark: { x: 200, y: -360 },
   rules: [Level_474, { daub: dust.get(Daub), daub1: grime.get(Daub) }],
-  with: [use(ClipPlayer, { clips: [cheer] })],
+  atTheWin: cheer,
 });

@@ -2,7 +2,7 @@ import type { Daub } from '../../component/daub';
 import type { DragItem } from '../../component/drag-item';
 import { isTap } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
-import { ClipPlayer, component, type Node, type Touch, to, tween } from '../../engine';
+import { component, type Node, type Touch, to, tween } from '../../engine';
 
 /** How wide the harvester cuts, and where, from the finger. */
 const BLADE = { radius: 60, offset: { x: -20, y: 50 } };
@@ -62,7 +62,6 @@ export class Level_480 extends LevelRules {
   private onDaubCallBack(ratio: number): void {
     if (ratio <= ENOUGH) return;
     this.daub.drawFinish();
-    this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight(1);
     this.gameBase.playRightStarSound();
     this.dragItemCom.resetAllItem();

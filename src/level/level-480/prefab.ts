@@ -7,7 +7,7 @@ import { hops } from '../../component/cheer';
 import { Daub, wiped } from '../../component/daub';
 import { DragItem } from '../../component/drag-item';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture, use } from '../../engine';
 import { box, colours, drawn, farmer, line, meadow, oval, placed, row, scattered, shade } from '../../look';
 import { Level_480 } from './level';
 import words from './words';
@@ -90,5 +90,5 @@ export default level({
     Level_480,
     { daub: field.get(Daub), dragItemCom: handLayer.get(DragItem), handLayer, clickItemLayer },
   ],
-  with: [use(ClipPlayer, { clips: [harvested] })],
+  atTheWin: harvested,
 });

@@ -1,6 +1,6 @@
 import { makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
-import { ClipPlayer, component, type Node, to, tween } from '../../engine';
+import { component, type Node, to, tween } from '../../engine';
 
 /** The one to be found, and what hides him, by their places in the list. */
 const [HIM, COVER] = [3, 4];
@@ -27,7 +27,6 @@ export class Level_481 extends LevelRules {
   private find(): void {
     if (this.isWin) return;
     tween(this.touchNode[COVER], to(0.2, { x: ASIDE }));
-    this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight(1);
   }
 }

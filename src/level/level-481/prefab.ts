@@ -1,7 +1,7 @@
 import caught from 'noto:grimacing-face';
 import happy from 'noto:slightly-smiling-face';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture } from '../../engine';
 import {
   box,
   builder,
@@ -57,5 +57,5 @@ export default level({
   ],
   mark: { x: 0, y: -460 },
   rules: [Level_481, { touchNode }],
-  with: [use(ClipPlayer, { clips: [found] })],
+  atTheWin: found,
 });

@@ -3,7 +3,7 @@ import dog from 'noto:dog';
 import { hearts } from '../../component/hearts';
 import { level } from '../../component/level';
 import { Jigsaw, pieces } from '../../component/picture-puzzle';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture } from '../../engine';
 import { room } from '../../look';
 import { love, paper } from '../../sound';
 import { drawing, outlines, tape } from './drawing';
@@ -50,5 +50,5 @@ export default level({
   ],
   mark: { x: 235, y: -480 },
   rules: [Jigsaw, { puzzleCardParent: scraps, clickSound: paper, wholeSound: love }],
-  with: [use(ClipPlayer, { clips: [sorry] })],
+  atTheWin: sorry,
 });

@@ -3,7 +3,7 @@ import suspicious from 'noto:face-with-monocle';
 import { Daub, wiped } from '../../component/daub';
 import { DaubGame, Uncover } from '../../component/daub-game';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, picture, use } from '../../engine';
+import { clip, picture, use } from '../../engine';
 import { officer, street } from '../../look';
 import { car, mist, PANE_OUTLINE } from './car';
 import words from './words';
@@ -33,6 +33,7 @@ export default level({
     layer,
   ],
   rules: [Uncover, { levelID: -551 }],
-  with: [use(DaubGame, { daubs: [layer.get(Daub)] }), use(ClipPlayer, { clips: [meeting] })],
+  atTheWin: meeting,
+  with: [use(DaubGame, { daubs: [layer.get(Daub)] })],
   mark: { x: 215, y: 225 },
 });

@@ -1,5 +1,5 @@
 import { LevelRules } from '../../component/level-base';
-import { ClipPlayer, component, type Node, type Point, type Touch, vec } from '../../engine';
+import { component, type Node, type Point, type Touch, vec } from '../../engine';
 
 /** He leans between these angles, in degrees: upright, and as far as nobody can. */
 const [UPRIGHT, FARTHEST] = [0, -25];
@@ -36,13 +36,7 @@ export class Level_560 extends LevelRules {
     this.currTouchPoint = role.parent!.toLocal(location);
     const angle = role.angle + directionOf(this.currTouchPoint) - directionOf(this.lastTouchPoint);
     if (angle >= FARTHEST && angle <= UPRIGHT) role.angle = angle;
-    if (role.angle >= FARTHEST && role.angle <= ENOUGH) this.finish();
-  }
-
-  private finish(): void {
-    this.isWin = true;
-    this.getComponent(ClipPlayer)?.play();
-    this.gameBase.gameRight(1);
+    if (role.angle >= FARTHEST && role.angle <= ENOUGH) this.gameBase.gameRight(1);
   }
 }
 

@@ -4,7 +4,7 @@ import notes from 'noto:musical-notes';
 import cool from 'noto:smiling-face-with-sunglasses';
 import { FloatEffect } from '../../component/float-effect';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, type NodeData, node, type Picture, picture, use } from '../../engine';
+import { clip, type NodeData, node, type Picture, picture, use } from '../../engine';
 import {
   boss,
   colours,
@@ -92,5 +92,5 @@ export default level({
   ],
   mark: { x: -220, y: -470 },
   rules: [Level_560, { role: middle.role, touch }],
-  with: [use(ClipPlayer, { clips: [wins] })],
+  atTheWin: wins,
 });

@@ -1,7 +1,7 @@
 import owl from 'noto:owl';
 import calendar from 'noto:tear-off-calendar';
 import { level } from '../../component/level';
-import { button, ClipPlayer, clip, node, picture, use } from '../../engine';
+import { button, clip, node, picture } from '../../engine';
 import { buttonOf, colours, room, tile } from '../../look';
 import { Level_567 } from './level';
 import words from './words';
@@ -34,5 +34,5 @@ export default level({
   rules: [Level_567, {}],
   // The right one stands third, as "2".
   clicks: { onBtn: [leaves[6], leaves[0], leaves[1], ...leaves.slice(2, 6)] },
-  with: [use(ClipPlayer, { clips: [tears] })],
+  atTheWin: tears,
 });

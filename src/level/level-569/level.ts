@@ -1,7 +1,6 @@
 import { LevelRules } from '../../component/level-base';
 import {
   audio,
-  ClipPlayer,
   component,
   instantiate,
   type Label,
@@ -72,7 +71,6 @@ export class Level_569 extends LevelRules {
       this.scheduleOnce(() => this.initBalloon(), 0.2);
       return;
     }
-    this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight();
   }
 }

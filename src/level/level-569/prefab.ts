@@ -1,7 +1,7 @@
 import hedgehog from 'noto:hedgehog';
 import { hops } from '../../component/cheer';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, Label, label, node, picture, prefab, use } from '../../engine';
+import { clip, Label, label, node, picture, prefab, use } from '../../engine';
 import {
   balloon as balloonPicture,
   bang,
@@ -86,5 +86,5 @@ export default level({
     ]),
   ],
   rules: [Level_569, { m1, m2: count.get(Label), balloon, balloonAudio: pop }],
-  with: [use(ClipPlayer, { clips: [cheers] })],
+  atTheWin: cheers,
 });

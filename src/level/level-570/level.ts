@@ -1,5 +1,5 @@
 import { HomingPieceLevel } from '../../component/piece-level';
-import { audio, ClipPlayer, component, type Node, type Sound } from '../../engine';
+import { audio, component, type Node, type Sound } from '../../engine';
 
 /** Seconds that a defeat lasts. */
 const DOWN = 1;
@@ -47,7 +47,6 @@ export class Level_570 extends HomingPieceLevel {
     this.state = 1;
     this.s1.active = false;
     this.s2.active = true;
-    this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight(1);
   }
 

@@ -5,7 +5,7 @@ import grinning from 'noto:grinning-face-with-big-eyes';
 import straining from 'noto:persevering-face';
 import tractor from 'noto:tractor';
 import { level } from '../../component/level';
-import { button, ClipPlayer, clip, node, picture, use } from '../../engine';
+import { button, clip, node, picture } from '../../engine';
 import { boy, buttonOf, colours, drawn, line, meadow, person, pill, shape } from '../../look';
 import { whistle } from '../../sound';
 import { Level_570 } from './level';
@@ -82,5 +82,5 @@ export default level({
   mark: { x: 40, y: 150 },
   rules: [Level_570, { s1, s2, s3, m1, m5, boxSound: whistle }],
   clicks: { onStartBtn: start },
-  with: [use(ClipPlayer, { clips: [pull] })],
+  atTheWin: pull,
 });

@@ -1,7 +1,7 @@
 import scared from 'noto:face-screaming-in-fear';
 import { level } from '../../component/level';
 import { Jigsaw, pieces } from '../../component/picture-puzzle';
-import { ClipPlayer, clip, picture, type Track, use } from '../../engine';
+import { clip, picture, type Track } from '../../engine';
 import { asleep, hall, officer, pedestal } from '../../look';
 import { hammer, roar } from '../../sound';
 import { outlines, skeleton } from './skeleton';
@@ -49,5 +49,5 @@ export default level({
       linkRange: 110,
     },
   ],
-  with: [use(ClipPlayer, { clips: [alive] })],
+  atTheWin: alive,
 });

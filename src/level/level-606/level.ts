@@ -1,5 +1,5 @@
 import { HomingPieceLevel } from '../../component/piece-level';
-import { ClipPlayer, component, type Node, to, tween } from '../../engine';
+import { component, type Node, to, tween } from '../../engine';
 
 /** A bull has seen the circle on his shirt. Red things don't help. */
 @component('kvorm_qev_level-606')
@@ -24,7 +24,6 @@ export class Level_606 extends HomingPieceLevel {
     this.state = 1;
     tween(rag, to(0.3, circle.position));
     this.scheduleOnce(() => {
-      this.getComponent(ClipPlayer)?.play();
       this.gameBase.gameRight();
     }, 0.5);
     return true;

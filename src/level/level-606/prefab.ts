@@ -66,5 +66,5 @@ export default level({
   mark: { x: 0, y: -330 },
   base: { moveResetNode: decoys },
   rules: [Level_606, { m1, m2 }],
-  with: [use(ClipPlayer, { clips: [calms] })],
+  atTheWin: calms,
 });

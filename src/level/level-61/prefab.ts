@@ -3,7 +3,7 @@ import smile from 'noto:grinning-face-with-smiling-eyes';
 import { hops } from '../../component/cheer';
 import { level } from '../../component/level';
 import { Jigsaw, pieces } from '../../component/picture-puzzle';
-import { ClipPlayer, clip, use } from '../../engine';
+import { clip } from '../../engine';
 import { beach, girl } from '../../look';
 import { paper, roar } from '../../sound';
 import { outlines, photo } from './picture';
@@ -28,5 +28,5 @@ export default level({
   scene: [beach({ horizon: 120 }), girl('girl', { face: sad, arms: 'hold' }, { ...her, scale: 0.6 }), scraps],
   mark: { x: -160, y: -470 },
   rules: [Jigsaw, { puzzleCardParent: scraps, clickSound: paper, wholeSound: roar }],
-  with: [use(ClipPlayer, { clips: [glad] })],
+  atTheWin: glad,
 });

@@ -1,17 +1,6 @@
 import { Homes, isTap, makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
-import {
-  by,
-  ClipPlayer,
-  call,
-  component,
-  delay,
-  forever,
-  type Node,
-  type Touch,
-  to,
-  tween,
-} from '../../engine';
+import { by, call, component, delay, forever, type Node, type Touch, to, tween } from '../../engine';
 
 /** A row of ice creams, and one of them is plastic. The sun knows which. */
 @component('kvorm_qev_level-635')
@@ -68,7 +57,6 @@ export class Level_635 extends LevelRules {
       tween(after, to(0.5, { opacity: 255 }));
       tween(before, to(0.5, { opacity: 0 }));
     }
-    this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight(1.5);
   }
 }

@@ -2,7 +2,7 @@ import caught from 'noto:grimacing-face';
 import whistling from 'noto:kissing-face';
 import { StaysPut } from '../../component/action-utils';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture, use } from '../../engine';
 import { man, meadow, sunRays } from '../../look';
 import { Level_635 } from './level';
 import { counter, fresh, melted, sunBody, unmoved } from './pictures';
@@ -64,5 +64,5 @@ export default level({
   mark: { x: -40, y: -420 },
   base: { bgNode: [park], needClickAudioNode: iceCream.children },
   rules: [Level_635, { sunRoot, sunPos, light, iceCream }],
-  with: [use(ClipPlayer, { clips: [exposed] })],
+  atTheWin: exposed,
 });

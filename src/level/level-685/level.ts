@@ -1,6 +1,6 @@
 import { makeDraggable } from '../../component/gesture';
 import { PieceLevel } from '../../component/piece-level';
-import { ClipPlayer, component, type Figure, type Node } from '../../engine';
+import { component, type Figure, type Node } from '../../engine';
 
 /** From here the zip counts as open: the driver is in full view. */
 const OPEN = 0.9;
@@ -36,7 +36,6 @@ export class Level_685 extends PieceLevel {
     this.spine.fraction = this.progNum;
     if (this.progNum < OPEN) return;
     this.state = 1;
-    this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight();
   }
 }

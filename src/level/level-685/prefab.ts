@@ -1,7 +1,7 @@
 import bearFace from 'noto:bear-face';
 import mousePicture from 'noto:mouse-face';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, Figure, node, picture, use } from '../../engine';
+import { clip, Figure, node, picture, use } from '../../engine';
 import {
   box,
   circle,
@@ -96,5 +96,5 @@ export default level({
   ],
   mark: { x: 230, y: -490 },
   rules: [Level_685, { m1: handle, m2: end, spine: inside.get(Figure) }],
-  with: [use(ClipPlayer, { clips: [waves] })],
+  atTheWin: waves,
 });

@@ -1,7 +1,6 @@
 import { PieceLevel } from '../../component/piece-level';
 import {
   audio,
-  ClipPlayer,
   call,
   component,
   delay,
@@ -47,7 +46,6 @@ export class Level_686 extends PieceLevel {
     this.timer1 = this.isClicked ? this.timer1 + dt : 0;
     if (this.timer1 <= HOLD) return;
     this.state = 1;
-    this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight(1);
   }
 

@@ -2,7 +2,7 @@ import confounded from 'noto:confounded-face';
 import hopeful from 'noto:hushed-face';
 import relieved from 'noto:relieved-face';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture } from '../../engine';
 import {
   box,
   circle,
@@ -73,5 +73,5 @@ export default level({
   mark: { x: 0, y: -510 },
   base: { bgNode: [off] },
   rules: [Level_686, { m1, m2, m3, newtonAcuto: clink, face: partOf(worker), moods: [confounded, hopeful] }],
-  with: [use(ClipPlayer, { clips: [silence] })],
+  atTheWin: silence,
 });

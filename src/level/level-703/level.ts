@@ -1,16 +1,5 @@
 import { PieceLevel } from '../../component/piece-level';
-import {
-  audio,
-  by,
-  ClipPlayer,
-  call,
-  component,
-  delay,
-  type Node,
-  type Sound,
-  type Touch,
-  tween,
-} from '../../engine';
+import { audio, by, call, component, delay, type Node, type Sound, type Touch, tween } from '../../engine';
 
 /** How far a blow drives a nail in. */
 const DEPTH = 102;
@@ -63,7 +52,6 @@ export class Level_703 extends PieceLevel {
   private fasten(): void {
     this.smashIndex++;
     if (this.smashIndex !== 2) return;
-    this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight();
   }
 }

@@ -98,5 +98,5 @@ export default level({
   mark: { x: 0, y: -400 },
   rules: [Level_703, { m5, kvorm_qev_collideStone: hammer }],
   clicks: { onBtn: { 1: nails[0], 2: nails[1], 3: nails[2], 4: nails[3] } },
-  with: [use(ClipPlayer, { clips: [feast] })],
+  atTheWin: feast,
 });

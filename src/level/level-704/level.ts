@@ -1,5 +1,5 @@
 import { PieceLevel } from '../../component/piece-level';
-import { ClipPlayer, call, component, type Node, to, tween } from '../../engine';
+import { call, component, type Node, to, tween } from '../../engine';
 
 /** The fridge is empty, and so is the jar. There is a telephone, though. */
 @component('kvorm_qev_level-704')
@@ -35,7 +35,7 @@ export class Level_704 extends PieceLevel {
     if (number === 1) fridge.children[0].active = true;
     if (number === 2) this.tip();
     if (number === 3) this.takePhone();
-    if (number === 4) this.order();
+    if (number === 4) this.gameBase.gameRight();
   }
 
   /** There and back, as often as one likes. */
@@ -62,10 +62,5 @@ export class Level_704 extends PieceLevel {
         order.active = true;
       }),
     );
-  }
-
-  private order(): void {
-    this.getComponent(ClipPlayer)?.play();
-    this.gameBase.gameRight();
   }
 }

@@ -5,7 +5,7 @@ import spider from 'noto:spider';
 import web from 'noto:spider-web';
 import tired from 'noto:weary-face';
 import { level } from '../../component/level';
-import { button, ClipPlayer, clip, node, picture, use } from '../../engine';
+import { button, clip, node, picture } from '../../engine';
 import {
   box,
   buttonOf,
@@ -81,5 +81,5 @@ export default level({
   base: { moveResetNode: decoys },
   rules: [Level_704, { m1, m2, m3, m4, m5, offer }],
   clicks: { onBtn: { 1: m1, 2: m2, 3: m5, 4: m4 } },
-  with: [use(ClipPlayer, { clips: [served] })],
+  atTheWin: served,
 });

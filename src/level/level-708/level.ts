@@ -1,5 +1,5 @@
 import { CellGrid } from '../../component/cell-grid';
-import { ClipPlayer, component, type Node, type Picture, Sprite } from '../../engine';
+import { component, type Node, type Picture, Sprite } from '../../engine';
 
 /** Piles of blocks, to be painted as they look from above. */
 @component('kvorm_qev_level-708')
@@ -26,7 +26,6 @@ export class Level_708 extends CellGrid {
       return;
     }
     this.isEnd = true;
-    this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight();
   }
 }

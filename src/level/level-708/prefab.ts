@@ -1,7 +1,7 @@
 import bird from 'noto:bird';
 import { commonWords } from '../../component/common';
 import { level } from '../../component/level';
-import { button, ClipPlayer, clip, Layout, node, picture, use } from '../../engine';
+import { button, clip, Layout, node, picture, use } from '../../engine';
 import { box, buttonOf, colours, drawn, paper, pill, shade, shape, tint } from '../../look';
 import { Level_708 } from './level';
 import words from './words';
@@ -107,5 +107,5 @@ export default level({
   mark: { x: 200, y: -300 },
   rules: [Level_708, { itemLayout, itemNode, kuaiImgArr }],
   clicks: { onBtn: ok },
-  with: [use(ClipPlayer, { clips: [landing] })],
+  atTheWin: landing,
 });

@@ -2,7 +2,7 @@ import calendar from 'noto:tear-off-calendar';
 import thinking from 'noto:thinking-face';
 import { level } from '../../component/level';
 import { digitPad, TypedAnswer } from '../../component/number-pad';
-import { ClipPlayer, clip, label, node, picture, use } from '../../engine';
+import { clip, label, node, picture } from '../../engine';
 import { BOARD, classroom, colours, panel, table, teacher } from '../../look';
 import words from './words';
 
@@ -43,5 +43,5 @@ export default level({
   mark: { x: 20, y: -130 },
   rules: [TypedAnswer, { countLabel: pad.countLabel, answer: '30' }],
   clicks: pad.clicks,
-  with: [use(ClipPlayer, { clips: [found] })],
+  atTheWin: found,
 });

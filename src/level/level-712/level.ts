@@ -1,5 +1,5 @@
 import { CellGrid } from '../../component/cell-grid';
-import { ClipPlayer, component, type Node, Sprite } from '../../engine';
+import { component, type Node, Sprite } from '../../engine';
 
 /** Where the twins are among the sixty. */
 const TWINS = [1, 29];
@@ -31,7 +31,6 @@ export class Level_712 extends CellGrid {
     this.finshNum++;
     if (this.isSolved) {
       this.isEnd = true;
-      this.getComponent(ClipPlayer)?.play();
       this.gameBase.gameRight();
     } else if (this.finshNum === TOLD_AT) this.gameBase.showWrong(this.itemLayout, 0.3);
   }

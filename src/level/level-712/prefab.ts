@@ -1,5 +1,5 @@
 import { level } from '../../component/level';
-import { ClipPlayer, clip, Layout, node, picture, use } from '../../engine';
+import { clip, Layout, node, picture, use } from '../../engine';
 import { box, colours, drawn, paper } from '../../look';
 import { animals } from './animals';
 import { Level_712 } from './level';
@@ -40,5 +40,5 @@ export default level({
   scene: [paper({ colour: '#cbe8a8' }), itemNode, itemLayout, node('herd', {}, herd)],
   mark: { x: 60, y: -250 },
   rules: [Level_712, { itemLayout, itemNode }],
-  with: [use(ClipPlayer, { clips: [found] })],
+  atTheWin: found,
 });

@@ -4,7 +4,7 @@ import grinning from 'noto:grinning-face-with-big-eyes';
 import parrot from 'noto:parrot';
 import { level } from '../../component/level';
 import { digitPad, TypedAnswer } from '../../component/number-pad';
-import { ClipPlayer, clip, picture, use } from '../../engine';
+import { clip, picture } from '../../engine';
 import { colours, room, woman } from '../../look';
 import words from './words';
 
@@ -34,5 +34,5 @@ export default level({
   mark: { x: -230, y: 150 },
   rules: [TypedAnswer, { countLabel: pad.countLabel, answer: '2' }],
   clicks: pad.clicks,
-  with: [use(ClipPlayer, { clips: [kicks] })],
+  atTheWin: kicks,
 });

@@ -1,5 +1,5 @@
 import { PieceLevel } from '../../component/piece-level';
-import { ClipPlayer, component, type Node, Sprite } from '../../engine';
+import { component, type Node, Sprite } from '../../engine';
 
 /** Four animals race, but the floodlight was there before them all. */
 @component('kvorm_qev_level-996')
@@ -14,7 +14,6 @@ export class Level_996 extends PieceLevel {
   }
 
   onPeople(): void {
-    this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight();
   }
 }

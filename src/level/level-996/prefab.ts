@@ -94,5 +94,5 @@ export default level({
   base: { bgNode: [...runners, finish] },
   rules: [Level_996, { beam: beamNode }],
   clicks: { onPeople: [light, beamNode] },
-  with: [use(ClipPlayer, { clips: [honoured] })],
+  atTheWin: honoured,
 });

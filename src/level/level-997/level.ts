@@ -1,5 +1,5 @@
 import { PieceLevel } from '../../component/piece-level';
-import { ClipPlayer, component, length, type Node, type Touch } from '../../engine';
+import { component, length, type Node, type Touch } from '../../engine';
 
 /** A touch that moves further than this, all in all, pushes a cup and doesn't choose it. */
 const SLIP = 2;
@@ -21,7 +21,6 @@ export class Level_997 extends PieceLevel {
   }
 
   onBtn(): void {
-    this.getComponent(ClipPlayer)?.play();
     this.gameBase.gameRight();
   }
 

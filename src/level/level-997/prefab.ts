@@ -103,5 +103,5 @@ export default level({
   mark: { x: -150, y: -480 },
   rules: [Level_997, { m3, m4, drip }],
   clicks: { onBtn: water },
-  with: [use(ClipPlayer, { clips: [shower] })],
+  atTheWin: shower,
 });

@@ -1,22 +1,16 @@
-import { ClipPlayer, call, delay, type Touch, to, tween } from '../../engine';
+import { type Touch, to, tween } from '../../engine';
 import { PieceLevel } from './piece-level';
 
 /** Something hides in a busy picture. A ring that can't be seen lies over it, and shows when it is tapped. */
 export abstract class HiddenSpotLevel extends PieceLevel {
-  /** Seconds in which the ring appears, and from there to the success. */
-  protected abstract readonly times: readonly [appears: number, pause: number];
+  /** Seconds in which the ring appears, and until the right mark does. */
+  protected abstract readonly times: readonly [ring: number, mark: number];
 
-  /** The ring's click. If the root has a clip, that plays then. */
+  /** The ring's click. */
   onBtn({ currentTarget: ring }: Touch): void {
-    const [appears, pause] = this.times;
+    const [appears, mark] = this.times;
     if (this.isWin) return;
-    this.isWin = true;
-    this.getComponent(ClipPlayer)?.play();
-    tween(
-      ring,
-      to(appears, { opacity: 255 }),
-      delay(pause),
-      call(() => this.gameBase.gameRight()),
-    );
+    this.gameBase.gameRight(mark);
+    tween(ring, to(appears, { opacity: 255 }));
   }
 }

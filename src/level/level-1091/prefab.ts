@@ -1,6 +1,6 @@
 import { level } from '../../component/level';
 import { foundRing } from '../../component/search-glass';
-import { ClipPlayer, clip, Figure, picture, use } from '../../engine';
+import { clip, Figure, picture, use } from '../../engine';
 import { Level_1091 } from './level';
 import { GUEST, pond, SHEET, sheet, singer, tadpoles } from './pictures';
 import words from './words';
@@ -49,5 +49,5 @@ export default level({
   rules: [Level_1091],
   base: { bgNode: [pond, page, ...singers] },
   clicks: { onBtn: ring },
-  with: [use(ClipPlayer, { clips: [found] })],
+  atTheWin: found,
 });

@@ -5,7 +5,7 @@ import cake from 'noto:shortcake';
 import strawberry from 'noto:strawberry';
 import { level } from '../../component/level';
 import { foundRing } from '../../component/search-glass';
-import { ClipPlayer, clip, type NodeData, node, type Picture, picture, use } from '../../engine';
+import { clip, type NodeData, node, type Picture, picture } from '../../engine';
 import { scattered, snow } from '../../look';
 import { Level_1092 } from './level';
 import words from './words';
@@ -62,5 +62,5 @@ export default level({
   rules: [Level_1092],
   base: { bgNode: [background, crowd] },
   clicks: { onBtn: ring },
-  with: [use(ClipPlayer, { clips: [found] })],
+  atTheWin: found,
 });

@@ -44,8 +44,7 @@ export class Level_459 extends LevelRules {
 
   private biggerRiver(): void {
     const { rivers, ship, wave0, wave1, gameBase } = this;
-    this.isWin = true;
-    this.getComponent(ClipPlayer)?.play();
+    gameBase.gameRight(3.3);
     tween(rivers, to(0.3, { scaleY: 1.1 }));
     tween(
       ship,
@@ -56,7 +55,6 @@ export class Level_459 extends LevelRules {
       call(() => {
         wave0.active = false;
         wave1.active = true;
-        gameBase.gameRight();
       }),
     );
   }

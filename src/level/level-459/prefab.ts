@@ -124,5 +124,5 @@ export default level({
   mark: { x: -170, y: -10 },
   base: { moveResetNode: goods },
   rules: [Level_459, { touchNode0: upper, touchNode1: lower, wave0, wave1, rivers, ship, hull }],
-  with: [use(ClipPlayer, { clips: [widened] })],
+  atTheWin: widened,
 });

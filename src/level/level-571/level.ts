@@ -1,5 +1,5 @@
 import { LevelRules } from '../../component/level-base';
-import { audio, ClipPlayer, component, type Node, type Sound, type Touch, to, tween } from '../../engine';
+import { audio, component, type Node, type Sound, type Touch, to, tween } from '../../engine';
 
 /** A computer that is frozen, in every sense. */
 @component('kvorm_qev_level-571')
@@ -28,10 +28,8 @@ export class Level_571 extends LevelRules {
       this.gameBase.showWrong(touch);
       return;
     }
-    this.isWin = true;
+    this.gameBase.gameRight(1.1);
     audio.playEffect(this.yaohe);
-    this.getComponent(ClipPlayer)?.play();
     tween(ice, to(0.3, { scale: 0.05 }));
-    this.scheduleOnce(() => this.gameBase.gameRight(), 0.6);
   }
 }

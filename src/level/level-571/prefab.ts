@@ -5,7 +5,7 @@ import computer from 'noto:desktop-computer';
 import hammerPicture from 'noto:hammer';
 import fine from 'noto:smiling-face-with-sunglasses';
 import { level } from '../../component/level';
-import { button, ClipPlayer, clip, type Picture, picture, use } from '../../engine';
+import { button, clip, type Picture, picture } from '../../engine';
 import { buttonOf, colours, drawn, hairDryer, line, office, shape, table, tile } from '../../look';
 import { wind } from '../../sound';
 import { Level_571 } from './level';
@@ -63,5 +63,5 @@ export default level({
   mark: { x: 255, y: 130 },
   rules: [Level_571, { m5, tools, yaohe: wind }],
   clicks: { onBtn: tools },
-  with: [use(ClipPlayer, { clips: [thaws] })],
+  atTheWin: thaws,
 });

@@ -1,7 +1,6 @@
 import { PieceLevel } from '../../component/piece-level';
 import {
   audio,
-  ClipPlayer,
   call,
   component,
   delay,
@@ -37,12 +36,11 @@ export class Level_719 extends PieceLevel {
   private putOn(): void {
     const { m2, m3, m4, gameBase } = this;
     const [face, dropped] = m2.children;
-    this.state = 1;
+    gameBase.gameRight(2.5);
     m3.active = false;
     m2.get(Sprite).enabled = false;
     for (const shown of [face, dropped, m4]) shown.active = true;
     m4.opacity = 0;
-    this.getComponent(ClipPlayer)?.play();
     this.sacleAnimtion(face);
     this.verticalAnimtion(dropped, 10);
     tween(
@@ -54,8 +52,6 @@ export class Level_719 extends PieceLevel {
         m2.active = false;
       }),
       set({ opacity: 255, ...m2.position }),
-      delay(1),
-      call(() => gameBase.gameRight()),
     );
   }
 

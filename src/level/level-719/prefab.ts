@@ -7,7 +7,7 @@ import popcorn from 'noto:popcorn';
 import sunglasses from 'noto:sunglasses';
 import dinosaur from 'noto:t-rex';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture } from '../../engine';
 import {
   box,
   colours,
@@ -119,5 +119,5 @@ export default level({
   mark: { x: -215, y: -250 },
   base: { moveResetNode: goods },
   rules: [Level_719, { m2, m3, m4, kvorm_qev_collideStone: crack }],
-  with: [use(ClipPlayer, { clips: [leaps] })],
+  atTheWin: leaps,
 });

@@ -42,6 +42,15 @@ it('strokes do not add up: a release that was not enough brings all back', async
   expect(await againWith({ d1: 0.9, d3: 0 })).toBe(true);
 });
 
+it.each([
+  ['-690', 'd1', true],
+  ['-690', 'd3', false],
+  ['-691', 'd1', true],
+] as const)('level %s: part of %s earns encouragement: %s', async (level, layer, isRight) => {
+  expect(await strokeOf(level, { d1: 0, [layer]: 0.3 })).toBe(false);
+  expect(play.sounds.includes('wrong')).toBe(!isRight);
+});
+
 it('a switch may be pressed instead of rubbed; wind that is rubbed away comes back, and she says so', async () => {
   play = await playLevel('-699');
   await play.perform([rub('wind-layer')]);

@@ -1,10 +1,15 @@
-import type { Touch } from '../../engine';
+import { Label, type Touch } from '../../engine';
 import { isTap } from '../gesture';
 import { LevelRules } from '../level-base';
 import type { Tessivo3_Daub } from './daub';
+import words from './words';
 
 /** Seconds from a level's own show to its right mark. */
 const MARK_AFTER = 0.5;
+/** Who has rubbed such a share of something away means it. */
+const MEANT = 0.2;
+/** Seconds in which the question says that there is more to rub away. */
+const SAID = 2.5;
 
 /** The shares that a level may judge, by the number of their layer. */
 type LayerNumber = 1 | 2 | 3;
@@ -30,15 +35,25 @@ export abstract class OneStroke extends LevelRules {
   /** The layers that are judged, by the number of their share. */
   protected abstract readonly layers: Partial<Record<LayerNumber, Tessivo3_Daub>>;
 
+  private question!: Label;
+  private asked = '';
+  private readonly ask = () => {
+    this.unschedule(this.ask);
+    this.question.string = this.asked;
+  };
+
   override onLoad(): void {
+    this.question = this.node.child('lblTitle')!.get(Label);
+    this.asked = this.question.string;
     this.reset();
     for (const [name, layer] of Object.entries(this.layers)) {
       const number = Number(name) as LayerNumber;
       layer.onDaubCallBack = (_point, ratio) => {
         if (!this.isEnd) this[`curDaubPercent${number}`] = ratio;
       };
-      layer.onTouchEndCallBack = (touch) => this.check(touch);
     }
+    // All of them hear each release: one is enough to tell it.
+    Object.values(this.layers)[0].onTouchEndCallBack = (touch) => this.check(touch);
   }
 
   /** As it was at first. */
@@ -53,7 +68,6 @@ export abstract class OneStroke extends LevelRules {
   /** The level's own show, at the end of which it tells `finish`. */
   protected abstract show(): void;
 
-  /** Every layer tells each release: the second one finds everything reset, or won. */
   check(touch: Touch): void {
     if (this.isEnd) return;
     if (this.isEnough()) {
@@ -62,8 +76,26 @@ export abstract class OneStroke extends LevelRules {
       return;
     }
     // A mere tap has rubbed nothing away yet.
-    if (!isTap(touch)) this.gameBase.showWrong(touch);
+    if (!isTap(touch)) this.refuse(touch);
     this.reset();
+  }
+
+  /** Whoever has rubbed at the right thing, but not at all of it, reads so in place of the question. */
+  private refuse(touch: Touch): void {
+    this.ask();
+    if (!this.wouldBeEnough()) {
+      this.gameBase.showWrong(touch);
+      return;
+    }
+    this.question.string = words.almost.zh;
+    this.scheduleOnce(this.ask, SAID);
+  }
+
+  private wouldBeEnough(): boolean {
+    if (this.curDaubPercent1 >= MEANT) this.curDaubPercent1 = 1;
+    if (this.curDaubPercent2 >= MEANT) this.curDaubPercent2 = 1;
+    if (this.curDaubPercent3 >= MEANT) this.curDaubPercent3 = 1;
+    return this.isEnough();
   }
 
   protected finish(): void {

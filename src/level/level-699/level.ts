@@ -3,8 +3,9 @@ import { remark } from '../../component/remark';
 import { OneStroke, type Tessivo3_Daub } from '../../component/tessivo3';
 import { component, type Node, type Picture, type Sprite, type Touch } from '../../engine';
 
-/** So much of a thing has to go. */
+/** So much of a thing has to go; of the blades, half. */
 const ENOUGH = 0.8;
+const HALF = 0.5;
 
 /** A fan blows her hair into her face. Its wind can't be rubbed away; its switch can, and so can the whole fan. */
 @component('kvorm_qev_level-699')
@@ -61,7 +62,7 @@ export class Level_699 extends OneStroke {
   }
 
   private get isFanGone(): boolean {
-    return this.curDaubPercent2 > ENOUGH;
+    return this.curDaubPercent2 > HALF;
   }
 
   protected show(): void {

@@ -76,7 +76,12 @@ const scarf = drawn(
 );
 
 const FLOOR = -190;
-const fanLayer = erasable('fan', fan('fan-on', true), { x: -235, y: -95 });
+/** Its blades: without them nothing blows. */
+const blades = Array.from({ length: 12 }, (_, i) => {
+  const angle = (i * Math.PI) / 6;
+  return [135 + 128 * Math.cos(angle), 135 + 128 * Math.sin(angle)] as const;
+});
+const fanLayer = erasable('fan', fan('fan-on', true), { x: -235, y: -95 }, blades);
 const airOff = picture('fanOff', fan('fan-off', false), { x: -235, y: -95, active: false });
 const airLayer = erasable('wind', wind[0], { x: 30, y: 50 });
 const switchLayer = erasable('switch', knob, { x: -235, y: -306 });
@@ -86,7 +91,11 @@ const personInGress = girl(
   { face: ruffled, arms: 'up' },
   { x: 220, y: FLOOR + 70, angle: -9, scale: 1.3 },
 );
-const person = girl('calm', { face: relieved }, { x: 220, y: FLOOR + 70, scale: 1.3, active: false });
+const person = girl(
+  'calm',
+  { face: relieved, detail: 'scarf', detailColour: colours.cool },
+  { x: 220, y: FLOOR + 70, scale: 1.3, active: false },
+);
 const complaint = says(
   'complaint',
   words.back.zh,

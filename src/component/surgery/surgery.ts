@@ -1,4 +1,5 @@
 import {
+  add,
   audio,
   by,
   delay,
@@ -27,6 +28,9 @@ const PATTERN = 110;
 
 /** A cut that is done but for so much, in units, is done. */
 const NEARLY = 36;
+
+/** From where the cut has got to, to a knife whose point lies there. */
+const BESIDE = { x: 92, y: 80 };
 
 export const [KNIFE, TOOL, FIRST_INSIDE] = [0, 1, 2];
 
@@ -88,16 +92,24 @@ export abstract class Surgery extends BagLevel {
   }
 
   protected override canDrag(index: number): boolean {
-    if (index === KNIFE) return !this.finshArr[0];
+    if (this.toolFor(index) === KNIFE) return !this.finshArr[0];
     if (index === TOOL) return Boolean(this.finshArr[0]);
     return this.bagArray[index] === this.cursor && this.finshArr.slice(0, -1).every(Boolean);
   }
 
-  protected override pressed(): void {
-    this.bodyAnim.play('2');
+  /** Whoever draws along the line with a finger means the knife. */
+  private toolFor(index: number): number {
+    const isLine = [this.cursor, this.edge].includes(this.bagArray[index]);
+    return isLine && !this.finshArr[0] ? KNIFE : index;
   }
 
-  protected override carry(index: number, delta: Point): void {
+  protected override pressed(index: number): void {
+    this.bodyAnim.play('2');
+    if (this.toolFor(index) !== index) this.bagArray[KNIFE].position = add(this.cursor.position, BESIDE);
+  }
+
+  protected override carry(pressed: number, delta: Point): void {
+    const index = this.toolFor(pressed);
     if (index > TOOL) {
       this.close(delta.y);
       return;
@@ -113,7 +125,7 @@ export abstract class Surgery extends BagLevel {
     if (index <= TOOL) this.tummyAnim.timeScale = STILL;
     this.clickMusic();
     this.bodyAnim.play(!isOpen || !isDone ? '1' : isBetter ? '4' : '3');
-    if (index !== KNIFE || !isOpen || isDone || this.hasChangedTools) return;
+    if (!isOpen || isDone || this.hasChangedTools) return;
     this.hasChangedTools = true;
     this.isRuning = true;
     this.changeTools();

@@ -135,8 +135,8 @@ export function operation() {
     cutOpen,
   ]);
   const knife = node('knife', { x: 262, y: -60, width: 200, height: 200 }, [
-    // Long enough that the cut ends before the blade has left it.
-    node('tip', { x: -92, y: -80, width: 60, height: 120 }),
+    // All of it: some look at the point, others at their finger.
+    node('tip', { width: 200, height: 200 }),
     picture('blade', knifePicture, { width: 210, scaleX: -1 }),
   ]);
   const cursor = picture('cursor', startMark, { y: TOP });

@@ -2,6 +2,8 @@ import { drag, type Move, stroke, wait } from '../../engine';
 import { Level1059 } from './level';
 
 const cut = stroke(['knife', { x: 100, y: 70 }, { x: 100, y: -290 }], 1.2);
+/** The finger on the line, as if it were the knife. */
+const drawn = stroke(['cursor', { x: 0, y: -345 }], 1.2);
 
 /** Takes the tool over all that is inside. */
 const clear = stroke(
@@ -26,6 +28,6 @@ const close: Move = async (hands) => {
 
 export default {
   solve: [cut, wait(2.2), clear, close],
-  also: [cut, wait(0.2), clear, close],
+  also: [drawn, wait(0.2), clear, close],
   tempting: [drag('cursor', { x: 0, y: -330 }), drag('tongs', { x: 0, y: -150 })],
 };

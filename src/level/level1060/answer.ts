@@ -2,6 +2,8 @@ import { drag, type Move, stroke, wait } from '../../engine';
 import { Level1060 } from './level';
 
 const cut = stroke(['knife', { x: 100, y: 70 }, { x: 100, y: -290 }], 1.2);
+/** The finger on the line, as if it were the knife. */
+const drawn = stroke(['cursor', { x: 0, y: -345 }], 1.2);
 const deliver = stroke(['hands', { x: 0, y: -225 }, { x: 120, y: -180 }, { x: 290, y: -290 }], 1.6);
 
 const close: Move = async (hands) => {
@@ -13,5 +15,6 @@ const close: Move = async (hands) => {
 
 export default {
   solve: [cut, wait(3.7), deliver, close],
+  also: [drawn, wait(3.7), deliver, close],
   tempting: [drag('cursor', { x: 0, y: -330 })],
 };

@@ -61,8 +61,8 @@ export class Level1060 extends Surgery {
     return super.canDrag(index === INSIDE ? TOOL : index);
   }
 
-  protected override pressed(): void {
-    super.pressed();
+  protected override pressed(index: number): void {
+    super.pressed(index);
     this.beckoning?.stop();
   }
 

@@ -45,9 +45,8 @@ export class Level_574 extends LevelRules {
   private readonly waiting = { x: -47.637, y: -6.285, angle: 0 };
   private readonly raised = { x: -56.006, y: 8.594, angle: -18 };
   private readonly animationTime = 0.8;
-  /** The rod on its way up, out of the water, and whether it has arrived there. */
+  /** The rod on its way up, out of the water. */
   private rising: Promise<void> = Promise.resolve();
-  private canCheck = false;
   private home: Point = { x: 0, y: 0 };
 
   override onLoad(): void {
@@ -71,7 +70,6 @@ export class Level_574 extends LevelRules {
     tween(this.insectNode, to(0.6, this.home));
     this.rising = this.turnRod(this.raised).then(() => {
       this.imgFace.frame = this.faceSpriteFrames[1];
-      this.canCheck = true;
     });
   }
 
@@ -94,17 +92,16 @@ export class Level_574 extends LevelRules {
 
   private drop(touch: Touch): void {
     const { insectNode, hookNode, checkRightNode, surface } = this;
-    // Until the rod is up, the hook is somewhere between the water and there.
-    const places = this.canCheck ? [checkRightNode] : [checkRightNode, surface];
-    if (!places.some((place) => contains(place.worldBox(), insectNode.worldPosition))) {
+    // Whoever holds the worm into the water was there before the rod rose, or waits for the hook to come back.
+    if (![checkRightNode, surface].some((place) => contains(place.worldBox(), insectNode.worldPosition))) {
       this.gameBase.showWrong(touch);
       insectNode.position = this.home;
       return;
     }
     this.isWin = true;
     insectNode.offOwner(this);
-    hookNode.add(insectNode);
-    insectNode.position = { x: 0, y: 0 };
+    insectNode.reparent(hookNode);
+    tween(insectNode, to(0.2, { x: 0, y: 0 }));
     this.rising.then(() => this.scheduleOnce(() => this.fish(), 1));
   }
 

@@ -58,18 +58,21 @@ export class Level_2 extends Rubbing {
   }
 
   override onDaubCallBack(point: Point, ratio: number): void {
+    const place = this.daubCom.displayNode!.parent!.toWorld(point);
+    // From there the sea has run off.
+    if (this.isWin && !this.daubCom.checkCollision(place)) return;
     this.soundRubbing();
-    const strip = this.addStrip(point);
+    const strip = this.addStrip(place);
     if (this.isWin) sink(strip);
     else if (ratio >= this.enough) this.onEnough();
     else if (!this.isBare) this.layBare();
   }
 
-  private addStrip(point: Point): Node {
+  private addStrip(place: Point): Node {
     if (this.seaList.length === MOST_STRIPS) this.seaList.shift()?.destroy();
     const strip = instantiate(this.sea);
     this.node.add(strip);
-    strip.worldPosition = this.daubCom.displayNode!.parent!.toWorld(point);
+    strip.worldPosition = place;
     strip.put({ active: true, width: STRIP.width, height: 0 });
     tween(strip, to(2, { height: STRIP.height }));
     this.seaList.push(strip);

@@ -62,14 +62,15 @@ const pen = node('pen', { with: [use(Drawing, { lineWidth: 14, strokeColor: colo
 const touchNode = node('paper', { width: 750, height: 1200 });
 
 const role = picture('hedgehog', hedgehog, { ...WAY[0], width: 104 });
-const banSprite = picture('joy', hearts, { x: WAY[0].x + 10, y: WAY[0].y + 88, width: 76, active: false });
+const banSprite = picture('joy', hearts, { x: WAY[5].x + 10, y: WAY[5].y + 88, width: 76, active: false });
+const food = picture('apple', apple, { x: WAY[5].x + 20, y: WAY[5].y, width: 90 });
 
 export default level({
   words,
   scene: [
     meadow({ horizon: 190 }),
     picture('hedge', hedge, { y: MIDDLE }),
-    picture('apple', apple, { x: WAY[5].x + 20, y: WAY[5].y, width: 90 }),
+    food,
     pen,
     borderNodeListParent,
     pathNodeListParent,
@@ -93,6 +94,7 @@ export default level({
       role: role.get(Sprite),
       role_happy: drawn('loaded', 128, 128, placed(hedgehog, 64, 64, 128), placed(apple, 78, 22, 52, 18)),
       banSprite: banSprite.get(Sprite),
+      apple: food,
     },
   ],
 });

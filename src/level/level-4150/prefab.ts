@@ -10,6 +10,8 @@ import words from './words';
 
 /** She sits above him, and flies buzz between them. */
 const HER = { x: 0, y: 175 };
+/** So far below her is the middle of her lily pad. */
+const PAD = 84;
 const bride = node('bride', { ...HER, scale: 0.72 }, [
   picture('body', frogBody, { color: '#ffe0f0' }),
   ...frogEyes().eyes,
@@ -25,10 +27,13 @@ const { scene, rules } = frogAndFlies(flies, heart, pop);
 const refusal = says('refusal', words.flies.zh, { x: 225, y: 265 }, { width: 250, height: 116, size: 34 });
 const love = hearts('love', { width: 320, rise: 260 }, { y: -120, active: false });
 
+/** Her lily pad drifts over to his, and she with it. */
+const WITH_HIM = -90;
 const kisses = clip('kisses', 1.6, {
   refusal: { active: { 0: false } },
+  'her-seat': { y: { 0: HER.y - PAD, 0.5: [WITH_HIM - PAD, 'quadIn'], 1.6: WITH_HIM - PAD } },
   bride: {
-    y: { 0: HER.y, 0.5: [-90, 'quadIn'], 1.6: -90 },
+    y: { 0: HER.y, 0.5: [WITH_HIM, 'quadIn'], 1.6: WITH_HIM },
     angle: { 0: 0, 0.5: 0, 0.7: 8, 0.9: -8, 1.1: 0 },
   },
   smack: { scale: { 0: 0, 0.5: 0, 0.7: [1, 'backOut'] } },
@@ -40,7 +45,7 @@ export default level({
   scene: [
     pond({ horizon: 165 }),
     picture('seat', seat, { y: -440 }),
-    picture('her-seat', seat, { x: HER.x, y: HER.y - 84, width: 300 }),
+    picture('her-seat', seat, { x: HER.x, y: HER.y - PAD, width: 300 }),
     bride,
     ...scene,
     picture('smack', kiss, { x: 112, y: -322, width: 76, angle: -16, scale: 0 }),

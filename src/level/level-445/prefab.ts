@@ -60,9 +60,16 @@ const girlNode = each((x, i) =>
     active: false,
   }),
 );
-const lockedNode = each((x, i) => picture(`locked${i}`, locked, { x, y: -170, width: 92 }));
+const bars = (i: number, isOpen: boolean) =>
+  picture('bars', cage(230, 280, ['#e0a35a', '#7fa3c9'][i], isOpen), { y: 120 });
+const lockedNode = each((x, i) =>
+  node(`locked${i}`, { x, y: -170 }, [bars(i, false), picture('lock', locked, { width: 92 })]),
+);
 const unlockingNode = each((x, i) =>
-  picture(`unlocked${i}`, unlocked, { x, y: -170, width: 92, active: false }),
+  node(`unlocked${i}`, { x, y: -170, active: false }, [
+    bars(i, true),
+    picture('lock', unlocked, { width: 92 }),
+  ]),
 );
 const checkNode = each((x, i) => node(`check${i}`, { x, y: -110, width: 170, height: 220 }));
 const redCirle = KEYS.map((place, i) => picture(`ring${i}`, foundRing(64), { ...place, active: false }));
@@ -75,7 +82,6 @@ export default level({
     picture('bush1', bush(), { x: -300, y: -270, width: 170 }),
     ...glints,
     ...lockGirlNode,
-    ...CAGES.map((x, i) => picture(`cage${i}`, cage(230, 280, ['#e0a35a', '#7fa3c9'][i]), { x, y: -50 })),
     ...lockedNode,
     ...unlockingNode,
     ...girlNode,

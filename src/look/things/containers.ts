@@ -33,9 +33,19 @@ export const carton = (open = false, colour = '#d9a765'): Picture =>
     line('M40 168V140M32 150L40 140L48 150M64 168V140M56 150L64 140L72 150', shade(colour), 5),
   );
 
-/** A cage: in front of its guest, or with `back` the part behind it. */
-export const cage = (width = 240, height = 280, colour: string = colours.warm): Picture =>
-  drawn(
+/** A cage in front of its guest, or with its door open, when that has left. */
+export const cage = (width = 240, height = 280, colour: string = colours.warm, isOpen = false): Picture => {
+  const bar = (i: number) => width / 2 + (i - 2) * (width * 0.22);
+  const [top, bottom] = [height * 0.42, height - 30];
+  /** Its edge comes towards the player. */
+  const [hinge, edge] = [bar(3), width - 6];
+  const door =
+    line(
+      `M${hinge} ${top + 16}L${edge} ${top + 34}V${bottom + 14}L${hinge} ${bottom - 10}Z`,
+      shade(colour),
+      9,
+    ) + line(`M${(hinge + edge) / 2} ${top + 26}V${bottom + 2}`, colour, 8);
+  return drawn(
     'cage',
     width,
     height,
@@ -43,15 +53,17 @@ export const cage = (width = 240, height = 280, colour: string = colours.warm): 
     `<circle cx="${width / 2}" cy="14" r="10" fill="none" stroke="${shade(colour)}" stroke-width="7"/>`,
     row(5, (i) =>
       line(
-        `M${width / 2 + (i - 2) * 16} 44Q${width / 2 + (i - 2) * (width * 0.22)} 58 ${width / 2 + (i - 2) * (width * 0.22)} ${height * 0.42}V${height - 30}`,
+        `M${width / 2 + (i - 2) * 16} 44Q${bar(i)} 58 ${bar(i)} ${top}V${isOpen && i > 0 && i < 4 ? top : bottom}`,
         colour,
         9,
       ),
     ),
-    box(8, height * 0.42, width - 16, 12, shade(colour), 6),
+    box(8, top, width - 16, 12, shade(colour), 6),
     box(0, height - 38, width, 34, shade(colour), 12),
     box(0, height - 42, width, 28, colour, 12),
+    isOpen ? door : '',
   );
+};
 
 /** A safe, shut or open. The keypad has its place on the right of the door: `SAFE_DOOR`. */
 export const safe = (open = false, colour = '#6f7f95'): Picture =>

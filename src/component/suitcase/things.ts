@@ -1,5 +1,19 @@
 import type { Picture } from '../../engine';
-import { at, box, circle, colours, drawn, line, oval, placed, row, shade, shape, tint } from '../../look';
+import {
+  at,
+  box,
+  circle,
+  colours,
+  drawn,
+  line,
+  mirrored,
+  oval,
+  placed,
+  row,
+  shade,
+  shape,
+  tint,
+} from '../../look';
 import { type Rows, soft, type Thing } from './grid';
 
 // Things to pack. They are light and warm in colour, so that they can turn red. Details are drawn in squares of 84.
@@ -60,6 +74,18 @@ const sockDetails = (colour: string): string =>
   shape('M124 92H146Q158 94 158 108V142Q158 157 144 157H124Q112 124 124 92Z', tint(colour, 0.5));
 
 export const sock = (colour: string): Thing => made(['X.', 'XX'], 'sock', colour, sockDetails(colour));
+
+/** What hangs out of a shut case, on its left: a foot with its heel and its toes, however little shows. */
+export function sockFoot(colour: string): string {
+  const toes = tint(colour, 0.5);
+  return mirrored(
+    0,
+    shape('M92 0V56Q92 78 114 78H166Q186 78 186 60Q186 44 166 42Q140 40 140 30V0Z', shade(colour)) +
+      shape('M96 0V56Q96 74 114 74H166Q182 74 182 60Q182 48 166 46Q136 44 136 30V0Z', colour) +
+      shape('M96 50V56Q96 74 114 74H124Q122 54 96 50Z', toes) +
+      shape('M158 74H166Q182 74 182 60Q182 48 166 46H158Q166 60 158 74Z', toes),
+  );
+}
 
 /** The other one: heel up, toes down. */
 export const otherSock = (colour: string): Thing =>

@@ -9,12 +9,13 @@ import {
   packing,
   round,
   sock,
+  sockFoot,
   thing,
   torch,
   tShirt,
   umbrella,
 } from '../../component/suitcase';
-import { boy, colours, line, night } from '../../look';
+import { boy, colours, night } from '../../look';
 import { giggle } from '../../sound';
 import words from './words';
 
@@ -33,9 +34,8 @@ const suitcase = openCase({
     { frame: campsite, x: -172, y: 40, width: 150, angle: -6 },
     { frame: tree, x: 178, y: -40, width: 110, angle: 10 },
   ],
-  hangsOut: line('M-210 0V44Q-210 70 -184 70T-158 48', colours.brown, 14),
-  // It stands along one side.
-  hangsFrom: things[1],
+  hangsOut: sockFoot('#ffb3a0'),
+  hangsFrom: things[4],
 });
 
 const helper = boy('camper', { face: glad }, { x: 120, y: -520, scale: 0.5 });

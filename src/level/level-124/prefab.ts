@@ -10,12 +10,13 @@ import {
   passport,
   round,
   sock,
+  sockFoot,
   thing,
   tShirt,
   umbrella,
 } from '../../component/suitcase';
 import { picture } from '../../engine';
-import { bedroom, colours, line } from '../../look';
+import { bedroom, colours } from '../../look';
 import { bark } from '../../sound';
 import words from './words';
 
@@ -33,7 +34,8 @@ const suitcase = openCase({
     { frame: house, x: -172, y: 60, width: 130, angle: -8 },
     { frame: heart, x: 178, y: -50, width: 90, angle: 12 },
   ],
-  hangsOut: line('M158 0V44Q158 70 184 70T210 48', colours.brown, 14),
+  hangsOut: sockFoot('#f7b98a'),
+  hangsFrom: things[4],
 });
 
 const helper = picture('dog', dog, { x: 275, y: -535, width: 130 });

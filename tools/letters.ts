@@ -111,9 +111,11 @@ async function cut(file: string, signs: string): Promise<string> {
   return `data:font/woff2;base64,${font.toString('base64')}`;
 }
 
-/** All files with texts: first those of the levels, as players meet them. */
+/** All files with texts: first those of whole kinds of puzzle, then those of the levels, as players meet them. */
 function wordsInOrder(source: string): string[] {
+  const all = filesIn(source).filter((file) => /\b(words|talks\W\w+)\.ts$/.test(file));
+  const kinds = all.filter((file) => file.startsWith(join(source, 'component')));
   const levels = Object.values(levelOrders).flatMap(levelIds);
   const ordered = levels.map((id) => join(source, 'level', `level${id}`, 'words.ts')).filter(existsSync);
-  return [...new Set([...ordered, ...filesIn(source).filter((file) => /\bwords\.ts$/.test(file))])];
+  return [...new Set([...kinds, ...ordered, ...all])];
 }

@@ -19,6 +19,8 @@ export function words(): Plugin {
     transform(code, id) {
       if (!hasOffice && id.endsWith('/src/language/wholeTables.ts'))
         return code.replace(ALL_TEXTS, `[${ALL_TEXTS}, '!../office/**']`);
+      // The whole table has copies of its own: of what levels take over from their kind, too.
+      if (id.endsWith('/words.ts?table')) return code.replaceAll("/words'", "/words.ts?table'");
       const place = /\/src\/(.+)\/words\.ts$/.exec(id)?.[1];
       if (!place) return null;
       if (!code.includes('export default ')) this.error('The texts of a `words.ts` are its default export.');

@@ -4,4 +4,3 @@ export { ColoringFollowItem } from './follow-item';
 export { ColoringLevel, SquaresLevel } from './level';
 export { Adsorbent, ColoringSquare } from './squares';
 export { squarePuzzle } from './squares-scene';
-export { squareWords } from './squareWords';

@@ -1,6 +1,4 @@
 export { answer, answerWithTwo } from './answer';
-export { friskingWithTwoWords } from './friskingWithTwoWords';
-export { friskingWords } from './friskingWords';
 export { Level_33 } from './rules';
 export { type Frisking, frisking, friskingWithTwo, lineUp, type Secret, treasureHunt } from './scene';
 export { Level_368, Level_369 } from './spotted';

@@ -2,6 +2,5 @@ export { answer } from './answer';
 export { type BoardRow, fifteenSpots, policeCatchThiefConfig, sixSpots } from './boards';
 export { flight, shortestCatch } from './flight';
 export { dots, type Hunt, mouseHunt, spotOf, track } from './mouse';
-export { mouseWords } from './mouseWords';
 export { Level_682, PoliceCatchThief, Pursuit } from './rules';
 export { type BoardLook, boardOf, SPOT } from './scene';

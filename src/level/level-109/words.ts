@@ -1,3 +1,4 @@
+import lineMatchingWords from '../../component/line-matching/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
@@ -17,12 +18,5 @@ export default {
     ko: '두드리기 전에 생각해.',
     de: 'Denk nach, bevor du klopfst.',
   },
-  hint: {
-    zh: '左边一张，右边一张，用手指连起来。',
-    en: 'One on the left, one on the right: join them with a finger.',
-    tw: '左邊一張，右邊一張，用手指連起來。',
-    ja: '左と右を一枚ずつ、指でつなごう。',
-    ko: '왼쪽 하나, 오른쪽 하나를 손가락으로 이어.',
-    de: 'Links eins, rechts eins: Verbinde sie mit dem Finger.',
-  },
+  hint: lineMatchingWords.sides,
 } satisfies LevelWords;

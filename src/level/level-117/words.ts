@@ -1,8 +1,8 @@
-import { squareWords } from '../../component/coloring';
+import coloringWords from '../../component/coloring/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  ...squareWords,
+  ...coloringWords.squares,
   win: {
     zh: '蝴蝶说：终于不用装石头了。',
     en: '"At last. I was tired of playing stone."',

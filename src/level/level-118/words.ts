@@ -1,8 +1,8 @@
-import { squareWords } from '../../component/coloring';
+import coloringWords from '../../component/coloring/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  ...squareWords,
+  ...coloringWords.squares,
   win: {
     zh: '他把每种颜色都念了一遍。',
     en: 'He says the name of every colour. Twice.',

@@ -1,8 +1,8 @@
-import { squareWords } from '../../component/coloring';
+import coloringWords from '../../component/coloring/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  ...squareWords,
+  ...coloringWords.squares,
   win: {
     zh: '晒黑之前，先上色。',
     en: 'First some colour, then some sun.',

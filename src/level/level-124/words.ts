@@ -1,14 +1,8 @@
+import suitcaseWords from '../../component/suitcase/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '将行李箱装满。',
-    en: 'Pack the suitcase.',
-    tw: '把行李箱裝滿。',
-    ja: '全部カバンに詰めよう。',
-    ko: '가방에 모두 담아 줘.',
-    de: 'Pack den Koffer voll.',
-  },
+  prompt: suitcaseWords.prompt,
   win: {
     zh: '去外婆家住一晚，够了。',
     en: "One night at Grandma's. Well prepared.",

@@ -1,14 +1,8 @@
+import klotskiWords from '../../component/klotski/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '救出小老鼠。',
-    en: 'Free the little mouse.',
-    tw: '救出小老鼠。',
-    ja: 'こねずみを助けて。',
-    ko: '아기 쥐를 구해라.',
-    de: 'Befreie die kleine Maus.',
-  },
+  prompt: klotskiWords.prompt,
   win: {
     zh: '满抽屉好吃的，他只想妈妈。',
     en: 'A drawer full of food, and all he wanted was his mum.',

@@ -1,4 +1,4 @@
-import { mouseWords } from '../../component/pursuit';
+import pursuitWords from '../../component/pursuit/words';
 import type { LevelWords } from '../../language/text';
 
 /** What is said after each catch. */
@@ -61,4 +61,4 @@ const wins: readonly LevelWords['win'][] = [
   },
 ];
 
-export default (id: string): LevelWords => ({ ...mouseWords, win: wins[-id - 1335] });
+export default (id: string): LevelWords => ({ ...pursuitWords, win: wins[-id - 1335] });

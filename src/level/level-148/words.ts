@@ -1,14 +1,8 @@
+import cardSortingWords from '../../component/card-sorting/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '将物品分类。',
-    en: 'Sort these things.',
-    tw: '將物品分類。',
-    ja: '正しく分けよう。',
-    ko: '종류별로 나눠 봐.',
-    de: 'Sortiere die Dinge.',
-  },
+  prompt: cardSortingWords.prompt,
   win: {
     zh: '北极熊没化，只是出了点汗。',
     en: "The polar bear didn't melt. It's just sweating.",

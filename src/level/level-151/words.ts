@@ -1,14 +1,8 @@
+import gearsWords from '../../component/gears/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '让它运转。',
-    en: 'Make it run.',
-    tw: '讓它運轉。',
-    ja: '動かして。',
-    ko: '톱니바퀴를 돌려 줘.',
-    de: 'Bring es zum Laufen.',
-  },
+  prompt: gearsWords.prompt,
   win: {
     zh: '转得有点快。',
     en: 'Perhaps a little too fast.',

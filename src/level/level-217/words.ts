@@ -1,14 +1,8 @@
+import shavingWords from '../../component/shaving/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '帮她剃掉腿上的毛发。',
-    en: 'Help her shave her legs.',
-    tw: '幫她剃掉腿上的毛髮。',
-    ja: '脚の毛をそってあげよう。',
-    ko: '다리털을 밀어 주자.',
-    de: 'Rasier ihr die Beine.',
-  },
+  prompt: shavingWords.prompt,
   win: {
     zh: '原来是大象，只是怕冷。',
     en: 'An elephant. She just gets cold.',

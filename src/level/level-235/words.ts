@@ -1,14 +1,8 @@
+import hideAndSeekWords from '../../component/hide-and-seek/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '躲避猫的抓捕，并抵达终点。',
-    en: 'Sneak past the cat and reach the finish.',
-    tw: '躲避貓的抓捕，並抵達終點。',
-    ja: '猫に見つからずにゴールしよう。',
-    ko: '고양이 눈을 피해 결승점까지 가자.',
-    de: 'Schleich an der Katze vorbei ins Ziel.',
-  },
+  prompt: hideAndSeekWords.prompt,
   win: {
     zh: '月亮是奶酪做的。现已证实。',
     en: 'So the moon is made of cheese. Confirmed.',

@@ -1,14 +1,8 @@
+import dropPaintWords from '../../component/drop-paint/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '用滴管调整画作，使颜色正确。',
-    en: 'Use the dropper to put the colours right.',
-    tw: '用滴管調整畫作，使顏色正確。',
-    ja: 'スポイトで正しい色に直して。',
-    ko: '스포이트로 색을 제자리에 옮겨.',
-    de: 'Bring die Farben mit der Pipette an ihren Platz.',
-  },
+  prompt: dropPaintWords.prompt,
   win: {
     zh: '请上车！',
     en: 'All aboard!',
@@ -17,12 +11,5 @@ export default {
     ko: '모두 타세요!',
     de: 'Bitte einsteigen!',
   },
-  hint: {
-    zh: '先把占着位置的颜色吸走。',
-    en: 'First suck up what is in the way.',
-    tw: '先把占著位置的顏色吸走。',
-    ja: 'まず、じゃまな色を吸い取って。',
-    ko: '먼저 자리를 차지한 색을 빨아들여.',
-    de: 'Saug zuerst auf, was im Weg ist.',
-  },
+  hint: dropPaintWords.way,
 } satisfies LevelWords;

@@ -1,14 +1,8 @@
+import parlourWords from '../../component/beauty-parlour/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '给美女化妆。',
-    en: 'Do her make-up.',
-    tw: '給美女化妝。',
-    ja: '彼女にメイクをしてあげて。',
-    ko: '예쁘게 화장해 줘.',
-    de: 'Schmink sie.',
-  },
+  prompt: parlourWords.makeUp,
   win: {
     zh: '化了一小时，就为了看起来没化妆。',
     en: 'One hour of work for the natural look.',

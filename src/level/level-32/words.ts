@@ -1,8 +1,8 @@
-import { friskingWithTwoWords } from '../../component/frisking';
+import friskingWords from '../../component/frisking/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  ...friskingWithTwoWords,
+  ...friskingWords.twoGlasses,
   win: {
     zh: '其中一件，她自己最怕。',
     en: 'One of them only frightens herself.',

@@ -1,8 +1,8 @@
-import { friskingWords } from '../../component/frisking';
+import friskingWords from '../../component/frisking/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  ...friskingWords,
+  ...friskingWords.oneGlass,
   win: {
     zh: '口袋就是用来装这个的。',
     en: 'What else would a pouch be for?',

@@ -1,14 +1,8 @@
+import characterComposerWords from '../../component/character-composer/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '组成汉字',
-    en: 'Put the character together.',
-    tw: '組成漢字',
-    ja: '漢字を組み立てて。',
-    ko: '한자를 맞춰 봐.',
-    de: 'Setz das Schriftzeichen zusammen.',
-  },
+  prompt: characterComposerWords.prompt,
   win: {
     zh: '又长一岁。',
     en: 'It means a year of your life.',
@@ -17,12 +11,5 @@ export default {
     ko: '또 한 살 먹었네.',
     de: 'Es bedeutet „Lebensjahr“.',
   },
-  hint: {
-    zh: '想想它平时怎么写。',
-    en: 'The picture tells what it means.',
-    tw: '想想它平時怎麼寫。',
-    ja: 'ふだん書く形を思い出して。',
-    ko: '그림이 뜻을 알려 줘.',
-    de: 'Das Bild verrät, was es bedeutet.',
-  },
+  hint: characterComposerWords.hint,
 } satisfies LevelWords;

@@ -1,8 +1,8 @@
-import { friskingWords } from '../../component/frisking';
+import friskingWords from '../../component/frisking/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  ...friskingWords,
+  ...friskingWords.oneGlass,
   win: {
     zh: '枕头大战，她准备好了。',
     en: 'She came prepared for the pillow fight.',

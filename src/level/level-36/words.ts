@@ -1,8 +1,8 @@
-import { friskingWithTwoWords } from '../../component/frisking';
+import friskingWords from '../../component/frisking/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  ...friskingWithTwoWords,
+  ...friskingWords.twoGlasses,
   win: {
     zh: '美貌不算武器，笛子算。',
     en: "Beauty doesn't count. The flute does.",

@@ -1,14 +1,8 @@
+import consultationWords from '../../component/consultation/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '搜索，找到受伤处。',
-    en: 'Take a look inside: where does it hurt?',
-    tw: '搜索，找到受傷處。',
-    ja: 'どこが痛い？さがそう。',
-    ko: '어디가 아픈지 찾아라.',
-    de: 'Such die Stelle, die wehtut.',
-  },
+  prompt: consultationWords.prompt,
   win: {
     zh: '落枕了，一米八那么长。',
     en: 'A stiff neck. All two metres of it.',

@@ -1,3 +1,4 @@
+import friskingWords from '../../component/frisking/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
@@ -17,12 +18,5 @@ export default {
     ko: '치약은 가져가도 돼요.',
     de: 'Die Zahnpasta darf bleiben.',
   },
-  hint: {
-    zh: '用放大镜照一照，在东西上松手。',
-    en: 'Look through the glass, and let go over what you find.',
-    tw: '用放大鏡照一照，在東西上鬆手。',
-    ja: '虫めがねでのぞいて、見つけたら手をはなそう。',
-    ko: '돋보기로 비추다 찾으면 손을 놓아.',
-    de: 'Schau durch die Lupe und lass über dem Fund los.',
-  },
+  hint: friskingWords.oneGlass.hint,
 } satisfies LevelWords;

@@ -1,14 +1,8 @@
+import kissWords from '../../component/kiss/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '亲吻小姐姐。',
-    en: 'Give the young lady a kiss.',
-    tw: '親親這位小姐。',
-    ja: 'おねえさんにキスしよう。',
-    ko: '아가씨에게 뽀뽀해 주자.',
-    de: 'Gib der jungen Dame einen Kuss.',
-  },
+  prompt: kissWords.prompt,
   win: {
     zh: '这一吻，它要记住整整七秒。',
     en: "He'll remember it for a full seven seconds.",

@@ -1,14 +1,8 @@
+import kissWords from '../../component/kiss/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '亲吻小姐姐。',
-    en: 'Give the young lady a kiss.',
-    tw: '親親這位小姐。',
-    ja: 'おねえさんにキスしよう。',
-    ko: '아가씨에게 뽀뽀해 주자.',
-    de: 'Gib der jungen Dame einen Kuss.',
-  },
+  prompt: kissWords.prompt,
   win: {
     zh: '火箭的一小吻，月亮的一大步。',
     en: 'One small kiss for a rocket. She is over the moon.',

@@ -1,14 +1,8 @@
+import coloringWords from '../../component/coloring/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '将图片的颜色补全。',
-    en: 'Bring back all the colours.',
-    tw: '將圖片的顏色補全。',
-    ja: '絵の色をぜんぶ戻して。',
-    ko: '그림의 색을 모두 되찾아라.',
-    de: 'Gib dem Bild alle Farben zurück.',
-  },
+  prompt: coloringWords.prompt,
   win: {
     zh: '春天来了。画家说是他的功劳。',
     en: 'Spring is here. The painter takes all the credit.',

@@ -1,14 +1,8 @@
+import looseThreadWords from '../../component/loose-thread/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '帮她扯掉线头。',
-    en: 'Pull her loose thread.',
-    tw: '幫她扯掉線頭。',
-    ja: '彼女の糸を引っぱってあげて。',
-    ko: '실밥을 당겨 줘.',
-    de: 'Zieh an ihrem losen Faden.',
-  },
+  prompt: looseThreadWords.prompt,
   win: {
     zh: '海边三十五度，奶奶还是怕她冷。',
     en: 'It is 35 degrees. Her gran still thinks she is cold.',

@@ -1,14 +1,8 @@
+import fullBedWords from '../../component/full-bed/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '和猫咪狗狗一起睡。',
-    en: 'Everybody into bed!',
-    tw: '和貓咪狗狗一起睡。',
-    ja: '犬や猫といっしょに寝よう。',
-    ko: '고양이랑 강아지랑 같이 자.',
-    de: 'Alle wollen mit ins Bett.',
-  },
+  ...fullBedWords,
   win: {
     zh: '被子就不用盖了。',
     en: 'Nobody needs a blanket now.',
@@ -16,13 +10,5 @@ export default {
     ja: 'もう毛布はいらない。',
     ko: '이불은 필요 없겠다.',
     de: 'Jetzt braucht niemand eine Decke.',
-  },
-  hint: {
-    zh: '长长的先躺好。',
-    en: 'Begin with the long ones.',
-    tw: '長長的先躺好。',
-    ja: '長い子から寝かせよう。',
-    ko: '긴 녀석부터 눕혀.',
-    de: 'Fang mit den langen an.',
   },
 } satisfies LevelWords;

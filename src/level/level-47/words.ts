@@ -1,8 +1,8 @@
-import { friskingWords } from '../../component/frisking';
+import friskingWords from '../../component/frisking/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  ...friskingWords,
+  ...friskingWords.oneGlass,
   win: {
     zh: '鱼不是武器，是点心。',
     en: 'The fish is not a weapon. It is lunch.',

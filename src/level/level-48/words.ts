@@ -1,8 +1,8 @@
-import { friskingWithTwoWords } from '../../component/frisking';
+import friskingWords from '../../component/frisking/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  ...friskingWithTwoWords,
+  ...friskingWords.twoGlasses,
   win: {
     zh: '她今晚要演出，门票两升奶。',
     en: 'She plays tonight. Two litres at the door.',

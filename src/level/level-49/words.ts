@@ -1,8 +1,8 @@
-import { friskingWords } from '../../component/frisking';
+import friskingWords from '../../component/frisking/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  ...friskingWords,
+  ...friskingWords.oneGlass,
   win: {
     zh: '里面还有一个，她也带了。',
     en: 'There is a smaller one inside. She is armed, too.',

@@ -1,35 +1,9 @@
+import hairWords from '../../component/hair-transplant/words';
 import type { LevelWords } from '../../language/text';
-
-/** Who buys one in the next level, too, reads something new. */
-const hints: readonly LevelWords['hint'][] = [
-  {
-    zh: '等手到了空的地方再点。',
-    en: 'Tap when the hand is over a free spot.',
-    tw: '等手到了空的地方再點。',
-    ja: '手があいた所の上に来たらタップ。',
-    ko: '손이 빈 자리 위에 오면 탭해.',
-    de: 'Tipp, wenn die Hand über einer freien Stelle ist.',
-  },
-  {
-    zh: '头会歪来歪去。等它正了再点。',
-    en: 'Heads tilt now and then. Wait until it is up again.',
-    tw: '頭會歪來歪去。等它正了再點。',
-    ja: '頭はときどきかたむく。まっすぐに戻ってからタップ。',
-    ko: '머리가 가끔 기울어. 똑바로 서면 탭해.',
-    de: 'Der Kopf kippt ab und zu. Warte, bis er wieder gerade ist.',
-  },
-];
 
 const words: Record<string, Pick<LevelWords, 'prompt' | 'win'>> = {
   '-491': {
-    prompt: {
-      zh: '帮她种8根头发。',
-      en: 'Plant 8 hairs on her head.',
-      tw: '幫她種8根頭髮。',
-      ja: '髪の毛を8本うえてあげて。',
-      ko: '머리카락 8가닥을 심어 줘.',
-      de: 'Pflanz ihr 8 Haare ein.',
-    },
+    prompt: hairWords.eightForHer,
     win: {
       zh: '土豆也要扎辫子。',
       en: 'Even a potato has a pigtail day.',
@@ -95,4 +69,7 @@ const words: Record<string, Pick<LevelWords, 'prompt' | 'win'>> = {
   },
 };
 
-export default (id: string): LevelWords => ({ ...words[id], hint: hints[-id % hints.length] });
+export default (id: string): LevelWords => ({
+  ...words[id],
+  hint: hairWords.hints[-id % hairWords.hints.length],
+});

@@ -1,32 +1,5 @@
+import hairWords from '../../component/hair-transplant/words';
 import type { LevelWords } from '../../language/text';
-
-const prompt = {
-  zh: '帮她种8根头发。',
-  en: 'Plant 8 hairs on her head.',
-  tw: '幫她種8根頭髮。',
-  ja: '髪の毛を8本うえてあげて。',
-  ko: '머리카락 8가닥을 심어 줘.',
-  de: 'Pflanz ihr 8 Haare ein.',
-};
-/** Who buys one in the next level, too, reads something new. */
-const hints: readonly LevelWords['hint'][] = [
-  {
-    zh: '等手到了空的地方再点。',
-    en: 'Tap when the hand is over a free spot.',
-    tw: '等手到了空的地方再點。',
-    ja: '手があいた所の上に来たらタップ。',
-    ko: '손이 빈 자리 위에 오면 탭해.',
-    de: 'Tipp, wenn die Hand über einer freien Stelle ist.',
-  },
-  {
-    zh: '头会歪来歪去。等它正了再点。',
-    en: 'Heads tilt now and then. Wait until it is up again.',
-    tw: '頭會歪來歪去。等它正了再點。',
-    ja: '頭はときどきかたむく。まっすぐに戻ってからタップ。',
-    ko: '머리가 가끔 기울어. 똑바로 서면 탭해.',
-    de: 'Der Kopf kippt ab und zu. Warte, bis er wieder gerade ist.',
-  },
-];
 
 const his = {
   zh: '帮他种8根头发。',
@@ -138,7 +111,7 @@ const wins: Record<string, LevelWords['win']> = {
 };
 
 export default (id: string): LevelWords => ({
-  prompt: id === '-537' ? his : prompt,
-  hint: hints[-id % hints.length],
+  prompt: id === '-537' ? his : hairWords.eightForHer,
+  hint: hairWords.hints[-id % hairWords.hints.length],
   win: wins[id],
 });

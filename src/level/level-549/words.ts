@@ -1,14 +1,8 @@
+import looseThreadWords from '../../component/loose-thread/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '让他露出真面目。',
-    en: 'Find out who he really is.',
-    tw: '讓他露出真面目。',
-    ja: '彼の正体をあばけ。',
-    ko: '그의 정체를 밝혀라.',
-    de: 'Finde heraus, wer er wirklich ist.',
-  },
+  prompt: looseThreadWords.disguise,
   win: {
     zh: '难怪他走路那么小心。',
     en: "So that's why he never takes off his hat.",

@@ -1,14 +1,8 @@
+import looseThreadWords from '../../component/loose-thread/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '趁她不注意的时候扯掉线头。',
-    en: "Pull the loose thread while she isn't looking.",
-    tw: '趁她不注意的時候扯掉線頭。',
-    ja: '彼女が見ていないすきに、糸を引っぱれ。',
-    ko: '안 볼 때 실밥을 당겨.',
-    de: 'Zieh am losen Faden, wenn sie nicht hinsieht.',
-  },
+  prompt: looseThreadWords.unseen,
   win: {
     zh: '没了帆，海盗只好划着船去上班。',
     en: 'No sail, no piracy. Today she rows to work.',

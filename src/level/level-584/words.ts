@@ -1,14 +1,8 @@
+import skyLadderWords from '../../component/sky-ladder/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '登天梯上天堂',
-    en: 'Get him up to the clouds.',
-    tw: '登天梯上天堂',
-    ja: '雲の上まで登らせて。',
-    ko: '구름 위까지 올려 보내 줘.',
-    de: 'Bring ihn hinauf zu den Wolken.',
-  },
+  prompt: skyLadderWords.prompt,
   win: {
     zh: '猫也没摸到。',
     en: 'And nobody stroked the cat.',
@@ -17,12 +11,5 @@ export default {
     ko: '고양이도 못 쓰다듬었네.',
     de: 'Und niemand hat die Katze gestreichelt.',
   },
-  hint: {
-    zh: '他不需要你帮忙。',
-    en: 'He needs no help at all.',
-    tw: '他不需要你幫忙。',
-    ja: '手助けはいらない。',
-    ko: '도움은 필요 없대.',
-    de: 'Er braucht keine Hilfe.',
-  },
+  hint: skyLadderWords.hint,
 } satisfies LevelWords;

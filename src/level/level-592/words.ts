@@ -1,14 +1,8 @@
+import skyLadderWords from '../../component/sky-ladder/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '登天梯上天堂',
-    en: 'Get him up to the clouds.',
-    tw: '登天梯上天堂',
-    ja: '雲の上まで登らせて。',
-    ko: '구름 위까지 올려 보내 줘.',
-    de: 'Bring ihn hinauf zu den Wolken.',
-  },
+  prompt: skyLadderWords.prompt,
   win: {
     zh: '他们还会再打的。',
     en: 'They will call again.',
@@ -17,14 +11,7 @@ export default {
     ko: '또 전화할 거야.',
     de: 'Die rufen wieder an.',
   },
-  hint: {
-    zh: '他不需要你帮忙。',
-    en: 'He needs no help at all.',
-    tw: '他不需要你幫忙。',
-    ja: '手助けはいらない。',
-    ko: '도움은 필요 없대.',
-    de: 'Er braucht keine Hilfe.',
-  },
+  hint: skyLadderWords.hint,
   caller: {
     zh: '客服热线',
     en: 'Customer service',

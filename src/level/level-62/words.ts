@@ -1,14 +1,8 @@
+import sumsWords from '../../component/sums/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '算一算。',
-    en: 'Do the sum.',
-    tw: '算一算。',
-    ja: '計算しよう。',
-    ko: '계산해 봐.',
-    de: 'Rechne nach.',
-  },
+  prompt: sumsWords.prompt,
   win: {
     zh: '腿比尾巴好数。',
     en: 'Legs are easier to count than tails.',

@@ -1,14 +1,8 @@
+import sumsWords from '../../component/sums/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '算一算。',
-    en: 'Do the sum.',
-    tw: '算一算。',
-    ja: '計算しよう。',
-    ko: '계산해 봐.',
-    de: 'Rechne nach.',
-  },
+  prompt: sumsWords.prompt,
   win: {
     zh: '下午茶时间！',
     en: 'Time for tea!',

@@ -1,14 +1,8 @@
+import giraffeWords from '../../component/giraffe/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '接住脖子，不断变长。',
-    en: 'Catch every piece and grow tall!',
-    tw: '接住脖子，不斷變長。',
-    ja: '首を全部受けとめて、大きくなろう！',
-    ko: '목을 다 받아서 쑥쑥 크자!',
-    de: 'Fang alle Teile und werd groß!',
-  },
+  prompt: giraffeWords.prompt,
   win: {
     zh: '飞机请绕行。',
     en: 'Planes, please mind the giraffe.',
@@ -17,12 +11,5 @@ export default {
     ko: '비행기는 돌아가 주세요.',
     de: 'Flugzeuge bitte ausweichen.',
   },
-  hint: {
-    zh: '有时一掉就是一长串。接完最后一节再走。',
-    en: 'Some come in a long row. Stay until the last one is down.',
-    tw: '有時一掉就是一長串。接完最後一節再走。',
-    ja: '続けて何個も落ちてくる。最後の一つまで動かないで。',
-    ko: '한 줄로 이어서 떨어지기도 해. 마지막까지 자리를 지켜.',
-    de: 'Manchmal kommt eine ganze Reihe. Bleib, bis das letzte Teil da ist.',
-  },
+  hint: giraffeWords.rows,
 } satisfies LevelWords;

@@ -1,14 +1,8 @@
+import sortingWords from '../../component/sorting/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '按照不同类别分类。',
-    en: 'Sort them into two kinds.',
-    tw: '按照不同類別分類。',
-    ja: '2種類に分けよう。',
-    ko: '두 종류로 나눠 봐.',
-    de: 'Sortiere sie in zwei Gruppen.',
-  },
+  prompt: sortingWords.prompt,
   win: {
     zh: '一个用脚踢，一个抱着跑，狗两个都要。',
     en: 'Both teams call their game football.',

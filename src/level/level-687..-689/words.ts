@@ -1,4 +1,4 @@
-import { mouseWords } from '../../component/pursuit';
+import pursuitWords from '../../component/pursuit/words';
 import type { LevelWords } from '../../language/text';
 
 /** What is said after each catch. */
@@ -29,4 +29,4 @@ const wins: Record<string, LevelWords['win']> = {
   },
 };
 
-export default (id: string): LevelWords => ({ ...mouseWords, win: wins[id] });
+export default (id: string): LevelWords => ({ ...pursuitWords, win: wins[id] });

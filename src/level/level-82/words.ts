@@ -1,8 +1,8 @@
-import { friskingWithTwoWords } from '../../component/frisking';
+import friskingWords from '../../component/frisking/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  ...friskingWithTwoWords,
+  ...friskingWords.twoGlasses,
   win: {
     zh: '还有五只手是空的。',
     en: 'And five arms are still free.',

@@ -1,8 +1,8 @@
-import { friskingWithTwoWords } from '../../component/frisking';
+import friskingWords from '../../component/frisking/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  ...friskingWithTwoWords,
+  ...friskingWords.twoGlasses,
   win: {
     zh: '香蕉先吃，再谈。',
     en: 'Banana first, then we talk.',

@@ -1,8 +1,8 @@
-import { friskingWords } from '../../component/frisking';
+import friskingWords from '../../component/frisking/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  ...friskingWords,
+  ...friskingWords.oneGlass,
   win: {
     zh: '其实她只是想抱抱。',
     en: 'All she wanted was a hug.',

@@ -1,3 +1,4 @@
+import bubbleWrapWords from '../../component/bubble-wrap/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
@@ -17,12 +18,5 @@ export default {
     ko: '하나로 끝낸 사람은 없다.',
     de: 'Bei einer bleibt es nie.',
   },
-  hint: {
-    zh: '手指滑过去，一排全破。',
-    en: 'Slide along a row.',
-    tw: '手指滑過去，一排全破。',
-    ja: '列を指でなぞって。',
-    ko: '한 줄을 쓸어 봐.',
-    de: 'Streich über eine Reihe.',
-  },
+  hint: bubbleWrapWords.row,
 } satisfies LevelWords;

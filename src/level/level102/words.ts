@@ -1,3 +1,4 @@
+import lineMatchingWords from '../../component/line-matching/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
@@ -17,12 +18,5 @@ export default {
     ko: '마지막 건 안 맡아도 알아.',
     de: 'Beim Letzten reicht ein Atemzug.',
   },
-  hint: {
-    zh: '每排选一张，从上到下连起来。',
-    en: 'One card of each row, from top to bottom.',
-    tw: '每排選一張，從上到下連起來。',
-    ja: '一列から一枚ずつ、上から下へつなごう。',
-    ko: '줄마다 한 장씩, 위에서 아래로 이어.',
-    de: 'Aus jeder Reihe eine Karte, von oben nach unten.',
-  },
+  hint: lineMatchingWords.rows,
 } satisfies LevelWords;

@@ -1,7 +1,5 @@
-import type { LevelWords } from '../../language/text';
-
 /** What every hunt for the mouse asks and hints. */
-export const mouseWords: Pick<LevelWords, 'prompt' | 'hint'> = {
+export default {
   prompt: {
     zh: '抓老鼠。',
     en: 'Catch the mouse.',

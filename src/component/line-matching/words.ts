@@ -1,0 +1,19 @@
+/** What the sheets hint. */
+export default {
+  rows: {
+    zh: '每排选一张，从上到下连起来。',
+    en: 'One card of each row, from top to bottom.',
+    tw: '每排選一張，從上到下連起來。',
+    ja: '一列から一枚ずつ、上から下へつなごう。',
+    ko: '줄마다 한 장씩, 위에서 아래로 이어.',
+    de: 'Aus jeder Reihe eine Karte, von oben nach unten.',
+  },
+  sides: {
+    zh: '左边一张，右边一张，用手指连起来。',
+    en: 'One on the left, one on the right: join them with a finger.',
+    tw: '左邊一張，右邊一張，用手指連起來。',
+    ja: '左と右を一枚ずつ、指でつなごう。',
+    ko: '왼쪽 하나, 오른쪽 하나를 손가락으로 이어.',
+    de: 'Links eins, rechts eins: Verbinde sie mit dem Finger.',
+  },
+};

@@ -3,7 +3,10 @@ import { playLevel } from '../../../test/play';
 import { Label, tap } from '../../engine';
 import answer from './answer';
 
-const [pluckOne] = answer('-872').solve;
+const {
+  solve: [pluckOne],
+  tempting: hurry,
+} = answer('-872');
 
 it('counts a face when all is plucked, and not before', async () => {
   const play = await playLevel('-872');
@@ -18,7 +21,7 @@ it('counts a face when all is plucked, and not before', async () => {
 
 it('is lost when the hand reaches the face, and takes no further shot', async () => {
   const play = await playLevel('-872');
-  await play.perform([tap({ x: 0, y: -300 })]);
+  await play.perform(hurry);
   await play.run(3);
   expect(play.happened('level-lost')).toBe(true);
   const place = play.hands.find('hand').position;

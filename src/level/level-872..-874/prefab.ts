@@ -1,3 +1,4 @@
+import pointing from 'noto:backhand-index-pointing-up';
 import balloon from 'noto:balloon';
 import coconut from 'noto:bowling';
 import bubbles from 'noto:bubbles';
@@ -167,10 +168,12 @@ export default (id: string): LevelScene => {
   const [straight, bend] = look.grows.map((frame, index) =>
     picture(['straight', 'bend'][index], frame, {
       anchorX: 0,
-      with: [use(BoxCollider, { tag: Tag.Hair })],
+      // Wide enough for a tap that comes a little late.
+      with: [use(BoxCollider, { tag: Tag.Hair, size: { width: frame.width, height: frame.width } })],
     }),
   );
   const circle = picture('circle', rootRing);
+  const guide = picture('guide', pointing, { x: 245, y: -470, width: 120 });
   const furLayer = node('furLayer');
   const circleLayer = node('circleLayer');
   const faces = look.heads.map(face);
@@ -188,6 +191,7 @@ export default (id: string): LevelScene => {
       winHero,
       picture('basket', basket(), { y: -525, width: 280 }),
       picture('counter', panel(130, 66), { y: -522 }, [info]),
+      guide,
     ],
     mark: { x: 245, y: -450 },
     rules: [
@@ -200,6 +204,7 @@ export default (id: string): LevelScene => {
         circleLayer,
         winHero,
         labGameInfo: info.get(Label),
+        guide,
         faces,
         queues: growths(id),
         pluckSound: pop,

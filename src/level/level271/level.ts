@@ -1,5 +1,6 @@
 import { Homes } from '../../component/gesture';
 import { LooseThings } from '../../component/numbered-level';
+import { remark } from '../../component/remark';
 import {
   audio,
   by,
@@ -33,6 +34,8 @@ export class Level271 extends LooseThings {
   biteSound!: Sound;
   /** Who left the footprint, and has the bite. */
   guest!: Node;
+  /** What he thinks of whenever something else is touched. */
+  wish!: Node;
 
   /** This near the cushion has to lie to the footprint. */
   readonly targetDis = 80;
@@ -43,6 +46,7 @@ export class Level271 extends LooseThings {
     const things = [this.dish, this.cushion, this.footprint, this.clock, this.bucket];
     this.homes = new Homes(things);
     for (const thing of things) this.click_event(thing);
+    this.node.on('start', this.dream, this);
   }
 
   protected look(thing: Node): void {
@@ -53,8 +57,13 @@ export class Level271 extends LooseThings {
     }
   }
 
+  private dream(): void {
+    if (!this.isEnd && !this.wish.active) remark(this.wish, 2.5);
+  }
+
   private bake(): void {
     this.isEnd = true;
+    this.wish.active = false;
     tween(this.cushion, to(0.5, this.footprint.position));
     this.scheduleOnce(() => {
       this.footprint.active = false;

@@ -17,6 +17,7 @@ import {
   scattered,
   shade,
   shape,
+  thought,
   tint,
 } from '../../look';
 import { eat } from '../../sound';
@@ -136,12 +137,17 @@ const guest = boy(
   },
   { y: 10, scale: 1.15 },
 );
+/** What he would like: something round, and a paw on it. */
+const wish = picture('wish', thought(240, 176, 'left'), { x: 22, y: 218, active: false }, [
+  picture('dream', drawn('dream', SIZE, SIZE, iced), { y: 22, width: 100 }),
+]);
 
 export default level({
   words,
   scene: [
     room({ window: 'none', wall: '#ffe2c4', pattern: 'dots', floor: '#9dbdc6', horizon: 0 }),
     guest,
+    wish,
     dishNode,
     clockNode,
     bucketNode,
@@ -160,6 +166,7 @@ export default level({
       bitten,
       biteSound: eat,
       guest,
+      wish,
     },
   ],
 });

@@ -11,6 +11,15 @@ const trap: Move = async (hands) => {
   for (const finger of [1, 2]) await hands.up(finger);
 };
 
+/** The same with one finger: a lid stays for a while. */
+const cover: Move = async (hands) => {
+  const game = hands.find('game').get(WhackAMole);
+  const empty = [0, 1, 2].filter((index) => index !== game.holeIndex);
+  for (const index of empty) await tap({ on: `hole${index}`, y: -40 })(hands);
+  await hands.wait(0.4);
+  await tap('mole')(hands);
+};
+
 /** However often one taps it, it is gone. */
 const chase: Move = async (hands) => {
   for (let time = 0; time < 4; time++) {
@@ -22,5 +31,6 @@ const chase: Move = async (hands) => {
 
 export default {
   solve: [wait(0.2), trap],
+  also: [wait(0.2), cover],
   tempting: [chase],
 };

@@ -1,4 +1,5 @@
 import { Button, InputBlocker } from './button';
+import { type Clip, ClipPlayer } from './clip';
 import { Label } from './label';
 import { Mask } from './mask';
 import type { Picture } from './picture';
@@ -55,3 +56,6 @@ export function label<const P extends Parts = []>(
 export const blocker = (): ComponentData<InputBlocker> => use(InputBlocker);
 export const button = (values: Properties<Button> = {}): ComponentData<Button> => use(Button, values);
 export const mask = (values: Properties<Mask> = {}): ComponentData<Mask> => use(Mask, values);
+/** Plays the first clip from the moment its node is there. The others wait for the rules. */
+export const playing = (...clips: Clip[]): ComponentData<ClipPlayer> =>
+  use(ClipPlayer, { clips, playOnLoad: true });

@@ -1,6 +1,5 @@
 import {
   button,
-  ClipPlayer,
   type Component,
   clip,
   Label,
@@ -10,6 +9,7 @@ import {
   type NodeData,
   node,
   picture,
+  playing,
   prefab,
   RichText,
   ScrollView,
@@ -79,7 +79,7 @@ const typing = () => {
   const hops = Object.fromEntries(
     dots.map(({ name }, index) => [name, { y: { 0: 0, [0.15 + index * 0.15]: 6, [0.3 + index * 0.15]: 0 } }]),
   );
-  const play = use(ClipPlayer, { clips: [clip('typing', 0.9, hops, 0)], playOnLoad: true });
+  const play = playing(clip('typing', 0.9, hops, 0));
   return node('typyingAnim', { with: [play] }, dots);
 };
 

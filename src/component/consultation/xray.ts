@@ -1,4 +1,4 @@
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture, playing } from '../../engine';
 import { at, box, circle, colours, drawn, row, shape } from '../../look';
 
 /** What shines on an x-ray, and what only glows. */
@@ -45,6 +45,4 @@ const throbs = clip(
 
 /** Here it hurts. */
 export const ouch = (x: number, y: number, width = 60) =>
-  node('ouch', { x, y, with: [use(ClipPlayer, { clips: [throbs], playOnLoad: true })] }, [
-    picture('star', star, { width }),
-  ]);
+  node('ouch', { x, y, with: [playing(throbs)] }, [picture('star', star, { width })]);

@@ -1,5 +1,5 @@
 import crescent from 'noto:crescent-moon';
-import { ClipPlayer, clip, type NodeData, node, type Picture, picture, use } from '../../engine';
+import { clip, type NodeData, node, type Picture, picture, playing } from '../../engine';
 import type { LevelWords } from '../../language/text';
 import { asleep, at, backdrop, box, circle, drawn, line, oval, row, shade, tint } from '../../look';
 import { level } from '../level';
@@ -53,7 +53,7 @@ const rises = clip(
   0,
 );
 const snore = (name: string, x: number, y: number) =>
-  node(name, { x, y, with: [use(ClipPlayer, { clips: [rises], playOnLoad: true })] }, [picture('zed', zed)]);
+  node(name, { x, y, with: [playing(rises)] }, [picture('zed', zed)]);
 
 const star = drawn('star', 16, 16, circle(8, 8, 7, '#fff6c9'));
 const STARS = [

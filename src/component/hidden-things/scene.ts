@@ -1,5 +1,5 @@
 import eyes from 'noto:eyes';
-import { ClipPlayer, clip, type NodeData, node, type Picture, picture, use } from '../../engine';
+import { clip, type NodeData, node, type Picture, picture, playing } from '../../engine';
 import { card, rightMark, silhouette, slot } from '../../look';
 import { foundRing } from '../search-glass';
 
@@ -17,7 +17,7 @@ export function hidden(
 ): NodeData {
   const ring = picture('redCirle', foundRing(radius), {
     active: false,
-    with: [use(ClipPlayer, { clips: [land], playOnLoad: true })],
+    with: [playing(land)],
   });
   return node(String(index + 1), { ...place, width: 2 * radius, height: 2 * radius }, [...thing, ring]);
 }

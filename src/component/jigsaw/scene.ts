@@ -1,13 +1,12 @@
 import {
-  ClipPlayer,
   clip,
   type NodeData,
   node,
   type Picture,
   type Point,
   picture,
+  playing,
   type Sprite,
-  use,
 } from '../../engine';
 import type { LevelWords } from '../../language/text';
 import { box, colours, drawn, faded, flattened, inside, placed, shade, star } from '../../look';
@@ -80,11 +79,10 @@ export function jigsaw({ words, ground, scene, cut, rNum = 262 }: Puzzle) {
     whole: { opacity: { 0: 0, 0.5: 255 } },
     shine: { scale: { 0: 0, 0.35: [1, 'backOut'] } },
   });
-  const shine = node(
-    'star',
-    { active: false, zIndex: 20, with: [use(ClipPlayer, { clips: [closing], playOnLoad: true })] },
-    [picture('whole', whole), picture('shine', star, { y: SIDE / 2 + 24, width: 110 })],
-  );
+  const shine = node('star', { active: false, zIndex: 20, with: [playing(closing)] }, [
+    picture('whole', whole),
+    picture('shine', star, { y: SIDE / 2 + 24, width: 110 }),
+  ]);
   return level({
     words,
     scene: [ground, node('table', MIDDLE, [picture('board', board), m2, shine])],

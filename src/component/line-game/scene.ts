@@ -1,6 +1,5 @@
 import hand from 'noto:backhand-index-pointing-up';
 import {
-  ClipPlayer,
   type ComponentData,
   clip,
   Drawing,
@@ -13,6 +12,7 @@ import {
   PolygonCollider,
   type Properties,
   picture,
+  playing,
   use,
 } from '../../engine';
 import type { LevelWords } from '../../language/text';
@@ -108,7 +108,7 @@ function sceneOf({
     y: -6,
     size: 56,
     style: { plain: true },
-    with: [use(ClipPlayer, { clips: [beat], playOnLoad: true })],
+    with: [playing(beat)],
   });
   const game = node('game', {}, [node('element', {}, things)]);
   return {
@@ -222,7 +222,7 @@ export function guideHand(...corners: readonly (readonly [x: number, y: number])
     },
     0,
   );
-  return node('guide', { with: [use(ClipPlayer, { clips: [draw], playOnLoad: true })] }, [
+  return node('guide', { with: [playing(draw)] }, [
     picture('hand', hand, { width: 96, anchorX: 0.4, anchorY: 0.92 }),
   ]);
 }

@@ -1,13 +1,13 @@
 import {
   BoxCollider,
   CircleCollider,
-  ClipPlayer,
   clip,
   type NodeData,
   node,
   Particles,
   type Properties,
   picture,
+  playing,
   use,
 } from '../../engine';
 import { RigidBody } from '../../engine/physics';
@@ -65,7 +65,7 @@ export function portal(
         ...(reach
           ? [use(BoxCollider, { size: { width: size * 0.6, height: 2 * reach }, sensor: true, tag: 9 })]
           : []),
-        use(ClipPlayer, { clips: [whirl], playOnLoad: true }),
+        playing(whirl),
       ],
     },
     [picture('gate', gate, { width: size }), picture('whirl', spiral, { width: size * 0.68 }), sparks],

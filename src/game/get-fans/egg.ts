@@ -1,4 +1,4 @@
-import { ClipPlayer, clip, Figure, type NodeData, type NodeValues, node, picture, use } from '../../engine';
+import { clip, Figure, type NodeData, type NodeValues, node, picture, playing, use } from '../../engine';
 import { colours, drawn, inside, line, oval, row, shade, shape, tint } from '../../look';
 
 const [WIDTH, HEIGHT] = [200, 250];
@@ -79,10 +79,7 @@ export const shell = (name: string, index: number, colour: string, values: NodeV
     name,
     {
       ...values,
-      with: [
-        use(Figure, { clips: [still, strong, weak] }),
-        use(ClipPlayer, { clips: [wobble(index * 0.4)], playOnLoad: true }),
-      ],
+      with: [use(Figure, { clips: [still, strong, weak] }), playing(wobble(index * 0.4))],
     },
     [node('shell', {}, [picture('lower', lower), picture('upper', upper)])],
   );

@@ -3,7 +3,7 @@ import bone from 'noto:bone';
 import cutlery from 'noto:fork-and-knife';
 import relieved from 'noto:grinning-face-with-smiling-eyes';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, Figure, node, picture, use } from '../../engine';
+import { ClipPlayer, clip, Figure, node, picture, playing, use } from '../../engine';
 import { basket, beach, boy, partOf, says } from '../../look';
 import { bark, tap, whoosh } from '../../sound';
 import { Level_159 } from './level';
@@ -39,11 +39,10 @@ const runs = clip('runs', 1.4, {
   dog: { frame: { 0: eagerDog } },
   growl: { active: { 0: false } },
 });
-const dogNode = node(
-  'dog',
-  { ...DOG, width: 330, height: 270, with: [use(ClipPlayer, { clips: [growls, runs], playOnLoad: true })] },
-  [picture('dog', fierceDog), picture('growl', growl, { x: -196, y: 8 })],
-);
+const dogNode = node('dog', { ...DOG, width: 330, height: 270, with: [playing(growls, runs)] }, [
+  picture('dog', fierceDog),
+  picture('growl', growl, { x: -196, y: 8 }),
+]);
 
 // ---- He who can throw ----------------------------------------------------------------------------------
 

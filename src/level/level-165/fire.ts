@@ -1,5 +1,5 @@
 import flame from 'noto:fire';
-import { ClipPlayer, clip, Figure, node, picture, use } from '../../engine';
+import { ClipPlayer, clip, Figure, node, picture, playing, use } from '../../engine';
 import { puff } from '../../look';
 import { foam } from './entrance';
 
@@ -26,11 +26,9 @@ const places = [
   { x: -225, y: -605, width: 190 },
 ];
 export const fires = places.map(({ width }, index) =>
-  node(
-    `fire${index}`,
-    { with: [use(ClipPlayer, { clips: [flicker(0.5 + (index % 3) * 0.1)], playOnLoad: true })] },
-    [picture('flame', flame, { width, anchorY: 0 })],
-  ),
+  node(`fire${index}`, { with: [playing(flicker(0.5 + (index % 3) * 0.1))] }, [
+    picture('flame', flame, { width, anchorY: 0 }),
+  ]),
 );
 const burning = fires.map((fire, index) => {
   const { x, y } = places[index];

@@ -2,7 +2,7 @@ import crab from 'noto:crab';
 import hungry from 'noto:drooling-face';
 import full from 'noto:face-savoring-food';
 import { level } from '../../component/level';
-import { button, ClipPlayer, clip, node, picture, use } from '../../engine';
+import { button, clip, node, picture, playing } from '../../engine';
 import { colours, man, partOf, puff } from '../../look';
 import { burp, scissors } from '../../sound';
 import { aah, belly, bowl, dream as cloud, coconut, fin, food, island } from './island';
@@ -41,12 +41,9 @@ const wobble = clip(
   },
   0,
 );
-const dream = picture(
-  'dream',
-  cloud,
-  { x: 140, y: 165, with: [use(ClipPlayer, { clips: [wobble], playOnLoad: true })] },
-  [picture('food', food, { y: 22, width: 275 })],
-);
+const dream = picture('dream', cloud, { x: 140, y: 165, with: [playing(wobble)] }, [
+  picture('food', food, { y: 22, width: 275 }),
+]);
 const wan = picture('bowl', bowl, { x: 190, y: -345 });
 
 // ---- What tempts ---------------------------------------------------------------------------------------
@@ -89,7 +86,7 @@ const shark = picture('shark', fin, {
   x: 290,
   y: -120,
   width: 110,
-  with: [use(ClipPlayer, { clips: [cruise], playOnLoad: true })],
+  with: [playing(cruise)],
 });
 
 export default level({

@@ -1,7 +1,7 @@
 import dreaming from 'noto:relieved-face';
 import tired from 'noto:weary-face';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, label, mask, node, picture, use } from '../../engine';
+import { clip, label, mask, node, picture, playing } from '../../engine';
 import { bed, bedroom, box, circle, colours, drawn, line, row, scattered, shade } from '../../look';
 import { Level_169 } from './level';
 import words from './words';
@@ -58,7 +58,7 @@ const ring = drawn(
   `<circle cx="45" cy="82" r="26" fill="none" stroke="${colours.wood}" stroke-width="13"/>`,
 );
 const knob = node('knob', { y: -120, width: 130, height: 130, anchorY: 1 }, [
-  picture('ring', ring, { anchorY: 1, with: [use(ClipPlayer, { clips: [wiggles], playOnLoad: true })] }),
+  picture('ring', ring, { anchorY: 1, with: [playing(wiggles)] }),
 ]);
 const hanging = node('hanging', { y: TOP }, [knob]);
 

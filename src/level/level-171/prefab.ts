@@ -6,13 +6,13 @@ import umbrella from 'noto:umbrella';
 import { level } from '../../component/level';
 import {
   type Clip,
-  ClipPlayer,
   clip,
   Figure,
   type NodeData,
   node,
   type Picture,
   picture,
+  playing,
   use,
 } from '../../engine';
 import {
@@ -105,7 +105,7 @@ const arch = clip('arch', 0.9, {
 const rainbowNode = picture('rainbow', rainbow, {
   y: 122,
   active: false,
-  with: [use(ClipPlayer, { clips: [arch], playOnLoad: true })],
+  with: [playing(arch)],
 });
 const bigRainNode = rain('bigRain', {
   drops: 9,

@@ -5,7 +5,7 @@ import thrilled from 'noto:star-struck';
 import unamused from 'noto:unamused-face';
 import yawning from 'noto:yawning-face';
 import wild from 'noto:zany-face';
-import { ClipPlayer, clip, FrameAnim, type Picture, picture, use } from '../../engine';
+import { clip, FrameAnim, type Picture, picture, playing, use } from '../../engine';
 import { colours, flattened, granny, type Looks, man, person, student, woman } from '../../look';
 
 type Pose = Pick<Looks, 'arms' | 'legs'>;
@@ -90,9 +90,6 @@ export const dancing = GUESTS.map(({ looks, glad, moves, x, y }, index) => {
     y: y - HIGH / 2,
     anchorY: 0,
     active: false,
-    with: [
-      use(FrameAnim, { frames, interval: 0.4, playOnLoad: true }),
-      use(ClipPlayer, { clips: [sway], playOnLoad: true }),
-    ],
+    with: [use(FrameAnim, { frames, interval: 0.4, playOnLoad: true }), playing(sway)],
   });
 });

@@ -2,7 +2,7 @@ import hand from 'noto:backhand-index-pointing-up';
 import briefcase from 'noto:briefcase';
 import clap from 'noto:clapping-hands';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture, playing } from '../../engine';
 import { backdrop, box, buttonOf, colours, drawn, panel, placed, shape, tile } from '../../look';
 import { brake, crash } from '../../sound';
 import { Level_195 } from './level';
@@ -60,7 +60,7 @@ const praise = picture('praise', clap, {
   y: -60,
   width: 120,
   active: false,
-  with: [use(ClipPlayer, { clips: [applause], playOnLoad: true })],
+  with: [playing(applause)],
 });
 
 export default level({

@@ -6,7 +6,7 @@ import apple from 'noto:red-apple';
 import bored from 'noto:thinking-face';
 import { ball, lineLevel, solid } from '../../component/line-game';
 import { PhysicsContact } from '../../component/physics-contact';
-import { ClipPlayer, clip, picture, use } from '../../engine';
+import { clip, picture, playing } from '../../engine';
 import { RigidBody } from '../../engine/physics';
 import {
   basket,
@@ -78,7 +78,7 @@ const idea = picture('idea', bulb, {
   y: 4,
   width: 104,
   active: false,
-  with: [use(ClipPlayer, { clips: [shine], playOnLoad: true })],
+  with: [playing(shine)],
 });
 
 export default lineLevel({

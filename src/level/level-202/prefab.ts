@@ -3,7 +3,7 @@ import thirsty from 'noto:smiling-face-with-open-mouth';
 import sparkle from 'noto:sparkles';
 import { ball, lineLevel, solid, solidShape } from '../../component/line-game';
 import { PhysicsContact } from '../../component/physics-contact';
-import { ClipPlayer, clip, picture, use } from '../../engine';
+import { clip, picture, playing } from '../../engine';
 import { RigidBody } from '../../engine/physics';
 import { box, colours, drawn, glass, man, partOf, restaurant, shade, shape, woman } from '../../look';
 import { star as clink } from '../../sound';
@@ -66,7 +66,7 @@ const ring = clip('ring', 0.5, {
 const eff = picture('eff', sparkle, {
   width: 130,
   active: false,
-  with: [use(ClipPlayer, { clips: [ring], playOnLoad: true })],
+  with: [playing(ring)],
 });
 
 export default lineLevel({

@@ -6,7 +6,7 @@ import works from 'noto:fireworks';
 import { FloatEffect } from '../../component/float-effect';
 import { ball, lineLevel, solid, solidShape } from '../../component/line-game';
 import { PhysicsContact } from '../../component/physics-contact';
-import { ClipPlayer, clip, node, Particles, picture, prefab, use } from '../../engine';
+import { clip, node, Particles, picture, playing, prefab, use } from '../../engine';
 import { RigidBody } from '../../engine/physics';
 import { at, box, circle, colours, drawn, line, meadow, placed, row, shade, shape, tint } from '../../look';
 import { Level_203 } from './level';
@@ -110,7 +110,7 @@ const bombEff1 = prefab(
   picture('glare', firework, {
     width: 210,
     zIndex: 90,
-    with: [use(ClipPlayer, { clips: [glare], playOnLoad: true })],
+    with: [playing(glare)],
   }),
 );
 

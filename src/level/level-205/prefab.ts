@@ -3,7 +3,7 @@ import sweating from 'noto:grinning-face-with-sweat';
 import surprised from 'noto:hushed-face';
 import { lineLevel, solid } from '../../component/line-game';
 import { Portal, portal } from '../../component/portal';
-import { BoxCollider, ClipPlayer, clip, node, Particles, picture, Sprite, use } from '../../engine';
+import { BoxCollider, clip, node, Particles, picture, playing, Sprite, use } from '../../engine';
 import { RigidBody } from '../../engine/physics';
 import {
   athlete,
@@ -35,7 +35,7 @@ const trot = clip(
   { '.': { y: { 0: 0, 0.15: [12, 'sineOut'], 0.3: [0, 'sineIn'] }, angle: { 0: -6, 0.15: -2, 0.3: -6 } } },
   0,
 );
-const roleSp = picture('roleSp', running, { with: [use(ClipPlayer, { clips: [trot], playOnLoad: true })] });
+const roleSp = picture('roleSp', running, { with: [playing(trot)] });
 const role = node(
   'role',
   {

@@ -5,7 +5,7 @@ import neutral from 'noto:face-without-mouth';
 import drumstick from 'noto:poultry-leg';
 import { spoken } from '../../component/detective';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { ClipPlayer, clip, node, picture, playing, use } from '../../engine';
 import {
   box,
   boy,
@@ -93,7 +93,7 @@ const hideout = [
     y: PLACE.y - 56,
     anchorX: 0.1,
     anchorY: 0.15,
-    with: [use(ClipPlayer, { clips: [wag], playOnLoad: true })],
+    with: [playing(wag)],
   }),
   picture('cupboard', chestFrame, PLACE),
 ];

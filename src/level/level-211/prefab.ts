@@ -4,7 +4,7 @@ import clap from 'noto:clapping-hands';
 import relieved from 'noto:relieved-face';
 import warning from 'noto:warning';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, Figure, node, picture, use } from '../../engine';
+import { clip, Figure, node, picture, playing, use } from '../../engine';
 import {
   backdrop,
   box,
@@ -54,11 +54,9 @@ const stampede = clip(
   0,
 );
 const otherCarNode = [106, 106, 440].map((width, index) =>
-  node(
-    `bull${index}`,
-    { y: 564, active: false, with: [use(ClipPlayer, { clips: [stampede], playOnLoad: true })] },
-    [picture('body', bull, { width, anchorY: 0 })],
-  ),
+  node(`bull${index}`, { y: 564, active: false, with: [playing(stampede)] }, [
+    picture('body', bull, { width, anchorY: 0 }),
+  ]),
 );
 
 const sign = (name: string, x: number) => picture(name, warning, { x, y: 250, width: 100, opacity: 0 });

@@ -3,14 +3,12 @@ import steaming from 'noto:face-with-steam-from-nose';
 import chick from 'noto:front-facing-baby-chick';
 import rofl from 'noto:rolling-on-the-floor-laughing';
 import { level } from '../../component/level';
-import { type Clip, ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture, playing } from '../../engine';
 import { colours, type Looks, person, thought } from '../../look';
 import { giggle, laugh } from '../../sound';
 import { Level_212 } from './level';
 import * as art from './pictures';
 import words from './words';
-
-const playing = (motion: Clip) => use(ClipPlayer, { clips: [motion], playOnLoad: true });
 
 const HIM = { x: 30, y: -215, scale: 1.45 };
 const looks: Looks = {
@@ -31,7 +29,7 @@ const titters = clip('titters', 0.6, {
   him: { x: { 0: 0 }, angle: { 0: 0, 0.15: 7, 0.3: -7, 0.45: 7, 0.6: 0 } },
   'him/face': { frame: { 0: titter } },
 });
-const motions = use(ClipPlayer, { clips: [trembles, titters], playOnLoad: true });
+const motions = playing(trembles, titters);
 const touchNode = node('fighter', { ...HIM, width: 170, height: 330, with: [motions] }, [
   person('him', { ...looks, face: steaming, arms: 'up' }, {}, [headband(122)]),
 ]);

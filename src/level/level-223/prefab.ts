@@ -2,7 +2,7 @@ import zzz from 'noto:zzz';
 import { Dialogue } from '../../component/dialogue';
 import { level } from '../../component/level';
 import { BaseLevel } from '../../component/level-base';
-import { type Clip, ClipPlayer, clip, Label, label, mask, node, picture, use } from '../../engine';
+import { ClipPlayer, clip, Label, label, mask, node, picture, playing, use } from '../../engine';
 import { bubble, colours, room, TAIL, type Tail } from '../../look';
 import * as art from './kangaroo';
 import { Level_223, REVEAL } from './level';
@@ -12,7 +12,6 @@ const HERS = ['#d99a62', '#f6ddb8'] as const;
 const HIS = ['#a98a7c', '#e6d6c6'] as const;
 const JOEY = ['#e5ad77', '#fae8cb'] as const;
 
-const playing = (motion: Clip) => use(ClipPlayer, { clips: [motion], playOnLoad: true });
 const scolds = (seconds: number) =>
   playing(
     clip(

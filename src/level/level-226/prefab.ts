@@ -13,7 +13,7 @@ import {
   sitting,
   WhackAMole,
 } from '../../component/whack-a-mole';
-import { ClipPlayer, clip, mask, node, picture, Sprite, use } from '../../engine';
+import { clip, mask, node, picture, playing, Sprite, use } from '../../engine';
 import { hatPicture, meadow } from '../../look';
 import { hit, pop } from '../../sound';
 import { burrow, HOLES, lid } from './burrow';
@@ -55,7 +55,7 @@ const flag = picture('flag', surrender, {
   width: 96,
   anchorY: 0.1,
   active: false,
-  with: [use(ClipPlayer, { clips: [waves], playOnLoad: true })],
+  with: [playing(waves)],
 });
 const face = picture('mole', mole, { y: 32, width: 150 }, [
   ...eyesAt(-24, 24, 30),

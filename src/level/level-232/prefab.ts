@@ -5,7 +5,7 @@ import amazed from 'noto:star-struck';
 import fishPicture from 'noto:tropical-fish';
 import { level } from '../../component/level';
 import { BaseLevel } from '../../component/level-base';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture, playing, use } from '../../engine';
 import { grandpa, type Looks, says } from '../../look';
 import { splash } from '../../sound';
 import { jetty, lake, needle, rod, thread } from './lake';
@@ -46,11 +46,9 @@ const swims = clip(
   },
   0,
 );
-const fish = node(
-  'fish',
-  { x: 96, y: -400, width: 150, height: 100, with: [use(ClipPlayer, { clips: [swims], playOnLoad: true })] },
-  [picture('body', fishPicture, { width: 165 })],
-);
+const fish = node('fish', { x: 96, y: -400, width: 150, height: 100, with: [playing(swims)] }, [
+  picture('body', fishPicture, { width: 165 }),
+]);
 const hook = picture('hook', needle, { ...HOOK, width: 30 });
 const tackle = [
   picture('thread', thread, { ...TIP, width: 4, height: TIP.y - HOOK.y - 36, anchorY: 1 }),

@@ -1,7 +1,7 @@
 import moon from 'noto:crescent-moon';
 import { chase, HideLevel } from '../../component/hide-and-seek';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, picture, use } from '../../engine';
+import { clip, picture, playing } from '../../engine';
 import { night } from '../../look';
 import { hedge, path, tail } from './garden';
 import words from './words';
@@ -22,7 +22,7 @@ const waiting = picture('tail', tail, {
   x: 96,
   y: 20,
   anchorY: 0,
-  with: [use(ClipPlayer, { clips: [wag], playOnLoad: true })],
+  with: [playing(wag)],
 });
 
 export default level({

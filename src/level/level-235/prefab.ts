@@ -1,6 +1,6 @@
 import { chase, HideLevel } from '../../component/hide-and-seek';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, picture, use } from '../../engine';
+import { clip, picture, playing } from '../../engine';
 import { space } from '../../look';
 import { aerial, crater, dust, lamp } from './moon';
 import words from './words';
@@ -12,12 +12,9 @@ const {
 
 const signal = clip('signal', 1.2, { lamp: { opacity: { 0: 255, 0.3: 60, 0.6: 255, 1.2: 255 } } }, 0);
 /** Somebody has parked behind the rim. */
-const parked = picture(
-  'aerial',
-  aerial,
-  { y: 20, anchorY: 0, with: [use(ClipPlayer, { clips: [signal], playOnLoad: true })] },
-  [picture('lamp', lamp, { y: 88 })],
-);
+const parked = picture('aerial', aerial, { y: 20, anchorY: 0, with: [playing(signal)] }, [
+  picture('lamp', lamp, { y: 88 }),
+]);
 
 export default level({
   words,

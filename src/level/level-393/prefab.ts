@@ -1,6 +1,6 @@
 import innocent from 'noto:smiling-face-with-smiling-eyes';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture, playing } from '../../engine';
 import {
   backdrop,
   box,
@@ -98,7 +98,7 @@ const figures = people.map(({ sheet, cloth, up }, i) =>
       y: -120,
       width: 190,
       active: false,
-      with: [use(ClipPlayer, { clips: [drifts], playOnLoad: true })],
+      with: [playing(drifts)],
     }),
   ]),
 );

@@ -5,7 +5,7 @@ import zzz from 'noto:zzz';
 import { FloatEffect } from '../../component/float-effect';
 import { ball, drawLineLevel, noDrawing, solid } from '../../component/line-game';
 import { PhysicsContact } from '../../component/physics-contact';
-import { ClipPlayer, clip, node, type Picture, picture, Sprite, use } from '../../engine';
+import { ClipPlayer, clip, node, type Picture, picture, playing, Sprite, use } from '../../engine';
 import { at, box, circle, colours, drawn, faded, line, oval, row, sea, shape, tint } from '../../look';
 import { electroTune, pop } from '../../sound';
 import { Level_398 } from './level';
@@ -114,11 +114,10 @@ const blink = clip(
   { even: { opacity: { 0: 255, 0.2: 70, 0.4: 255 } }, odd: { opacity: { 0: 70, 0.2: 255, 0.4: 70 } } },
   0,
 );
-const border = node(
-  'border',
-  { y: -145, active: false, with: [use(ClipPlayer, { clips: [blink], playOnLoad: true })] },
-  [picture('even', lights('lights-even', 0)), picture('odd', lights('lights-odd', 1))],
-);
+const border = node('border', { y: -145, active: false, with: [playing(blink)] }, [
+  picture('even', lights('lights-even', 0)),
+  picture('odd', lights('lights-odd', 1)),
+]);
 
 /** Everybody dances. */
 const dance = (height: number, turn: number) =>

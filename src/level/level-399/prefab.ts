@@ -5,7 +5,7 @@ import penguinPicture from 'noto:penguin';
 import shavedIce from 'noto:shaved-ice';
 import { drawLineLevel, noDrawing, solid, solidShape, wrongFor } from '../../component/line-game';
 import { PhysicsContact } from '../../component/physics-contact';
-import { ClipPlayer, clip, picture, use } from '../../engine';
+import { clip, picture, playing } from '../../engine';
 import {
   box,
   circle,
@@ -79,7 +79,7 @@ const monster = solid('monster', { x: 240, y: GROUND + 125, width: 170, height: 
     y: -118,
     anchorY: 0,
     width: 236,
-    with: [use(ClipPlayer, { clips: [growl], playOnLoad: true })],
+    with: [playing(growl)],
   }),
 ]);
 

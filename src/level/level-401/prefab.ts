@@ -7,7 +7,7 @@ import mona from 'noto:sunflower';
 import { EffectComponent } from '../../component/effect';
 import { ball, drawLineLevel, solid, wrongFor } from '../../component/line-game';
 import { PhysicsContact } from '../../component/physics-contact';
-import { ClipPlayer, clip, type NodeData, picture, prefab, use } from '../../engine';
+import { clip, type NodeData, picture, playing, prefab, use } from '../../engine';
 import { RigidBody } from '../../engine/physics';
 import {
   box,
@@ -36,14 +36,7 @@ const PAINT = colours.pink;
 const blot = clip('blot', 0.3, { '.': { scale: { 0: 0.1, 0.2: [1.1, 'backOut'], 0.3: 1 } } });
 /** What the paint leaves behind. */
 const paint = (name: string, width: number, colour: string, look: readonly NodeData[] = []) =>
-  prefab(
-    picture(
-      name,
-      splat(colour),
-      { width, zIndex: 50, with: [use(ClipPlayer, { clips: [blot], playOnLoad: true })] },
-      look,
-    ),
-  );
+  prefab(picture(name, splat(colour), { width, zIndex: 50, with: [playing(blot)] }, look));
 /** Whoever is hit looks out of it. */
 const dazed = drawn(
   'dazed',

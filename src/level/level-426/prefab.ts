@@ -8,7 +8,7 @@ import smitten from 'noto:smiling-face-with-smiling-eyes';
 import drops from 'noto:sweat-droplets';
 import hat from 'noto:top-hat';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture, playing } from '../../engine';
 import {
   box,
   colours,
@@ -96,15 +96,11 @@ const shadows = node(
   { y: 10, opacity: 150 },
   pair(happy, happy, 62, -8).map((each) => redrawn(each, (frame) => silhouette(frame, '#5b6b4a'))),
 );
-const aixinNode = node(
-  'dancing',
-  { active: false, with: [use(ClipPlayer, { clips: [dance], playOnLoad: true })] },
-  [
-    shadows,
-    picture('note0', note, { x: -170, y: 170, width: 54 }),
-    picture('note1', note, { x: 172, y: 200, width: 46 }),
-  ],
-);
+const aixinNode = node('dancing', { active: false, with: [playing(dance)] }, [
+  shadows,
+  picture('note0', note, { x: -170, y: 170, width: 54 }),
+  picture('note1', note, { x: 172, y: 200, width: 46 }),
+]);
 const gameNode = node('house', {}, [
   picture('inside', inside, { y: PANE.y, width: 440 }),
   face0,

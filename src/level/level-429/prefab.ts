@@ -9,7 +9,7 @@ import scroll from 'noto:scroll';
 import smirking from 'noto:smirking-face';
 import { Dialogue } from '../../component/dialogue';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, Label, label, type NodeData, node, picture, use } from '../../engine';
+import { clip, Label, label, type NodeData, node, picture, playing, use } from '../../engine';
 import { bubble, greyed, hall, partNode, pedestal, pirate, queen, redrawn, speech, wizard } from '../../look';
 import { Level_429 } from './level';
 import words from './words';
@@ -60,7 +60,7 @@ const insect = picture('mosquito', mosquito, {
   x: -60,
   y: 190,
   width: 104,
-  with: [use(ClipPlayer, { clips: [buzzes], playOnLoad: true })],
+  with: [playing(buzzes)],
 });
 const pigeons = [PLACES[0], PLACES[2]].map((x, i) =>
   picture(`pigeon${i}`, pigeon, { x: x + (i ? 10 : -6), y: 150 + i * 36, width: 92, scaleX: i ? -1 : 1 }),

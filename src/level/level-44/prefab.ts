@@ -1,7 +1,7 @@
 import bird from 'noto:bird';
 import plate from 'noto:fork-and-knife-with-plate';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, label, type NodeData, node, picture, use } from '../../engine';
+import { clip, label, type NodeData, node, picture, playing } from '../../engine';
 import { at, box, circle, colours, drawn, kitchen, line, panel, row, shade, shape } from '../../look';
 import { Level_44 } from './level';
 import words from './words';
@@ -49,7 +49,7 @@ const cuckoo: NodeData = picture('cuckoo', bird, {
   y: MIDDLE.y + 268,
   width: 130,
   active: false,
-  with: [use(ClipPlayer, { clips: [out], playOnLoad: true })],
+  with: [playing(out)],
 });
 
 export default level({

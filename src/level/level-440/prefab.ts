@@ -2,7 +2,7 @@ import awake from 'noto:smiling-face-with-smiling-eyes';
 import snoring from 'noto:zzz';
 import { level } from '../../component/level';
 import { comingOff, stitches, yarnBall } from '../../component/loose-thread';
-import { ClipPlayer, clip, Figure, node, picture, use } from '../../engine';
+import { clip, Figure, node, picture, playing, use } from '../../engine';
 import { asleep, circle, colours, drawn, forest, line, oval, row, shade, shape, tint } from '../../look';
 import { Level_440 } from './level';
 import words from './words';
@@ -76,26 +76,22 @@ const flutters = clip(
   },
   0,
 );
-const butterfly = node(
-  'butterfly',
-  { active: false, with: [use(ClipPlayer, { clips: [flutters], playOnLoad: true })] },
-  [
-    wing('left', false),
-    wing('right', true),
-    picture(
-      'body',
-      drawn(
-        'slim',
-        90,
-        300,
-        line('M34 70Q20 20 4 14M56 70Q70 20 86 14', colours.steel, 7),
-        oval(45, 180, 26, 110, colours.steel),
-      ),
-      { y: 20 },
+const butterfly = node('butterfly', { active: false, with: [playing(flutters)] }, [
+  wing('left', false),
+  wing('right', true),
+  picture(
+    'body',
+    drawn(
+      'slim',
+      90,
+      300,
+      line('M34 70Q20 20 4 14M56 70Q70 20 86 14', colours.steel, 7),
+      oval(45, 180, 26, 110, colours.steel),
     ),
-    picture('face', awake, { y: 110, width: 108 }),
-  ],
-);
+    { y: 20 },
+  ),
+  picture('face', awake, { y: 110, width: 108 }),
+]);
 const touchNode = node('thread-end', { y: -110, width: 700, height: 820 });
 
 export default level({

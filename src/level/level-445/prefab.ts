@@ -9,7 +9,7 @@ import glint from 'noto:sparkles';
 import unlocked from 'noto:unlocked';
 import { level } from '../../component/level';
 import { foundRing, searchGlass } from '../../component/search-glass';
-import { ClipPlayer, clip, type NodeData, node, picture, use } from '../../engine';
+import { ClipPlayer, clip, type NodeData, node, picture, playing, use } from '../../engine';
 import { bush, cage, colours, night } from '../../look';
 import { Level_445 } from './level';
 import words from './words';
@@ -44,7 +44,7 @@ const glints = KEYS.map(({ x, y }, i) =>
     y: y + 8,
     width: 44,
     scale: 0,
-    with: [use(ClipPlayer, { clips: [twinkles(0.4 + i * 1.2)], playOnLoad: true })],
+    with: [playing(twinkles(0.4 + i * 1.2))],
   }),
 );
 

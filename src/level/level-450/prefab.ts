@@ -1,7 +1,7 @@
 import dove from 'noto:dove';
 import duck from 'noto:duck';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, Sprite, use } from '../../engine';
+import { clip, node, picture, playing, Sprite } from '../../engine';
 import { meadow } from '../../look';
 import { Level_450 } from './level';
 import { buds, drops, flowers, hills, merry, RADIUS, ring, sulky, sun } from './pictures';
@@ -39,7 +39,7 @@ const shower = clip(
 const rain = picture('rain', drops, {
   x: CLOUD.x,
   y: CLOUD.y - 96,
-  with: [use(ClipPlayer, { clips: [shower], playOnLoad: true })],
+  with: [playing(shower)],
 });
 
 const touchNode = node('sky', { y: -140, width: 750, height: 900 });

@@ -5,7 +5,7 @@ import hopeful from 'noto:grinning-face-with-smiling-eyes';
 import shield from 'noto:shield';
 import pistol from 'noto:water-pistol';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture, playing } from '../../engine';
 import { colours, forest, girl, partOf, says } from '../../look';
 import { Level_458 } from './level';
 import { fedDragon, hungryDragon, marshmallow, skewer, sword } from './pictures';
@@ -68,7 +68,7 @@ const flame = picture('flame', fire, {
   y: -40,
   width: 130,
   angle: 70,
-  with: [use(ClipPlayer, { clips: [flickers], playOnLoad: true })],
+  with: [playing(flickers)],
 });
 const fed = clip('fed', 0.9, {
   flame: { opacity: { 0: 255, 0.2: 0 } },

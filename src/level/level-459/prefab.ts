@@ -5,7 +5,7 @@ import palm from 'noto:palm-tree';
 import tractor from 'noto:tractor';
 import camel from 'noto:two-hump-camel';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, type Point, picture, use } from '../../engine';
+import { ClipPlayer, clip, node, type Point, picture, playing, use } from '../../engine';
 import { colours } from '../../look';
 import { Level_459 } from './level';
 import { boat, canal, desert, freighter, ripples, scraped, wake } from './pictures';
@@ -87,11 +87,10 @@ const sailing = clip(
     }),
   ),
 );
-const wave1 = node(
-  'free',
-  { active: false, with: [use(ClipPlayer, { clips: [sailing], playOnLoad: true })] },
-  [picture('wake', wake, { ...MIDDLE, ...inLine }), ...boats()],
-);
+const wave1 = node('free', { active: false, with: [playing(sailing)] }, [
+  picture('wake', wake, { ...MIDDLE, ...inLine }),
+  ...boats(),
+]);
 
 // ---- The banks -----------------------------------------------------------------------------------------
 

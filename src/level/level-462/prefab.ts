@@ -5,7 +5,7 @@ import sad from 'noto:slightly-frowning-face';
 import smirking from 'noto:smirking-face';
 import starStruck from 'noto:star-struck';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, label, node, picture, use } from '../../engine';
+import { ClipPlayer, clip, label, node, picture, playing, use } from '../../engine';
 import { colours, hairDryer, room } from '../../look';
 import { Level_462 } from './level';
 import { barberPole, glitter, gown, hairdo, poster, seat } from './pictures';
@@ -50,7 +50,7 @@ const star = picture('star', glitter, {
   x: HEAD.x,
   y: HEAD.y + 40,
   active: false,
-  with: [use(ClipPlayer, { clips: [twinkle], playOnLoad: true })],
+  with: [playing(twinkle)],
 });
 
 const tools = node('tools', {}, [

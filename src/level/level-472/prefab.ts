@@ -3,7 +3,7 @@ import cheese from 'noto:cheese-wedge';
 import mouse from 'noto:mouse-face';
 import { level } from '../../component/level';
 import { JigsawPicture, Level_11 } from '../../component/peephole';
-import { ClipPlayer, clip, Figure, node, picture, use } from '../../engine';
+import { clip, Figure, node, picture, playing, use } from '../../engine';
 import { box, card, circle, colours, drawn, flattened, oval, room, row } from '../../look';
 import words from './words';
 
@@ -49,7 +49,7 @@ const { homes, ...windows } = jigsaw.windows(MISSING, MIDDLE, [start, start, sta
 const shimmers = clip('shimmers', 1.2, { '.': { opacity: { 0: 0, 0.6: 150, 1.2: 0 } } }, 0);
 const headBg = picture('headBg', jigsaw.hole(MISSING[0], '#ffd25e'), {
   ...homes[0],
-  with: [use(ClipPlayer, { clips: [shimmers], playOnLoad: true })],
+  with: [playing(shimmers)],
 });
 
 const CAT = { x: -226, y: -440 };

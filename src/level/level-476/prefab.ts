@@ -5,7 +5,7 @@ import busy from 'noto:persevering-face';
 import busier from 'noto:tired-face';
 import snoring from 'noto:zzz';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, picture, use } from '../../engine';
+import { clip, picture, playing } from '../../engine';
 import { asleep, boss, colours, man, office, partOf, says, table, woman } from '../../look';
 import { Level_476 } from './level';
 import words from './words';
@@ -40,7 +40,7 @@ const snores = picture('snores', snoring, {
   x: 62,
   y: 196,
   width: 104,
-  with: [use(ClipPlayer, { clips: [rises], playOnLoad: true })],
+  with: [playing(rises)],
 });
 
 const bossNode = boss('boss', { face: strict, arms: 'hips' }, { y: -130, scale: 1.5 });

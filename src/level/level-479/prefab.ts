@@ -1,7 +1,7 @@
 import partying from 'noto:partying-face';
 import hopeful from 'noto:pleading-face';
 import { level } from '../../component/level';
-import { button, ClipPlayer, clip, FrameAnim, label, node, picture, use } from '../../engine';
+import { button, ClipPlayer, clip, FrameAnim, label, node, picture, playing, use } from '../../engine';
 import { at, box, buttonOf, circle, colours, drawn, man, paper, pill, row, shade, shape } from '../../look';
 import { Level_479 } from './level';
 import words from './words';
@@ -92,7 +92,7 @@ const confirm = buttonOf(
   'spin',
   pill(300, 96),
   { text: words.spin.zh, size: 44 },
-  { x: 60, y: -520, with: [button(), use(ClipPlayer, { clips: [beats], playOnLoad: true })] },
+  { x: 60, y: -520, with: [button(), playing(beats)] },
 );
 const glad = clip('glad', 0.5, { 'worker/face': { frame: { 0: partying } } });
 

@@ -2,7 +2,7 @@ import sweating from 'noto:anxious-face-with-sweat';
 import awake from 'noto:flushed-face';
 import straining from 'noto:persevering-face';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, label, node, picture, use } from '../../engine';
+import { ClipPlayer, clip, label, node, picture, playing, use } from '../../engine';
 import { asleep, builder, carton, colours, hall, partOf } from '../../look';
 import { Level_486 } from './level';
 import words from './words';
@@ -32,7 +32,7 @@ const snoring = clip(
 );
 const sleep = node(
   'sleep',
-  { x: 190, y: 30, with: [use(ClipPlayer, { clips: [snoring], playOnLoad: true })] },
+  { x: 190, y: 30, with: [playing(snoring)] },
   [0, 1, 2].map((index) =>
     label(`z${index}`, 'z', {
       size: 46 + index * 16,

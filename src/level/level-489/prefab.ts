@@ -5,7 +5,7 @@ import grapes from 'noto:grapes';
 import lemon from 'noto:lemon';
 import melon from 'noto:watermelon';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, mask, node, picture, use } from '../../engine';
+import { ClipPlayer, clip, mask, node, picture, playing, use } from '../../engine';
 import { paper } from '../../look';
 import { Level_489 } from './level';
 import { glass, lever, leverBase, lights, machine, SIGN, seven, WINDOW } from './pictures';
@@ -57,7 +57,7 @@ const blinking = clip('blinking', 0.4, { '.': { frame: { 0: lights[0], 0.2: ligh
 const light = picture('lights', lights[0], {
   y: SIGN.y + 20,
   active: false,
-  with: [use(ClipPlayer, { clips: [blinking], playOnLoad: true })],
+  with: [playing(blinking)],
 });
 
 // ---- The prize: coins that leap out of the tray --------------------------------------------------------
@@ -87,7 +87,7 @@ const coin = node(
   {
     ...MACHINE,
     active: false,
-    with: [use(ClipPlayer, { clips: [clip('leaps', 1.8, leaps)], playOnLoad: true })],
+    with: [playing(clip('leaps', 1.8, leaps))],
   },
   Array.from({ length: COINS }, (_, i) => picture(`coin${i}`, coinPicture, { width: 84, scale: 0 })),
 );

@@ -7,7 +7,7 @@ import moon from 'noto:new-moon-face';
 import telescope from 'noto:telescope';
 import tent from 'noto:tent';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture, playing } from '../../engine';
 import { boy, colours } from '../../look';
 import { gong } from '../../sound';
 import { Level_490 } from './level';
@@ -53,7 +53,7 @@ const rounds = clip(
 );
 const stars = node(
   'stars',
-  { y: 204, with: [use(ClipPlayer, { clips: [rounds], playOnLoad: true })] },
+  { y: 204, with: [playing(rounds)] },
   Array.from({ length: STARS }, (_, index) => picture(`star${index}`, star)),
 );
 
@@ -94,7 +94,7 @@ export default level({
     camp(),
     ...hidden,
     picture('tent', tent, { x: 256, y: -196, width: 260 }),
-    picture('ring', ring, { x: -170, y: -552, with: [use(ClipPlayer, { clips: [drop], playOnLoad: true })] }),
+    picture('ring', ring, { x: -170, y: -552, with: [playing(drop)] }),
     picture('fire', fire, { x: 250, y: -410, width: 120 }),
     face0,
     face1,

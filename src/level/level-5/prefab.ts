@@ -2,7 +2,7 @@ import cactus from 'noto:cactus';
 import cat from 'noto:cat';
 import raccoon from 'noto:raccoon';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture, playing } from '../../engine';
 import { at, box, circle, colours, drawn, faded, line, oval, room, shade, shape, woman } from '../../look';
 import { doorOpen } from '../../sound';
 import { Level_5 } from './level';
@@ -35,7 +35,7 @@ const wandering = clip(
   { '.': { x: { 0: -3, 1: [4, 'sineInOut'], 1.6: 4, 2.4: [-3, 'sineInOut'], 3: -3 } } },
   0,
 );
-const eyes = node('eyes', { with: [use(ClipPlayer, { clips: [wandering], playOnLoad: true })] }, [
+const eyes = node('eyes', { with: [playing(wandering)] }, [
   picture('left', eye, { x: -26, y: 30 }),
   picture('right', eye, { x: 28, y: 30 }),
 ]);

@@ -8,7 +8,7 @@ import caught from 'noto:smiling-face-with-open-mouth-and-cold-sweat';
 import proud from 'noto:smirking-face';
 import bored from 'noto:yawning-face';
 import { looseThread, stitches } from '../../component/loose-thread';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture, playing } from '../../engine';
 import { circle, colours, drawn, man, officer, oval, placed, row, shade, street, tint } from '../../look';
 import words from './words';
 
@@ -41,7 +41,7 @@ const sways = clip(
   { balloon: { angle: { 0: -8, 1.2: [8, 'sineInOut'], 2.4: [-8, 'sineInOut'] } } },
   0,
 );
-const game = node('game', { with: [use(ClipPlayer, { clips: [sways], playOnLoad: true })] }, [
+const game = node('game', { with: [playing(sways)] }, [
   picture('balloon', balloon, { x: -290, y: 120, width: 120 }),
 ]);
 const POST = { x: 235, y: -120 };

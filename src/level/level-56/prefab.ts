@@ -9,7 +9,7 @@ import bare from 'noto:leafless-tree';
 import { FloatEffect } from '../../component/float-effect';
 import { ball, bang, lineLevel, solid } from '../../component/line-game';
 import { Man } from '../../component/protect-men';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { ClipPlayer, clip, node, picture, playing, use } from '../../engine';
 import { RigidBody } from '../../engine/physics';
 import { boy, circle, colours, drawn, night, partOf } from '../../look';
 import { scream } from '../../sound';
@@ -46,7 +46,7 @@ const runner = boy(
   { face: scared, legs: 'run', arms: ['up', 'wave'], shirt: colours.fresh, holds: candy, holdsWidth: 56 },
   {
     scale: 0.92,
-    with: [use(ClipPlayer, { clips: [stride], playOnLoad: true })],
+    with: [playing(stride)],
   },
 );
 const man = solid(

@@ -4,7 +4,7 @@ import grinning from 'noto:grinning-face-with-big-eyes';
 import key from 'noto:key';
 import crying from 'noto:loudly-crying-face';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, label, node, picture, use } from '../../engine';
+import { clip, label, node, picture, playing } from '../../engine';
 import {
   at,
   circle,
@@ -96,7 +96,7 @@ const m3 = picture('dog', asleep, { x: 285, y: 20, width: 150 }, [
     size: 54,
     color: colours.navy,
     style: { plain: true },
-    with: [use(ClipPlayer, { clips: [snores], playOnLoad: true })],
+    with: [playing(snores)],
   }),
 ]);
 const m4 = picture('bone', bonePicture, { x: -170, y: -490, width: 150 });
@@ -105,7 +105,7 @@ const m5 = picture('digger', dogPicture, {
   x: 285,
   y: 20,
   width: 170,
-  with: [use(ClipPlayer, { clips: [digs], playOnLoad: true })],
+  with: [playing(digs)],
 });
 const m7 = picture('leaves', heap, LEAVES, [
   // From the leaves to the dog: who gives him the bone has understood, too.
@@ -129,7 +129,7 @@ const billows = clip(
 );
 const somke = node(
   'smoke',
-  { ...LEAVES, with: [use(ClipPlayer, { clips: [billows], playOnLoad: true })] },
+  { ...LEAVES, with: [playing(billows)] },
   [0, 1, 2].map((index) =>
     picture(`puff${index}`, puff('#e9d3b4'), { x: (index - 1) * 100, y: index === 1 ? 20 : -50, width: 190 }),
   ),

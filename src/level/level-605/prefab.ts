@@ -5,7 +5,7 @@ import relieved from 'noto:relieved-face';
 import speaker from 'noto:speaker-high-volume';
 import tired from 'noto:tired-face';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { ClipPlayer, clip, node, picture, playing, use } from '../../engine';
 import {
   box,
   circle,
@@ -85,7 +85,7 @@ const notes = [-300, -200, -60, 60].map((x, index) => {
     x: x - MUSIC.x,
     y: -190 + (index % 2) * 60 - MUSIC.y,
     width: 76,
-    with: [use(ClipPlayer, { clips: [blares], playOnLoad: true })],
+    with: [playing(blares)],
   });
 });
 const music = node('music', MUSIC, notes);
@@ -111,7 +111,7 @@ export default level({
       x: -110,
       y: -420,
       anchorY: 0.4,
-      with: [use(ClipPlayer, { clips: [shakes], playOnLoad: true })],
+      with: [playing(shakes)],
     }),
     picture('scale', scale, { x: SLIDER, y: 20 }),
     picture('mouse', mouse, { x: SLIDER, y: 285, width: 84 }),

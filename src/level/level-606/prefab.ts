@@ -5,7 +5,7 @@ import heart from 'noto:red-heart';
 import relieved from 'noto:relieved-face';
 import scarf from 'noto:scarf';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture, playing } from '../../engine';
 import { circle, colours, drawn, fence, line, man, meadow, puff, shade, towel } from '../../look';
 import { Level_606 } from './level';
 import words from './words';
@@ -53,7 +53,7 @@ export default level({
     meadow({ horizon: 10, sky: '#fde7b0', grass: '#c9c765', flowers: false, trees: 'none', sun: 'right' }),
     picture('fence', fence(700, '#e2b877'), { y: 30, width: 720 }),
     picture('line', posts, { x: -20, y: 90 }),
-    node('angry', { ...BULL, with: [use(ClipPlayer, { clips: [scrapes], playOnLoad: true })] }, [
+    node('angry', { ...BULL, with: [playing(scrapes)] }, [
       picture('bull', bull, { width: 330 }),
       picture('breath', puff(), { x: -175, y: 20, width: 90 }),
     ]),

@@ -6,7 +6,7 @@ import hissing from 'noto:pouting-cat';
 import yarn from 'noto:yarn';
 import { level } from '../../component/level';
 import { Tessivo3_LevelCommon } from '../../component/tessivo3';
-import { ClipPlayer, clip, node, picture, Sprite, use } from '../../engine';
+import { clip, node, picture, playing, Sprite, use } from '../../engine';
 import { circle, colours, drawn, line, placed, room, row } from '../../look';
 import { Level_676 } from './level';
 import words from './words';
@@ -42,9 +42,7 @@ const rage = clip(
   { fight: { angle: { 0: -4, 0.15: 4, 0.3: -4 }, y: { 0: 0, 0.15: 12, 0.3: 0 } } },
   0,
 );
-const bodys = node('bodys', { y: HEIGHT, with: [use(ClipPlayer, { clips: [rage], playOnLoad: true })] }, [
-  picture('fight', fight),
-]);
+const bodys = node('bodys', { y: HEIGHT, with: [playing(rage)] }, [picture('fight', fight)]);
 const item1 = picture('fish', fish, { x: -170, y: -430, width: 130 });
 const item2 = picture('yarn', yarn, { x: 170, y: -430, width: 130 });
 

@@ -8,7 +8,7 @@ import siren from 'noto:police-car-light';
 import school from 'noto:school';
 import { type LevelScene, level } from '../../component/level';
 import { type BoardLook, boardOf, fifteenSpots, Level_682, SPOT, sixSpots } from '../../component/pursuit';
-import { ClipPlayer, clip, type NodeData, node, picture, use } from '../../engine';
+import { clip, type NodeData, node, picture, playing } from '../../engine';
 import {
   at,
   box,
@@ -106,7 +106,7 @@ export default (id: string): LevelScene => {
     picture('siren', siren, {
       y: 20,
       width: 76,
-      with: [use(ClipPlayer, { clips: [flashing], playOnLoad: true })],
+      with: [playing(flashing)],
     }),
   ]);
   return level({

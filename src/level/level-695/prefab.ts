@@ -3,7 +3,7 @@ import note from 'noto:musical-notes';
 import blissful from 'noto:smiling-face-with-smiling-eyes';
 import { level } from '../../component/level';
 import { erasable, Tessivo3_Daub } from '../../component/tessivo3';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture, playing } from '../../engine';
 import { colours, type Looks, stage, woman } from '../../look';
 import { Level_695 } from './level';
 import { TRAIN, train, tutu } from './train';
@@ -46,11 +46,9 @@ const turning = clip(
   },
   0,
 );
-const goodFace = node(
-  'dancing',
-  { active: false, with: [use(ClipPlayer, { clips: [turning], playOnLoad: true })] },
-  [dancer('dancer', { face: blissful, arms: 'up', legs: 'run' })],
-);
+const goodFace = node('dancing', { active: false, with: [playing(turning)] }, [
+  dancer('dancer', { face: blissful, arms: 'up', legs: 'run' }),
+]);
 
 export default level({
   words,

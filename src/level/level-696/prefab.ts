@@ -4,7 +4,7 @@ import cool from 'noto:smiling-face-with-sunglasses';
 import wave from 'noto:water-wave';
 import { level } from '../../component/level';
 import { erasable, Tessivo3_Daub } from '../../component/tessivo3';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture, playing } from '../../engine';
 import { beach, colours, man } from '../../look';
 import { board, CASTLE, castle } from './castle';
 import { Level_696 } from './level';
@@ -34,15 +34,11 @@ const ride = clip(
   },
   0,
 );
-const goodFace = node(
-  'goodFace',
-  { active: false, with: [use(ClipPlayer, { clips: [ride], playOnLoad: true })] },
-  [
-    picture('wave', wave, { x: 120, y: 0, width: 420 }),
-    picture('ridden', board, { x: -60, y: -118, width: 460 }),
-    man('surfer', { ...trunks, face: cool, arms: 'out' }, { x: -60, y: 68, scale: 1.15 }),
-  ],
-);
+const goodFace = node('goodFace', { active: false, with: [playing(ride)] }, [
+  picture('wave', wave, { x: 120, y: 0, width: 420 }),
+  picture('ridden', board, { x: -60, y: -118, width: 460 }),
+  man('surfer', { ...trunks, face: cool, arms: 'out' }, { x: -60, y: 68, scale: 1.15 }),
+]);
 
 export default level({
   words,

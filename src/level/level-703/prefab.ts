@@ -3,7 +3,7 @@ import grinning from 'noto:grinning-face-with-big-eyes';
 import hammerPicture from 'noto:hammer';
 import worried from 'noto:worried-face';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture, playing } from '../../engine';
 import { box, builder, colours, drawn, line, meadow, oval, shade, shadow, shape, tint } from '../../look';
 import { hammer } from '../../sound';
 import { Level_703 } from './level';
@@ -89,7 +89,7 @@ export default level({
       { y: 6, scale: 0.9 },
     ),
     ...nails,
-    legsNamed('legs', { with: [use(ClipPlayer, { clips: [wobble], playOnLoad: true })] }),
+    legsNamed('legs', { with: [playing(wobble)] }),
     legsNamed('firmLegs', { active: false }),
     picture('board', board, { y: TOP - 48 }),
     m5,

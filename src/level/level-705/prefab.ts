@@ -7,7 +7,7 @@ import rose from 'noto:rose';
 import blushing from 'noto:smiling-face-with-smiling-eyes';
 import gift from 'noto:wrapped-gift';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { ClipPlayer, clip, node, picture, playing, use } from '../../engine';
 import { boy, colours, girl, silhouette, stage } from '../../look';
 import { danceTune } from '../../sound';
 import { Level_705 } from './level';
@@ -50,7 +50,7 @@ const notes = [-270, -140, 150, 290].map((x, index) => {
     y: 70 + (index % 2) * 80,
     width: 60,
     scale: 0,
-    with: [use(ClipPlayer, { clips: [floating], playOnLoad: true })],
+    with: [playing(floating)],
   });
 });
 

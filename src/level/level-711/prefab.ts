@@ -6,7 +6,7 @@ import smitten from 'noto:smiling-face-with-heart-eyes';
 import blushing from 'noto:smiling-face-with-smiling-eyes';
 import hearts from 'noto:two-hearts';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture, playing } from '../../engine';
 import { backdrop, box, circle, colours, drawn, line, man, oval, row, shade, woman } from '../../look';
 import { giggle } from '../../sound';
 import { Level_711 } from './level';
@@ -43,7 +43,7 @@ const lantern = picture(
     oval(45, 108, 34, 42, '#ffe28a'),
     box(20, 144, 50, 16, colours.steel, 6),
   ),
-  { x: -250, y: 330, anchorY: 1, with: [use(ClipPlayer, { clips: [swings], playOnLoad: true })] },
+  { x: -250, y: 330, anchorY: 1, with: [playing(swings)] },
 );
 
 const looks = { shirt: colours.mint, trousers: '#5b7aa6', hair: 'curly', arms: 'back' } as const;

@@ -5,7 +5,7 @@ import wind from 'noto:dashing-away';
 import snowflake from 'noto:snowflake';
 import snoring from 'noto:zzz';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { ClipPlayer, clip, node, picture, playing, use } from '../../engine';
 import {
   asleep,
   bed,
@@ -51,7 +51,7 @@ const blows = clip(
   },
   0,
 );
-const m2 = node('hole', { ...HOLE, with: [use(ClipPlayer, { clips: [blows], playOnLoad: true })] }, [
+const m2 = node('hole', { ...HOLE, with: [playing(blows)] }, [
   node('spot', { width: 130, height: 130 }),
   picture('wind', wind, { width: 110, scaleX: -1 }),
   picture('flake', snowflake, { width: 56 }),

@@ -5,7 +5,7 @@ import gnome from 'noto:mage';
 import chicken from 'noto:rooster';
 import { level } from '../../component/level';
 import { TouchSound } from '../../component/touch-sound';
-import { ClipPlayer, clip, mask, type NodeData, node, picture, use } from '../../engine';
+import { clip, mask, type NodeData, node, picture, playing, use } from '../../engine';
 import { box, colours, drawn, night, oval, panel, shape } from '../../look';
 import { magic } from '../../sound';
 import { Level_8 } from './level';
@@ -67,7 +67,7 @@ const eyes: NodeData[] = things.map(({ x, y }, index) =>
     y: y + EYES,
     width: 62,
     active: false,
-    with: [use(ClipPlayer, { clips: [blinking], playOnLoad: true })],
+    with: [playing(blinking)],
   }),
 );
 
@@ -83,7 +83,7 @@ const hover = clip('hover', 2, { '.': { angle: { 0: -4, 1: [4, 'sineInOut'], 2: 
 const ufoNode = picture('saucer', saucer, {
   y: 350,
   width: 210,
-  with: [use(ClipPlayer, { clips: [hover], playOnLoad: true })],
+  with: [playing(hover)],
 });
 const lightNode = node('light', START, [picture('beam', beam, { y: 130 }), ufoNode]);
 

@@ -1,6 +1,6 @@
 import droplet from 'noto:droplet';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, Figure, node, picture, Sprite, use } from '../../engine';
+import { clip, Figure, node, picture, playing, Sprite, use } from '../../engine';
 import { meadow, thought } from '../../look';
 import { pour } from '../../sound';
 import { Level_86 } from './level';
@@ -39,11 +39,9 @@ const piss1 = picture('stream', art.stream, { ...art.STREAM, sprite: { kind: 'fi
 const drops = Array.from({ length: 7 }, (_, index) => picture(`drop${index}`, art.drop, { active: false }));
 
 const fills = clip('fills', RISE, { water: { scaleY: { 0: 0.1, [RISE]: [1, 'quadOut'] } } });
-const piss2 = node(
-  'filling',
-  { x: middle.x, y: floor, active: false, with: [use(ClipPlayer, { clips: [fills], playOnLoad: true })] },
-  [picture('water', art.water, { anchorY: 0 })],
-);
+const piss2 = node('filling', { x: middle.x, y: floor, active: false, with: [playing(fills)] }, [
+  picture('water', art.water, { anchorY: 0 }),
+]);
 
 const target1 = node('dryDuck', { x: middle.x, y: floor }, [
   picture('wish', thought(150, 120, 'right'), { x: -2, y: 232 }, [
@@ -63,7 +61,7 @@ const winTarget2 = node(
     x: middle.x - 2,
     y: floor + art.WATER_HEIGHT - 30,
     active: false,
-    with: [use(ClipPlayer, { clips: [rises], playOnLoad: true })],
+    with: [playing(rises)],
   },
   [picture('duck', art.happyDuck, { anchorY: 0, width: 150 })],
 );

@@ -6,7 +6,6 @@ import { type LevelScene, level } from '../../component/level';
 import {
   BoxCollider,
   CircleCollider,
-  ClipPlayer,
   clip,
   Figure,
   Label,
@@ -16,6 +15,7 @@ import {
   type Picture,
   type Point,
   picture,
+  playing,
   use,
 } from '../../engine';
 import { basket, beach, box, colours, desert, drawn, groundShadow, kitchen, line, panel } from '../../look';
@@ -146,11 +146,10 @@ const party = ({ heads: names, treat, treatAt = { x: 0, y: 60 } }: Look) =>
     ...names.map((name, index) =>
       node(`place${index}`, { x: (index - (names.length - 1) / 2) * 172, y: -130 + (index % 2) * 20 }, [
         picture('shadow', groundShadow(110), { y: -0.62 * RADIUS }),
-        node(
-          `guest${index}`,
-          { scale: 0.62, with: [use(ClipPlayer, { clips: [hopping(index)], playOnLoad: true })] },
-          [picture('ball', heads[name], { y: MIDDLE_OF_PICTURE }), picture('look', moods.glad, { y: -8 })],
-        ),
+        node(`guest${index}`, { scale: 0.62, with: [playing(hopping(index))] }, [
+          picture('ball', heads[name], { y: MIDDLE_OF_PICTURE }),
+          picture('look', moods.glad, { y: -8 }),
+        ]),
       ]),
     ),
   ]);

@@ -5,13 +5,13 @@ import { level, rightMark } from '../../component/level';
 import {
   BoxCollider,
   CircleCollider,
-  ClipPlayer,
   clip,
   Figure,
   Label,
   label,
   node,
   picture,
+  playing,
   prefab,
   use,
 } from '../../engine';
@@ -66,9 +66,7 @@ const trot = clip(
   },
   0,
 );
-const dogNode = node('dogNode', { y: 148, with: [use(ClipPlayer, { clips: [trot], playOnLoad: true })] }, [
-  picture('dog', swimmer, { width: 170 }),
-]);
+const dogNode = node('dogNode', { y: 148, with: [playing(trot)] }, [picture('dog', swimmer, { width: 170 })]);
 const shitRootNode = node('shitRootNode', { y: 92 });
 
 // The bowl lies a little below the middle of the picture; what touches the water counts.

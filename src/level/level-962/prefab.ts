@@ -3,7 +3,7 @@ import fish from 'noto:fish';
 import snail from 'noto:snail';
 import tropical from 'noto:tropical-fish';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, type Picture, picture, use } from '../../engine';
+import { clip, node, type Picture, picture, playing } from '../../engine';
 import { box, circle, colours, drawn, line, room, row, shade, shape, table, tint } from '../../look';
 import { paper as rustle } from '../../sound';
 import { Level_962 } from './level';
@@ -79,7 +79,7 @@ const swims = (name: string, frame: Picture, y: number, width: number, seconds: 
     x: start,
     y,
     width,
-    with: [use(ClipPlayer, { clips: [motion], playOnLoad: true })],
+    with: [playing(motion)],
   });
 };
 const m1 = picture('tank', tank, { y: -150 });

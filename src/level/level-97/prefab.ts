@@ -5,7 +5,7 @@ import straining from 'noto:persevering-face';
 import rabbit from 'noto:rabbit-face';
 import { Daub, wiped } from '../../component/daub';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, Figure, node, picture, use } from '../../engine';
+import { clip, Figure, node, picture, playing, use } from '../../engine';
 import { athlete, bush, colours, forest } from '../../look';
 import { scrub } from '../../sound';
 import { BOULDER, boulder, crumbs, hammer } from './hammer';
@@ -27,7 +27,7 @@ const strain = clip(
   },
   0,
 );
-const pain = node('pain', { y: 20, with: [use(ClipPlayer, { clips: [strain], playOnLoad: true })] }, [
+const pain = node('pain', { y: 20, with: [playing(strain)] }, [
   athlete('man', { ...clothes, face: straining, arms: 'hold' }, { scale: 1.5 }),
   picture('stuck', hammer, { y: GROUND + 170, width: 220 }),
 ]);
@@ -36,7 +36,7 @@ const pain = node('pain', { y: 20, with: [use(ClipPlayer, { clips: [strain], pla
 const heave = clip('heave', 0.5, {
   hammer: { y: { 0: -200, 0.5: [140, 'backOut'] }, angle: { 0: 100, 0.5: [176, 'backOut'] } },
 });
-const lift = node('lift', { active: false, with: [use(ClipPlayer, { clips: [heave], playOnLoad: true })] }, [
+const lift = node('lift', { active: false, with: [playing(heave)] }, [
   athlete('champion', { ...clothes, face: proud, arms: ['hips', 'up'] }, { y: -95, scale: 1.5 }),
   picture('hammer', hammer, { x: 124, width: 180 }),
 ]);

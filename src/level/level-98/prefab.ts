@@ -3,7 +3,7 @@ import mouse from 'noto:mouse';
 import cool from 'noto:smiling-face-with-sunglasses';
 import { consultation, GLOW, Level_37, sheet } from '../../component/consultation';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, Figure, node, picture, use } from '../../engine';
+import { clip, Figure, node, picture, playing, use } from '../../engine';
 import { colours, drawn, line, silhouette, stage, superhero } from '../../look';
 import words from './words';
 
@@ -44,7 +44,7 @@ const { scene, parts } = consultation({
     picture('heart', heart, {
       ...spot,
       width: 80,
-      with: [use(ClipPlayer, { clips: [racing], playOnLoad: true })],
+      with: [playing(racing)],
     }),
   ],
   spot,

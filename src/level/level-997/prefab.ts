@@ -2,7 +2,7 @@ import cactus from 'noto:cactus';
 import camel from 'noto:camel';
 import drop from 'noto:droplet';
 import { level } from '../../component/level';
-import { button, ClipPlayer, clip, picture, use } from '../../engine';
+import { button, clip, picture, playing } from '../../engine';
 import { box, circle, colours, desert, drawn, line, oval, shade, shadow, shape, tint } from '../../look';
 import { Level_997 } from './level';
 import words from './words';
@@ -70,7 +70,7 @@ const drip = picture('drip', drop, {
   x: 269,
   y: -250,
   width: 34,
-  with: [use(ClipPlayer, { clips: [dripping], playOnLoad: true })],
+  with: [playing(dripping)],
 });
 
 export default level({

@@ -1,6 +1,6 @@
 import catPicture from 'noto:grinning-cat';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture, playing } from '../../engine';
 import {
   box,
   carton,
@@ -71,7 +71,7 @@ const wagging = clip(
   0,
 );
 
-const content = node('content', { with: [use(ClipPlayer, { clips: [wagging], playOnLoad: true })] }, [
+const content = node('content', { with: [playing(wagging)] }, [
   picture('belt', belt, { x: 560, y: BELT.y }),
   ...boxes,
   cat,

@@ -5,7 +5,7 @@ import waiting from 'noto:smiling-face-with-smiling-eyes';
 import worried from 'noto:worried-face';
 import { StaysPut } from '../../component/action-utils';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, picture, use } from '../../engine';
+import { clip, picture, playing, use } from '../../engine';
 import { box, drawn, grandpa, granny, partOf, placed, says, street, zebraCrossing } from '../../look';
 import { Level34 } from './level';
 import words from './words';
@@ -31,12 +31,9 @@ const passing = clip(
   { taxi: { y: { 0: -60, 2: [-900, 'quadIn'], 2.6: -900 }, scale: { 0: 0.5, 2: [1.3, 'quadIn'] } } },
   0,
 );
-const road = picture(
-  'road',
-  asphalt,
-  { x: -15, y: -60, anchorY: 1.02, with: [use(ClipPlayer, { clips: [passing], playOnLoad: true })] },
-  [picture('taxi', taxi, { width: 130 })],
-);
+const road = picture('road', asphalt, { x: -15, y: -60, anchorY: 1.02, with: [playing(passing)] }, [
+  picture('taxi', taxi, { width: 130 }),
+]);
 
 const grandma = granny('grandma', { face: worried, arms: 'reach' }, { x: -225, y: -270 });
 

@@ -2,7 +2,7 @@ import featherPicture from 'noto:feather';
 import pinching from 'noto:pinching-hand';
 import { drawable } from '../../component/draw-answer';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture, playing } from '../../engine';
 import { boy, drawn, features, room, smiley } from '../../look';
 import words from './words';
 
@@ -21,14 +21,10 @@ const tickle = clip(
   { '.': { angle: { 0: -8, 0.25: [10, 'sineInOut'], 0.5: [-8, 'sineInOut'] } } },
   0,
 );
-const feather = node(
-  'tickler',
-  { x: 325, y: -215, with: [use(ClipPlayer, { clips: [tickle], playOnLoad: true })] },
-  [
-    picture('feather', featherPicture, { x: -110, y: 40, width: 220, scaleX: -1, angle: 20 }),
-    picture('hand', pinching, { width: 170 }),
-  ],
-);
+const feather = node('tickler', { x: 325, y: -215, with: [playing(tickle)] }, [
+  picture('feather', featherPicture, { x: -110, y: 40, width: 220, scaleX: -1, angle: 20 }),
+  picture('hand', pinching, { width: 170 }),
+]);
 
 /** Nobody has drawn his mouth yet. */
 const gap = drawn(

@@ -4,7 +4,7 @@ import merry from 'noto:grinning-cat-with-smiling-eyes';
 import yarnPicture from 'noto:yarn';
 import { drawable } from '../../component/draw-answer';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, type Picture, picture, use } from '../../engine';
+import { clip, node, type Picture, picture, playing } from '../../engine';
 import { colours, granny, room, sofa } from '../../look';
 import { meow } from '../../sound';
 import { cat, knitting, thread } from './cat';
@@ -28,7 +28,7 @@ const rolling = clip(
   },
   0,
 );
-const yarn = node('ball', { ...BALL, with: [use(ClipPlayer, { clips: [rolling], playOnLoad: true })] }, [
+const yarn = node('ball', { ...BALL, with: [playing(rolling)] }, [
   picture('yarn', yarnPicture, { width: 190 }),
 ]);
 

@@ -2,7 +2,7 @@ import cheeky from 'noto:beaming-face-with-smiling-eyes';
 import puzzled from 'noto:confused-face';
 import { drawable } from '../../component/draw-answer';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture, playing } from '../../engine';
 import { bedroom, coin, colours, girl, table } from '../../look';
 import { coin as clink } from '../../sound';
 import { pigs, SLOT } from './piggy';
@@ -28,7 +28,7 @@ const drops = clip('drops', 0.9, {
 });
 const rain = node(
   'rain',
-  { ...BACK, with: [use(ClipPlayer, { clips: [drops], playOnLoad: true })] },
+  { ...BACK, with: [playing(drops)] },
   [0, 1, 2].map((index) => picture(`coin${index}`, coin, { y: 240, width: 80 })),
 );
 

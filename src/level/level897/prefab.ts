@@ -3,7 +3,7 @@ import catPicture from 'noto:black-cat';
 import dogFace from 'noto:dog-face';
 import snakePicture from 'noto:snake';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, use } from '../../engine';
+import { clip, node, picture, playing } from '../../engine';
 import { box, bush, colours, drawn, line, meadow, row, says, shade, shape, tree } from '../../look';
 import { bark } from '../../sound';
 import { Level897 } from './level';
@@ -64,7 +64,7 @@ const pages = [
     snake,
     ...replies,
   ]),
-  node('page1', { with: [use(ClipPlayer, { clips: [wagging], playOnLoad: true })] }, [
+  node('page1', { with: [playing(wagging)] }, [
     picture('bush', bush(), { x: -90, y: 60, width: 240 }),
     sparrow,
     tail,

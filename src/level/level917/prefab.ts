@@ -3,7 +3,7 @@ import blown from 'noto:face-exhaling';
 import glad from 'noto:relieved-face';
 import umbrella from 'noto:umbrella';
 import { level } from '../../component/level';
-import { button, ClipPlayer, clip, node, picture, use } from '../../engine';
+import { button, clip, node, picture, playing } from '../../engine';
 import { at, box, circle, colours, drawn, girl, line, meadow, oval, row, shade, tint } from '../../look';
 import { Level917 } from './level';
 import words from './words';
@@ -48,7 +48,7 @@ const fanNode1 = node('fan', FAN, [
   foot,
   picture('running', blades('running', true), {
     width: 380,
-    with: [use(ClipPlayer, { clips: [spin], playOnLoad: true })],
+    with: [playing(spin)],
   }),
   knob,
 ]);
@@ -77,7 +77,7 @@ const girlNode1 = girl('blown', { face: blown, arms: 'up' }, { ...place, angle: 
   picture('gusts', gusts, {
     x: -100,
     y: 30,
-    with: [use(ClipPlayer, { clips: [blowing], playOnLoad: true })],
+    with: [playing(blowing)],
   }),
 ]);
 const girlNode2 = girl('calm', { face: glad, arms: 'heart' }, { ...place, active: false });

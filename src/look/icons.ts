@@ -73,3 +73,7 @@ export const vibrationIcon = /* @__PURE__ */ icon(
   phone,
   stroke('M18 36V64M82 36V64M6 44V56M94 44V56', 8),
 );
+
+/** Points to the left, unless it is turned. Smaller than the others, for buttons beside each other. */
+export const arrowIcon = (degrees = 0): Picture =>
+  drawn(`arrow${degrees}`, 60, 60, at(30, 30, shape('M14 -22V22L-20 0Z', WHITE), 1, degrees));

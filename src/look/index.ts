@@ -4,7 +4,7 @@
  * | For                 | there is |
  * | ------------------- | -------- |
  * | the ground          | `meadow` `room` `kitchen` `bathroom` `bedroom` `restaurant` `classroom` `hospital` `office` `hall` `stage` `street` `beach` `desert` `forest` `snow` `sea` `night` `space` `paper`: the first node of a scene, each with options (colours, `horizon`), so that neighbours differ |
- * | people              | `boy` `girl` `baby` `man` `woman` `granny` `grandpa` `student` `teacher` `boss` `doctor` `nurse` `chef` `officer` `firefighter` `builder` `farmer` `thief` `king` `queen` `pirate` `wizard` `athlete` `superhero`, or `person` from nothing |
+ * | people              | `boy` `girl` `baby` `man` `woman` `granny` `grandpa` `student` `teacher` `boss` `doctor` `nurse` `chef` `officer` `firefighter` `builder` `farmer` `thief` `king` `queen` `pirate` `wizard` `athlete` `superhero` `caveman`, or `person` from nothing |
  * | furniture, things   | `things/`: `table` `chair` `sofa` `bed` `shelf` `tv` `door` `toilet` `bathtub` `gift` `carton` `cage` `safe` `chest` `glass` `car` `bus` `sign` `kennel` `magnifier` `phone` `pipe` `note` `gear` `block` `board` `clock` `suitcase` `bottle` `splat` `tree` `rock` ... |
  * | words               | `wordCard` `says` (a speech bubble), the styles `question` `title` `small` `speech` `bigWords()` |
  * | cards and places    | `card` `panel` `slot` `bubble` `thought` `barGround` and `barFilling` `veil` |

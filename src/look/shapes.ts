@@ -47,6 +47,10 @@ export const faded = (opacity: number, shapes: string): string => `<g opacity="$
 export const inside = (name: string, outline: string, shapes: string): string =>
   `<clipPath id="${name}">${outline}</clipPath><g clip-path="url(#${name})">${shapes}</g>`;
 
+/** Light on something that shines. */
+export const glint = (x: number, y: number, size: number): string =>
+  at(x, y, shape('M0 -24Q3 -3 24 0Q3 3 0 24Q-3 3 -24 0Q-3 -3 0 -24Z', '#ffffff'), size);
+
 /** Another picture as a part of this one, its middle at (x, y). */
 export const placed = (
   { svg, width, height }: Picture,

@@ -19,3 +19,11 @@ export const breath = (seconds = 2, depth = 0.03): ComponentData<Figure> => {
   );
   return use(Figure, { clips: [breathes] });
 };
+
+/** A `person` on the node shifts from one foot to the other. */
+export const idle = clip(
+  'idle',
+  2,
+  { person: { angle: { 0: -1.5, 1: [1.5, 'sineInOut'], 2: [-1.5, 'sineInOut'] } } },
+  0,
+);

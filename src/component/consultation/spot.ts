@@ -1,16 +1,15 @@
 import {
-  audio,
   component,
   type Figure,
   type Node,
   type NodeData,
   node,
+  type Point,
   picture,
   subtract,
-  type Touch,
 } from '../../engine';
 import { colours } from '../../look';
-import { foundRing, searchGlass, showsWhole, slideGlass, stampRing } from '../search-glass';
+import { foundRing, holdGlass, searchGlass, showsWhole, slideGlass, stampRing } from '../search-glass';
 import { SelfContained } from '../self-contained';
 
 /** Somebody hurts somewhere. A glass shows what is inside; let go over the right spot, and it is found. */
@@ -29,35 +28,24 @@ export class Level_37 extends SelfContained {
   /** The patient: plays "relief" once the spot is found. */
   patient: Figure | null = null;
 
-  private touchEndFlag = true;
+  touchEndFlag = true;
 
   override onLoad(): void {
-    const { moveNode1 } = this;
-    moveNode1.on('start', this.onTouchStart, this);
-    moveNode1.on('move', this.onTouchMove, this);
-    moveNode1.on('lift', this.onTouchEnd, this);
+    holdGlass(this, this.moveNode1, {
+      slide: (way) => this.slide(way),
+      look: () => void (showsWhole(this.glassRealRect, this.rightCheckNode) && this.showRedCirle()),
+    });
   }
 
-  private onTouchStart(): void {
-    this.touchEndFlag = false;
-  }
-
-  private onTouchMove({ delta }: Touch): void {
-    if (!this.touchEndFlag && !this.isWin) slideGlass(this.moveNode1, [this.roleParentNode1], delta);
-  }
-
-  private onTouchEnd(): void {
-    audio.playEffect(this.buttonSound);
-    if (this.touchEndFlag || this.isWin) return;
-    this.touchEndFlag = true;
-    if (showsWhole(this.glassRealRect, this.rightCheckNode)) this.showRedCirle();
+  private slide(way: Point): void {
+    slideGlass(this.moveNode1, [this.roleParentNode1], way);
   }
 
   private showRedCirle(): void {
     const { moveNode1, redCirle } = this;
     this.isWin = true;
     redCirle.active = true;
-    slideGlass(moveNode1, [this.roleParentNode1], subtract(redCirle.position, moveNode1.position));
+    this.slide(subtract(redCirle.position, moveNode1.position));
     this.patient?.play('relief');
     stampRing(redCirle, () => this.succeed({ start: 0.2, solved: 0.2, finished: 1 }));
   }

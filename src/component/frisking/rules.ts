@@ -1,5 +1,5 @@
-import { audio, component, type Node, subtract, type Touch } from '../../engine';
-import { BoxSearch, showsWhole, slideGlass } from '../search-glass';
+import { component, type Node, type Point, subtract } from '../../engine';
+import { BoxSearch, holdGlass, showsWhole, slideGlass } from '../search-glass';
 
 /** One glass and up to three things: let go over one of them, and it is found. */
 @component('kvorm_qev_level-33')
@@ -12,25 +12,15 @@ export class Level_33 extends BoxSearch {
   glassRealRect!: Node;
 
   override onLoad(): void {
-    const { moveNode1 } = this;
-    moveNode1.on('start', this.onTouchStart, this);
-    moveNode1.on('move', this.onTouchMove, this);
-    moveNode1.on('lift', this.onTouchEnd, this);
+    holdGlass(this, this.moveNode1, { slide: (way) => this.slide(way), look: () => this.look() });
     this.roleNode?.on('start', this.wrongAt, this);
   }
 
-  private onTouchStart(): void {
-    this.touchEndFlag = false;
+  private slide(way: Point): void {
+    slideGlass(this.moveNode1, [this.roleParentNode1], way);
   }
 
-  private onTouchMove({ delta }: Touch): void {
-    if (!this.touchEndFlag && !this.isWin) slideGlass(this.moveNode1, [this.roleParentNode1], delta);
-  }
-
-  private onTouchEnd(): void {
-    audio.playEffect(this.buttonSound);
-    if (this.touchEndFlag || this.isWin) return;
-    this.touchEndFlag = true;
+  private look(): void {
     for (const [index, item] of this.weapons.entries()) {
       if (!item || index in this.getWeaponFlagInfo || !showsWhole(this.glassRealRect, item)) continue;
       this.adjustPosition(item);
@@ -40,6 +30,6 @@ export class Level_33 extends BoxSearch {
 
   /** The glass comes to rest over what it has found. */
   private adjustPosition(item: Node): void {
-    slideGlass(this.moveNode1, [this.roleParentNode1], subtract(item.position, this.moveNode1.position));
+    this.slide(subtract(item.position, this.moveNode1.position));
   }
 }

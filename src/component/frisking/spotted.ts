@@ -1,6 +1,6 @@
 import { audio, call, component, type Node, type Sound, subtract, type Touch, to, tween } from '../../engine';
 import { ActionUtils } from '../action-utils';
-import { showsWhole, slideGlass, stampRing } from '../search-glass';
+import { holdGlass, showsWhole, slideGlass, stampRing } from '../search-glass';
 import { SelfContained } from '../self-contained';
 import { Level_33 } from './rules';
 
@@ -23,37 +23,24 @@ export class Level_368 extends SelfContained {
   levelID = -1;
   starSound: Sound | null = null;
 
-  private touchEndFlag = true;
+  touchEndFlag = true;
   /** The glass has come by what is hidden. */
   private isSeen = false;
 
   override onLoad(): void {
-    const { glassBox1 } = this;
-    glassBox1.on('start', this.onTouchStart, this);
-    glassBox1.on('move', this.onTouchMove, this);
-    glassBox1.on('lift', this.onTouchEnd, this);
+    const isFound = () => showsWhole(this.glassRealRect, this.rightCheckNode);
+    holdGlass(this, this.glassBox1, {
+      slide: (way) => {
+        this.slide(way);
+        this.isSeen ||= isFound();
+      },
+      look: () => void (isFound() && this.showRedCirle()),
+    });
     for (const figure of this.figures) figure.on('start', this.onTouchStart2, this);
-  }
-
-  private onTouchStart(): void {
-    this.touchEndFlag = false;
-  }
-
-  private onTouchMove({ delta }: Touch): void {
-    if (this.touchEndFlag || this.isWin) return;
-    this.slide(delta);
-    this.isSeen ||= showsWhole(this.glassRealRect, this.rightCheckNode);
   }
 
   private slide(way: Touch['delta']): void {
     slideGlass(this.glassBox1.parent!, [this.roleParentNode1, this.bottomNode], way);
-  }
-
-  private onTouchEnd(): void {
-    audio.playEffect(this.buttonSound);
-    if (this.touchEndFlag || this.isWin) return;
-    this.touchEndFlag = true;
-    if (showsWhole(this.glassRealRect, this.rightCheckNode)) this.showRedCirle();
   }
 
   /** Before the glass has shown who it is, nobody can tell, and it calls for attention. */

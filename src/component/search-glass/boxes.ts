@@ -23,7 +23,7 @@ export abstract class BoxSearch extends SelfContained {
   roleNode: Node | null = null;
 
   protected boxIndex = 0;
-  protected touchEndFlag = true;
+  touchEndFlag = true;
   protected readonly getWeaponFlagInfo: Record<string, 1> = {};
 
   protected get weapons(): (Node | null)[] {

@@ -2,9 +2,7 @@ import {
   audio,
   by,
   call,
-  collisions,
   component,
-  events,
   jumpTo,
   type Node,
   parallel,
@@ -14,18 +12,16 @@ import {
   tween,
 } from '../../engine';
 import { timeline } from '../gesture';
-import { GameState, SelfContained } from '../self-contained';
-import { TouchDragger } from '../touch-dragger';
-import { settle } from './grid';
+import { GameState } from '../self-contained';
+import { Full } from './full';
 
 /** From where the lid drops, and how large it lies there. */
 const DROP = 50;
 const SHUT = 1.1;
 
-/** A suitcase is full when all things lie in it and none touches another; then its lid drops. */
+/** When the suitcase is full, its lid drops. */
 @component('SuitcaseLevel')
-export class SuitcaseLevel extends SelfContained {
-  /** Each has a collision marker, and a dragger on its parent. */
+export class SuitcaseLevel extends Full {
   items: Node[] = [];
   /** The lid. */
   gai!: Node;
@@ -39,21 +35,13 @@ export class SuitcaseLevel extends SelfContained {
 
   private isRefusing = false;
 
-  override onLoad(): void {
-    collisions.enabled = true;
-    // The flags follow one step after the finger.
-    events.on('gameRightAnim', () => this.scheduleOnce(() => this.judge(), 0.1), this);
-  }
-
-  override onDestroy(): void {
-    events.offOwner(this);
+  protected get packed(): readonly Node[] {
+    return this.items;
   }
 
   override start(): void {
+    super.start();
     this.helper.on('start', this.refuse, this);
-    for (const item of this.items) {
-      item.parent!.get(TouchDragger).moveEndFun = () => settle(item);
-    }
   }
 
   private refuse(): void {
@@ -70,10 +58,7 @@ export class SuitcaseLevel extends SelfContained {
     );
   }
 
-  private judge(): void {
-    if (this.gameState !== GameState.Playing || this.items.some((item) => item.bag.bs !== 'n')) return;
-    this.gameState = GameState.Solved;
-    for (const item of this.items) item.parent!.get(TouchDragger).stopMove();
+  protected onFull(): void {
     timeline(this, {
       0.9: () => this.shut(),
       1.3: () => this.sitDown(),

@@ -5,13 +5,13 @@ import { type Picture, picture } from '../../engine';
 import {
   at,
   box,
+  caveman,
   circle,
   colours,
   drawn,
   flattened,
   inside,
   line,
-  man,
   oval,
   placed,
   row,
@@ -137,18 +137,7 @@ export const rim = drawn(
 
 // ---- What it shows --------------------------------------------------------------------------------------
 
-const LOOKS = {
-  shirt: '#e39a3f',
-  skirt: '#e39a3f',
-  trousers: colours.skin,
-  sleeves: 'none',
-  hair: 'spiky',
-  hairColour: '#4b2e20',
-  shoes: colours.skin,
-} as const;
-export const caveman = LOOKS;
-
-const him = flattened('him', 300, 360, man('him', { ...LOOKS, face: grin, arms: ['up', 'out'] }));
+const him = flattened('him', 300, 360, caveman('him', { face: grin, arms: ['up', 'out'] }));
 
 /** The day itself. */
 export const photo = drawn(

@@ -6,8 +6,8 @@ import { hops } from '../../component/cheer';
 import { level } from '../../component/level';
 import { Level_11 } from '../../component/peephole';
 import { clip, Figure, mask, node, picture, use } from '../../engine';
-import { colours, man } from '../../look';
-import { cave, caveman, PARTS, type PartName, part, photo, remains, rim, SPOT, spot, WALL } from './pictures';
+import { caveman, colours } from '../../look';
+import { cave, PARTS, type PartName, part, photo, remains, rim, SPOT, spot, WALL } from './pictures';
 import words from './words';
 
 const ROCK = { x: 0, y: 88 };
@@ -38,9 +38,9 @@ const endNode = picture('photo', photo, { ...ROCK, opacity: 0 });
 const FEET = -372;
 const jump = hops(FEET, 40);
 const cheer = clip('cheer', 0.6, { '.': { y: jump }, face: { frame: { 0: amazed } } });
-const visitor = man(
+const visitor = caveman(
   'visitor',
-  { ...caveman, face: puzzled },
+  { face: puzzled },
   { x: 236, y: FEET, with: [use(Figure, { clips: [clip('wonder', 1), cheer] })] },
 );
 

@@ -1,5 +1,19 @@
 import type { Picture } from '../../engine';
-import { at, box, car, circle, drawn, line, oval, placed, row, scattered, shape, tint } from '../../look';
+import {
+  at,
+  box,
+  car,
+  circle,
+  drawn,
+  glint,
+  line,
+  oval,
+  placed,
+  row,
+  scattered,
+  shape,
+  tint,
+} from '../../look';
 
 const WIDTH = 520;
 const HEIGHT = 260;
@@ -27,9 +41,6 @@ const mud = (x: number, y: number, size: number): string =>
 
 const drop = (x: number, y: number): string =>
   shape(`M${x} ${y - 11}Q${x + 9} ${y + 3} ${x} ${y + 8}Q${x - 9} ${y + 3} ${x} ${y - 11}Z`, '#c6efff');
-
-const glint = (x: number, y: number, size: number): string =>
-  at(x, y, shape('M0 -24Q3 -3 24 0Q3 3 0 24Q-3 3 -24 0Q-3 -3 0 -24Z', '#ffffff'), size);
 
 /** The car from its worst to its best: muddy, wet, dry but dull, and waxed. */
 export const cars = {

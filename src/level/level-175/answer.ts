@@ -1,6 +1,4 @@
-import { tap } from '../../engine';
-
-const enter = (code: string) => [...[...code].map((digit) => tap(`keys/${digit}`)), tap('confirm')];
+import { enter } from '../../component/code-safe';
 
 export default {
   solve: enter('953'),

@@ -3,7 +3,7 @@ import briefcase from 'noto:briefcase';
 import clap from 'noto:clapping-hands';
 import { level } from '../../component/level';
 import { clip, node, picture, playing } from '../../engine';
-import { backdrop, box, buttonOf, colours, drawn, panel, placed, shape, tile } from '../../look';
+import { arrowIcon, backdrop, box, buttonOf, colours, drawn, panel, placed, tile } from '../../look';
 import { brake, crash } from '../../sound';
 import { Level_195 } from './level';
 import { carFrom, road, stopLine, truck } from './road';
@@ -36,10 +36,8 @@ const otherCarNode = [
 ].map(({ frame, ...place }, index) => picture(`other${index}`, frame, place));
 const trafficLightNode = picture('light', stopLine, { y: 4300 });
 
-const arrow = (name: string, turn: number) =>
-  drawn(name, 60, 60, `<g transform="rotate(${turn} 30 30)">${shape('M44 8V52L10 30Z', colours.white)}</g>`);
 const side = (name: string, x: number, turn: number) =>
-  buttonOf(name, tile(120, colours.warm), { icon: arrow(name, turn) }, { x, y: -450 });
+  buttonOf(name, tile(120, colours.warm), { icon: arrowIcon(turn) }, { x, y: -450 });
 const [leftBtnNode, rightBtnNode] = [side('left', -290, 0), side('right', 290, 180)];
 const stopIcon = drawn('stop', 60, 60, box(8, 8, 44, 44, colours.white, 8));
 const stopBtnNode = buttonOf(

@@ -6,6 +6,7 @@ import warning from 'noto:warning';
 import { level } from '../../component/level';
 import { clip, Figure, node, picture, playing, use } from '../../engine';
 import {
+  arrowIcon,
   backdrop,
   box,
   boy,
@@ -80,18 +81,11 @@ const banner = drawn(
   }),
 );
 
-const arrow = (name: string, turn: number) =>
-  drawn(name, 60, 60, `<g transform="rotate(${turn} 30 30)">${shape('M44 8V52L10 30Z', colours.white)}</g>`);
-const leftBtnNode = buttonOf(
-  'left',
-  tile(120, colours.warm),
-  { icon: arrow('left', 0) },
-  { x: -290, y: -450 },
-);
+const leftBtnNode = buttonOf('left', tile(120, colours.warm), { icon: arrowIcon() }, { x: -290, y: -450 });
 const rightBtnNode = buttonOf(
   'right',
   tile(120, colours.warm),
-  { icon: arrow('right', 180) },
+  { icon: arrowIcon(180) },
   { x: 290, y: -450 },
 );
 const handNode = picture('hand', hand, { x: 290, y: -525, width: 110 });

@@ -5,6 +5,7 @@ import {
   circle,
   colours,
   drawn,
+  glint,
   inside,
   line,
   oval,
@@ -95,9 +96,6 @@ const oil =
       oval(x - 4, y + 4, 4, 9, 'rgba(255,255,255,.85)')
     );
   }) + circle(SHELL.x, SHELL.y, SHELL.radius, 'rgba(255,190,70,.26)');
-
-const glint = (x: number, y: number, size: number): string =>
-  at(x, y, shape('M0 -24Q3 -3 24 0Q3 3 0 24Q-3 3 -24 0Q-3 -3 0 -24Z', '#ffffff'), size);
 
 /** From bad to good: tense, oiled, and shining. */
 export const shells = {

@@ -4,24 +4,16 @@ import { confettiBurst } from '../../component/cheer';
 import { HEN_FACE, henBody, henFaces } from '../../component/hen';
 import { level } from '../../component/level';
 import { node, picture, Sprite } from '../../engine';
-import { colours, drawn, hatPicture, line, placed, row, says, shade, snow } from '../../look';
+import { colours, drawn, firewood, hatPicture, line, placed, row, says, snow } from '../../look';
 import { star } from '../../sound';
 import { Level_374 } from './level';
 import words from './words';
-
-const logs = drawn(
-  'logs',
-  240,
-  70,
-  line('M24 50L216 22M24 22L216 50', shade(colours.wood), 26),
-  line('M24 48L214 20', colours.wood, 18),
-);
 
 const face1 = picture('face1', henFaces.calm, HEN_FACE);
 const face2 = picture('face2', henFaces.wide, HEN_FACE);
 const hen = picture('hen', henBody('#f3c98b'), { x: -190, y: -150, width: 250 }, [face1, face2]);
 const fire = node('fire', { x: 200, y: -400, width: 220, height: 260 }, [
-  picture('logs', logs, { y: -94, width: 210 }),
+  picture('logs', firewood(), { y: -94, width: 210 }),
   picture('flames', firePicture, { y: 14, width: 200 }),
 ]);
 

@@ -10,6 +10,7 @@ import {
   circle,
   colours,
   drawn,
+  firewood,
   line,
   meadow,
   oval,
@@ -74,15 +75,8 @@ const cooked = picture(
 );
 const pan = picture('pan', iron, { x: -190, y: -420, width: 300 }, [raw, cooked]);
 
-const logs = drawn(
-  'logs',
-  240,
-  70,
-  line('M24 50L216 22M24 22L216 50', shade(colours.wood), 26),
-  line('M24 48L214 20', colours.wood, 18),
-);
 const fire = node('fire', { x: 205, y: -60, width: 230, height: 260 }, [
-  picture('logs', logs, { y: -94, width: 220 }),
+  picture('logs', firewood(), { y: -94, width: 220 }),
   picture('flames', firePicture, { y: 14, width: 200 }),
 ]);
 const stars = confettiBurst('stars', { y: -150, active: false });

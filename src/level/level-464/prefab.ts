@@ -5,7 +5,7 @@ import meatPicture from 'noto:meat-on-bone';
 import pleading from 'noto:pleading-face';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, label, node, picture, use } from '../../engine';
-import { colours, man, rock, thought } from '../../look';
+import { caveman, rock, thought } from '../../look';
 import { eat, hit, roar } from '../../sound';
 import { Level_464 } from './level';
 import { bigLeaf, landscape, peeping, scuffle } from './pictures';
@@ -14,19 +14,10 @@ import words from './words';
 const HIM = { x: -226, y: -70 };
 const CAT = { x: 214, y: 40 };
 
-const looks = {
-  shirt: '#e39a3f',
-  skirt: '#e39a3f',
-  trousers: colours.skin,
-  sleeves: 'none',
-  hair: 'spiky',
-  hairColour: '#4b2e20',
-  shoes: colours.skin,
-} as const;
-const boy0 = man('caveman', { ...looks, face: pleading, arms: 'reach' }, HIM);
-const boy1 = man(
+const boy0 = caveman('caveman', { face: pleading, arms: 'reach' }, HIM);
+const boy1 = caveman(
   'fed',
-  { ...looks, face: savoring, arms: ['hang', 'reach'], holds: meatPicture, holdsWidth: 120 },
+  { face: savoring, arms: ['hang', 'reach'], holds: meatPicture, holdsWidth: 120 },
   { ...HIM, active: false },
 );
 

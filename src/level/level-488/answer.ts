@@ -1,6 +1,5 @@
-import { drag, tap, wait } from '../../engine';
-
-const enter = (code: string) => [...[...code].map((digit) => tap(`keys/${digit}`)), tap('confirm')];
+import { enter } from '../../component/code-safe';
+import { drag, wait } from '../../engine';
 
 export default {
   solve: [drag('safe', { on: 'photo' }, 0.8), wait(0.4), ...enter('486')],

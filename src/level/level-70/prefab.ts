@@ -5,6 +5,7 @@ import handbag from 'noto:handbag';
 import crying from 'noto:loudly-crying-face';
 import heart from 'noto:red-heart';
 import pouting from 'noto:smirking-face';
+import { idle } from '../../component/breath';
 import { choice, evidenceCount, evidenceTip, spoken } from '../../component/detective';
 import { level } from '../../component/level';
 import { button, clip, Figure, node, type Picture, picture, use } from '../../engine';
@@ -33,12 +34,6 @@ const proved = (face: Picture) =>
     'person/face': { frame: { 0: face } },
     person: { angle: { 0: 0, 0.15: 6, 0.35: -6, 0.5: 0 } },
   });
-const idle = clip(
-  'idle',
-  2,
-  { person: { angle: { 0: -1.5, 1: [1.5, 'sineInOut'], 2: [-1.5, 'sineInOut'] } } },
-  0,
-);
 const moved = (face: Picture) => [use(Figure, { clips: [idle, proved(face)] })] as const;
 
 const womanA = node('womanA', { x: -225, y: -140, with: moved(happy) }, [

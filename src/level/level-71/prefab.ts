@@ -3,6 +3,7 @@ import feather from 'noto:feather';
 import crying from 'noto:loudly-crying-face';
 import blushing from 'noto:smiling-face-with-smiling-eyes';
 import innocent from 'noto:smirking-face';
+import { idle } from '../../component/breath';
 import { answer, evidenceTip, typed } from '../../component/detective';
 import { level } from '../../component/level';
 import { clip, Figure, type NodeData, node, type Picture, picture, use } from '../../engine';
@@ -44,12 +45,6 @@ const expecting = (
     ]),
   ]);
 
-const idle = clip(
-  'idle',
-  2,
-  { person: { angle: { 0: -1.5, 1: [1.5, 'sineInOut'], 2: [-1.5, 'sineInOut'] } } },
-  0,
-);
 const caught = clip('caught', 0.5, {
   'person/face': { frame: { 0: crying } },
   'person/belly2': { scaleX: { 0: 1, 0.3: [0.1, 'quadIn'] }, opacity: { 0: 255, 0.3: 0 } },

@@ -8,6 +8,7 @@ import ball from 'noto:soccer-ball';
 import sun from 'noto:sun-with-face';
 import wolf from 'noto:wolf';
 import yawning from 'noto:yawning-face';
+import { idle } from '../../component/breath';
 import { level } from '../../component/level';
 import { clip, Figure, node, type Picture, picture, use } from '../../engine';
 import {
@@ -46,12 +47,6 @@ const afraid = clip('afraid', 0.4, {
   'person/face': { frame: { 0: scared } },
   person: { x: { 0: 0, 0.1: -8, 0.2: 8, 0.3: -6, 0.4: 0 } },
 });
-const idle = clip(
-  'idle',
-  2,
-  { person: { angle: { 0: -1.5, 1: [1.5, 'sineInOut'], 2: [-1.5, 'sineInOut'] } } },
-  0,
-);
 const moving = { clips: [idle, afraid] };
 
 const manA = node('manA', { x: -235, y: FEET, width: 150, height: 300, with: [use(Figure, moving)] }, [

@@ -3,6 +3,7 @@ import { FloatEffect } from '../../component/float-effect';
 import { level } from '../../component/level';
 import { BoxCollider, button, node, picture, use } from '../../engine';
 import {
+  arrowIcon,
   box,
   buttonOf,
   circle,
@@ -101,11 +102,9 @@ const trabecula = node('trabecula', { x: 200, y: -112, width: 300, height: 320, 
 
 // ---- The controls --------------------------------------------------------------------------------------
 
-const arrow = (name: string, turn: number) =>
-  drawn(name, 60, 60, `<g transform="rotate(${turn} 30 30)">${shape('M44 8V52L10 30Z', colours.white)}</g>`);
 const moves = [
-  buttonOf('left', tile(124, colours.warm), { icon: arrow('left', 0) }, { x: -285, y: -480 }),
-  buttonOf('right', tile(124, colours.warm), { icon: arrow('right', 180) }, { x: -140, y: -480 }),
+  buttonOf('left', tile(124, colours.warm), { icon: arrowIcon() }, { x: -285, y: -480 }),
+  buttonOf('right', tile(124, colours.warm), { icon: arrowIcon(180) }, { x: -140, y: -480 }),
 ];
 const punch = buttonOf(
   'punch',

@@ -196,3 +196,12 @@ export const superhero = role({
   hairColour: '#2f2a2c',
   shoes: colours.red,
 });
+export const caveman = role({
+  shirt: '#e39a3f',
+  skirt: '#e39a3f',
+  trousers: colours.skin,
+  sleeves: 'none',
+  hair: 'spiky',
+  hairColour: '#4b2e20',
+  shoes: colours.skin,
+});

@@ -40,6 +40,15 @@ export const puddle = (colour: string = colours.water): Picture =>
     line('M60 34Q92 20 130 20', 'rgba(255,255,255,.7)', 7),
   );
 
+export const firewood = (): Picture =>
+  drawn(
+    'logs',
+    240,
+    70,
+    line('M24 50L216 22M24 22L216 50', shade(colours.wood), 26),
+    line('M24 48L214 20', colours.wood, 18),
+  );
+
 /** Three toes at the end of a leg. */
 const toes = (x: number, y: number, degrees: number, colour: string): string =>
   at(x, y, line('M0 0L-7 -9M0 0V-12M0 0L7 -9', colour, 4.5), 1, degrees);

@@ -1,4 +1,5 @@
 import {
+  add,
   Component,
   component,
   type Node,
@@ -21,12 +22,14 @@ interface Customer extends DaubGameBase {
 }
 const customerOf = (node: Node): Customer | null => node.parent?.getComponent(DaubGameBase) ?? null;
 
-/** Moves the present tool from wherever the finger is, and paints where the tool is. */
+/** The present tool comes to a finger that is set down beside it, goes with that, and paints where it is. */
 @component('ToolTouchMove')
 export class ToolTouchMove extends Component {
   items: Node[] = [];
   item: Node | null = null;
   daub: Daub | null = null;
+  /** A finger has been set down, and the tool isn't there yet. */
+  private isBeside = false;
 
   initAllNode(items: Node[]): void {
     this.items = items;
@@ -38,19 +41,23 @@ export class ToolTouchMove extends Component {
   }
 
   private onStart(): void {
+    this.isBeside = true;
     const customer = customerOf(this.node);
     customer?.startTouch?.();
     this.daub = customer?.daubs[customer.gameStep] ?? null;
   }
 
-  private onMove({ delta, touches }: Touch): void {
+  private onMove({ location, delta, touches }: Touch): void {
     if (touches.length > 1) return;
     const customer = customerOf(this.node);
     this.daub = customer?.daubs[customer.gameStep] ?? null;
-    this.item = this.items.find(({ active, opacity }) => active && opacity === 255) ?? this.item;
-    const { item, daub } = this;
-    if (!item || !daub) return;
-    this.carry(item, delta);
+    const item = this.items.find(({ active, opacity }) => active && opacity === 255) ?? this.item;
+    const { daub } = this;
+    // The next tool waits until it is taken.
+    if (!item || !daub || (item !== this.item && !this.isBeside)) return;
+    this.item = item;
+    this.carry(item, this.isBeside ? item.parent!.toLocal(location) : add(item.position, delta));
+    this.isBeside = false;
     const place = daub.node.parent!.toLocal(item.worldPosition);
     const point = { x: Math.floor(place.x), y: Math.floor(place.y) };
     daub.daubCircle(point);
@@ -58,8 +65,7 @@ export class ToolTouchMove extends Component {
   }
 
   /** Each axis stops by itself, so that a tool slides along an edge. */
-  private carry(item: Node, delta: Point): void {
-    const wanted = { x: item.x + delta.x, y: item.y + delta.y };
+  private carry(item: Node, wanted: Point): void {
     const place = item.parent!.toWorld(wanted);
     const edge = (name: string) => this.node.child(name)!.worldPosition;
     if (place.x > edge('left').x && place.x < edge('right').x) item.x = wanted.x;

@@ -75,3 +75,12 @@ it('a large gear that is held a little beside its axle finds it all the same', a
   await play.run(0.4);
   expect(gear('2gear').position).toEqual(gear('3slot').position);
 });
+
+it.each([
+  ['a gear that is too small for its place', '-149', ['1gear', '0gear'], [2, 1]],
+  ['an empty axle, with a large gear below it', '-152', ['1gear', '0gear', '2gear'], [1, 2, 3]],
+])('no motion leaps over a gap: %s', async (_, id, gears, slots) => {
+  play = await playLevel(id);
+  for (const [index, name] of gears.entries()) await put(name, slots[index]);
+  expect(await turning('driven')).toEqual([0]);
+});

@@ -1,5 +1,6 @@
 import {
   audio,
+  type Box,
   by,
   call,
   component,
@@ -30,13 +31,16 @@ const numberOf = ({ name }: Node): number => Number.parseInt(name, 10);
 /** What of a gear must not overlap another one: all but its teeth. */
 const bodyOf = (gear: Node): Node => gear.child(0)!;
 
-/** The room that a part of a gear takes, however far the gear has turned. */
-function boxAtRest(gear: Node, part = gear) {
+/** How far the teeth stand out of a gear's body. */
+const TEETH = 18;
+
+/** The room that a gear's body takes, however far the gear has turned, and so much around it. */
+function roomOf(gear: Node, around = 0): Box {
   const { angle } = gear;
   gear.angle = 0;
-  const box = part.worldBox();
+  const { x, y, width, height } = bodyOf(gear).worldBox();
   gear.angle = angle;
-  return box;
+  return { x: x - around, y: y - around, width: width + 2 * around, height: height + 2 * around };
 }
 
 /** A driving gear, a driven one, and axles between them for loose gears, which pass the motion on. */
@@ -124,7 +128,7 @@ export class Gear extends SelfContained {
   /** Whether a gear is held over a free slot in which it has room. */
   private takes(slot: Node, gear: Node): boolean {
     const number = numberOf(slot);
-    if (this.pairNode[number] || !intersects(boxAtRest(gear, bodyOf(gear)), slot.worldBox())) return false;
+    if (this.pairNode[number] || !intersects(roomOf(gear), slot.worldBox())) return false;
     const probe = this.probeOf(number, gear);
     if (this.isCanPlace(probe)) return true;
     this.probeOf(number, null);
@@ -141,7 +145,7 @@ export class Gear extends SelfContained {
   /** Whether no other gear's body is in the way. */
   isCanPlace(probe: Node): boolean {
     const box = probe.worldBox();
-    return this.pairNode.every((gear) => !gear || !intersects(boxAtRest(gear, bodyOf(gear)), box));
+    return this.pairNode.every((gear) => !gear || !intersects(roomOf(gear), box));
   }
 
   private place(gear: Node, slot: Node): void {
@@ -162,7 +166,7 @@ export class Gear extends SelfContained {
 
   /** Whether two gears touch each other, their teeth included. */
   override isIntersects(one: Node | null, other: Node | null): boolean {
-    return Boolean(one && other && intersects(boxAtRest(one), boxAtRest(other)));
+    return Boolean(one && other && intersects(roomOf(one, TEETH), roomOf(other, TEETH)));
   }
 
   /** Lets a gear turn if a turning one touches it, and the driven gear if this one reaches it. */

@@ -84,6 +84,13 @@ test('every drawing fits into its frame', () => {
   expect(cut.map(([name]) => name)).toEqual([]);
 });
 
+test('a shadow ends within its drawing', () => {
+  const heights = [200, 100].map(
+    (height) => /ry="(.+?)"/.exec(look.drawn('box', 300, height, look.shadow(150, 90, 100)).svg)?.[1],
+  );
+  expect(heights).toEqual(['17', '10']);
+});
+
 test('a person can change looks and stays in place', () => {
   const person = instantiate(boy('boy', { arms: 'hang' }, { x: 30, y: -200 }));
   const face = person.child('face')!;

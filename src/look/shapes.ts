@@ -3,11 +3,21 @@ import { SHADOW } from './colours';
 
 // Shapes are pieces of SVG text. x runs right and y runs down, from the picture's upper left corner.
 
-/** A picture made of shapes, the first one at the back. */
+/** Shadows on the ground, with how far down and how thick they are. */
+const SHADOWS = new RegExp(
+  `cy="([^"]+)" rx="[^"]+" ry="([^"]+)" fill="${SHADOW.replace(/[()]/g, '\\$&')}"`,
+  'g',
+);
+
+/** A picture made of shapes, the first one at the back. A shadow that would end beyond its lower edge is flatter. */
 export function drawn(name: string, width: number, height: number, ...shapes: string[]): Picture {
   if (!(width > 0 && height > 0))
     throw new Error(`The drawing "${name}" has no size: ${width} by ${height}.`);
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${shapes.join('')}</svg>`;
+  const content = shapes.join('').replace(SHADOWS, (all, y, thickness) => {
+    const room = height - Number(y);
+    return room > 0 && room < Number(thickness) ? all.replace(`ry="${thickness}"`, `ry="${room}"`) : all;
+  });
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
   return { name, width, height, svg };
 }
 

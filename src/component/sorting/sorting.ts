@@ -1,4 +1,15 @@
-import { component, delay, type Figure, jumpTo, type Node, sequence, type Touch, tween } from '../../engine';
+import {
+  component,
+  delay,
+  type Figure,
+  jumpTo,
+  type Node,
+  sequence,
+  stopAll,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
 import { ActionUtils } from '../action-utils';
 import { follow } from '../gesture';
 import { raise } from '../outcome';
@@ -6,6 +17,8 @@ import { isAnchorInside, SelfContained } from '../self-contained';
 
 /** Seconds between the hops of two neighbours once all is in order. */
 const WAVE = 0.06;
+/** Seconds in which things line up. */
+const SLIDE = 0.2;
 
 /** Things of two kinds for two frames; either kind may have either frame. */
 @component('kvorm_qev_level-67')
@@ -34,6 +47,7 @@ export class Level_67 extends SelfContained {
 
   private take(item: Node): void {
     this.curTouchNode = item;
+    stopAll(item);
     item.parent = this.node;
     raise(item);
   }
@@ -44,14 +58,35 @@ export class Level_67 extends SelfContained {
 
   private release(): void {
     this.onBtnSound();
+    const item = this.curTouchNode;
     this.curTouchNode = null;
     if (this.isWin) return;
+    if (item) this.lineUp(item);
     const frame = this.frameOfFirstKind();
     if (!frame) return;
     this.welcomeFan(frame);
     for (const [index, item] of this.items.entries())
-      tween(item, sequence(delay(index * WAVE), ActionUtils.hopAction(18, 2)));
+      tween(item, sequence(delay(SLIDE + index * WAVE), ActionUtils.hopAction(18, 2)));
     this.succeed({ start: 0.2, solved: 0.2, finished: 1 }, true);
+  }
+
+  /** What is let go onto another thing makes all in that frame line up: each one is seen. */
+  private lineUp(item: Node): void {
+    const frame = [this.frame1, this.frame2].find((each) => isAnchorInside(item, each));
+    const things = this.items.filter((each) => frame && isAnchorInside(each, frame));
+    if (!frame || !things.some((other) => other !== item && other.distanceTo(item) < item.width * 0.75))
+      return;
+    const { x, y, width, height } = frame;
+    const columns = Math.round((width * 0.8) / item.width);
+    const across = (width * 0.8) / columns;
+    // Calendars and lockers have something at their tops, so that the first row stands a little lower.
+    const down = Math.min(item.height, height / 2 / (Math.ceil(things.length / columns) - 1));
+    for (const [index, each] of things.entries()) {
+      const [column, row] = [index % columns, Math.floor(index / columns)];
+      const place = { x: x + (column - (columns - 1) / 2) * across, y: y + height * 0.14 - row * down };
+      stopAll(each);
+      tween(each, to(SLIDE, place, 'quadOut'));
+    }
   }
 
   /** Where the first kind is, once everything is sorted. */

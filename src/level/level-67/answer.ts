@@ -11,8 +11,16 @@ const sorted = (...lockers: readonly (readonly string[])[]): Move[] =>
     ),
   );
 
+const SOCCER = ['imgFootball', 'imgCard', 'imgFlag'];
+const GRIDIRON = ['imgClothes', 'imgHelmet', 'imgRugby'];
+
 export default {
-  solve: sorted(['imgFootball', 'imgCard', 'imgFlag'], ['imgClothes', 'imgHelmet', 'imgRugby']),
+  solve: sorted(SOCCER, GRIDIRON),
+  /** All into the middle: they line up. */
+  also: [
+    ...SOCCER.map((item) => drag(item, 'locker1', 0.3)),
+    ...GRIDIRON.map((item) => drag(item, 'locker0', 0.3)),
+  ],
   /** What is worn, and the rest. */
   tempting: sorted(['imgClothes', 'imgHelmet'], ['imgFootball', 'imgRugby', 'imgCard', 'imgFlag']),
 };

@@ -8,8 +8,13 @@ import { colours, room } from '../../look';
 import { bench, card, flag, helmet, jersey, locker } from './pictures';
 import words from './words';
 
+/** They stand with the middle of their insides: the doors are beside it. */
 const [frame1, frame2] = [colours.cool, colours.orange].map((colour, index) =>
-  picture(`locker${index}`, locker(colour, index === 1), { x: index ? 184 : -184, y: 114 }),
+  picture(`locker${index}`, locker(colour, index === 1), {
+    x: index ? 164 : -164,
+    y: 114,
+    anchorX: (index ? 150 : 190) / 340,
+  }),
 );
 
 const item = (name: string, frame: Picture, x: number, y: number, width: number) =>

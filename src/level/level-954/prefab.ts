@@ -52,5 +52,6 @@ const m2 = node('keys', { y: GROUND + 400, width: 750, height: 800 }, keys);
 export default level({
   words,
   scene: [space(), m1, m2],
+  severalFingers: true,
   rules: [Level_954, { m1, m2, pianoAudio: pianoNotes.slice(0, COLOURS.length) }],
 });

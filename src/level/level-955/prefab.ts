@@ -119,5 +119,6 @@ export default level({
     m2,
     m3,
   ],
+  severalFingers: true,
   rules: [Level_955, { m1, m2, m3, pianoAudio: TONES.map((tone) => marimbaNotes[tone]) }],
 });

@@ -1,6 +1,6 @@
 import { Dialogue } from '../../component/dialogue';
 import { LevelRules } from '../../component/level-base';
-import { component, type Node, type Picture, Sprite } from '../../engine';
+import { ClipPlayer, component, type Node, type Picture, Sprite, to, tween } from '../../engine';
 
 /** Nobody keeps still when tickled so often. */
 const TICKLES = 3;
@@ -17,6 +17,7 @@ export class Level_429 extends LevelRules {
   face1!: Node;
   hand1!: Node;
   dialogueNode!: Node;
+  insect!: Node;
   bgNode: Node[] = [];
 
   private times = 0;
@@ -37,6 +38,9 @@ export class Level_429 extends LevelRules {
     this.isWin = true;
     for (const still of [this.face0, this.hand0]) still.active = false;
     for (const alive of [this.face1, this.hand1]) alive.active = true;
+    // It makes room for what he has to say.
+    this.insect.get(ClipPlayer).stop();
+    tween(this.insect, to(0.6, { x: 470, y: 300 }, 'quadIn'));
     this.dialogueNode.get(Dialogue).init(() => this.gameBase.gameRight(1));
   }
 }

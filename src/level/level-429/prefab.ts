@@ -99,6 +99,7 @@ export default level({
       hand1,
       twitches: [smirking, grinning].map(greyed),
       dialogueNode,
+      insect,
       bgNode: [queenNode, wizardNode],
     },
   ],

@@ -101,10 +101,10 @@ export default (id: string): LevelScene => {
   const height = 148 * scale;
   const police = piece('police', officer('officer', { legs: 'run' }, { y: height, scale }), 2);
   const thief = piece('thief', thiefPerson('runner', { legs: 'run' }, { y: height, scale }), 1);
-  // The blue light goes on when he is caught.
+  // The light goes on when he is caught, at their feet: their faces are worth seeing.
   const joy = node('joy', { active: false, zIndex: 3 }, [
     picture('siren', siren, {
-      y: 20,
+      y: -122,
       width: 76,
       with: [playing(flashing)],
     }),

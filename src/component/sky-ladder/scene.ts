@@ -71,7 +71,7 @@ const m2 = picture('climber', monkey, { y: -290, width: 130 });
 const m3 = picture('bullet', balloon, GUN);
 // It is drawn to the left, but aims to the right.
 const m4 = node('gun', GUN, [picture('barrel', waterGun(), { width: 130, scaleX: -1 })]);
-const m5 = picture('rest', waterGun(), { x: GUN.x - 10, y: GUN.y - 40, width: 110, angle: 60, scaleX: -1 });
+const m5 = picture('rest', waterGun(), { x: GUN.x + 30, y: GUN.y - 18, width: 110, angle: -25, scaleX: -1 });
 // The climber sits in the clouds and is cheered from both sides.
 const m6 = node('glory', { y: 240 }, [
   picture('left', party, { x: -112, width: 130 }),

@@ -1,12 +1,16 @@
 import ogre from 'noto:ogre';
 import { dialog, handsOff } from '../../component/sky-ladder';
-import { picture } from '../../engine';
+import { colours, person } from '../../look';
 import words from './words';
 
 export default handsOff({
   words,
   sky: '#d8d3ec',
   isStop: true,
-  extra: picture('devil', ogre, { x: 262, y: -232, width: 150, opacity: 0 }),
+  extra: person(
+    'devil',
+    { face: ogre, shirt: colours.plum, trousers: colours.ink, arms: 'up' },
+    { x: 262, y: -330, scale: 0.95, opacity: 0 },
+  ),
   temptation: [dialog({ title: words.help.zh, buttons: [words.away.zh] })],
 });

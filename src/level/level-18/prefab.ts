@@ -9,7 +9,7 @@ import { Hanb } from './hanb';
 import { Level_18 } from './level';
 import words from './words';
 
-const BOWL = { x: -205, y: -380, width: 300, height: 230 };
+const BOWL = { x: -190, y: -380, width: 300, height: 230 };
 const side = (name: string, x: number) =>
   solid(name, { x: BOWL.x + x, y: BOWL.y, width: 20, height: BOWL.height }, { friction: 0.1 });
 const bowl = drawn(

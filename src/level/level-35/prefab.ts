@@ -8,7 +8,7 @@ import words from './words';
 
 export default frisking({
   words,
-  ground: bedroom(),
+  ground: bedroom({ window: false }),
   suspect: { frame: teddyBear, width: 470, y: -110 },
   things: [
     { frame: feather, x: -60, y: 100 },

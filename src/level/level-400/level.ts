@@ -31,7 +31,7 @@ export class Level_400 extends DrawLineRules {
   }
 
   override update(): void {
-    if (!this.haveSetOff || !this.gameBase.isGame) return;
-    for (const one of this.characters) one.get(RigidBody).velocityX = RUN;
+    if (!this.haveSetOff) return;
+    for (const one of this.characters) one.get(RigidBody).velocityX = this.gameBase.isGame ? RUN : 0;
   }
 }

@@ -60,7 +60,7 @@ export default drawLineLevel({
       x: (LEFT + RIGHT) / 2,
       y: GROUND - 306,
     }),
-    picture('jaws', jaws, { x: (LEFT + RIGHT) / 2, y: GROUND - 190 }),
+    picture('jaws', jaws, { x: (LEFT + RIGHT) / 2, y: GROUND - 170, width: RIGHT - LEFT }),
     ground('near', LEFT - 210),
     ground('far', RIGHT + 210),
     ...characters,

@@ -8,7 +8,7 @@ import words from './words';
 
 export default frisking({
   words,
-  ground: kitchen(),
+  ground: kitchen({ window: false }),
   suspect: { frame: nestingDolls, width: 480, y: -110 },
   things: [
     { frame: spoon, x: 4, y: 96 },

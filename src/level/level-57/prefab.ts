@@ -61,7 +61,7 @@ export default lineLevel({
       picture('look', table(230, 250, colours.wood), { x: 20, y: -102 }),
     ]),
     board,
-    picture('cheese', cheese, { x: 340, y: -140, width: 80 }),
+    picture('cheese', cheese, { x: 332, y: -140, width: 80 }),
     frightened,
     mouse,
     bombAnim,

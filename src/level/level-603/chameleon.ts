@@ -4,7 +4,7 @@ const [WIDTH, HEIGHT] = [420, 300];
 const BODY =
   'M70 150Q60 96 108 70L150 34Q176 60 178 84Q250 52 312 104Q352 140 340 190Q300 222 210 212Q150 214 122 192Q78 190 70 150Z';
 const TAIL = 'M326 176Q392 170 392 226Q390 272 346 270Q312 266 318 232Q326 210 346 222';
-const LEGS = 'M170 200Q160 226 146 240M286 204Q292 228 280 242';
+const LEGS = ['M170 200Q160 226 146 240', 'M286 204Q292 228 280 242'];
 
 /** As it sits there: like the leaves round it. */
 export const hidden = (colour: string) =>
@@ -13,7 +13,7 @@ export const hidden = (colour: string) =>
     WIDTH,
     HEIGHT,
     line(TAIL, shade(colour), 22),
-    line(LEGS, shade(colour), 24),
+    line(LEGS.join(''), shade(colour), 24),
     shape(BODY, colour),
     line('M182 92Q248 66 304 112', shade(colour), 7),
     row(4, (i) => oval(196 + i * 36, 150 + (i % 2) * 16, 12, 9, shade(colour))),
@@ -26,6 +26,9 @@ export const hidden = (colour: string) =>
 
 const PAINTS = ['#f0575c', '#ff9d3d', '#ffd93d', '#5fce6a', '#39b8ee', '#5b7cf0', '#b06be8'];
 
+/** Which stripe takes which leg. */
+const LEG_OF: Readonly<Record<number, string>> = { 2: LEGS[0], 5: LEGS[1] };
+
 /** One stripe after the other; the last colour takes the tail. */
 export const stripes = PAINTS.map((paint, index) => {
   const left = 56 + index * 41;
@@ -35,6 +38,7 @@ export const stripes = PAINTS.map((paint, index) => {
     WIDTH,
     HEIGHT,
     isLast ? line(TAIL, paint, 22) : '',
+    index in LEG_OF ? line(LEG_OF[index], shade(paint), 24) : '',
     inside('chameleon-body', shape(BODY, colours.white), box(left, 0, 43, HEIGHT, paint)),
     index === 1 || index === 2
       ? circle(126, 112, 30, shade(paint)) +

@@ -4,7 +4,7 @@ import blissful from 'noto:smiling-face-with-smiling-eyes';
 import { level } from '../../component/level';
 import { erasable, Tessivo3_Daub } from '../../component/tessivo3';
 import { clip, node, picture, playing } from '../../engine';
-import { colours, type Looks, stage, woman } from '../../look';
+import { colours, type Looks, silhouette, stage, woman } from '../../look';
 import { Level_695 } from './level';
 import { TRAIN, train, tutu } from './train';
 import words from './words';
@@ -54,7 +54,7 @@ export default level({
   words,
   scene: [
     stage({ curtain: '#3f8f9c', wall: '#29495e', horizon: -330 }),
-    picture('music', note, { x: -225, y: 110, width: 100 }),
+    picture('music', silhouette(note, colours.paper), { x: -225, y: 110, width: 100 }),
     badFace,
     goodFace,
     dress,

@@ -46,7 +46,7 @@ const stone = node('stone', { y: GROUND + 130 }, [boulderLayer]);
 
 // The wood has watched all day.
 const fans = [rabbit, fox, bear].map((face, index) =>
-  picture(`fan${index}`, face, { x: [-285, 285, -170][index], y: -460, width: [130, 150, 140][index] }),
+  picture(`fan${index}`, face, { x: [-308, 285, -196][index], y: -460, width: [120, 140, 130][index] }),
 );
 const praised = clip(
   'praise',
@@ -54,7 +54,7 @@ const praised = clip(
   Object.fromEntries(
     fans.map(({ name }, index) => [
       name,
-      { y: { 0: -470, [0.2 + index * 0.1]: [-330 - (index % 2) * 20, 'quadOut'], 0.8: [-470, 'quadIn'] } },
+      { y: { 0: -470, [0.2 + index * 0.1]: [index ? -384 : -352, 'quadOut'], 0.8: [-470, 'quadIn'] } },
     ]),
   ),
   0,

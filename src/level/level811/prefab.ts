@@ -17,7 +17,7 @@ const saver = (name: string, face: typeof puzzled) =>
   girl(
     name,
     { face, arms: ['hang', 'up'], shirt: colours.mint, skirt: colours.mint },
-    { x: -200, y: -30, scale: 1.75 },
+    { x: -178, y: -30, scale: 1.75 },
   );
 
 // The one that she holds goes in, and the others follow.
@@ -35,7 +35,7 @@ const rain = node(
 const { scene, rules } = drawable({
   before: [saver('girl', puzzled), picture('pig', pigs.worried, PIG)],
   decoys: [
-    picture('held', coin, { x: -67, y: 110, width: 88 }),
+    picture('held', coin, { x: -45, y: 110, width: 88 }),
     // So far she has tried it this way.
     picture('spilt0', coin, { x: -250, y: -332, width: 70, scaleY: 0.45 }),
     picture('spilt1', coin, { x: 320, y: -345, width: 70, scaleY: 0.45 }),

@@ -15,8 +15,10 @@ import {
   tween,
 } from '../../engine';
 
-/** The next tool is put to use so near to the head; any other is refused even further off. */
-const [USED, REFUSED] = [140, 170];
+/** The next tool is put to use so near to the head: also from above, where one pours and shines. */
+const USED = 210;
+/** Any other is refused so near to it. */
+const REFUSED = 170;
 /** How what lies on the head comes and goes, after the first and the second tool: wait, seconds, opacity. */
 const DOTS = [
   { wait: 0.5, seconds: 0.2, opacity: 255 },

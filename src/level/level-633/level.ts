@@ -10,6 +10,8 @@ import {
   forever,
   type Node,
   normalized,
+  type Picture,
+  Sprite,
   scaled,
   subtract,
   type Touch,
@@ -25,6 +27,8 @@ const NEAR = 150;
 const DRIFT = 110;
 /** Where the ship runs onto the ice, and where it is safe. */
 const [CRASH_X, SAFE_X] = [4.874, 476.403];
+/** It can be pulled back so far. */
+const BACK_X = -300;
 
 /** A ship makes for an iceberg, and a cloud hides what would melt it. */
 @component('kvorm_qev_level-633')
@@ -36,6 +40,8 @@ export class Level_633 extends LevelRules {
   /** The iceberg, which can melt. Its first child takes the touches. */
   iceberg!: ClipPlayer;
   ship!: Node;
+  /** The ship with a free way ahead. */
+  relieved!: Picture;
 
   private cloudStartPos!: Homes;
   private isFail = false;
@@ -49,7 +55,9 @@ export class Level_633 extends LevelRules {
       onMove: () => this.getDistance() >= CLEAR && this.shine(),
       onEnd: () => this.getDistance() < NEAR && this.cloudStartPos.send(cloud, 0.3),
     });
-    for (const node of [ship, iceberg.node.child(0)!]) node.on('start', this.touchStart2, this);
+    ship.on('move', this.holdBack, this);
+    ship.on('lift', this.sailOn, this);
+    iceberg.node.child(0)!.on('start', this.sailOn, this);
   }
 
   private get isOpen(): boolean {
@@ -64,6 +72,7 @@ export class Level_633 extends LevelRules {
     const { light, ship, cloud, sun } = this;
     this.isWin = true;
     light.active = true;
+    ship.get(Sprite).frame = this.relieved;
     // It leaves the sun alone.
     const away = scaled(normalized(subtract(cloud.position, sun.position)), DRIFT);
     tween(cloud, by(0.8, away, 'quadOut'));
@@ -73,8 +82,12 @@ export class Level_633 extends LevelRules {
     tween(ship, delay(2.5), ...sail);
   }
 
-  /** Whoever touches the ship sets it going, ice or no ice. */
-  private touchStart2(_touch: Touch): void {
+  private holdBack({ delta }: Touch): void {
+    if (this.isOpen) this.ship.x = Math.min(CRASH_X, Math.max(BACK_X, this.ship.x + delta.x));
+  }
+
+  /** Whoever touches the ship, or holds it back for a while, sets it going: ice or no ice. */
+  private sailOn(): void {
     if (!this.isOpen) return;
     this.isFail = true;
     const crash = call(() => {

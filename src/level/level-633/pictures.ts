@@ -48,19 +48,25 @@ export const nearWater: Picture = drawn(
   row(9, (i) => line(`M${40 + i * 84} ${60 + (i % 3) * 22}q14 -9 28 0t28 0`, 'rgba(255,255,255,.55)', 5)),
 );
 
+const shipThat = (look: string): Picture =>
+  drawn(
+    'ship',
+    210,
+    210,
+    box(56, 28, 26, 50, colours.red) + box(56, 40, 26, 14, colours.white),
+    box(34, 74, 120, 60, colours.white, 8) + box(34, 66, 132, 14, shade(colours.white), 6),
+    row(2, (i) => circle(76 + i * 42, 102, 14, '#2d3b55') + circle(81 + i * 42, 104, 6, colours.white)),
+    shape('M4 130H206Q196 190 166 206H40Q14 190 4 130Z', colours.navy),
+    box(4, 128, 200, 14, colours.red, 4),
+    look,
+  );
+
 /** A ship that sails to the right and isn't happy about it. */
-export const ship: Picture = drawn(
-  'ship',
-  210,
-  210,
-  box(56, 28, 26, 50, colours.red) + box(56, 40, 26, 14, colours.white),
-  box(34, 74, 120, 60, colours.white, 8) + box(34, 66, 132, 14, shade(colours.white), 6),
-  row(2, (i) => circle(76 + i * 42, 102, 14, '#2d3b55') + circle(81 + i * 42, 104, 6, colours.white)),
-  line('M62 92L84 84M132 92L110 84', '#2d3b55', 5),
-  shape('M4 130H206Q196 190 166 206H40Q14 190 4 130Z', colours.navy),
-  box(4, 128, 200, 14, colours.red, 4),
-  line('M84 170Q97 156 110 170', colours.white, 6),
+export const ship = shipThat(
+  line('M62 92L84 84M132 92L110 84', '#2d3b55', 5) + line('M84 170Q97 156 110 170', colours.white, 6),
 );
+/** The same with a free way ahead. */
+export const relievedShip = shipThat(line('M82 156Q97 174 112 156', colours.white, 6));
 
 export const ice: Picture = drawn(
   'ice',

@@ -7,7 +7,16 @@ import { level } from '../../component/level';
 import { ClipPlayer, clip, Figure, node, picture, use } from '../../engine';
 import { cloud as cloudPicture, sunRays } from '../../look';
 import { Level_633 } from './level';
-import { grimFace, ice, nearWater, openSea, ship as shipPicture, slush, WATERLINE } from './pictures';
+import {
+  grimFace,
+  ice,
+  nearWater,
+  openSea,
+  relievedShip,
+  ship as shipPicture,
+  slush,
+  WATERLINE,
+} from './pictures';
 import words from './words';
 
 const SUN = { x: 176, y: 146 };
@@ -56,5 +65,5 @@ export default level({
     picture('fishes', tropical, { x: 120, y: -540, width: 66 }),
   ],
   mark: { x: -150, y: -60 },
-  rules: [Level_633, { cloud, sun, light, iceberg: iceberg.get(ClipPlayer), ship }],
+  rules: [Level_633, { cloud, sun, light, iceberg: iceberg.get(ClipPlayer), ship, relieved: relievedShip }],
 });

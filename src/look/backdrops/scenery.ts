@@ -23,7 +23,7 @@ export const cloud = (x: number, y: number, scale = 1, colour: string = colours.
       colour,
     ) +
       shape(
-        'M-78 0C-96 0 -104 -12 -100 -24C-60 -10 50 -8 97 -22C100 -8 90 0 74 0Z',
+        'M-78 0C-95 0 -103.5 -11.5 -103 -23C-60 -9 50 -7 94.75 -19.5C97 -10 90 0 74 0Z',
         blend(colour, '#8fb9d8', 0.22),
       ),
     scale,

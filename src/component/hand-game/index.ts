@@ -1,3 +1,3 @@
 export { handGameAnswer } from './answer';
 export { HandGame } from './rules';
-export { boots, cape, handGame } from './scene';
+export { belt, cape, handGame } from './scene';

@@ -5,7 +5,7 @@ import sparkles from 'noto:sparkles';
 import scissorsHand from 'noto:victory-hand';
 import { button, clip, Figure, type NodeData, node, type PartMotion, picture, use } from '../../engine';
 import type { LevelWords } from '../../language/text';
-import { box, card, circle, colours, drawn, shade, tile } from '../../look';
+import { box, card, circle, colours, drawn, oval, shade, tile } from '../../look';
 import { whoosh } from '../../sound';
 import { StaysPut } from '../action-utils';
 import { hearts } from '../hearts';
@@ -160,16 +160,15 @@ export const cape = (colour: string) =>
     circle(125, 8, 15, colours.yellow),
   );
 
-/** A pair of high boots. */
-export const boots = (colour: string) =>
+/** A champion's belt, with a plate of gold. */
+export const belt = (colour: string) =>
   drawn(
-    'boots',
+    'belt',
     130,
-    90,
-    ...[0, 66].map(
-      (x) =>
-        box(x + 12, 0, 40, 80, colour, 10) +
-        box(x + 8, 0, 48, 18, shade(colour), 8) +
-        box(x + (x ? 10 : 0), 60, 54, 28, colour, 13),
-    ),
+    62,
+    box(0, 15, 130, 34, shade(colour), 9),
+    box(0, 13, 130, 30, colour, 9),
+    oval(65, 33, 27, 25, shade(colours.yellow)),
+    oval(65, 30, 27, 25, colours.yellow),
+    circle(65, 30, 11, colours.white),
   );

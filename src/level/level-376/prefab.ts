@@ -3,7 +3,7 @@ import dragon from 'noto:dragon-face';
 import grin from 'noto:grinning-face';
 import loving from 'noto:smiling-face-with-heart-eyes';
 import wink from 'noto:winking-face';
-import { boots, cape, handGame } from '../../component/hand-game';
+import { belt, cape, handGame } from '../../component/hand-game';
 import { node, picture } from '../../engine';
 import { boy, colours, drawn, granny, hatPicture, shade, shape, stage } from '../../look';
 import words from './words';
@@ -11,7 +11,7 @@ import words from './words';
 const SIZE = 1.45;
 const champion = granny('granny', { face: wink }, { scale: SIZE });
 const robe = picture('cape', cape(colours.red), { y: -42, width: 300 });
-const high = picture('boots', boots(colours.steel), { y: -142, width: 140 });
+const title = picture('belt', belt(colours.red), { y: -88, width: 172 });
 const crown = picture('crown', hatPicture('crown'), { y: 190, width: 190 });
 /** Nothing of her may be seen. */
 const hood = drawn(
@@ -34,7 +34,7 @@ export default handGame({
   ground: stage({ horizon: -210, curtain: '#7a4fb0', wall: '#3d2a5e' }),
   boy: [boy('player', { face: grin, hair: 'spiky' }, { y: -20, scale: SIZE }), cap],
   boyWears: cap,
-  girl: [robe, champion, high, mask, crown],
-  girlWears: [robe, high, crown, mask],
+  girl: [robe, champion, title, mask, crown],
+  girlWears: [robe, title, crown, mask],
   ending: { 'boy/player/face': { frame: { 0: surprised, 0.8: loving } } },
 });

@@ -4,7 +4,7 @@ import laughing from 'noto:grinning-squinting-face';
 import confident from 'noto:smirking-face';
 import loving from 'noto:star-struck';
 import sulking from 'noto:unamused-face';
-import { boots, cape, handGame } from '../../component/hand-game';
+import { belt, cape, handGame } from '../../component/hand-game';
 import { node, type Picture, picture } from '../../engine';
 import { boy, colours, girl, hatPicture, night } from '../../look';
 import words from './words';
@@ -23,7 +23,7 @@ const boyMoods = moods('boy-face', FACE, beaming, sad, loving);
 const girlMoods = moods('girl-face', FACE, confident, sulking, laughing);
 const helmet = picture('helmet', hatPicture('helmet', colours.fresh), { y: 172, width: 215 });
 const robe = picture('cape', cape(colours.go), { y: -58, width: 270 });
-const high = picture('boots', boots(colours.red), { y: -128, width: 128 });
+const title = picture('belt', belt(colours.red), { y: -98, width: 138 });
 const crown = picture('crown', hatPicture('crown'), { y: 206, width: 170 });
 const mask = picture('mask', hatPicture('mask', colours.red), { y: 56, width: 222 });
 
@@ -40,11 +40,11 @@ export default handGame({
       { scale: SIZE },
     ),
     girlMoods,
-    high,
+    title,
     mask,
     crown,
   ],
-  girlWears: [robe, high, crown, mask],
+  girlWears: [robe, title, crown, mask],
   faces: [boyMoods, girlMoods],
   levelID: -417,
 });

@@ -11,11 +11,11 @@ export default {
   },
   win: {
     zh: '披风没了，作业还在。',
-    en: 'No cape, no boots, no mask. Still has homework.',
+    en: 'No cape, no belt, no mask. Still has homework.',
     tw: '披風沒了，作業還在。',
     ja: 'マントはない。宿題はある。',
     ko: '망토는 없어도 숙제는 있다.',
-    de: 'Kein Umhang, keine Stiefel. Hausaufgaben schon.',
+    de: 'Kein Umhang, kein Gürtel. Hausaufgaben schon.',
   },
   hint: {
     zh: '输了一局也别停。',

@@ -22,7 +22,7 @@ import { DaubGameBase } from '../daub-game';
 import { DecorateSelect } from './decorate-select';
 import { nailSpots } from './hand';
 import { ManicureTemplate } from './manicure-template';
-import { CreateBubble, PolishingMachine } from './steps';
+import { AcneHandle, CreateBubble, PolishingMachine } from './steps';
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
@@ -179,6 +179,13 @@ it.each(['-280', '-282', '-284'])(
     expect(level.gameStep).toBe(1);
   },
 );
+
+it('a finger on a spot takes it away, though it holds the cotton bud by its middle', async () => {
+  const play = await playLevel('-291');
+  const spots = [0, 1, 3, 4, 2].map((index) => `spot${index}`);
+  await play.perform([stroke(['cotton-bud', ...spots], 2)]);
+  expect(play.root.getComponentsInChildren(AcneHandle)[0].breakAmount).toBe(5);
+});
 
 it('soap that rubs on where there is foam raises the last bubbles, too', async () => {
   const play = await playLevel('-293');

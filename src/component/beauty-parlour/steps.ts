@@ -6,6 +6,7 @@ import {
   host,
   instantiate,
   intersects,
+  isNear,
   type Node,
   type Point,
   type Touch,
@@ -45,7 +46,7 @@ abstract class HandTool extends Component {
   }
 }
 
-/** Five spots, which vanish where the tool touches them. */
+/** Five spots, which vanish where any part of the tool touches them: a finger hides which part it is. */
 @component('AcneHandle')
 export class AcneHandle extends HandTool {
   toolCheckNode!: Node;
@@ -58,8 +59,7 @@ export class AcneHandle extends HandTool {
   override update(): void {
     const spots = this.acneRootNode.children;
     const hit = this.isBreakArr.findIndex(
-      (isBroken, index) =>
-        !isBroken && spots[index] && touching(spots[index].children[0], this.toolCheckNode),
+      (isBroken, index) => !isBroken && spots[index] && this.isAt(spots[index]),
     );
     if (hit >= 0) {
       spots[hit].getComponent(Figure)?.play('animation', 1);
@@ -68,6 +68,10 @@ export class AcneHandle extends HandTool {
       this.owner.singleAcneBreak?.(this.breakAmount / 5);
     }
     if (this.breakAmount === 5) this.owner.acneHandleSuc?.();
+  }
+
+  private isAt(spot: Node): boolean {
+    return touching(spot.children[0], this.toolCheckNode) || isNear(spot.worldPosition, this.toolNode);
   }
 }
 

@@ -24,6 +24,15 @@ it.each([
     ],
     3,
   ],
+  ['gives back its last apple to a finger that returns', [[0, 1, 2, 1, 6]], 2],
+  [
+    'begins anew where a longer one is drawn',
+    [
+      [20, 21],
+      [0, 1, 2, 3],
+    ],
+    3,
+  ],
 ] as const)('a stroke %s', async (_name, strokes, joins) => {
   expect(await joinsOf(...strokes)).toBe(joins);
 });

@@ -38,6 +38,8 @@ export class Level_684 extends LevelRules {
   isOver = false;
 
   private first: Node | null = null;
+  /** The apples under the finger since it came down. */
+  private trail: Node[] = [];
 
   override onLoad(): void {
     const { appleRoot, red } = this;
@@ -57,20 +59,37 @@ export class Level_684 extends LevelRules {
 
   private begin(location: Point): void {
     this.gameBase.onClickSound();
-    if (this.isOver || this.startNode) return;
-    this.first = this.startNode = this.appleAt(location, () => true);
+    if (this.isOver) return;
+    const apple = this.appleAt(location);
+    this.trail = apple ? [apple] : [];
+    if (apple && this.alreadyConnected.length === 0) this.join(this.trail);
   }
 
+  /** Goes on from the stroke's end, or takes back its last join. A longer stroke drawn elsewhere takes its place. */
   private draw(location: Point): void {
     if (this.isOver) return;
     this.endPoint = this.graphics2.node.toLocal(location);
-    const end = this.startNode;
-    if (!end) return;
-    const next = this.appleAt(location, (apple) => this.isFree(apple) && this.isBeside(apple, end));
-    if (!next) return;
-    strokeLine(this.graphics, end.position, next.position);
-    this.alreadyConnected.push(next);
-    this.startNode = next;
+    const apple = this.appleAt(location);
+    if (!apple || apple === this.trail.at(-1)) return;
+    this.trail = this.goOn(this.trail, apple) ?? [apple];
+    const stroke = this.first ? [this.first, ...this.alreadyConnected] : [];
+    const longer = this.trail.length > stroke.length ? this.trail : stroke;
+    this.join(this.goOn(stroke, apple) ?? longer);
+  }
+
+  /** A way with one apple more, or with its last one taken back; nothing if it doesn't lead there. */
+  private goOn(way: readonly Node[], apple: Node): Node[] | null {
+    if (apple === way.at(-2)) return way.slice(0, -1);
+    const end = way.at(-1);
+    return !way.includes(apple) && (!end || this.isBeside(apple, end)) ? [...way, apple] : null;
+  }
+
+  private join(way: readonly Node[]): void {
+    [this.first, ...this.alreadyConnected] = way;
+    this.startNode = way.at(-1)!;
+    this.graphics.clear();
+    for (const [index, apple] of this.alreadyConnected.entries())
+      strokeLine(this.graphics, way[index].position, apple.position);
   }
 
   private letGo(): void {
@@ -79,16 +98,11 @@ export class Level_684 extends LevelRules {
     this.graphics2.clear();
   }
 
-  private appleAt(location: Point, fits: (apple: Node) => boolean): Node | null {
+  private appleAt(location: Point): Node | null {
     const found = this.appleRoot.children.find(
-      (apple) =>
-        contains(apple.worldBox(), location) && !(apple.name === '1' && this.red.active) && fits(apple),
+      (apple) => contains(apple.worldBox(), location) && !(apple.name === '1' && this.red.active),
     );
     return found ?? null;
-  }
-
-  private isFree(apple: Node): boolean {
-    return apple !== this.first && !this.alreadyConnected.includes(apple);
   }
 
   private isBeside(apple: Node, other: Node): boolean {

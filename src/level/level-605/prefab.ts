@@ -64,11 +64,16 @@ const knobPicture = drawn(
 const m1 = picture('knob', knobPicture, { x: SLIDER, y: -20 }, [node('middle', { width: 60, height: 50 })]);
 const m2 = picture('level', speaker, { x: SLIDER - 112, y: -20, width: 72 });
 const m3 = node('mark', { x: SLIDER, y: 180, width: 90, height: 44 });
+const ends = [
+  picture('scale', scale, { x: SLIDER, y: 20 }),
+  picture('mouse', mouse, { x: SLIDER, y: 285, width: 84 }),
+  picture('lion', lion, { x: SLIDER, y: -262, width: 116 }),
+];
 
 /** The notes rise from here, larger the louder it is. */
 const MUSIC = { x: -110, y: -300 };
 const bright = silhouette(musicalNote, colours.purple);
-const notes = [-300, -200, -60, 60].map((x, index) => {
+const notes = [-215, -165, -60, 0].map((x, index) => {
   const start = index * 0.3;
   const blares = clip(
     'blares',
@@ -113,14 +118,12 @@ export default level({
       anchorY: 0.4,
       with: [playing(shakes)],
     }),
-    picture('scale', scale, { x: SLIDER, y: 20 }),
-    picture('mouse', mouse, { x: SLIDER, y: 285, width: 84 }),
-    picture('lion', lion, { x: SLIDER, y: -262, width: 116 }),
+    ...ends,
     m3,
     m2,
     m1,
   ],
   mark: { x: 150, y: -430 },
-  rules: [Level_605, { m1, m2, m3, music }],
+  rules: [Level_605, { m1, m2, m3, music, ends }],
   with: [use(ClipPlayer, { clips: [peace] })],
 });

@@ -4,7 +4,6 @@ import { QuietLevel } from '../../component/numbered-level';
 import {
   audio,
   by,
-  call,
   component,
   delay,
   hide,
@@ -15,6 +14,9 @@ import {
   to,
   tween,
 } from '../../engine';
+
+/** How high he stands, and how far he can be pulled aside. */
+const [PILE, ASIDE] = [74, 150];
 
 /** Ming has grown a head over night. So have his shoes. */
 @component('kvorm_qev_level1285')
@@ -38,8 +40,12 @@ export class Level1285 extends QuietLevel {
   private posList!: Homes;
 
   override onLoad(): void {
-    this.posList = new Homes([this.m2]);
-    this.setTouch(this.m2);
+    const { m2, him } = this;
+    this.posList = new Homes([m2, him]);
+    this.setTouch(m2);
+    const { x, y } = him;
+    const within = { left: x - ASIDE, right: x + ASIDE, bottom: y - PILE };
+    makeDraggable(him, this, { when: () => !this.isEnd, within, onDrop: () => this.comeDown() });
     for (const bystander of this.bystanders) bystander.on('lift', this.wrongAt, this);
     this.tag.on('lift', () => !this.isEnd && this.sway(), this);
   }
@@ -65,16 +71,16 @@ export class Level1285 extends QuietLevel {
   }
 
   private santaClausAnimation(): void {
-    const { m2, him } = this;
+    tween(this.m2, to(0.3, { opacity: 0 }), hide());
+    this.comeDown();
+  }
+
+  /** Either what held him up is gone, or he was pulled down from it. */
+  private comeDown(): void {
+    const { him, posList } = this;
     this.isEnd = true;
-    // What held him up is gone.
-    tween(him, to(0.25, { y: him.y - 74 }, 'bounceOut'));
-    tween(
-      m2,
-      to(0.3, { opacity: 0 }),
-      hide(),
-      call(() => this.confess()),
-    );
+    tween(him, to(0.25, { y: posList.of(him).y - PILE }, 'bounceOut'));
+    this.scheduleOnce(() => this.confess(), 0.3);
     this.scheduleOnce(() => this.celebrateWith(this.rightNode), 2);
   }
 
@@ -100,6 +106,6 @@ export class Level1285 extends QuietLevel {
 
   /** Pointing at him explains nothing. */
   onBtn(touch: Touch): void {
-    this.wrongAt(touch);
+    if (isTap(touch)) this.wrongAt(touch);
   }
 }

@@ -26,8 +26,7 @@ const m3 = node('mate', { x: 215, y: FLOOR + 140 }, [friend, node('gap'), amused
 const standing = { scale: 1.2 };
 const face1 = boy('proud', { face: proud, arms: 'hips' }, standing);
 const face2 = boy('caught', { face: caught, arms: 'hang' }, { ...standing, active: false });
-const him = node('ming', { x: -110, y: FLOOR + 242 }, [
-  node('touch', { width: 200, height: 320, with: [button()] }),
+const him = node('ming', { x: -110, y: FLOOR + 242, width: 200, height: 320, with: [button()] }, [
   face1,
   face2,
 ]);
@@ -64,7 +63,7 @@ const dialogueNode2 = says(
 export default level({
   words,
   scene: [street({ road: false }), ruler, tag, m4, m2, him, m3, claim, dialogueNode2],
-  mark: { x: 150, y: -520 },
+  mark: { x: 265, y: -500 },
   rules: [
     Level1285,
     {
@@ -80,5 +79,5 @@ export default level({
       brotherSmile: laugh,
     },
   ],
-  clicks: { onBtn: him.children[0] },
+  clicks: { onBtn: him },
 });

@@ -49,6 +49,8 @@ const box1 = drawn(
   box(86, 160, 228, 450, '#3e4966', 100),
   oval(200, 604, 180, 14, 'rgba(0,0,0,.14)'),
 );
+/** Under his hat. */
+const aixinNode = node('laughs', { active: false }, [picture('laughing', laughing, { y: 89, width: 152 })]);
 const him = man(
   'him',
   {
@@ -60,9 +62,8 @@ const him = man(
     trousers: colours.steel,
   },
   {},
-  [picture('fur', fur, { y: 186, width: 164 })],
+  [aixinNode, picture('fur', fur, { y: 186, width: 164 })],
 );
-const aixinNode = node('laughs', { active: false }, [picture('laughing', laughing, { y: 89, width: 152 })]);
 const tickled = (name: string, face: typeof strict, seconds: number, motion: object) =>
   clip(name, seconds, { 'him/face': { frame: { 0: face, [seconds - 0.05]: strict } }, ...motion });
 const stands = clip('daiji', 2, {}, 0);
@@ -81,7 +82,7 @@ const roleNode = node(
       }),
     ],
   },
-  [him, aixinNode],
+  [him],
 );
 const areaNode = node('areas', { x: HIM.x, y: HIM.y }, [
   node('0', { y: 130, width: 170, height: 150 }),
@@ -120,6 +121,9 @@ export default level({
     featherNode,
   ],
   mark: { x: -240, y: -440 },
+  atTheWin: clip('hat', 0.4, {
+    'guard/him/fur': { y: { 0: 186, 0.4: [212, 'backOut'] }, angle: { 0: 0, 0.4: -8 } },
+  }),
   rules: [
     Level_407,
     {

@@ -73,7 +73,7 @@ const up = (i: number) => -430 - (i % 2) * 60;
 const listeners = PLACES.flatMap((x, i) => [
   picture(`hands${i}`, hands, { x, y: up(i) + 70, width: 130, active: false }),
   picture(`listener${i}`, crowd[i], { x, y: up(i), width: 140, angle: i % 2 ? 24 : -24 }),
-  picture(`zzz${i}`, snoring, { x: x + 56, y: up(i) + 78, width: 58 }),
+  picture(`zzz${i}`, snoring, { x: Math.min(x + 56, 325), y: up(i) + 78, width: 58 }),
 ]);
 const jumps = Object.fromEntries(
   PLACES.flatMap((_, i): [string, PartMotion][] => {

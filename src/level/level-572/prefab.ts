@@ -33,7 +33,7 @@ const m1 = node('looking', { y: 272 }, [
   picture('clock', clockPicture, { x: -230, width: 84 }),
   label('look', words.look.zh, { x: -28, width: 310, height: 60, size: 38, color: colours.ink }),
   number,
-  label('unit', words.seconds.zh, { x: 236, width: 60, height: 60, size: 38, color: colours.ink }),
+  label('unit', words.seconds.zh, { x: 222, width: 60, height: 60, size: 38, color: colours.ink }),
 ]);
 const pad = digitPad({ y: -465 }, colours.fresh);
 const m2 = node('asking', {}, [pad.scene]);

@@ -53,6 +53,12 @@ describe('a piece that is let go', () => {
   });
 });
 
+it('a loose piece stays in view where others are joined', async () => {
+  await put(1, 2, -SIDE);
+  const [first, , , last] = parts;
+  expect(parts[0].parent!.drawOrder.slice(2)).toEqual([first, last]);
+});
+
 it('what hangs together leaves the screen and comes back as one, and goes on joining', async () => {
   const beside = () => Math.round(parts[1].x - parts[0].x);
   await play.perform([drag('part1', { x: -330, y: 100 })]);

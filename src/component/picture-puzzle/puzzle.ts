@@ -16,6 +16,8 @@ import { PicturePuzzleItem } from './item';
 
 /** No piece is held. */
 const NONE = -1;
+/** The depth of pieces that hang together. */
+const JOINED = -1;
 
 const itemOf = (piece: Node): PicturePuzzleItem => piece.get(PicturePuzzleItem);
 
@@ -115,6 +117,8 @@ export class PicturePuzzle extends SelfContained {
     piece.position = add(neighbour.position, way);
     item.stopFloat();
     other.stopFloat();
+    // What is still loose stays in view: it lies before what hangs together.
+    for (const joined of [piece, neighbour]) joined.zIndex = JOINED;
     item.addLinkNodePos(subtract(piece.position, from), new Set([item.index, other.index]));
     this.onJoin();
     this.checkIsFinish();

@@ -18,10 +18,10 @@ const BULB = { x: 0, y: -62 };
 const FOUND = [
   { x: -220, y: 250 },
   { x: 12, y: -20 },
-  { x: 235, y: 60 },
+  { x: 0, y: 232 },
   { x: -236, y: 24 },
   { x: 222, y: 262 },
-  { x: 0, y: 232 },
+  { x: 235, y: 60 },
 ];
 /** The middle of a table that reaches beyond the lower edge of tall phones. */
 const TABLE = -730;

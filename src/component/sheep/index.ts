@@ -93,6 +93,15 @@ const clips: readonly Clip[] = [
     },
     0,
   ),
+  // Something smells good.
+  clip('beg', 1.4, {
+    wool: { y: { 0: LYING } },
+    head: {
+      frame: { 0: heads.keen },
+      y: { 0: LYING + 30, 0.2: [LYING + 52, 'quadOut'], 1.2: LYING + 52, 1.4: [LYING + 30, 'quadIn'] },
+    },
+    ...legs(() => ({ scaleY: { 0: 0.2 }, angle: { 0: 0 } })),
+  }),
   clip('up', 0.5, {
     wool: { y: { 0: LYING, 0.35: [10, 'quadOut'], 0.5: 0 } },
     head: { frame: { 0: heads.keen }, y: { 0: LYING + 30, 0.35: [50, 'quadOut'], 0.5: 38 } },
@@ -115,6 +124,7 @@ const clips: readonly Clip[] = [
 
 /**
  * A sheep that looks to the right. It lies and chews ("idle") until the rules let it get up ("up") and go ("walk").
+ * Offered something, it lifts its head ("beg").
  * Its point (0, 0) is the middle of its body when it stands.
  */
 export const sheep = (name: string, options: NodeOptions<[]> = {}): NodeData<Figure> =>

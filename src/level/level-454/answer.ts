@@ -2,5 +2,5 @@ import { drag, tap } from '../../engine';
 
 export default {
   solve: [drag('radish', { x: 200, y: -20 })],
-  tempting: [tap('sheep', 2), drag('0', 'sheep'), drag('1', 'sheep')],
+  tempting: [drag('radish', { x: -60, y: -300 }), tap('sheep', 2), drag('0', 'sheep'), drag('1', 'sheep')],
 };

@@ -13,8 +13,8 @@ import {
   vec,
 } from '../../engine';
 
-/** From so far, in units, the pen smells of lunch. */
-const NEAR = 200;
+/** From so far, in units, the pen smells of lunch, and the sheep takes notice. */
+const [NEAR, NOTICED] = [200, 260];
 /** The bait stays in the field and below the pen. */
 const WITHIN = { left: -300, right: 300, top: 0 };
 
@@ -63,8 +63,7 @@ export class Level_454 extends LevelRules {
     const [, pen] = this.pathNodes;
     itemLayer.add(radish);
     if (pen.distanceTo(radish) >= NEAR) {
-      // It would like some. Now, and here.
-      if (radish.overlaps(this.sheepNode)) audio.playEffect(this.bleatSound);
+      if (radish.distanceTo(this.sheepNode) < NOTICED) this.beg();
       tween(radish, to(0.3, this.home));
       return;
     }
@@ -76,6 +75,13 @@ export class Level_454 extends LevelRules {
       to(0.3, { ...place, angle: -90 }),
       call(() => this.getUp()),
     );
+  }
+
+  /** It would like some. Now, and here. */
+  private beg(): void {
+    audio.playEffect(this.bleatSound);
+    this.sheepSpine.setAnimation(0, 'beg', false);
+    this.sheepSpine.addAnimation(0, 'idle', true);
   }
 
   private getUp(): void {
@@ -93,6 +99,8 @@ export class Level_454 extends LevelRules {
     tween(
       this.sheepNode,
       to(1, gate.position),
+      // From here on it is behind the fence.
+      call(() => this.itemLayer.add(this.sheepNode)),
       to(1, pen.position),
       call(() => this.shut()),
     );

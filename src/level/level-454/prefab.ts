@@ -16,7 +16,7 @@ const PEN = { x: 140, y: 66, width: 474 };
 const FIELD = { x: -206, y: -456 };
 
 const flock = sheep('sheep', { x: 90, y: -290, scale: 0.94, scaleX: -0.94 });
-const pathNodes = [node('gate', { x: -96, y: 40 }), node('inside', { x: 172, y: 56 })];
+const pathNodes = [node('gate', { x: -130, y: 40 }), node('inside', { x: 172, y: 56 })];
 
 const radish = picture('radish', radishPicture, { ...FIELD, width: 124 });
 const itemLayer = node('itemLayer', {}, [radish]);
@@ -40,12 +40,12 @@ export default level({
     picture('behind', pen.behind, PEN),
     open,
     itemLayer,
-    shepherds,
     ...pathNodes,
-    farmer('farmer', { face: stern, arms: 'hips' }, { x: -262, y: SHEPHERD }),
-    flock,
     shut,
     picture('front', pen.front, PEN),
+    flock,
+    farmer('farmer', { face: stern, arms: 'hips' }, { x: -262, y: SHEPHERD }),
+    shepherds,
     picture('bed', bed, { x: FIELD.x, y: FIELD.y - 62 }),
     shelterLayer,
   ],

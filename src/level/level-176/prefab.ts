@@ -3,7 +3,7 @@ import cool from 'noto:smiling-face-with-sunglasses';
 import glad from 'noto:star-struck';
 import yawning from 'noto:yawning-face';
 import { level } from '../../component/level';
-import { node, picture } from '../../engine';
+import { clip, node, picture } from '../../engine';
 import {
   athlete,
   builder,
@@ -45,14 +45,22 @@ const crowd = [
   man('man', { face: yawning, shirt: colours.fresh }, { x: 190, y: FRONT }),
 ];
 const goodsRootNode = node('crowd', {}, crowd);
-const bigHiddenHeroNode = node('found', { y: -120, active: false }, [
-  picture('rays', sunRays(), { width: 900 }),
+const FOUND = { y: -120, active: false };
+/** They shine past everybody else. */
+const rays = picture('rays', sunRays(), { ...FOUND, width: 900 });
+const bigHiddenHeroNode = node('found', FOUND, [
   superhero('hero', { face: glad, arms: 'up' }, { scale: 1.6 }),
 ]);
+/** He can't be in two places at once. */
+const changed = clip('changed', 0.1, {
+  'crowd/hiddenHero': { active: { 0: false } },
+  rays: { active: { 0: true } },
+});
 
 export default level({
   words,
-  scene: [street({ horizon: 10, storeys: 1 }), goodsRootNode, bigHiddenHeroNode],
+  scene: [street({ horizon: 10, storeys: 1 }), rays, goodsRootNode, bigHiddenHeroNode],
   mark: { x: 210, y: -430 },
   rules: [Level_176, { goodsRootNode, bigHiddenHeroNode }],
+  atTheWin: changed,
 });

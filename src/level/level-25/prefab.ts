@@ -92,7 +92,7 @@ export default level({
     line1,
     line2,
     ...containerNode,
-    term('short', -20, ALONE, 220),
+    term('short', -32, ALONE, 200),
     term('plus', -122, SUM, 60),
     term('long', 212, SUM, 240),
     wallClock,

@@ -54,7 +54,7 @@ const proudNode = says(
   'proud',
   words.proud.zh,
   { x: -174, y: 264, active: false },
-  { width: 290, height: 76, tail: 'left', size: 34 },
+  { width: 290, height: 76, tail: 'middle', size: 34 },
 );
 
 const goodsNode = node('goods', {}, [

@@ -46,7 +46,7 @@ const touchNode = picture('register', register, PRICE, [
 
 // ---- Who wants the bear, and what she has --------------------------------------------------------------
 
-const HER = { x: -252, y: -254, scale: 1.2 };
+const HER = { x: -240, y: -254, scale: 1.2 };
 const face0 = node('before', {}, [
   picture('teddy', teddy, { x: COUNTER.x + 50, y: COUNTER.y + 238, width: 240 }),
   girl('buyer', { face: shocked, arms: 'chin' }, HER),

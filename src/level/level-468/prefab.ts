@@ -8,7 +8,7 @@ import shield from 'noto:shield';
 import { hops } from '../../component/cheer';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, node, picture, use } from '../../engine';
-import { forest, girl } from '../../look';
+import { forest, girl, groundShadow } from '../../look';
 import { Level_468 } from './level';
 import { grass as grassPicture, hood, pot as potPicture } from './pictures';
 import words from './words';
@@ -58,6 +58,7 @@ export default level({
   scene: [
     forest({ horizon: 40, light: '#f4c9a0', ground: '#87a05a' }),
     child,
+    picture('shadow', groundShadow(180), { x: DOG.x, y: DOG.y - 122 }),
     dog,
     pot,
     potPos,

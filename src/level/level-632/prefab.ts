@@ -4,7 +4,7 @@ import glad from 'noto:grinning-face-with-smiling-eyes';
 import { FloatEffect } from '../../component/float-effect';
 import { level } from '../../component/level';
 import { clip, Figure, node, type Picture, picture, use } from '../../engine';
-import { balloon as balloonPicture, cloud, colours, girl, meadow } from '../../look';
+import { balloon as balloonPicture, cloud, colours, girl, groundShadow, meadow } from '../../look';
 import { pop } from '../../sound';
 import { Level_632, SAG } from './level';
 import { handles, shreds as shredsPicture, string } from './pictures';
@@ -64,6 +64,10 @@ const boy1 = node('landing', { active: false, with: [use(Figure, { clips: [lands
   child(glad),
 ]);
 
+/** Grows while the child comes down to it. */
+const shadow = picture('shadow', groundShadow(170), { y: -548, scale: 0 });
+const growing = clip('growing', 1.2, { shadow: { scale: { 0: 0, 1.2: [1, 'sineOut'] } } });
+
 const sky = meadow({ horizon: -470, sky: '#8fd6f7', sun: 'none', trees: 'firs' });
 const shreds = picture('shreds', shredsPicture, { active: false });
 
@@ -74,6 +78,7 @@ export default level({
     picture('cloud-left', cloud(), { x: -250, y: -130, width: 230 }),
     picture('cloud-right', cloud(), { x: 262, y: -290, width: 200 }),
     picture('bird', birdPicture, { x: 258, y: -90, width: 100, with: [use(FloatEffect)] }),
+    shadow,
     boy0,
     boy1,
     shreds,
@@ -81,4 +86,5 @@ export default level({
   mark: { x: -220, y: -330 },
   base: { bgNode: [sky] },
   rules: [Level_632, { balloon, line, boy0, boy1, shreds, popSound: pop }],
+  atTheWin: growing,
 });

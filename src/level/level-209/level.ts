@@ -20,8 +20,8 @@ export class Level_209 extends StoryLevel {
   override onLoad(): void {
     super.onLoad();
     this.bgNode.on('start', this.onBackground, this);
-    for (const node of this.hideout) node.on('start', this.rattle, this);
-    this.boneNode.on('lift', this.onSwipe, this);
+    // Who sees the crack pulls at the door's edge, or beside it.
+    for (const node of [this.boneNode, ...this.hideout]) node.on('lift', this.onSwipe, this);
   }
 
   private onBackground(touch: Touch): void {

@@ -19,7 +19,7 @@ const stars = drawn(
 export default giraffeLevel({
   words,
   levelID: -655,
-  ground: night(),
+  ground: night({ horizon: -160 }),
   sky: blend(colours.night, '#10153a', 0.35),
   passing: stars,
 });

@@ -1,3 +1,4 @@
+import { isTap } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { QuietLevel } from '../../component/numbered-level';
 import { by, call, component, delay, type Node, sequence, tween } from '../../engine';
@@ -15,7 +16,10 @@ export class Level1240 extends QuietLevel {
   redCirle!: Node;
 
   override onLoad(): void {
-    offerGoods([this.chalk, this.pointer], this, { isRaised: true });
+    const tools = [this.chalk, this.pointer];
+    offerGoods(tools, this, { isRaised: true });
+    // Whoever taps one says that she uses it most.
+    for (const tool of tools) tool.on('end', (touch) => isTap(touch) && this.wrongAt(touch), this);
     for (const answer of [this.triggerNode, this.face]) answer.on('end', this.onTrigger, this);
     this.human1.on('end', this.wrongAt, this);
   }

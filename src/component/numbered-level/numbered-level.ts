@@ -16,7 +16,16 @@ import {
   tween,
 } from '../../engine';
 import { click, right, wrong } from '../../sound';
-import { LevelEvent, placeOf, Rules, reportFinished, reportSolved, rightMark, wrongMark } from '../outcome';
+import {
+  keepInSight,
+  LevelEvent,
+  placeOf,
+  Rules,
+  reportFinished,
+  reportSolved,
+  rightMark,
+  wrongMark,
+} from '../outcome';
 
 /** A level unsolved for longer than this calls attention to the hint, once. */
 const HINT_AFTER = 60;
@@ -90,6 +99,7 @@ export class NumberedLevel extends Rules {
     audio.playEffect(this.rightAudio);
     if (!mark) return;
     mark.put(UNSEEN);
+    keepInSight(mark);
     tween(mark, call(reportSolved), appear(), delay(this.finishedAfter), call(reportFinished));
   }
 

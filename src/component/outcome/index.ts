@@ -1,6 +1,7 @@
 export {
   celebrate,
   fadeIn,
+  keepInSight,
   raise,
   resetSlip,
   type SlipTimes,

@@ -21,8 +21,8 @@ import { isLevelWon, reportFinished, reportSolved, reportWon } from './outcome';
 
 /** Beyond any level's number of children: the front. */
 const FRONT = 200;
-/** So far a wrong mark keeps from the sides of the screen, which would cut it off. */
-const MARGIN = 50;
+/** So far the middles of a right and of a wrong mark keep from the sides of the screen, which would cut them off. */
+const [MARGIN, SLIP_MARGIN] = [90, 50];
 
 /** The times of a success, in seconds, and what goes with it. */
 export interface SuccessTimes {
@@ -81,6 +81,7 @@ export function celebrate(
 ): Tween {
   mark.active = true;
   mark.scale = 0;
+  keepInSight(mark);
   const end = finished === undefined ? [] : [delay(finished), call(reportFinished)];
   return tween(
     mark,
@@ -137,13 +138,14 @@ export function resetSlip(mark: Node, sound: Sound | null): void {
   mark.active = true;
   mark.scale = 0;
   mark.setSiblingIndex(FRONT);
-  keepInSight(mark);
+  keepInSight(mark, SLIP_MARGIN);
   audio.playEffect(sound);
 }
 
-function keepInSight(mark: Node): void {
+/** Moves a mark from the side of the screen to where all of it shows. */
+export function keepInSight(mark: Node, margin = MARGIN): void {
   const { x, y } = mark.worldPosition;
-  const seen = Math.min(screen.width - MARGIN, Math.max(MARGIN, x));
+  const seen = Math.min(screen.width - margin, Math.max(margin, x));
   if (seen !== x) mark.worldPosition = { x: seen, y };
 }
 

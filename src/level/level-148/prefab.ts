@@ -33,9 +33,8 @@ export default sorting({
     seats: SEATS.map(({ x, y }) => seat(plate(180), { x: -x, y }, 164, 58)),
     joy: {
       thing: {
-        scaleY: { 0: 1, 1.1: [0.3, 'quadIn'] },
-        scaleX: { 0: 1, 1.1: [1.12, 'quadIn'] },
-        y: { 0: 0, 1.1: [-40, 'quadIn'] },
+        scaleY: { 0: 1, 1.1: [0.12, 'quadIn'] },
+        y: { 0: 0, 1.1: [-52, 'quadIn'] },
       },
       under: {
         frame: { 0: puddle('#fff0d6') },

@@ -44,11 +44,19 @@ const showers = [1, 2, 3].map(shower);
 
 const HIM = { x: 0, y: -110 };
 const rejoices = clip('rejoices', 0.6, {
-  man: {
-    y: hops(HIM.y, 40),
-  },
+  man: { y: hops(HIM.y, 40) },
+  'money/icon': { scale: { 0: 1 } },
 });
-const normal = clip('normal', 0.1, { man: { y: { 0: HIM.y } } });
+/** Between the showers his money beckons: there is more of it. */
+const normal = clip(
+  'normal',
+  0.9,
+  {
+    man: { y: { 0: HIM.y } },
+    'money/icon': { scale: { 0: 1, 0.15: [1.25, 'quadOut'], 0.4: [1, 'quadIn'], 0.9: 1 } },
+  },
+  0,
+);
 
 const bubble = picture('bubble', bubblePicture(370, 150, 'left'), { x: 150, y: 250, active: false }, [
   label('rich', "I'M RICH!", { y: TAIL / 2, size: 56, color: colours.ink, style: { plain: true } }),

@@ -1,7 +1,14 @@
-import { swipe, tap, wait } from '../../engine';
+import { stroke, swipe, tap, wait } from '../../engine';
 
 export default {
   solve: [swipe({ x: 0, y: -200 }, { x: 0, y: 220 }), wait(0.7), swipe({ x: 0, y: 90 }, { x: 0, y: -240 })],
+  also: [
+    stroke([
+      { x: 0, y: -200 },
+      { x: 0, y: 100 },
+      { x: 0, y: -250 },
+    ]),
+  ],
   tempting: [
     tap('whole', 4),
     swipe({ x: 0, y: -100 }, { x: 0, y: -200 }),

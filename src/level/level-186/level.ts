@@ -1,6 +1,6 @@
-import { SWIPE_LENGTH } from '../../component/gesture';
+import { isTap, SWIPE_LENGTH } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
-import { audio, component, type Node, type Point, type Sound, type Touch, vec } from '../../engine';
+import { audio, component, type Node, type Sound, type Touch } from '../../engine';
 
 /** Which way leads on from the piggy bank on the table, and from the one in the air: up, then down. */
 const WAYS = [1, -1];
@@ -13,20 +13,28 @@ export class Level_186 extends LevelBase {
   brokenSound!: Sound;
 
   private stateIndex = 0;
-  private tStartPos: Point = vec();
+  /** How high the finger was when it began its present way, up or down: one finger may do both without a rest. */
+  private turnedAt = 0;
 
   override start(): void {
-    this.regTouchEvent(this.node, this.begin, null, this.end);
+    this.regTouchEvent(this.node, this.begin, this.move, this.end);
   }
 
   private begin({ location }: Touch): void {
-    this.tStartPos = location;
+    this.turnedAt = location.y;
     this.onClickSound();
   }
 
-  private end({ location }: Touch): void {
-    const way = location.y - this.tStartPos.y;
-    if (way * WAYS[this.stateIndex] > SWIPE_LENGTH) this.showNext();
+  private move({ location }: Touch): void {
+    if (this.isWin) return;
+    const way = (location.y - this.turnedAt) * WAYS[this.stateIndex];
+    if (way > SWIPE_LENGTH) this.showNext();
+    if (way < 0 || way > SWIPE_LENGTH) this.turnedAt = location.y;
+  }
+
+  private end(touch: Touch): void {
+    this.move(touch);
+    if (isTap(touch) && !this.isWin) this.shakeNode(this.gameStateNode[this.stateIndex]);
   }
 
   private showNext(): void {

@@ -27,11 +27,22 @@ export class Level_423 extends DaubRules {
   }
 
   private choose(boy: Node, touch: Touch): void {
-    if (this.times < this.daubGame.daubs.length || !this.gameBase.isGame) return;
+    if (!this.gameBase.isGame) return;
+    if (this.times < this.daubGame.daubs.length) {
+      this.recall(touch);
+      return;
+    }
     if (boy.name !== '1') {
       this.wrongAt(touch);
       return;
     }
     this.gameBase.gameRight(0.5);
+  }
+
+  /** Nobody is the toughest before all are seen: who is still in feathers stirs, unless the finger rubs there. */
+  private recall({ location }: Touch): void {
+    const covered = this.daubGame.daubs.filter(({ node }) => node.active);
+    if (covered.some((brush) => brush.checkCollision(location))) return;
+    for (const { node } of covered) this.gameBase.shakeNode(node, 2);
   }
 }

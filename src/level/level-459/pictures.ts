@@ -49,16 +49,19 @@ export const ripples = drawn(
   row(22, (i) => line(`M${30 + i * 48} ${22 + ((i * 61) % 136)}q12 -8 24 0t24 0`, tint(WATER, 0.4), 5)),
 );
 
-/** What a great ship leaves behind. */
+/** What a great ship leaves behind: foam, and longer waves. */
 export const wake = drawn(
   'wake',
   1100,
   180,
-  row(9, (i) =>
-    line(
-      `M${40 + i * 116} 44L${110 + i * 116} 78M${40 + i * 116} 136L${110 + i * 116} 102`,
-      tint(WATER, 0.55),
-      8,
+  row(18, (i) => line(`M${20 + i * 60} ${16 + ((i * 97) % 144)}q17 -12 34 0t34 0`, tint(WATER, 0.4), 6)),
+  row(44, (i) =>
+    oval(
+      12 + i * 25,
+      90 + Math.round(scattered(i, 3) * 44 - 22),
+      6 + scattered(i, 7) * 8,
+      4 + scattered(i, 7) * 4,
+      tint(WATER, 0.6),
     ),
   ),
 );

@@ -23,3 +23,10 @@ it('a tapped cage is no answer, and stays where it is', async () => {
   expect(play.sounds).not.toContain('wrong');
   expect(cage.position).toEqual(position);
 });
+
+it('the cage stays in the picture, however far it is pulled', async () => {
+  const play = await playLevel('360');
+  const cage = play.hands.find('cage');
+  await play.perform([drag('cage', { x: 360, y: -170 })]);
+  expect(cage.x + cage.width / 2).toBe(375);
+});

@@ -5,6 +5,7 @@ import {
   circle,
   colours,
   drawn,
+  drawnRound,
   glint,
   inside,
   line,
@@ -57,10 +58,9 @@ const shell = (name: string, colour: string, spot: string, ...over: string[]): P
   );
 
 /** All of her but the shell: head, feelers and legs. */
-export const ladybird = drawn(
+export const ladybird = drawnRound(
   'ladybird',
-  420,
-  360,
+  { left: 0, top: -12, right: 420, bottom: 372 },
   shadow(210, 346, 130),
   at(
     60,

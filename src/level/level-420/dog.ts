@@ -67,8 +67,8 @@ export const dog = retouched({
         circle(176, 96, 10, COAT) +
         eye(176),
     },
-    { at: [121, 200, 58, 58], shapes: splash(150, 229, 0.74, 100) },
-    { at: [178, 262, 74, 54], shapes: splash(214, 288, 0.84, 190) + drop(190, 272, 4) },
+    { at: [121, 200, 58, 62], shapes: splash(150, 229, 0.74, 100) },
+    { at: [178, 257, 74, 59], shapes: splash(214, 288, 0.84, 190) + drop(190, 272, 4) },
     { at: [66, 196, 44, 52], stays: true, shapes: oval(88, 222, 18, 22, INK) },
     {
       at: [192, 200, 42, 46],

@@ -6,6 +6,7 @@ import {
   colours,
   darkBackdrop,
   drawn,
+  drawnRound,
   inside,
   line,
   oval,
@@ -95,10 +96,9 @@ export const hall = drawn(
 );
 
 /** It was about to go to bed. */
-export const host = drawn(
+export const host = drawnRound(
   'host',
-  160,
-  196,
+  { left: -4, top: 0, right: 164, bottom: 196 },
   placed(owl, 80, 122, 146),
   shape('M40 66Q54 18 112 22Q146 28 150 76Q132 50 116 54L120 70Q80 54 40 66Z', colours.blue),
   shape('M36 62Q80 44 124 66Q128 78 120 82Q80 62 42 78Q32 74 36 62Z', '#fffdf8'),

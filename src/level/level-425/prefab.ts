@@ -33,7 +33,7 @@ const opened = clip('opened', 1, {
   'door/leaf': { scaleX: { 0.25: 1, 0.7: [0.16, 'quadInOut'] } },
   host: {
     active: { 0: false, 0.25: true },
-    x: { 0.25: STEP.x + 30, 0.9: [STEP.x, 'quadOut'] },
+    x: { 0.25: STEP.x - 26, 0.9: [STEP.x, 'quadOut'] },
     angle: { 0.7: 0, 0.8: 8, 0.9: -6, 1: 0 },
   },
   window: { frame: { 0: window, 0.25: emptyWindow } },
@@ -47,7 +47,7 @@ export default level({
     background,
     picture('window', window, { x: 96, y: 116 }),
     picture('hall', hall, { ...STEP, anchorY: 0 }),
-    picture('host', host, { ...STEP, width: 196, anchorY: 0, active: false }),
+    picture('host', host, { ...STEP, width: 206, anchorY: 0, active: false }),
     doorNode,
     goodsNode,
     knockNode,

@@ -4,6 +4,7 @@ import {
   circle,
   colours,
   drawn,
+  drawnRound,
   inside,
   line,
   oval,
@@ -31,10 +32,9 @@ const eyes = pair(
 const beak = shape('M158 140Q190 126 222 140Q214 172 190 176Q166 172 158 140Z', colours.orange);
 
 /** He was born in his best suit. */
-export const penguin = drawn(
+export const penguin = drawnRound(
   'penguin',
-  380,
-  480,
+  { left: 0, top: -8, right: 380, bottom: 488 },
   shadow(190, 460, 150),
   pair(oval(140, 446, 48, 20, colours.orange)),
   pair(shape(WING, shade(COAT))),

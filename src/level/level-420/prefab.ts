@@ -1,4 +1,3 @@
-import soap from 'noto:soap';
 import { Daub } from '../../component/daub';
 import { BELOW, DaubGame, onlookers, Sparing } from '../../component/daub-game';
 import { level } from '../../component/level';
@@ -77,7 +76,6 @@ export default level({
     picture('tub', tub, { y: -325 }),
     bather,
     papers,
-    picture('soap', soap, { x: 250, y: -500, width: 130 }),
     stars,
   ],
   rules: [Sparing, { roleNode: bather, tipNode: papers, starNode: stars, starSound: sparkle, finalNode }],

@@ -1,3 +1,4 @@
+import { Homes } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
 import { takeAway } from '../../component/take-away';
@@ -26,9 +27,11 @@ export class Level_448 extends LevelRules {
 
   /** The pot is fading: nothing can be moved. */
   private isPair = false;
+  private home!: Homes;
 
   override start(): void {
     const { pot, potPos } = this;
+    this.home = new Homes([this.food0]);
     const when = () => !this.isPair;
     takeAway(pot, this, {
       from: potPos,
@@ -50,8 +53,17 @@ export class Level_448 extends LevelRules {
 
   /** Without the pot the food may lie anywhere. */
   private takes(piece: Node): boolean {
-    if (piece.name !== '0' || this.pot.active) return false;
+    if (piece.name !== '0') return false;
+    if (this.pot.active) return this.isInTheWay(piece);
     if (!this.isWin && piece.overlaps(this.fire)) this.grill();
+    return true;
+  }
+
+  /** The food belongs over the fire, but a pot stands there: no mark calls that wrong, the pot rocks. */
+  private isInTheWay(food: Node): boolean {
+    if (!food.overlaps(this.fire)) return false;
+    this.home.send(food, 0.3);
+    this.gameBase.shakeNode(this.pot);
     return true;
   }
 

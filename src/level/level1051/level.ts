@@ -12,8 +12,8 @@ const LIT = 138;
 export class Level1051 extends BagLevel {
   /** The kitchen with its lights on. */
   lights!: Node;
-  /** What isn't a banana, and what each has to say to that. */
-  decoys: Node[] = [];
+  /** What is asked for the banana, and what each has to say to that. */
+  speakers: Node[] = [];
   replies: Node[] = [];
 
   /** 0 is the torch's light, whose child 1 is the bright kitchen; 1 is the place that hides a banana, its child 0. */
@@ -21,8 +21,8 @@ export class Level1051 extends BagLevel {
 
   override onLoad(): void {
     super.onLoad();
-    for (const [index, decoy] of this.decoys.entries())
-      decoy.on('end', () => !this.isEnd && remark(this.replies[index]), this);
+    for (const [index, speaker] of this.speakers.entries())
+      speaker.on('end', () => !this.isEnd && remark(this.replies[index]), this);
   }
 
   protected override canDrag(index: number): boolean {
@@ -55,7 +55,7 @@ export class Level1051 extends BagLevel {
   }
 
   private reply(): void {
-    const lit = this.decoys.findIndex((decoy) => this.isLit(decoy));
+    const lit = this.speakers.findIndex((speaker) => this.isLit(speaker));
     if (lit >= 0) remark(this.replies[lit]);
   }
 

@@ -88,21 +88,27 @@ const light = node(
 );
 
 const dark = kitchenIn(true);
-const decoys = ['moon', 'croissant', 'receiver', 'pepper'].map(
-  (name) => dark.find((thing) => thing.name === name)!,
-);
+const speakers = [
+  ...['moon', 'croissant', 'receiver', 'pepper', 'item4Temp'].map(
+    (name) => dark.find((thing) => thing.name === name)!,
+  ),
+  hideout,
+];
 const reply = (name: string, text: string, x: number, y: number, tail: 'middle' | 'none' = 'middle') =>
   says(name, text, { x, y, active: false }, { width: 370, height: 96, tail, size: 40 });
+const monkeySays = reply('monkeySays', words.monkey.zh, 180, -190);
 const replies = [
   reply('moonSays', words.moon.zh, 0, 84, 'none'),
   reply('croissantSays', words.croissant.zh, -180, 200),
   reply('receiverSays', words.receiver.zh, 180, 200),
   reply('pepperSays', words.pepper.zh, -180, -150),
+  monkeySays,
+  monkeySays,
 ];
 
 export default level({
   words,
-  scene: [...dark, lights, hideout, light, ...replies],
-  rules: [Level1051, { bagArray: [light, hideout], lights, decoys, replies }],
+  scene: [...dark, lights, hideout, light, ...new Set(replies)],
+  rules: [Level1051, { bagArray: [light, hideout], lights, speakers, replies }],
   prompt: { color: colours.paper },
 });

@@ -57,4 +57,13 @@ export default {
     ko: '한입 물어 보시든가.',
     de: 'Beiß ruhig mal rein.',
   },
+  // With its mouth full.
+  monkey: {
+    zh: '唔唔唔……',
+    en: 'Mmm-mmf?',
+    tw: '唔唔唔……',
+    ja: 'もぐもぐ……',
+    ko: '우물우물…',
+    de: 'Mmm-mpf?',
+  },
 } satisfies LevelWords;

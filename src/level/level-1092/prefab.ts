@@ -49,7 +49,7 @@ for (let row = 0; row < ROWS; row++) {
 const crowd = node('crowd', { y: 0, width: 750, height: 1800 }, people);
 
 const found = clip('found', 0.7, {
-  'crowd/cake': { scale: { 0: 1, 0.3: [1.5, 'backOut'] }, angle: { 0: spot.angle, 0.3: 0, 0.5: -8, 0.7: 0 } },
+  'crowd/cake': { scale: { 0: 1, 0.3: [1.2, 'backOut'] }, angle: { 0: spot.angle, 0.3: 0, 0.5: -8, 0.7: 0 } },
 });
 const ring = picture('ring', foundRing(66), { x: spot.x, y: spot.y, opacity: 0 });
 

@@ -1,7 +1,7 @@
 import penguin from 'noto:penguin';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, node, picture, use } from '../../engine';
-import { circle, drawn, fir, oval, shadow, snow } from '../../look';
+import { circle, drawn, fir, groundShadow, oval, snow } from '../../look';
 import { stretch } from '../../sound';
 import { Level_995 } from './level';
 import words from './words';
@@ -34,9 +34,9 @@ export default level({
   scene: [
     snow({ horizon: 110 }),
     picture('fir', fir(), { x: -300, y: 200, width: 130 }),
-    picture('shade', drawn('shade', 200, 40, shadow(100, 20, 90)), { x: 300, y: 98 }),
+    picture('shade', groundShadow(110), { x: -75, y: 102 }),
     picture('penguin', penguin, {
-      x: 300,
+      x: -75,
       y: 160,
       width: 120,
       with: [

@@ -36,6 +36,9 @@ export interface Unravelling {
   thief: readonly NodeData[];
 }
 
+/** The share of the last row that comes off all at once. */
+const LAST_BIT = 0.3;
+
 const rounded = (value: number): number => Math.round(value * 100) / 100;
 
 /** A knitted thing that comes undone row by row, to and fro, while a thief pulls and his ball grows. */
@@ -49,7 +52,10 @@ export function unravelling(options: Unravelling): NodeData<Figure> {
     // One row comes off from the right, the next from the left.
     const way = index % 2 ? 1 : -1;
     const [from, until] = [rounded(index * each), rounded((index + 1) * each)];
-    motions[`row${index}`] = { scaleX: { [from]: 1, [until]: 0 } };
+    const scaleX = { [from]: 1, [until]: 0 };
+    // Whoever is caught at the very last sees that something was left.
+    if (index === rows.length - 1) scaleX[rounded(until - 0.02)] = LAST_BIT;
+    motions[`row${index}`] = { scaleX };
     for (const [time, side] of [
       [from + 0.01, -way],
       [until, way],

@@ -1,4 +1,4 @@
-import pointer from 'noto:backhand-index-pointing-up-light-skin-tone';
+import pointer from 'noto:backhand-index-pointing-up';
 import {
   BoxCollider,
   ClipPlayer,

@@ -91,7 +91,7 @@ export function chainSheet({ words, ground, joy, rows }: Sheet & { rows: Three<T
   );
   return level({
     words,
-    scene: [ground, tray(-373), board],
+    scene: [ground, tray(-388), board],
     mark: BELOW,
     prompt: PROMPT,
     rules: [LineMatchingLevel],
@@ -141,7 +141,7 @@ export function pairSheet({
   );
   return level({
     words,
-    scene: [ground, tray(-419), board],
+    scene: [ground, tray(-434), board],
     mark: BELOW,
     prompt: PROMPT,
     rules: [LineMatchingLevel],

@@ -1,19 +1,5 @@
 import { HomingPieceLevel } from '../../component/piece-level';
-import {
-  audio,
-  by,
-  component,
-  contains,
-  distance,
-  forever,
-  type Node,
-  type Sound,
-  to,
-  tween,
-} from '../../engine';
-
-/** A piece that has moved less was tapped. */
-const TAP = 8;
+import { audio, by, component, contains, forever, type Node, type Sound, to, tween } from '../../engine';
 
 /** Two dogs bark at each other through a gate. Without the gate they have nothing to say. */
 @component('kvorm_qev_level-559')
@@ -57,11 +43,14 @@ export class Level_559 extends HomingPieceLevel {
     this.gameBase.onClickSound();
   }
 
-  /** A gate that is only tapped rattles: it can be opened. */
+  /** A gate that is only tugged at isn't wrong. It rattles: it can be opened. */
   protected override sendHome(piece: Node): void {
-    if (piece === this.m5 && distance(piece.position, this.posList[piece.name]) < TAP)
-      this.gameBase.shakeNode(piece);
-    else super.sendHome(piece);
+    if (piece !== this.m5) {
+      super.sendHome(piece);
+      return;
+    }
+    piece.position = this.posList[piece.name];
+    this.gameBase.shakeNode(piece);
   }
 
   protected override judge(piece: Node): boolean {

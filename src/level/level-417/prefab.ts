@@ -23,7 +23,7 @@ const boyMoods = moods('boy-face', FACE, beaming, sad, loving);
 const girlMoods = moods('girl-face', FACE, confident, sulking, laughing);
 const helmet = picture('helmet', hatPicture('helmet', colours.fresh), { y: 172, width: 215 });
 const robe = picture('cape', cape(colours.go), { y: -58, width: 270 });
-const title = picture('belt', belt(colours.red), { y: -98, width: 138 });
+const title = picture('belt', belt(colours.red), { y: -106, width: 138 });
 const crown = picture('crown', hatPicture('crown'), { y: 206, width: 170 });
 const mask = picture('mask', hatPicture('mask', colours.red), { y: 56, width: 222 });
 

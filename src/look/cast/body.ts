@@ -99,6 +99,9 @@ export function bodyPicture(looks: BodyLooks = {}): Picture {
   const { behind, front } = arms(looks.arms ?? 'hang', limbs);
   const outline = torso(build);
   const chinShade = circle(0, 4, 66, shade(shirt));
+  const onTop = details[detail](build, detailColour, shirt);
+  // A skirt begins high enough to cut off a heart's tip.
+  const [under, over] = detail === 'heart' ? ['', onTop] : [onTop, ''];
   const figure = [
     looks.shadow === false ? '' : shadow(0, soles(looks) - 3, build.width * 0.72),
     cape ? capeOf(build, cape, soles(looks)) : '',
@@ -111,12 +114,9 @@ export function bodyPicture(looks: BodyLooks = {}): Picture {
       looks.shoes ?? colours.ink,
     ),
     shape(outline, shirt),
-    inside(
-      `torso-${looks.build ?? 'adult'}`,
-      shape(outline, shirt),
-      chinShade + details[detail](build, detailColour, shirt),
-    ),
+    inside(`torso-${looks.build ?? 'adult'}`, shape(outline, shirt), chinShade + under),
     skirt ? skirtOf(build, skirt) : '',
+    over,
     front,
   ];
   return drawnRound('body', bodyReach(looks), ...figure);

@@ -14,10 +14,10 @@ import { brightness, coldBulb, darkness, darkTable, eyes, foot, outlines, table,
 import words from './words';
 
 const BULB = { x: 0, y: -62 };
-/** Where the shards float, from the middle of the bulb. */
+/** Where the shards float, from the middle of the bulb. Over the foot there is room to put it together. */
 const FOUND = [
   { x: -220, y: 250 },
-  { x: 12, y: -20 },
+  { x: 235, y: -150 },
   { x: 0, y: 232 },
   { x: -236, y: 24 },
   { x: 222, y: 262 },

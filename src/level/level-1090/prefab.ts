@@ -63,7 +63,7 @@ const shelters = node('shelters', {}, [
 export default level({
   words,
   scene: [
-    beach({ horizon: 40 }),
+    beach({ horizon: 40, cloudX: 374 }),
     m3,
     m2,
     rain,

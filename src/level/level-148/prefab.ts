@@ -23,7 +23,7 @@ const SEATS = [
 export default sorting({
   words,
   place: [
-    beach({ horizon: 80, palm: false, sky: '#ffd9a3' }),
+    beach({ horizon: 80, palm: false, cloudX: 110, sky: '#ffd9a3' }),
     picture('sun', sun, { x: 215, y: 262, width: 190 }),
   ],
   left: {

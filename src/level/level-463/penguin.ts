@@ -4,7 +4,6 @@ import {
   circle,
   colours,
   drawn,
-  drawnRound,
   inside,
   line,
   oval,
@@ -32,9 +31,10 @@ const eyes = pair(
 const beak = shape('M158 140Q190 126 222 140Q214 172 190 176Q166 172 158 140Z', colours.orange);
 
 /** He was born in his best suit. */
-export const penguin = drawnRound(
+export const penguin = drawn(
   'penguin',
-  { left: 0, top: -8, right: 380, bottom: 488 },
+  380,
+  480,
   shadow(190, 460, 150),
   pair(oval(140, 446, 48, 20, colours.orange)),
   pair(shape(WING, shade(COAT))),

@@ -2,7 +2,6 @@ import cat from 'noto:cat-face';
 import dog from 'noto:dog-face';
 import map from 'noto:world-map';
 import {
-  at,
   box,
   circle,
   colours,
@@ -32,7 +31,7 @@ export const car = drawn(
   'car-front',
   620,
   600,
-  at(310, 574, shadow(0, 0, 290), '1 0.5'),
+  shadow(310, 576, 290),
   pair(box(50, 470, 96, 110, colours.steel, 26)),
   pair(shape('M58 240Q-4 224 4 268Q12 292 62 278Z', shade(PAINT))),
   shape('M96 40Q310 -12 524 40L590 270V500Q590 530 556 530H64Q30 530 30 500V270Z', shade(PAINT)),

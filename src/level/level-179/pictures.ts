@@ -14,7 +14,7 @@ export const stomach = (isWell: boolean) => {
     isWell ? 'stomach' : 'bad-stomach',
     130,
     126,
-    line('M82 8Q78 22 74 40', shade(colour), 22),
+    line('M81 12Q78 24 74 40', shade(colour), 22),
     at(0, 4, shape(BODY, shade(colour))),
     shape(BODY, colour),
     line('M84 38Q104 46 102 68', tint(colour, 0.5), 8),

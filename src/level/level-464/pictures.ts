@@ -39,7 +39,7 @@ export const bigLeaf = drawn(
   'bigLeaf',
   270,
   350,
-  line('M135 250Q130 310 140 344', '#8a9a3f', 18),
+  line('M135 250Q130 310 139 339', '#8a9a3f', 18),
   shape('M135 4Q262 56 262 176Q250 292 135 318Q20 292 8 176Q8 56 135 4Z', shade(LEAF)),
   shape('M135 4Q254 60 252 172Q240 280 135 306Q30 280 18 172Q16 60 135 4Z', LEAF),
   line('M135 28V310', tint(LEAF, 0.45), 9),

@@ -51,7 +51,7 @@ const hole = drawn(
   faded(0.5, at(0, 0, line('M8 160L-6 190M240 100L262 92M150 282L160 300', '#a97c63', 5))),
 );
 const endWordNode = node('caught', { x: START - 6, y: Y + 6, opacity: 0 }, [
-  picture('blush', drawn('wow', 300, 320, line('M30 60L6 40M150 16V-8M270 60L294 40', colours.yellow, 10))),
+  picture('blush', drawn('wow', 300, 320, line('M32 61L8 42M150 30V8M268 61L292 42', colours.yellow, 10))),
 ]);
 
 export default level({

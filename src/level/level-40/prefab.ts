@@ -43,7 +43,7 @@ const { scene, parts } = consultation({
     ouch(spot.x, spot.y - 2, 48),
   ],
   spot,
-  glass: { x: 190, y: -500, colour: colours.green },
+  glass: { x: 188, y: -440, colour: colours.green },
 });
 
 export default level({

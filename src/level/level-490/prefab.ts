@@ -96,11 +96,11 @@ export default level({
     picture('tent', tent, { x: 256, y: -196, width: 260 }),
     picture('ring', ring, { x: -170, y: -552, with: [playing(drop)] }),
     picture('fire', fire, { x: 250, y: -410, width: 120 }),
-    // Whatever is moved goes behind him, so that his face stays in view.
-    goods,
     face0,
-    face1,
     head,
+    goods,
+    // Whatever was put before his face, one sees him see stars.
+    face1,
   ],
   mark: { x: -210, y: -440 },
   rules: [Level_490, { head, goods, face0, face1, potSound: gong }],

@@ -1,9 +1,11 @@
 import anxious from 'noto:anxious-face-with-sweat';
 import duck from 'noto:duck';
 import shouting from 'noto:face-screaming-in-fear';
+import caught from 'noto:flushed-face';
+import happy from 'noto:smiling-face-with-smiling-eyes';
 import { choice, circled, evidenceCount, evidenceTip, spoken } from '../../component/detective';
 import { level } from '../../component/level';
-import { node, picture } from '../../engine';
+import { clip, node, picture } from '../../engine';
 import { backdrop, box, boy, circle, colours, drawn, line, man, oval, row, shade, shape } from '../../look';
 import { Level_81 } from './level';
 import words from './words';
@@ -38,20 +40,25 @@ const ringFar = drawn(
   130,
   shape('M11 66A114 48 0 0 1 239 66H187A62 19 0 0 0 63 66Z', shade(colours.red)),
 );
+const ringFront =
+  shape('M11 66A114 48 0 0 0 239 66H187A62 19 0 0 1 63 66Z', colours.red) +
+  line('M30 88L70 74M92 109L100 86M158 109L150 86', colours.white, 16);
 const ringNear = drawn(
   'ring-near',
   250,
   130,
-  shape('M11 66A114 48 0 0 0 239 66H187A62 19 0 0 1 63 66Z', colours.red),
-  line('M30 88L70 74M92 109L100 86M158 109L150 86', colours.white, 16),
+  ringFront,
   shape('M198 68L206 76L216 72L212 82L220 90L208 90L202 100L198 89L188 88L196 80Z', colours.ink),
   line('M224 74Q238 62 234 44M216 62Q222 46 214 30M232 88Q248 80 250 62', colours.white, 6),
 );
+/** One that holds, thrown to him in time. */
+const newRing = drawn('new-ring', 250, 130, ringFront, line('M220 88L180 74', colours.white, 16));
 const RING = { x: -240, y: -8, width: 230 };
+const SWIMS = -10;
 const quiet = boy(
   'quiet',
   { face: anxious, shirt: colours.go, detail: 'plain', trousers: colours.navy, arms: 'up', shadow: false },
-  { x: -240, y: -10 },
+  { x: -240, y: SWIMS },
 );
 const loud = man(
   'loud',
@@ -85,6 +92,22 @@ const bubblesRising = drawn(
   circle(38, 62, 7, '#ffffffb0'),
   circle(22, 28, 11, '#ffffffb0'),
 );
+/** The quiet one is pulled up; the loud one has been seen through. */
+const saved = clip('saved', 0.9, {
+  'new-ring': {
+    active: { 0: true },
+    x: { 0: 60, 0.4: RING.x },
+    y: { 0: 330, 0.4: [RING.y, 'quadIn'], 0.5: RING.y, 0.9: [RING.y + 44, 'backOut'] },
+    angle: { 0: -200, 0.4: 0 },
+  },
+  ring: { opacity: { 0.35: 255, 0.4: 0 } },
+  bubbles: { opacity: { 0.4: 255, 0.6: 0 } },
+  e0: { opacity: { 0: 255, 0.3: 0 } },
+  'ring-far': { y: { 0.5: RING.y, 0.9: [RING.y + 44, 'backOut'] } },
+  quiet: { y: { 0.5: SWIMS, 0.9: [SWIMS + 44, 'backOut'] } },
+  'quiet/face': { frame: { 0.4: happy } },
+  'loud/face': { frame: { 0.6: caught } },
+});
 const dialogueNode = [
   spoken('hates', words.hates.zh, { x: -225, y: 245 }, { width: 270, height: 106, tail: 'middle' }),
   spoken('me', words.me.zh, { x: 225, y: 255 }, { width: 270, height: 106, tail: 'middle' }),
@@ -100,6 +123,7 @@ export default level({
     swimmer,
     picture('water', water, { y: 1000 - SURFACE + 14 - 530 }),
     picture('ring', ringNear, RING),
+    picture('new-ring', newRing, { ...RING, active: false }),
     picture('bubbles', bubblesRising, { x: -130, y: -110 }),
     e0,
     e1,
@@ -109,6 +133,7 @@ export default level({
     evidenceTip,
   ],
   mark: { x: 0, y: -330 },
+  atTheWin: saved,
   rules: [
     Level_81,
     { optionRootNode, dialogueNode, tipNode: evidenceTip, amountLabel, suspects: [quiet, loud, swimmer] },

@@ -69,7 +69,7 @@ export const clown = retouched({
     },
     { at: [122, 160, 56, 56], stays: true, shapes: nose(150, 187, 25) },
     { at: [86, 88, 54, 78], shapes: paintedEye(113) },
-    { at: [98, 22, 104, 50], stays: true, shapes: curls(150, 56, 0.9) },
+    { at: [90, 20, 120, 54], stays: true, shapes: curls(150, 56, 0.9) },
     { at: [160, 88, 54, 78], shapes: paintedEye(187) },
   ],
 });

@@ -1,6 +1,5 @@
 import delighted from 'noto:grinning-face-with-smiling-eyes';
 import lipstick from 'noto:lipstick';
-import lotion from 'noto:lotion-bottle';
 import { Daub } from '../../component/daub';
 import { BELOW, DaubGame, onlookers, Sparing } from '../../component/daub-game';
 import { level } from '../../component/level';
@@ -52,8 +51,7 @@ export default level({
     paper({ colour: '#f3b8a8', pattern: 'rays' }),
     picture('counter', counter, { y: -440, anchorY: 1 }),
     mirror,
-    picture('lipstick', lipstick, { x: 90, y: -475, width: 110 }),
-    picture('lotion', lotion, { x: 235, y: -465, width: 140 }),
+    picture('lipstick', lipstick, { x: 190, y: -475, width: 110 }),
     photo,
     stars,
   ],

@@ -97,9 +97,9 @@ export default level({
     picture('ring', ring, { x: -170, y: -552, with: [playing(drop)] }),
     picture('fire', fire, { x: 250, y: -410, width: 120 }),
     face0,
-    head,
     goods,
-    // Whatever was put before his face, one sees him see stars.
+    // Whatever was put before his face, one can knock there and sees him see stars.
+    head,
     face1,
   ],
   mark: { x: -210, y: -440 },

@@ -22,14 +22,17 @@ interface Customer extends DaubGameBase {
 }
 const customerOf = (node: Node): Customer | null => node.parent?.getComponent(DaubGameBase) ?? null;
 
-/** The present tool comes to a finger that is set down beside it, goes with that, and paints where it is. */
+/**
+ * Moves the present tool from wherever the finger is, and paints where the tool is. To a finger on what is to be
+ * painted it comes first.
+ */
 @component('ToolTouchMove')
 export class ToolTouchMove extends Component {
   items: Node[] = [];
   item: Node | null = null;
   daub: Daub | null = null;
-  /** A finger has been set down, and the tool isn't there yet. */
-  private isBeside = false;
+  /** A finger has been set down, and has moved nothing yet. */
+  private isFresh = false;
 
   initAllNode(items: Node[]): void {
     this.items = items;
@@ -41,7 +44,7 @@ export class ToolTouchMove extends Component {
   }
 
   private onStart(): void {
-    this.isBeside = true;
+    this.isFresh = true;
     const customer = customerOf(this.node);
     customer?.startTouch?.();
     this.daub = customer?.daubs[customer.gameStep] ?? null;
@@ -54,10 +57,11 @@ export class ToolTouchMove extends Component {
     const item = this.items.find(({ active, opacity }) => active && opacity === 255) ?? this.item;
     const { daub } = this;
     // The next tool waits until it is taken.
-    if (!item || !daub || (item !== this.item && !this.isBeside)) return;
+    if (!item || !daub || (item !== this.item && !this.isFresh)) return;
     this.item = item;
-    this.carry(item, this.isBeside ? item.parent!.toLocal(location) : add(item.position, delta));
-    this.isBeside = false;
+    const isMeant = this.isFresh && daub.checkCollision(location);
+    this.isFresh = false;
+    this.carry(item, isMeant ? item.parent!.toLocal(location) : add(item.position, delta));
     const place = daub.node.parent!.toLocal(item.worldPosition);
     const point = { x: Math.floor(place.x), y: Math.floor(place.y) };
     daub.daubCircle(point);

@@ -11,7 +11,13 @@ import words from './words';
 
 const CAGE = { x: -155, y: -70 };
 
-const bars = erasable('cage', cage(330, 400, '#c9a13d'), CAGE);
+/** What keeps the bird in are the bars before it. */
+const bars = erasable('cage', cage(330, 400, '#c9a13d'), CAGE, [
+  [70, 150],
+  [260, 150],
+  [260, 362],
+  [70, 362],
+]);
 
 /** From a ring on the wall down to a collar. */
 const lead = drawn(

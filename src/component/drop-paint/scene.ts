@@ -72,13 +72,14 @@ const canvas = drawn(
   box(24, 22, WIDTH + 12, HEIGHT + 8, EMPTY, 6),
 );
 
+/** Its glass is as long as three colours. */
 const tube = drawn(
   'tube',
   90,
-  330,
-  shape('M45 330L34 282H56Z', colours.grey),
-  box(20, 104, 50, 182, 'rgba(255,255,255,.55)', 14),
-  box(28, 112, 8, 160, 'rgba(255,255,255,.8)', 4),
+  294,
+  shape('M45 294L34 246H56Z', colours.grey),
+  box(20, 104, 50, 146, 'rgba(255,255,255,.55)', 14),
+  box(28, 112, 8, 124, 'rgba(255,255,255,.8)', 4),
   box(12, 90, 66, 22, shade(colours.red), 10),
   shape('M20 92Q2 40 45 6Q88 40 70 92Z', colours.red),
   shape('M30 80Q22 44 44 24Q36 56 40 80Z', tint(colours.red, 0.45)),

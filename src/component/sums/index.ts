@@ -1,2 +1,2 @@
-export { Level_62 } from './rules';
+export { inkNumber, Level_62 } from './rules';
 export { numberTile, type Sum, sheetOf, sumSheet } from './scene';

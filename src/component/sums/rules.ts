@@ -1,8 +1,20 @@
-import { call, component, type Node, type Touch, to, tween } from '../../engine';
+import { call, component, Label, type Node, type Touch, to, tween } from '../../engine';
+import { colours, shade } from '../../look';
 import { Homes, isTap, makeDraggable } from '../gesture';
 import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../self-contained';
 
 const RIGHT = 'rightItem';
+const WHITE = '#ffffff';
+
+/** Gives a tile's number its colour. A white one has a line round it, or it would be lost on its tile. */
+export function inkNumber(tile: Node, colour: string): void {
+  const number = tile.children[0];
+  number.color = colour;
+  Object.assign(number.get(Label), {
+    outline: colour === WHITE ? shade(colours.warm) : null,
+    outlineWidth: 5,
+  });
+}
 
 /** Sums of animals: what counts are their legs. */
 @component('kvorm_qev_level-62')
@@ -43,9 +55,7 @@ export class Level_62 extends SelfContained {
     tween(
       item,
       to(0.2, this.containerNode.position),
-      call(() => {
-        item.children[0].color = '#ffffff';
-      }),
+      call(() => inkNumber(item, WHITE)),
     );
     this.gameState = GameState.Solved;
     this.scheduleOnce(() => this.succeed({ start: 0.2, solved: 0.2, finished: 2 }, true), 0.2);

@@ -1,5 +1,6 @@
 import { Homes, isTap, makeDraggable } from '../../component/gesture';
 import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { inkNumber } from '../../component/sums';
 import { add, call, component, type Node, stopAll, type Touch, to, tween, vec } from '../../engine';
 
 const [BLUE, WHITE] = ['#1f84fd', '#ffffff'];
@@ -40,7 +41,7 @@ export class Level_64 extends SelfContained {
     if (slot < 0) return;
     this.pairNode[slot] = null;
     item.scale = LARGE;
-    this.ink(item, BLUE);
+    inkNumber(item, BLUE);
   }
 
   private release(item: Node, touch: Touch): void {
@@ -63,7 +64,7 @@ export class Level_64 extends SelfContained {
     tween(
       item,
       to(FLIGHT, { ...add(this.containerNode[index].position, LIFT), scale: FITTING }),
-      call(() => this.ink(item, WHITE)),
+      call(() => inkNumber(item, WHITE)),
     );
   }
 
@@ -74,10 +75,6 @@ export class Level_64 extends SelfContained {
     else this.sendBack([first, second]);
   }
 
-  private ink(item: Node, colour: string): void {
-    item.children[0].color = colour;
-  }
-
   private sendBack(pair: readonly Node[]): void {
     this.gameState = GameState.Busy;
     for (const [index, item] of pair.entries()) {
@@ -85,7 +82,7 @@ export class Level_64 extends SelfContained {
         item,
         to(0.2, { ...this.homes.of(item), scale: LARGE }),
         call(() => {
-          this.ink(item, BLUE);
+          inkNumber(item, BLUE);
           if (index === 1) this.slip({ onGrown: () => this.playOn() });
         }),
       );

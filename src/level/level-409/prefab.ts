@@ -26,8 +26,8 @@ const view = drawn(
     ),
   ),
   oval(MIDDLE, 372, 126, 34, '#b59ae6'),
-  placed(alien, MIDDLE - 30, 214, 190),
-  placed(telescope, MIDDLE + 76, 268, 130),
+  placed(alien, MIDDLE + 44, 214, 190),
+  placed(telescope, MIDDLE - 70, 262, 150),
 );
 const haze = drawn(
   'haze',
@@ -46,9 +46,9 @@ export default level({
     picture('view', view, PLACE),
     layer,
     boy('boy', { face: astonished, arms: ['hang', 'point'] }, { x: -210, y: -330, scale: 1.2 }),
-    picture('telescope', telescope, { x: -70, y: -320, width: 190 }),
+    picture('telescope', telescope, { x: -46, y: -274, width: 270, scaleX: -1 }),
   ],
   rules: [Uncover],
   with: [use(DaubGame, { daubs: [layer.get(Daub)] })],
-  mark: { x: 210, y: -330 },
+  mark: { x: 240, y: -330 },
 });

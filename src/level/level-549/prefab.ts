@@ -8,7 +8,7 @@ import caught from 'noto:smiling-face-with-open-mouth-and-cold-sweat';
 import proud from 'noto:smirking-face';
 import bored from 'noto:yawning-face';
 import { looseThread, stitches } from '../../component/loose-thread';
-import { clip, node, picture, playing } from '../../engine';
+import { clip, mask, node, picture, playing } from '../../engine';
 import { circle, colours, drawn, man, officer, oval, placed, row, shade, street, tint } from '../../look';
 import words from './words';
 
@@ -33,7 +33,11 @@ const whole = drawn(
   HAT.height,
   row(ROWS, (i) => placed(stitched(i), 66, HIGH * (i + 0.5), 132)),
 );
-const headgear = picture('headgear', whole, { x: HAT.x, y: HAT.y, anchorY: 0, active: false });
+const headgear = node(
+  'headgear',
+  { x: HAT.x, y: HAT.y, width: 132, height: HAT.height, anchorY: 0, active: false, with: [mask()] },
+  [picture('whole', whole, { anchorY: 0 })],
+);
 
 const sways = clip(
   'sways',

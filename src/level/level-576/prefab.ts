@@ -111,7 +111,10 @@ const m7 = picture('leaves', heap, LEAVES, [
   // From the leaves to the dog: who gives him the bone has understood, too.
   node('top', { x: 42, y: 140, width: 295, height: 410 }),
 ]);
-const m8 = picture('found', scatteredLeaves, LEAVES);
+const m8 = picture('found', scatteredLeaves, LEAVES, [
+  picture('paid', dogPicture, { x: 60, y: 20, width: 170 }),
+  picture('pay', bonePicture, { x: 20, y: -66, width: 96, angle: -30 }),
+]);
 
 const billows = clip(
   'billows',

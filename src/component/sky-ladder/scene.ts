@@ -74,10 +74,10 @@ const m4 = node('gun', GUN, [picture('barrel', waterGun(), { width: 130, scaleX:
 const m5 = picture('rest', waterGun(), { x: GUN.x + 30, y: GUN.y - 18, width: 110, angle: -25, scaleX: -1 });
 // The climber sits in the clouds and is cheered from both sides.
 const m6 = node('glory', { y: 240 }, [
-  picture('left', party, { x: -112, width: 130 }),
-  picture('right', party, { x: 112, width: 130 }),
-  picture('arrived', monkey, { y: 14, width: 140 }),
-  picture('puff', cloud, { y: -50, width: 190 }),
+  picture('left', party, { x: -112, y: 16, width: 130 }),
+  picture('right', party, { x: 112, y: 16, width: 130 }),
+  picture('arrived', monkey, { y: 40, width: 140 }),
+  picture('puff', cloud, { y: -46 }),
 ]);
 const m7 = says(
   'alone',

@@ -35,7 +35,7 @@ const PLACES = [
 const SPOTS = [
   { x: 88, y: 86 },
   { x: 320, y: 118 },
-  { x: 560, y: 96 },
+  { x: 564, y: 86 },
   { x: 604, y: 292 },
   { x: 128, y: 300 },
 ];
@@ -69,10 +69,10 @@ const areas = PLACES.flatMap((place, photo) =>
         x: place.x + x - WIDE / 2,
         y: place.y + HIGH / 2 - y,
         width: index === 1 ? 190 : 120,
-        height: 120,
+        height: index === 1 ? 240 : 120,
         with: [button()],
       },
-      [picture('redCirle', foundRing(index === 1 ? 70 : 54), { active: false })],
+      [picture('redCirle', foundRing(index === 1 ? 96 : 60), { active: false })],
     ),
   ),
 );

@@ -18,8 +18,6 @@ export const pavement = backdrop(
   row(5, (i) => line(`M${-120 + i * 230} 2000L${60 + i * 160} 1168`, shade(STONE), 6)),
   line('M0 1330H750M0 1590H750', shade(STONE), 6),
   row(18, (i) => circle(scattered(i) * 750, 1190 + scattered(i, 2) * 460, 5, shade(STONE))),
-  // Somebody has been unlucky before.
-  row(3, (i) => line(`M${90 + i * 16} ${1452 + i * 6}l22 -8`, '#a98664', 8)),
 );
 
 /** The middle of the shoe, in the picture of the leg. */

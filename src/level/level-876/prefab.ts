@@ -1,7 +1,7 @@
 import chick from 'noto:hatching-chick';
 import { parcelLevel } from '../../component/bubble-wrap';
 import { picture } from '../../engine';
-import { colours, drawn, meadow, oval, shape } from '../../look';
+import { colours, drawn, groundShadow, meadow, oval, shape } from '../../look';
 import { chirp } from '../../sound';
 import words from './words';
 
@@ -16,7 +16,7 @@ const egg = drawn(
 
 export default parcelLevel({
   words,
-  place: [meadow({ horizon: -180 })],
+  place: [meadow({ horizon: -180 }), picture('shade', groundShadow(360), { y: -388 })],
   thing: picture('thing', egg, { y: -400, width: 600, anchorY: 0 }),
   motion: {
     frame: { 0: egg, 1: chick },

@@ -71,20 +71,20 @@ const board = (name: string, place: Point, width: number) =>
     ),
   ]);
 
-/** Each cup is a little harder to hit. */
+/** Each cup is a little harder to hit. No ball gets stuck beside it: it fits through, or there is no gap. */
 const scenes = [
-  { from: { x: -200, y: -370 }, cup: { x: 200, y: -325 }, colour: colours.red, boards: [] },
+  { from: { x: -200, y: -370 }, cup: { x: 180, y: -325 }, colour: colours.red, boards: [] },
   {
     from: { x: 230, y: -370 },
-    cup: { x: -210, y: -75 },
+    cup: { x: -280, y: -75 },
     colour: colours.cool,
-    boards: [board('shelf', { x: -210, y: -188 }, 260)],
+    boards: [board('shelf', { x: -265, y: -188 }, 220)],
   },
   {
     from: { x: 0, y: -370 },
-    cup: { x: 250, y: 75 },
+    cup: { x: 280, y: 75 },
     colour: colours.purple,
-    boards: [board('shelf', { x: 250, y: -38 }, 240), board('hurdle', { x: -40, y: -90 }, 220)],
+    boards: [board('shelf', { x: 265, y: -38 }, 220), board('hurdle', { x: -40, y: -90 }, 220)],
   },
 ].map(({ from, cup: place, colour, boards }, index) => {
   const thrown = ball(

@@ -64,7 +64,7 @@ export class Level1289 extends QuietLevel {
     timeline(this, {
       0.5: () => this.strike(),
       2: () => exchange(this.human2, this.human3),
-      2.5: () => this.playRightAction(this.node, { x: 188, y: -179 }),
+      2.5: () => this.playRightAction(this.node, { x: 150, y: -430 }),
     });
     return true;
   }
@@ -81,6 +81,7 @@ export class Level1289 extends QuietLevel {
         audio.playEffect(this.boomAudio);
         pointer2.active = false;
         exchange(this.bubble1, this.bubble2);
+        tween(this.bubble2, delay(0.5), to(0.3, { opacity: 0 }));
         exchange(this.human1, this.human4);
       }),
     );

@@ -50,10 +50,8 @@ const flow = [
   clip('b', FLOW, { '.': { scale: { 0: 1, [FLOW]: [0, 'quadOut'] } } }),
 ];
 
-const svgPath = (outlines: readonly Outline[]) =>
-  outlines
-    .map((outline) => `M${outline.map(({ x, y }) => `${x + WIDTH / 2} ${HEIGHT / 2 - y}`).join('L')}Z`)
-    .join('');
+const svgPath = (outline: Outline) =>
+  `M${outline.map(({ x, y }) => `${x + WIDTH / 2} ${HEIGHT / 2 - y}`).join('L')}Z`;
 
 const edge = (outlines: readonly Outline[]): Picture =>
   drawn(
@@ -212,7 +210,8 @@ export function dropPainting(painting: Painting) {
       ...[...layers.keys()]
         .reverse()
         .map((place) => Number(layers[place].name.slice('region'.length)))
-        .map((index) => shape(svgPath(regions[index].outlines), paints[index])),
+        // Each outline by itself: where two of them overlap, one path would leave a hole.
+        .flatMap((index) => regions[index].outlines.map((outline) => shape(svgPath(outline), paints[index]))),
       ...details,
     ),
     { width: 150 },

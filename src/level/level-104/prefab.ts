@@ -65,24 +65,20 @@ const heart = node('love', { x: -180, y: 190, active: false, with: [use(Figure, 
   picture('hearts', hearts, { width: 130 }),
 ]);
 
+const stain = node('stain', { x: 150, y: FLOOR - 20 }, [layer]);
+
 export default level({
   words,
-  scene: [
-    meadow({ horizon: -60 }),
-    boyNode,
-    opponent,
-    girlNode0,
-    girlNode1,
-    node('stain', { x: 150, y: FLOOR - 20 }, [layer]),
-    heart,
-  ],
+  scene: [meadow({ horizon: -60 }), boyNode, opponent, girlNode0, girlNode1, stain, heart],
   rules: [
     Level_104,
     {
       daubCom: layer.get(Daub),
       rubSound: squeak,
+      stain,
       girlNode0,
       girlNode1,
+      opponentNode: opponent,
       boySprite: partOf(boyNode),
       opponentSprite: partOf(opponent),
       boySmileSpriteFrame: glad,

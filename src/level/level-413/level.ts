@@ -1,5 +1,5 @@
 import { DaubRules } from '../../component/daub-game';
-import { component, events, type Node, type Point, subtract } from '../../engine';
+import { component, events, type Node, type Point, subtract, to, tween } from '../../engine';
 
 /** A window that nobody has cleaned for years. The squeegee turns square to the way it is pulled. */
 @component('kvorm_qev_level-413')
@@ -39,6 +39,8 @@ export class Level_413 extends DaubRules {
   }
 
   protected override onFull(): void {
+    // Laid aside, it doesn't cover what it has brought to light.
+    tween(this.brushNode.parent!, to(0.4, this.daubGame.itemOriginPos[0], 'sineInOut'));
     this.gameBase.gameRight(1);
   }
 }

@@ -20,7 +20,8 @@ const hull = drawn(
   row(4, (i) => circle(170 + i * 100, 92, 21, colours.yellow) + circle(170 + i * 100, 92, 14, '#4b3a4d')),
   box(0, 0, 640, 24, shade(colours.warm), 12),
 );
-const MAST = -70;
+const MAST = { x: -70, y: 10 };
+const PARROT = { x: MAST.x + 4, y: 292 };
 const mast = drawn(
   'mast',
   250,
@@ -31,10 +32,13 @@ const mast = drawn(
 const CLOTH = colours.red;
 const rows = Array.from({ length: 9 }, (_, i) => ({
   frame: stitches(i % 2 ? 'sail-white' : 'sail-red', i % 2 ? '#fff6e6' : CLOTH, 220, 40),
-  x: MAST,
+  x: MAST.x,
   y: -106 + i * 36,
   width: 226 - i * 6,
 }));
+
+/** The ship starts, and all on board with her. */
+const starts = (y: number) => ({ y: { 0: y, 0.2: y + 12, 0.5: y - 6, 0.8: y } });
 
 const HER = { x: 170, y: -20, scale: 0.95 };
 const looks = { hair: 'long', hairColour: '#b2542f' } as const;
@@ -43,8 +47,8 @@ export default looseThread({
   words,
   place: [
     beach({ horizon: 0, sky: '#cdeee9', palm: false, sunX: 120 }),
-    picture('mast', mast, { x: MAST, y: 10 }),
-    picture('parrot', parrot, { x: MAST + 4, y: 292, width: 76 }),
+    picture('mast', mast, MAST),
+    picture('parrot', parrot, { ...PARROT, width: 76 }),
     picture('hull', hull, SHIP),
   ],
   busy: pirate(
@@ -64,5 +68,11 @@ export default looseThread({
   rows,
   colour: CLOTH,
   seconds: 8,
-  end: { 'looking/face': { frame: { 0: startled } }, hull: { angle: { 0: 0, 0.2: 2, 0.5: -2, 0.8: 0 } } },
+  end: {
+    'looking/face': { frame: { 0: startled } },
+    looking: starts(HER.y),
+    hull: starts(SHIP.y),
+    mast: starts(MAST.y),
+    parrot: starts(PARROT.y),
+  },
 });

@@ -52,20 +52,20 @@ const m1 = ballAt(0);
 const m3 = ballAt(4);
 const grip = node('grip', { y: -95, width: 350, height: 130 });
 const m2 = node('middle', {}, [grip, ...[1, 2, 3].map(ballAt)]);
-const worker = man(
-  'worker',
-  { face: confounded, arms: 'up', shirt: colours.mint },
-  { x: -40, y: -50, scale: 1.7 },
-);
+const AT = { x: -40, y: -50, scale: 1.7 };
+const worker = man('worker', { face: confounded, arms: 'up', shirt: colours.mint }, AT);
+/** He as he can hear again. */
+const calm = man('calm', { face: relieved, shirt: colours.mint }, { ...AT, active: false });
 const off = picture('switch', pushButton(), { x: 288, y: -306, width: 130 });
 
-const silence = clip('silence', 0.3, { 'worker/face': { frame: { 0: relieved } } });
+const silence = clip('silence', 0.3, { worker: { active: { 0: false } }, calm: { active: { 0: true } } });
 
 export default level({
   words,
   scene: [
     office({ horizon: -160 }),
     worker,
+    calm,
     picture('desk', table(740, 230), { y: -480 }),
     node('toy', TOY, [picture('frame', frame), m1, m3, m2]),
     off,

@@ -2,9 +2,9 @@ import type { LevelWords } from '../../language/text';
 
 export default {
   prompt: {
-    zh: '一笔擦掉，给雕像揭幕。',
+    zh: '一笔把布擦掉，给雕像揭幕。',
     en: 'Rub it away in one stroke: unveil the statue.',
-    tw: '一筆擦掉，為雕像揭幕。',
+    tw: '一筆把布擦掉，為雕像揭幕。',
     ja: 'ひと筆で消して、銅像の除幕式だ。',
     ko: '한 번에 지워서 동상을 공개해 줘.',
     de: 'Ein Wisch, ohne abzusetzen: Enthülle das Denkmal.',

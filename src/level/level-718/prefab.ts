@@ -61,7 +61,7 @@ const SIZE = 260;
 const m1 = picture('painting', painting, { x: 235, y: 100, width: SIZE });
 const m4 = picture('hung', painting, { ...HOLE, width: SIZE, angle: -5 });
 const m3 = picture('zzz', silhouette(snoring, '#dfe6ff'), { x: 40, y: -60, width: 120 });
-const face = picture('face', freezing, { x: -104, y: -190, width: 150, angle: 20 });
+const face = picture('face', freezing, { x: -176, y: -204, width: 144, angle: 14 });
 const goods = node('goods', {}, [
   picture('0', clock(11, 30, colours.cool), { x: -290, y: 190, width: 110 }),
   picture('1', calendar, { x: -285, y: 40, width: 96 }),

@@ -12,8 +12,6 @@ declare global {
 export const LANDED = 'isFall';
 /** The tag of what blocks land on. */
 export const GROUND = 1;
-/** The friction of a block that has landed. */
-const LYING = 0.8;
 
 /** A block of the tower. */
 @component('BuildingBlock')
@@ -21,11 +19,9 @@ export class BuildingBlock extends PhysicsCollider {
   /** It has landed. */
   isFall = false;
 
-  override onBeginContact(_contact: Contact, own: Collider, other: Collider): void {
+  override onBeginContact(_contact: Contact, _own: Collider, other: Collider): void {
     if (this.isFall || other.tag !== GROUND) return;
     this.isFall = true;
-    // What slid out of the tower like soap doesn't go on over the floor.
-    own.friction = LYING;
     events.emit(LANDED);
   }
 }

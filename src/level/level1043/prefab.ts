@@ -10,18 +10,22 @@ import { boy, card, chair, colours, cushion, girl, rightMark, room, slot, wrongM
 import { Level1043 } from './level';
 import words from './words';
 
-const [WIDTH, HEIGHT] = [340, 292];
+/** Low enough to leave the place below them to the right mark. */
+const [WIDTH, HEIGHT] = [340, 236];
 const AT = [
-  { x: -178, y: 172 },
-  { x: 178, y: 172 },
-  { x: -178, y: -136 },
-  { x: 178, y: -136 },
+  { x: -178, y: 202 },
+  { x: 178, y: 202 },
+  { x: -178, y: -48 },
+  { x: 178, y: -48 },
 ];
 const ground = card(WIDTH, HEIGHT, colours.paper);
 
 /** Somebody on a card of their own, with a place for the verdict in its corner. */
 const human = (name: string, index: number, scene: readonly NodeData[]) =>
-  node(name, { ...AT[index], width: WIDTH, height: HEIGHT }, [picture('card', ground), ...scene]);
+  node(name, { ...AT[index], width: WIDTH, height: HEIGHT }, [
+    picture('card', ground),
+    node('scene', { scale: 0.8 }, scene),
+  ]);
 
 const bat = human('bat', 0, [
   boy(
@@ -75,7 +79,7 @@ const log = human('log', 3, [
 const humans = [bat, mole, reader, log];
 
 /** A verdict may be put anywhere on a card; it lies in the corner then. */
-const CORNER = { x: 112, y: 92 };
+const CORNER = { x: 112, y: 62 };
 const SIDE = 104;
 const places = AT.map(({ x, y }, index) =>
   node(`place${index}`, {

@@ -47,3 +47,11 @@ it('the hand shows what to do next, two seconds after the last drop', async () =
   await play.run(2);
   expect([hand.active, hand.position]).toEqual([true, guidepoints[1].position]);
 });
+
+it('a dropper that was let go beside the painting takes nothing on its way back', async () => {
+  const play = await playLevel('-276');
+  const before = [...gameOf(play).fillTable];
+  await play.run(0.6);
+  await play.perform([tap({ x: 350, y: 150 }), (hands) => hands.wait(1)]);
+  expect(gameOf(play).fillTable).toEqual(before);
+});

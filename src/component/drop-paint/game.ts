@@ -2,6 +2,7 @@ import {
   add,
   type Collider,
   Component,
+  call,
   collisions,
   component,
   delay,
@@ -94,6 +95,7 @@ export class DropPaintGame extends Component {
     if (this.isResult || this.isDropping) return;
     const { node, needleDragon } = this.needle;
     stopAll(node);
+    this.currEventTouch = null;
     const isHeld = needleDragon.node.holds(touch.location);
     this.grip = isHeld ? subtract(node.worldPosition, touch.location) : { x: 0, y: 0 };
     this.moveNeedle(touch);
@@ -113,7 +115,13 @@ export class DropPaintGame extends Component {
       this.currEventTouch = touch;
     }
     this.grip = null;
-    tween(node, delay(STAY), to(BACK, REST));
+    // On its way back it touches nothing any more.
+    tween(
+      node,
+      delay(STAY),
+      call(() => void (this.currEventTouch = null)),
+      to(BACK, REST),
+    );
   }
 
   private judge(other: Collider): void {

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { FloatEffect } from '../src/component/float-effect';
 import { isBackdrop } from '../src/component/gesture';
-import { engine, type Node, Sprite, screen } from '../src/engine';
+import { engine, type Node, type Picture, Sprite, screen } from '../src/engine';
 import { answerOf, levelIds } from '../src/level/rooms';
 import { SHADOW } from '../src/look';
 import { type Cut, cutsOf } from './hands/cuts';
@@ -53,6 +53,14 @@ function isSeen(node: Node, cut: Cut): boolean {
   return seen.filter(Boolean).length > PLACES / 2;
 }
 
+const solid = new Map<Picture, Picture>();
+/** Whether a shadow goes on below its picture. Shadows are no things: to be looked at, they are painted solid. */
+function isShadowCut(frame: Picture): boolean {
+  if (!frame.svg?.includes(SHADOW)) return false;
+  if (!solid.has(frame)) solid.set(frame, { ...frame, svg: frame.svg.replaceAll(SHADOW, '#000') });
+  return cutsOf(solid.get(frame)!).length > cutsOf(frame).length;
+}
+
 /** Whether somebody has left the ground: lies, or floats. */
 function isOffGround(node: Node): boolean {
   const { a, b } = node.worldMatrix;
@@ -76,6 +84,7 @@ function faultsOf(node: Node): string[] {
           `${node.path} has a ring or letters that hair would cover: src/look has faces without, such as "asleep"`,
         ]
       : []),
+    ...(frame && isShadowCut(frame) ? [`${node.path} has a shadow that is cut off`] : []),
     ...(hasShadow && isOffGround(node) ? [`${node.path} has its shadow in the air`] : []),
     ...node.children.flatMap(faultsOf),
   ];

@@ -14,7 +14,6 @@ import {
   placed,
   row,
   shade,
-  shadow,
   shape,
   silhouette,
   tint,
@@ -161,5 +160,4 @@ export const tableCloth = drawn(
   row(17, (i) => shape(`M${i * 47 - 24} ${edge(i * 47) - 8}h48l-24 40Z`, i % 2 ? colours.red : colours.warm)),
   oval(375, 118, 460, 112, '#fffaf5'),
   `<ellipse cx="375" cy="118" rx="456" ry="108" fill="none" stroke="${colours.red}" stroke-width="8"/>`,
-  at(375, 62, shadow(0, 0, 150)),
 );

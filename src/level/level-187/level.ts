@@ -16,6 +16,8 @@ import {
 const [FURTHER, STEEPER] = [50, 2];
 /** How a half flies off: first it comes loose, then it tumbles away to its side. */
 const [LOOSE, AWAY] = [50, { x: 100, y: 200 }];
+/** How much of the shadow goes with each doll. */
+const SLIMMER = 0.26;
 /** Seconds until what was hidden comes out. */
 const REVEAL = 1;
 
@@ -25,6 +27,8 @@ export class Level_187 extends LevelBase {
   /** The dolls, outermost first; each has a "top" and a "bottom". */
   items: Node[] = [];
   loveDragon: Node[] = [];
+  /** On the table, as wide as what stands there. */
+  shadow!: Node;
 
   /** So many dolls are open. */
   private stateIndex = 0;
@@ -54,6 +58,7 @@ export class Level_187 extends LevelBase {
     flyOff(doll.child('top')!, 1);
     flyOff(doll.child('bottom')!, -1);
     this.stateIndex++;
+    tween(this.shadow, to(0.4, { scale: 1 - SLIMMER * this.stateIndex }));
     if (this.stateIndex < this.items.length) this.hear(this.items[this.stateIndex]);
     else this.reveal();
   }

@@ -8,7 +8,7 @@ import curious from 'noto:thinking-face';
 import { hearts } from '../../component/hearts';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, type Picture, picture, use } from '../../engine';
-import { colours, man, rays, room, woman } from '../../look';
+import { colours, groundShadow, man, rays, room, woman } from '../../look';
 import { doll, tableCloth } from './dolls';
 import { Level_187 } from './level';
 import words from './words';
@@ -32,6 +32,7 @@ const items = [
   }),
 ];
 
+const shadow = picture('shadow', groundShadow(300), { y: TABLE + 6 });
 const ring = picture('ring', ringPicture, { y: TABLE + 58, width: 92 });
 
 const her = woman(
@@ -68,19 +69,20 @@ export default level({
   words,
   scene: [
     room({ wall: '#f6c9cf', pattern: 'dots', floor: '#b9795f', window: 'none', horizon: -300 }),
-    picture('rays', rays('#fff3c9', 0.75), { y: TABLE + 210, width: 1300, scale: 0 }),
+    picture('rays', rays('#fff3c9', 0.75), { y: TABLE + 210, scale: 0 }),
     her,
     him,
     picture('table', tableCloth, { y: TABLE + 62, anchorY: 1 }),
     served('cup0', cup, -292, 112),
     served('cake', cakePicture, 196, 104),
     served('cup1', cup, 300, 112, -1),
+    shadow,
     ring,
     ...[...items].reverse(),
     ...loveDragon,
   ],
   mark: { x: 0, y: -520 },
   severalFingers: true,
-  rules: [Level_187, { items, loveDragon }],
+  rules: [Level_187, { items, loveDragon, shadow }],
   with: [use(ClipPlayer, { clips: [seen] })],
 });

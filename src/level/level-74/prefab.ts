@@ -46,7 +46,11 @@ const embrace = flattened(
   'embrace',
   360,
   330,
-  man('man', { face: kissing, shirt: colours.fresh, arms: 'out' }, { x: -70, y: -70, scale: 1.2 }),
+  man(
+    'man',
+    { face: kissing, shirt: colours.fresh, arms: 'out', shadow: false },
+    { x: -70, y: -70, scale: 1.2 },
+  ),
 );
 const photo = drawn(
   'photo',

@@ -1,6 +1,6 @@
 import nervous from 'noto:anxious-face-with-sweat';
 import finger from 'noto:backhand-index-pointing-up';
-import fear from 'noto:face-screaming-in-fear';
+import fear from 'noto:fearful-face';
 import fire from 'noto:fire';
 import angry from 'noto:pouting-face';
 import puzzled from 'noto:thinking-face';

@@ -1,6 +1,6 @@
-import titter from 'noto:face-with-hand-over-mouth';
 import steaming from 'noto:face-with-steam-from-nose';
 import chick from 'noto:front-facing-baby-chick';
+import titter from 'noto:grinning-face-with-sweat';
 import rofl from 'noto:rolling-on-the-floor-laughing';
 import { level } from '../../component/level';
 import { clip, node, picture, playing } from '../../engine';

@@ -1,6 +1,6 @@
 import castlePicture from 'noto:castle';
 import savoring from 'noto:face-savoring-food';
-import screaming from 'noto:face-screaming-in-fear';
+import frightened from 'noto:fearful-face';
 import glad from 'noto:grinning-face-with-smiling-eyes';
 import horse from 'noto:horse';
 import crying from 'noto:loudly-crying-face';
@@ -125,7 +125,7 @@ const ending = (name: string, isGood: boolean, sky: Picture) =>
     ),
     person(
       'knight',
-      { ...knight, face: isGood ? glad : screaming, hat: 'helmet', hatColour: '#aab6c6' },
+      { ...knight, face: isGood ? glad : frightened, hat: 'helmet', hatColour: '#aab6c6' },
       { x: -144, y: -46, scale: 0.56 },
     ),
     picture('lance', lance(isGood ? marshmallows.join('') : ''), {

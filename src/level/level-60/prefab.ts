@@ -1,4 +1,4 @@
-import scared from 'noto:face-screaming-in-fear';
+import scared from 'noto:fearful-face';
 import { level } from '../../component/level';
 import { Jigsaw, pieces } from '../../component/picture-puzzle';
 import { clip, picture, type Track } from '../../engine';

@@ -1,5 +1,5 @@
 import bone from 'noto:bone';
-import scared from 'noto:face-screaming-in-fear';
+import scared from 'noto:fearful-face';
 import moon from 'noto:full-moon';
 import garlic from 'noto:garlic';
 import calm from 'noto:slightly-smiling-face';

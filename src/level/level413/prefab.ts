@@ -1,4 +1,4 @@
-import shocked from 'noto:face-screaming-in-fear';
+import shocked from 'noto:fearful-face';
 import proud from 'noto:grinning-face-with-smiling-eyes';
 import calm from 'noto:smiling-face-with-open-mouth';
 import { level } from '../../component/level';

@@ -38,7 +38,7 @@ export type Arms = Single | readonly [left: Single, right: Single];
 /** Gestures that only the right arm makes while the left one hangs. */
 const ONE_HANDED: ReadonlySet<Single> = new Set<Single>(['wave', 'point', 'chin', 'heart']);
 
-const sides = (pose: Arms): readonly [Single, Single] => {
+export const sides = (pose: Arms): readonly [Single, Single] => {
   if (typeof pose !== 'string') return pose;
   return ONE_HANDED.has(pose) ? ['hang', pose] : [pose, pose];
 };

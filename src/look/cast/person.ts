@@ -12,7 +12,7 @@ import {
 } from '../../engine';
 import { colours } from '../colours';
 import type { Reach } from '../shapes';
-import { hands } from './arms';
+import { type Arms, hands, sides } from './arms';
 import { type BodyLooks, bodyPicture, bodyReach, soles } from './body';
 import { builds } from './build';
 import { hairPicture, hairReach } from './hair';
@@ -53,9 +53,31 @@ const part = (name: string, frame: Picture, { left, right, top, bottom }: Reach)
   y: (top + bottom) / 2,
 });
 
+/** Smileys with hands of their own, and how many. */
+const HANDED: Readonly<Record<string, number>> = {
+  'thinking-face': 1,
+  'face-with-hand-over-mouth': 1,
+  'face-with-open-eyes-and-hand-over-mouth': 1,
+  'yawning-face': 1,
+  'shushing-face': 1,
+  'saluting-face': 1,
+  'face-with-peeking-eye': 2,
+  'hugging-face': 2,
+  'face-screaming-in-fear': 2,
+};
+
+/** Nobody has a third hand: the arms lead to those that the face shows. */
+function armsTo(face: Picture, arms: Arms = 'hang'): Arms {
+  const [, right] = sides(arms);
+  const shown = HANDED[face.name] ?? 0;
+  if (shown === 0 || (shown === 1 && right === 'chin')) return arms;
+  return ['chin', shown === 1 ? right : 'chin'];
+}
+
 /** The pictures that make a person, from back to front. */
-function parts(looks: Looks): Part[] {
-  const { face = smile, hair, hat, holds, holdsWidth = 80 } = looks;
+function parts(described: Looks): Part[] {
+  const { face = smile, hair, hat, holds, holdsWidth = 80 } = described;
+  const looks = { ...described, arms: armsTo(face, described.arms) };
   const found = [part('body', bodyPicture(looks), bodyReach(looks))];
   if (holds) {
     const [, hand] = hands(looks.arms ?? 'hang', builds[looks.build ?? 'adult']);

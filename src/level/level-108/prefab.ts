@@ -1,8 +1,8 @@
 import candy from 'noto:candy';
 import coin from 'noto:coin';
-import hotBeverage from 'noto:hot-beverage';
 import pinata from 'noto:pinata';
 import rabbit from 'noto:rabbit';
+import tea from 'noto:teacup-without-handle';
 import teapot from 'noto:teapot';
 import topHat from 'noto:top-hat';
 import treasureChest from 'noto:treasure-chest';
@@ -17,6 +17,6 @@ export default pairSheet({
     [topHat, rabbit],
     [pinata, candy],
     [treasureChest, coin],
-    [teapot, hotBeverage],
+    [teapot, tea],
   ],
 });

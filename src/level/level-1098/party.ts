@@ -33,9 +33,9 @@ export const SIZE = { width: 690, height: 424 };
 /** The differences, from the middle of a photo, y up. */
 export const SPOTS = [
   { x: -282, y: 128 },
-  { x: -116, y: 104 },
+  { x: -124, y: 104 },
   { x: 150, y: -160 },
-  { x: 222, y: 92 },
+  { x: 190, y: 92 },
   { x: 28, y: 34 },
 ] as const;
 
@@ -124,14 +124,14 @@ const SMALL = 0.72;
 const party = (name: string, { balloon: colour, hat, hasMouse, patch, candles }: Details) => {
   const guests: NodeData[] = [
     girl('girl', { face: laughing, arms: 'up' }, { x: -222, y: 6, scale: SMALL }),
-    granny('granny', { face: smiling, hat }, { x: -116, y: 4, scale: SMALL }),
-    boy('boy', { face: partying, arms: 'wave', hat: 'party' }, { x: 118, y: -4, scale: SMALL }),
+    granny('granny', { face: smiling, hat }, { x: -124, y: 4, scale: SMALL }),
+    boy('boy', { face: partying, arms: 'wave', hat: 'party' }, { x: 102, y: -4, scale: SMALL }),
     pirate(
       'pirate',
       { face: winking, wears: patch ? ['patch'] : [], arms: 'hips' },
-      { x: 222, y: 10, scale: SMALL },
+      { x: 190, y: 10, scale: SMALL },
     ),
-    king('king', { face: glad }, { x: 306, y: 0, scale: SMALL }),
+    king('king', { face: glad }, { x: 281, y: 0, scale: SMALL }),
   ];
   return flattened(
     name,

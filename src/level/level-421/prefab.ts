@@ -3,7 +3,7 @@ import lipstick from 'noto:lipstick';
 import { Daub } from '../../component/daub';
 import { BELOW, DaubGame, onlookers, Sparing } from '../../component/daub-game';
 import { level } from '../../component/level';
-import { node, picture, use } from '../../engine';
+import { clip, node, picture, use } from '../../engine';
 import { box, boy, baby as child, colours, drawn, girl, paper, tint } from '../../look';
 import { sparkle } from '../../sound';
 import { baby, clown, familyCurls, familyNose, mirrorWithLamps } from './clown';
@@ -28,20 +28,21 @@ const counter = drawn(
   box(0, 0, 750, 9, tint(COUNTER, 0.5)),
 );
 
-const features = [
-  picture('curls', familyCurls, { y: 118, width: 110 }),
+/** Worn over their own hair; the baby has next to none. */
+const features = (curls: number) => [
+  picture('curls', familyCurls, { y: curls, width: 110 }),
   picture('nose', familyNose, { y: 44, width: 34 }),
 ];
 // Somebody has been waiting at the stage door.
 const children = [
-  girl('girl', { face: delighted, arms: 'up' }, { x: -190, y: BELOW, scale: 1.3 }, features),
+  girl('girl', { face: delighted, arms: 'up' }, { x: -190, y: BELOW, scale: 1.3 }, features(118)),
   boy(
     'boy',
     { face: delighted, arms: 'up', shirt: colours.mint },
     { x: 190, y: BELOW, scale: 1.3 },
-    features,
+    features(118),
   ),
-  child('baby', { face: delighted, arms: 'up' }, { x: 0, y: BELOW, scale: 1.3 }, features),
+  child('baby', { face: delighted, arms: 'up' }, { x: 0, y: BELOW, scale: 1.3 }, features(96)),
 ];
 const stars = onlookers(children, -490, [{ x: -265, y: 120 }]);
 
@@ -57,5 +58,7 @@ export default level({
   ],
   rules: [Sparing, { roleNode: mirror, tipNode: photo, starNode: stars, starSound: sparkle, finalNode }],
   with: [use(DaubGame, { daubs: daubs.map((each) => each.get(Daub)) })],
+  // Nobody needs these any more, and the children stand before them.
+  atTheWin: clip('tidied', 0.3, { lipstick: { opacity: { 0.3: 0 } }, lotion: { opacity: { 0.3: 0 } } }),
   mark: { x: 250, y: 190 },
 });

@@ -83,12 +83,13 @@ const branch = drawn(
   line('M-10 26Q180 8 380 24T760 14', '#4e342e', 24),
   line('M-10 20Q180 2 380 18T760 8', '#7b5a4d', 8),
 );
+/** It ends in the topmost branch. */
 const trunk = drawn(
   'trunk',
   260,
   1000,
-  shape('M84 0H176L190 800Q200 940 260 1000H0Q60 940 70 800Z', '#4e342e'),
-  shape('M98 0H122L118 800Q112 920 70 980Q96 900 98 800Z', '#6d4c41'),
+  shape('M82 190Q84 158 130 154Q176 158 178 190L190 800Q200 940 260 1000H0Q60 940 70 800Z', '#4e342e'),
+  shape('M98 200H122L118 800Q112 920 70 980Q96 900 98 800Z', '#6d4c41'),
 );
 const leaves = (x: number, y: number) =>
   oval(x, y, 26, 13, '#3f8f6b') + oval(x + 26, y - 12, 22, 11, '#57a97f');

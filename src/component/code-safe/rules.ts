@@ -57,11 +57,16 @@ export class Level_175 extends SelfContained {
   }
 
   private letMove(): void {
-    const { boxNode, textLabel } = this;
-    const goBack = () => void tween(boxNode, to(0.3, this.boxStartPos));
-    textLabel.string = `key=${CODES[MOVABLE]}`;
-    boxNode.on('move', (touch) => follow(boxNode, touch), this);
-    boxNode.on('lift', goBack, this);
+    const paper = this.textLabel.node.parent!;
+    this.textLabel.string = `key=${CODES[MOVABLE]}`;
+    this.letPull(this.boxNode, this.boxStartPos);
+    // Its corner shows: whoever sees that may as well pull the paper.
+    this.letPull(paper, paper.position);
+  }
+
+  private letPull(thing: Node, home: Point): void {
+    thing.on('move', (touch) => follow(thing, touch), this);
+    thing.on('lift', () => void tween(thing, to(0.3, home)), this);
   }
 
   private touchStart(touch: Touch): void {

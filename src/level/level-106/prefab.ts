@@ -12,7 +12,7 @@ import words from './words';
 
 export default pairSheet({
   words,
-  ground: meadow(),
+  ground: meadow({ trees: 'none' }),
   pairs: [
     [sun, fullMoon],
     [snail, racingCar],

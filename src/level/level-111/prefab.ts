@@ -19,7 +19,7 @@ const turnInto = (frame: Picture): PartMotion => ({
 
 export default pairSheet({
   words,
-  ground: meadow({ horizon: 120, sky: '#fde4d0' }),
+  ground: meadow({ horizon: 120, sky: '#fde4d0', trees: 'none' }),
   isFirst: true,
   pairs: [
     [bug, butterfly],

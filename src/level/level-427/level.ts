@@ -1,5 +1,6 @@
+import { ActionUtils } from '../../component/action-utils';
 import { LevelRules } from '../../component/level-base';
-import { component, type Node, type Point, type Touch } from '../../engine';
+import { component, type Node, type Point, type Touch, tween } from '../../engine';
 
 /** How far the sun can go to the left. */
 const DAWN = -293.57;
@@ -18,6 +19,8 @@ export class Level_427 extends LevelRules {
   flowerNode!: Node;
   /** The answer. */
   flower1Node!: Node;
+  /** The other flower. */
+  decoy!: Node;
   bgNode: Node[] = [];
 
   sunStartPos!: Point;
@@ -31,6 +34,7 @@ export class Level_427 extends LevelRules {
     this.sunChangeRange = Math.abs(2 * sunNode.x);
     sunNode.on('start', () => this.gameBase.onClickSound(), this);
     sunNode.on('move', this.moveSun, this);
+    for (const flower of [this.flower1Node, this.decoy]) flower.on('start', this.beckon, this);
     this.flower1Node.on('start', this.choose, this);
     this.watchBackground(this.bgNode);
   }
@@ -48,6 +52,11 @@ export class Level_427 extends LevelRules {
     if (sunNode.x + delta.x >= DAWN) sunNode.x += delta.x;
     if (sunNode.x - this.sunStartPos.x >= SHOWN) this.isCanClick = true;
     if (sunNode.x >= DUSK) this.gameBase.gameRight();
+  }
+
+  /** As long as nobody can tell the two flowers apart, the sun offers its help. */
+  private beckon(): void {
+    if (!this.isWin && !this.isCanClick) tween(this.sunNode, ActionUtils.hopAction(20, 3));
   }
 
   private choose(touch: Touch): void {

@@ -63,8 +63,14 @@ export function balcony() {
     shape('M0 1120Q90 1010 240 1060T430 1120Z', '#8fc9a6'),
     box(0, 1112, 750, 400, '#4fb0d9'),
     row(9, (i) => line(`M${20 + ((i * 277) % 660)} ${1136 + (i % 5) * 26}q16 -8 32 0t32 0`, '#8fd3ec', 5)),
-    shape('M548 1120H656L636 1146H566Z', '#d97b58') + shape('M596 1112V1010L650 1112Z', '#ffffff'),
-    shape('M588 1112V1030L552 1112Z', '#ffe0b0'),
+    // The boat sails between the flowers, whichever way they look.
+    at(
+      -300,
+      0,
+      shape('M548 1120H656L636 1146H566Z', '#d97b58') +
+        shape('M596 1112V1010L650 1112Z', '#ffffff') +
+        shape('M588 1112V1030L552 1112Z', '#ffe0b0'),
+    ),
     // The balustrade, and the floor in front of it.
     box(0, 1226, 750, 34, wall) + box(0, 1250, 750, 10, '#e3cfae'),
     row(9, (i) =>

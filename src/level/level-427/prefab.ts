@@ -55,6 +55,6 @@ export default level({
     sunNode,
   ],
   mark: { x: 0, y: -250 },
-  rules: [Level_427, { sunNode, flowerNode, flower1Node: answer, bgNode: [background, decoy] }],
+  rules: [Level_427, { sunNode, flowerNode, flower1Node: answer, decoy, bgNode: [background, decoy] }],
   atTheWin: told,
 });

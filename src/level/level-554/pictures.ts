@@ -54,14 +54,14 @@ export const crow = (eye: keyof typeof eyes, beak: keyof typeof beaks, belly = 0
 const WIDE = 230;
 const DEEP = 270;
 
-/** The lower part of the bottle: open at the top, its walls as thick as the neck's. */
+/** The lower part of the bottle: open at the top, its walls as thick as the neck's. An empty one lies about. */
 export const bottleBody = (level = 0.66): Picture => {
   const top = DEEP - 24 - level * (DEEP - 40);
   return drawn(
     'bottle-body',
     WIDE,
     DEEP,
-    shadow(WIDE / 2, DEEP - 12, WIDE / 2 - 4),
+    level > 0 ? shadow(WIDE / 2, DEEP - 12, WIDE / 2 - 4) : '',
     shape(
       `M0 0H${WIDE}V${DEEP - 44}Q${WIDE} ${DEEP - 10} ${WIDE - 34} ${DEEP - 10}H34Q0 ${DEEP - 10} 0 ${DEEP - 44}Z`,
       GLASS,

@@ -4,7 +4,7 @@ import droplet from 'noto:droplet';
 import { breath } from '../../component/breath';
 import { level } from '../../component/level';
 import { clip, Figure, label, node, picture, use } from '../../engine';
-import { meadow, thought } from '../../look';
+import { groundShadow, meadow, thought } from '../../look';
 import { gulp, tear } from '../../sound';
 import { Level_554 } from './level';
 import { bottleBody, bottleNeck, crow, pebble, swish, tearLine } from './pictures';
@@ -71,6 +71,7 @@ const crow2 = node('crow2', { active: false }, [
   }),
 ]);
 const crow3 = node('crow3', { active: false }, [
+  picture('shadow', groundShadow(236), { x: 232, y: GROUND - 2 }),
   picture('empty', bottleBody(0), { x: 232, y: GROUND + 96, angle: 90, scale: 0.9 }),
   picture('bird', crow('happy', 'open', 1), { x: -110, y: GROUND - 10, anchorY: 0, width: 340 }),
 ]);

@@ -12,13 +12,13 @@ import { seat, sorting } from '../../component/card-sorting';
 import { colours, cushion, drawn, forest, shape } from '../../look';
 import words from './words';
 
-/** Half an eggshell, worn on the head. */
+/** The half of an eggshell that stays in the nest: whoever has come out sits before it. */
 const shell = drawn(
   'shell',
-  100,
-  66,
-  shape('M6 40Q10 0 50 0T94 40L82 62L66 44L50 66L34 44L18 62Z', '#fff6e0'),
-  shape('M6 40Q10 0 50 0Q22 8 20 46L18 62Z', '#ecd8b4'),
+  150,
+  118,
+  shape('M4 34L24 10L46 36L74 6L102 36L126 10L146 34Q150 116 75 116Q0 116 4 34Z', '#fff6e0'),
+  shape('M126 10L146 34Q150 116 75 116Q128 92 126 10Z', '#ecd8b4'),
 );
 
 const SEATS = [
@@ -37,13 +37,13 @@ export default sorting({
     things: [crocodile, turtle, butterfly, rex],
     seats: SEATS.map(({ x, y }) => seat(nest, { x: -x, y }, 168, 62)),
     joy: {
-      over: {
+      under: {
         frame: { 0: shell },
         active: { 0: true },
-        width: { 0: 84 },
-        height: { 0: 56 },
-        y: { 0: 130, 0.5: [52, 'bounceOut'] },
-        opacity: { 0: 0, 0.1: 255 },
+        width: { 0: 150 },
+        height: { 0: 118 },
+        y: { 0: -20 },
+        scale: { 0: 0, 0.4: [1, 'backOut'] },
       },
     },
   },

@@ -79,21 +79,13 @@ export const beam = (d: string, colour: string, strength = 0.45): string => {
   return `<linearGradient id="${name}" x2="0" y2="1"><stop stop-color="${colour}"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></linearGradient><path d="${d}" fill="url(#${name})" fill-opacity="${strength}"/>`;
 };
 
-/** Pictures of what stands on the ground end so far below the middle of its shadow. */
-const BELOW_SHADOW = 9;
-
 /** The flat shadow on the ground under a thing. */
 export const shadow = (x: number, y: number, radius: number): string =>
-  oval(x, y, radius, Math.min(radius * 0.17, BELOW_SHADOW), SHADOW);
+  oval(x, y, radius, radius * 0.17, SHADOW);
 
 /** The same as a picture, for things that leave the ground. */
 export const groundShadow = (width: number): Picture =>
-  drawn(
-    `ground-shadow-${width}`,
-    width,
-    width * 0.17,
-    oval(width / 2, width * 0.085, width / 2, width * 0.085, SHADOW),
-  );
+  drawn(`ground-shadow-${width}`, width, width * 0.17, shadow(width / 2, width * 0.085, width / 2));
 
 /** Shapes made one after another: `row(5, (i) => circle(i * 30, 0, 9, colours.red))`. */
 export const row = (count: number, make: (index: number) => string): string =>

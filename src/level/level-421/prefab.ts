@@ -58,7 +58,7 @@ export default level({
   ],
   rules: [Sparing, { roleNode: mirror, tipNode: photo, starNode: stars, starSound: sparkle, finalNode }],
   with: [use(DaubGame, { daubs: daubs.map((each) => each.get(Daub)) })],
-  // Nobody needs these any more, and the children stand before them.
-  atTheWin: clip('tidied', 0.3, { lipstick: { opacity: { 0.3: 0 } }, lotion: { opacity: { 0.3: 0 } } }),
+  // Nobody needs it any more, and the children stand before it.
+  atTheWin: clip('tidied', 0.3, { lipstick: { opacity: { 0.3: 0 } } }),
   mark: { x: 250, y: 190 },
 });

@@ -101,7 +101,7 @@ const mouse = (pose: keyof typeof poses, face = mouseFace, ...more: string[]): P
 const lion = (pose: keyof typeof poses): Picture =>
   drawnRound(
     `lion-${pose}`,
-    { left: -180, right: 180, top: -210, bottom: 175 },
+    { left: -180, right: 180, top: -210, bottom: 178 },
     at(0, 0, boxer(LION, lionFace, pose), `${-LION_SIZE} ${LION_SIZE}`),
   );
 

@@ -22,8 +22,8 @@ export const rock = (colour = '#a9a6a3', width = 170): Picture =>
     'rock',
     width,
     width * 0.7,
+    shadow(width / 2, width * 0.635, width * 0.47),
     `<g transform="scale(${width / 170})">${
-      shadow(85, 108, 80) +
       shape('M8 96Q6 60 40 34Q64 4 104 12Q146 24 160 72Q170 108 148 110H20Q8 110 8 96Z', shade(colour)) +
       shape('M8 96Q6 60 40 34Q64 4 104 12Q128 20 128 56Q130 96 96 110H20Q8 110 8 96Z', colour) +
       line('M36 56Q52 34 76 28', tint(colour, 0.5), 9)

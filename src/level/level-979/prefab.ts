@@ -90,7 +90,14 @@ const scenes = [
   const thrown = ball(
     `ball${index}`,
     { ...from, width: BALL },
-    { type: 'dynamic', gravityScale: 6, restitution: 0.55, density: 0.4, linearDamping: 0.2 },
+    {
+      type: 'dynamic',
+      gravityScale: 6,
+      restitution: 0.55,
+      density: 0.4,
+      linearDamping: 0.2,
+      angularDamping: 4,
+    },
     [picture('look', pingPong)],
   );
   const target = cup(place, colour);

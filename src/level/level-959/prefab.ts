@@ -92,7 +92,7 @@ const eyes = node(
 
 const clock = picture('tail', tail, { y: -170, anchorY: 1 });
 const hand = node('arm', { x: 130, y: -60 }, [picture('paw', paw, { anchorY: 0.1, angle: -52 })]);
-const circleNode = picture('needle', needle, { y: -82, anchorY: 0.5 });
+const circleNode = picture('needle', needle);
 
 export default level({
   words,
@@ -104,7 +104,8 @@ export default level({
       picture('cat', body),
       eyes,
       picture('dial', dial, { y: -82 }),
-      circleNode,
+      // What turns to the left turns to the right in a mirror: as the hands of clocks do.
+      node('clockwise', { y: -82, scaleX: -1 }, [circleNode]),
     ]),
   ],
   rules: [Level_959, { clock, hand, circle: circleNode, clockSounds: [tick, tock] }],

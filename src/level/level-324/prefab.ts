@@ -13,7 +13,7 @@ import words from './words';
 
 export default chainSheet({
   words,
-  ground: paper({ colour: '#fff0cf' }),
+  ground: paper({ colour: '#d3ecdf' }),
   rows: [
     [blueCircle, redTrianglePointedUp, yellowSquare],
     [cookie, pizza, waffle],

@@ -17,7 +17,7 @@ import { physics, RigidBody } from '../../engine/physics';
 import { polygonUnion } from '../../engine/polygons';
 import { callPiece } from '../gesture';
 import { askForRestart } from '../outcome';
-import { BuildingBlock, LANDED } from './block';
+import { LANDED } from './block';
 import { woodBlock } from './wood';
 
 /** Rows from the top, each with the ids of its blocks: cells with the same id are one block. */
@@ -29,8 +29,6 @@ export const [ACROSS, DOWN] = [5, 8];
 const OUT = 100;
 /** Whoever pulls faster than this in one step loses hold, in units. */
 const HOLD = 15;
-/** How quickly a block comes to rest in the end. */
-const LYING = 3;
 /** The ball has fallen when it is lower. */
 export const LOWEST = -526.718;
 
@@ -180,15 +178,8 @@ export class BuildingBlockGame extends Component {
     if (left > 0) return;
     this.touchNode.offOwner(this);
     this.lblTime.node.opacity = 255;
-    this.layStill();
     // Each further block that falls counts, too, and shortens the wait.
     this.schedule(() => this.countDown(), 1);
-  }
-
-  /** Blocks slide out like soap, and off each other. Once all are down, they no longer glide over the floor. */
-  private layStill(): void {
-    for (const { node } of this.polyList)
-      if (node.get(BuildingBlock).isFall) node.get(RigidBody).linearDamping = LYING;
   }
 
   private countDown(): void {

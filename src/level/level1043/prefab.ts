@@ -41,7 +41,8 @@ const mole = human('mole', 1, [
     { x: -24, y: -6, scale: 0.9, angle: 34 },
   ),
 ]);
-const reader = human('reader', 2, [
+/** She on her chair. */
+const upright = node('upright', {}, [
   picture('chair', chair(colours.cool), { x: -44, y: -40, width: 126 }),
   girl(
     'girl',
@@ -60,6 +61,7 @@ const reader = human('reader', 2, [
     { x: -44, y: 2, scale: 0.88 },
   ),
 ]);
+const reader = human('reader', 2, [upright]);
 const log = human('log', 3, [
   picture('cushion', cushion(colours.pink, 130), { x: -92, y: -88 }),
   boy(
@@ -114,5 +116,5 @@ export default level({
     ...places,
     ...marks,
   ],
-  rules: [Level1043, { humanRoot, markRoots: places, marks, glad: [reader] }],
+  rules: [Level1043, { humanRoot, markRoots: places, marks, glad: [upright] }],
 });

@@ -19,7 +19,6 @@ import cool from 'noto:smiling-face-with-sunglasses';
 import smirking from 'noto:smirking-face';
 import dazzled from 'noto:star-struck';
 import parcel from 'noto:takeout-box';
-import telescope from 'noto:telescope';
 import winking from 'noto:winking-face';
 import worried from 'noto:worried-face';
 import type { NodeData, NodeValues, Picture } from '../../engine';
@@ -37,6 +36,7 @@ import {
   pirate,
   queen,
   silhouette,
+  spyglass,
   superhero,
   teacher,
   wizard,
@@ -133,7 +133,7 @@ const fans: Record<string, Fan> = {
         hair: 'bun',
         hairColour: '#3d2a22',
         arms: 'carry',
-        holds: telescope,
+        holds: spyglass,
         holdsWidth: 110,
       },
       place,

@@ -5,7 +5,7 @@ import { Daub, ovalOutline, wiped } from '../../component/daub';
 import { DaubGame, Uncover } from '../../component/daub-game';
 import { level } from '../../component/level';
 import { picture, use } from '../../engine';
-import { boy, circle, drawn, night, oval, placed, row } from '../../look';
+import { boy, circle, drawn, night, oval, placed, row, spyglass } from '../../look';
 import words from './words';
 
 const SIZE = 440;
@@ -46,7 +46,7 @@ export default level({
     picture('view', view, PLACE),
     layer,
     boy('boy', { face: astonished, arms: ['hang', 'point'] }, { x: -210, y: -330, scale: 1.2 }),
-    picture('telescope', telescope, { x: -46, y: -274, width: 270, scaleX: -1 }),
+    picture('telescope', spyglass, { x: -46, y: -274, width: 270 }),
   ],
   rules: [Uncover],
   with: [use(DaubGame, { daubs: [layer.get(Daub)] })],

@@ -3,10 +3,9 @@ import startled from 'noto:flushed-face';
 import mouse from 'noto:mouse-face';
 import parrot from 'noto:parrot';
 import peeking from 'noto:relieved-face';
-import telescope from 'noto:telescope';
 import { looseThread, stitches } from '../../component/loose-thread';
 import { picture } from '../../engine';
-import { beach, box, circle, colours, drawn, line, pirate, row, shade, shape } from '../../look';
+import { beach, box, circle, colours, drawn, line, pirate, row, shade, shape, spyglass } from '../../look';
 import words from './words';
 
 const SHIP = { x: 40, y: -250 };
@@ -53,7 +52,7 @@ export default looseThread({
   ],
   busy: pirate(
     'busy',
-    { ...looks, face: peeking, arms: ['hips', 'reach'], holds: telescope, holdsWidth: 130 },
+    { ...looks, face: peeking, arms: ['hips', 'reach'], holds: spyglass, holdsWidth: 130 },
     HER,
   ),
   looking: pirate('looking', { ...looks, face: doubtful, arms: 'hips' }, { ...HER, active: false }),

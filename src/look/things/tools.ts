@@ -1,6 +1,7 @@
+import telescope from 'noto:telescope';
 import type { Picture } from '../../engine';
 import { colours, shade, tint } from '../colours';
-import { at, box, circle, drawn, inside, line, oval, row, shape } from '../shapes';
+import { at, box, circle, drawn, inside, line, mirrored, oval, placed, row, shape } from '../shapes';
 
 /** A magnifying glass. One looks through its lens, whose middle is at `LENS` and radius too. */
 export const magnifier = (colour: string = colours.go): Picture =>
@@ -31,6 +32,9 @@ export const phone = (screen = '#8fd3ff', colour: string = colours.steel): Pictu
     box(110, 548, 100, 8, 'rgba(255,255,255,.7)', 4),
   );
 export const PHONE_SCREEN = { y: 5, width: 288, height: 554 };
+
+/** A telescope into which one looks from the left. */
+export const spyglass = drawn('spyglass', 128, 128, mirrored(64, placed(telescope, 64, 64, 128)));
 
 /** A water pistol that points to the left; its muzzle is at the picture's left edge, a fifth from the top. */
 export const waterGun = (colour: string = colours.fresh): Picture =>

@@ -48,7 +48,7 @@ export class Level_576 extends HomingPieceLevel {
     const { m7: leaves } = this;
     if (this.state === 1) return;
     this.gameBase.onClickSound();
-    this.gameBase.shakeNode(leaves);
+    this.gameBase.shakeNode(leaves, 3);
   }
 
   protected override onRelease(): void {

@@ -5,7 +5,7 @@ export default {
     en: 'Bring back all the colours.',
     tw: '將圖片的顏色補全。',
     ja: '絵の色をぜんぶ戻して。',
-    ko: '그림의 색을 모두 되찾아라.',
+    ko: '그림의 색을 모두 되찾아 줘.',
     de: 'Gib dem Bild alle Farben zurück.',
   },
   squares: {

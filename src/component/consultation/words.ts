@@ -5,7 +5,7 @@ export default {
     en: 'Take a look inside: where does it hurt?',
     tw: '搜索，找到受傷處。',
     ja: 'どこが痛い？さがそう。',
-    ko: '어디가 아픈지 찾아라.',
+    ko: '어디가 아픈지 찾아 줘.',
     de: 'Such die Stelle, die wehtut.',
   },
 };

@@ -10,7 +10,7 @@ const words = {
     en: 'Somebody is still on the platform.',
     tw: '乘客未擠上捷運。',
     ja: '乗りきれなかった人がいます。',
-    ko: '아직 못 탄 승객이 있다.',
+    ko: '아직 못 탄 승객이 있어요.',
     de: 'Da steht noch jemand am Bahnsteig.',
   },
 } satisfies Record<string, Text>;

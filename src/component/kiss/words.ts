@@ -5,7 +5,7 @@ export default {
     en: 'Give the young lady a kiss.',
     tw: '親親這位小姐。',
     ja: 'おねえさんにキスしよう。',
-    ko: '아가씨에게 뽀뽀해 주자.',
+    ko: '아가씨에게 뽀뽀해 줘.',
     de: 'Gib der jungen Dame einen Kuss.',
   },
 };

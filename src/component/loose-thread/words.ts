@@ -13,7 +13,7 @@ export default {
     en: 'Find out who he really is.',
     tw: '讓他露出真面目。',
     ja: '彼の正体をあばけ。',
-    ko: '그의 정체를 밝혀라.',
+    ko: '그의 정체를 밝혀 줘.',
     de: 'Finde heraus, wer er wirklich ist.',
   },
   prompt: {

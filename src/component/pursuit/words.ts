@@ -5,7 +5,7 @@ export default {
     en: 'Catch the mouse.',
     tw: '抓老鼠。',
     ja: 'ネズミをつかまえて。',
-    ko: '쥐를 잡아라.',
+    ko: '쥐를 잡아 줘.',
     de: 'Fang die Maus.',
   },
   hint: {

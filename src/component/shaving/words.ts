@@ -5,7 +5,7 @@ export default {
     en: 'Help her shave her legs.',
     tw: '幫她剃掉腿上的毛髮。',
     ja: '脚の毛をそってあげよう。',
-    ko: '다리털을 밀어 주자.',
+    ko: '다리털을 밀어 줘.',
     de: 'Rasier ihr die Beine.',
   },
 };

@@ -6,7 +6,7 @@ export default {
     en: 'What do you really think?',
     tw: '說句心裡話：',
     ja: '本音をどうぞ。',
-    ko: '솔직히 말해 줘.',
+    ko: '솔직히 말해 주세요.',
     de: 'Mal ehrlich:',
   },
   // With its middle covered, the sentence turns round.

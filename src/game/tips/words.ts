@@ -14,7 +14,7 @@ export default {
     en: 'With a mouse, a right-click is the other finger.',
     tw: '用滑鼠時，右鍵按住的就是另一根手指。',
     ja: 'マウスなら、右クリックがもう一本の指。',
-    ko: '마우스라면 오른쪽 클릭이 다른 손가락이야.',
+    ko: '마우스라면 오른쪽 클릭이 다른 손가락이에요.',
     de: 'Mit der Maus ist ein Rechtsklick der andere Finger.',
   },
 } satisfies Record<string, Text>;

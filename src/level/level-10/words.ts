@@ -6,7 +6,7 @@ export default {
     en: 'Mend the moon.',
     tw: '月亮碎了，快拼好。',
     ja: '割れた月を元どおりに。',
-    ko: '깨진 달을 다시 맞춰라.',
+    ko: '깨진 달을 다시 맞춰 줘.',
     de: 'Flicke den Mond.',
   },
   win: {

@@ -6,7 +6,7 @@ export default {
     en: 'So dark! Mend the bulb.',
     tw: '好黑！快修好燈泡。',
     ja: '真っ暗！電球を直して。',
-    ko: '깜깜하다! 전구를 고쳐라.',
+    ko: '너무 깜깜해! 전구를 고쳐 줘.',
     de: 'Wie dunkel! Flick die Birne.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'The thread goes down, the glass goes up. Never mind the eyes.',
     tw: '燈頭朝下，玻璃朝上。眼睛不用管。',
     ja: '口金は下、ガラスは上。目は気にしない。',
-    ko: '나사는 아래로, 유리는 위로. 눈은 신경 쓰지 마라.',
+    ko: '나사는 아래로, 유리는 위로. 눈은 신경 쓰지 마.',
     de: 'Das Gewinde nach unten, das Glas nach oben. Die Augen tun nichts.',
   },
 } satisfies LevelWords;

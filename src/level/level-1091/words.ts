@@ -6,7 +6,7 @@ export default {
     en: 'Find the tadpole.',
     tw: '找到蝌蚪。',
     ja: 'オタマジャクシを探そう。',
-    ko: '올챙이를 찾아라.',
+    ko: '올챙이를 찾아 줘.',
     de: 'Finde die Kaulquappe.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'A black head and a thin tail: the page is full of them.',
     tw: '黑腦袋，細尾巴，五線譜上全是。',
     ja: '黒い頭に細いしっぽ。楽譜の上にたくさん。',
-    ko: '까만 머리에 가는 꼬리. 악보에 잔뜩 있다.',
+    ko: '까만 머리에 가는 꼬리. 악보에 잔뜩 있네.',
     de: 'Schwarzer Kopf, dünner Schwanz: Das Blatt ist voll davon.',
   },
 } satisfies LevelWords;

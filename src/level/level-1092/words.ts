@@ -6,7 +6,7 @@ export default {
     en: 'Find the strawberry cake.',
     tw: '找到草莓蛋糕。',
     ja: 'イチゴのケーキを探そう。',
-    ko: '딸기 케이크를 찾아라.',
+    ko: '딸기 케이크를 찾아 줘.',
     de: 'Finde den Erdbeerkuchen.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'Red and white, but no beard.',
     tw: '紅白相間，但沒有鬍子。',
     ja: '赤と白。でも、ひげはない。',
-    ko: '빨갛고 하얗지만 수염은 없다.',
+    ko: '빨갛고 하얗지만 수염은 없어.',
     de: 'Rot und weiß, aber ohne Bart.',
   },
 } satisfies LevelWords;

@@ -6,7 +6,7 @@ export default {
     en: 'Find the orange.',
     tw: '找到柳橙。',
     ja: 'オレンジを探そう。',
-    ko: '오렌지를 찾아라.',
+    ko: '오렌지를 찾아 줘.',
     de: 'Finde die Orange.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: "Don't tap. Tidy up.",
     tw: '別點，挪開看看。',
     ja: 'タップしないで、どかしてみよう。',
-    ko: '누르지 말고 치워 보자.',
+    ko: '누르지 말고 치워 봐.',
     de: 'Nicht tippen. Aufräumen.',
   },
 } satisfies LevelWords;

@@ -6,7 +6,7 @@ export default {
     en: 'Find the dinosaur eggs.',
     tw: '找到恐龍蛋。',
     ja: '恐竜の卵を見つけよう。',
-    ko: '공룡알을 찾아라.',
+    ko: '공룡알을 찾아 줘.',
     de: 'Finde die Dinosauriereier.',
   },
   win: {

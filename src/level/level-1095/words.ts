@@ -6,7 +6,7 @@ export default {
     en: 'Make the snowman melt, and fast.',
     tw: '讓雪人快點融化。',
     ja: '雪だるまを早くとかそう。',
-    ko: '눈사람을 빨리 녹여라.',
+    ko: '눈사람을 빨리 녹여 줘.',
     de: 'Bring den Schneemann schnell zum Schmelzen.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: "The warmest thing here doesn't need a plug.",
     tw: '最暖的東西，不一定要插電。',
     ja: '一番あたたかいものに、電気はいらない。',
-    ko: '가장 따뜻한 건 전기가 필요 없다.',
+    ko: '가장 따뜻한 건 전기가 필요 없어.',
     de: 'Das Wärmste hier braucht keinen Strom.',
   },
 } satisfies LevelWords;

@@ -6,7 +6,7 @@ export default {
     en: 'Find five differences.',
     tw: '找出五處不同。',
     ja: '5つの違いを見つけよう。',
-    ko: '다른 곳 다섯 군데를 찾아라.',
+    ko: '다른 곳 다섯 군데를 찾아 봐.',
     de: 'Finde 5 Unterschiede.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'Look at hats and balloons, and under the table.',
     tw: '看看誰的帽子、誰的氣球，還有誰躲在桌下。',
     ja: '帽子、風船、それから机の下も見てみて。',
-    ko: '모자와 풍선, 그리고 식탁 밑도 살펴보자.',
+    ko: '모자와 풍선, 그리고 식탁 밑도 살펴봐.',
     de: 'Achte auf Hüte und Ballons, und schau unter den Tisch.',
   },
 } satisfies LevelWords;

@@ -16,7 +16,7 @@ export default {
     en: 'Things slide only lengthwise. Make room for whatever is in the way.',
     tw: '每樣東西只能沿著自己的方向滑。先給擋路的騰地方。',
     ja: 'どれも長い向きにだけ滑る。邪魔なものに場所を作ろう。',
-    ko: '모두 긴 쪽으로만 미끄러진다. 길을 막은 것에게 자리를 내줘라.',
+    ko: '모두 긴 쪽으로만 미끄러져. 길을 막은 것에게 자리를 내줘.',
     de: 'Alles gleitet nur der Länge nach. Mach Platz für das, was im Weg ist.',
   },
 } satisfies LevelWords;

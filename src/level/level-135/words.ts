@@ -16,7 +16,7 @@ export default {
     en: 'Cars only go forwards and backwards. Sometimes backwards comes first.',
     tw: '車只會前進和倒車。有時先倒車，才能前進。',
     ja: '車は前か後ろだけ。まずバックが正解のことも。',
-    ko: '차는 앞뒤로만 간다. 때로는 후진이 먼저다.',
+    ko: '차는 앞뒤로만 가. 때로는 후진이 먼저야.',
     de: 'Autos fahren nur vor und zurück. Manchmal zuerst zurück.',
   },
 } satisfies LevelWords;

@@ -16,7 +16,7 @@ export default {
     en: 'The mouse may step back, too, and let others pass.',
     tw: '小老鼠也可以先退一步，給別人讓讓路。',
     ja: 'こねずみも一歩下がって、道をゆずろう。',
-    ko: '아기 쥐도 한발 물러나 길을 비켜 줄 수 있다.',
+    ko: '아기 쥐도 한발 물러나 길을 비켜 줄 수 있어.',
     de: 'Auch die Maus kann zurückweichen und andere vorbeilassen.',
   },
 } satisfies LevelWords;

@@ -6,7 +6,7 @@ export default {
     en: 'Unlock the phone.',
     tw: '解鎖手機。',
     ja: 'スマホのロックを解除しよう。',
-    ko: '휴대폰 잠금을 풀어라.',
+    ko: '휴대폰 잠금을 풀어 줘.',
     de: 'Entsperre das Handy.',
   },
   win: {

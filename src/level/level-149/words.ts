@@ -16,7 +16,7 @@ export default {
     en: 'A gear should touch both neighbours, not squeeze them.',
     tw: '齒輪要碰到兩邊的鄰居，又不能擠。先看空隙有多大。',
     ja: '両どなりに届いて、きつくない歯車を選ぼう。',
-    ko: '톱니바퀴는 양옆에 닿되 끼지 않아야 한다. 틈의 크기를 보라.',
+    ko: '톱니바퀴는 양옆에 닿되 끼면 안 돼. 틈부터 살펴봐.',
     de: 'Ein Zahnrad soll beide Nachbarn berühren, ohne zu drängeln.',
   },
 } satisfies LevelWords;

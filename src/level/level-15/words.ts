@@ -6,7 +6,7 @@ export default {
     en: 'Cut the pizza into four equal parts.',
     tw: '將披薩切成四等份。',
     ja: 'ピザを四等分して。',
-    ko: '피자를 똑같이 넷으로 나눠라.',
+    ko: '피자를 똑같이 넷으로 나눠 줘.',
     de: 'Schneide die Pizza in vier gleiche Teile.',
   },
   win: {

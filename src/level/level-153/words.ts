@@ -6,7 +6,7 @@ export default {
     en: 'Swat the cockroaches.',
     tw: '打扁小強。',
     ja: 'ゴキブリをやっつけろ。',
-    ko: '바퀴벌레를 잡아라.',
+    ko: '바퀴벌레를 잡아 줘.',
     de: 'Triff die Kakerlaken.',
   },
   win: {

@@ -22,7 +22,7 @@ export default {
     en: "It isn't on any channel. It's on the shelf.",
     tw: '電視台沒有，家裡有。',
     ja: 'テレビ局にはない。家にある。',
-    ko: '방송국에는 없고 집에는 있다.',
+    ko: '방송국에는 없고 집에는 있어.',
     de: 'Kein Sender hat sie. Das Regal schon.',
   },
 } satisfies LevelWords;

@@ -6,7 +6,7 @@ export default {
     en: 'Whack the mole.',
     tw: '打中地鼠。',
     ja: 'モグラをたたけ。',
-    ko: '두더지를 잡아라.',
+    ko: '두더지를 잡아 봐.',
     de: 'Triff den Maulwurf.',
   },
   win: {

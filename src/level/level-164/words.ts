@@ -6,7 +6,7 @@ export default {
     en: 'Make their dreams come true.',
     tw: '讓孩子們美夢成真。',
     ja: '子どもたちの夢をかなえよう。',
-    ko: '아이들의 꿈을 이루어 주자.',
+    ko: '아이들의 꿈을 이루어 줘.',
     de: 'Lass ihre Träume wahr werden.',
   },
   win: {

@@ -6,7 +6,7 @@ export default {
     en: 'Save the baby, quick!',
     tw: '快救寶寶！',
     ja: 'はやく赤ちゃんを助けて！',
-    ko: '빨리 아기를 구해라!',
+    ko: '빨리 아기를 구해 줘!',
     de: 'Rette das Baby!',
   },
   win: {
@@ -22,15 +22,15 @@ export default {
     en: 'Whoever stands outside has very good manners.',
     tw: '門外的人很有禮貌，還差幾聲敲門。',
     ja: 'ドアの外の人は、とても礼儀正しい。',
-    ko: '문밖에 있는 사람은 예의가 아주 바르다.',
+    ko: '문밖에 있는 사람은 예의가 아주 발라.',
     de: 'Wer da draußen steht, hat sehr gute Manieren.',
   },
   odds: {
     zh: '生存概率',
     en: 'Time left',
-    tw: '生存機率',
-    ja: '生存率',
-    ko: '생존 확률',
+    tw: '剩餘時間',
+    ja: '残り時間',
+    ko: '남은 시간',
     de: 'Zeit',
   },
   sign: {

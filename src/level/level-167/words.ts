@@ -22,7 +22,7 @@ export default {
     en: "His bowl is empty. His head isn't.",
     tw: '碗裡空空，腦袋裡可不空。',
     ja: 'お椀はからっぽ。頭の中はそうでもない。',
-    ko: '그릇은 비었지만 머릿속은 안 비었다.',
+    ko: '그릇은 비었지만 머릿속은 안 비었어.',
     de: 'Seine Schüssel ist leer. Sein Kopf nicht.',
   },
 } satisfies LevelWords;

@@ -6,7 +6,7 @@ export default {
     en: 'Get rid of the bad guy.',
     tw: '幫她趕走壞蛋。',
     ja: '悪いやつを追いはらおう。',
-    ko: '나쁜 녀석을 쫓아내자.',
+    ko: '나쁜 녀석을 쫓아내 줘.',
     de: 'Werd den Schurken los.',
   },
   win: {

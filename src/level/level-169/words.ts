@@ -22,7 +22,7 @@ export default {
     en: 'The end of the sentence says how.',
     tw: '後半句已經把辦法告訴你了。',
     ja: '文の終わりに答えが書いてある。',
-    ko: '문장 끝에 방법이 적혀 있다.',
+    ko: '문장 끝에 방법이 적혀 있어.',
     de: 'Wie es geht, steht am Ende des Satzes.',
   },
   one: {

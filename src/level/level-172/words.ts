@@ -22,7 +22,7 @@ export default {
     en: "Two circles don't always make wheels.",
     tw: '兩個圓圈，不一定是輪子。',
     ja: '丸が二つあっても、車輪とは限らない。',
-    ko: '동그라미 두 개라고 다 바퀴는 아니다.',
+    ko: '동그라미 두 개라고 다 바퀴는 아니야.',
     de: 'Zwei Kreise sind nicht immer Räder.',
   },
 } satisfies LevelWords;

@@ -6,7 +6,7 @@ export default {
     en: 'Open the safe.',
     tw: '打開保險箱。',
     ja: '金庫を開けよう。',
-    ko: '금고를 열어라.',
+    ko: '금고를 열어 줘.',
     de: 'Öffne den Tresor.',
   },
   win: {

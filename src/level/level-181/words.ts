@@ -6,7 +6,7 @@ export default {
     en: 'Get rid of this picture.',
     tw: '刪掉這幅畫。',
     ja: 'この絵を消そう。',
-    ko: '이 그림을 지워라.',
+    ko: '이 그림을 지워 줘.',
     de: 'Weg mit diesem Bild.',
   },
   win: {

@@ -6,7 +6,7 @@ export default {
     en: 'He needs a hair transplant.',
     tw: '幫他植髮。',
     ja: '植毛してあげて。',
-    ko: '머리카락을 심어 주자.',
+    ko: '머리카락을 심어 줘.',
     de: 'Er braucht neue Haare.',
   },
   win: {

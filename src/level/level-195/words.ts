@@ -6,7 +6,7 @@ export default {
     en: 'Late for the meeting!',
     tw: '會議要遲到了！',
     ja: '会議に遅れる！',
-    ko: '회의에 늦겠다!',
+    ko: '회의에 늦겠어!',
     de: 'Zu spät zur Besprechung!',
   },
   win: {

@@ -6,7 +6,7 @@ export default {
     en: 'Come between the two stargazers.',
     tw: '拆散這對看流星雨的情侶。',
     ja: '流星群を見る二人の間に割りこめ。',
-    ko: '유성우를 보는 두 사람을 떼어 놓자.',
+    ko: '유성우를 보는 두 사람을 떼어 놔.',
     de: 'Bring die zwei Sterngucker auseinander.',
   },
   win: {

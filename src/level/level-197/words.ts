@@ -6,7 +6,7 @@ export default {
     en: 'Help her find true love.',
     tw: '幫她找到真愛。',
     ja: '彼女の真実の愛を見つけよう。',
-    ko: '진정한 사랑을 찾아 주자.',
+    ko: '진정한 사랑을 찾아 줘.',
     de: 'Hilf ihr, die wahre Liebe zu finden.',
   },
   win: {

@@ -6,7 +6,7 @@ export default {
     en: 'The phone fell into the water!',
     tw: '手機掉水裡了！',
     ja: 'スマホが海に落ちた！',
-    ko: '휴대폰이 물에 빠졌다!',
+    ko: '휴대폰이 물에 빠졌어!',
     de: 'Das Handy ist ins Wasser gefallen!',
   },
   win: {

@@ -16,7 +16,7 @@ export default {
     en: "The glass won't do for everybody. One guest is black and white anyway.",
     tw: '玻璃不夠蓋滿。有一位客人，本來就是黑白的。',
     ja: 'ガラスは少し足りない。でも、もともと白黒のお客がひとり。',
-    ko: '유리가 조금 모자란다. 그런데 원래 흑백인 손님이 한 명 있다.',
+    ko: '유리가 조금 모자라. 그런데 원래 흑백인 손님이 한 명 있어.',
     de: 'Das Glas reicht nicht für alle. Ein Gast ist sowieso schwarz-weiß.',
   },
 } satisfies LevelWords;

@@ -46,7 +46,7 @@ export default {
     en: 'Clue: a small mouth, but big nostrils.',
     tw: '線索：嫌疑人嘴巴很小但鼻孔很大。',
     ja: '手がかり：口は小さいが、鼻の穴は大きい。',
-    ko: '단서: 입은 작고 콧구멍은 크다.',
+    ko: '단서: 작은 입, 그리고 큰 콧구멍.',
     de: 'Hinweis: kleiner Mund, große Nasenlöcher.',
   },
 } satisfies LevelWords;

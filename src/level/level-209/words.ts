@@ -6,7 +6,7 @@ export default {
     en: 'Who really ate the chicken?',
     tw: '找到真正的兇手。',
     ja: '真犯人を見つけて。',
-    ko: '진짜 범인을 찾아라.',
+    ko: '진짜 범인을 찾아 줘.',
     de: 'Wer hat das Hähnchen wirklich gefressen?',
   },
   win: {

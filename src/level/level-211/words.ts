@@ -6,7 +6,7 @@ export default {
     en: 'Dodge the bulls.',
     tw: '躲避牛的衝擊。',
     ja: '突進する牛をよけよう。',
-    ko: '돌진하는 소를 피해라.',
+    ko: '돌진하는 소를 피해 봐.',
     de: 'Weich den Stieren aus.',
   },
   win: {

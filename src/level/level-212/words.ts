@@ -6,7 +6,7 @@ export default {
     en: 'Stop his mighty blow.',
     tw: '阻止他的大絕招。',
     ja: '必殺技を止めよう。',
-    ko: '필살기를 막아라.',
+    ko: '필살기를 막아 줘.',
     de: 'Verhindere seinen Superschlag.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'Nobody strikes while laughing. Is he ticklish?',
     tw: '笑彎了腰的人，放不出大絕招。他怕癢嗎？',
     ja: '笑っていたら必殺技は出せない。くすぐったがりかな？',
-    ko: '웃느라 바쁘면 필살기는 못 쓴다. 간지럼을 탈까?',
+    ko: '웃느라 바쁘면 필살기는 못 써. 간지럼을 탈까?',
     de: 'Wer lacht, schlägt nicht zu. Ob er kitzlig ist?',
   },
 } satisfies LevelWords;

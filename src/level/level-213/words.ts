@@ -6,7 +6,7 @@ export default {
     en: 'Wipe off the foam, then put on sun cream.',
     tw: '擦乾淨泡沫，再塗防曬霜。',
     ja: '泡をふいて、日焼け止めをぬろう。',
-    ko: '거품을 닦고, 선크림을 발라 주자.',
+    ko: '거품을 닦고, 선크림을 발라 줘.',
     de: 'Erst den Schaum abwischen, dann Sonnencreme drauf.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'Cream on foam only makes it slippery.',
     tw: '防曬霜塗在泡沫上，只會更滑。',
     ja: '泡の上にぬっても、つるつるすべるだけ。',
-    ko: '거품 위에 크림을 바르면 미끄럽기만 하다.',
+    ko: '거품 위에 크림을 바르면 미끄럽기만 해.',
     de: 'Creme auf Schaum macht nur rutschig.',
   },
 } satisfies LevelWords;

@@ -6,7 +6,7 @@ export default {
     en: 'First, off with the cups.',
     tw: '先拔個火罐吧。',
     ja: 'まずはカップを外そう。',
-    ko: '먼저 부항 컵부터 떼자.',
+    ko: '먼저 부항 컵부터 떼어 줘.',
     de: 'Erst mal die Schröpfgläser ab.',
   },
   win: {

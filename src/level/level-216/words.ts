@@ -16,7 +16,7 @@ export default {
     en: 'Look at the wall: the pompoms are meant to stay.',
     tw: '看看牆上：那兩個毛球是故意留的。',
     ja: '壁の写真を見て。あのポンポンは残すもの。',
-    ko: '벽을 보자. 저 방울은 일부러 남긴 것이다.',
+    ko: '벽을 봐. 저 방울은 일부러 남긴 거야.',
     de: 'Schau an die Wand: Die Bommel gehören so.',
   },
 } satisfies LevelWords;

@@ -16,7 +16,7 @@ export default {
     en: 'Somebody lives there. Shave round them.',
     tw: '腿上有住戶，繞著剃。',
     ja: '住人がいるので、よけてそろう。',
-    ko: '누가 살고 있으니 피해서 밀자.',
+    ko: '누가 살고 있으니 피해서 밀어 줘.',
     de: 'Da wohnt jemand. Rasiere drum herum.',
   },
 } satisfies LevelWords;

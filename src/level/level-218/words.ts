@@ -6,7 +6,7 @@ export default {
     en: 'Help him find true love.',
     tw: '幫他找到真愛。',
     ja: '彼の運命の相手を見つけよう。',
-    ko: '그의 진정한 짝을 찾아 주자.',
+    ko: '그의 진정한 짝을 찾아 줘.',
     de: 'Hilf ihm, die wahre Liebe zu finden.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'Sometimes the right one is just hidden by the furniture.',
     tw: '對的人，有時候只是被家具擋住了。',
     ja: '運命の相手は、家具のかげにいるのかも。',
-    ko: '인연은 가끔 가구에 가려져 있다.',
+    ko: '인연은 가끔 가구에 가려져 있어.',
     de: 'Manchmal steht der Liebe nur ein Möbelstück im Weg.',
   },
 } satisfies LevelWords;

@@ -6,7 +6,7 @@ export default {
     en: 'Find the view that suits him.',
     tw: '幫牠找到最想看的風景。',
     ja: 'この子にぴったりの景色を見つけよう。',
-    ko: '이 녀석에게 어울리는 풍경을 찾아 주자.',
+    ko: '이 녀석에게 어울리는 풍경을 찾아 줘.',
     de: 'Finde die Aussicht, die zu ihm passt.',
   },
   win: {

@@ -6,7 +6,7 @@ export default {
     en: 'Find the bad guy.',
     tw: '找出誰是壞人。',
     ja: '悪者を見つけて。',
-    ko: '나쁜 사람을 찾아라.',
+    ko: '나쁜 사람을 찾아 줘.',
     de: 'Finde den Bösewicht.',
   },
   win: {

@@ -6,7 +6,7 @@ export default {
     en: 'Make a perfect ending.',
     tw: '製造完美的結局。',
     ja: '完ぺきな結末にしよう。',
-    ko: '완벽한 결말을 만들자.',
+    ko: '완벽한 결말을 만들어 줘.',
     de: 'Mach ein perfektes Ende daraus.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: "Don't like how it ends? Rub it out.",
     tw: '結局不滿意？擦掉重來。',
     ja: '結末が気に入らない？こすって消そう。',
-    ko: '결말이 마음에 안 들면 문질러 지우자.',
+    ko: '결말이 마음에 안 들면 문질러 지워 봐.',
     de: 'Das Ende gefällt dir nicht? Reib es weg.',
   },
   end: { zh: '剧终', en: 'The End', tw: '劇終', ja: 'おしまい', ko: '끝', de: 'Ende' },

@@ -6,7 +6,7 @@ export default {
     en: 'Whack the mole again!',
     tw: '再打地鼠！',
     ja: 'もう一度、モグラをたたけ！',
-    ko: '두더지를 또 잡아라!',
+    ko: '두더지를 또 잡아 봐!',
     de: 'Triff den Maulwurf noch mal!',
   },
   win: {

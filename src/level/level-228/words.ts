@@ -6,7 +6,7 @@ export default {
     en: 'Make a sandwich.',
     tw: '做個三明治吧。',
     ja: 'サンドイッチを作ろう。',
-    ko: '샌드위치를 만들자.',
+    ko: '샌드위치를 만들어 줘.',
     de: 'Mach ein Sandwich.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'Not everything that falls from the sky is food.',
     tw: '不是天上掉下來的都能吃。',
     ja: '空から降るもの全部が食べ物とは限らない。',
-    ko: '하늘에서 떨어진다고 다 먹는 건 아니다.',
+    ko: '하늘에서 떨어진다고 다 먹는 건 아니야.',
     de: 'Nicht alles, was vom Himmel fällt, kann man essen.',
   },
 } satisfies LevelWords;

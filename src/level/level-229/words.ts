@@ -6,7 +6,7 @@ export default {
     en: 'Help the pirate find his hook.',
     tw: '幫海盜找到他的鐵鉤。',
     ja: '海賊のフックを見つけてあげよう。',
-    ko: '해적의 갈고리를 찾아 주자.',
+    ko: '해적의 갈고리를 찾아 줘.',
     de: 'Hilf dem Piraten, seinen Haken zu finden.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'That question mark looks suspiciously like iron.',
     tw: '他滿腦子都是問號，好大一個鐵的。',
     ja: '彼の頭の「？」、なんだか鉄でできている。',
-    ko: '머리 위 물음표가 어쩐지 쇠로 되어 있다.',
+    ko: '머리 위 물음표가 어쩐지 쇠로 되어 있네.',
     de: 'Seine Frage ist auffallend aus Eisen.',
   },
 } satisfies LevelWords;

@@ -6,7 +6,7 @@ export default {
     en: 'Open all the treasure chests.',
     tw: '打開所有的寶箱。',
     ja: '宝箱をぜんぶ開けよう。',
-    ko: '보물 상자를 모두 열자.',
+    ko: '보물 상자를 모두 열어 줘.',
     de: 'Öffne alle Schatztruhen.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: "Keys don't wear out after one lock.",
     tw: '鑰匙又不是一次性的。',
     ja: '鍵は使い捨てじゃない。',
-    ko: '열쇠는 일회용이 아니다.',
+    ko: '열쇠는 일회용이 아니야.',
     de: 'Ein Schlüssel ist kein Einwegartikel.',
   },
 } satisfies LevelWords;

@@ -22,7 +22,7 @@ export default {
     en: 'The sun is out. Only the rain is missing.',
     tw: '太陽出來了，就差一場雨。',
     ja: '太陽は出ている。足りないのは雨だけ。',
-    ko: '해는 떴고, 비만 있으면 된다.',
+    ko: '해는 떴고, 비만 있으면 돼.',
     de: 'Die Sonne scheint schon. Fehlt nur noch Regen.',
   },
 } satisfies LevelWords;

@@ -6,7 +6,7 @@ export default {
     en: 'Make the young lady laugh.',
     tw: '逗小美女笑一笑。',
     ja: 'お嬢さんを笑わせよう。',
-    ko: '아가씨를 웃겨 보자.',
+    ko: '아가씨를 웃겨 줘.',
     de: 'Bring die junge Dame zum Lachen.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'The peacock is ticklish.',
     tw: '孔雀先生很怕癢。',
     ja: 'クジャクはくすぐりに弱い。',
-    ko: '공작은 간지럼을 잘 탄다.',
+    ko: '공작은 간지럼을 잘 타.',
     de: 'Der Pfau ist kitzlig.',
   },
 } satisfies LevelWords;

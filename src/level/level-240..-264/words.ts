@@ -5,7 +5,7 @@ const prompt = {
   en: 'Lead the cow to every coin.',
   tw: '引導牛收集所有金幣。',
   ja: '牛にコインを全部集めさせて。',
-  ko: '소가 동전을 모두 모으게 해라.',
+  ko: '소가 동전을 모두 모으게 해 줘.',
   de: 'Führe die Kuh zu allen Münzen.',
 };
 

@@ -22,7 +22,7 @@ export default {
     en: 'One of the letters has fallen over.',
     tw: '有個字母睡倒了。',
     ja: '倒れてる文字がある。',
-    ko: '쓰러진 글자가 하나 있다.',
+    ko: '쓰러진 글자가 하나 있어.',
     de: 'Ein Buchstabe ist umgefallen.',
   },
 } satisfies LevelWords;

@@ -6,7 +6,7 @@ export default {
     en: 'Move the match in the red frame to make it true.',
     tw: '移動紅框裡的火柴，讓等式成立。',
     ja: '赤い枠のマッチを動かして、正しい式に。',
-    ko: '빨간 틀 안의 성냥을 옮겨 식을 맞춰라.',
+    ko: '빨간 틀 안의 성냥을 옮겨 식을 맞춰 봐.',
     de: 'Leg das gerahmte Streichholz um, bis die Rechnung stimmt.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'The minus dreams of being a plus.',
     tw: '減號也想當加號。',
     ja: 'マイナスだって、プラスになりたい。',
-    ko: '빼기도 더하기가 되고 싶다.',
+    ko: '빼기도 더하기가 되고 싶대.',
     de: 'Das Minus wäre gern ein Plus.',
   },
   unequal: {

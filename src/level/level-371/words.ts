@@ -6,7 +6,7 @@ export default {
     en: 'Find the genuine painting.',
     tw: '找出名畫的真品。',
     ja: '名画の本物を探せ。',
-    ko: '명화의 진품을 찾아라.',
+    ko: '명화의 진품을 찾아 줘.',
     de: 'Finde das echte Gemälde.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'There were no headphones in 1642.',
     tw: '1642年可沒有耳機。',
     ja: '1642年にヘッドホンはない。',
-    ko: '1642년에는 헤드폰이 없었다.',
+    ko: '1642년에는 헤드폰이 없었어.',
     de: '1642 gab es noch keine Kopfhörer.',
   },
   genuine: { zh: '真品：', en: 'Genuine:', tw: '真品：', ja: '本物：', ko: '진품:', de: 'Echt ist:' },

@@ -22,7 +22,7 @@ export default {
     en: 'The blades have to meet the claw.',
     tw: '刀口碰到爪尖才算剪。',
     ja: '刃を爪の先に当てて。',
-    ko: '날이 발톱에 닿아야 잘린다.',
+    ko: '날이 발톱에 닿아야 잘려.',
     de: 'Die Klinge muss an die Kralle.',
   },
   thanks: {

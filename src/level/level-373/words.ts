@@ -6,7 +6,7 @@ export default {
     en: 'His sales keep falling. Help him.',
     tw: '他的業績一直下滑，幫幫他。',
     ja: '売り上げが下がる一方。助けてあげて。',
-    ko: '실적이 계속 떨어진다. 도와주자.',
+    ko: '실적이 계속 떨어져. 도와줘.',
     de: 'Seine Zahlen fallen und fallen. Hilf ihm.',
   },
   win: {

@@ -6,7 +6,7 @@ export default {
     en: 'Cook a meal.',
     tw: '做頓飯。',
     ja: 'ごはんを作ろう。',
-    ko: '식사를 준비하자.',
+    ko: '식사를 준비해 줘.',
     de: 'Koch etwas.',
   },
   win: {

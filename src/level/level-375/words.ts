@@ -6,7 +6,7 @@ export default {
     en: "Cook a meal. Don't hurt the hen.",
     tw: '做頓飯，別傷到雞。',
     ja: 'ごはんを作ろう。ニワトリは傷つけずに。',
-    ko: '닭을 다치게 하지 말고 식사를 준비하자.',
+    ko: '닭을 다치게 하지 말고 식사를 준비해 줘.',
     de: 'Koch etwas, aber tu der Henne nichts.',
   },
   win: {

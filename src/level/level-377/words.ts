@@ -6,7 +6,7 @@ export default {
     en: 'Find the 5 differences.',
     tw: '找出5處不同。',
     ja: '間違いを5つ探そう。',
-    ko: '다른 곳 5개를 찾아라.',
+    ko: '다른 곳 5개를 찾아 봐.',
     de: 'Finde die 5 Unterschiede.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'The shark looks full.',
     tw: '鯊魚好像吃飽了。',
     ja: 'サメがおなかいっぱいみたい。',
-    ko: '상어가 배불러 보인다.',
+    ko: '상어가 배불러 보여.',
     de: 'Der Hai sieht satt aus.',
   },
 } satisfies LevelWords;

@@ -22,7 +22,7 @@ export default {
     en: 'Something lies on top of the phone.',
     tw: '手機被壓著呢。',
     ja: 'スマホの上に何かのってる。',
-    ko: '휴대폰이 뭔가에 눌려 있다.',
+    ko: '휴대폰이 뭔가에 눌려 있어.',
     de: 'Auf dem Handy liegt etwas.',
   },
   pinned: {

@@ -22,7 +22,7 @@ export default {
     en: 'Give them a tug. Once is not enough.',
     tw: '拉一拉就知道。一次不夠。',
     ja: '引っぱればわかる。一度では足りない。',
-    ko: '당겨 보면 안다. 한 번으론 부족하다.',
+    ko: '당겨 보면 알아. 한 번으론 부족해.',
     de: 'Zupf daran. Einmal reicht nicht.',
   },
   ouch: {

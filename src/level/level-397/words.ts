@@ -6,7 +6,7 @@ export default {
     en: 'Prank the boss!',
     tw: '整蠱老闆！',
     ja: '社長にドッキリ！',
-    ko: '사장님을 골탕 먹여라!',
+    ko: '사장님을 골탕 먹여 봐!',
     de: 'Spiel dem Chef einen Streich!',
   },
   win: {

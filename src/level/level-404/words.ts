@@ -16,7 +16,7 @@ export default {
     en: "Don't let go too early: he drifts.",
     tw: '別太早鬆手，牠會飄走的。',
     ja: '早く手を離すと、流されてしまう。',
-    ko: '너무 일찍 손을 떼면 떠내려간다.',
+    ko: '너무 일찍 손을 떼면 떠내려가.',
     de: 'Nicht zu früh loslassen, er treibt ab.',
   },
 } satisfies LevelWords;

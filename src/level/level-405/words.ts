@@ -16,7 +16,7 @@ export default {
     en: 'The water lifts him. Keep him steady.',
     tw: '水會把牠往上托，扶穩牠。',
     ja: '水が体を押し上げる。しっかり支えて。',
-    ko: '물이 자꾸 밀어 올린다. 꼭 잡아 주자.',
+    ko: '물이 자꾸 밀어 올려. 꼭 잡아 줘.',
     de: 'Das Wasser trägt ihn hoch. Halt ihn fest.',
   },
 } satisfies LevelWords;

@@ -22,7 +22,7 @@ export default {
     en: "Don't stop, or he gets a grip on himself.",
     tw: '別停，他一歇就忍住了。',
     ja: '休むと、こらえてしまう。',
-    ko: '멈추면 그가 다시 참는다.',
+    ko: '멈추면 다시 꾹 참아 버려.',
     de: 'Nicht aufhören, sonst fängt er sich wieder.',
   },
 } satisfies LevelWords;

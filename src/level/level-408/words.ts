@@ -22,7 +22,7 @@ export default {
     en: 'The cloud is in his way.',
     tw: '雲擋住了他的路。',
     ja: '雲がじゃまで道が見えない。',
-    ko: '구름이 길을 가리고 있다.',
+    ko: '구름이 길을 가리고 있어.',
     de: 'Die Wolke ist ihm im Weg.',
   },
 } satisfies LevelWords;

@@ -6,7 +6,7 @@ export default {
     en: 'Defeat the dragon!',
     tw: '擊敗惡龍！',
     ja: 'ドラゴンを倒せ！',
-    ko: '용을 물리쳐라!',
+    ko: '용을 물리쳐 줘!',
     de: 'Besiege den Drachen!',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'However fierce, it is made of chalk.',
     tw: '再凶的龍，也是粉筆畫的。',
     ja: 'どんなに強くても、チョークで描いた竜だ。',
-    ko: '아무리 사나워도 분필로 그린 용이다.',
+    ko: '아무리 사나워도 분필로 그린 용이야.',
     de: 'So wild er auch ist: Er ist aus Kreide.',
   },
 } satisfies LevelWords;

@@ -6,7 +6,7 @@ export default {
     en: 'Knock the bird off!',
     tw: '將鳥打下來！',
     ja: '鳥を撃ち落とせ！',
-    ko: '새를 맞혀 떨어뜨려라!',
+    ko: '새를 맞혀 떨어뜨려 봐!',
     de: 'Schieß den Vogel ab!',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'It dodges every pebble. So why a pebble?',
     tw: '小石子牠都躲得開。換個躲不開的。',
     ja: '小石は全部よけられる。よけられない石なら？',
-    ko: '조약돌은 다 피한다. 못 피할 돌은 없을까?',
+    ko: '조약돌은 다 피해. 못 피할 돌은 없을까?',
     de: 'Kieseln weicht er aus. Warum also Kiesel?',
   },
 } satisfies LevelWords;

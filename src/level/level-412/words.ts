@@ -6,7 +6,7 @@ export default {
     en: 'Find the little mouse.',
     tw: '找到小老鼠。',
     ja: '小さなネズミを見つけよう。',
-    ko: '꼬마 생쥐를 찾아라.',
+    ko: '꼬마 생쥐를 찾아 줘.',
     de: 'Finde die kleine Maus.',
   },
   win: {

@@ -6,7 +6,7 @@ export default {
     en: "He can't see a thing.\nHow can you help him?",
     tw: '他什麼也看不見。\n如何讓他重見光明？',
     ja: '彼には何も見えない。\nどうすれば見える？',
-    ko: '아무것도 안 보인다.\n어떻게 도와줄까?',
+    ko: '아무것도 안 보인대.\n어떻게 도와줄까?',
     de: 'Er sieht überhaupt nichts.\nWie hilfst du ihm?',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'His eyes are fine. The view is not.',
     tw: '他的眼睛沒問題，是視野有問題。',
     ja: '目は悪くない。悪いのは見晴らしだ。',
-    ko: '눈은 멀쩡하다. 앞이 문제다.',
+    ko: '눈은 멀쩡해. 앞이 문제야.',
     de: 'Seine Augen sind gut. Die Aussicht nicht.',
   },
 } satisfies LevelWords;

@@ -22,7 +22,7 @@ export default {
     en: 'They like the same food, and neither is faster.',
     tw: '他們倆口味一樣，動作也一樣快。',
     ja: '好物は同じ。速さも同じ。',
-    ko: '둘은 입맛도 같고 빠르기도 같다.',
+    ko: '둘은 입맛도 같고 빠르기도 같아.',
     de: 'Sie mögen dasselbe, und keiner ist schneller.',
   },
 } satisfies LevelWords;

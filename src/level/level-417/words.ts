@@ -6,7 +6,7 @@ export default {
     en: "Win all of the heroine's gear.",
     tw: '把女俠的裝備全贏過來。',
     ja: 'ヒロインの装備をぜんぶ勝ち取れ。',
-    ko: '여전사의 장비를 모두 따내라.',
+    ko: '여전사의 장비를 모두 따내 봐.',
     de: 'Gewinne der Heldin die ganze Ausrüstung ab.',
   },
   win: {

@@ -22,7 +22,7 @@ export default {
     en: 'Whoever you tap throws a pie.',
     tw: '你點誰，誰就扔。',
     ja: 'タップされた人がパイを投げる。',
-    ko: '누른 사람이 파이를 던진다.',
+    ko: '누른 사람이 파이를 던져.',
     de: 'Wen du antippst, die wirft.',
   },
 } satisfies LevelWords;

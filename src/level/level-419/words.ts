@@ -22,7 +22,7 @@ export default {
     en: 'The postcard shows how he really looked.',
     tw: '看看旁邊的明信片，原畫長什麼樣。',
     ja: '本当の姿は絵はがきにある。',
-    ko: '엽서에 원래 모습이 있다.',
+    ko: '엽서에 원래 모습이 있어.',
     de: 'Die Postkarte zeigt, wie er wirklich aussah.',
   },
 } satisfies LevelWords;

@@ -16,7 +16,7 @@ export default {
     en: 'Cover the whole picture. The tall pane goes first.',
     tw: '彩色玻璃要蓋住整幅畫。先給高的那塊找位置。',
     ja: 'ガラスで絵をぜんぶ覆おう。まず縦長の一枚から。',
-    ko: '유리로 그림 전체를 덮어라. 긴 유리부터 자리를 잡자.',
+    ko: '유리로 그림 전체를 덮어 봐. 긴 유리부터 자리를 잡아 줘.',
     de: 'Bedecke das ganze Bild. Die hohe Scheibe zuerst.',
   },
 } satisfies LevelWords;

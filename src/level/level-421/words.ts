@@ -22,7 +22,7 @@ export default {
     en: 'The photo on the mirror shows him as a baby.',
     tw: '鏡子上那張照片，是他小時候。',
     ja: '鏡に貼ってあるのは、彼の赤ちゃんのころの写真。',
-    ko: '거울에 붙은 건 그의 아기 때 사진이다.',
+    ko: '거울에 붙은 건 그의 아기 때 사진이야.',
     de: 'Das Foto am Spiegel zeigt ihn als Baby.',
   },
 } satisfies LevelWords;

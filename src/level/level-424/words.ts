@@ -22,7 +22,7 @@ export default {
     en: 'That coat is rather tight for kicking.',
     tw: '穿這麼厚，施展不開啊。',
     ja: 'そんなに着こんでいたら、動けない。',
-    ko: '외투가 너무 두꺼워 발차기가 안 된다.',
+    ko: '외투가 너무 두꺼워 발차기가 안 돼.',
     de: 'In so einem Mantel tritt es sich schlecht.',
   },
   proud: {

@@ -22,7 +22,7 @@ export default {
     en: 'The light is on. Somebody is at home.',
     tw: '燈亮著，家裡有人。',
     ja: '明かりがついている。だれかいるようだ。',
-    ko: '불이 켜져 있다. 누군가 집에 있다.',
+    ko: '불이 켜져 있어. 누가 집에 있나 봐.',
     de: 'Es brennt Licht. Da ist jemand zu Hause.',
   },
 } satisfies LevelWords;

@@ -6,7 +6,7 @@ export default {
     en: 'Help him give up junk food.',
     tw: '幫他放棄垃圾食物。',
     ja: 'ジャンクフードをやめさせよう。',
-    ko: '정크 푸드를 끊게 도와주자.',
+    ko: '정크 푸드를 끊게 도와줘.',
     de: 'Bring ihn vom Junkfood ab.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: "He isn't shy. His mouth is full.",
     tw: '他不說話，不是因為害羞。',
     ja: '無口なのは、照れているからじゃない。',
-    ko: '말이 없는 건 수줍어서가 아니다.',
+    ko: '말이 없는 건 수줍어서가 아니야.',
     de: 'Er ist nicht schüchtern. Er hat den Mund voll.',
   },
 } satisfies LevelWords;

@@ -16,7 +16,7 @@ export default {
     en: 'Not enough glass? Some of them are grey all day long.',
     tw: '玻璃不夠？想想誰本來就是灰的。',
     ja: 'ガラスが足りない？もともと灰色なのはだれだろう。',
-    ko: '유리가 모자라다고? 원래 회색인 친구도 있다.',
+    ko: '유리가 모자라다고? 원래 회색인 친구도 있어.',
     de: 'Zu wenig Glas? Manche sind den ganzen Tag grau.',
   },
 } satisfies LevelWords;

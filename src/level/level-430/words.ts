@@ -6,7 +6,7 @@ export default {
     en: 'Her soup is too hot. Blow on the phone.',
     tw: '湯太燙了，對著手機吹口氣。',
     ja: 'スープが熱い。スマホに息を吹いて。',
-    ko: '수프가 뜨겁다. 휴대폰에 대고 불어 줘.',
+    ko: '수프가 뜨거워. 휴대폰에 대고 불어 줘.',
     de: 'Die Suppe ist zu heiß. Puste aufs Handy.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: "The phone can't feel your breath. It can feel your finger.",
     tw: '手機沒有鼻子，倒是認得手指。',
     ja: 'スマホは息を感じない。指なら感じる。',
-    ko: '휴대폰은 입김을 모른다. 손가락은 안다.',
+    ko: '휴대폰은 입김을 몰라. 손가락은 알지.',
     de: 'Das Handy spürt keinen Atem. Aber deinen Finger.',
   },
 } satisfies LevelWords;

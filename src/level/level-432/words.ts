@@ -22,7 +22,7 @@ export default {
     en: "She doesn't see presents. Sit where she looks.",
     tw: '禮物她看不見，得坐到她眼前。',
     ja: '贈り物は目に入らない。見ている先に座ろう。',
-    ko: '선물은 안 보인다. 눈앞에 앉아야 한다.',
+    ko: '선물은 눈에 안 들어와. 눈앞에 앉아야 해.',
     de: 'Geschenke sieht sie nicht. Setz ihn ihr vor die Augen.',
   },
   charging: {

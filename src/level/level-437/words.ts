@@ -16,7 +16,7 @@ export default {
     en: "The bandage is loose, and the guard can't read all day.",
     tw: '保全看報紙的時候，繃帶鬆了。',
     ja: '警備員が新聞に夢中な間に、包帯を。',
-    ko: '경비원이 신문을 보는 사이, 붕대가 풀렸다.',
+    ko: '경비원이 신문을 보는 사이, 붕대가 풀렸어.',
     de: 'Der Verband ist lose, und der Wärter liest nicht ewig.',
   },
 } satisfies LevelWords;

@@ -22,7 +22,7 @@ export default {
     en: 'Not everything that twinkles is a star.',
     tw: '會發光的，不都是星星。',
     ja: '光るものが、みんな星とは限らない。',
-    ko: '반짝인다고 다 별은 아니다.',
+    ko: '반짝인다고 다 별은 아니야.',
     de: 'Nicht alles, was funkelt, ist ein Stern.',
   },
 } satisfies LevelWords;

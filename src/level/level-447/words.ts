@@ -22,7 +22,7 @@ export default {
     en: 'If a price is too high, bring it down.',
     tw: '價格太高，就把它降下來。',
     ja: '高いなら、下げればいい。',
-    ko: '가격이 높으면 내리면 된다.',
+    ko: '가격이 높으면 내리면 돼.',
     de: 'Ist der Preis zu hoch, muss er runter.',
   },
 } satisfies LevelWords;

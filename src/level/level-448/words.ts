@@ -6,7 +6,7 @@ export default {
     en: "He's starving!",
     tw: '快要餓死了。',
     ja: '腹ペコで死にそうだ。',
-    ko: '배고파 죽겠다!',
+    ko: '배고파 죽겠대!',
     de: 'Er stirbt vor Hunger!',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'There is one fire. Why waste it on a boot?',
     tw: '火只有一個，別浪費在靴子上。',
     ja: '火はひとつ。長靴にはもったいない。',
-    ko: '불은 하나뿐이다. 장화에 쓰긴 아깝다.',
+    ko: '불은 하나뿐이야. 장화에 쓰긴 아까워.',
     de: 'Es gibt nur ein Feuer. Zu schade für einen Stiefel.',
   },
 } satisfies LevelWords;

@@ -6,7 +6,7 @@ export default {
     en: 'Help the young lady catch a fish.',
     tw: '幫她釣到魚。',
     ja: 'おねえさんに魚を釣らせてあげよう。',
-    ko: '아가씨가 물고기를 낚게 도와주자.',
+    ko: '아가씨가 물고기를 낚게 도와줘.',
     de: 'Hilf der jungen Dame, einen Fisch zu fangen.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'No fish left in the lake. So where did they go?',
     tw: '湖裡沒魚了。魚都去哪裡了？',
     ja: '湖に魚はもういない。どこへ行った？',
-    ko: '호수엔 물고기가 없다. 다 어디 갔을까?',
+    ko: '호수엔 물고기가 없어. 다 어디 갔을까?',
     de: 'Im See ist kein Fisch mehr. Wo sind die alle?',
   },
 } satisfies LevelWords;

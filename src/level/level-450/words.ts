@@ -22,7 +22,7 @@ export default {
     en: "It's too heavy for one little bird.",
     tw: '小鳥一個人拉不動。',
     ja: '小鳥だけでは力が足りない。',
-    ko: '작은 새 혼자서는 힘들다.',
+    ko: '작은 새 혼자서는 힘들어.',
     de: 'Für einen kleinen Vogel allein ist er zu schwer.',
   },
 } satisfies LevelWords;

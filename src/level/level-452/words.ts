@@ -22,7 +22,7 @@ export default {
     en: 'Three thousand years, and always with proper papers.',
     tw: '三千年了，證件還掛在脖子上。',
     ja: '三千年たっても、身分証は首にかけている。',
-    ko: '삼천 년이 지나도 신분증은 목에 걸고 다닌다.',
+    ko: '삼천 년이 지나도 신분증은 목에 걸고 다녀.',
     de: 'Dreitausend Jahre alt, und der Ausweis hängt am Hals.',
   },
   name: {

@@ -6,7 +6,7 @@ export default {
     en: 'Drive the sheep into the pen.',
     tw: '把羊趕進羊圈。',
     ja: '羊を囲いに入れよう。',
-    ko: '양을 우리로 몰아라.',
+    ko: '양을 우리로 몰아 줘.',
     de: 'Treib das Schaf in den Pferch.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: "It would go in, but it can't get through wood.",
     tw: '撞門不禮貌，羊也知道。',
     ja: '入りたくても、板は通り抜けられない。',
-    ko: '들어가고 싶어도 나무판은 못 뚫는다.',
+    ko: '들어가고 싶어도 나무판은 못 뚫어.',
     de: 'Es würde ja gern. Aber durch Holz kommt es nicht.',
   },
   firstDoor: { zh: '门1', en: 'Door 1', tw: '門1', ja: 'ドア1', ko: '문 1', de: 'Tür 1' },

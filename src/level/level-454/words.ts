@@ -6,7 +6,7 @@ export default {
     en: 'Drive the sheep into the pen.',
     tw: '把羊趕進羊圈。',
     ja: '羊を囲いに入れよう。',
-    ko: '양을 우리로 몰아라.',
+    ko: '양을 우리로 몰아 줘.',
     de: 'Treib das Schaf in den Pferch.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'Something tasty is growing over there. Where should lunch be served?',
     tw: '地裡長著好吃的。可是該在哪裡開飯呢？',
     ja: '畑に何かおいしそうなものが。お昼はどこで出そう？',
-    ko: '밭에 맛있는 게 자라고 있다. 점심상은 어디에 차릴까?',
+    ko: '밭에 맛있는 게 자라고 있어. 점심상은 어디에 차릴까?',
     de: 'Da wächst doch etwas Leckeres. Wo wird wohl aufgetischt?',
   },
 } satisfies LevelWords;

@@ -6,7 +6,7 @@ export default {
     en: 'No paper! What now?',
     tw: '沒有紙怎麼辦？',
     ja: '紙がない！どうする？',
-    ko: '휴지가 없다! 어쩌지?',
+    ko: '휴지가 없어! 어쩌지?',
     de: 'Kein Papier! Was nun?',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'Somebody here wears nothing else.',
     tw: '看看誰全身都是紙。',
     ja: '全身まるごと紙の人がいる。',
-    ko: '온몸이 휴지인 분이 계신다.',
+    ko: '온몸이 휴지인 분이 계시네.',
     de: 'Jemand hier hat mehr als genug davon.',
   },
 } satisfies LevelWords;

@@ -22,7 +22,7 @@ export default {
     en: 'Somebody is very quiet today.',
     tw: '有誰今天特別安靜？',
     ja: '今日はやけに静かな子がいる。',
-    ko: '오늘따라 유난히 조용한 녀석이 있다.',
+    ko: '오늘따라 유난히 조용한 녀석이 있어.',
     de: 'Da ist heute jemand auffallend still.',
   },
 } satisfies LevelWords;

@@ -6,7 +6,7 @@ export default {
     en: 'He wants a new hairstyle.',
     tw: '想換個新髮型。',
     ja: '新しい髪型にしたい。',
-    ko: '머리 스타일을 바꾸고 싶다.',
+    ko: '머리 스타일을 바꾸고 싶대.',
     de: 'Er möchte eine neue Frisur.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'He wants the one on the poster. That very one.',
     tw: '他就想要海報上的那一款。',
     ja: 'ポスターのあれがいい。まさに、あれ。',
-    ko: '포스터에 있는 바로 그 머리를 원한다.',
+    ko: '포스터에 있는 바로 그 머리를 원해.',
     de: 'Er will die vom Plakat. Genau die.',
   },
   poster: {

@@ -22,7 +22,7 @@ export default {
     en: 'Somebody is watching. Better not be seen.',
     tw: '有雙眼睛在盯著。先躲起來。',
     ja: '見張られている。まずは隠れよう。',
-    ko: '누가 지켜보고 있다. 일단 숨자.',
+    ko: '누가 지켜보고 있어. 일단 숨어.',
     de: 'Da schaut jemand zu. Besser nicht gesehen werden.',
   },
 } satisfies LevelWords;

@@ -6,7 +6,7 @@ export default {
     en: 'Beat the robot.',
     tw: '戰勝機器人。',
     ja: 'ロボットに勝て。',
-    ko: '로봇을 이겨라.',
+    ko: '로봇을 이겨 봐.',
     de: 'Besiege den Roboter.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'It never gets tired. Why is that?',
     tw: '它力氣大，但不是白來的。',
     ja: '疲れを知らない。その力、どこから来る？',
-    ko: '지치지도 않는다. 그 힘은 어디서 나올까?',
+    ko: '지치지도 않네. 그 힘은 어디서 나올까?',
     de: 'Er wird nie müde. Woher hat er nur die Kraft?',
   },
 } satisfies LevelWords;

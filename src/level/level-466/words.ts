@@ -22,7 +22,7 @@ export default {
     en: "Something smells. Somebody won't like it.",
     tw: '鍋裡燉的東西，有人最怕聞。',
     ja: 'なべの中身のにおいが、苦手な人がいる。',
-    ko: '냄비 속 냄새를 질색하는 이가 있다.',
+    ko: '냄비 속 냄새를 질색하는 이가 있어.',
     de: 'Da riecht etwas. Einem hier wird das nicht schmecken.',
   },
 } satisfies LevelWords;

@@ -22,7 +22,7 @@ export default {
     en: 'Nothing is wrong with the audience.',
     tw: '觀眾沒問題，問題在台上。',
     ja: '客席は悪くない。問題は舞台の上。',
-    ko: '관객은 문제없다. 문제는 무대 위다.',
+    ko: '관객은 문제없어. 문제는 무대 위야.',
     de: 'Am Publikum liegt es nicht.',
   },
 } satisfies LevelWords;

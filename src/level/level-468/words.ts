@@ -6,7 +6,7 @@ export default {
     en: 'Get Little Red Riding Hood out of danger.',
     tw: '幫助小紅帽解除險情。',
     ja: '赤ずきんをピンチから救おう。',
-    ko: '빨간 모자를 위험에서 구하자.',
+    ko: '빨간 모자를 위험에서 구해 줘.',
     de: 'Rette Rotkäppchen aus der Gefahr.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'Half of what scares her is grass.',
     tw: '沒看清楚，才覺得可怕。',
     ja: 'よく見えないから、こわいのだ。',
-    ko: '잘 안 보이니까 무서운 것이다.',
+    ko: '잘 안 보이니까 무서운 거야.',
     de: 'Die Hälfte des Schreckens ist Gras.',
   },
 } satisfies LevelWords;

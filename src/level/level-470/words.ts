@@ -22,7 +22,7 @@ export default {
     en: 'Whatever the cat pushes out goes back into its hole.',
     tw: '把背面朝上的那塊拖到缺口上。',
     ja: '猫が落としたピースを、穴に戻そう。',
-    ko: '고양이가 밀어낸 조각을 제자리에 돌려놓자.',
+    ko: '고양이가 밀어낸 조각을 제자리에 돌려놔.',
     de: 'Was die Katze hinausschiebt, kommt zurück in die Lücke.',
   },
 } satisfies LevelWords;

@@ -22,7 +22,7 @@ export default {
     en: 'Have a closer look at the furniture down there.',
     tw: '老鼠家的家具，有一件很眼熟。',
     ja: 'ネズミの家具に、見覚えのあるものが。',
-    ko: '생쥐네 가구 중에 낯익은 게 있다.',
+    ko: '생쥐네 가구 중에 낯익은 게 있어.',
     de: 'Schau dir die Möbel da unten mal genauer an.',
   },
 } satisfies LevelWords;

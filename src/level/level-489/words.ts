@@ -22,7 +22,7 @@ export default {
     en: 'That lever has never been on your side.',
     tw: '拉桿從來不站在你這邊。',
     ja: 'レバーは、あなたの味方じゃない。',
-    ko: '저 손잡이는 네 편이 아니다.',
+    ko: '저 손잡이는 네 편이 아니야.',
     de: 'Der Hebel war noch nie auf deiner Seite.',
   },
 } satisfies LevelWords;

@@ -6,7 +6,7 @@ export default {
     en: 'Find the stars.',
     tw: '找到星星。',
     ja: '星を見つけて。',
-    ko: '별을 찾아라.',
+    ko: '별을 찾아 줘.',
     de: 'Finde die Sterne.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'That pot must make a lovely sound.',
     tw: '這口鍋敲起來應該挺響。',
     ja: 'そのお鍋、いい音がしそう。',
-    ko: '저 냄비, 두드리면 소리가 좋겠다.',
+    ko: '저 냄비, 두드리면 소리가 좋겠는데.',
     de: 'Der Topf klingt bestimmt schön.',
   },
 } satisfies LevelWords;

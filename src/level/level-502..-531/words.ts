@@ -6,7 +6,7 @@ const prompt = {
   en: 'Sort the balls.',
   tw: '將不同的球分類。',
   ja: 'ボールを分けよう。',
-  ko: '공을 종류별로 나눠라.',
+  ko: '공을 종류별로 나눠 봐.',
   de: 'Sortiere die Kugeln.',
 };
 
@@ -92,7 +92,7 @@ const hints: readonly LevelWords['hint'][] = [
     en: 'An empty tube is precious. Keep one as long as you can.',
     tw: '空管子很寶貴，先別填滿它。',
     ja: '空の管は貴重。なるべく残しておこう。',
-    ko: '빈 통은 귀하다. 되도록 남겨 둬.',
+    ko: '빈 통은 귀해. 되도록 남겨 둬.',
     de: 'Ein leeres Glas ist Gold wert. Behalte eins, so lange es geht.',
   },
   {

@@ -16,7 +16,7 @@ export default {
     en: 'Three patches, eight prints. Follow the cat.',
     tw: '三張貼片，八個腳印。順著貓走過的路貼。',
     ja: '三枚で足あと八つ。猫の歩いた道をたどろう。',
-    ko: '조각 셋, 발자국 여덟. 고양이가 걸은 길을 따라가자.',
+    ko: '조각 셋, 발자국 여덟. 고양이가 걸은 길을 따라가 봐.',
     de: 'Drei Flicken, acht Abdrücke. Geh der Katze nach.',
   },
 } satisfies LevelWords;

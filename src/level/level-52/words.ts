@@ -6,7 +6,7 @@ export default {
     en: 'The dog did this. Mend it.',
     tw: '狗撕的，你來拼。',
     ja: '犬のしわざ。直してあげて。',
-    ko: '개가 찢었다. 다시 붙여라.',
+    ko: '개가 찢었어. 다시 붙여 줘.',
     de: "Der Hund war's. Flick es.",
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'Straight edges belong outside. Start with the face.',
     tw: '直邊朝外。先把那張臉拼起來。',
     ja: 'まっすぐな縁は外側。まず顔から。',
-    ko: '곧은 가장자리는 바깥쪽. 얼굴부터 맞춰라.',
+    ko: '곧은 가장자리는 바깥쪽. 얼굴부터 맞춰 봐.',
     de: 'Gerade Kanten gehören nach außen. Fang mit dem Gesicht an.',
   },
 } satisfies LevelWords;

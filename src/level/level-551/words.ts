@@ -22,7 +22,7 @@ export default {
     en: 'The windscreen is all misted up.',
     tw: '玻璃上全是霧氣。',
     ja: 'フロントガラスがくもっている。',
-    ko: '앞 유리에 김이 잔뜩 서렸다.',
+    ko: '앞 유리에 김이 잔뜩 서렸어.',
     de: 'Die Scheibe ist ganz beschlagen.',
   },
 } satisfies LevelWords;

@@ -22,7 +22,7 @@ export default {
     en: 'Machines need time, too. Keep your finger there.',
     tw: '機器也需要時間思考。別急著鬆手。',
     ja: '機械にも時間が必要。指はそのまま。',
-    ko: '기계도 시간이 필요하다. 손을 떼지 마.',
+    ko: '기계도 시간이 필요해. 손을 떼지 마.',
     de: 'Auch Maschinen brauchen Zeit. Lass den Finger drauf.',
   },
   ready: {

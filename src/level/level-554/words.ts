@@ -22,7 +22,7 @@ export default {
     en: 'Modern bottles open without pebbles.',
     tw: '現在的瓶子，不用石頭也能開。',
     ja: '今どきのびんは、小石なしで開く。',
-    ko: '요즘 병은 조약돌 없이도 열린다.',
+    ko: '요즘 병은 조약돌 없이도 열려.',
     de: 'Moderne Flaschen öffnet man ohne Kiesel.',
   },
   tear: {

@@ -6,7 +6,7 @@ export default {
     en: "Press all of the crocodile's teeth.",
     tw: '按下鱷魚所有的牙齒。',
     ja: 'ワニの歯を全部押そう。',
-    ko: '악어 이빨을 모두 눌러라.',
+    ko: '악어 이빨을 모두 눌러 봐.',
     de: 'Drück alle Zähne des Krokodils.',
   },
   win: {

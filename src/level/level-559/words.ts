@@ -22,7 +22,7 @@ export default {
     en: 'It is easy to be fierce behind a gate.',
     tw: '隔著門，當然誰都不怕誰。',
     ja: '門ごしなら、だれだって強気になれる。',
-    ko: '문이 막아 주면 누구나 사나워진다.',
+    ko: '문이 막아 주면 누구나 사나워져.',
     de: 'Hinter einem Tor ist jeder tapfer.',
   },
   woof: { zh: '汪汪！', en: 'Woof!', tw: '汪汪！', ja: 'ワンワン！', ko: '멍멍!', de: 'Wuff!' },

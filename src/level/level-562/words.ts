@@ -6,7 +6,7 @@ export default {
     en: 'Hit the target.',
     tw: '擊中目標。',
     ja: '的に当てよう。',
-    ko: '과녁을 맞혀라.',
+    ko: '과녁을 맞혀 봐.',
     de: 'Triff das Ziel.',
   },
   win: {

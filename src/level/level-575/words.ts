@@ -22,7 +22,7 @@ export default {
     en: 'No cat here is black. But there is some "black".',
     tw: '這裡沒有黑貓，但有「黑」。',
     ja: '黒い猫はいない。でも「黒い」はある。',
-    ko: '검은 고양이는 없지만 "검은"은 있다.',
+    ko: '검은 고양이는 없지만 "검은"은 있어.',
     de: 'Hier ist keine Katze schwarz. Aber ein „schwarze“ gibt es.',
   },
   before: { zh: '找到', en: 'Find the', tw: '找到', ja: '見つけて、', ko: '찾아라,', de: 'Finde die' },

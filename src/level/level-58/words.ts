@@ -6,7 +6,7 @@ export default {
     en: 'Cut it into three equal parts.',
     tw: '切成三等份。',
     ja: '三等分して。',
-    ko: '똑같이 셋으로 나눠라.',
+    ko: '똑같이 셋으로 나눠 줘.',
     de: 'Schneide sie in drei gleiche Teile.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: "Don't measure. Count the squares.",
     tw: '別量寬度，數格子。',
     ja: '幅ではなく、ますを数えよう。',
-    ko: '너비를 재지 말고 칸을 세어 보자.',
+    ko: '너비를 재지 말고 칸을 세어 봐.',
     de: 'Nicht messen. Zähl die Stückchen.',
   },
 } satisfies LevelWords;

@@ -6,7 +6,7 @@ export default {
     en: 'Cut the hot dog into four equal parts.',
     tw: '將熱狗切成四等份。',
     ja: 'ホットドッグを四等分して。',
-    ko: '핫도그를 똑같이 넷으로 나눠라.',
+    ko: '핫도그를 똑같이 넷으로 나눠 줘.',
     de: 'Schneide den Hotdog in vier gleiche Teile.',
   },
   win: {
@@ -22,7 +22,7 @@ export default {
     en: 'Only two cuts. Who says they must both go the short way?',
     tw: '只有兩刀。誰說熱狗不能順著切？',
     ja: '切れるのは二回だけ。縦に切ってもいい。',
-    ko: '칼질은 두 번뿐. 길게 썰면 안 된다는 법은 없다.',
+    ko: '칼질은 두 번뿐. 길게 썰면 안 된다는 법은 없지.',
     de: 'Nur zwei Schnitte. Wer sagt, dass beide quer gehen müssen?',
   },
 } satisfies LevelWords;

@@ -6,7 +6,7 @@ export default {
     en: 'Share the bananas.',
     tw: '把香蕉分了吧。',
     ja: 'バナナを分けよう。',
-    ko: '바나나를 나눠라.',
+    ko: '바나나를 나눠 줘.',
     de: 'Teile die Bananen auf.',
   },
   win: {

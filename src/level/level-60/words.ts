@@ -6,7 +6,7 @@ export default {
     en: 'Rebuild the dinosaur.',
     tw: '恐龍散架了，快拼好。',
     ja: '恐竜を組み立てて。',
-    ko: '공룡을 다시 맞춰라.',
+    ko: '공룡을 다시 맞춰 줘.',
     de: 'Bau den Dino zusammen.',
   },
   win: {

@@ -50,7 +50,7 @@ const hints: readonly LevelWords['hint'][] = [
     en: 'Tap whoever waits at the door: there are two ways to stand.',
     tw: '點一下排隊的人，他會換個姿勢。',
     ja: 'ドアの前の人をタップすると、姿勢が変わるよ。',
-    ko: '문 앞에 선 손님을 탭하면 자세를 바꾼다.',
+    ko: '문 앞에 선 손님을 탭하면 자세를 바꿔.',
     de: 'Tipp an, wer vor der Tür steht: Man kann auch anders stehen.',
   },
   {
@@ -58,7 +58,7 @@ const hints: readonly LevelWords['hint'][] = [
     en: 'Those on board can still move over.',
     tw: '上了車的人也可以再挪一挪。',
     ja: '乗った人にも、もう少し詰めてもらおう。',
-    ko: '탄 손님도 다시 옮길 수 있다.',
+    ko: '탄 손님도 다시 옮길 수 있어.',
     de: 'Wer schon drin ist, kann noch aufrücken.',
   },
 ];

@@ -22,7 +22,7 @@ export default {
     en: 'Only one way to find out. And one knock is not enough.',
     tw: '不敲開，誰知道？敲兩下才算開。',
     ja: '割らなきゃわからない。一回では割れない。',
-    ko: '깨 봐야 안다. 한 번으론 안 깨진다.',
+    ko: '깨 봐야 알아. 한 번으론 안 깨져.',
     de: 'Aufschlagen und nachsehen. Einmal klopfen reicht nicht.',
   },
 } satisfies LevelWords;

@@ -22,7 +22,7 @@ export default {
     en: "The real ones can't stand the heat.",
     tw: '真的都怕熱。',
     ja: '本物は暑さに弱い。',
-    ko: '진짜는 더위에 약하다.',
+    ko: '진짜는 더위에 약해.',
     de: 'Echtes Eis verträgt keine Hitze.',
   },
 } satisfies LevelWords;

@@ -5,7 +5,7 @@ const prompt = {
   en: 'Pull out four blocks.',
   tw: '抽走4塊積木。',
   ja: '積み木を4つ抜こう。',
-  ko: '블록 네 개를 빼내라.',
+  ko: '블록 네 개를 빼내 봐.',
   de: 'Zieh vier Klötze heraus.',
 };
 

@@ -6,7 +6,7 @@ export default {
     en: 'Find the hidden things.',
     tw: '找到隱藏物品。',
     ja: '隠れているものを見つけよう。',
-    ko: '숨은 물건을 찾아라.',
+    ko: '숨은 물건을 찾아 줘.',
     de: 'Finde die versteckten Sachen.',
   },
   win: {

@@ -5,7 +5,7 @@ const prompt = {
   en: 'Catch the thief.',
   tw: '抓住小偷。',
   ja: 'どろぼうをつかまえて。',
-  ko: '도둑을 잡아라.',
+  ko: '도둑을 잡아 줘.',
   de: 'Fang den Dieb.',
 };
 const hint = {

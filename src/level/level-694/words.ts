@@ -22,7 +22,7 @@ export default {
     en: 'The ice is cracked in the middle.',
     tw: '冰面中間已經裂了。',
     ja: '氷のまん中にひびがある。',
-    ko: '얼음 한가운데에 금이 갔다.',
+    ko: '얼음 한가운데에 금이 갔어.',
     de: 'In der Mitte hat das Eis schon Risse.',
   },
 } satisfies LevelWords;

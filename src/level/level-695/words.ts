@@ -22,7 +22,7 @@ export default {
     en: 'With a train like that she can only fall over it.',
     tw: '裙襬太長，一步也邁不開。',
     ja: 'すそが長すぎて、一歩も踏み出せない。',
-    ko: '치맛자락이 너무 길어 한 발짝도 못 뗀다.',
+    ko: '치맛자락이 너무 길어 한 발짝도 못 떼.',
     de: 'Über so eine Schleppe kann man nur stolpern.',
   },
 } satisfies LevelWords;

@@ -22,7 +22,7 @@ export default {
     en: 'His board is under the sandcastle.',
     tw: '衝浪板被壓在沙堡下面。',
     ja: 'ボードは砂のお城の下。',
-    ko: '서핑보드는 모래성 밑에 있다.',
+    ko: '서핑보드는 모래성 밑에 있어.',
     de: 'Sein Brett liegt unter der Sandburg.',
   },
 } satisfies LevelWords;

@@ -22,7 +22,7 @@ export default {
     en: 'The buzzing comes from behind the steam.',
     tw: '嗡嗡聲在霧氣後面。',
     ja: 'ブーンという音は、くもりの下から。',
-    ko: '윙윙 소리는 김 뒤에서 난다.',
+    ko: '윙윙 소리는 김 뒤에서 나는데.',
     de: 'Es summt hinter dem Dampf.',
   },
 } satisfies LevelWords;

@@ -22,7 +22,7 @@ export default {
     en: 'By day they all look alike. So end the day.',
     tw: '狼人白天也上班，晚上才露餡。',
     ja: '昼間はみんな普通の人。では、昼を終わらせよう。',
-    ko: '낮에는 다 똑같아 보여. 그럼 낮을 끝내자.',
+    ko: '낮에는 다 똑같아 보여. 그럼 낮을 끝내 봐.',
     de: 'Am Tag sehen alle harmlos aus. Also beende den Tag.',
   },
 } satisfies LevelWords;

@@ -6,7 +6,7 @@ export default {
     en: "Time will tell: who isn't a real princess?",
     tw: '時間會證明：誰是假的公主？',
     ja: '時が教えてくれる。ニセのお姫さまはだれ？',
-    ko: '시간이 말해 준다. 가짜 공주는 누구?',
+    ko: '시간이 말해 줄 거야. 가짜 공주는 누구?',
     de: 'Die Zeit wird es zeigen: Wer ist keine echte Prinzessin?',
   },
   win: {

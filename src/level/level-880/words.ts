@@ -22,7 +22,7 @@ export default {
     en: 'There is another sign behind the big one.',
     tw: '廣告牌後面露出一個牌子。',
     ja: '看板のうしろに、もう一つ看板が。',
-    ko: '큰 간판 뒤에 다른 표지판이 있다.',
+    ko: '큰 간판 뒤에 다른 표지판이 있어.',
     de: 'Hinter dem großen Schild steht noch eins.',
   },
   school: {

@@ -22,7 +22,7 @@ export default {
     en: 'The fish is under the ice. She needs two things.',
     tw: '魚在冰下面。需要兩樣東西。',
     ja: '魚は氷の下。必要なのは二つ。',
-    ko: '물고기는 얼음 밑에 있다. 두 가지가 필요하다.',
+    ko: '물고기는 얼음 밑에 있어. 두 가지가 필요해.',
     de: 'Der Fisch ist unter dem Eis. Sie braucht zwei Dinge.',
   },
 } satisfies LevelWords;

@@ -22,7 +22,7 @@ export default {
     en: 'Both legs turn round their screws.',
     tw: '兩條腿都能繞著螺絲轉。',
     ja: '両足とも、ねじのまわりで回る。',
-    ko: '두 다리 모두 나사를 중심으로 돈다.',
+    ko: '두 다리 모두 나사를 중심으로 돌아.',
     de: 'Beide Beine drehen sich um ihre Schrauben.',
   },
   button: {

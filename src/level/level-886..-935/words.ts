@@ -5,7 +5,7 @@ const prompt = {
   en: 'Join the dots of the same colour.',
   tw: '把相同顏色的點連在一起。',
   ja: '同じ色の点をつなごう。',
-  ko: '같은 색 점끼리 이어라.',
+  ko: '같은 색 점끼리 이어 줘.',
   de: 'Verbinde, was die gleiche Farbe hat.',
 };
 
@@ -60,7 +60,7 @@ const hints: readonly LevelWords['hint'][] = [
     en: 'Every square has to be crossed. None may stay empty.',
     tw: '每一格都要走到，一格也不能空。',
     ja: 'すべてのマスを通ろう。空きはなし。',
-    ko: '모든 칸을 지나야 한다. 빈칸은 안 된다.',
+    ko: '모든 칸을 지나야 해. 빈칸은 안 돼.',
     de: 'Jedes Feld gehört dazu, keines bleibt leer.',
   },
   {

@@ -6,7 +6,7 @@ export default {
     en: 'Do the sums.',
     tw: '學算數。',
     ja: '算数を学ぼう。',
-    ko: '산수를 배우자.',
+    ko: '산수를 해 봐.',
     de: 'Lerne rechnen.',
   },
   win: {

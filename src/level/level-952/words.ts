@@ -6,7 +6,7 @@ export default {
     en: 'Slide to pop the peas',
     tw: '滑一滑，剝豌豆',
     ja: 'なぞって豆をむこう',
-    ko: '쓸어서 콩을 까자',
+    ko: '쓸어서 콩을 까 봐',
     de: 'Streich die Erbsen heraus',
   },
   win: {

@@ -6,7 +6,7 @@ export default {
     en: 'Where is the banana?',
     tw: '找出香蕉在哪！',
     ja: 'バナナはどこだ！',
-    ko: '바나나를 찾아라!',
+    ko: '바나나를 찾아 줘!',
     de: 'Finde die Banane!',
   },
   win: {

@@ -6,7 +6,7 @@ export default {
     en: 'Operate on the bitter melon.',
     tw: '給苦瓜做手術',
     ja: 'ゴーヤを手術しよう。',
-    ko: '여주를 수술하자.',
+    ko: '여주를 수술해 줘.',
     de: 'Operiere die Bittergurke.',
   },
   win: {

@@ -6,7 +6,7 @@ export default {
     en: 'Find the cat among the owls!',
     tw: '找出混在貓頭鷹中的貓！',
     ja: 'フクロウに化けた猫を探せ！',
-    ko: '부엉이들 사이의 고양이를 찾아라!',
+    ko: '부엉이들 사이의 고양이를 찾아 줘!',
     de: 'Finde die Katze unter den Eulen!',
   },
   win: {

@@ -6,7 +6,7 @@ export default {
     en: 'Find the wolf in the flock.',
     tw: '找到羊群中的狼。',
     ja: '羊の群れからオオカミを探して。',
-    ko: '양 떼 속의 늑대를 찾아라.',
+    ko: '양 떼 속의 늑대를 찾아 줘.',
     de: 'Finde den Wolf in der Herde.',
   },
   win: {

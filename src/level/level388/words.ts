@@ -6,7 +6,7 @@ export default {
     en: 'Make the biggest fish!',
     tw: '找出最大的魚！',
     ja: '一番大きい魚を作れ！',
-    ko: '가장 큰 물고기를 만들어라!',
+    ko: '가장 큰 물고기를 만들어 봐!',
     de: 'Mach den größten Fisch!',
   },
   win: {

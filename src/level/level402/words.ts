@@ -6,7 +6,7 @@ export default {
     en: 'Get the water running.',
     tw: '接通水管。',
     ja: '水道管をつなげ。',
-    ko: '수도관을 연결하라.',
+    ko: '수도관을 연결해 줘.',
     de: 'Bring das Wasser zum Laufen.',
   },
   win: {

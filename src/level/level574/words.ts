@@ -6,7 +6,7 @@ export default {
     en: 'Win the boxing match.',
     tw: '贏得拳擊比賽。',
     ja: 'ボクシングの試合に勝って。',
-    ko: '권투 시합에서 이겨라.',
+    ko: '권투 시합에서 이겨 봐.',
     de: 'Gewinn den Boxkampf.',
   },
   win: {

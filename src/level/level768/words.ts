@@ -22,7 +22,7 @@ export default {
     en: 'Something is missing under his feet.',
     tw: '他腳下好像少了點什麼。',
     ja: '足の下に、何か足りない。',
-    ko: '발밑에 뭔가 빠졌다.',
+    ko: '발밑에 뭔가 빠졌어.',
     de: 'Unter seinen Füßen fehlt etwas.',
   },
 } satisfies LevelWords;

@@ -22,7 +22,7 @@ export default {
     en: "The dog has one. He doesn't.",
     tw: '小狗有，他卻沒有。',
     ja: '犬にはあるのに、彼にはない。',
-    ko: '강아지에겐 있고, 그에겐 없다.',
+    ko: '강아지에겐 있는데 이 사람은 없어.',
     de: 'Der Hund hat einen. Er nicht.',
   },
 } satisfies LevelWords;

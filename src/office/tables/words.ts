@@ -103,7 +103,7 @@ const advisers: Adviser[] = [
         en: 'I hit every note. Some of them twice.',
         tw: '不是走音，是搶先版。',
         ja: '音痴ではない。先行リミックスだ。',
-        ko: '음 이탈이 아닙니다. 리믹스입니다.',
+        ko: '음 이탈이 아니에요. 리믹스예요.',
         de: 'Ich treffe jeden Ton. Manche sogar doppelt.',
       },
       {
@@ -139,7 +139,7 @@ const advisers: Adviser[] = [
         en: 'Monday? You mean weekend warm-up.',
         tw: '週一？那叫週末的暖身。',
         ja: '月曜？週末のリハーサルだろ。',
-        ko: '월요일? 주말 준비 운동이지.',
+        ko: '월요일? 주말 준비 운동이죠.',
         de: 'Montag? Du meinst: Aufwärmen fürs Wochenende.',
       },
       {
@@ -147,7 +147,7 @@ const advisers: Adviser[] = [
         en: 'Confetti counts as office equipment.',
         tw: '彩帶也算固定資產。',
         ja: '紙吹雪は経費で落ちる。',
-        ko: '색종이도 사무용품입니다.',
+        ko: '색종이도 사무용품이에요.',
         de: 'Konfetti ist Büromaterial.',
       },
     ],

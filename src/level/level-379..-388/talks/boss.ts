@@ -7,7 +7,7 @@ export const boss: Talk = {
     en: 'Explain why you are late',
     tw: '解釋',
     ja: '遅刻の言い訳をしよう',
-    ko: '왜 늦었는지 둘러대라',
+    ko: '늦은 이유 둘러대기',
     de: 'Erklär, warum du zu spät bist',
   },
   hint: {

@@ -7,7 +7,7 @@ export const boy: Talk = {
     en: 'Convince Ming that you are Captain Potato',
     tw: '讓小明相信你是電視裡的馬鈴薯俠',
     ja: 'ミンくんに「ポテト仮面」だと信じさせよう',
-    ko: '네가 감자맨이라고 밍이가 믿게 해라',
+    ko: '밍이가 너를 감자맨이라고 믿게 하기',
     de: "Überzeug Ming, dass du Käpt'n Kartoffel bist",
   },
   hint: {

@@ -7,7 +7,7 @@ export const brainiac: Talk = {
     en: 'Solve the riddles',
     tw: '猜字謎',
     ja: 'なぞなぞを解こう',
-    ko: '수수께끼를 풀어라',
+    ko: '수수께끼 풀기',
     de: 'Löse die Rätsel',
   },
   hint: {
@@ -120,7 +120,7 @@ export const brainiac: Talk = {
       しまった、失敗！
       今日から「なぞなぞ名人」と呼んで。`,
     ko: `
-      수수께끼를 풀어라
+      수수께끼 풀기
       네가 얼마나 똑똑한지 볼까?
       좋아, 덤벼
       첫 번째. 이는 있는데 물지 못하는 것은?

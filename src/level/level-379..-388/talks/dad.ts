@@ -7,7 +7,7 @@ export const dad: Talk = {
     en: 'Prank your dad',
     tw: '整蠱老爸',
     ja: 'お父さんをからかおう',
-    ko: '아빠에게 장난을 쳐라',
+    ko: '아빠에게 장난치기',
     de: 'Nimm Papa auf den Arm',
   },
   hint: {

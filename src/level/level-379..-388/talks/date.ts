@@ -7,7 +7,7 @@ export const date: Talk = {
     en: 'Win over your blind date',
     tw: '成功相親',
     ja: 'お見合いを成功させよう',
-    ko: '소개팅에 성공해라',
+    ko: '소개팅에 성공하기',
     de: 'Gewinn das Herz deines Blind Dates',
   },
   hint: {

@@ -7,7 +7,7 @@ export const girlfriend: Talk = {
     en: 'Survive her questions',
     tw: '生存慾挑戰',
     ja: '彼女の質問を生きのびろ',
-    ko: '여자 친구의 질문에서 살아남아라',
+    ko: '여자 친구의 질문에서 살아남기',
     de: 'Überleb ihre Fragen',
   },
   hint: {
@@ -108,7 +108,7 @@ export const girlfriend: Talk = {
       じゃあ一生遊んでて。
       生存本能が足りない。要練習。`,
     ko: `
-      여자 친구의 질문에서 살아남아라
+      여자 친구의 질문에서 살아남기
       나 오늘 좀 다른데, 알아챘어?{18}
       응, 온 거리가 환해졌어.
       아, 전구 갈았어?

@@ -7,7 +7,7 @@ export const lily: Talk = {
     en: 'Plan a romantic evening',
     tw: '營造一場浪漫的約會',
     ja: 'ロマンチックなデートにしよう',
-    ko: '낭만적인 데이트를 준비해라',
+    ko: '낭만적인 데이트 준비하기',
     de: 'Plane einen romantischen Abend',
   },
   hint: {

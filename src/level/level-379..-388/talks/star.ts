@@ -7,7 +7,7 @@ export const star: Talk = {
     en: 'Tell her that you like her',
     tw: '成功告白',
     ja: '告白を成功させよう',
-    ko: '고백에 성공해라',
+    ko: '고백에 성공하기',
     de: 'Sag ihr, dass du sie magst',
   },
   hint: {
@@ -135,7 +135,7 @@ export const star: Talk = {
       彼女は寝ると言って、三日たった。
       猫「やっとか」`,
     ko: `
-      고백에 성공해라
+      고백에 성공하기
       빈칸
       안녕? 오늘 보름달이 떴어.
       안녕? 네 고양이 또 나무에 올라갔어.

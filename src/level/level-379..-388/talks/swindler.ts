@@ -7,7 +7,7 @@ export const swindler: Talk = {
     en: 'Fool the swindler',
     tw: '戲弄騙子',
     ja: '詐欺師をからかおう',
-    ko: '사기꾼을 골려 줘라',
+    ko: '사기꾼 골려 주기',
     de: 'Halte den Betrüger zum Narren',
   },
   hint: {

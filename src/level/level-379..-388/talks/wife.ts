@@ -7,7 +7,7 @@ export const wife: Talk = {
     en: "Don't spoil her surprise",
     tw: '不要露出馬腳',
     ja: 'サプライズを隠し通せ',
-    ko: '깜짝 파티를 들키지 마라',
+    ko: '깜짝 파티 들키지 않기',
     de: 'Verrate die Überraschung nicht',
   },
   hint: {

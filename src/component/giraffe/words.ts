@@ -10,7 +10,7 @@ export default {
   },
   follows: {
     zh: '手指别离开屏幕，左右滑，它马上跟着走。',
-    en: 'Keep your finger on the screen and slide. She follows at once.',
+    en: 'Keep your finger on the screen and slide. It follows at once.',
     tw: '手指別離開螢幕，左右滑，牠馬上跟著走。',
     ja: '指を離さず左右にすべらせよう。すぐについてくるよ。',
     ko: '손가락을 떼지 말고 좌우로 밀어. 바로 따라와.',

@@ -16,7 +16,7 @@ export default {
     en: "Sleeping cats don't mind a push. Start in the corners.",
     tw: '睡著的貓推不醒。先把角落裡的貓挪開。',
     ja: '眠った猫は押しても起きない。まず隅の猫から。',
-    ko: '잠든 고양이는 밀어도 안 깬다. 구석의 고양이부터.',
+    ko: '잠든 고양이는 밀어도 안 깨. 구석의 고양이부터.',
     de: 'Schlafende Katzen kann man schieben. Fang in den Ecken an.',
   },
 } satisfies LevelWords;

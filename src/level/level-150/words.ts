@@ -15,7 +15,7 @@ export default {
     zh: '从一头量起：第一个空位差多少，就放多大的齿轮。',
     en: 'Begin at one end. The gap tells the size of the gear.',
     tw: '從一頭量起：第一個空位差多少，就放多大的齒輪。',
-    ja: '両どなりに届いて、きつくない歯車を選ぼう。',
+    ja: '端から順に。すき間の幅で、歯車の大きさがわかる。',
     ko: '한쪽 끝부터. 틈이 톱니바퀴의 크기를 알려 줘.',
     de: 'Fang an einem Ende an. Die Lücke verrät die Größe.',
   },

@@ -15,7 +15,7 @@ export default {
     zh: '拐角上的齿轮要同时够到旁边和上面。',
     en: 'The gear in the corner has to reach sideways and upwards.',
     tw: '拐角上的齒輪要同時夠到旁邊和上面。',
-    ja: '両どなりに届いて、きつくない歯車を選ぼう。',
+    ja: '角の歯車は、横にも上にも届くものを。',
     ko: '모서리의 톱니바퀴는 옆과 위에 모두 닿아야 해.',
     de: 'Das Zahnrad in der Ecke muss zur Seite und nach oben reichen.',
   },

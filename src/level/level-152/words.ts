@@ -15,8 +15,8 @@ export default {
     zh: '多出来的齿轮用不上。小的放在最窄的空里。',
     en: "One gear is left over. Small ones go where it's narrow.",
     tw: '多出來的齒輪用不上。小的放在最窄的空裡。',
-    ja: '両どなりに届いて、きつくない歯車を選ぼう。',
-    ko: '하나는 남는다. 작은 것은 좁은 곳에.',
+    ja: '歯車は一つ余る。いちばん狭い所には小さいのを。',
+    ko: '하나는 남아. 작은 것은 좁은 곳에.',
     de: 'Ein Zahnrad bleibt übrig. Die kleinen gehören dorthin, wo es eng ist.',
   },
 } satisfies LevelWords;

@@ -10,12 +10,12 @@ export default {
     de: 'Finde eine Sendung, die beide mögen.',
   },
   win: {
-    zh: '主演就坐在电视机前。',
-    en: 'The star of the film is sitting right there.',
-    tw: '主演就坐在電視機前。',
-    ja: '主演は、テレビの前に座ってる。',
-    ko: '주인공은 바로 텔레비전 앞에 앉아 있다.',
-    de: 'Der Hauptdarsteller sitzt vor dem Fernseher.',
+    zh: '主演就站在电视机前。',
+    en: 'The star of the film is standing right there.',
+    tw: '主演就站在電視機前。',
+    ja: '主演は、テレビの前に立っている。',
+    ko: '주인공은 바로 텔레비전 앞에 서 있다.',
+    de: 'Der Hauptdarsteller steht vor dem Fernseher.',
   },
   hint: {
     zh: '电视台没有，家里有。',

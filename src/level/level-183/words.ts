@@ -18,10 +18,10 @@ export default {
     de: 'Er arbeitet jetzt als Handwärmer.',
   },
   hint: {
-    zh: '一个法术不够，翻开魔法书看看。',
+    zh: '一个法术不够。看看魔法书上写了什么。',
     en: 'One spell is not enough. See what the book says.',
-    tw: '一個法術不夠，翻開魔法書看看。',
-    ja: '魔法1つでは足りない。魔法の本を見てみよう。',
+    tw: '一個法術不夠。看看魔法書上寫了什麼。',
+    ja: '魔法ひとつでは足りない。本には何と書いてある？',
     ko: '마법 하나로는 부족해. 마법책을 봐.',
     de: 'Ein Zauber reicht nicht. Was steht im Buch?',
   },

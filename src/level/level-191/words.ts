@@ -6,7 +6,7 @@ export default {
     en: 'Smoking is bad for you. Put it out!',
     tw: '吸菸有害健康，快熄掉！',
     ja: 'タバコは体に毒。火を消して！',
-    ko: '흡연은 건강에 해롭습니다. 꺼 버려!',
+    ko: '담배는 몸에 해로워. 꺼 버려!',
     de: 'Rauchen schadet der Gesundheit. Mach die Kippe aus!',
   },
   win: {

@@ -6,7 +6,7 @@ export default {
     en: 'Late again! If only there were a portal...',
     tw: '遲到了！假如有傳送門...',
     ja: '遅刻だ！もしワープゲートがあれば…',
-    ko: '지각이다! 순간 이동 문이 있다면...',
+    ko: '지각이야! 순간 이동 문이 있다면...',
     de: 'Verschlafen! Gäbe es nur ein Portal ...',
   },
   home: { zh: '家', en: 'Home', tw: '家', ja: '家', ko: '집', de: 'Zuhause' },

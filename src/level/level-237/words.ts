@@ -22,7 +22,7 @@ export default {
     en: 'There is one in the garden. The window is in the wrong place.',
     tw: '花園裡有一朵，可惜窗戶開錯了地方。',
     ja: '庭に一輪咲いている。窓の場所がおしい。',
-    ko: '정원에 한 송이 있다. 창문 자리가 아쉬울 뿐.',
+    ko: '정원에 한 송이 있어. 창문 자리가 아쉬울 뿐.',
     de: 'Im Garten blüht eine. Nur das Fenster sitzt falsch.',
   },
 } satisfies LevelWords;

@@ -22,7 +22,7 @@ export default {
     en: 'Each lost round costs a piece of costume. Just play.',
     tw: '輸一局，少一件行頭。出什麼都行。',
     ja: '負けるたびに衣装が一つ減る。好きな手を出そう。',
-    ko: '질 때마다 의상이 하나씩 줄어든다. 아무거나 내 봐.',
+    ko: '질 때마다 의상이 하나씩 줄어. 아무거나 내 봐.',
     de: 'Jede verlorene Runde kostet ein Stück Kostüm. Spiel einfach.',
   },
 } satisfies LevelWords;

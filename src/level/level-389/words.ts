@@ -6,7 +6,7 @@ export default {
     en: 'What a hot day! Find the snowman something to wear.',
     tw: '太陽好大！給雪人換身衣服。',
     ja: '暑い！雪だるまに着るものを。',
-    ko: '너무 덥다! 눈사람에게 옷을 골라 줘.',
+    ko: '너무 더워! 눈사람에게 옷을 골라 줘.',
     de: 'Was für eine Hitze! Zieh den Schneemann richtig an.',
   },
   win: {

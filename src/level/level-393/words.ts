@@ -11,7 +11,7 @@ export default {
   },
   win: {
     zh: '最后露脸的那个，脸最红。',
-    en: 'The last one to show his face had good reasons.',
+    en: 'The last face to show had good reasons.',
     tw: '最後露臉的那個，臉最紅。',
     ja: '最後まで顔を出さなかった人だ。',
     ko: '끝까지 얼굴을 가린 데는 이유가 있다.',

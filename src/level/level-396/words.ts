@@ -18,11 +18,11 @@ export default {
     de: 'Das Haus ist weg. Die Zeitung ist noch nicht ausgelesen.',
   },
   hint: {
-    zh: '铁球什么线都撞得断。可是铁球挂在什么上面呢？',
-    en: 'The ball breaks any line. But what does the ball hang on?',
-    tw: '鐵球什麼線都撞得斷。可是鐵球掛在什麼上面呢？',
-    ja: '鉄球はどんな線も壊す。でも鉄球は何にぶら下がってる？',
-    ko: '쇠공은 어떤 선이든 부숴. 그런데 쇠공은 어디에 매달려 있지?',
-    de: 'Die Kugel zerschlägt jede Linie. Aber woran hängt die Kugel?',
+    zh: '铁球什么线都撞得飞。可是铁球挂在什么上面呢？',
+    en: 'The ball knocks any line away. But what does the ball hang on?',
+    tw: '鐵球什麼線都撞得飛。可是鐵球掛在什麼上面呢？',
+    ja: '鉄球はどんな線もはね飛ばす。でも鉄球は何にぶら下がってる？',
+    ko: '쇠공은 어떤 선이든 날려 버려. 그런데 쇠공은 어디에 매달려 있지?',
+    de: 'Die Kugel schlägt jede Linie weg. Aber woran hängt die Kugel?',
   },
 } satisfies LevelWords;

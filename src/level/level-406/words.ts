@@ -16,7 +16,7 @@ export default {
     en: 'Rockets have no brakes. They have you.',
     tw: '火箭沒有煞車，全靠你。',
     ja: 'ロケットにブレーキはない。頼りはきみだけ。',
-    ko: '로켓엔 브레이크가 없다. 믿을 건 너뿐.',
+    ko: '로켓엔 브레이크가 없어. 믿을 건 너뿐.',
     de: 'Raketen haben keine Bremse. Aber dich.',
   },
 } satisfies LevelWords;

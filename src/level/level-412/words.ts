@@ -19,10 +19,10 @@ export default {
   },
   hint: {
     zh: '谁的尾巴会长在甜点上？',
-    en: 'Since when does dessert have a tail?',
+    en: 'Which dessert comes with a tail?',
     tw: '誰的尾巴會長在甜點上？',
     ja: 'しっぽのあるデザートなんて、あったっけ？',
     ko: '언제부터 디저트에 꼬리가 달렸지?',
-    de: 'Seit wann hat ein Nachtisch einen Schwanz?',
+    de: 'Welcher Nachtisch hat einen Schwanz?',
   },
 } satisfies LevelWords;

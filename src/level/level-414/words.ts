@@ -10,12 +10,12 @@ export default {
     de: 'Er sieht überhaupt nichts.\nWie hilfst du ihm?',
   },
   win: {
-    zh: '帽子也想看看外面的世界。',
-    en: 'The hat always wanted to travel.',
-    tw: '帽子也想看看外面的世界。',
-    ja: '帽子も旅に出たかったらしい。',
-    ko: '모자도 여행을 떠나고 싶었나 보다.',
-    de: 'Der Hut wollte schon immer mal verreisen.',
+    zh: '帽子也是买了票的。',
+    en: 'The hat had paid for its seat, too.',
+    tw: '帽子也是買了票的。',
+    ja: '帽子だって、チケットを買っていた。',
+    ko: '모자도 표를 사고 들어왔다.',
+    de: 'Der Hut hatte auch eine Karte.',
   },
   hint: {
     zh: '他的眼睛没问题，是视野有问题。',

@@ -10,9 +10,9 @@ export default {
     de: 'Wie wird sie den Gauner los?',
   },
   win: {
-    zh: '黑带奶奶：包你自己留着。',
+    zh: '黑带三段，孙子两个。',
     en: 'Black belt, third dan. And two grandchildren.',
-    tw: '黑帶奶奶：包你自己留著。',
+    tw: '黑帶三段，孫子兩個。',
     ja: '黒帯三段、孫ふたり。',
     ko: '검은 띠 3단, 손주 둘.',
     de: 'Schwarzer Gürtel, dritter Dan, zwei Enkel.',

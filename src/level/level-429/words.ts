@@ -22,7 +22,7 @@ export default {
     en: 'The mosquito knows. Tickle more than once.',
     tw: '蚊子最清楚。多抓幾下。',
     ja: '蚊は知っている。何度かくすぐって。',
-    ko: '모기는 알고 있다. 여러 번 간질여 봐.',
+    ko: '모기는 알고 있어. 여러 번 간질여 봐.',
     de: 'Die Mücke weiß es. Kitzle mehr als einmal.',
   },
   laugh: {

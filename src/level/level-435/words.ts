@@ -16,7 +16,7 @@ export default {
     en: 'Hold to pull. Let go at the exclamation mark.',
     tw: '按住就扯，看到驚嘆號就鬆手。',
     ja: '押している間だけ引く。「！」が出たら離そう。',
-    ko: '누르면 당긴다. 느낌표가 뜨면 손을 떼.',
+    ko: '누르면 당겨져. 느낌표가 뜨면 손을 떼.',
     de: 'Halten zieht. Beim Ausrufezeichen loslassen.',
   },
 } satisfies LevelWords;

@@ -16,7 +16,7 @@ export default {
     en: 'Hold to pull. Let go before she turns round.',
     tw: '按住就扯，她回頭之前鬆手。',
     ja: '押している間だけ引く。振り向く前に離そう。',
-    ko: '누르면 당긴다. 그녀가 돌아보기 전에 손을 떼.',
+    ko: '누르면 당겨져. 돌아보기 전에 손을 떼.',
     de: 'Halten zieht. Loslassen, bevor sie sich umdreht.',
   },
 } satisfies LevelWords;

@@ -22,7 +22,7 @@ export default {
     en: 'It is still in its egg. Give it a knock.',
     tw: '還在蛋裡呢，敲敲看。',
     ja: 'まだ卵の中。つついてみよう。',
-    ko: '아직 알 속에 있다. 톡톡 두드려 봐.',
+    ko: '아직 알 속에 있어. 톡톡 두드려 봐.',
     de: 'Es steckt noch im Ei. Klopf mal an.',
   },
 } satisfies LevelWords;

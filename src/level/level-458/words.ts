@@ -22,7 +22,7 @@ export default {
     en: 'There is a fire. There is a skewer. What is missing?',
     tw: '有火，有劍，就差一樣好吃的。',
     ja: '火はある。串もある。足りないのは？',
-    ko: '불도 있고 꼬챙이도 있다. 뭐가 빠졌지?',
+    ko: '불도 있고 꼬챙이도 있어. 뭐가 빠졌지?',
     de: 'Feuer ist da, ein Spieß auch. Was fehlt?',
   },
   raw: {

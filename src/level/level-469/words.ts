@@ -22,7 +22,7 @@ export default {
     en: 'That carton has eyes. Whose are they?',
     tw: '數人不能靠猜，尤其是紙箱裡的。',
     ja: 'あの箱には目がある。だれの目だろう？',
-    ko: '상자에 눈이 달렸다. 누구 눈일까?',
+    ko: '상자에 눈이 달렸어. 누구 눈일까?',
     de: 'Der Karton hat Augen. Wem gehören die?',
   },
 } satisfies LevelWords;

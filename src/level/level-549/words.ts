@@ -16,7 +16,7 @@ export default {
     en: 'There is a thread on his hat. Let go at the exclamation mark.',
     tw: '帽子上有根線頭。驚嘆號一閃就鬆手。',
     ja: '帽子の糸だ。「！」が光ったら手を離そう。',
-    ko: '모자에 실밥이 있다. 느낌표가 깜빡이면 손을 떼.',
+    ko: '모자에 실밥이 있어. 느낌표가 깜빡이면 손을 떼.',
     de: 'An seinem Hut hängt ein Faden. Blinkt das Ausrufezeichen, lass los.',
   },
 } satisfies LevelWords;

@@ -16,7 +16,7 @@ export default {
     en: 'Hold to pull. When the mark blinks, let go.',
     tw: '按住就扯。驚嘆號一閃，趕緊鬆手。',
     ja: '押して引く。「！」が光ったら離そう。',
-    ko: '누르면 당긴다. 느낌표가 깜빡이면 놓아.',
+    ko: '누르면 당겨져. 느낌표가 깜빡이면 놓아.',
     de: 'Halten zieht. Blinkt das Zeichen, lass los.',
   },
 } satisfies LevelWords;

@@ -22,7 +22,7 @@ export default {
     en: 'Anyone can wear a hat. Look at the work.',
     tw: '帽子誰都能戴。看看作品吧。',
     ja: '帽子はだれでもかぶれる。作品を見よう。',
-    ko: '모자는 누구나 쓸 수 있다. 작품을 봐.',
+    ko: '모자는 누구나 쓸 수 있어. 작품을 봐.',
     de: 'Eine Mütze trägt jeder. Sieh dir die Werke an.',
   },
   claim: {

@@ -22,7 +22,7 @@ export default {
     en: 'Everything can be moved. Even the big one.',
     tw: '東西都能拿開，連最大的也行。',
     ja: '全部どかせる。いちばん大きいのも。',
-    ko: '다 치울 수 있다. 제일 큰 것도.',
+    ko: '다 치울 수 있어. 제일 큰 것도.',
     de: 'Alles lässt sich wegschieben. Auch das Große.',
   },
 } satisfies LevelWords;

@@ -22,7 +22,7 @@ export default {
     en: "He's too upright. Look at the others.",
     tw: '他站得太直了。看看旁邊的人。',
     ja: 'まっすぐ立ちすぎ。隣を見て。',
-    ko: '너무 똑바로 서 있다. 옆 사람을 봐.',
+    ko: '너무 똑바로 서 있어. 옆 사람을 봐.',
     de: 'Er steht zu gerade. Sieh dir die anderen an.',
   },
 } satisfies LevelWords;

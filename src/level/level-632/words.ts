@@ -22,7 +22,7 @@ export default {
     en: 'Too many go up. None go down too fast.',
     tw: '太多飛走，太少摔下。剛剛好就好。',
     ja: '多いと飛ぶ。なければ落ちる。ちょうどいい数は？',
-    ko: '많으면 날아가고 없으면 떨어진다. 딱 좋은 수는?',
+    ko: '많으면 날아가고 없으면 떨어져. 딱 좋은 수는?',
     de: 'Viele steigen. Keine fallen. Dazwischen schwebt man.',
   },
 } satisfies LevelWords;

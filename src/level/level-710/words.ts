@@ -30,7 +30,7 @@ export default {
     en: 'There is something in the tree. Give it a shake.',
     tw: '樹上有東西。搖一搖。',
     ja: '木に何かある。ゆすってみて。',
-    ko: '나무에 뭔가 있다. 흔들어 봐.',
+    ko: '나무에 뭔가 있어. 흔들어 봐.',
     de: 'Im Baum steckt etwas. Schüttle mal.',
   },
 } satisfies LevelWords;

@@ -22,7 +22,7 @@ export default {
     en: 'He is too shy to walk. If only the ship tilted.',
     tw: '他不敢走過去。船要是歪一點……',
     ja: 'はずかしくて動けない。船が傾けば…',
-    ko: '부끄러워서 못 간다. 배가 기울면…',
+    ko: '부끄러워서 못 가. 배가 기울면…',
     de: 'Er traut sich nicht. Wenn das Schiff nur etwas kippen würde.',
   },
 } satisfies LevelWords;

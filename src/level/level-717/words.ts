@@ -19,10 +19,10 @@ export default {
   },
   hint: {
     zh: '雪堆怎么长耳朵了？',
-    en: 'Since when does a heap of snow have ears?',
+    en: 'A heap of snow with ears?',
     tw: '雪堆怎麼長耳朵了？',
     ja: '雪の山に、耳？',
     ko: '눈 더미에 귀가 있네?',
-    de: 'Seit wann hat ein Schneehaufen Ohren?',
+    de: 'Ein Schneehaufen mit Ohren?',
   },
 } satisfies LevelWords;

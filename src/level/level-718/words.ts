@@ -22,7 +22,7 @@ export default {
     en: 'The wind comes through the wall. Cover all of it.',
     tw: '風從牆上來，得蓋嚴實。',
     ja: '風は壁から。すっかりふさごう。',
-    ko: '바람은 벽에서 온다. 꼭 맞게 덮어.',
+    ko: '바람은 벽에서 와. 꼭 맞게 덮어.',
     de: 'Der Wind kommt durch die Wand. Deck alles ab.',
   },
 } satisfies LevelWords;

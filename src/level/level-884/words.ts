@@ -22,7 +22,7 @@ export default {
     en: "It isn't salt that's missing. Where is he looking?",
     tw: '少的不是鹽。他在看哪裡？',
     ja: '足りないのは塩じゃない。どこを見てる？',
-    ko: '소금이 부족한 게 아니다. 어디를 보고 있지?',
+    ko: '소금이 부족한 게 아니야. 어디를 보고 있지?',
     de: 'Es fehlt kein Salz. Wohin schaut er?',
   },
   tasty: {

@@ -19,10 +19,10 @@ export default {
   },
   hint: {
     zh: '母狮子哪来的鬃毛？',
-    en: 'Since when do lionesses have a mane?',
+    en: 'Lionesses have no mane. So what is that?',
     tw: '母獅子哪來的鬃毛？',
     ja: 'メスのライオンに、たてがみなんてあった？',
     ko: '암사자에게 갈기가 있었나?',
-    de: 'Seit wann haben Löwinnen eine Mähne?',
+    de: 'Löwinnen haben keine Mähne. Und was ist das?',
   },
 } satisfies LevelWords;

@@ -18,9 +18,9 @@ export default {
     de: 'Heute kein Mond. Er hat Freunde gefunden.',
   },
   hint: {
-    zh: '少一个头、一个鼻子、一顶帽子。圆圆白白的头，抬头就有。',
+    zh: '少一个头、一个鼻子、一顶帽子。圆圆的头，抬头就有。',
     en: 'A head, a nose and a hat are missing. Look up for the head.',
-    tw: '少一個頭、一個鼻子、一頂帽子。圓圓白白的頭，抬頭就有。',
+    tw: '少一個頭、一個鼻子、一頂帽子。圓圓的頭，抬頭就有。',
     ja: '頭と鼻と帽子が足りない。丸い頭なら、空を見上げて。',
     ko: '머리, 코, 모자가 없어. 둥근 머리는 하늘을 봐.',
     de: 'Es fehlen Kopf, Nase und Hut. Den Kopf findest du weiter oben.',

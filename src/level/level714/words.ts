@@ -18,11 +18,11 @@ export default {
     de: 'Er sagt, er hat nur gepfiffen.',
   },
   hint: {
-    zh: '他躲在第二排。',
-    en: 'He hides in the second row.',
-    tw: '他躲在第二排。',
-    ja: '二列目にかくれている。',
-    ko: '둘째 줄에 숨어 있어.',
-    de: 'Er steckt in der zweiten Reihe.',
+    zh: '他就躲在最前排后面。',
+    en: 'He hides right behind the front row.',
+    tw: '他就躲在最前排後面。',
+    ja: 'いちばん前の列の、すぐ後ろ。',
+    ko: '맨 앞줄 바로 뒤에 숨어 있어.',
+    de: 'Er steckt gleich hinter der ersten Reihe.',
   },
 } satisfies LevelWords;

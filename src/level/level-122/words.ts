@@ -4,12 +4,12 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: suitcaseWords.prompt,
   win: {
-    zh: '刺猬留下来看家。',
-    en: 'The hedgehog is staying to water the plants.',
-    tw: '刺蝟留下來看家。',
-    ja: 'ハリネズミは留守番係。',
-    ko: '고슴도치는 집을 보기로 했다.',
-    de: 'Der Igel bleibt da und gießt die Blumen.',
+    zh: '刺猬也去露营，气垫床很紧张。',
+    en: 'The hedgehog is coming, too. The air bed is nervous.',
+    tw: '刺蝟也去露營，充氣床很緊張。',
+    ja: 'ハリネズミも同行。エアマットが心配だ。',
+    ko: '고슴도치도 함께 간다. 에어 매트가 떨고 있다.',
+    de: 'Der Igel kommt mit. Die Luftmatratze ist nervös.',
   },
   hint: {
     zh: '雨伞靠边站好，T恤往右挪。',

@@ -18,11 +18,11 @@ export default {
     de: 'Der Koch empfiehlt: ohne Badelatsche.',
   },
   hint: {
-    zh: '不是天上掉下来的都能吃。',
-    en: 'Not everything that falls from the sky is food.',
-    tw: '不是天上掉下來的都能吃。',
-    ja: '空から降るもの全部が食べ物とは限らない。',
-    ko: '하늘에서 떨어진다고 다 먹는 건 아니야.',
-    de: 'Nicht alles, was vom Himmel fällt, kann man essen.',
+    zh: '左右移动去接。有一样可不是吃的，让它掉吧。',
+    en: 'Slide to catch what falls. One thing is no food: let it drop.',
+    tw: '左右移動去接。有一樣可不是吃的，讓它掉吧。',
+    ja: '左右に動いて受け止めよう。食べ物じゃない物は、落としてしまおう。',
+    ko: '좌우로 움직여 받아. 먹는 게 아닌 하나는 그냥 떨어뜨려.',
+    de: 'Fang auf, was fällt. Eins davon isst man nicht: Lass es fallen.',
   },
 } satisfies LevelWords;

@@ -4,9 +4,9 @@ export default {
   prompt: {
     zh: '什、什么... ?',
     en: 'W-what...? Nobody pays him?',
-    tw: '什、什麼... ?',
-    ja: 'な、なに…？',
-    ko: '뭐, 뭐지...?',
+    tw: '什、什麼……沒人給錢？',
+    ja: 'な、なに…だれも払わない？',
+    ko: '뭐, 뭐지? 아무도 돈을 안 내?',
     de: 'W-was...? Keiner gibt ihm was?',
   },
   win: {

@@ -4,9 +4,9 @@ export default {
   prompt: {
     zh: '解救所有人质！',
     en: 'Set them all free!',
-    tw: '解救所有人質！',
-    ja: '人質を全員助けて！',
-    ko: '인질을 모두 구해 줘!',
+    tw: '把牠們都放出來！',
+    ja: 'みんなを逃がしてあげて！',
+    ko: '모두 풀어 줘!',
     de: 'Lass alle frei!',
   },
   win: {

@@ -10,12 +10,12 @@ export default {
     de: 'Finde die versteckten Sachen.',
   },
   win: {
-    zh: '海边的早餐，藏得真好。',
-    en: 'Somebody has brought the whole kitchen.',
-    tw: '海邊的早餐，藏得真好。',
-    ja: '海辺の朝ごはん、かくれんぼ上手。',
-    ko: '바닷가의 아침 식사, 잘도 숨었다.',
-    de: 'Da hat jemand die halbe Küche mitgebracht.',
+    zh: '四样能吃，一样能写明信片。',
+    en: 'Four for breakfast, one for the postcards.',
+    tw: '四樣能吃，一樣能寫明信片。',
+    ja: '四つは朝ごはん、一つは絵はがき用。',
+    ko: '넷은 아침 식사, 하나는 엽서 쓸 때.',
+    de: 'Vier fürs Frühstück, einer für die Postkarten.',
   },
   hint: {
     zh: '太阳、小船、灯塔……真的是吗？',

@@ -18,9 +18,9 @@ export default {
     de: 'Sie hätte auch gern ein Stück gehabt.',
   },
   hint: {
-    zh: '门口有个包裹。',
+    zh: '地上有个包裹。',
     en: 'There is a parcel on the floor.',
-    tw: '門口有個包裹。',
+    tw: '地上有個包裹。',
     ja: '床に小包がある。',
     ko: '바닥에 소포가 있어.',
     de: 'Da steht ein Paket.',

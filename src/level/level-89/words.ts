@@ -5,8 +5,8 @@ export default {
     zh: '人生矩阵图。',
     en: 'Who has what in life?',
     tw: '人生矩陣圖。',
-    ja: '人生のマトリックス。',
-    ko: '인생 매트릭스.',
+    ja: '人生で、だれに何がある？',
+    ko: '인생, 누가 뭘 가졌을까?',
     de: 'Wer hat was im Leben?',
   },
   win: {

@@ -11,11 +11,11 @@ export default {
   },
   win: {
     zh: '老师：章鱼算得最快，它手多。',
-    en: 'Teacher: The octopus is fastest. More fingers.',
+    en: 'Teacher: The octopus is fastest. More arms.',
     tw: '老師：章魚算得最快，牠手多。',
-    ja: '先生「タコがいちばん速い。指が多いから」',
-    ko: '선생님: 문어가 제일 빨라요. 손가락이 많거든요.',
-    de: 'Lehrerin: Die Krake rechnet am schnellsten. Mehr Finger.',
+    ja: '先生「タコがいちばん速い。手が多いから」',
+    ko: '선생님: 문어가 제일 빨라요. 손이 많거든요.',
+    de: 'Lehrerin: Die Krake rechnet am schnellsten. Mehr Arme.',
   },
   hint: {
     zh: '三片叶子就是3。其他的也数一数。',

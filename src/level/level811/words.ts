@@ -4,9 +4,9 @@ export default {
   prompt: {
     zh: '存钱是个好习惯。',
     en: 'Help her save her coin.',
-    tw: '存錢是個好習慣。',
-    ja: '貯金はいい習慣だ。',
-    ko: '저축은 좋은 습관이야.',
+    tw: '幫她把錢存起來。',
+    ja: '貯金を手伝ってあげて。',
+    ko: '저금을 도와줘.',
     de: 'Hilf ihr beim Sparen.',
   },
   win: {

@@ -11,11 +11,11 @@ export default {
   },
   win: {
     zh: '本想跑五公里，结果跑了五百圈。',
-    en: 'He only wanted to run one lap.',
+    en: 'He had planned one lap. It was five hundred.',
     tw: '本想跑五公里，結果跑了五百圈。',
-    ja: '一周だけのつもりだったのに。',
+    ja: '予定は一周。走ったのは五百周。',
     ko: '한 바퀴만 뛰려고 했는데.',
-    de: 'Er wollte nur eine Runde laufen.',
+    de: 'Geplant war eine Runde. Es wurden fünfhundert.',
   },
   hint: {
     zh: '矮的他一跳就过去了，再画高一点。',

@@ -10,12 +10,12 @@ export default {
     de: 'Wo ist der Fisch geblieben?',
   },
   win: {
-    zh: '猫：我只是帮它搬家。',
-    en: 'The cat was only helping him move.',
-    tw: '貓：我只是幫牠搬家。',
-    ja: '猫は引っ越しを手伝っていただけ。',
-    ko: '고양이는 이사를 도왔을 뿐이다.',
-    de: 'Die Katze hat ihm nur beim Umzug geholfen.',
+    zh: '猫：免费搬家，随叫随到。',
+    en: 'The cat now offers free removals.',
+    tw: '貓：免費搬家，隨傳隨到。',
+    ja: '猫「引っ越し、無料で承ります」',
+    ko: '고양이: 무료 이사 서비스입니다.',
+    de: 'Die Katze macht jetzt Umzüge. Gratis.',
   },
   hint: {
     zh: '有谁今天特别安静？',

@@ -10,12 +10,12 @@ export default {
     de: 'Hilf ihm, die Wand zu putzen.',
   },
   win: {
-    zh: '原来墙上住着一条鲸鱼。',
-    en: "So that's where the whale lives.",
-    tw: '原來牆上住著一條鯨魚。',
-    ja: '壁にクジラがいたなんて。',
-    ko: '벽에 고래가 살고 있었네.',
-    de: 'Hier wohnt also der Wal.',
+    zh: '鲸鱼：谁把灯打开了？',
+    en: 'The whale asks who turned on the light.',
+    tw: '鯨魚：誰把燈打開了？',
+    ja: 'クジラ「電気つけたの、だれ？」',
+    ko: '고래: 누가 불 켰어?',
+    de: 'Der Wal fragt, wer das Licht angemacht hat.',
   },
   hint: {
     zh: '用手指擦，擦遍每个角落。',

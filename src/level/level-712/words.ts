@@ -10,10 +10,10 @@ export default {
     de: 'Welche zwei sind genau gleich?',
   },
   win: {
-    zh: '原来它们是双胞胎。',
+    zh: '双胞胎，还以为没人看得出来。',
     en: 'Twins. They thought nobody would notice.',
-    tw: '原來牠們是雙胞胎。',
-    ja: '双子だったんだ。',
+    tw: '雙胞胎，還以為沒人看得出來。',
+    ja: '双子。ばれないと思っていたのに。',
     ko: '알고 보니 쌍둥이였네.',
     de: 'Zwillinge! Sie dachten, es merkt keiner.',
   },

@@ -10,12 +10,12 @@ export default {
     de: 'Mach, dass die Gleichung stimmt.',
   },
   win: {
-    zh: '数学老师正在找自己的围巾。',
+    zh: '数学老师放下粉笔，去堆雪人了。',
     en: 'The maths teacher went out to build one, too.',
-    tw: '數學老師正在找自己的圍巾。',
-    ja: '数学の先生も、マフラーを探しに行った。',
-    ko: '수학 선생님도 목도리를 찾으러 갔다.',
-    de: 'Der Mathelehrer sucht schon seinen Schal.',
+    tw: '數學老師放下粉筆，去堆雪人了。',
+    ja: '数学の先生も、雪だるまを作りに行った。',
+    ko: '수학 선생님도 눈사람을 만들러 나갔다.',
+    de: 'Der Mathelehrer baut jetzt auch einen.',
   },
   hint: {
     zh: '数字没错，少的是后面的东西。',

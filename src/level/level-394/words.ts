@@ -11,12 +11,12 @@ export default {
     de: 'Gepäckkontrolle! Finde, was gefährlich ist.',
   },
   win: {
-    zh: '牙膏可以留下。',
-    en: 'The toothpaste may stay.',
-    tw: '牙膏可以留下。',
-    ja: '歯みがき粉は持っていってよし。',
-    ko: '치약은 가져가도 돼요.',
-    de: 'Die Zahnpasta darf bleiben.',
+    zh: '剩下的都合格。可惜什么也没剩。',
+    en: 'The rest may fly. There is no rest.',
+    tw: '剩下的都合格。可惜什麼也沒剩。',
+    ja: '残りは持ちこみOK。何も残っていないけど。',
+    ko: '나머지는 통과. 나머지가 없지만.',
+    de: 'Der Rest darf mit. Es gibt keinen Rest.',
   },
   hint: friskingWords.oneGlass.hint,
 } satisfies LevelWords;

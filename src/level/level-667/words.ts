@@ -4,11 +4,11 @@ import type { LevelWords } from '../../language/text';
 export default {
   ...oddOneOutWords,
   win: {
-    zh: '它嗓门大。',
-    en: 'That one is louder.',
-    tw: '它嗓門大。',
-    ja: '声が大きい。',
-    ko: '목소리가 더 크네.',
-    de: 'Der ist lauter.',
+    zh: '它嗓子喊哑了。',
+    en: 'That one has shouted itself hoarse.',
+    tw: '它嗓子喊啞了。',
+    ja: '叫びすぎて、声がかれた。',
+    ko: '너무 외쳐서 목이 쉬었다.',
+    de: 'Der hat sich heiser gebrüllt.',
   },
 } satisfies LevelWords;

@@ -48,10 +48,10 @@ const BELOW = { x: 0, y: -460 };
 /** The question keeps clear of the tray. */
 const PROMPT = { y: 406 };
 
-/** Cards and lines lie on a tray that hides the place behind them. It reaches up to the question. */
-const TOP = 328;
+/** Cards and lines lie on a tray that hides the place behind them, from side to side and up to the question. */
+const TOP = 332;
 const tray = (bottom: number): NodeData =>
-  picture('tray', card(730, TOP - bottom, '#fdf1dc', 48), { y: (TOP + bottom) / 2 });
+  picture('tray', card(850, TOP - bottom, '#fdf1dc'), { y: (TOP + bottom) / 2 });
 
 type Three<T> = readonly [T, T, T];
 type Four<T> = readonly [T, T, T, T];

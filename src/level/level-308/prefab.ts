@@ -13,7 +13,7 @@ import words from './words';
 
 export default chainSheet({
   words,
-  ground: beach(),
+  ground: beach({ horizon: 60 }),
   rows: [
     [cloud, waterWave, railwayTrack],
     [smallAirplane, sailboat, locomotive],

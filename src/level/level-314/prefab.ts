@@ -12,7 +12,7 @@ import words from './words';
 
 export default pairSheet({
   words,
-  ground: night(),
+  ground: night({ moon: false }),
   pairs: [
     [vampire, coffin],
     [blackBird, nestWithEggs],

@@ -8,7 +8,7 @@ import words from './words';
 
 export default pairSheet({
   words,
-  ground: night({ moon: true }),
+  ground: night({ moon: false }),
   pairs: [
     [fox, silhouette(fox)],
     [kangaroo, silhouette(kangaroo)],

@@ -12,7 +12,7 @@ import words from './words';
 
 export default pairSheet({
   words,
-  ground: street({ storeys: 1 }),
+  ground: street({ road: false, storeys: 1 }),
   pairs: [
     [bus, busStop],
     [train, station],

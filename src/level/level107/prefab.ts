@@ -15,7 +15,7 @@ const servedFish = drawn('served-fish', 128, 128, placed(plate, 64, 64, 128), pl
 
 export default chainSheet({
   words,
-  ground: beach(),
+  ground: beach({ horizon: 60 }),
   rows: [
     [fishingPole, seedling, shovel],
     [fish, tulip, hole],

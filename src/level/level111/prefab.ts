@@ -13,7 +13,7 @@ import words from './words';
 
 export default chainSheet({
   words,
-  ground: night(),
+  ground: night({ moon: false }),
   rows: [
     [jackOLantern, christmasTree, moonCake],
     [ghost, wrappedGift, fullMoon],

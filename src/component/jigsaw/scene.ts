@@ -48,7 +48,7 @@ interface Puzzle {
 }
 
 /** A picture in seven pieces. */
-export function jigsaw({ words, ground, scene, cut, rNum = 262 }: Puzzle) {
+export function jigsaw({ words, ground, scene, cut, rNum = 290 }: Puzzle) {
   const whole = flattened('whole', SIDE, SIDE, ...scene);
   const pieces = cut.map((outline, index) => {
     const [xs, ys] = [outline.map(({ x }) => x), outline.map(({ y }) => y)];

@@ -74,8 +74,8 @@ const m4 = node('gun', GUN, [picture('barrel', waterGun(), { width: 130, scaleX:
 const m5 = picture('rest', waterGun(), { x: GUN.x + 30, y: GUN.y - 18, width: 110, angle: -25, scaleX: -1 });
 // The climber sits in the clouds and is cheered from both sides.
 const m6 = node('glory', { y: 240 }, [
-  picture('left', party, { x: -112, y: 16, width: 130 }),
-  picture('right', party, { x: 112, y: 16, width: 130 }),
+  picture('left', party, { x: -222, y: 10, width: 116 }),
+  picture('right', party, { x: 222, y: 10, width: 116 }),
   picture('arrived', monkey, { y: 40, width: 140 }),
   picture('puff', cloud, { y: -46 }),
 ]);
@@ -151,7 +151,13 @@ export function handsOff({ words, temptation, extra, sky, ...values }: Temptatio
   const m2 = node('temptation', { zIndex: 900 }, temptation);
   return level({
     words,
-    scene: [meadow({ horizon: -250, sky: sky ?? '#c9ecff' }), m1, ...(extra ? [extra] : []), m2],
+    // Nothing else shines or floats beside the climber's cloud.
+    scene: [
+      meadow({ horizon: -250, sky: sky ?? '#c9ecff', sun: 'none', cloud: false }),
+      m1,
+      ...(extra ? [extra] : []),
+      m2,
+    ],
     mark: { x: 210, y: 60 },
     rules: [HandsOff, { m1, m2, skyRoot, ...(extra ? { m3: extra } : {}), ...values }],
   });

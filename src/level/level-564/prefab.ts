@@ -7,7 +7,7 @@ import { boy, colours, hatPicture, sea } from '../../look';
 import words from './words';
 
 const cap = picture('cap', hatPicture('pirate'), { y: 128, width: 250 });
-const topHat = picture('top-hat', hatPicture('top'), { x: 26, y: 140, width: 190, angle: -8 });
+const topHat = picture('top-hat', hatPicture('top'), { x: 48, y: 108, width: 180, angle: -6 });
 
 export default handGame({
   words,

@@ -35,8 +35,8 @@ const track = drawn(
   ring(LANE - 8, '#e4835f'),
   ring(LANE, '#9ccc62'),
   arrow(548, 500, -49),
-  arrow(WIDTH - LANE / 2, 250, -90),
-  arrow(300, LANE / 2, 180),
+  arrow(WIDTH - LANE / 2, 190, -90),
+  arrow(440, LANE / 2, 180),
   arrow(LANE / 2, 400, 90),
   ...Array.from({ length: 16 }, (_, i) =>
     box(
@@ -50,7 +50,7 @@ const track = drawn(
 );
 
 const FINISH = 0;
-const SNAIL = 124;
+const SNAIL = 110;
 const manNode = picture('snail', snail, { x: SNAIL, y: BOTTOM + 18, width: 104, scaleX: -1 });
 const redCirle = picture('ring', foundRing(58), { x: SNAIL, y: BOTTOM + 16, active: false });
 const lineWidth = SNAIL - FINISH - 60;
@@ -64,11 +64,11 @@ const redLine = picture(
     sprite: { kind: 'filled', fill: 'horizontal', fillRange: 0 },
   },
 );
-// Each of the others looks the way it runs.
+// Each of the others looks the way it runs, and is plainly further from the line.
 const others = [
-  picture('horse', horse, { x: -165, y: BOTTOM + 24, width: 134, scaleX: -1 }),
+  picture('horse', horse, { x: -205, y: BOTTOM + 92, width: 134, scaleX: -1 }),
   picture('rabbit', rabbit, { x: -276, y: -20, width: 100 }),
-  picture('dog', dog, { x: -30, y: TRACK.y + HEIGHT / 2 - LANE / 2 + 12, width: 120, scaleX: -1 }),
+  picture('dog', dog, { x: -30, y: TRACK.y + HEIGHT / 2 - LANE / 2 + 12, width: 120 }),
   picture('turtle', turtle, { x: 276, y: -80, width: 110 }),
 ];
 

@@ -2,7 +2,9 @@ import surprised from 'noto:face-with-open-mouth';
 import guitar from 'noto:guitar';
 import heart from 'noto:red-heart';
 import question from 'noto:red-question-mark';
+import moved from 'noto:smiling-face-with-smiling-eyes';
 import { lineLevel, solid } from '../../component/line-game';
+import { WinMoment } from '../../component/outcome';
 import { PhysicsContact } from '../../component/physics-contact';
 import { heartBall } from '../../component/pouring';
 import { ClipPlayer, clip, node, picture, use } from '../../engine';
@@ -84,4 +86,9 @@ export default lineLevel({
     },
   ],
   mark: { x: 200, y: -420 },
+  with: [
+    use(WinMoment, {
+      clips: [clip('moved', 0.1, { 'game/element/musician/face': { frame: { 0: moved } } })],
+    }),
+  ],
 });

@@ -1,12 +1,13 @@
 import puppy from 'noto:dog-face';
-import curious from 'noto:face-with-monocle';
 import glassesPicture from 'noto:glasses';
+import charmed from 'noto:grinning-face-with-smiling-eyes';
+import curious from 'noto:hushed-face';
 import squinting from 'noto:neutral-face';
 import { Daub, ovalOutline, wiped } from '../../component/daub';
 import { DaubGame } from '../../component/daub-game';
 import { level } from '../../component/level';
 import { PolygonMask } from '../../component/polygon-mask';
-import { Mask, node, PolygonCollider, picture, use } from '../../engine';
+import { clip, Mask, node, PolygonCollider, picture, use } from '../../engine';
 import { box, circle, colours, drawn, grandpa, line, placed, room, row, shade, tint } from '../../look';
 import { reveal } from '../../sound';
 import { Level_416 } from './level';
@@ -92,11 +93,12 @@ export default level({
   scene: [
     room({ wall: '#f6dcc8', floor: '#b98a64', window: 'none', horizon: -215 }),
     girl0,
+    // The light ends at the lens, which shows only what is inside.
+    polygonMaskNode,
     maskNode,
     girl1,
     face0,
     face1,
-    polygonMaskNode,
     mirror,
     glassesNode,
   ],
@@ -117,4 +119,9 @@ export default level({
   ],
   with: [use(DaubGame, { daubs: [layer.get(Daub)], items: [mirror] })],
   mark: { x: 230, y: -440 },
+  atTheWin: clip('charmed', 0.1, {
+    'seeing/expert/face': { frame: { 0: charmed } },
+    beam: { active: { 0: false } },
+    lens: { opacity: { 0: 0 } },
+  }),
 });

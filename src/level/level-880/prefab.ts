@@ -23,12 +23,11 @@ import {
 import { Level_880 } from './level';
 import words from './words';
 
-const BOARD = { x: 235, y: -10 };
+const BOARD = { x: 235, y: 35 };
 const board = drawn(
   'board',
   270,
-  420,
-  line('M40 300V408M230 300V408', shade(colours.blue), 18),
+  330,
   box(0, 10, 270, 320, shade(colours.blue), 18),
   box(0, 0, 270, 320, colours.blue, 18),
   box(16, 96, 238, 208, '#dff1ff', 10),
@@ -36,8 +35,8 @@ const board = drawn(
 );
 const hooks = drawn('hooks', 190, 44, line('M20 8V36M170 8V36', colours.ink, 14));
 const m1 = picture('board', board, BOARD, [
-  picture('hooks', hooks, { y: 214 }),
-  label('school', words.school.zh, { y: 160, width: 240, height: 70, size: 42, ...onButton }),
+  picture('hooks', hooks, { y: 169 }),
+  label('school', words.school.zh, { y: 115, width: 240, height: 70, size: 42, ...onButton }),
 ]);
 /** The board hangs on it, and can be seen to slide: there is only room to the left. */
 const rail = drawn(

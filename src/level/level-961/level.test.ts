@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { tap } from '../../engine';
+import { drag, tap } from '../../engine';
 
 it.each([
   ['the hidden tune', ['cell9', 'cell19', 'cell28', 'cell38', 'cell45', 'cell54'], true],
@@ -12,8 +12,11 @@ it.each([
   expect(play.happened('colorEgg')).toBe(isFound);
 });
 
-it('a cell that is tapped twice in a row changes once', async () => {
+it.each([
+  ['a second tap puts a cell out again', [tap({ on: 'cell4' }, 2)], 0],
+  ['a finger that stays on a cell lights it once', [drag({ on: 'cell4' }, { on: 'cell4', x: 8 })], 255],
+])('%s', async (_, moves, opacity) => {
   const play = await playLevel('-961');
-  await play.perform([tap({ on: 'cell4' }, 2)]);
-  expect(play.hands.find('cell4').opacity).toBe(255);
+  await play.perform(moves);
+  expect(play.hands.find('cell4').opacity).toBe(opacity);
 });

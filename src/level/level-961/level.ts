@@ -48,12 +48,15 @@ export class Level_961 extends LevelRules {
   curIndex = 1;
   /** The columns heard in this pass, one for each row. */
   curMusic: number[] = [];
-  /** A finger that stays on a cell toggles it once. */
+  /** The cell under the finger: as long as it stays there, it has toggled it once. */
   lastuuid = '';
 
   override onLoad(): void {
     audio.pauseAll(this);
     for (const kind of ['start', 'move'] as const) this.content.on(kind, this.toggle, this);
+    this.content.on('lift', () => {
+      this.lastuuid = '';
+    });
     const cells = this.soundNode.children;
     this.posx = cells.slice(0, COLUMNS).map(({ x }) => x);
     for (const cell of cells) cell.opacity = DARK;

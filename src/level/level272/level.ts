@@ -14,6 +14,9 @@ import {
   tween,
 } from '../../engine';
 
+/** An egg lies so far from the middle at most: all of it is in view. */
+const ASIDE = 225;
+
 /** A hungry face among paper cuttings. The sun on a cloud is the oldest breakfast of the world. */
 @component('kvorm_qev_level272')
 export class Level272 extends LooseThings {
@@ -70,7 +73,9 @@ export class Level272 extends LooseThings {
     this.isEnd = true;
     audio.playEffect(this.sizzle);
     this.cloudSprite.frame = this.eggWhite;
-    tween(sun, to(0.5, { x: cloud.x + 10, y: cloud.y }));
+    const x = Math.max(-ASIDE, Math.min(ASIDE, cloud.x));
+    tween(cloud, to(0.5, { x }));
+    tween(sun, to(0.5, { x: x + 10, y: cloud.y }));
     this.scheduleOnce(() => {
       this.faceSprite.frame = this.tasting;
       audio.playEffect(this.bite);

@@ -7,6 +7,7 @@ import {
   type Node,
   type Picture,
   type Sprite,
+  set,
   to,
   tween,
 } from '../../engine';
@@ -31,11 +32,16 @@ export class Level_675 extends Component {
       drawPathCom.canDraw = false;
       const legs = WAY.slice(1).map((place, index) => ({
         place,
+        across: place.x - WAY[index].x,
         seconds: distance(WAY[index], place) / PACE,
       }));
       tween(
         this.role.node,
-        ...legs.map(({ place, seconds }) => to(seconds, place)),
+        // It is drawn to the left, and looks where it runs.
+        ...legs.flatMap(({ place, across, seconds }) => [
+          set(across ? { scaleX: -Math.sign(across) } : {}),
+          to(seconds, place),
+        ]),
         call(() => this.arrive()),
       );
       levelCommon.gameRight(

@@ -61,7 +61,7 @@ const pathNodeListParent = node(
 const pen = node('pen', { with: [use(Drawing, { lineWidth: 14, strokeColor: colours.orange })] });
 const touchNode = node('paper', { width: 750, height: 1200 });
 
-const role = picture('hedgehog', hedgehog, { ...WAY[0], width: 104 });
+const role = picture('hedgehog', hedgehog, { ...WAY[0], width: 104, scaleX: -1 });
 const banSprite = picture('joy', hearts, { x: WAY[5].x + 10, y: WAY[5].y + 88, width: 76, active: false });
 const food = picture('apple', apple, { x: WAY[5].x + 20, y: WAY[5].y, width: 90 });
 

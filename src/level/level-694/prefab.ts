@@ -24,7 +24,7 @@ const bear = picture('bear', bears.hungry, { x: 160, y: -165 });
 export default level({
   words,
   // Small enough for both to be seen when they have drifted apart.
-  scene: [arctic, node('floe', { scale: 0.85 }, [ice, leftIce, rightIce, brokenIce, penguin, bear])],
+  scene: [arctic, node('floe', { y: -20, scale: 0.78 }, [ice, leftIce, rightIce, brokenIce, penguin, bear])],
   rules: [
     Level_694,
     {

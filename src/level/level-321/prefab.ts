@@ -1,10 +1,10 @@
-import baguetteBread from 'noto:baguette-bread';
+import candle from 'noto:candle';
 import carpentrySaw from 'noto:carpentry-saw';
+import fire from 'noto:fire';
 import goat from 'noto:goat';
 import herb from 'noto:herb';
-import kitchenKnife from 'noto:kitchen-knife';
-import pageFacingUp from 'noto:page-facing-up';
-import scissors from 'noto:scissors';
+import bearded from 'noto:man-beard';
+import razor from 'noto:razor';
 import wood from 'noto:wood';
 import { pairSheet } from '../../component/line-matching';
 import { hall } from '../../look';
@@ -15,8 +15,8 @@ export default pairSheet({
   ground: hall(),
   pairs: [
     [wood, carpentrySaw],
-    [pageFacingUp, scissors],
-    [baguetteBread, kitchenKnife],
+    [bearded, razor],
+    [candle, fire],
     [herb, goat],
   ],
 });

@@ -27,8 +27,6 @@ export class Level_568 extends LevelRules {
 
   /** Things found. */
   pigIndex = 0;
-  /** One is on its way to the list. */
-  only1 = false;
 
   override onLoad(): void {
     const things = [this.m1, this.m2, this.m3, this.m4, this.m5];
@@ -38,13 +36,14 @@ export class Level_568 extends LevelRules {
   }
 
   onBtn({ currentTarget: thing }: Touch): void {
-    if (this.only1 || this.isWin) return;
-    this.only1 = true;
+    const [ring] = thing.children;
+    if (ring.active) return;
+    ring.active = true;
     this.pigIndex++;
-    this.isWin = this.pigIndex === this.frameArray.length;
+    const isLast = this.pigIndex === this.frameArray.length;
+    this.isWin = isLast;
     const entry =
       this.frameArray.find(({ children }) => children[1].name === thing.name) ?? this.frameArray[0];
-    thing.children[0].active = true;
     tween(
       thing,
       to(0.5, entry.position),
@@ -55,8 +54,7 @@ export class Level_568 extends LevelRules {
       }),
       delay(0.3),
       call(() => {
-        this.only1 = false;
-        if (this.isWin) this.gameBase.gameRight();
+        if (isLast) this.gameBase.gameRight();
       }),
     );
   }

@@ -72,6 +72,7 @@ const replies = (['cake', 'can', 'balloon'] as const).map(reply);
 
 export default level({
   words,
+  severalFingers: true,
   scene: [
     desert({ horizon: 60, sky: '#ffdfb0', sand: '#eec07a' }),
     elephant,
@@ -84,5 +85,8 @@ export default level({
     glass,
     ...replies,
   ],
-  rules: [Level1058, { bagArray: [glass, cake, can, red, target], woman: elephant, giant, replies, trumpet }],
+  rules: [
+    Level1058,
+    { bagArray: [glass, cake, can, red, target], woman: elephant, ant, giant, replies, trumpet },
+  ],
 });

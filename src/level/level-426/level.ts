@@ -1,12 +1,14 @@
 import { ActionUtils } from '../../component/action-utils';
 import { swipeOf, timeline } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
-import { component, type Node, to, tween } from '../../engine';
+import { call, component, delay, type Node, set, to, tween } from '../../engine';
 
 /** Where the blind covers the window, and how long it takes, in seconds. */
 const [SHUT, WAY] = [111.752, 2];
 /** From then on the house shakes so often, in seconds. */
 const [FIRST, EVERY] = [3.2, 1.2];
+/** So long a cat that is shooed looks away, in seconds. */
+const AWAY = 1.2;
 
 /** Two are watched at their window. Its blind is pulled up from below. */
 @component('kvorm_qev_level-426')
@@ -23,9 +25,13 @@ export class Level_426 extends LevelRules {
   /** The house with all that hangs on it. */
   gameNode!: Node;
   aixinNode!: Node;
+  cats: Node[] = [];
+
+  private readonly shooed = new Set<Node>();
 
   override start(): void {
     const { gameBase, window } = this;
+    for (const cat of this.cats) cat.on('start', () => this.shoo(cat), this);
     gameBase.regTouchEvent(
       window,
       () => gameBase.onClickSound(),
@@ -33,6 +39,20 @@ export class Level_426 extends LevelRules {
       (touch) => {
         if (!this.isWin && swipeOf(touch) === 'up') this.pullUp();
       },
+    );
+  }
+
+  /** It looks the other way, for a moment. */
+  private shoo(cat: Node): void {
+    if (this.shooed.has(cat)) return;
+    this.shooed.add(cat);
+    const { scaleX } = cat;
+    tween(
+      cat,
+      set({ scaleX: -scaleX }),
+      delay(AWAY),
+      set({ scaleX }),
+      call(() => void this.shooed.delete(cat)),
     );
   }
 

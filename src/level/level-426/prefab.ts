@@ -126,5 +126,5 @@ export default level({
   scene: [street({ horizon: -300, road: false, sky: tint('#ffb88a', 0.4) }), gameNode, ...cats],
   base: { bgNode: cats },
   mark: { x: 0, y: -230 },
-  rules: [Level_426, { face0, face1, clothing0, clothing1, window, awkwardNode, gameNode, aixinNode }],
+  rules: [Level_426, { face0, face1, clothing0, clothing1, window, awkwardNode, gameNode, aixinNode, cats }],
 });

@@ -25,6 +25,8 @@ const ship = backdrop(
   row(6, (i) => box(i * 145 + 4, 1060, 18, 240, '#ffffff')),
   box(0, 1044, 750, 26, '#ffffff', 8) + box(0, 1160, 750, 14, '#ffffff'),
   box(0, 1284, 750, 16, shade(colours.red)),
+  // A mast with an arm, from which the lantern hangs.
+  line('M34 1290V640M34 760L104 668M34 668H138', colours.steel, 12),
 );
 const swings = clip(
   'swings',

@@ -144,6 +144,10 @@ export class HairTransplant extends LevelRules {
     this.writeRemaining();
   }
 
+  private get planted(): Node[] {
+    return this.hand.parent!.children.filter((node) => node.getComponent(HairStrand));
+  }
+
   /** Hands the next hair, or ends the game when none is left. */
   resetHandHair(): void {
     if (this.isEnd) return;
@@ -208,7 +212,8 @@ export class HairTransplant extends LevelRules {
     for (const node of this.tilting) node.angle = 0;
     this.hand.active = false;
     this.winHair.active = true;
-    for (const guest of this.guests) tween(guest, to(0.3, { opacity: 0 }));
+    // What has been planted is part of the hairdo now.
+    for (const node of [...this.guests, ...this.planted]) tween(node, to(0.3, { opacity: 0 }));
     tween(
       this.winHair,
       to(0.3, { opacity: 255 }),

@@ -6,6 +6,7 @@ import {
   at,
   box,
   buttonOf,
+  card,
   colours,
   drawn,
   drawnRound,
@@ -134,7 +135,9 @@ export function composed({ words, parts: outlines, clue, ground = '#f4c9a8', err
     scene: [
       paper({ colour: ground, pattern: 'dots' }),
       frameRoot,
-      picture('clue', clue, { x: -292, y: 250, width: 104 }),
+      picture('clueCard', card(132, 132, colours.white, 28), { x: -296, y: 250 }, [
+        picture('clue', clue, { y: 4, width: 98 }),
+      ]),
       picture('lantern', lanternWith(Object.values(outlines)), { x: 296, y: 235, with: [use(ForLearners)] }),
       answerRoot1,
       answerRoot2,

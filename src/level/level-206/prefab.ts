@@ -174,7 +174,7 @@ const handNode = picture('hand', hand, {
   with: [use(FloatEffect, { duration: 0.5 })],
 });
 
-const clue = label('clue', words.hair.zh, { width: 560, height: 84, size: 38, color: colours.ink });
+const clue = label('clue', words.hair.zh, { x: -22, width: 510, height: 84, size: 38, color: colours.ink });
 const bgNode = office({ horizon: -330 });
 const photoNode = picture('photo', photo, { y: -90, scale: 0 });
 const lightNode = picture('light', drawn('light', 750, 2000, box(0, 0, 750, 2000, colours.white)), {

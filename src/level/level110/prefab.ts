@@ -8,12 +8,12 @@ import sun from 'noto:sun';
 import sunglasses from 'noto:sunglasses';
 import umbrella from 'noto:umbrella';
 import { chainSheet } from '../../component/line-matching';
-import { sea } from '../../look';
+import { meadow } from '../../look';
 import words from './words';
 
 export default chainSheet({
   words,
-  ground: sea({}),
+  ground: meadow(),
   rows: [
     [snowflake, sun, cloudWithRain],
     [scarf, sunglasses, umbrella],

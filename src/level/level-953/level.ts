@@ -1,16 +1,20 @@
 import { PieceLevel } from '../../component/piece-level';
 import {
+  add,
   call,
   component,
   delay,
   distance,
   host,
+  length,
   Mask,
   type Node,
   type Picture,
   type Point,
   type Sprite,
+  scaled,
   stopAll,
+  subtract,
   type Touch,
   to,
   tween,
@@ -89,19 +93,26 @@ export class Level_953 extends PieceLevel {
     this.previous ??= location;
   }
 
-  private rub({ location }: Touch): void {
+  /** A quick finger wipes all of its way, too. */
+  private rub({ previousLocation: from, location }: Touch): void {
     if (!this.isMoving) return;
     this.travelled += distance(location, this.previous!);
     this.previous = location;
     if (this.travelled <= 1) return;
+    const way = subtract(location, from);
+    const steps = Math.max(1, Math.ceil(length(way) / this.radius));
+    for (let step = 1; step <= steps; step++) this.wipe(add(from, scaled(way, step / steps)));
+  }
+
+  private wipe(place: Point): void {
     const spots = this.m1node.children.filter(({ name }) => !this.targetCompletedDict[name]);
-    const reached = spots.find(({ worldPosition }) => this.isNear(worldPosition, location));
+    const reached = spots.find(({ worldPosition }) => this.isNear(worldPosition, place));
     if (reached) {
       this.targetCompletedDict[reached.name] = true;
       this.gameBase.onLongClickSound();
     }
     this.only3 = spots.length > (reached ? 1 : 0);
-    this.addCircle(this.m1.children[0].toLocal(location), this.m1);
+    this.addCircle(this.m1.children[0].toLocal(place), this.m1);
   }
 
   private isNear(spot: Point, { x, y }: Point): boolean {

@@ -62,8 +62,9 @@ const ring = drawn(
 const ringNode = picture('ring', ring, { y: -50 });
 const mirror = node('lens', { ...START, width: 260, height: 260, active: false }, [
   ringNode,
-  node('0', { x: -60, y: 110 }),
-  node('1', { x: -60, y: -110 }),
+  // The light ends under the rim.
+  node('0', { x: -118, y: 45 }),
+  node('1', { x: -118, y: -45 }),
 ]);
 
 const HIM = { x: -240, y: -100, scale: 1.3 };
@@ -93,7 +94,6 @@ export default level({
   scene: [
     room({ wall: '#f6dcc8', floor: '#b98a64', window: 'none', horizon: -215 }),
     girl0,
-    // The light ends at the lens, which shows only what is inside.
     polygonMaskNode,
     maskNode,
     girl1,

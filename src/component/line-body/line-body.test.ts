@@ -115,8 +115,10 @@ describe('a line', () => {
   });
 });
 
-it('switches the simulation on, and back as it was when the level is solved', () => {
+it('switches the simulation on, and back as it was when the level is over: what falls at the win still lands', () => {
   expect(physics.enabled).toBe(true);
   events.emit('game_success1');
+  expect(physics.enabled).toBe(true);
+  events.emit('game_success2');
   expect(physics.enabled).toBe(false);
 });

@@ -67,7 +67,8 @@ export class DrawLineBody extends Component {
     this.touchNode.on('start', this.onTouchStart, this);
     this.touchNode.on('move', this.onTouchMove, this);
     this.touchNode.on('lift', this.onTouchEnd, this);
-    events.on(LevelEvent.Solved, this.restorePhysics, this);
+    // Not at the win already: what still falls would hang in the air under the right mark.
+    events.on(LevelEvent.Finished, this.restorePhysics, this);
   }
 
   override onDestroy(): void {

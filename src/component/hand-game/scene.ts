@@ -67,8 +67,11 @@ export interface HandGameScene {
 
 const [LEFT, GROUND] = [-205, -30];
 
-/** The last fists stay for a moment. */
-const goes: PartMotion = { scale: { 0: 1, 0.5: 1, 0.7: [0, 'quadIn'] } };
+/** The last fists go up in triumph. */
+const goes: PartMotion = {
+  y: { 0: HEIGHT, 0.25: [HEIGHT + 90, 'backOut'] },
+  scale: { 0: 1, 0.5: 1, 0.7: [0, 'quadIn'] },
+};
 const calmDown: Record<string, PartMotion> = {
   'boy/excitement': { active: { 0: false } },
   'boy-hands/boy-rock': goes,

@@ -8,7 +8,7 @@ const coloured = drawn(
   654,
   654,
   box(0, 0, 654, 654, '#9fdcf2'),
-  circle(540, 110, 62, '#ffffff'),
+  circle(540, 110, 62, colours.yellow),
   box(0, 500, 654, 154, '#69b86a'),
   placed(parrot, 327, 340, 540),
 );

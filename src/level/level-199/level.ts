@@ -1,4 +1,4 @@
-import { DrawPhysicsLineGame } from '../../component/line-game';
+import { burst, DrawPhysicsLineGame } from '../../component/line-game';
 import { audio, type Collider, component, type Node, type Touch } from '../../engine';
 import { type Contact, LineCollider, type RigidBody } from '../../engine/physics';
 import { cheer, hit, moo } from '../../sound';
@@ -43,6 +43,7 @@ export class Level_199 extends DrawPhysicsLineGame {
       this.showWrong();
     }
     if (node === this.niu.node && other instanceof LineCollider && Math.abs(normal.x) > STEEP) {
+      burst(this.node, this.bombEff, node);
       other.node.destroy();
       audio.playEffect(hit);
     }

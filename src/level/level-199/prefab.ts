@@ -36,7 +36,7 @@ const arena = backdrop(
 
 const niu = ball(
   'niu',
-  { x: -300, y: GROUND + 56, width: 108 },
+  { x: -275, y: GROUND + 56, width: 108 },
   { type: 'dynamic', tag: 2, fixedRotation: true, friction: 0, density: 2 },
   [picture('look', bull, { y: 12, width: 190, scaleX: -1 })],
 );

@@ -29,7 +29,7 @@ const mask = picture('mask', hatPicture('mask', colours.red), { y: 56, width: 22
 
 export default handGame({
   words,
-  ground: night({ horizon: -120, sky: '#40407f', ground: '#4a5f7a' }),
+  ground: night({ horizon: -120, sky: '#40407f', ground: '#4a5f7a', moon: false }),
   boy: [boy('player', { shirt: colours.fresh, hair: 'short' }, { scale: SIZE }), boyMoods, helmet],
   boyWears: helmet,
   girl: [

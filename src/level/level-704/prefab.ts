@@ -69,11 +69,11 @@ export default level({
   scene: [
     kitchen({ horizon: -250 }),
     m1,
-    decoys,
     man('eater', { face: tired, arms: 'hold', shirt: colours.warm }, { x: -20, y: -150, scale: 1.2 }),
     picture('table', roundTable(300, 230), { x: 225, y: -300 }),
     m2,
     m5,
+    decoys,
     picture('pizza', pizza, { x: 520, y: -130, width: 190, active: false }),
     m3,
   ],

@@ -10,6 +10,16 @@ export default {
       0.8,
     ),
   ],
+  // From her seat to the bristles, somewhat low.
+  also: [
+    stroke(
+      [
+        { x: 0, y: -160 },
+        { x: 250, y: -160 },
+      ],
+      0.6,
+    ),
+  ],
   // A flying carpet needs more than this.
   tempting: [
     stroke(

@@ -61,11 +61,11 @@ const { scene, rules } = drawable({
     picture('cat', blackCat, { x: 205, y: STICK + 92, width: 120, scaleX: -1 }),
   ],
   places: [
-    // Past her is enough, whether or not it reaches the lamp.
-    { x: HANDLE + 90, y: STICK },
+    // From under her is enough, whether or not it reaches the lamp.
+    { x: -20, y: STICK },
     { x: BRISTLES - 10, y: STICK },
   ],
-  reach: 70,
+  reach: 80,
   pencil: { x: 0, y: -420 },
 });
 const { pic1, pic2, tip } = rules[1];

@@ -31,7 +31,7 @@ export class Level_87 extends PhysicsDrawGame {
     audio.playEffect(this.grabSound);
     tween(
       pie,
-      to(0.5, { x: 0, y: 84 }, 'quadOut'),
+      to(0.5, { x: 0, y: 56 }, 'quadOut'),
       call(() => this.gameWrong()),
     );
   }

@@ -1,5 +1,7 @@
+import { ActionUtils } from '../../component/action-utils';
+import { isTap } from '../../component/gesture';
 import { PieceLevel } from '../../component/piece-level';
-import { component, type Figure, type Label, type Node, type Touch } from '../../engine';
+import { component, type Figure, type Label, type Node, type Touch, tween } from '../../engine';
 
 /** Pulled so far, the zipper springs open, to that pose. */
 const [ENOUGH, OPEN] = [0.56, 0.71];
@@ -16,6 +18,9 @@ export class Level_963 extends PieceLevel {
   /** How often it was opened. */
   m3!: Label;
   spine!: Figure;
+  /** Who peeps out, and what shows of the zipper's pull. */
+  friend!: Node;
+  slider!: Node;
   spineSkin = ['fen', 'hei', 'hong', 'lan', 'lv'];
 
   /** How far it is pulled, from 0 to 1. */
@@ -35,6 +40,14 @@ export class Level_963 extends PieceLevel {
     pull.y = Math.max(bottom, Math.min(top, pull.y + delta.y));
     this.progNum = (top - pull.y) / (top - bottom);
     this.updateAnimation();
+  }
+
+  /** Who is tapped says hello. */
+  protected override touchEnd(pull: Node, touch: Touch): void {
+    super.touchEnd(pull, touch);
+    if (!isTap(touch)) return;
+    tween(this.friend, ActionUtils.hopAction(24, 2));
+    tween(this.slider, ActionUtils.rockAction(0.4, 8));
   }
 
   updateAnimation(): void {

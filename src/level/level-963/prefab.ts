@@ -89,6 +89,8 @@ const slider = drawn(
   circle(42, 112, 8, shade(colours.yellow)),
 );
 
+const friend = picture('friend', rabbit, { y: -108, width: 165 });
+const pullPicture = picture('slider', slider, { y: TOP, anchorY: 0.8 });
 const opening = { y: TOP, width: 0, height: 0, anchorY: 1 };
 const zipper = node(
   'zipper',
@@ -111,13 +113,14 @@ const zipper = node(
     picture('monster', skins.fen.monster, { y: -35 }),
     node('gap', { ...opening, with: [mask({ kind: 'picture', frame: wedge })] }, [
       picture('lining', drawn('lining', 500, 520, box(0, 0, 500, 520, '#4a2c17')), { y: -250 }),
-      picture('friend', rabbit, { y: -108, width: 165 }),
+      friend,
     ]),
     picture('teeth', teeth, opening),
-    picture('slider', slider, { y: TOP, anchorY: 0.8 }),
+    pullPicture,
   ],
 );
-const m1 = node('pull', { y: TOP - 40, width: 160, height: 200 });
+/** Reaches up to who peeps out. */
+const m1 = node('pull', { y: TOP - 40, width: 160, height: 320, anchorY: 0.32 });
 const m2 = node('stop', { y: BOTTOM - 40 });
 const count = label('count', '0', { size: 46, style: { plain: true } });
 
@@ -130,5 +133,8 @@ export default level({
     m2,
     picture('badge', disc(96, colours.white), { x: 300, y: -350 }, [count]),
   ],
-  rules: [Level_963, { m1, m2, m3: count.get(Label), spine: zipper.get(Figure) }],
+  rules: [
+    Level_963,
+    { m1, m2, m3: count.get(Label), spine: zipper.get(Figure), friend, slider: pullPicture },
+  ],
 });

@@ -5,11 +5,11 @@ export default {
   prompt: klotskiWords.prompt,
   win: {
     zh: '鳄鱼说：下次再来玩。',
-    en: 'The crocodiles say: come back any time.',
+    en: 'The crocodile says: come back any time.',
     tw: '鱷魚說：下次再來玩。',
     ja: 'ワニ「また遊びに来てね」',
-    ko: '악어들: 또 놀러 와.',
-    de: 'Die Krokodile sagen: Komm bald wieder.',
+    ko: '악어: 또 놀러 와.',
+    de: 'Das Krokodil sagt: Komm bald wieder.',
   },
   hint: {
     zh: '小老鼠也可以先退一步，给别人让让路。',

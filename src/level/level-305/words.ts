@@ -10,12 +10,12 @@ export default {
     de: 'Was nahm Uroma dafür?',
   },
   win: {
-    zh: '只有马不用充电。',
-    en: 'Only the horse needs no charging.',
-    tw: '只有馬不用充電。',
-    ja: '充電いらずは馬だけ。',
-    ko: '충전이 필요 없는 건 말뿐.',
-    de: 'Nur das Pferd braucht kein Ladekabel.',
+    zh: '左边的，一样都不用充电。',
+    en: 'Nothing on the left ever ran out of battery.',
+    tw: '左邊的，一樣都不用充電。',
+    ja: '左側は、どれも充電いらず。',
+    ko: '왼쪽은 하나도 충전이 필요 없다.',
+    de: 'Links ist noch nie ein Akku leer gewesen.',
   },
   hint: {
     zh: '左边的老，右边的新，干的是同一件事。',

@@ -12,12 +12,12 @@ export default {
     de: 'Hunderttausend Tonnen, und es schwimmt. Die Münze ist ratlos.',
   },
   hint: {
-    zh: '别看谁重，看谁下得去。',
-    en: "Don't ask how heavy it is. Ask the bathtub.",
-    tw: '別看誰重，看誰下得去。',
-    ja: '重さで決めないで。お風呂に聞いてみよう。',
-    ko: '무게로 따지지 말고 욕조에 물어봐.',
-    de: 'Frag nicht die Waage. Frag die Badewanne.',
+    zh: '大的不一定沉，小的不一定浮。',
+    en: 'Big things may float. Small ones may sink like a stone.',
+    tw: '大的不一定沉，小的不一定浮。',
+    ja: '大きくても浮く。小さくても沈む。',
+    ko: '커도 뜰 수 있고, 작아도 가라앉을 수 있어.',
+    de: 'Großes kann schwimmen. Kleines kann untergehen.',
   },
   floats: {
     zh: '浮起来',

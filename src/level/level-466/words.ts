@@ -18,11 +18,11 @@ export default {
     de: 'Sie ist erst dreihundert. Fast noch ein Kind.',
   },
   hint: {
-    zh: '锅里炖的东西，有人最怕闻。',
-    en: "Something smells. Somebody won't like it.",
-    tw: '鍋裡燉的東西，有人最怕聞。',
-    ja: 'なべの中身のにおいが、苦手な人がいる。',
-    ko: '냄비 속 냄새를 질색하는 이가 있어.',
-    de: 'Da riecht etwas. Einem hier wird das nicht schmecken.',
+    zh: '锅里的东西，有人最怕闻。打开看看。',
+    en: "Somebody here can't stand what is in that pot. Open it.",
+    tw: '鍋裡的東西，有人最怕聞。打開看看。',
+    ja: 'なべの中身が苦手な人がいる。開けてみよう。',
+    ko: '냄비 속 냄새를 질색하는 이가 있어. 열어 봐.',
+    de: 'Einer hier hasst, was im Topf ist. Mach ihn auf.',
   },
 } satisfies LevelWords;

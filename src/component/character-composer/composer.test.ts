@@ -19,6 +19,7 @@ const put = (part: number, x = 0, y = 0): Move => drag({ on: `part${part}` }, { 
 it.each([
   ['a little off, slip into their places', [put(0, 45, -45), put(1, -60)], true],
   ['moved as a whole', [put(0, 75, -40), put(1, 55, -30)], true],
+  ['let go across the edge of the frame, are drawn in', [put(0, 0, 84), put(1)], true],
   ['too far apart', [put(0, 0, -100), put(1)], false],
   ['one still outside', [put(0)], false],
 ])('parts %s: solved %s', async (_, moves, isSolved) => {

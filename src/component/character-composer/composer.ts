@@ -4,6 +4,7 @@ import {
   call,
   component,
   delay,
+  distance,
   forever,
   host,
   type Node,
@@ -134,14 +135,29 @@ export class CharacterComposer extends QuietLevel {
     }
   }
 
-  /** Puts a part where it belongs at once, if it's near; what one sees of it glides there. */
+  /** Puts a part into the frame at once, where it belongs if that's near; what one sees of it glides there. */
   private settle(part: Node): void {
-    const place = this.placesFor(part).find(({ x, y }) => Math.hypot(x - part.x, y - part.y) < NEAR);
-    if (!place) return;
+    const inside = this.drawnIn(part);
+    const place = this.placesFor(part).find((wanted) => distance(wanted, inside) < NEAR) ?? inside;
     const ink = part.child('glyph')!;
     ink.position = { x: part.x - place.x, y: part.y - place.y };
     part.position = place;
     glide(ink, { x: 0, y: 0 }, 0.15);
+  }
+
+  /** Where a part comes to lie that was let go in the frame, but across its edge. */
+  private drawnIn(part: Node): Point {
+    const { x, y } = part;
+    const { width, height } = part.child('box')!;
+    const { frameRoot } = this;
+    const middle = this.node.toLocal(frameRoot.worldPosition);
+    const [aside, above] = [x - middle.x, y - middle.y];
+    if (Math.abs(aside) > frameRoot.width / 2 || Math.abs(above) > frameRoot.height / 2) return { x, y };
+    const within = (way: number, room: number) => Math.sign(way) * Math.min(Math.abs(way), room / 2 - 1);
+    return {
+      x: middle.x + within(aside, frameRoot.width - width),
+      y: middle.y + within(above, frameRoot.height - height),
+    };
   }
 
   /** Where a part would stand right: beside those that lie in the frame already, or in its middle. */

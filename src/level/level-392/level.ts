@@ -1,7 +1,8 @@
+import { swipeOf } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import { component, type Figure, type Node, type Touch } from '../../engine';
 
-/** Two say that they are Santa. A beard has to be tugged twice. */
+/** Two say that they are Santa. A beard has to be tugged twice, or pulled once for good. */
 @component('kvorm_qev_level-392')
 export class Level_392 extends LevelRules {
   bgNode!: Node;
@@ -17,6 +18,7 @@ export class Level_392 extends LevelRules {
 
   override start(): void {
     for (const place of [this.bgNode, this.leftChest, this.rightChest]) place.on('start', this.tug, this);
+    this.rightChest.on('move', this.pull, this);
     for (const [index, figure] of [this.leftGirlSp, this.rightGirlSp].entries())
       figure.onComplete = (name) => {
         if (name === 'dd') this.isShake[index] = 0;
@@ -37,11 +39,20 @@ export class Level_392 extends LevelRules {
     this.times += side;
     const figure = side ? this.rightGirlSp : this.leftGirlSp;
     if (side && this.times === 2) {
-      this.isWin = true;
-      figure.setAnimation(0, 'diaoluo', false);
+      this.comeOff();
       return;
     }
     figure.setAnimation(0, 'dd', false);
     figure.addAnimation(0, 'daiji', true);
+  }
+
+  private pull(touch: Touch): void {
+    if (this.times === 1 && !this.isWin && swipeOf(touch)) this.comeOff();
+  }
+
+  private comeOff(): void {
+    this.isWin = true;
+    this.isShake[1] = 1;
+    this.rightGirlSp.setAnimation(0, 'diaoluo', false);
   }
 }

@@ -22,8 +22,9 @@ const beard = (name: string, ...more: string[]) =>
     shape('M24 28Q10 104 50 146Q95 198 140 146Q180 104 166 28Q140 56 95 52Q50 56 24 28Z', WOOL),
     row(4, (i) => line(`M${52 + i * 28} ${92 + (i % 2) * 10}q8 24 -2 44`, '#dcd8d0', 6)),
     oval(70, 46, 34, 16, WOOL) + oval(120, 46, 34, 16, WOOL),
-    line('M78 72Q95 84 112 72', '#7a3b34', 7),
   );
+/** Between beard and moustache. */
+const lips = drawn('lips', 48, 28, line('M7 8Q24 20 41 8', '#7a3b34', 7));
 const grown = beard('beard');
 const worn = beard('false-beard', line('M26 36L10 -2M164 36L180 -2', '#d9534f', 6));
 const cap = drawn(
@@ -63,6 +64,7 @@ const santa = (name: string, x: number, isFalse: boolean) => {
       y: { 0: hangs.y, 0.5: [-160, 'quadIn'], 0.7: [-146, 'quadOut'], 0.85: -160 },
       angle: { 0: 0, 0.6: 24 },
     },
+    'santa/beard/lips': { active: { 0: false } },
     'santa/face': { frame: { 0: smiling, 0.3: caught } },
   });
   return node(
@@ -83,13 +85,11 @@ const santa = (name: string, x: number, isFalse: boolean) => {
         },
         {},
         [
-          picture('cap', cap, { x: 18, y: FACE + 62, width: 180 }),
-          picture(
-            'beard',
-            isFalse ? worn : grown,
-            hangs,
-            isFalse ? [picture('tag', label0, { x: 70, y: -52, width: 50, angle: 30 })] : [],
-          ),
+          picture('cap', cap, { x: 18, y: FACE + 70, width: 180 }),
+          picture('beard', isFalse ? worn : grown, hangs, [
+            picture('lips', lips, { y: 13, width: 38 }),
+            ...(isFalse ? [picture('tag', label0, { x: 52, y: -50, width: 50, angle: 30 })] : []),
+          ]),
         ],
       ),
       says('ouch', words.ouch.zh, { x: 20, y: 230, active: false }, { width: 190, height: 84, tail: 'left' }),

@@ -1,5 +1,5 @@
 import { type NodeData, type NodeOptions, node, type Picture, picture, use } from '../../engine';
-import { at, drawn, line, oval, shade, shape, tint } from '../../look';
+import { at, drawn, line, shade, shape, tint } from '../../look';
 import { type brush, Daub } from '../daub';
 
 const SHEET = { width: 500, height: 600 };
@@ -80,7 +80,6 @@ export const hand = (skin: string, sleeve: string): NodeData =>
         fingers(skin, 0) +
         line('M128 268Q146 274 166 266M196 244Q216 250 238 244M270 262Q290 270 310 264', shade(skin), 5) +
         line('M190 404Q194 392 200 386M250 398Q252 386 256 380M308 404Q310 394 314 388', shade(skin), 5) +
-        oval(250, 470, 70, 40, tint(skin, 0.2)) +
         shape('M140 556Q250 530 366 556L384 600H122Z', sleeve) +
         line('M140 560Q250 534 366 560', tint(sleeve, 0.4), 12),
     ),
@@ -104,9 +103,9 @@ export const nailForms: readonly Picture[] = SHAPES.map((form, index) =>
 );
 
 /** One node for each nail, to be tinted. */
-export const singleNails = (): NodeData[] =>
+export const singleNails = (form: number): NodeData[] =>
   nailSpots.map((spot, index) =>
-    picture(`nail${index}`, nailForms[0], { ...spot, scale: NAILS[index][2], anchorY: 0.44 }),
+    picture(`nail${index}`, nailForms[form], { ...spot, scale: NAILS[index][2], anchorY: 0.44 }),
   );
 
 /** Paper forms under the tips, which keep powder where it belongs. */

@@ -102,13 +102,15 @@ interface NailBar {
   table: string;
   things: readonly [Picture, Picture];
   steps: number;
+  /** The form of the nails in the end; the rules leave the thumb's as it is. */
+  form: number;
   ornaments?: readonly Picture[];
   /** Powder keeps its colour while it is filed. */
   isPowder?: boolean;
 }
 
 /** A hand that gets its old polish off, its nails filed, and a new colour. */
-export function nailBar({ skin, sleeve, old, ornaments = [], isPowder = false, ...place }: NailBar) {
+export function nailBar({ skin, sleeve, old, form, ornaments = [], isPowder = false, ...place }: NailBar) {
   const { frame } = place;
   const natural = '#ffe3da';
   const before = nailLayer('old-polish', chipped(old), wiped, true);
@@ -179,7 +181,7 @@ export function nailBar({ skin, sleeve, old, ornaments = [], isPowder = false, .
   );
   const colourPanel = choice('colour', words.colour.zh, POLISHES.slice(0, 4).map(blob));
   const ornamentPanel = choice('ornament', words.ornament.zh, ornaments);
-  const nailRoot = node('final-nails', {}, singleNails());
+  const nailRoot = node('final-nails', {}, singleNails(form));
   const jewels = ornaments
     .slice(0, 1)
     .flatMap((gem) =>

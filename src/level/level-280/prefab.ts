@@ -15,6 +15,7 @@ const { scene, rules } = nailBar({
   table: '#7fc9b8',
   things: [ring, rose],
   steps: 3,
+  form: 1,
 });
 
 export default level({ words, scene, mark: { x: 250, y: 130 }, rules: [Level_280, rules] });

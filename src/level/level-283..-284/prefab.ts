@@ -45,6 +45,7 @@ export default (id: string): LevelScene => {
     ...customer,
     things: [things[0], things[1]],
     steps: 4,
+    form: 1,
     isPowder: true,
   });
   return level({

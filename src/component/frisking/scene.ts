@@ -96,7 +96,7 @@ export function frisking(look: Frisking): LevelScene {
   const { items, rack, parts } = boxesFor(things);
   return level({
     words,
-    scene: [ground, roleNode, ...rack, moveNode1, ...items],
+    scene: [ground, roleNode, moveNode1, ...rack, ...items],
     mark: MARK,
     rules: [
       Level_33,
@@ -125,7 +125,7 @@ export function friskingWithTwo({ things: carried, ...look }: Frisking): LevelSc
   const { items, rack, parts } = boxesFor(things);
   return level({
     words,
-    scene: [ground, roleNode, ...rack, two.scene, one.scene, ...items],
+    scene: [ground, roleNode, two.scene, one.scene, ...rack, ...items],
     mark: MARK,
     rules: [
       Level_32,
@@ -237,7 +237,7 @@ export function treasureHunt({
   const nodes = figures.map((figure, index) => standing(`figure${index}`, figure));
   return level({
     words,
-    scene: [ground, ...underfoot, ...nodes, ...rack, moveNode1, ...items],
+    scene: [ground, ...underfoot, ...nodes, moveNode1, ...rack, ...items],
     mark: MARK,
     rules: [
       Level_369,

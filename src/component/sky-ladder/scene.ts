@@ -14,7 +14,6 @@ import {
 } from '../../engine';
 import type { LevelWords } from '../../language/text';
 import {
-  boy,
   buttonOf,
   circle,
   colours,
@@ -22,6 +21,7 @@ import {
   line,
   meadow,
   oval,
+  person,
   pill,
   row,
   says,
@@ -121,9 +121,18 @@ const skyRoot = prefab(
       picture('ladder', ladder, { y: -40 }),
       picture('heaven', cloud, { y: 264 }),
       m6,
-      boy(
+      person(
         'imp',
-        { face: imp, shirt: colours.red, trousers: colours.plum, arms: ['hang', 'reach'] },
+        {
+          build: 'child',
+          face: imp,
+          skin: '#c452dc',
+          shirt: colours.red,
+          trousers: colours.plum,
+          detail: 'stripes',
+          sleeves: 'short',
+          arms: ['hang', 'reach'],
+        },
         { x: -285, y: -330 },
       ),
       m5,

@@ -8,7 +8,7 @@ const coloured = drawn(
   654,
   654,
   box(0, 0, 654, 654, '#ffd9b0'),
-  circle(540, 110, 62, '#ffffff'),
+  circle(540, 110, 62, '#fff08a'),
   box(0, 500, 654, 154, '#58b7dc'),
   placed(desertIsland, 327, 340, 540),
 );

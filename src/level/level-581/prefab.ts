@@ -33,9 +33,9 @@ const sums = SUMS.map((terms, line) =>
         { x },
         term.map((fruit, place) =>
           picture(`${place}`, fruit, {
-            x: term.length > 1 ? place * 44 - 22 : 0,
+            x: term.length > 1 ? place * 36 - 18 : 0,
             y: place * -12,
-            width: 92,
+            width: 80,
           }),
         ),
       );
@@ -49,10 +49,11 @@ const { reduce, add, confirm, clear, value } = keys;
 export default level({
   words,
   scene: [
-    classroom({}),
-    node('board', { y: 20 }, [picture('paper', panel(670, 430, colours.paper, 30)), ...sums]),
+    // Its board is behind the paper.
+    classroom({ horizon: -290, wall: '#cfe3f2' }),
+    node('board', { y: 30 }, [picture('paper', panel(670, 430, colours.paper, 30)), ...sums]),
     keys.scene,
   ],
-  mark: { x: 0, y: 262 },
+  mark: { x: 0, y: 282 },
   rules: [Level_581, { reduce, add, confirm, clear, value: value.get(Label) }],
 });

@@ -52,7 +52,7 @@ const layer = erasable('jumper', jumper, { x: -5, y: MIDDLE }, [
 ]);
 const dripping = picture('water', water, { y: MIDDLE - 200 });
 const cloth = node('cloth', {}, [dripping, layer]);
-const HEAD = { x: 0, y: 50, width: 270 };
+const HEAD = { x: 0, y: 34, width: 270 };
 const badFace = picture('weary', weary, HEAD);
 const goodFace = picture('merry', merry, { ...HEAD, active: false });
 

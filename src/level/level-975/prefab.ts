@@ -10,10 +10,10 @@ export default jigsaw({
   words,
   ground: paper({ colour: '#e2d4ee', pattern: 'dots' }),
   scene: [
-    night(),
+    night({ moon: false }),
     picture('castle', castle, { x: -20, y: 10, width: 240 }),
-    picture('dragon', dragon, { x: 110, y: 100, width: 130 }),
-    picture('unicorn', unicorn, { x: 120, y: -140, width: 120 }),
+    picture('dragon', dragon, { x: 128, y: 136, width: 130 }),
+    picture('unicorn', unicorn, { x: 120, y: -166, width: 120 }),
   ],
   cut: shards([30, 12], [78, 20], [14, 44], [52, 46], [88, 60], [26, 84], [64, 88]),
 });

@@ -10,6 +10,8 @@ export abstract class FourStrokes extends MakeUpLevel {
   /** The lips while the face is being powdered. */
   daub3_tempNode: Node | null = null;
 
+  /** What is ticked off before the first stroke. */
+  protected readonly stepsBefore: number = 0;
   /** The stroke that paints her eyes. */
   protected readonly eyes: number = 1;
 
@@ -44,7 +46,7 @@ export abstract class FourStrokes extends MakeUpLevel {
 
   /** A tool is gone. */
   protected tick(step: number): void {
-    this.makeUpProgress.checkOff(step);
+    this.makeUpProgress.checkOff(this.stepsBefore + step);
     if (step < this.daubs.length - 1) this.makeUpProgress.updateProgress(0);
   }
 

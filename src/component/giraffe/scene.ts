@@ -171,7 +171,7 @@ export function giraffeLevel({ words, levelID, ground, sky = colours.sky, passin
       picture('plate', plate, { x: 285, y: 285 }, [score]),
     ],
     // Over the neck, of which there is plenty: the face has to be seen.
-    mark: { x: 0, y: -300 },
+    mark: { x: 200, y: -300 },
     rules: [
       GiraffeNeck,
       {

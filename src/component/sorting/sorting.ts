@@ -77,10 +77,13 @@ export class Level_67 extends SelfContained {
     if (!frame || !things.some((other) => other !== item && other.distanceTo(item) < item.width * 0.75))
       return;
     const { x, y, width, height } = frame;
-    const columns = Math.round((width * 0.8) / item.width);
+    const [widest, tallest] = [things.map((each) => each.width), things.map((each) => each.height)].map(
+      (all) => Math.max(...all),
+    );
+    const columns = Math.round((width * 0.8) / widest);
     const across = (width * 0.8) / columns;
     // Calendars and lockers have something at their tops, so that the first row stands a little lower.
-    const down = Math.min(item.height, height / 2 / (Math.ceil(things.length / columns) - 1));
+    const down = Math.min(tallest * 1.1, height / 2 / (Math.ceil(things.length / columns) - 1));
     for (const [index, each] of things.entries()) {
       const [column, row] = [index % columns, Math.floor(index / columns)];
       const place = { x: x + (column - (columns - 1) / 2) * across, y: y + height * 0.14 - row * down };

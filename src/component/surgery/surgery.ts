@@ -153,6 +153,8 @@ export abstract class Surgery extends BagLevel {
 
   protected open(): void {
     this.finshArr[0] = 1;
+    // Out of the way of what is inside, until it is pulled up again.
+    this.cursor.opacity = 0;
     this.unschedule(this.freeze);
     this.tummyAnim.timeScale = 1;
     this.line.active = false;
@@ -200,6 +202,7 @@ export abstract class Surgery extends BagLevel {
       this.bodyAnim.play('3');
       this.tummyAnim.timeScale = STILL;
       this.tummyAnim.play('5', 1);
+      this.cursor.opacity = 255;
       const sprite = this.cursor.getComponent(Sprite);
       if (sprite) sprite.frame = this.handle;
       this.showHow();

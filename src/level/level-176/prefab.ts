@@ -45,11 +45,12 @@ const crowd = [
   man('man', { face: yawning, shirt: colours.fresh }, { x: 190, y: FRONT }),
 ];
 const goodsRootNode = node('crowd', {}, crowd);
-const FOUND = { y: -120, active: false };
+/** Over his own place in the crowd, where he hides nobody. */
+const FOUND = { x: 90, y: 0, active: false };
 /** They shine past everybody else. */
-const rays = picture('rays', sunRays(), { ...FOUND, width: 900 });
+const rays = picture('rays', sunRays(), { ...FOUND, width: 700 });
 const bigHiddenHeroNode = node('found', FOUND, [
-  superhero('hero', { face: glad, arms: 'up' }, { scale: 1.6 }),
+  superhero('hero', { face: glad, arms: 'up' }, { scale: 1.4 }),
 ]);
 /** He can't be in two places at once. */
 const changed = clip('changed', 0.1, {
@@ -60,7 +61,7 @@ const changed = clip('changed', 0.1, {
 export default level({
   words,
   scene: [street({ horizon: 10, storeys: 1 }), rays, goodsRootNode, bigHiddenHeroNode],
-  mark: { x: 210, y: -430 },
+  mark: { x: -250, y: 225 },
   rules: [Level_176, { goodsRootNode, bigHiddenHeroNode }],
   atTheWin: changed,
 });

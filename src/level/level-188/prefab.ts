@@ -127,7 +127,7 @@ const endPosNode = node('head', { y: CROWN });
 export default level({
   words,
   scene: [garden, node('patch', {}, [patient, blackPoint, endPosNode, decoys, ...items])],
-  mark: { x: 0, y: -420 },
+  mark: { x: 250, y: -440 },
   base: { moveResetNode: decoys },
   rules: [Level_188, { items, endPosNode, roleDragon: patient.get(Figure), blackPoint }],
 });

@@ -85,7 +85,8 @@ const boneNode = node('bone', { ...inner, ...INSIDE }, [
     with: [use(ClipPlayer, { clips: [fall, ajar] })],
   }),
 ]);
-const boneNode2 = picture('feast', feast, { ...inner, active: false, opacity: 0 });
+/** Ears and all: they show wherever the door stands ajar. */
+const boneNode2 = picture('feast', feast, inner);
 
 const hideout = [
   picture('tail', tail, {
@@ -119,6 +120,6 @@ export default level({
     boneNode,
     ...dialogueNode,
   ],
-  mark: { x: -170, y: -360 },
+  mark: { x: 290, y: -510 },
   rules: [Level_209, { bgNode, boneNode, boneNode2, hideout, dialogueNode, boxSound: doorOpen }],
 });

@@ -83,7 +83,7 @@ export default level({
     ...lids,
     game,
   ],
-  mark: { x: 0, y: -440 },
+  mark: { x: -45, y: 262 },
   severalFingers: true,
   rules: [
     Level_226,

@@ -11,6 +11,8 @@ export class Level_291 extends FourStrokes {
   acneHandle!: AcneHandle;
 
   isAcneSuc = false;
+  /** The spots. */
+  protected override readonly stepsBefore = 1;
   protected readonly thresholds = [0.9, 0.6, 1, 0.5];
 
   protected override get extraTools(): readonly Node[] {
@@ -42,11 +44,5 @@ export class Level_291 extends FourStrokes {
         this.daubs[0].enabled = true;
       }),
     );
-  }
-
-  /** The spots were the first step. */
-  protected override tick(step: number): void {
-    this.makeUpProgress.checkOff(step + 1);
-    this.makeUpProgress.updateProgress(0);
   }
 }

@@ -112,7 +112,7 @@ export default (id: string): LevelScene => {
   return level({
     words: wordsOf(id),
     scene,
-    mark: { x: 250, y: 130 },
+    mark: { x: 0, y: -476 },
     rules: [
       Level_291,
       { ...rules, daub3_tempNode: paleLips, needleNode: needle, acneHandle: handle.get(AcneHandle) },

@@ -5,7 +5,7 @@ import apple from 'noto:red-apple';
 import sleepy from 'noto:sleepy-face';
 import worm from 'noto:worm';
 import { level } from '../../component/level';
-import { Mask, mask, node, picture } from '../../engine';
+import { clip, Mask, mask, node, picture, playing } from '../../engine';
 import {
   box,
   circle,
@@ -25,6 +25,8 @@ import { Level_574 } from './level';
 import words from './words';
 
 const [ROD, LINE] = [280, 215];
+/** From the end of the rod to his hand. */
+const GRIP = 74;
 const HIM = { x: 225, y: 60 };
 
 const rodPicture = drawn(
@@ -49,11 +51,12 @@ const fishNode = picture('fish', fish, { x: 0, y: -46, width: 150, angle: -70, a
 // Nothing shows through it until the fish is out of the water.
 const curtain = node('curtain', { width: 2, height: 2, with: [mask()] }, [fishNode]);
 const hookNode = picture('hook', hookPicture, { x: 0, y: -LINE - 20 }, [curtain]);
-const thread = node('thread', { x: -ROD + 8, y: 4 }, [
+const thread = node('thread', { x: GRIP - ROD + 8, y: 4 }, [
   picture('thread', linePicture, { anchorY: 1 }),
   hookNode,
 ]);
-const fishingRod = node('rod', {}, [picture('stick', rodPicture, { anchorX: 1 }), thread]);
+// It turns in his hand.
+const fishingRod = node('rod', {}, [picture('stick', rodPicture, { x: GRIP, anchorX: 1 }), thread]);
 const angler = grandpa('angler', { face: sleepy, arms: ['reach', 'hips'], hat: 'straw' }, HIM);
 
 const pier = drawn(
@@ -116,16 +119,21 @@ const leftApple = picture('leftApple', apple, APPLE, [hole]);
 const insectNode = picture('worm', worm, { x: -160, y: -475, width: 104 });
 const checkRightNode = node('reach', {
   x: HIM.x - 56 - 266,
-  y: HIM.y + 95 - LINE - 20,
+  y: HIM.y + 72 - LINE - 20,
   width: 170,
   height: 150,
 });
 const surface = picture('surface', ripples, { x: checkRightNode.values.x! - 8, y: -215 });
+/** A twinkle, and gone: the catch itself is to be seen. */
+const twinkle = clip('twinkle', 0.9, {
+  '.': { scale: { 0: 0, 0.3: [1, 'backOut'], 0.6: 1, 0.9: [0, 'quadIn'] } },
+});
 const starNode = picture('star', starPicture, {
   x: checkRightNode.values.x,
   y: 130,
   width: 90,
   active: false,
+  with: [playing(twinkle)],
 });
 const bucket = picture('bucket', pail, { x: 130, y: -470 });
 
@@ -136,7 +144,7 @@ export default level({
     picture('lake', lake, { y: -200 }),
     picture('pier', pier, { x: 240, y: -186 }),
     angler,
-    node('hands', HIM, [fishingRod]),
+    node('hands', { ...HIM, x: HIM.x - GRIP }, [fishingRod]),
     surface,
     checkRightNode,
     picture('bank', bank, { y: -670 }),
@@ -146,7 +154,7 @@ export default level({
     appleHideNode,
     starNode,
   ],
-  mark: { x: 120, y: -330 },
+  mark: { x: -265, y: -110 },
   base: { bgNode: [bucket], needClickAudioNode: [appleHideNode, insectNode] },
   rules: [
     Level_574,

@@ -1,6 +1,7 @@
 import lion from 'noto:lion';
 import mouse from 'noto:mouse-face';
 import musicalNote from 'noto:musical-note';
+import silent from 'noto:muted-speaker';
 import relieved from 'noto:relieved-face';
 import speaker from 'noto:speaker-high-volume';
 import tired from 'noto:tired-face';
@@ -103,6 +104,7 @@ const shakes = clip(
 
 const peace = clip('peace', 0.4, {
   'sleeper/face': { frame: { 0: relieved } },
+  level: { frame: { 0: silent } },
   music: { scale: { 0: QUIET, 0.3: 0.3 }, opacity: { 0: 255, 0.4: 0 } },
 });
 
@@ -123,7 +125,7 @@ export default level({
     m2,
     m1,
   ],
-  mark: { x: 150, y: -430 },
+  mark: { x: 205, y: -430 },
   rules: [Level_605, { m1, m2, m3, music, ends }],
   with: [use(ClipPlayer, { clips: [peace] })],
 });

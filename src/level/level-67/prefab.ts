@@ -20,14 +20,14 @@ const [frame1, frame2] = [colours.cool, colours.orange].map((colour, index) =>
 const item = (name: string, frame: Picture, x: number, y: number, width: number) =>
   picture(name, frame, { x, y, width });
 const soccer = [
-  item('imgFootball', football, 0, -322, 118),
-  item('imgCard', card, 226, -326, 118),
-  item('imgFlag', flag, -120, -500, 134),
+  item('imgFootball', football, 0, -322, 104),
+  item('imgCard', card, 226, -326, 104),
+  item('imgFlag', flag, -120, -500, 116),
 ];
 const gridiron = [
-  item('imgClothes', jersey, -226, -322, 146),
-  item('imgHelmet', helmet, 232, -500, 142),
-  item('imgRugby', rugby, 56, -500, 126),
+  item('imgClothes', jersey, -226, -322, 128),
+  item('imgHelmet', helmet, 232, -500, 124),
+  item('imgRugby', rugby, 56, -500, 110),
 ];
 
 const wait = clip(

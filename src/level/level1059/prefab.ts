@@ -45,12 +45,12 @@ const tool = node('tongs', { x: -272, y: -440, width: 210, height: 210, scale: 0
 /** All that is bitter. */
 const inside = (
   [
-    [coffee, -8, -70],
-    [chocolate, -38, -138],
-    [tea, 40, -128],
-    [pill, -34, -208],
-    [broccoli, 38, -200],
-    [olive, 2, -268],
+    [coffee, -4, -66],
+    [chocolate, -38, -124],
+    [tea, 40, -116],
+    [pill, -36, -188],
+    [broccoli, 36, -182],
+    [olive, 0, -246],
   ] as const
 ).map(([frame, x, y], index) =>
   picture(`bitter${index}`, frame, { x, y: TOP + y, width: 72, active: false }),

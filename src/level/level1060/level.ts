@@ -29,7 +29,7 @@ export class Level1060 extends Surgery {
 
   // The cut, the baby in the hands, the baby in its cradle, the closing.
   override finshArr = [0, 0, 0, 0];
-  protected override readonly markPlace = { x: 240, y: 264 };
+  protected override readonly markPlace = { x: -250, y: -150 };
   /** The hands offer themselves until they are taken. */
   private beckoning: Tween | null = null;
 

@@ -120,6 +120,6 @@ export default level({
     boneNode,
     ...dialogueNode,
   ],
-  mark: { x: 290, y: -510 },
+  mark: { x: -205, y: -515 },
   rules: [Level_209, { bgNode, boneNode, boneNode2, hideout, dialogueNode, boxSound: doorOpen }],
 });

@@ -154,7 +154,7 @@ export default level({
     appleHideNode,
     starNode,
   ],
-  mark: { x: -265, y: -110 },
+  mark: { x: -275, y: -205 },
   base: { bgNode: [bucket], needClickAudioNode: [appleHideNode, insectNode] },
   rules: [
     Level_574,

@@ -46,14 +46,14 @@ const tool = node('tongs', { x: -272, y: -440, width: 210, height: 210, scale: 0
 const inside = (
   [
     [coffee, -4, -66],
-    [chocolate, -38, -124],
-    [tea, 40, -116],
-    [pill, -36, -188],
-    [broccoli, 36, -182],
-    [olive, 0, -246],
+    [chocolate, -38, -120],
+    [tea, 40, -112],
+    [pill, -38, -178],
+    [broccoli, 38, -174],
+    [olive, 0, -228],
   ] as const
 ).map(([frame, x, y], index) =>
-  picture(`bitter${index}`, frame, { x, y: TOP + y, width: 72, active: false }),
+  picture(`bitter${index}`, frame, { x, y: TOP + y, width: 66, active: false }),
 );
 
 export default level({

@@ -10,6 +10,8 @@ const WAYS = [1, -1];
 export class Level_186 extends LevelBase {
   /** On the table, lifted, broken: one shows at a time. */
   gameStateNode: Node[] = [];
+  /** They hold it up in the air. A tap, and they let go. */
+  hands: Node[] = [];
   brokenSound!: Sound;
 
   private stateIndex = 0;
@@ -18,6 +20,7 @@ export class Level_186 extends LevelBase {
 
   override start(): void {
     this.regTouchEvent(this.node, this.begin, this.move, this.end);
+    for (const hand of this.hands) hand.on('end', this.letGo, this);
   }
 
   private begin({ location }: Touch): void {
@@ -35,6 +38,10 @@ export class Level_186 extends LevelBase {
   private end(touch: Touch): void {
     this.move(touch);
     if (isTap(touch) && !this.isWin) this.shakeNode(this.gameStateNode[this.stateIndex]);
+  }
+
+  private letGo(touch: Touch): void {
+    if (isTap(touch) && !this.isWin) this.showNext();
   }
 
   private showNext(): void {

@@ -28,10 +28,13 @@ const tremble = clip(
   { pig: { x: { 0: 0, 0.04: 3, 0.12: -3, 0.16: 0 }, angle: { 0: 0, 0.08: 1, 0.16: 0 } } },
   0,
 );
-const gripped = node('gripped', { y: LIFTED, with: [use(Figure, { clips: [tremble] })] }, [
-  picture('pig', pig('scared', false), {}, [sticker('sticker')]),
+const hands = [
   picture('left', hand, { x: -196, y: -500, width: 220 }),
   picture('right', hand, { x: 196, y: -500, width: 220, scaleX: -1 }),
+];
+const gripped = node('gripped', { y: LIFTED, with: [use(Figure, { clips: [tremble] })] }, [
+  picture('pig', pig('scared', false), {}, [sticker('sticker')]),
+  ...hands,
 ]);
 const lifted = node('lifted', { active: false, with: [use(Figure, { clips: [lift] })] }, [gripped]);
 
@@ -103,5 +106,5 @@ export default level({
     broken,
   ],
   mark: { x: 0, y: 60 },
-  rules: [Level_186, { gameStateNode: [whole, lifted, broken], brokenSound: shatter }],
+  rules: [Level_186, { gameStateNode: [whole, lifted, broken], hands, brokenSound: shatter }],
 });

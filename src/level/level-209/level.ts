@@ -30,7 +30,7 @@ export class Level_209 extends StoryLevel {
     this.slipUncut();
   }
 
-  /** Somebody is in there: the door opens a crack at its upper edge and shuts again. */
+  /** Somebody is in there: the door opens at its upper edge, and shuts again. */
   private rattle(): void {
     if (this.gameState === GameState.Solved) return;
     this.onBtnSound();

@@ -72,8 +72,9 @@ const paws = drawn(
 );
 
 const fall = clip('fall', 0.2, { '.': { scaleY: { 0: 1, 0.2: [0.1, 'quadIn'] } } });
-const ajar = clip('ajar', 0.5, {
-  '.': { scaleY: { 0: 1, 0.1: [0.86, 'quadOut'], 0.22: 1, 0.32: [0.92, 'quadOut'], 0.5: 1 } },
+/** Far enough for two ears and a look. */
+const ajar = clip('ajar', 0.7, {
+  '.': { scaleY: { 0: 1, 0.15: [0.45, 'quadOut'], 0.5: 0.45, 0.7: [1, 'quadIn'] } },
 });
 const wag = clip('wag', 0.5, { '.': { angle: { 0: -14, 0.25: 14, 0.5: -14 } } }, 0);
 

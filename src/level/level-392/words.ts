@@ -18,12 +18,12 @@ export default {
     de: 'Ein echter Bart tut weh. Ein falscher fällt ab.',
   },
   hint: {
-    zh: '拉一拉就知道。一次不够。',
-    en: 'Give them a tug. Once is not enough.',
-    tw: '拉一拉就知道。一次不夠。',
-    ja: '引っぱればわかる。一度では足りない。',
-    ko: '당겨 보면 알아. 한 번으론 부족해.',
-    de: 'Zupf daran. Einmal reicht nicht.',
+    zh: '用力拉一拉就知道。',
+    en: 'Give them a good tug.',
+    tw: '用力拉一拉就知道。',
+    ja: '思いきり引っぱればわかる。',
+    ko: '힘껏 당겨 보면 알아.',
+    de: 'Zieh mal kräftig daran.',
   },
   ouch: {
     zh: '哎哟！',

@@ -1,5 +1,4 @@
 import catFace from 'noto:cat-face';
-import raised from 'noto:face-with-raised-eyebrow';
 import merry from 'noto:grinning-cat-with-smiling-eyes';
 import yarnPicture from 'noto:yarn';
 import { drawable } from '../../component/draw-answer';
@@ -59,7 +58,7 @@ export default level({
       rug: '#5fa3a0',
     }),
     picture('armchair', sofa(colours.blue, 330), { x: -195, y: -140, height: 250 }),
-    granny('granny', { face: raised, arms: 'hold', legs: 'sit' }, { x: -195, y: -40, scale: 1.25 }),
+    granny('granny', { arms: 'hold', legs: 'sit' }, { x: -195, y: -40, scale: 1.25 }),
     picture('knitting', knitting, { x: -195, y: -108, width: 150 }),
     picture('thread', thread, { x: -20, y: -285, width: 470 }),
     ...scene,

@@ -24,6 +24,8 @@ export class Level_454 extends LevelRules {
   sheepNode!: Node;
   sheepSpine!: Figure;
   radish!: Node;
+  /** Who thinks that sheep can be driven. */
+  shepherds: Node[] = [];
   /** The gate, shut and open. */
   doorStatsNode: Node[] = [];
   /** Before the gate, and in the pen. */
@@ -46,11 +48,19 @@ export class Level_454 extends LevelRules {
       onStart: () => this.pull(),
       onEnd: () => this.drop(),
     });
+    for (const shepherd of this.shepherds) shepherd.on('lift', () => this.refuse(shepherd), this);
   }
 
   onSheepClick(): void {
     this.gameBase.playClickSound();
     audio.playEffect(this.bleatSound);
+  }
+
+  /** It stays where it is, and says so. */
+  private refuse(shepherd: Node): void {
+    if (this.isWin || !shepherd.overlaps(this.sheepNode)) return;
+    audio.playEffect(this.bleatSound);
+    this.gameBase.shakeNode(this.sheepNode);
   }
 
   private pull(): void {

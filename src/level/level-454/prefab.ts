@@ -25,10 +25,11 @@ const shelterLayer = node('shelterLayer');
 const shut = picture('shut', pen.shut, { ...PEN, active: false });
 const open = picture('open', pen.open, PEN);
 
-const shepherds = node('shepherds', {}, [
+const shepherds = [
   picture('0', dog, { x: 70, y: -500, width: 150 }),
   picture('1', bell, { x: 270, y: -500, width: 110 }),
-]);
+];
+const decoys = node('decoys', {}, shepherds);
 
 const SHEPHERD = -160;
 const done = clip('done', 0.6, { farmer: { y: hops(SHEPHERD) }, 'farmer/face': { frame: { 0: glad } } });
@@ -45,7 +46,7 @@ export default level({
     picture('front', pen.front, PEN),
     flock,
     farmer('farmer', { face: stern, arms: 'hips' }, { x: -262, y: SHEPHERD }),
-    shepherds,
+    decoys,
     picture('bed', bed, { x: FIELD.x, y: FIELD.y - 62 }),
     shelterLayer,
   ],
@@ -56,6 +57,7 @@ export default level({
       sheepNode: flock,
       sheepSpine: flock.get(Figure),
       radish,
+      shepherds,
       doorStatsNode: [shut, open],
       pathNodes,
       itemLayer,
@@ -66,7 +68,7 @@ export default level({
       eatSound: eat,
     },
   ],
-  base: { needClickAudioNode: [radish], moveResetNode: shepherds },
+  base: { needClickAudioNode: [radish], moveResetNode: decoys },
   clicks: { onSheepClick: flock },
   atTheWin: done,
 });

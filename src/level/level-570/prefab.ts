@@ -71,12 +71,12 @@ export default level({
   words,
   scene: [
     meadow({ horizon: 40, sky: '#fdeccb', grass: '#b7d977', trees: 'round', sun: 'right' }),
-    m5,
     picture('flag', flag, { x: 22, y: -268, width: 56 }),
     s1,
     m1,
     s2,
     s3,
+    m5,
     start,
   ],
   mark: { x: 40, y: 150 },

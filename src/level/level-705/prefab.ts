@@ -62,7 +62,7 @@ const dancing = clip('dancing', 3.2, {
 
 export default level({
   words,
-  scene: [stage(), picture('ball', mirrorBall, { y: 215, width: 170 }), ...notes, m3, m2, decoys, m1],
+  scene: [stage(), picture('ball', mirrorBall, { y: 215, width: 170 }), ...notes, m3, m2, m1, decoys],
   mark: { x: 0, y: -470 },
   base: { moveResetNode: decoys },
   rules: [Level_705, { m1, m2, m3, jingle: danceTune }],

@@ -147,13 +147,12 @@ export class CharacterComposer extends QuietLevel {
 
   /** Where a part comes to lie that was let go in the frame, but across its edge. */
   private drawnIn(part: Node): Point {
-    const { x, y } = part;
-    const { width, height } = part.child('box')!;
+    const { x, y, width, height } = part;
     const { frameRoot } = this;
     const middle = this.node.toLocal(frameRoot.worldPosition);
     const [aside, above] = [x - middle.x, y - middle.y];
     if (Math.abs(aside) > frameRoot.width / 2 || Math.abs(above) > frameRoot.height / 2) return { x, y };
-    const within = (way: number, room: number) => Math.sign(way) * Math.min(Math.abs(way), room / 2 - 1);
+    const within = (way: number, room: number) => Math.sign(way) * Math.min(Math.abs(way), room / 2);
     return {
       x: middle.x + within(aside, frameRoot.width - width),
       y: middle.y + within(above, frameRoot.height - height),

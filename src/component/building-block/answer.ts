@@ -36,7 +36,6 @@ function insideOf({ polyList, gridWidth, gridHeight }: BuildingBlockGame, block:
 
 /** Four pulls after which the tower stands, and a hasty one. */
 export const answer = (solve: readonly Pull[], hasty: Pull) => ({
-  exact: { speed: 'a hasty pull topples the tower' },
   undecided: 'the tower may still topple',
   solve: solve.map(pullOut),
   tempting: [pullOut(hasty)],

@@ -27,8 +27,10 @@ export type Tower = readonly (readonly number[])[];
 export const [ACROSS, DOWN] = [5, 8];
 /** Further from the tower's axis a block is out, and the tower stands by itself. */
 const OUT = 100;
-/** Whoever pulls faster than this in one step loses hold, in units. */
-const HOLD = 15;
+/** A block comes along so far at each step, in units, however quickly a finger goes ahead. */
+const PACE = 15;
+/** Slower than this, in units a second, the ball lies still. */
+const STILL = 40;
 /** The ball has fallen when it is lower. */
 export const LOWEST = -526.718;
 
@@ -64,8 +66,9 @@ export class BuildingBlockGame extends Component {
   private isWon = false;
   /** Stays in hand from one touch to the next. */
   private selected: PolygonCollider | null = null;
-  /** A block that is pulled too quickly trembles, and stays. */
-  private tremble = 3;
+  /** How far the finger is ahead of the block, and whether it has let go already. */
+  private ahead = 0;
+  private isLetGo = false;
 
   override onLoad(): void {
     physics.enabled = true;
@@ -148,21 +151,32 @@ export class BuildingBlockGame extends Component {
 
   private select({ location }: Touch): void {
     const touched = this.polyList.find((block) => block.holds(location));
+    this.ahead = 0;
+    this.isLetGo = false;
     if (!touched) return;
     this.selected = touched;
     touched.get(RigidBody).type = 'dynamic';
   }
 
   private pull({ delta }: Touch): void {
-    if (!this.selected) return;
-    if (Math.hypot(delta.x, delta.y) < HOLD) this.selected.node.x += delta.x;
-    else {
-      this.tremble = -this.tremble;
-      this.selected.node.x += this.tremble;
-    }
+    if (this.selected) this.ahead += delta.x;
+  }
+
+  override update(): void {
+    if (!this.selected || !this.ahead) return;
+    const step = Math.max(-PACE, Math.min(PACE, this.ahead));
+    this.selected.node.x += step;
+    this.ahead -= step;
+    if (this.isLetGo && !this.ahead) this.wake();
   }
 
   private release(): void {
+    this.isLetGo = true;
+    if (!this.ahead) this.wake();
+  }
+
+  /** Once a block is out, the others have to stand by themselves. */
+  private wake(): void {
     if (!this.selected || Math.abs(this.selected.node.x) <= OUT) return;
     this.selected.friction = 0;
     for (const block of this.polyList) block.get(RigidBody).type = 'dynamic';
@@ -183,7 +197,8 @@ export class BuildingBlockGame extends Component {
   }
 
   private countDown(): void {
-    if (this.isWon || this.isFail) return;
+    // The last second lasts until it is decided.
+    if (this.isWon || this.isFail || (this.resultTime === 1 && this.isBallOnItsWay())) return;
     this.resultTime--;
     this.lblTime.string = this.resultTime;
     if (this.resultTime > 0) return;
@@ -193,6 +208,11 @@ export class BuildingBlockGame extends Component {
     this.isWon = true;
     this.ball.get(RigidBody).type = 'static';
     this.onSuccessCallBack();
+  }
+
+  private isBallOnItsWay(): boolean {
+    const { x, y } = this.ball.get(RigidBody).linearVelocity;
+    return Math.hypot(x, y) > STILL;
   }
 
   override lateUpdate(): void {

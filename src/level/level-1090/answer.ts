@@ -2,5 +2,10 @@ import { drag, tap } from '../../engine';
 
 export default {
   solve: [drag('hair', { x: 230, y: -430 })],
-  tempting: [drag('0', 'hair'), drag('1', 'hair'), tap({ on: 'hair', y: 34 })],
+  tempting: [
+    drag('weather', { x: -230, y: 236 }),
+    drag('0', 'hair'),
+    drag('1', 'hair'),
+    tap({ on: 'hair', y: 34 }),
+  ],
 };

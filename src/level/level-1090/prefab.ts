@@ -51,26 +51,26 @@ const rains = clip(
   ),
   0,
 );
-const rain = node('rain', { with: [use(Figure, { clips: [rains] })] }, [
+const CLOUD = { x: 0, y: 236 };
+const rain = node('rain', { y: -CLOUD.y, with: [use(Figure, { clips: [rains] })] }, [
   ...DROPS.map(({ x }, i) => picture(`drop${i}`, raindrop, { x, y: TOP })),
 ]);
 
+/** Whoever pulls it away learns how attached it is to him. */
+const weather = node('weather', { ...CLOUD, width: 330, height: 160 }, [
+  rain,
+  picture('cloud', cloud, { width: 330 }),
+]);
+
 const shelters = node('shelters', {}, [
+  weather,
   picture('0', ribs, { x: -256, y: -430, width: 190 }),
   picture('1', sieve, { x: 250, y: -480, width: 170 }),
 ]);
 
 export default level({
   words,
-  scene: [
-    beach({ horizon: 40, cloudX: 374 }),
-    m3,
-    m2,
-    rain,
-    picture('cloud', cloud, { x: 0, y: 236, width: 330 }),
-    shelters,
-    m1,
-  ],
+  scene: [beach({ horizon: 40, cloudX: 374 }), m3, m2, shelters, m1],
   mark: { x: 240, y: -40 },
   rules: [Level_1090, { m1, m2, m3, brotherSmile: laugh }],
   base: { moveResetNode: shelters },

@@ -20,7 +20,7 @@ const blades = picture('propeller', propeller, { x: PLANE.x, y: PLANE.y - NOSE }
 export default level({
   words,
   scene: [
-    meadow({ horizon: 40 }),
+    meadow({ horizon: 40, sun: 'left', cloud: false }),
     picture('housing', housing(690, 280, colours.fresh), { y: -195 }),
     gears.containerRootNode,
     gears.drivingGearNode,

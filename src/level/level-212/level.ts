@@ -4,7 +4,6 @@ import {
   audio,
   ClipPlayer,
   component,
-  distance,
   type Node,
   type Sound,
   stopAll,
@@ -12,6 +11,9 @@ import {
   to,
   tween,
 } from '../../engine';
+
+/** Whoever rubs to and fro for so long, in units, needn't lift the finger between two strokes. */
+const RUB = 300;
 
 /** A fighter gathers his strength for the great blow. He is ticklish: two strokes, and he can't help laughing. */
 @component('kvorm_qev_level-212')
@@ -26,9 +28,13 @@ export class Level_212 extends SelfContained {
   laughSound!: Sound;
 
   private touchTimes = 0;
+  /** How far this finger has gone on him, and how many strokes that was. */
+  private way = 0;
+  private strokes = 0;
 
   override onLoad(): void {
     for (const node of [this.touchNode, ...this.bgNode]) node.on('start', this.onTouchStart, this);
+    this.touchNode.on('move', this.onTouchMove, this);
     this.touchNode.on('lift', this.onTouchEnd, this);
   }
 
@@ -36,6 +42,8 @@ export class Level_212 extends SelfContained {
     if (isMultiTouch(touch) || this.gameState === GameState.Solved) return;
     this.onBtnSound();
     if (touch.currentTarget === this.touchNode) {
+      this.way = 0;
+      this.strokes = 0;
       this.flinch();
       return;
     }
@@ -48,8 +56,18 @@ export class Level_212 extends SelfContained {
     tween(this.touchNode, ...[5, -4, 2, 0].map((angle) => to(0.07, { angle })));
   }
 
-  private onTouchEnd({ startLocation, location }: Touch): void {
-    if (this.gameState === GameState.Solved || distance(startLocation, location) <= SWIPE_LENGTH) return;
+  private onTouchMove({ delta }: Touch): void {
+    this.way += Math.hypot(delta.x, delta.y);
+    this.tickle(Math.floor(this.way / RUB));
+  }
+
+  private onTouchEnd(): void {
+    if (this.way > SWIPE_LENGTH) this.tickle(1);
+  }
+
+  private tickle(strokes: number): void {
+    if (this.gameState === GameState.Solved || strokes <= this.strokes) return;
+    this.strokes = strokes;
     this.touchTimes++;
     audio.playEffect(this.touchTimes === 1 ? this.giggleSound : this.laughSound);
     if (this.touchTimes === 1) {

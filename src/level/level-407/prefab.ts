@@ -46,7 +46,7 @@ const box1 = drawn(
       colours.blue,
     ),
   ),
-  box(86, 160, 228, 450, '#3e4966', 100),
+  shape('M86 610V274A114 114 0 0 1 314 274V610Z', '#3e4966'),
   oval(200, 604, 180, 14, 'rgba(0,0,0,.14)'),
 );
 /** Under his hat. */

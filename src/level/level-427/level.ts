@@ -21,6 +21,8 @@ export class Level_427 extends LevelRules {
   flower1Node!: Node;
   /** The other flower. */
   decoy!: Node;
+  /** A bee, which doesn't know yet either. */
+  guest!: Node;
   bgNode: Node[] = [];
 
   sunStartPos!: Point;
@@ -34,8 +36,7 @@ export class Level_427 extends LevelRules {
     this.sunChangeRange = Math.abs(2 * sunNode.x);
     sunNode.on('start', () => this.gameBase.onClickSound(), this);
     sunNode.on('move', this.moveSun, this);
-    for (const flower of [this.flower1Node, this.decoy]) flower.on('start', this.beckon, this);
-    this.flower1Node.on('start', this.choose, this);
+    for (const asked of [this.flower1Node, this.decoy, this.guest]) asked.on('start', this.choose, this);
     this.watchBackground(this.bgNode);
   }
 
@@ -54,14 +55,11 @@ export class Level_427 extends LevelRules {
     if (sunNode.x >= DUSK) this.gameBase.gameRight();
   }
 
-  /** As long as nobody can tell the two flowers apart, the sun offers its help. */
-  private beckon(): void {
-    if (!this.isWin && !this.isCanClick) tween(this.sunNode, ActionUtils.hopAction(20, 3));
-  }
-
+  /** As long as nobody can tell the two flowers apart, no guess is right or wrong: the sun offers its help. */
   private choose(touch: Touch): void {
     if (this.isWin) return;
-    if (this.isCanClick) this.gameBase.gameRight();
-    else this.wrongAt(touch);
+    if (!this.isCanClick) tween(this.sunNode, ActionUtils.hopAction(20, 3));
+    else if (touch.currentTarget === this.flower1Node) this.gameBase.gameRight();
+    else if (touch.currentTarget === this.decoy) this.wrongAt(touch);
   }
 }

@@ -27,7 +27,7 @@ const answer = node('answer', { x: SIDE - 20, y: -290, width: 270, height: 460 }
 const decoy = node('decoy', { x: -SIDE - 20, y: -290, width: 270, height: 460 });
 
 const sunNode = picture('sun', sun, { ...SUNRISE, width: 190 });
-const guest = node('guest', GUEST, [
+const guest = node('guest', { ...GUEST, width: 100, height: 100 }, [
   picture('bee', bee, { width: 84, with: [use(FloatEffect, { duration: 1.2 })] }),
 ]);
 
@@ -55,6 +55,6 @@ export default level({
     sunNode,
   ],
   mark: { x: 0, y: -250 },
-  rules: [Level_427, { sunNode, flowerNode, flower1Node: answer, decoy, bgNode: [background, decoy] }],
+  rules: [Level_427, { sunNode, flowerNode, flower1Node: answer, decoy, guest, bgNode: [background] }],
   atTheWin: told,
 });

@@ -41,7 +41,7 @@ const sorry = clip('sorry', 0.8, {
 export default level({
   words,
   scene: [
-    room({ horizon: 316, wall: '#d7e7c4', floor: '#c4936a', window: 'none' }),
+    room({ horizon: 336, wall: '#d7e7c4', floor: '#c4936a', window: 'none' }),
     picture('crayon', crayons, { x: -260, y: -520, width: 110 }),
     picture('dog', dog, { ...DOG, width: 170 }),
     scraps,

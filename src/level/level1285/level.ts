@@ -35,6 +35,8 @@ export class Level1285 extends QuietLevel {
   bystanders: Node[] = [];
   /** Names what he stands on. */
   tag!: Node;
+  /** What he says of himself, as long as he can. */
+  claim!: Node;
   brotherSmile!: Sound;
 
   private posList!: Homes;
@@ -46,15 +48,15 @@ export class Level1285 extends QuietLevel {
     const { x, y } = him;
     const within = { left: x - ASIDE, right: x + ASIDE, bottom: y - PILE };
     makeDraggable(him, this, { when: () => !this.isEnd, within, onDrop: () => this.comeDown() });
-    for (const bystander of this.bystanders) bystander.on('lift', this.wrongAt, this);
-    this.tag.on('lift', () => !this.isEnd && this.sway(), this);
+    for (const bystander of [...this.bystanders, this.claim]) bystander.on('lift', this.wrongAt, this);
+    this.tag.on('lift', () => !this.isEnd && this.santaClausAnimation(), this);
   }
 
   private setTouch(node: Node): void {
     makeDraggable(node, this, { when: () => !this.isEnd, onEnd: (touch) => this.touchEnd(touch) });
   }
 
-  /** Who points at them has found them, too. */
+  /** Who points at them has found them, too, or at their name. */
   private touchEnd(touch: Touch): void {
     if (isTap(touch) || !this.m2.overlaps(this.m4)) {
       this.santaClausAnimation();
@@ -71,7 +73,7 @@ export class Level1285 extends QuietLevel {
   }
 
   private santaClausAnimation(): void {
-    tween(this.m2, to(0.3, { opacity: 0 }), hide());
+    for (const gone of [this.m2, this.tag]) tween(gone, to(0.3, { opacity: 0 }), hide());
     this.comeDown();
   }
 
@@ -87,6 +89,7 @@ export class Level1285 extends QuietLevel {
   private confess(): void {
     this.face1.active = false;
     this.face2.active = true;
+    this.claim.active = false;
     const [friend, , amused] = this.m3.children;
     friend.active = false;
     amused.active = true;

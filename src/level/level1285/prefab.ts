@@ -44,7 +44,7 @@ const rule = drawn(
 );
 
 const ruler = picture('ruler', rule, { x: -290, y: FLOOR + 280 });
-const tag = picture('tag', panel(430, 70, colours.white, 18), { x: -60, y: -450 }, [
+const tag = picture('tag', panel(430, 70, colours.white, 18), { x: place.x, y: -450 }, [
   label('what', words.insoles.zh, { width: 400, height: 56, size: 34, color: colours.ink }),
 ]);
 const claim = says(
@@ -56,7 +56,7 @@ const claim = says(
 const dialogueNode2 = says(
   'truth',
   words.truth.zh,
-  { x: 100, y: 90, active: false },
+  { x: 40, y: 130, active: false },
   { width: 380, height: 100, tail: 'left', size: 36 },
 );
 
@@ -75,7 +75,8 @@ export default level({
       him,
       dialogueNode2,
       tag,
-      bystanders: [friend, ruler, claim],
+      claim,
+      bystanders: [friend, ruler],
       brotherSmile: laugh,
     },
   ],

@@ -39,7 +39,7 @@ export default level({
     ...baskets.map(({ front }) => front),
   ],
   clicks: { onBtnSound: machine },
-  mark: { x: 0, y: -90 },
+  mark: { x: 262, y: -50 },
   rules: [
     FoldingLevel,
     { blocks, boxes: baskets.map(({ boxNode }) => boxNode), guest, guestHappy: catHappy, guestSound: meow },

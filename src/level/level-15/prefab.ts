@@ -38,7 +38,7 @@ const knives = [
 export default level({
   words,
   scene: [node('ground', { zIndex: -2 }, ground), ...knives],
-  mark: { x: 0, y: -206 },
+  mark: { x: 262, y: -508 },
   rules: [
     SplitGame,
     {

@@ -96,6 +96,7 @@ export default level({
     plateNode,
     offer,
   ],
+  mark: { x: 205, y: -220 },
   rules: [
     Level_159,
     {

@@ -105,6 +105,6 @@ export default level({
     lifted,
     broken,
   ],
-  mark: { x: 0, y: 60 },
+  mark: { x: 0, y: -5 },
   rules: [Level_186, { gameStateNode: [whole, lifted, broken], hands, brokenSound: shatter }],
 });

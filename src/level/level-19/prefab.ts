@@ -72,6 +72,7 @@ export default lineLevel({
     bombAnim,
   ],
   watch: { x: -318, y: 262 },
+  mark: { x: -40, y: 170 },
   rules: [
     Level_19,
     {

@@ -120,6 +120,6 @@ export default level({
     plant,
     tips,
   ],
-  mark: { x: -175, y: -120 },
+  mark: { x: -225, y: -345 },
   rules: [Level_220, { phoneNode, plant, btnAnswers, roles: [roleL, roleR], tips, xiuSound: whoosh }],
 });

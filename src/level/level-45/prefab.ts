@@ -92,6 +92,7 @@ export default lineLevel({
     guide,
   ],
   watch: { x: -318, y: 200 },
+  mark: { x: -40, y: 95 },
   rules: [
     Level_45,
     {

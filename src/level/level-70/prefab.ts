@@ -111,7 +111,7 @@ export default level({
     licenseNode,
     evidenceTip,
   ],
-  mark: { x: 0, y: -336 },
+  mark: { x: 0, y: -518 },
   rules: [
     Level_70,
     {

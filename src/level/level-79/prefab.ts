@@ -125,7 +125,7 @@ export default level({
     musicNode,
     evidenceTip,
   ],
-  mark: { x: -20, y: -330 },
+  mark: { x: -235, y: -350 },
   rules: [
     Level_79,
     {

@@ -218,6 +218,7 @@ export class BuildingBlockGame extends Component {
   override lateUpdate(): void {
     if (this.isFail || this.isWon || this.ball.y >= LOWEST) return;
     this.isFail = true;
+    this.lblTime.node.opacity = 0;
     this.onFailCallBack();
     this.unscheduleAllCallbacks();
     this.scheduleOnce(askForRestart, 1);

@@ -23,6 +23,9 @@ const CODES: Readonly<Record<number, string>> = { [-175]: '953', [-488]: '486' }
 /** The level whose safe hides its code behind itself. */
 const MOVABLE = -488;
 
+/** Seconds in which a note that was let go can still be read. */
+const READ = 1;
+
 const NO_DIGITS = ['', '', ''];
 
 /** A safe with a keypad. Its code is somewhere in the room. */
@@ -61,12 +64,13 @@ export class Level_175 extends SelfContained {
     this.textLabel.string = `key=${CODES[MOVABLE]}`;
     this.letPull(this.boxNode, this.boxStartPos);
     // Its corner shows: whoever sees that may as well pull the paper.
-    this.letPull(paper, paper.position);
+    this.letPull(paper, paper.position, READ);
   }
 
-  private letPull(thing: Node, home: Point): void {
+  private letPull(thing: Node, home: Point, stays = 0): void {
+    thing.on('start', () => stopAll(thing), this);
     thing.on('move', (touch) => follow(thing, touch), this);
-    thing.on('lift', () => void tween(thing, to(0.3, home)), this);
+    thing.on('lift', () => void tween(thing, delay(stays), to(0.3, home)), this);
   }
 
   private touchStart(touch: Touch): void {

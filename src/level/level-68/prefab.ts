@@ -80,13 +80,13 @@ const sniff = clip(
 const cheer = clip('cheer', 1.2, {
   mouse: { y: hops(0) },
   dream: { opacity: { 0: 255, 0.2: 0 } },
-  heart: { opacity: { 0: 0, 0.4: 0, 0.6: 255 }, y: { 0.4: 40, 1.2: [104, 'quadOut'] } },
+  heart: { opacity: { 0: 0, 0.4: 0, 0.6: 255 }, y: { 0.4: -30, 1.2: [6, 'quadOut'] } },
 });
 const guest = node('guest', { x: -110, y: -186, with: [use(Figure, { clips: [sniff, cheer] })] }, [
   picture('shadow', groundShadow(124), { y: -66 }),
   picture('mouse', mousePicture, { width: 164 }),
   picture('dream', thought(250, 164), { x: 190, y: 22 }, [picture('wish', cheese, { y: 22, width: 112 })]),
-  picture('heart', hearts, { x: 20, y: 40, width: 84, opacity: 0 }),
+  picture('heart', hearts, { x: 126, y: -30, width: 84, opacity: 0 }),
 ]);
 
 export default level({

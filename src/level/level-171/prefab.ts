@@ -122,6 +122,8 @@ const smallRainNode = rain('smallRain', {
 });
 const bgNode = meadow({ sun: 'left', grass: '#85cb6a', horizon: 30 });
 
+const umbrellaNode = picture('umbrella', umbrella, { x: 70, y: -270, width: 290 });
+
 export default level({
   words,
   scene: [
@@ -131,7 +133,7 @@ export default level({
     picture('puddle', puddle(), { x: -60, y: -534, width: 250 }),
     picture('birdhouse', birdhouse(colours.orange), { x: -262, y: 10, width: 206 }),
     picture('kennel', kennel(), { x: 210, y: -50, width: 310 }),
-    picture('umbrella', umbrella, { x: 70, y: -270, width: 290 }),
+    umbrellaNode,
     shelters,
     birdNode,
     dogNode,
@@ -149,6 +151,7 @@ export default level({
       birdNode,
       catNode,
       dogNode,
+      umbrellaNode,
       bgNode,
       barkSound: bark,
     },

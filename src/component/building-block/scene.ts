@@ -32,12 +32,15 @@ const GROUND_Y = -940;
 /** How many blocks have to be pulled. */
 const LIMIT = 4;
 
+/** Its leg goes on below the lowest screen. */
+const LEG = 800;
+
 const standPicture = drawn(
   'stand',
   STAND.width,
-  STAND.height + 300,
-  box(STAND.width / 2 - 46, 20, 92, 280, shade(colours.wood)),
-  box(STAND.width / 2 - 46, 20, 30, 280, colours.wood),
+  STAND.height + LEG,
+  box(STAND.width / 2 - 46, 20, 92, LEG, shade(colours.wood)),
+  box(STAND.width / 2 - 46, 20, 30, LEG, colours.wood),
   box(0, 0, STAND.width, STAND.height, shade(colours.wood), 12),
   box(0, 0, STAND.width, STAND.height - 12, colours.wood, 12),
   box(12, 6, STAND.width - 24, 7, tint(colours.wood, 0.3), 4),

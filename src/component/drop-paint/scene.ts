@@ -67,7 +67,7 @@ const canvas = drawn(
   HEIGHT + 60,
   box(0, 10, WIDTH + 60, HEIGHT + 50, shade(colours.wood), 18),
   box(0, 0, WIDTH + 60, HEIGHT + 50, colours.wood, 18),
-  box(24, 22, WIDTH + 12, HEIGHT + 8, EMPTY, 6),
+  box(24, 24, WIDTH + 12, HEIGHT + 12, EMPTY, 6),
 );
 
 /** Its glass is as long as three colours. */

@@ -109,7 +109,7 @@ export function handGame(options: HandGameScene) {
     ...lights,
     ...choices,
   ]);
-  const love = hearts('love', { width: 320, rise: 240 }, { x: -LEFT, y: 60, active: false });
+  const love = hearts('love', { width: 260, rise: 240 }, { x: -LEFT, y: 60, active: false });
   return level({
     words,
     scene: [

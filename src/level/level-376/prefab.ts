@@ -27,7 +27,7 @@ const mask = node('mask', { y: 70 }, [
   picture('hood', hood, { y: 26 }),
   picture('dragon', dragon, { width: 250 }),
 ]);
-const cap = picture('cap', hatPicture('cap', colours.blue), { y: 105, width: 205 });
+const cap = picture('cap', hatPicture('cap', colours.blue), { y: 138, width: 270 });
 
 export default handGame({
   words,

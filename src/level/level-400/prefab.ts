@@ -56,10 +56,21 @@ export default drawLineLevel({
   words,
   scene: [
     meadow({ horizon: -80 }),
-    picture('pit', drawn('pit', 200, 600, box(0, 0, 200, 600, '#5b3d2e')), {
-      x: (LEFT + RIGHT) / 2,
-      y: GROUND - 306,
-    }),
+    picture(
+      'pit',
+      drawn(
+        'pit',
+        200,
+        600,
+        box(0, 0, 200, 600, '#5b3d2e'),
+        box(0, 240, 200, 360, '#b98a64'),
+        box(0, 240, 200, 12, '#a87852'),
+      ),
+      {
+        x: (LEFT + RIGHT) / 2,
+        y: GROUND - 306,
+      },
+    ),
     picture('jaws', jaws, { x: (LEFT + RIGHT) / 2, y: GROUND - 170, width: RIGHT - LEFT }),
     ground('near', LEFT - 210),
     ground('far', RIGHT + 210),

@@ -27,14 +27,18 @@ const { scene, rules } = frogAndFlies(flies, heart, pop);
 const refusal = says('refusal', words.flies.zh, { x: 225, y: 265 }, { width: 250, height: 116, size: 34 });
 const love = hearts('love', { width: 320, rise: 260 }, { y: -120, active: false });
 
-/** Her lily pad drifts over to his, and she with it. */
-const WITH_HIM = -90;
+/** Her lily pad drifts over to his, and she with it, until her mouth is at his cheek. */
+const WITH_HIM = { x: 205, y: -300 };
 const kisses = clip('kisses', 1.6, {
   refusal: { active: { 0: false } },
-  'her-seat': { y: { 0: HER.y - PAD, 0.5: [WITH_HIM - PAD, 'quadIn'], 1.6: WITH_HIM - PAD } },
+  'her-seat': {
+    x: { 0: HER.x, 0.5: [WITH_HIM.x, 'quadOut'] },
+    y: { 0: HER.y - PAD, 0.5: [WITH_HIM.y - PAD, 'quadIn'] },
+  },
   bride: {
-    y: { 0: HER.y, 0.5: [WITH_HIM, 'quadIn'], 1.6: WITH_HIM },
-    angle: { 0: 0, 0.5: 0, 0.7: 8, 0.9: -8, 1.1: 0 },
+    x: { 0: HER.x, 0.5: [WITH_HIM.x, 'quadOut'] },
+    y: { 0: HER.y, 0.5: [WITH_HIM.y, 'quadIn'] },
+    angle: { 0: 0, 0.5: 0, 0.7: 16, 0.9: 6, 1.1: 14 },
   },
   smack: { scale: { 0: 0, 0.5: 0, 0.7: [1, 'backOut'] } },
   love: { active: { 0: false, 0.6: true } },

@@ -73,6 +73,8 @@ export const pillow = (colour: string, isTorn = false) =>
     120,
     shape('M12 16Q85 -2 158 16Q176 60 158 106Q85 122 12 106Q-6 60 12 16Z', shade(colour)),
     shape('M12 12Q85 -4 158 12Q174 56 158 98Q85 114 12 98Q-4 56 12 12Z', colour),
-    line('M36 30Q80 20 124 28', tint(colour, 0.5), 8),
-    isTorn ? `${line('M60 74l14 -16l14 16l14 -16l14 16', '#ffffff', 8)}${feather(86, 46, 30, 0.8)}` : '',
+    // In a pile its highlight would only peep out beside whoever sits there.
+    isTorn
+      ? `${line('M36 30Q80 20 124 28', tint(colour, 0.5), 8)}${line('M60 74l14 -16l14 16l14 -16l14 16', '#ffffff', 8)}${feather(86, 46, 30, 0.8)}`
+      : '',
   );

@@ -39,7 +39,10 @@ export class Level_459 extends LevelRules {
 
   private push(touch: Touch): void {
     const outwards = touch.currentTarget === this.touchNode0 ? 'up' : 'down';
-    if (!this.isWin && swipeOf(touch) === outwards) this.biggerRiver();
+    if (this.isWin) return;
+    if (swipeOf(touch) === outwards) this.biggerRiver();
+    // Who turns the ship by its ends, or digs there, only makes it tremble.
+    else this.gameBase.shakeNode(this.ship);
   }
 
   private biggerRiver(): void {

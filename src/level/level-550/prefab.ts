@@ -45,7 +45,7 @@ const looks = { hair: 'long', hairColour: '#b2542f' } as const;
 export default looseThread({
   words,
   place: [
-    beach({ horizon: 0, sky: '#cdeee9', palm: false, sunX: 120 }),
+    beach({ horizon: 0, sky: '#cdeee9', palm: false, sunX: 120, cloudX: 640 }),
     picture('mast', mast, MAST),
     picture('parrot', parrot, { ...PARROT, width: 76 }),
     picture('hull', hull, SHIP),

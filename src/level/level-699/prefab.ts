@@ -45,11 +45,11 @@ const fan = (name: string, isOn: boolean) =>
 const wind = [0, 1].map((step) =>
   drawn(
     `wind${step}`,
-    300,
+    260,
     240,
     row(4, (i) =>
       line(
-        `M${8 + step * 14} ${30 + i * 58}q34 ${step ? 24 : -24} 68 0t68 0t68 0t60 ${step ? 8 : -8}`,
+        `M${8 + step * 14} ${30 + i * 58}q34 ${step ? 24 : -24} 68 0t68 0t68 0t24 ${step ? 6 : -6}`,
         '#ffffff',
         13,
       ),
@@ -66,11 +66,11 @@ const knob = drawn(
 /** Tied round her neck; its ends fly away from the fan. */
 const scarf = drawn(
   'scarf',
-  270,
+  230,
   120,
-  shape('M96 44Q140 84 182 62T258 74L250 108Q214 88 184 100T92 70Z', shade(colours.cool)),
-  shape('M96 36Q140 6 182 32T264 22V58Q222 72 184 62T96 64Z', colours.cool),
-  row(3, (i) => line(`M${150 + i * 44} ${[24, 36, 34][i]}v26`, tint(colours.cool, 0.5), 10)),
+  shape('M96 44Q132 84 162 62T218 74L210 108Q184 88 162 100T92 70Z', shade(colours.cool)),
+  shape('M96 36Q132 6 162 32T224 22V58Q192 72 162 62T96 64Z', colours.cool),
+  row(3, (i) => line(`M${144 + i * 30} ${[24, 36, 34][i]}v26`, tint(colours.cool, 0.5), 10)),
   shape('M8 34Q64 60 122 28Q132 44 124 62Q64 92 10 66Q2 50 8 34Z', colours.cool),
   circle(112, 50, 20, shade(colours.cool)),
 );
@@ -83,18 +83,18 @@ const blades = Array.from({ length: 12 }, (_, i) => {
 });
 const fanLayer = erasable('fan', fan('fan-on', true), { x: -235, y: -95 }, blades);
 const airOff = picture('fanOff', fan('fan-off', false), { x: -235, y: -95, active: false });
-const airLayer = erasable('wind', wind[0], { x: 30, y: 50 });
+const airLayer = erasable('wind', wind[0], { x: 10, y: 50 });
 const switchLayer = erasable('switch', knob, { x: -235, y: -306 });
-const dress = erasable('scarf', scarf, { x: 291, y: -118 });
+const dress = erasable('scarf', scarf, { x: 236, y: -118 });
 const personInGress = girl(
   'ruffled',
   { face: ruffled, arms: 'up' },
-  { x: 220, y: FLOOR + 70, angle: -9, scale: 1.3 },
+  { x: 185, y: FLOOR + 70, angle: -9, scale: 1.3 },
 );
 const person = girl(
   'calm',
   { face: relieved, detail: 'scarf', detailColour: colours.cool },
-  { x: 220, y: FLOOR + 70, scale: 1.3, active: false },
+  { x: 185, y: FLOOR + 70, scale: 1.3, active: false },
 );
 const complaint = says(
   'complaint',

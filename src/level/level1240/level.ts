@@ -17,7 +17,14 @@ export class Level1240 extends QuietLevel {
 
   override onLoad(): void {
     const tools = [this.chalk, this.pointer];
-    offerGoods(tools, this, { isRaised: true });
+    offerGoods(tools, this, {
+      isRaised: true,
+      // Whoever marks the sentence with the chalk has found it. The chalk goes home all the same.
+      takes: (tool) => {
+        if (tool === this.chalk && tool.overlaps(this.triggerNode)) this.onTrigger();
+        return false;
+      },
+    });
     // Whoever taps one says that she uses it most.
     for (const tool of tools) tool.on('end', (touch) => isTap(touch) && this.wrongAt(touch), this);
     for (const answer of [this.triggerNode, this.face]) answer.on('end', this.onTrigger, this);

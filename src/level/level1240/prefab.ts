@@ -29,7 +29,11 @@ const ring = drawn(
   'ring',
   560,
   190,
-  line('M420 24Q210 -8 70 40Q-10 96 60 150Q230 196 440 160Q580 110 530 56Q500 24 380 16', colours.red, 11),
+  line(
+    'M430 22Q210 -2 62 14Q10 22 10 92Q8 170 70 178Q270 190 494 176Q550 168 550 92Q550 20 480 14Q430 10 370 14',
+    colours.red,
+    11,
+  ),
 );
 
 const redCirle = picture('circle', ring, { x: 90, y: 225, active: false });

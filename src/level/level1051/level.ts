@@ -1,9 +1,7 @@
 import { BagLevel, bagValues, hop } from '../../component/bag-drag';
 import { remark } from '../../component/remark';
-import { add, component, distance, type Node, type Point, subtract, to, tween } from '../../engine';
+import { component, distance, type Node, type Point, subtract, to, tween } from '../../engine';
 
-/** The mark stands beside the banana, not on it. */
-const MARK: Point = { x: 75, y: -175 };
 /** So near the middle of the light, in units, a thing is seen, and feels addressed. */
 const LIT = 138;
 
@@ -67,6 +65,6 @@ export class Level1051 extends BagLevel {
     const [banana] = place.children;
     banana.active = true;
     hop(this, banana, 0.125);
-    this.scheduleOnce(() => this.playRightAction(this.node, add(place.position, MARK)), 1);
+    this.scheduleOnce(() => this.celebrateWith(this.rightNode), 1);
   }
 }

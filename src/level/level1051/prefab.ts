@@ -109,6 +109,7 @@ const replies = [
 export default level({
   words,
   scene: [...dark, lights, hideout, light, ...new Set(replies)],
+  mark: { x: 0, y: -97 },
   rules: [Level1051, { bagArray: [light, hideout], lights, speakers, replies }],
   prompt: { color: colours.paper },
 });

@@ -83,5 +83,5 @@ export default level({
     },
   ],
   clicks: { onBtn: { 3: things.ring, 4: things.bowTie, 5: things.coatButton } },
-  mark: { x: 200, y: -60 },
+  mark: { x: 0, y: -522 },
 });

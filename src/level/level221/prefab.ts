@@ -110,5 +110,5 @@ export default level({
     onOkBtn: keys.confirm,
     onPile: heap,
   },
-  mark: { x: 0, y: -120 },
+  mark: { x: 225, y: 153 },
 });

@@ -19,6 +19,8 @@ import {
 const BITE = 130;
 /** From so much further off the cushion slides onto the footprint by itself. */
 const SLIDE = 35;
+/** The right mark stands beside the biscuit, where there is more room. */
+const ASIDE = 190;
 
 /** Nothing here can be eaten, until two of the things lie on each other. */
 @component('kvorm_qev_level271')
@@ -73,7 +75,7 @@ export class Level271 extends LooseThings {
     }, 0.6);
     this.scheduleOnce(() => {
       const { cushion } = this;
-      this.celebrateAt(cushion, { x: 45, y: -0.95 * cushion.height });
+      this.celebrateAt(cushion, { x: cushion.x > 0 ? -ASIDE : ASIDE, y: 0 });
     }, 1);
   }
 }

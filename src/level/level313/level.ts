@@ -1,11 +1,9 @@
 import { tremble } from '../../component/action-utils';
 import { NumberedLevel } from '../../component/numbered-level';
-import { add, component, type Node, type Point, type Touch, to, tween } from '../../engine';
+import { component, type Node, type Point, type Touch, to, tween } from '../../engine';
 
 /** A finger that ends lower than this has pulled. */
 const PULL = 10;
-/** The right mark, from the head that it belongs to. */
-const MARK: Point = { x: 25, y: -150 };
 
 /** Two look over a wall, and both seem as tall. What do they stand on? */
 @component('kvorm_qev_level313')
@@ -61,7 +59,7 @@ export class Level313 extends NumberedLevel {
     const hanging = this.sheets.filter((_, index) => !this.isUncovered(index));
     if (data === 2 && this.isUncovered(1)) {
       this.isEnd = true;
-      this.playRightAction(this.node, add(item.position, MARK));
+      this.celebrateWith(this.rightNode);
     } else if (hanging.length === 0) this.wrongAt(item);
     // Nobody can know yet. The sheets are loose.
     for (const sheet of hanging) tween(sheet, tremble(0.05, 9));

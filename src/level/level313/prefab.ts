@@ -68,5 +68,6 @@ export default level({
     node('behind', {}, itemArrayNode),
     ...sheets,
   ],
+  mark: { x: 0, y: -493 },
   rules: [Level313, { items, itemArrayNode, sheets }],
 });

@@ -21,8 +21,6 @@ const HIMSELF = 2;
 @component('kvorm_qev_level323')
 export class Level323 extends NumberedLevel {
   him!: Node;
-  /** His picture among the answers. */
-  himself!: Node;
   /** What he holds over his head. */
   load!: Sprite;
   /** How he looks when he has hold of himself. */
@@ -52,7 +50,7 @@ export class Level323 extends NumberedLevel {
     if (this.isEnd) return;
     this.isEnd = true;
     this.tryInVain();
-    this.playRightAction(this.himself, { x: 120, y: -100 });
+    this.celebrateWith(this.rightNode);
   }
 
   private raise(thing: Picture): void {

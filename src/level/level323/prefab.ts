@@ -100,11 +100,11 @@ export default level({
     him,
     offered,
   ],
+  mark: { x: 225, y: 103 },
   rules: [
     Level323,
     {
       him,
-      himself: answers[2],
       load: load.get(Sprite),
       straining: { ...athlete.looks, ...LOOKS, face: straining, arms: 'hips' },
       lift: whoosh,

@@ -42,7 +42,7 @@ export class Level329 extends NumberedLevel {
     tween(
       left,
       to(0.5, { x: left.x - APART, angle: 8 }),
-      call(() => this.playRightAction(this.node, { x: 25, y: -30 })),
+      call(() => this.celebrateWith(this.rightNode)),
     );
   }
 }

@@ -47,5 +47,6 @@ export default level({
     bookSItem1,
     bookSItem2,
   ],
+  mark: { x: 0, y: -307 },
   rules: [Level329, { bookSItem1, bookSItem2 }],
 });

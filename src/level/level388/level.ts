@@ -1,6 +1,5 @@
 import { BagLevel, bagValues } from '../../component/bag-drag';
 import {
-  add,
   audio,
   component,
   type Node,
@@ -12,7 +11,6 @@ import {
   tween,
 } from '../../engine';
 
-const MARK: Point = { x: 120, y: -140 };
 /** On a fish that isn't it. */
 const WRONG: Point = { x: -50, y: 0 };
 const GROWTH = 0.1;
@@ -77,6 +75,6 @@ export class Level388 extends BagLevel {
     audio.playEffect(this.burp);
     tween(this.bagArray[3], to(0.6, OPEN_SEA, 'quadOut'));
     tween(this.winner.node, to(0.6, { scale: HUGE }, 'backOut'));
-    this.playRightAction(this.node, add(OPEN_SEA, MARK));
+    this.celebrateWith(this.rightNode);
   }
 }

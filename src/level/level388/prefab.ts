@@ -37,6 +37,7 @@ export default level({
     picture('shell', shell, { x: 235, y: -545, width: 84, angle: 12 }),
     ...shoal,
   ],
+  mark: { x: 25, y: -472 },
   rules: [
     Level388,
     {

@@ -64,6 +64,6 @@ export class Level402 extends NumberedLevel {
     this.isEnd = true;
     this.flower.frame = this.freshFlower;
     tween(this.flower.node, repeat(5, ActionUtils.rockAction(0.5, 14)));
-    this.playRightAction();
+    this.celebrateWith(this.rightNode);
   }
 }

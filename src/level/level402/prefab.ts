@@ -68,6 +68,7 @@ export default level({
     node('board', BOARD, [grid]),
     flower,
   ],
+  mark: { x: -55, y: -515 },
   rules: [
     Level402,
     {

@@ -16,7 +16,6 @@ import {
 const CUBES = 9;
 /** How far the pile rises, and how far whoever carries it steps out from below. */
 const [RISE, STEP] = [100, -72];
-const MARK = { x: 50, y: -60 };
 
 /** Eight cubes are seen. The ninth carries them all, and nobody counts it. */
 @component('kvorm_qev_level622')
@@ -69,7 +68,7 @@ export class Level622 extends NumberedLevel {
     tween(
       this.questionNode,
       by(0.3, { y: RISE }),
-      call(() => this.playRightAction(target, MARK)),
+      call(() => this.celebrateWith(this.rightNode)),
     );
   }
 }

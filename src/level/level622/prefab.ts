@@ -77,6 +77,7 @@ export default level({
     okBtn,
     display,
   ],
+  mark: { x: 145, y: -157 },
   rules: [
     Level622,
     {

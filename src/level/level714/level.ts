@@ -35,6 +35,6 @@ export class Level714 extends NumberedLevel {
     if (this.finshNum < this.spots.length) return;
     this.isFinsh = true;
     this.isEnd = true;
-    this.playRightAction(this.pic, { x: 138, y: -205 });
+    this.celebrateWith(this.rightNode);
   }
 }

@@ -38,7 +38,7 @@ const pic = node('crowd', { y: -60, width: 750, height: 760 });
 export default level({
   words,
   scene: [street({ road: false }), ...crowd, pic, spot],
-  mark: { x: 0, y: 0 },
+  mark: { x: 0, y: -493 },
   rules: [Level714, { pic, spots: [spot] }],
   clicks: { clickBtn: { 0: spot } },
 });

@@ -68,11 +68,10 @@ export class Level743 extends GivingLevel {
   }
 
   protected succeed(): void {
-    const baby = this.bagArray[this.taker];
     tween(
       this.bagArray[0],
       parallel<Node>(to(1.5, { x: 17, y: -25, scale: 0 }), to(1.5, { angle: 720 })),
-      call(() => this.playRightAction(this.node, { x: baby.x + 25, y: baby.y - 100 })),
+      call(() => this.celebrateWith(this.rightNode)),
     );
   }
 }

@@ -71,6 +71,7 @@ export default level({
     spoon,
     refusal,
   ],
+  mark: { x: -205, y: -417 },
   rules: [
     Level743,
     {

@@ -46,7 +46,6 @@ export interface CalfScene {
   /** Where a hand draws before the player does. */
   guide?: readonly Corner[];
   watch?: { x: number; y: number };
-  mark?: { x: number; y: number };
 }
 
 /** Where a calf gets into trouble. */
@@ -168,7 +167,8 @@ export function calfLevel(words: LevelWords & { help: Text }, place: Place, scen
     words,
     ink,
     watch: scene.watch,
-    mark: scene.mark,
+    // Above all roofs, and what comes to lie on them.
+    mark: { x: 0, y: 130 },
     scene: [
       backdrop,
       ...pits,

@@ -258,7 +258,7 @@ export function hairLevel(look: HeadLook): LevelScene {
       triggerNode,
       node('uiCleaner', { with: [use(UiCleaner)] }),
     ],
-    mark: { x: 0, y: 180 },
+    mark: { x: 0, y: 215 },
     rules: [
       HairTransplant,
       {

@@ -52,6 +52,7 @@ export default level({
     m1,
     node('confetti', {}, scraps),
   ],
+  mark: { x: -10, y: -50 },
   rules: [Level_1096, { m1, leftArr, rightArr, kvorm_qev_right_ding: star }],
   base: { bgNode: [background, ...prints] },
   clicks: { onBtn: rings.flat() },

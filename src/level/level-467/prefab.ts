@@ -104,6 +104,6 @@ export default level({
   words,
   scene: [stage({ curtain: colours.green, wall: '#3f4a6b' }), game, ...girl, girlTouch],
   base: { bgNode: listeners.filter(({ name }) => name.startsWith('listener')) },
-  mark: { x: 0, y: 230 },
+  mark: { x: 245, y: 130 },
   rules: [Level_467, { girl, girlTouch, game }],
 });

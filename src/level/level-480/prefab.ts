@@ -85,7 +85,7 @@ export default level({
     handLayer,
     clickItemLayer,
   ],
-  mark: { x: -150, y: -470 },
+  mark: { x: 245, y: -240 },
   rules: [
     Level_480,
     { daub: field.get(Daub), dragItemCom: handLayer.get(DragItem), handLayer, clickItemLayer },

@@ -23,10 +23,13 @@ export class Level_503 extends LevelRules {
   }
 
   protected onArrangeBallGameResult(): void {
-    const full = this.arrangeBallGame.pipleList.filter(({ ballList }) => ballList.length > 0);
+    const { pipleList } = this.arrangeBallGame;
+    const full = pipleList.filter(({ ballList }) => ballList.length > 0);
     for (const [place, tube] of full.entries())
       this.scheduleOnce(() => tube.showFinishEff(), LANDED + place * WAVE);
-    this.gameBase.gameRight(1);
+    // Two rows leave no room for the mark but at the foot of an empty tube.
+    const empty = pipleList.find(({ ballList }) => ballList.length === 0);
+    this.gameBase.gameRight(1, pipleList.length > this.perRow ? empty?.node : null);
   }
 
   protected onMoveBallCallBack(): void {

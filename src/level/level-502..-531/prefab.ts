@@ -79,6 +79,9 @@ const shelf = drawn(
 const TWO_ROWS = [66, -368];
 const ONE_ROW = -170;
 
+/** The right mark stands below a single row. */
+const mark = { x: 0, y: -535 };
+
 function board(tubes: number, perRow: number) {
   const isSingle = tubes <= perRow;
   const scale = isSingle ? Math.min(1.5, 5.6 / tubes) : 1;
@@ -89,8 +92,7 @@ function board(tubes: number, perRow: number) {
   ]);
   const feet = isSingle ? [ONE_ROW - (TUBE.height / 2) * scale] : TWO_ROWS.map((y) => y - TUBE.height / 2);
   const shelves = feet.map((y) => picture('shelf', shelf, { y: y - 12 }));
-  // The mark has room below the tubes, or between the shelves.
-  return { game, shelves, mark: { x: 0, y: isSingle ? -535 : -110 } };
+  return { game, shelves };
 }
 
 export default (id: string): LevelScene => {
@@ -98,7 +100,7 @@ export default (id: string): LevelScene => {
   const map = maps[index].map((tube) => [...tube].map(Number));
   const skin = kindOf(id);
   const perRow = map.length === 7 ? 4 : 5;
-  const { game, shelves, mark } = board(map.length, perRow);
+  const { game, shelves } = board(map.length, perRow);
   const words = wordsOf(id);
   const scene = [places[skin](), ...shelves, game];
   const rules = { arrangeBallGame: game.get(ArrangeBallGame), map, skin, perRow };

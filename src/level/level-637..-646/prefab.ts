@@ -181,7 +181,7 @@ export default (id: string): LevelScene => {
       ...(first ? [first.guideNode] : []),
     ],
     prompt: { y: 424 },
-    mark: { x: 0, y: 0 },
+    mark: { x: 260, y: 300 },
     rules: [
       Level_637,
       {

@@ -104,7 +104,7 @@ export default level({
     ...cups,
     bottle,
   ],
-  mark: { x: 110, y: -470 },
+  mark: { x: -50, y: -470 },
   with: [use(Tessivo3_LevelCommon)],
   rules: [
     Level_672,

@@ -111,7 +111,7 @@ export default level({
     shown,
     stars,
   ],
-  mark: { x: -180, y: -400 },
+  mark: { x: -60, y: -430 },
   rules: [
     Level_702,
     { m1: slots[0], m2: slots[1], m3: slots[2], m4: tray, m5: sleeper, m6: found, m7: shown, star: stars },

@@ -103,6 +103,6 @@ export default level({
     node('twig', { x: 76, y: 82 }, [picture('leaves', leaves, { width: 110 })]),
   ],
   base: { bgNode: [sister, tabby] },
-  mark: { x: -110, y: 60 },
+  mark: { x: 235, y: -500 },
   rules: [Level_710, { m1, m2, m3, nanhaiku: sob, tree, challenge }],
 });

@@ -65,6 +65,6 @@ export default level({
   words,
   scene: [ship, lantern, picture('gull', gull, { x: 250, y: 200, width: 80 }), m1, m3, m2, m4],
   base: { bgNode: [m1] },
-  mark: { x: 0, y: -460 },
+  mark: { x: -210, y: -460 },
   rules: [Level_711, { m1, m2, m3, m4, sister_laugh: giggle }],
 });

@@ -119,6 +119,6 @@ export default level({
     m5,
     m6,
   ],
-  mark: { x: 0, y: -350 },
+  mark: { x: 0, y: -440 },
   rules: [Level_992, { m1, m2, m3, m4, m5, m6, m7, m8, Merry_Christmas: sparkle, sister_laugh: giggle }],
 });

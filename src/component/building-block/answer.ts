@@ -15,8 +15,10 @@ const pullOut =
   async (hands: Hands) => {
     const game = hands.find('game').get(BuildingBlockGame);
     const landed = game.currentAmount;
-    for (let tries = 0; tries < 3 && game.currentAmount === landed; tries++) {
-      const shown = hands.find('blocks').children[block];
+    const shown = hands.find('blocks').children[block];
+    // On the picture of a tower nothing lands: one pull shows it.
+    const mostTries = shown === game.polyList[block].node ? 3 : 1;
+    for (let tries = 0; tries < mostTries && game.currentAmount === landed; tries++) {
       const from = hands.root.toLocal(shown.toWorld(insideOf(game, block)));
       await stroke([from, { x: from.x + side * WAY, y: from.y }], WAY / SPEED)(hands);
       for (let wait = 0; wait < 3 && game.currentAmount === landed; wait += 0.1) await hands.wait(0.1);

@@ -28,3 +28,12 @@ it('pulls the block of a tower whose outline it touches', async () => {
   const blocks = copy.root.find('game/blocks')!.children;
   expect(blocks.filter(({ x }) => x !== 0).map(({ name }) => name)).toEqual(['3']);
 });
+
+it.each(['-583', '-647'])('keeps nobody waiting for what a picture of level %s never does', async (id) => {
+  const { root } = await playLevel(id);
+  const pauses: number[] = [];
+  const pace = { ...rehearsal(), pause: async (seconds: number) => void pauses.push(seconds) };
+  const hands = new GhostHands(new StillCopy(root), root.add(instantiate(node('hand'))), pace);
+  await perform(hands, (await answerOf(id)).solve.slice(0, 2));
+  expect(pauses.reduce((sum, seconds) => sum + seconds)).toBeLessThan(8);
+});

@@ -21,6 +21,8 @@ const STEP = 1 / 60;
 /** Seconds in which a hand comes from one place to the next. */
 const GLIDE = 0.5;
 const PRESS = 0.13;
+/** A hand that rests for so many seconds has shown it: nothing comes of it on a picture. */
+const RESTS = 1;
 /** What is larger is ground, and stays when a finger moves over it. */
 const LARGEST = 0.3 * 750 * 1334;
 
@@ -63,6 +65,8 @@ export class GhostHands extends Hands {
   /** What has come into sight for the hands. */
   private readonly revealed = new Set<Node>();
   private readonly pen: Drawing | null;
+  /** Seconds since a hand did something. */
+  private rested = 0;
 
   constructor(
     private readonly scene: StillCopy,
@@ -83,6 +87,7 @@ export class GhostHands extends Hands {
 
   override async down(place: Place, finger = 0): Promise<void> {
     const ghost = this.ghostOf(finger);
+    this.rested = 0;
     this.reveal(place);
     const point = this.at(place);
     await this.pace.glide(ghost.node, ghost.node.parent!.toLocal(point), GLIDE);
@@ -104,17 +109,21 @@ export class GhostHands extends Hands {
     } else this.trace(ghost.point, point);
     ghost.point = point;
     ghost.node.worldPosition = point;
+    this.rested = 0;
     await this.wait(0);
   }
 
   override async up(finger = 0): Promise<void> {
     const ghost = this.ghostOf(finger);
     ghost.held = null;
+    this.rested = 0;
     await this.pace.glide(ghost.node, { scale: 1 }, PRESS);
   }
 
   override wait(seconds: number): Promise<void> {
-    return this.pace.pause(Math.max(seconds, STEP) * SLOWNESS);
+    const rest = Math.min(Math.max(seconds, STEP), RESTS - this.rested);
+    this.rested += rest;
+    return this.pace.pause(rest * SLOWNESS);
   }
 
   /** A picture never changes by itself: what doesn't hold now never will. */

@@ -9,17 +9,21 @@ import words from './words';
 
 const big = { size: 84, color: colours.ink, height: 104, width: 560 };
 
+/** The languages lie apart, each in the middle of its own card. */
+const ground = (x: number) => picture('card', card(640, 360, colours.white), { x });
 // With the heart on the "not", the sentence says the opposite.
 const languageZH = node('languageZH', {}, [
+  ground(28),
   label('line1', '我很 不 喜欢', { ...big, x: 26, y: 40, style: { plain: true } }),
   label('line2', '这个游戏', { ...big, x: 26, y: -66, style: { plain: true } }),
 ]);
 const languageEN = node('languageEN', {}, [
+  ground(-2),
   label('line1', words.first.zh, { ...big, y: 106 }),
   label('line2', words.middle.zh, { ...big, y: 0, width: 112 }),
   label('line3', words.last.zh, { ...big, y: -106 }),
 ]);
-const imgText = picture('imgText', card(640, 360, colours.white), {}, [languageZH, languageEN]);
+const imgText = node('imgText', { with: [use(Sprite)] }, [languageZH, languageEN]);
 const mask = picture('mask', disc(118, colours.pink), { y: -250 }, [
   picture('heart', heart, { y: 5, width: 82 }),
 ]);

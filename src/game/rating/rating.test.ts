@@ -21,9 +21,9 @@ async function open(record = {}): Promise<Node | undefined> {
 
 test.each([
   [48, 164, true],
-  [-2, 184, true],
+  [-2, 214, true],
   [49, 164, false],
-  [-2, 185, false],
+  [-2, 215, false],
 ])('the cover let go at (%i, %i) shows the stars: %s', async (x, y, isShown) => {
   const rating = (await open())!;
   const cover = rating.child('mask')!;

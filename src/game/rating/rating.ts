@@ -19,7 +19,7 @@ import type { Stars } from './stars';
 
 /** Where the cover belongs, and how near it must be let go. */
 const PLACE = { x: -2, y: 164 };
-const REACH = { x: 50, y: 20 };
+const REACH = { x: 50, y: 50 };
 /** How far the cover can be moved. */
 const BOUNDS = { x: 375, y: 667 };
 /** Seconds from the rating to the level whose place it took. */

@@ -96,5 +96,5 @@ export default level({
     },
   ],
   clicks: { onBtnSound: sign },
-  mark: { x: -40, y: -420 },
+  mark: { x: -40, y: -517 },
 });

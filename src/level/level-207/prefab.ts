@@ -106,7 +106,7 @@ export default level({
     optionRootNode,
     evidenceTip,
   ],
-  mark: { x: 0, y: 60 },
+  mark: { x: 30, y: 68 },
   rules: [
     Level_207,
     {

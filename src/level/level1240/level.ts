@@ -49,7 +49,7 @@ export class Level1240 extends QuietLevel {
       jump,
       call(() => void (this.redCirle.active = true)),
       delay(0.3),
-      call(() => this.playRightAction(this.node, { x: 54, y: -30 })),
+      call(() => this.playRightAction(this.node, { x: 115, y: -45 })),
     );
   }
 }

@@ -1,4 +1,4 @@
-import { audio, type Node, type Point } from '../../engine';
+import { audio, type Node, type Point, type Touch } from '../../engine';
 import type { SelfContained } from '../self-contained';
 
 /** Rules that search with a glass. */
@@ -11,17 +11,17 @@ interface Searching extends SelfContained {
 export function holdGlass(
   rules: Searching,
   glass: Node,
-  { slide, look }: { slide: (way: Point) => void; look: () => void },
+  { slide, look }: { slide: (way: Point) => void; look: (touch: Touch) => void },
 ): void {
   const isHeld = () => !rules.touchEndFlag && !rules.isWin;
   const take = () => {
     rules.touchEndFlag = false;
   };
-  const letGo = () => {
+  const letGo = (touch: Touch) => {
     audio.playEffect(rules.buttonSound);
     if (!isHeld()) return;
     rules.touchEndFlag = true;
-    look();
+    look(touch);
   };
   glass.on('start', take, rules);
   glass.on('move', ({ delta }) => void (isHeld() && slide(delta)), rules);

@@ -61,8 +61,8 @@ const served = (name: string, frame: Picture, x: number, width: number, scaleX =
   picture(name, frame, { x, y: TABLE - 34, width, scaleX });
 
 const loveDragon = [
-  hearts('love0', { width: 190, size: 62, rise: 150 }, { x: -258, y: 20, active: false }),
-  hearts('love1', { width: 190, size: 62, rise: 150 }, { x: 258, y: 30, active: false }),
+  hearts('love0', { width: 170, size: 62, rise: 150 }, { x: -258, y: 20, active: false }),
+  hearts('love1', { width: 170, size: 62, rise: 150 }, { x: 258, y: 30, active: false }),
 ];
 
 export default level({

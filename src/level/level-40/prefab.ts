@@ -2,7 +2,7 @@ import { consultation, Level_37, ouch } from '../../component/consultation';
 import { level } from '../../component/level';
 import { clip, Figure, node, picture, use } from '../../engine';
 import { beach, colours } from '../../look';
-import { BUMP, foot, home, outHead, shell } from './turtle';
+import { BUMP, emptyHome, foot, home, outHead, shell } from './turtle';
 import words from './words';
 
 const PLACE = { x: -66, y: -190, scale: 0.82 };
@@ -50,5 +50,6 @@ export default level({
   words,
   scene,
   mark: { x: -60, y: -480 },
+  atTheWin: clip('out', 0.1, { 'glass/lens/seen/home': { frame: { 0: emptyHome } } }),
   rules: [Level_37, { ...parts, patient: patient.get(Figure) }],
 });

@@ -103,45 +103,51 @@ const tenant = at(
     oval(0, -56, 24, 18, '#ff9a8f'),
 );
 
-export const home = drawn(
-  'turtle-home',
-  WIDTH,
-  HEIGHT,
-  shape(DOME, BONE),
-  inside(
-    'rooms',
-    at(14, 14, shape(DOME, ''), 0.96).replace(/<g[^>]*>|<\/g>/g, ''),
-    box(0, 0, 700, 480, '#ffe3b3') +
-      row(14, (i) => box(i * 52, 0, 22, 400, '#ffdca0')) +
-      box(0, 372, 700, 80, '#c58a5b') +
-      line(`M${BUMP_X} 0V${BUMP_Y - 66}`, colours.steel, 6) +
-      shape(
-        `M${BUMP_X - 20} ${BUMP_Y - 74}H${BUMP_X + 20}L${BUMP_X + 50} ${BUMP_Y - 24}H${BUMP_X - 50}Z`,
-        colours.red,
-      ) +
-      placed(sofa(colours.purple), 232, 340, 230) +
-      tenant +
-      placed(tv(fishbowl), 490, 316, 190) +
-      placed(wallShelf(180), 428, 186, 180) +
-      placed(books, 398, 148, 66) +
-      placed(cactus, 466, 144, 70) +
-      placed(
-        framedPicture(
-          drawn(
-            'sea-view',
-            120,
-            90,
-            box(0, 0, 120, 90, '#bfe8fa'),
-            box(0, 52, 120, 38, '#4ea6d8'),
-            circle(88, 26, 13, colours.yellow),
+/** Its rooms, with it or without. */
+const rooms = (name: string, who: string) =>
+  drawn(
+    name,
+    WIDTH,
+    HEIGHT,
+    shape(DOME, BONE),
+    inside(
+      'rooms',
+      at(14, 14, shape(DOME, ''), 0.96).replace(/<g[^>]*>|<\/g>/g, ''),
+      box(0, 0, 700, 480, '#ffe3b3') +
+        row(14, (i) => box(i * 52, 0, 22, 400, '#ffdca0')) +
+        box(0, 372, 700, 80, '#c58a5b') +
+        line(`M${BUMP_X} 0V${BUMP_Y - 66}`, colours.steel, 6) +
+        shape(
+          `M${BUMP_X - 20} ${BUMP_Y - 74}H${BUMP_X + 20}L${BUMP_X + 50} ${BUMP_Y - 24}H${BUMP_X - 50}Z`,
+          colours.red,
+        ) +
+        placed(sofa(colours.purple), 232, 340, 230) +
+        who +
+        placed(tv(fishbowl), 490, 316, 190) +
+        placed(wallShelf(180), 428, 186, 180) +
+        placed(books, 398, 148, 66) +
+        placed(cactus, 466, 144, 70) +
+        placed(
+          framedPicture(
+            drawn(
+              'sea-view',
+              120,
+              90,
+              box(0, 0, 120, 90, '#bfe8fa'),
+              box(0, 52, 120, 38, '#4ea6d8'),
+              circle(88, 26, 13, colours.yellow),
+            ),
+            colours.warm,
+            12,
           ),
-          colours.warm,
-          12,
+          336,
+          96,
+          90,
         ),
-        336,
-        96,
-        90,
-      ),
-  ),
-  box(6, 384, 688, 50, '#a98a4e', 25),
-);
+    ),
+    box(6, 384, 688, 50, '#a98a4e', 25),
+  );
+
+export const home = rooms('turtle-home', tenant);
+/** It has gone out. */
+export const emptyHome = rooms('empty-home', '');

@@ -20,6 +20,7 @@ export class Level_466 extends LevelRules {
   fire!: Node;
 
   override start(): void {
+    for (const face of [this.face0, this.face1]) face.on('start', this.accuse, this);
     takeAway(this.pot, this, {
       from: this.potPos,
       far: FAR,
@@ -40,15 +41,18 @@ export class Level_466 extends LevelRules {
   }
 
   private unmask(): void {
-    const { face0, face1, gameBase } = this;
+    const { face0, face1 } = this;
+    if (face1.active) return;
     face0.active = false;
     face1.active = true;
     audio.playEffect(reveal);
-    const caught = () => {
-      face1.off('start', caught, this);
-      gameBase.onClickSound();
-      gameBase.gameRight(0.5);
-    };
-    face1.on('start', caught, this);
+  }
+
+  /** Whoever sees through her without garlic is right, too. */
+  private accuse(): void {
+    if (this.isWin) return;
+    this.unmask();
+    this.gameBase.onClickSound();
+    this.gameBase.gameRight(0.5);
   }
 }

@@ -42,7 +42,7 @@ const HER = { x: 232, y: SEAT + 4, scale: SIZE };
 const face0 = girl('guest', { ...dress, face: content, arms: 'heart' }, HER);
 const bats = [
   { x: -96, y: 92, width: 74 },
-  { x: 92, y: 104, width: 60 },
+  { x: 84, y: 104, width: 60 },
 ].map((place, index) =>
   picture(`bat${index}`, bat, { ...place, with: [use(FloatEffect, { duration: 0.7, delayRand: 0.3 })] }),
 );
@@ -72,6 +72,6 @@ export default level({
     pot,
   ],
   mark: { x: 0, y: -430 },
-  base: { bgNode: [actor, sleeper], needClickAudioNode: [face0] },
+  base: { bgNode: [actor, sleeper] },
   rules: [Level_466, { pot, potPos, face0, face1, fire }],
 });

@@ -19,9 +19,9 @@ const { nodes, place } = sheetOf([
 ]);
 const DIGITS = ['3', '1', '0', '5'];
 
-/** A digit lies a little above the middle of its slot, so the slot reaches further up. */
-const containerNode = [-48, 38].map((x, index) =>
-  picture(`slot${index}`, slot(82, 92), { x: place.x + x, y: place.y, anchorY: 0.38 }),
+/** A digit lies a little above the middle of its slot, so the slot reaches further up, and hangs lower. */
+const containerNode = [-52, 34].map((x, index) =>
+  picture(`slot${index}`, slot(82, 92), { x: place.x + x, y: place.y - 11, anchorY: 0.38 }),
 );
 const itemRootNode = node(
   'numbers',

@@ -55,8 +55,8 @@ const timetable = drawn(
   box(0, 108, 180, 180, '#c9b98f', 10),
   box(0, 100, 180, 180, '#fffdf4', 10),
 );
-const stop = picture('timetable', timetable, { x: 284, y: 10 }, [
-  label('next', words.next.zh, { x: 10, y: 10, width: 152, height: 168, size: 32, color: colours.ink }),
+const stop = picture('timetable', timetable, { x: 274, y: 10 }, [
+  label('next', words.next.zh, { x: 14, y: 10, width: 148, height: 168, size: 30, color: colours.ink }),
 ]);
 
 const queue = [
@@ -79,7 +79,7 @@ export default level({
   scene: [
     street({ horizon: -190, storeys: 2, houses: ['#f7c9a9', '#c6dca4', '#f2e1a2', '#c3cbe6'] }),
     stop,
-    picture('busStop', busStop, { x: 290, y: 236, width: 130 }),
+    picture('busStop', busStop, { x: 280, y: 236, width: 130 }),
     picture('rail', rail, { x: 75, y: 218 }),
     m1,
     ...queue,

@@ -76,8 +76,14 @@ const crow3 = node('crow3', { active: false }, [
   picture('bird', crow('happy', 'open', 1), { x: -110, y: GROUND - 10, anchorY: 0, width: 340 }),
 ]);
 
+/** One sees that they don't fit into the neck. */
+const PEBBLE = 145;
 const pebbles = [0, 1, 2].map((index) =>
-  picture(`${index}`, pebble(index), { x: [-250, -110, 20][index], y: [-490, -520, -480][index] }),
+  picture(`${index}`, pebble(index), {
+    x: [-270, -105, 60][index],
+    y: [-490, -530, -485][index],
+    width: PEBBLE,
+  }),
 );
 const moveResetNode = node('pebbles', {}, pebbles);
 const crow0Touch = node('crow', { x: -215, y: GROUND + 130, width: 210, height: 270 });

@@ -10,7 +10,8 @@ import words from './words';
 const PLACE = { x: 0, y: -75 };
 /** Where the bones float, from the middle of the whole skeleton. */
 const FOUND = [
-  { x: -10, y: -70 },
+  // So high that the legs below them stand on the plinth.
+  { x: -10, y: -10 },
   { x: 225, y: 250 },
   { x: -10, y: 240 },
   { x: 245, y: 20 },
@@ -46,7 +47,7 @@ export default level({
       clickSound: hammer,
       wholeSound: roar,
       // Along a spine no eye tells at which height two bones belong together.
-      linkRange: 110,
+      linkRange: 150,
     },
   ],
   atTheWin: alive,

@@ -49,9 +49,8 @@ const lantern = picture(
 );
 
 const looks = { shirt: colours.mint, trousers: '#5b7aa6', hair: 'curly', arms: 'back' } as const;
-const HIS_FACE = { y: 97, width: 160 };
 const m2 = node('he', { x: -210, y: -225, width: 190, height: 380 }, [
-  picture('happy', blushing, { ...HIS_FACE, zIndex: 1, active: false }),
+  man('happy', { ...looks, face: blushing }, { scale: 1.1, zIndex: 1, active: false }),
   picture('board', board, { y: -176, width: 190 }),
   man('man', { ...looks, face: shy }, { scale: 1.1 }),
 ]);

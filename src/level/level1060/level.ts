@@ -21,6 +21,8 @@ const [INSIDE, CRADLE] = [2, 3];
 const IN = { x: -300, y: 0 };
 /** Where the hands wait, beyond the edge of the screen. */
 const BESIDE = { x: 560, y: -184 };
+/** The size of the hands at their work. */
+const HELPING = 0.8;
 
 /** An aubergine is going to be a mother. The baby is lifted out and laid into its cradle. */
 @component('kvorm_qev_level1060')
@@ -30,7 +32,7 @@ export class Level1060 extends Surgery {
   // The cut, the baby in the hands, the baby in its cradle, the closing.
   override finshArr = [0, 0, 0, 0];
   protected override readonly markPlace = { x: -250, y: -150 };
-  /** The hands offer themselves until they are taken. */
+  /** The hands come and offer themselves until they are taken. */
   private beckoning: Tween | null = null;
 
   protected override open(): void {
@@ -46,15 +48,10 @@ export class Level1060 extends Surgery {
     const cradle = this.mountainPos[CRADLE];
     cradle.pos = add(cradle.pos, IN);
     const beckon = sequence<Node>(by(0.5, { x: 100 }), by(0.5, { x: -100 }));
-    tween(
-      hands,
-      by(0.5, IN),
-      to(1, { x: 179, y: -184, scale: 0.8 }),
-      call(() => {
-        this.isRuning = false;
-        this.beckoning = tween(hands, beckon, beckon);
-      }),
-    );
+    const arrive = sequence<Node>(by(0.5, IN), to(1, { x: 179, y: -184, scale: HELPING }));
+    this.beckoning = tween(hands, arrive, beckon, beckon);
+    // Whoever takes the baby at once needs not wait for them.
+    this.isRuning = false;
   }
 
   protected override canDrag(index: number): boolean {
@@ -63,7 +60,7 @@ export class Level1060 extends Surgery {
 
   protected override pressed(index: number): void {
     super.pressed(index);
-    this.beckoning?.stop();
+    if (index === TOOL) this.beckoning?.stop();
   }
 
   /** Who takes the baby itself has the hands come to it. */
@@ -75,6 +72,8 @@ export class Level1060 extends Surgery {
   private reachIn(): void {
     const [, hands] = this.bagArray;
     const [tip, palms] = hands.children;
+    this.beckoning?.stop();
+    hands.put({ scale: HELPING });
     const way = subtract(this.babyAnim.node.position, this.node.toLocal(tip.worldPosition));
     const home = palms.position;
     palms.position = subtract(home, scaled(way, 1 / hands.scaleX));

@@ -75,7 +75,7 @@ export default level({
     picture('tangerine', tangerine, { x: 0, y: -524, width: 116 }),
     picture('envelope', envelope, { x: 210, y: -520, width: 126 }),
   ],
-  mark: { x: 0, y: -480 },
+  mark: { x: 0, y: -505 },
   base: { bgNode: animals.filter((animal) => animal !== missing) },
   rules: [Level_451, { touchNode: endNode, stateNodes: states, endNode }],
   atTheWin: told,

@@ -57,5 +57,5 @@ export default level({
       rainSfs: rain,
     },
   ],
-  mark: { x: 250, y: -480 },
+  mark: { x: 270, y: -515 },
 });

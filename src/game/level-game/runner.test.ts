@@ -10,6 +10,7 @@ import { Manager, ResPath } from '../../frame';
 import { Platform } from '../../platform';
 import type { HostName } from '../../platform/doubles';
 import { GameData } from '../record';
+import { UIResultCtrl } from '../result/ctrl';
 import { LevelGameCtrl } from './ctrl';
 import type { LevelGameView } from './view';
 
@@ -138,6 +139,18 @@ test.each(['btnHome', 'btnBack', 'btnRestart', null])(
       game.end();
     }
     await begin();
+  },
+);
+
+test.each(['btnBack', 'btnRestart'])(
+  'once the result comes in, %s brings nothing under it',
+  async (button) => {
+    await begin('android', { screens: [LevelGameCtrl, UIResultCtrl] });
+    solve();
+    while (game.count(ResPath.UIResultView) === 0) await game.run(0.02);
+    await game.tap(ResPath.LevelGame, button);
+    await game.run(1);
+    expect([game.count(ResPath.UILevelSelectView), runner.isGame]).toEqual([0, false]);
   },
 );
 

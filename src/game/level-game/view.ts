@@ -49,6 +49,8 @@ const PANELS = [
   ResPath.UISetting,
   ResPath.UIEffect,
 ];
+/** What may follow a win. */
+const RESULTS = [ResPath.UIGetFans, ResPath.UIPigResult, ResPath.UIResultView];
 /** Here a toast lies neither on the right mark nor on what the result says. */
 const BELOW = -470;
 /** The music of the levels, among those that the game scene plays. */
@@ -391,8 +393,7 @@ export class LevelGameView extends LevelGameAids {
 
   /** Without its result page a win leads on by itself. */
   private onNotLoaded(path: string): void {
-    const results: string[] = [ResPath.UIGetFans, ResPath.UIPigResult, ResPath.UIResultView];
-    if (results.includes(path) && !this.isGame) this.onGameNextCallBack();
+    if (RESULTS.some((result) => result === path) && !this.isGame) this.onGameNextCallBack();
   }
 
   /** A bought or watched skip counts as a win. */
@@ -428,13 +429,20 @@ export class LevelGameView extends LevelGameAids {
 
   // ---- Buttons and events ------------------------------------------------------------------------------
 
+  /** From there on the result leads on: it would lie over whatever a late tap opens. */
+  private get isResultComing(): boolean {
+    return RESULTS.some((result) => Manager.UI.isOpen(result));
+  }
+
   @clickLock(2)
   onBtnRestartClick(): void {
+    if (this.isResultComing) return;
     audio.playEffect(this.buttonSound);
     this.onGameRestart();
   }
 
   onBtnBackClick(): void {
+    if (this.isResultComing) return;
     const platform = Platform.instance;
     const isAsked = platform.getIsOppo() || platform.getIsQQ();
     if (isAsked && !isLevelWon()) this.emit(ResPath.UIGiveUpCurrentLevel);

@@ -3,6 +3,7 @@ import {
   Component,
   component,
   events,
+  forever,
   type Node,
   type Sprite,
   stopAll,
@@ -93,6 +94,8 @@ export class Rating extends Component {
     const { starNum } = this.stars;
     const player = GameData.instance;
     this.stars.setCanMark(false);
+    // The heart beats until the level comes.
+    tween(this.mask, forever(to(0.25, { scale: 1.2 }, 'sineInOut'), to(0.25, { scale: 1 }, 'sineInOut')));
     if (starNum >= switchNumber('evaluatestar')) Platform.instance.gameComment();
     if (starNum > 0) player.setIsMark(true);
     else player.setIsMarkByList(player.getCurLevel());

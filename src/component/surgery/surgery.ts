@@ -11,7 +11,9 @@ import {
   parallel,
   type Sound,
   Sprite,
+  scaled,
   set,
+  subtract,
   to,
   tween,
 } from '../../engine';
@@ -127,8 +129,21 @@ export abstract class Surgery extends BagLevel {
     this.bodyAnim.play(!isOpen || !isDone ? '1' : isBetter ? '4' : '3');
     if (!isOpen || isDone || this.hasChangedTools) return;
     this.hasChangedTools = true;
+    // Out of the way of what is inside, until it is pulled up again.
+    this.cursor.active = false;
     this.isRuning = true;
     this.changeTools();
+  }
+
+  /** Who takes a thing itself has the tool come to it. */
+  protected reachFor(thing: Node): void {
+    const tool = this.bagArray[TOOL];
+    const [tip, look] = tool.children;
+    const way = subtract(thing.position, this.node.toLocal(tip.worldPosition));
+    const home = look.position;
+    look.position = subtract(home, scaled(way, 1 / tool.scaleX));
+    tool.position = add(tool.position, way);
+    tween(look, to(0.15, home));
   }
 
   private touchedByTip(tool: Node): number[] {
@@ -153,7 +168,7 @@ export abstract class Surgery extends BagLevel {
 
   protected open(): void {
     this.finshArr[0] = 1;
-    // Out of the way of what is inside, until it is pulled up again.
+    // A finger may still hold it.
     this.cursor.opacity = 0;
     this.unschedule(this.freeze);
     this.tummyAnim.timeScale = 1;
@@ -202,7 +217,7 @@ export abstract class Surgery extends BagLevel {
       this.bodyAnim.play('3');
       this.tummyAnim.timeScale = STILL;
       this.tummyAnim.play('5', 1);
-      this.cursor.opacity = 255;
+      this.cursor.put({ active: true, opacity: 255 });
       const sprite = this.cursor.getComponent(Sprite);
       if (sprite) sprite.frame = this.handle;
       this.showHow();

@@ -4,7 +4,7 @@ import { lineLevel, solid } from '../../component/line-game';
 import { PhysicsContact } from '../../component/physics-contact';
 import { CircleCollider, node, picture, prefab, Sprite, use } from '../../engine';
 import { RigidBody } from '../../engine/physics';
-import { box, colours, drawn, meadow, shade, shape, tint } from '../../look';
+import { at, box, circle, colours, drawn, line, meadow, placed, shade, shape, tint } from '../../look';
 import { Hanb } from './hanb';
 import { Level_18 } from './level';
 import words from './words';
@@ -20,6 +20,19 @@ const bowl = drawn(
   shape('M6 8H354L330 218Q328 238 306 238H54Q32 238 30 218Z', colours.cool),
   box(4, 4, 352, 22, tint(colours.cool, 0.4), 11),
 );
+/** A full panda beams, and has a last one between its teeth. */
+const beamingEye = (x: number) =>
+  at(x, 64, circle(0, 0, 11, '#4d4d4d') + line('M-8 3Q0 -8 8 3', colours.white, 4));
+const fullPanda = drawn(
+  'full-panda',
+  128,
+  128,
+  placed(panda, 64, 64),
+  beamingEye(43),
+  beamingEye(91),
+  placed(cookie, 64, 100, 24),
+);
+const eater = picture('panda', panda, { x: BOWL.x, y: -150, width: 250 });
 const area = solid(
   'bowlful',
   { x: BOWL.x, y: BOWL.y + 6, width: BOWL.width - 30, height: BOWL.height - 16 },
@@ -51,7 +64,7 @@ export default lineLevel({
   watch: { x: 90, y: 330 },
   scene: [
     meadow({ horizon: -120 }),
-    picture('panda', panda, { x: BOWL.x, y: -150, width: 250 }),
+    eater,
     picture('bowl', bowl, { x: BOWL.x, y: BOWL.y - 4 }),
     side('left', -150),
     side('right', 150),
@@ -61,7 +74,15 @@ export default lineLevel({
   ],
   rules: [
     Level_18,
-    { loveBall: ball, loveBallLayer, area: area.get(PhysicsContact), bodyType: 'static', friction: 0.05 },
+    {
+      loveBall: ball,
+      loveBallLayer,
+      area: area.get(PhysicsContact),
+      bodyType: 'static',
+      friction: 0.05,
+      face: eater.get(Sprite),
+      glad: fullPanda,
+    },
   ],
   mark: { x: 200, y: -200 },
 });

@@ -20,12 +20,15 @@ const arena = backdrop(
   shape('M0 800Q375 684 750 800V1300H0Z', '#e8a577'),
   row(3, (j) =>
     row(15, (i) =>
-      circle(
-        14 + i * 52 + (j % 2) * 24,
-        850 + j * 62 - 90 * Math.sin((Math.PI * (14 + i * 52)) / 750),
-        20,
-        [colours.red, colours.yellow, colours.cool, colours.pink, colours.fresh][(i * 2 + j) % 5],
-      ),
+      // Nobody sits behind the pencil.
+      j === 0 && i < 3
+        ? ''
+        : circle(
+            14 + i * 52 + (j % 2) * 24,
+            850 + j * 62 - 90 * Math.sin((Math.PI * (14 + i * 52)) / 750),
+            20,
+            [colours.red, colours.yellow, colours.cool, colours.pink, colours.fresh][(i * 2 + j) % 5],
+          ),
     ),
   ),
   shape('M0 1040Q375 960 750 1040V1300H0Z', colours.red),

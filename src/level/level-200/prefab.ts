@@ -48,7 +48,7 @@ const treePicture = drawn(
     crown(288, 236, 92, colours.green),
   ...[
     [110, 190],
-    [300, 180],
+    [372, 262],
     [210, 90],
     [186, 260],
   ].map(([x, y]) => placed(apple, x, y, 50)),
@@ -84,7 +84,7 @@ const idea = picture('idea', bulb, {
 export default lineLevel({
   words,
   scene: [
-    meadow({ horizon: -180, sky: '#fdeecb', grass: '#9dcf63', sun: 'none', trees: 'none' }),
+    meadow({ horizon: -240, sky: '#fdeecb', grass: '#9dcf63', sun: 'none', trees: 'none' }),
     solid('plane', { y: GROUND - 30, width: 900, height: 60 }),
     picture('tree', treePicture, { x: -200, y: -56, width: 450 }),
     picture('seat', rock('#b7a58f', 170), { x: 225, y: GROUND + 44, width: 150 }),

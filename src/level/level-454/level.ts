@@ -48,17 +48,16 @@ export class Level_454 extends LevelRules {
       onStart: () => this.pull(),
       onEnd: () => this.drop(),
     });
-    for (const shepherd of this.shepherds) shepherd.on('lift', () => this.refuse(shepherd), this);
+    for (const node of [...this.shepherds, this.sheepNode]) node.on('lift', () => this.refuse(node), this);
   }
 
   onSheepClick(): void {
     this.gameBase.playClickSound();
-    audio.playEffect(this.bleatSound);
   }
 
-  /** It stays where it is, and says so. */
-  private refuse(shepherd: Node): void {
-    if (this.isWin || !shepherd.overlaps(this.sheepNode)) return;
+  /** Pushed, pulled or barked at, it stays where it is, and says so. */
+  private refuse(driver: Node): void {
+    if (this.isWin || !driver.overlaps(this.sheepNode)) return;
     audio.playEffect(this.bleatSound);
     this.gameBase.shakeNode(this.sheepNode);
   }

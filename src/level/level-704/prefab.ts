@@ -61,7 +61,7 @@ const decoys = node('decoys', {}, [picture('0', framedPicture(burger), { x: 235,
 const served = clip('served', 0.5, {
   menu: { scale: { 0: 1, 0.2: 0 } },
   'eater/face': { frame: { 0.2: savoring } },
-  pizza: { active: { 0: true }, x: { 0: 520, 0.45: [220, 'backOut'] } },
+  pizza: { active: { 0: true }, x: { 0: 520, 0.45: [280, 'backOut'] } },
 });
 
 export default level({
@@ -74,7 +74,7 @@ export default level({
     m2,
     m5,
     decoys,
-    picture('pizza', pizza, { x: 520, y: -130, width: 190, active: false }),
+    picture('pizza', pizza, { x: 520, y: -145, width: 150, active: false }),
     m3,
   ],
   mark: { x: 0, y: -470 },

@@ -1,10 +1,23 @@
 import { Surgery, TOOL } from '../../component/surgery';
-import { by, call, component, delay, jumpBy, type Node, parallel, stopAll, to, tween } from '../../engine';
+import {
+  by,
+  call,
+  component,
+  delay,
+  jumpBy,
+  type Node,
+  type Point,
+  parallel,
+  stopAll,
+  to,
+  tween,
+} from '../../engine';
 
 /** How large the tool is while it works. */
 const WORKING = 0.8;
 /** What the tool can take out: these places of the bag. */
 const [FIRST, LAST] = [2, 7];
+const isInside = (index: number): boolean => index >= FIRST && index <= LAST;
 
 /** A bitter melon, and why it is: six bitter things have to come out of its belly. */
 @component('kvorm_qev_level1059')
@@ -15,7 +28,7 @@ export class Level1059 extends Surgery {
   protected override readonly markPlace = { x: 240, y: -249 };
 
   override onLoad(): void {
-    this.bagArray[TOOL].on('start', this.takeEarly, this);
+    for (const node of this.bagArray.slice(TOOL, LAST + 1)) node.on('start', this.takeEarly, this);
     super.onLoad();
   }
 
@@ -27,6 +40,15 @@ export class Level1059 extends Surgery {
     stopAll(tool);
     tool.scale = WORKING;
     this.isRuning = false;
+  }
+
+  protected override canDrag(index: number): boolean {
+    return super.canDrag(isInside(index) ? TOOL : index);
+  }
+
+  protected override carry(index: number, delta: Point): void {
+    if (isInside(index) && !this.mountainPos[index].isRuning) this.reachFor(this.bagArray[index]);
+    super.carry(isInside(index) ? TOOL : index, delta);
   }
 
   protected changeTools(): void {
@@ -44,7 +66,7 @@ export class Level1059 extends Surgery {
 
   protected operate(touched: readonly number[]): void {
     if (this.finshArr[1]) return;
-    for (const index of touched.filter((found) => found >= FIRST && found <= LAST)) {
+    for (const index of touched.filter(isInside)) {
       const record = this.mountainPos[index];
       if (record.isRuning) continue;
       record.isRuning = true;

@@ -39,7 +39,8 @@ const patient = node(
 );
 
 const tool = node('tongs', { x: -272, y: -440, width: 210, height: 210, scale: 0.76 }, [
-  node('tip', { x: 88, y: 88, width: 60, height: 60 }),
+  // Down to the middle: some look at the points, others at their finger.
+  node('tip', { x: 54, y: 54, width: 128, height: 128 }),
   picture('arms', tongs, { angle: -45 }),
 ]);
 /** All that is bitter. */

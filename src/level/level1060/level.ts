@@ -7,7 +7,6 @@ import {
   type Figure,
   type Node,
   type Point,
-  scaled,
   sequence,
   subtract,
   type Tween,
@@ -63,22 +62,15 @@ export class Level1060 extends Surgery {
     if (index === TOOL) this.beckoning?.stop();
   }
 
-  /** Who takes the baby itself has the hands come to it. */
   protected override carry(index: number, delta: Point): void {
     if (index === INSIDE && !this.finshArr[1]) this.reachIn();
     super.carry(index === INSIDE ? TOOL : index, delta);
   }
 
   private reachIn(): void {
-    const [, hands] = this.bagArray;
-    const [tip, palms] = hands.children;
     this.beckoning?.stop();
-    hands.put({ scale: HELPING });
-    const way = subtract(this.babyAnim.node.position, this.node.toLocal(tip.worldPosition));
-    const home = palms.position;
-    palms.position = subtract(home, scaled(way, 1 / hands.scaleX));
-    hands.position = add(hands.position, way);
-    tween(palms, to(0.15, home));
+    this.bagArray[TOOL].put({ scale: HELPING });
+    this.reachFor(this.babyAnim.node);
   }
 
   protected operate(touched: readonly number[], delta: Point): void {

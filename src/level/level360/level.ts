@@ -21,8 +21,6 @@ const [WALK, SCREENS] = [5, 1.3];
 const SWAY = 60;
 /** Seconds until the right mark. */
 const SETTLED = 1;
-/** From the cage's floor down to the middle of that mark. */
-const MARK_BELOW = 100;
 
 /** A chick out for a walk stops for nobody. It won't go to the cage, so the cage has to come to it. */
 @component('kvorm_qev_level360')
@@ -66,11 +64,8 @@ export class Level360 extends CarryLevel {
   }
 
   private lockUp(): void {
-    const { cageRoot, duckRoot, duck2, rightNode } = this;
+    const { duckRoot, duck2, rightNode } = this;
     this.isEnd = true;
-    // Under the cage, so that everybody sees who is in it.
-    const below = cageRoot.toWorld({ x: 0, y: -cageRoot.height / 2 - MARK_BELOW });
-    if (rightNode?.parent) rightNode.position = rightNode.parent.toLocal(below);
     duckRoot.active = false;
     duck2.active = true;
     this.farmerFace.frame = this.gladFace;

@@ -92,6 +92,8 @@ export default level({
     chick,
     cage,
   ],
+  // Where the cage has stood: there it hides neither the chick nor the rooster.
+  mark: { x: 200, y: -510 },
   rules: [
     Level360,
     {

@@ -47,8 +47,14 @@ export class Level1059 extends Surgery {
   }
 
   protected override carry(index: number, delta: Point): void {
-    if (isInside(index) && !this.mountainPos[index].isRuning) this.reachFor(this.bagArray[index]);
-    super.carry(isInside(index) ? TOOL : index, delta);
+    if (!isInside(index)) {
+      super.carry(index, delta);
+      return;
+    }
+    // From then on it is part of the tool, which hears the finger itself.
+    if (this.mountainPos[index].isRuning) return;
+    this.reachFor(this.bagArray[index]);
+    super.carry(TOOL, delta);
   }
 
   protected changeTools(): void {

@@ -40,7 +40,7 @@ const patient = node(
 
 const tool = node('tongs', { x: -272, y: -440, width: 210, height: 210, scale: 0.76 }, [
   // Down to the middle: some look at the points, others at their finger.
-  node('tip', { x: 54, y: 54, width: 128, height: 128 }),
+  node('tip', { x: 52, y: 52, width: 92, height: 92 }),
   picture('arms', tongs, { angle: -45 }),
 ]);
 /** All that is bitter. */

@@ -22,7 +22,7 @@ import { isLevelWon, reportFinished, reportSolved, reportWon } from './outcome';
 /** Beyond any level's number of children: the front. */
 const FRONT = 200;
 /** So far the middles of a right and of a wrong mark keep from the sides of the screen, which would cut them off. */
-const [MARGIN, SLIP_MARGIN] = [96, 50];
+const [MARGIN, SLIP_MARGIN] = [112, 50];
 
 /** The times of a success, in seconds, and what goes with it. */
 export interface SuccessTimes {

@@ -1,4 +1,17 @@
-import { audio, ClipPlayer, component, instantiate, type Node, type Sound, to, tween } from '../../engine';
+import {
+  audio,
+  type Box,
+  ClipPlayer,
+  component,
+  contains,
+  hide,
+  instantiate,
+  type Node,
+  type Sound,
+  to,
+  tween,
+} from '../../engine';
+import { Homes, makeDraggable } from '../gesture';
 import { Pizza } from './pizza';
 import { SplitPicture } from './split-picture';
 
@@ -21,6 +34,8 @@ export class SplitGame extends SplitPicture {
   winRange: number[] = [0.2, 0.3];
   /** One for each cut: it is put away with it. */
   knives: Node[] = [];
+  /** The one that a finger has taken last. */
+  private taken: Node | null = null;
   /** Of those who wait, when all have the same. */
   fairSound: Sound | null = null;
 
@@ -43,11 +58,36 @@ export class SplitGame extends SplitPicture {
     pizza.setAllArea(pizza.getArea());
     whole.zIndex = -1;
     this.node.add(whole);
+    this.offerKnives(whole.children[0].worldBox());
+  }
+
+  /** A knife can be taken along: it cuts from where it comes to the food. */
+  private offerKnives(food: Box): void {
+    const homes = new Homes(this.knives);
+    for (const knife of this.knives) {
+      let isThere = false;
+      makeDraggable(knife, this, {
+        when: () => this.canSplit,
+        isRaised: true,
+        onStart: ({ location }) => {
+          isThere = false;
+          this.arrival = location;
+          this.taken = knife;
+        },
+        onMove: ({ location }) => {
+          isThere ||= contains(food, location);
+          if (!isThere) this.arrival = location;
+        },
+        onEnd: () => homes.send(knife, 0.3, 'quadOut'),
+      });
+    }
   }
 
   override onSplitCallBack(count: number): void {
-    const knife = this.knives[count - 1];
-    if (knife) tween(knife, to(0.3, { opacity: 0, scale: 0.6 }, 'quadIn'));
+    const knife = this.taken ?? this.knives[0];
+    this.taken = null;
+    this.knives = this.knives.filter((other) => other !== knife);
+    if (knife) tween(knife, to(0.3, { opacity: 0, scale: 0.6 }, 'quadIn'), hide());
     if (count < CUTS) return;
     this.canSplit = false;
     this.showCount();

@@ -45,6 +45,8 @@ export class SplitPicture extends PhysicsOpenComponent {
   touchList: [Point, Point][] = [];
   /** The line of the present swipe, or one that cut nothing and waits for the next. */
   curLine: Node | null = null;
+  /** Where a finger that brings a knife along comes to the picture: there its line begins. */
+  protected arrival: Point | null = null;
   /** How many swipes have cut something. */
   lineNum = 0;
   /** The drawing order of the piece that is being cut. */
@@ -76,17 +78,20 @@ export class SplitPicture extends PhysicsOpenComponent {
 
   private stretchLine({ startLocation, location }: Touch): void {
     if (!this.canSplit || !this.curLine) return;
-    const way = subtract(location, startLocation);
-    this.curLine.width = length(way);
-    this.curLine.angle = (Math.atan2(way.y, way.x) * 180) / Math.PI;
+    const from = this.arrival ?? startLocation;
+    const way = subtract(location, from);
+    const angle = (Math.atan2(way.y, way.x) * 180) / Math.PI;
+    this.curLine.put({ ...this.node.toLocal(from), width: length(way), angle });
   }
 
   private endLine({ startLocation, location }: Touch): void {
+    const from = this.arrival ?? startLocation;
+    this.arrival = null;
     if (!this.canSplit || !this.curLine) return;
-    const way = subtract(location, startLocation);
+    const way = subtract(location, from);
     const along = normalized(way);
     const more = scaled(along, Math.min(BEYOND, SHARE * length(way)));
-    const [start, end] = [subtract(startLocation, more), add(location, more)];
+    const [start, end] = [subtract(from, more), add(location, more)];
     const isCut = BESIDE.some((far) => {
       const aside = { x: -along.y * far, y: along.x * far };
       return this.cut(add(start, aside), add(end, aside));

@@ -20,7 +20,7 @@ export default sorting({
   words,
   size: 92,
   place: [
-    bathroom({ horizon: -96, tiles: '#f9dcc9', floor: '#fff3ea', window: false }),
+    bathroom({ horizon: -96, tiles: '#f9dcc9', floor: '#fff3ea', window: false, border: false }),
     picture('tank', tank, { x: -186, y: -282 }),
     picture('tank', tank, { x: 186, y: -282 }),
   ],

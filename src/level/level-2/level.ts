@@ -2,8 +2,10 @@ import { Homes, makeDraggable } from '../../component/gesture';
 import { Rubbing } from '../../component/rubbing';
 import { component, instantiate, type Node, type Point, Scratch, to, tween } from '../../engine';
 
-/** Where a finger parts the sea, water runs off in strips so wide and so long. */
+/** Where a finger parts the sea, water runs off in strips so wide and so long, which fade on their way. */
 const STRIP = { width: 20, height: 1000 };
+/** So far the troughs of the waves are below the upper edge of the sea's picture. */
+const SURF = 30;
 /** No more of them at a time: each runs for two seconds. */
 const MOST_STRIPS = 40;
 
@@ -72,9 +74,11 @@ export class Level_2 extends Rubbing {
     if (this.seaList.length === MOST_STRIPS) this.seaList.shift()?.destroy();
     const strip = instantiate(this.sea);
     this.node.add(strip);
-    strip.worldPosition = place;
+    const sea = this.daubCom.displayNode!.worldBox();
+    strip.worldPosition = { x: place.x, y: Math.min(place.y, sea.y + sea.height - SURF) };
     strip.put({ active: true, width: STRIP.width, height: 0 });
     tween(strip, to(2, { height: STRIP.height }));
+    tween(strip, to(2, { opacity: 0 }, 'quadIn'));
     this.seaList.push(strip);
     return strip;
   }

@@ -1,10 +1,22 @@
-import { swipe } from '../../engine';
+import { stroke, swipe } from '../../engine';
 
 const down = (x: number) => swipe({ x, y: 40 }, { x: 0, y: -510 }, 0.3);
+
+/** A knife is taken along, and drawn up through the chocolate. */
+const withKnife = (knife: number, x: number) =>
+  stroke(
+    [
+      { x: knife, y: -544 },
+      { x, y: -480 },
+      { x, y: 40 },
+    ],
+    0.8,
+  );
 
 export default {
   // Four squares each: the high column, and twice two low ones.
   solve: [down(-156), down(52)],
+  also: [withKnife(-130, -156), withKnife(130, 52)],
   /** Parts of the same width. */
   tempting: [down(-87), down(87)],
 };

@@ -37,7 +37,7 @@ export default {
     zh: '算上增高鞋垫的！',
     en: 'With insoles, that is!',
     tw: '算上增高鞋墊的！',
-    ja: 'インソールこみで！',
+    ja: '中敷き入りで！',
     ko: '깔창까지 합쳐서!',
     de: 'Mit Einlagen, versteht sich!',
   },

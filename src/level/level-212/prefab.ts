@@ -101,8 +101,12 @@ const falls = clip('falls', 1.6, {
     x: { 0: 30, 0.25: 40, 1: 215, 1.6: 262 },
     angle: { 0: 0, 1.6: -300 },
   },
+  shadow: { opacity: { 0: 0, 0.7: 0, 1: 255 }, x: { 0: 215, 1: 215, 1.6: 262 } },
 });
-const ball = node('toy', { with: [playing(falls)] }, [picture('ball', art.beachBall, { width: 170 })]);
+const ball = node('toy', { with: [playing(falls)] }, [
+  picture('shadow', art.shadow, { y: -480, width: 130 }),
+  picture('ball', art.beachBall, { width: 170 }),
+]);
 
 const hops = clip(
   'hops',

@@ -1,7 +1,27 @@
-import { swipe } from '../../engine';
+import { stroke, swipe } from '../../engine';
 
 export default {
   solve: [swipe({ x: 0, y: 90 }, { x: 0, y: -570 }, 0.3), swipe({ x: -290, y: -206 }, { x: 580, y: 0 }, 0.3)],
+  /** The knives are taken along: one from below, one round to the left. */
+  also: [
+    stroke(
+      [
+        { x: -130, y: -544 },
+        { x: 0, y: -500 },
+        { x: 0, y: 90 },
+      ],
+      0.8,
+    ),
+    stroke(
+      [
+        { x: 130, y: -544 },
+        { x: -320, y: -520 },
+        { x: -320, y: -206 },
+        { x: 290, y: -206 },
+      ],
+      1.2,
+    ),
+  ],
   /** Both the same way: three pieces, and a quarrel. */
   tempting: [
     swipe({ x: -80, y: 90 }, { x: 0, y: -570 }, 0.3),

@@ -11,7 +11,6 @@ import {
   subtract,
   type Touch,
 } from '../../engine';
-import { colours } from '../../look';
 import { isTap } from '../gesture';
 import { foundRing, holdGlass, searchGlass, showsWhole, slideGlass, stampRing } from '../search-glass';
 import { SelfContained } from '../self-contained';
@@ -82,8 +81,8 @@ interface Consultation {
   inside: readonly NodeData[];
   /** Where it hurts, and how large the spot is. */
   spot: { x: number; y: number; size?: number };
-  /** Where the glass lies at first. */
-  glass: { x: number; y: number; colour?: string };
+  /** The colour of the glass, and where it lies at first if not in its usual place. */
+  glass: { colour: string; x?: number; y?: number };
 }
 
 /** The scene of a search for the spot that hurts, and what its rules work with. */
@@ -91,7 +90,8 @@ export function consultation({ outside, inside, spot: { x, y, size = 50 }, glass
   const rightCheckNode = node('spot', { x, y, width: size, height: size });
   const soreNode = node('sore', { x, y, width: THUMB, height: THUMB });
   const moveNode1 = searchGlass('glass', [...inside, rightCheckNode], {
-    colour: colours.go,
+    x: 188,
+    y: -422,
     ...glass,
     radius: RADIUS,
   });

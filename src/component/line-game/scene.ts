@@ -1,6 +1,6 @@
 import hand from 'noto:backhand-index-pointing-up';
 import {
-  type ComponentData,
+  type Clip,
   clip,
   Drawing,
   type Filled,
@@ -53,8 +53,8 @@ interface Shared {
   isTimed?: boolean;
   /** Where the right mark stands when the middle has to be seen. */
   mark?: { x: number; y: number };
-  /** Further components on the level's root: a clip, say. */
-  with?: readonly ComponentData[];
+  /** The level's own moment, as in every level. */
+  atTheWin?: Clip;
 }
 
 const stopwatch = drawn(
@@ -130,7 +130,7 @@ function sceneOf({
 export function lineLevel<C extends LineGame>(
   options: Shared & { rules: Filled<C, 'drawPen' | 'lineBodyLayer'> },
 ): LevelScene {
-  const { words, mark, rules, with: others } = options;
+  const { words, mark, rules, atTheWin } = options;
   const { scene, pencil, lblTime } = sceneOf(options);
   const usual = {
     ...pencil,
@@ -143,7 +143,7 @@ export function lineLevel<C extends LineGame>(
     words,
     mark,
     scene,
-    with: others,
+    atTheWin,
     rules: [rules[0], { ...usual, ...rules[1] }] as unknown as Filled<C>,
   });
 }
@@ -157,7 +157,7 @@ export function drawLineLevel<C extends DrawLineRules>(
     base?: Parameters<typeof level>[0]['base'];
   },
 ): LevelScene {
-  const { words, mark, rules, game, lines, base, with: others = [] } = options;
+  const { words, mark, rules, game, lines, base, atTheWin } = options;
   const { scene, pencil, lblTime } = sceneOf(options);
   return level({
     words,
@@ -165,10 +165,10 @@ export function drawLineLevel<C extends DrawLineRules>(
     scene,
     rules,
     base,
+    atTheWin,
     with: [
       use(DrawLineBody, { ...pencil, bodyType: 'dynamic', ...lines }),
       use(DrawLine, { lblTime, bombEff: bombEffect, bombSound: hit, ...game }),
-      ...others,
     ],
   });
 }

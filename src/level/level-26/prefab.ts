@@ -4,7 +4,6 @@ import heart from 'noto:red-heart';
 import question from 'noto:red-question-mark';
 import moved from 'noto:smiling-face-with-smiling-eyes';
 import { lineLevel, solid } from '../../component/line-game';
-import { WinMoment } from '../../component/outcome';
 import { PhysicsContact } from '../../component/physics-contact';
 import { heartBall } from '../../component/pouring';
 import { ClipPlayer, clip, node, picture, use } from '../../engine';
@@ -86,9 +85,5 @@ export default lineLevel({
     },
   ],
   mark: { x: 200, y: -420 },
-  with: [
-    use(WinMoment, {
-      clips: [clip('moved', 0.1, { 'game/element/musician/face': { frame: { 0: moved } } })],
-    }),
-  ],
+  atTheWin: clip('moved', 0.1, { 'game/element/musician/face': { frame: { 0: moved } } }),
 });

@@ -25,7 +25,7 @@ const { scene, parts } = consultation({
   ],
   inside: [sheet('#2b2350'), picture('skeleton', skeleton, PLACE), ouch(spot.x + 34, spot.y + 30, 40)],
   spot,
-  glass: { x: 188, y: -422, colour: colours.purple },
+  glass: { colour: colours.purple },
 });
 
 export default level({

@@ -45,7 +45,7 @@ const { scene, parts } = consultation({
     picture('skeleton', skeleton, { ...PLACE, width: WIDTH }),
   ],
   spot,
-  glass: { x: 188, y: -422, colour: colours.red },
+  glass: { colour: colours.red },
 });
 
 export default level({

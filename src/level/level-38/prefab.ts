@@ -19,7 +19,7 @@ const { scene, parts } = consultation({
   outside: [workshop, patient],
   inside: [sheet('#1c3d70'), picture('works', works, PLACE), ouch(spot.x + 26, spot.y, 50)],
   spot,
-  glass: { x: 188, y: -422, colour: colours.yellow },
+  glass: { colour: colours.yellow },
 });
 
 export default level({

@@ -31,7 +31,7 @@ const { scene, parts } = consultation({
     ouch(spot.x, spot.y, 52),
   ],
   spot,
-  glass: { x: 188, y: -422, colour: colours.cool },
+  glass: { colour: colours.cool },
 });
 
 export default level({

@@ -1,7 +1,6 @@
 import { DrawLineRules } from '../../component/line-game';
 import {
   audio,
-  ClipPlayer,
   type Collider,
   component,
   events,
@@ -65,7 +64,6 @@ export class Level_398 extends DrawLineRules {
       return;
     }
     gameBase.gameRight(1);
-    this.getComponent(ClipPlayer)?.play();
     events.emit('stop-music');
     this.music = audio.playEffect(this.winSound, true);
   }

@@ -5,7 +5,7 @@ import zzz from 'noto:zzz';
 import { FloatEffect } from '../../component/float-effect';
 import { ball, drawLineLevel, noDrawing, solid } from '../../component/line-game';
 import { PhysicsContact } from '../../component/physics-contact';
-import { ClipPlayer, clip, node, type Picture, picture, playing, Sprite, use } from '../../engine';
+import { clip, node, type Picture, picture, playing, Sprite, use } from '../../engine';
 import { at, box, circle, colours, drawn, faded, line, oval, row, sea, shape, tint } from '../../look';
 import { electroTune, pop } from '../../sound';
 import { Level_398 } from './level';
@@ -162,5 +162,5 @@ export default drawLineLevel({
     bombSound: pop,
     polyNodes: [quiet],
   },
-  with: [use(ClipPlayer, { clips: [party] })],
+  atTheWin: party,
 });

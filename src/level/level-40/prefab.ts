@@ -43,7 +43,7 @@ const { scene, parts } = consultation({
     ouch(spot.x, spot.y - 2, 48),
   ],
   spot,
-  glass: { x: 188, y: -440, colour: colours.green },
+  glass: { colour: colours.green, y: -440 },
 });
 
 export default level({

@@ -24,7 +24,7 @@ const { scene, parts } = consultation({
   outside: [meadow({ grass: '#b4dd86', horizon: 110, sky: '#d4f0f7', trees: 'none' }), patient],
   inside: [sheet(), picture('insides', insides, PLACE), ouch(spot.x, spot.y, 58)],
   spot,
-  glass: { x: 176, y: -470, colour: colours.pink },
+  glass: { colour: colours.pink, x: 176, y: -470 },
 });
 
 export default level({

@@ -42,9 +42,7 @@ export class Level_424 extends LevelRules {
         if (isTapped) gameBase.shakeNode(clothesNode);
         else clothesStartPos.send(clothesNode, 0.3);
       },
-      onGone: () => {
-        gameBase.gameRight(1.5);
-      },
+      onGone: () => gameBase.gameRight(1.5),
     });
   }
 }

@@ -51,20 +51,19 @@ export class Level_448 extends LevelRules {
     });
   }
 
-  /** Without the pot the food may lie anywhere. */
+  /** The food belongs over the fire. Without the pot it may lie anywhere. */
   private takes(piece: Node): boolean {
     if (piece.name !== '0') return false;
-    if (this.pot.active) return this.isInTheWay(piece);
-    if (!this.isWin && piece.overlaps(this.fire)) this.grill();
-    return true;
+    const isOverFire = piece.overlaps(this.fire);
+    if (isOverFire && this.pot.active) this.sendBack();
+    else if (isOverFire && !this.isWin) this.grill();
+    return isOverFire || !this.pot.active;
   }
 
-  /** The food belongs over the fire, but a pot stands there: no mark calls that wrong, the pot rocks. */
-  private isInTheWay(food: Node): boolean {
-    if (!food.overlaps(this.fire)) return false;
-    this.home.send(food, 0.3);
+  /** The idea is right, but a pot stands there: it rocks, and no mark calls that wrong. */
+  private sendBack(): void {
+    this.home.send(this.food0, 0.3);
     this.gameBase.shakeNode(this.pot);
-    return true;
   }
 
   private grill(): void {

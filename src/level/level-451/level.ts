@@ -46,9 +46,7 @@ export class Level_451 extends LevelRules {
       delay(0.5),
       call(() => this.gameBase.playRightStarSound()),
       to(0.2, { angle: -90 }),
-      call(() => {
-        this.gameBase.gameRight(1);
-      }),
+      call(() => this.gameBase.gameRight(1)),
     );
   }
 }

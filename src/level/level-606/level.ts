@@ -23,9 +23,7 @@ export class Level_606 extends HomingPieceLevel {
     if (!circle.overlaps(rag)) return false;
     this.state = 1;
     tween(rag, to(0.3, circle.position));
-    this.scheduleOnce(() => {
-      this.gameBase.gameRight();
-    }, 0.5);
+    this.scheduleOnce(() => this.gameBase.gameRight(), 0.5);
     return true;
   }
 }

@@ -48,7 +48,7 @@ const { scene, parts } = consultation({
     }),
   ],
   spot,
-  glass: { x: 188, y: -422, colour: colours.purple },
+  glass: { colour: colours.purple },
 });
 
 export default level({

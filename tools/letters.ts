@@ -1,6 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import subsetFont from 'subset-font';
 import type { Plugin } from 'vite';
 import { levelIds, levelOrders } from '../src/config/levelOrders.ts';
@@ -111,11 +111,16 @@ async function cut(file: string, signs: string): Promise<string> {
   return `data:font/woff2;base64,${font.toString('base64')}`;
 }
 
-/** All files with texts: first those of whole kinds of puzzle, then those of the levels, as players meet them. */
+/** All files with texts: first those of the levels, as players meet them. */
 function wordsInOrder(source: string): string[] {
   const all = filesIn(source).filter((file) => /\b(words|talks\W\w+)\.ts$/.test(file));
-  const kinds = all.filter((file) => file.startsWith(join(source, 'component')));
   const levels = Object.values(levelOrders).flatMap(levelIds);
   const ordered = levels.map((id) => join(source, 'level', `level${id}`, 'words.ts')).filter(existsSync);
-  return [...new Set([...kinds, ...ordered, ...all])];
+  return [...new Set([...ordered.flatMap(withKind), ...all])];
+}
+
+/** The words of a level, and those that it takes from its kind of puzzle. */
+function withKind(words: string): string[] {
+  const kinds = readFileSync(words, 'utf8').matchAll(/'(\S+\/component\/\S+)'/g);
+  return [words, ...Array.from(kinds, ([, kind]) => join(dirname(words), `${kind}.ts`))];
 }

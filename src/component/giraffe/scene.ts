@@ -170,7 +170,7 @@ export function giraffeLevel({ words, levelID, ground, sky = colours.sky, passin
       finger,
       picture('plate', plate, { x: 285, y: 285 }, [score]),
     ],
-    // Over the neck, of which there is plenty: the face has to be seen.
+    // Below the head, wherever the giraffe has got to: its face has to be seen.
     mark: { x: 200, y: -300 },
     rules: [
       GiraffeNeck,

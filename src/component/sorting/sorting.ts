@@ -73,13 +73,12 @@ export class Level_67 extends SelfContained {
   /** What is let go onto another thing makes all in that frame line up: each one is seen. */
   private lineUp(item: Node): void {
     const frame = [this.frame1, this.frame2].find((each) => isAnchorInside(item, each));
-    const things = this.items.filter((each) => frame && isAnchorInside(each, frame));
-    if (!frame || !things.some((other) => other !== item && other.distanceTo(item) < item.width * 0.75))
-      return;
+    if (!frame) return;
+    const things = this.items.filter((each) => isAnchorInside(each, frame));
+    if (!things.some((other) => other !== item && other.distanceTo(item) < item.width * 0.75)) return;
     const { x, y, width, height } = frame;
-    const [widest, tallest] = [things.map((each) => each.width), things.map((each) => each.height)].map(
-      (all) => Math.max(...all),
-    );
+    const widest = Math.max(...things.map((each) => each.width));
+    const tallest = Math.max(...things.map((each) => each.height));
     const columns = Math.round((width * 0.8) / widest);
     const across = (width * 0.8) / columns;
     // Calendars and lockers have something at their tops, so that the first row stands a little lower.

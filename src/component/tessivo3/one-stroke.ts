@@ -91,6 +91,7 @@ export abstract class OneStroke extends LevelRules {
     this.scheduleOnce(this.ask, SAID);
   }
 
+  /** Takes what was meant for all of it, until the shares are reset. */
   private wouldBeEnough(): boolean {
     if (this.curDaubPercent1 >= MEANT) this.curDaubPercent1 = 1;
     if (this.curDaubPercent2 >= MEANT) this.curDaubPercent2 = 1;

@@ -80,7 +80,7 @@ function parts(described: Looks): Part[] {
   const looks = { ...described, arms: armsTo(face, described.arms) };
   const found = [part('body', bodyPicture(looks), bodyReach(looks))];
   if (holds) {
-    const [, hand] = hands(looks.arms ?? 'hang', builds[looks.build ?? 'adult']);
+    const [, hand] = hands(looks.arms, builds[looks.build ?? 'adult']);
     found.push({ name: 'item', frame: holds, width: holdsWidth, ...hand });
   }
   found.push({ name: 'face', frame: face, width: FACE_WIDTH, x: 0, y: 0 });

@@ -64,7 +64,7 @@ export default level({
     circle,
     evidenceTip,
   ],
-  mark: { x: 0, y: -490 },
+  mark: { x: 0, y: -580 },
   clicks: { onClickBody: { 0: bodyA, 2: bodyC } },
   rules: [
     Level_225,

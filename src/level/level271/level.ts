@@ -19,8 +19,9 @@ import {
 const BITE = 130;
 /** From so much further off the cushion slides onto the footprint by itself. */
 const SLIDE = 35;
-/** The right mark stands beside the biscuit, where there is more room. */
+/** The right mark stands this far below the biscuit, clear of the guest, or above it when that lies low. */
 const ASIDE = 190;
+const LOW = -420;
 
 /** Nothing here can be eaten, until two of the things lie on each other. */
 @component('kvorm_qev_level271')
@@ -75,7 +76,7 @@ export class Level271 extends LooseThings {
     }, 0.6);
     this.scheduleOnce(() => {
       const { cushion } = this;
-      this.celebrateAt(cushion, { x: cushion.x > 0 ? -ASIDE : ASIDE, y: 0 });
+      this.celebrateAt(cushion, { x: 0, y: cushion.y < LOW ? ASIDE : -ASIDE });
     }, 1);
   }
 }

@@ -2,5 +2,6 @@ import { drag, swipe } from '../../engine';
 
 export default {
   solve: [swipe({ x: -180, y: 0 }, { x: 0, y: 160 })],
+  also: [swipe({ x: 250, y: -140 }, { x: 100, y: 0 })],
   tempting: [drag('0', 'ship'), drag('1', 'ship'), swipe({ x: -180, y: 0 }, { x: 0, y: -120 })],
 };

@@ -1,9 +1,22 @@
 import { swipeOf } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
-import { ClipPlayer, call, component, delay, type Node, type Touch, to, tween } from '../../engine';
+import {
+  ClipPlayer,
+  call,
+  component,
+  delay,
+  dot,
+  type Node,
+  subtract,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
 
 /** Where the canal leads, and the way it runs, in degrees. */
 const [SEA, COURSE] = [{ x: 609.161, y: 252.418 }, 35.183];
+/** From the lower to the upper bank. */
+const ACROSS = { x: -Math.sin((COURSE * Math.PI) / 180), y: Math.cos((COURSE * Math.PI) / 180) };
 
 /** A cargo ship is stuck across a canal. The ship is fine; the canal is too narrow. */
 @component('kvorm_qev_level-459')
@@ -38,10 +51,12 @@ export class Level_459 extends LevelRules {
   }
 
   private push(touch: Touch): void {
-    const outwards = touch.currentTarget === this.touchNode0 ? 'up' : 'down';
     if (this.isWin) return;
-    if (swipeOf(touch) === outwards) this.biggerRiver();
-    // Who turns the ship by its ends, or digs there, only makes it tremble.
+    const side = touch.currentTarget === this.touchNode0 ? 1 : -1;
+    const way = subtract(touch.location, touch.startLocation);
+    // Also who digs at the ship's ends makes room for it.
+    if (swipeOf(touch) && side * dot(way, ACROSS) > 0) this.biggerRiver();
+    // Who turns it by its ends only makes it tremble.
     else this.gameBase.shakeNode(this.ship);
   }
 

@@ -84,7 +84,6 @@ export class BuildingBlockGame extends Component {
 
   override onDestroy(): void {
     this.touchNode.offOwner(this);
-    events.offOwner(this);
   }
 
   /** Builds the tower, of which so many blocks have to be pulled. */

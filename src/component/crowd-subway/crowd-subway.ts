@@ -102,10 +102,6 @@ export class CrowdSubway extends Component {
     this.doorBtn.get(Button).onClick(() => this.closeHandle(), this);
   }
 
-  override onDestroy(): void {
-    events.offOwner(this);
-  }
-
   startGame(levelID: number): void {
     this.levelID = levelID;
     const id = Math.abs(levelID) - BEFORE_FIRST;

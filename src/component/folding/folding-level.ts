@@ -32,10 +32,6 @@ export class FoldingLevel extends SelfContained {
     events.on('gameRightAnim', this.judge, this);
   }
 
-  override onDestroy(): void {
-    events.offOwner(this);
-  }
-
   override start(): void {
     const boxes = this.boxes.map((node) => node.get(FoldBox));
     for (const { bagArray, postionArray } of boxes) {

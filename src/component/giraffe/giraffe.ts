@@ -149,7 +149,6 @@ export class GiraffeNeck extends LevelRules {
   }
 
   override onDestroy(): void {
-    events.offOwner(this);
     for (const pool of this.poolMap.values()) pool.clear();
   }
 

@@ -2,7 +2,6 @@ import {
   audio,
   by,
   component,
-  events,
   type Node,
   type Picture,
   type Sound,
@@ -170,10 +169,6 @@ export class LevelBase extends Rules {
 
   onTouchStart(_touch: Touch): void {
     this.onClickSound();
-  }
-
-  override onDestroy(): void {
-    events.offOwner(this);
   }
 }
 

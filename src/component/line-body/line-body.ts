@@ -72,7 +72,6 @@ export class DrawLineBody extends Component {
   }
 
   override onDestroy(): void {
-    events.offOwner(this);
     this.touchNode?.offOwner(this);
   }
 

@@ -60,7 +60,6 @@ export class Shaving extends DaubGameBase {
   }
 
   override onDestroy(): void {
-    super.onDestroy();
     audio.stop(this.soundID);
     if (this.hasObstacle) collisions.enabled = false;
   }

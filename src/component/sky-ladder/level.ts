@@ -51,7 +51,6 @@ export class HandsOff extends LevelRules {
   }
 
   override onDestroy(): void {
-    events.offOwner(this);
     this.remove();
   }
 

@@ -16,10 +16,6 @@ export abstract class Full extends SelfContained {
     events.on('gameRightAnim', () => this.scheduleOnce(() => this.judge(), 0.1), this);
   }
 
-  override onDestroy(): void {
-    events.offOwner(this);
-  }
-
   override start(): void {
     for (const item of this.packed) draggerOf(item).moveEndFun = () => settle(item);
   }

@@ -9,8 +9,7 @@ export default {
     put('v5', 1, 0),
     put('v6', 3, 3),
   ],
-  // The torch at the top: the shirt goes below, and the umbrella stays out.
-  /** The umbrella on the right. */
+  // The umbrella on the right.
   also: [
     put('v1', 1, 0),
     put('v2', 5, 0),
@@ -19,5 +18,6 @@ export default {
     put('v5', 0, 0),
     put('v6', 2, 3),
   ],
+  // The torch at the top: the shirt goes below, and the umbrella stays out.
   tempting: [put('v6', 0, 0), put('v1', 0, 1), put('v3', 4, 0), put('v4', 3, 2), put('v5', 4, 2)],
 };

@@ -98,6 +98,5 @@ export class Level_197 extends LevelBase {
 
   override onDestroy(): void {
     audio.stop(this.heartSoundID);
-    super.onDestroy();
   }
 }

@@ -50,10 +50,6 @@ export class Item_580 extends Component {
     events.on('success', () => void (this.isSuc = true), this);
   }
 
-  override onDestroy(): void {
-    events.offOwner(this);
-  }
-
   setData(type: number): void {
     this.type = type;
     this.contentSprite.frame = this.contentSpriteFrame[type];

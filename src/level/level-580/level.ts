@@ -27,10 +27,6 @@ export class Level_580 extends LevelRules {
     events.on('fail', this.onFail, this);
   }
 
-  override onDestroy(): void {
-    events.offOwner(this);
-  }
-
   private onFound(): void {
     this.progressAmount++;
     this.progress.string = `${this.progressAmount}/${APPLES}`;

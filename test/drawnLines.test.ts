@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { drawLine, drawRing } from '../src/component/line-game';
-import { add, type Hands, type Place, stroke } from '../src/engine';
+import { add, type Hands, type Place, stroke, tap, wait } from '../src/engine';
 import { answerOf } from '../src/level/rooms';
 import { playLevel } from './play';
 
@@ -50,6 +50,16 @@ it.each([
   const play = await playLevel(id);
   await play.perform(moves);
   await play.run(7);
+  expect(play.happened('game_success1')).toBe(true);
+});
+
+it.each(['-53', '-87', '-346', '-395'])('a mere tap sets nothing off in level %s', async (id) => {
+  const play = await playLevel(id);
+  await play.perform([tap('pencil'), wait(8)]);
+  expect(play.happened('level-lost')).toBe(false);
+  expect(play.sounds).not.toContain('wrong');
+  await play.perform((await answerOf(id)).solve);
+  for (let passed = 0; passed < 8 && !play.happened('game_success1'); passed++) await play.run(1);
   expect(play.happened('game_success1')).toBe(true);
 });
 

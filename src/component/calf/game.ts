@@ -37,7 +37,7 @@ export class SoundCowBase extends DrawPhysicsLineGame {
     const line = this.lines.at(-1)?.node.getComponent(Collider);
     if (line) line.tag = Tag.Harmless;
     super.onDrawEndCallBack(...touch);
-    this.hideHelp();
+    if (this.hasDrawnLine) this.hideHelp();
   }
 
   override onFirstDrawEnd(): void {

@@ -92,6 +92,11 @@ export class DrawLineBody extends Component {
   /** It was too long. */
   onDrawFailCallBack(_touch: Touch): void {}
 
+  /** Whether the last line holds something. A tap leaves but a speck of ink. */
+  get hasDrawnLine(): boolean {
+    return (this.lineLocalPoints.at(-1)?.length ?? 0) > 1;
+  }
+
   setMaxLen(most: number): void {
     this.maxLength = most;
   }

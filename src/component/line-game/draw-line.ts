@@ -39,7 +39,7 @@ export class DrawLine extends Component {
     const round = new Round(this);
     this.drawBody.setBanAreaNodes(this.polyNodes);
     this.drawBody.onDrawStartCallBack = (touch) => this.onDrawStartCallBack(touch);
-    this.drawBody.onDrawEndCallBack = () => round.lineDrawn();
+    this.drawBody.onDrawEndCallBack = () => round.lineDrawn(this.drawBody);
   }
 
   override update(): void {

@@ -34,7 +34,7 @@ export class DrawPhysicsLineGame extends LineGame {
   }
 
   override onDrawEndCallBack(_touch: Touch): void {
-    this.round.lineDrawn();
+    this.round.lineDrawn(this);
   }
 
   playBombSound(): void {

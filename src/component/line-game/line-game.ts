@@ -55,15 +55,9 @@ export class LineGame extends DrawLineBody {
 
   override onDrawStartCallBack(_touch: Touch): void {
     audio.playEffect(this.clickSound);
-    this.hideGuide();
   }
 
-  /** A line may also begin in the ground and come out of it. */
   override onDrawMoveCallBack(_touch: Touch): void {
-    this.hideGuide();
-  }
-
-  private hideGuide(): void {
     if (this.guide) this.guide.active = false;
   }
 
@@ -72,11 +66,11 @@ export class LineGame extends DrawLineBody {
    * put over the beginning of the first line, or under it.
    */
   protected putOnLine(thing: Node, side: 'over' | 'under' = 'over'): void {
-    const [points] = this.lineLocalPoints;
+    const { drawPoints } = this;
     const { x, y } = thing.worldPosition;
-    const [start, end] = [points[0], points[points.length - 1]]
-      .map((point) => this.lines[0].node.toWorld(point))
-      .sort((a, b) => distance(a, { x, y }) - distance(b, { x, y }));
+    const [start, end] = [drawPoints[0], drawPoints[drawPoints.length - 1]].sort(
+      (a, b) => distance(a, { x, y }) - distance(b, { x, y }),
+    );
     const way = Math.sign(end.x - start.x);
     const isAhead = (x - start.x) * way >= ALONG;
     if (way === 0 || isAhead || distance(start, { x, y }) > NEAR) return;

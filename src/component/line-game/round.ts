@@ -1,5 +1,6 @@
 import type { Component, Label, Node } from '../../engine';
 import type { RigidBody } from '../../engine/physics';
+import type { DrawLineBody } from '../line-body';
 import type { ContactHook, PhysicsContact } from '../physics-contact';
 
 /** What a game with drawn lines is made of. */
@@ -32,9 +33,9 @@ export class Round {
     this.show(rules.resultTime);
   }
 
-  /** Hears of every finished line; the first one sets things going. */
-  lineDrawn(): void {
-    if (this.hasBegun) return;
+  /** Hears of every finished line; the first one sets things going, a mere tap doesn't. */
+  lineDrawn({ hasDrawnLine }: DrawLineBody): void {
+    if (this.hasBegun || !hasDrawnLine) return;
     this.hasBegun = true;
     const { rules } = this;
     for (const body of rules.dynamicObjs) if (body.isValid) body.type = 'dynamic';

@@ -23,9 +23,9 @@ import { callPen } from '../gesture';
 const REACH = 40;
 /** Less than this is a slip of the finger, not a stroke. */
 const SHORTEST = 20;
-/** A finger takes the pencil this close to its point. */
+/** A finger takes the pencil anywhere on it, or this close to its point. */
 const GRIP = 70;
-/** A straight stroke is at most so many times as long as the way from its start to its end. */
+/** A pencil is carried at most so many times as far as from where it lay to where it gets. */
 const STRAIGHT = 1.2;
 /** What a loose pen forgives: a stroke so many times too small or too large, and so many units off. */
 const [MOST_SCALED, MOST_OFF] = [1.8, 90];
@@ -53,6 +53,8 @@ export class MyPen extends Component {
 
   private stroke: Point[] = [];
   private pencilHome: Point | null = null;
+  /** The finger has taken the pencil itself. */
+  private isTaken = false;
 
   override onLoad(): void {
     collisions.enabled = true;
@@ -76,6 +78,9 @@ export class MyPen extends Component {
     this.drawing.clear();
     this.node.opacity = 255;
     this.stroke = [location];
+    const { pencil } = this;
+    this.isTaken =
+      pencil !== null && (pencil.holds(location) || distance(location, pencil.worldPosition) < GRIP);
     this.hold(location);
   }
 
@@ -99,22 +104,18 @@ export class MyPen extends Component {
   private judge(touch: Touch): void {
     if (this.pencil && this.pencilHome) tween(this.pencil, to(0.3, this.pencilHome, 'quadOut'));
     if (lengthOf(this.stroke) < SHORTEST) return;
-    const { points } = this;
-    // Who takes the pencil itself draws on the way to the place, too.
+    const { stroke, points } = this;
+    const carried = this.isTaken ? carriedIn(stroke) : 0;
     const isRight =
-      passes(this.stroke, points) || (this.isLoose && passes(fitted(this.stroke, points), points));
+      passes(stroke, points) ||
+      (this.isLoose &&
+        // Who has taken the pencil itself draws on the way to the place, too: that doesn't count.
+        stroke.slice(0, carried + 1).some((_, from) => passes(fitted(stroke.slice(from), points), points)));
     if (!isRight) tween(this.node, to(0.3, { opacity: 0 }));
-    if (!isRight && this.hasOnlyCarried) return;
+    // Nor does one who has but put the pencil down elsewhere.
+    if (!isRight && carried === stroke.length - 1) return;
     const verdict = isRight ? Verdict.Right : Verdict.Wrong;
     for (const script of this.level ? listenersOf(this.level) : []) script.onBtn(touch, verdict);
-  }
-
-  /** The pencil was taken where it lay and put down elsewhere, in a straight line: nothing is drawn yet. */
-  private get hasOnlyCarried(): boolean {
-    if (!this.pencilHome || !this.pencil?.parent) return false;
-    const [start, end] = [this.stroke[0], this.stroke[this.stroke.length - 1]];
-    const isTaken = distance(start, this.pencil.parent.toWorld(this.pencilHome)) < GRIP;
-    return isTaken && lengthOf(this.stroke) < STRAIGHT * distance(start, end);
   }
 
   private get points(): MyPoint[] {
@@ -129,11 +130,17 @@ const listenersOf = (node: Node): Listener[] =>
   node.components.filter((script): script is Listener => typeof (script as Listener).onBtn === 'function');
 
 const lengthOf = (stroke: readonly Point[]) =>
-  stroke.reduce(
-    (sum, point, index) =>
-      sum + (index ? Math.hypot(point.x - stroke[index - 1].x, point.y - stroke[index - 1].y) : 0),
-    0,
-  );
+  stroke.reduce((sum, point, index) => sum + (index ? distance(stroke[index - 1], point) : 0), 0);
+
+/** The last point of a stroke up to which it may be but the way on which the pencil was brought to its place. */
+function carriedIn(stroke: readonly Point[]): number {
+  let [way, last] = [0, 0];
+  for (let index = 1; index < stroke.length; index++) {
+    way += distance(stroke[index - 1], stroke[index]);
+    if (way <= STRAIGHT * distance(stroke[0], stroke[index])) last = index;
+  }
+  return last;
+}
 
 /** A stroke brought to the width and the middle of some points, as far as that is allowed. */
 function fitted(stroke: readonly Point[], points: readonly MyPoint[]): readonly Point[] {

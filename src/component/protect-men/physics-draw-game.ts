@@ -33,6 +33,7 @@ export class PhysicsDrawGame extends LineGame {
   }
 
   override onDrawEndCallBack(): void {
+    if (!this.hasDrawnLine) return;
     for (const body of this.enemys) if (body.isValid) body.type = 'dynamic';
   }
 

@@ -41,7 +41,7 @@ export class StoneGame extends LineGame implements LineRules {
   }
 
   override onDrawEndCallBack(_touch: Touch): void {
-    this.round.lineDrawn();
+    this.round.lineDrawn(this);
   }
 
   /** A line that is too long doesn't end the attempt. */

@@ -6,10 +6,10 @@ import { RigidBody } from '../../engine/physics';
 import { scenes } from './scenes';
 
 /** It sets everything off and shields nothing. */
-const dot = stroke(
+const dash = stroke(
   [
     { x: -340, y: 310 },
-    { x: -338, y: 310 },
+    { x: -300, y: 310 },
   ],
   0.1,
 );
@@ -17,7 +17,7 @@ const ids = scenes.map((_, index) => `${-346 - index}`);
 
 it.each(ids)('level %s is lost without a shield', async (id) => {
   const play = await playLevel(id);
-  await play.perform([dot, wait(11)]);
+  await play.perform([dash, wait(11)]);
   expect(play.happened('level-lost')).toBe(true);
   expect(play.happened('game_success1')).toBe(false);
 });
@@ -33,7 +33,7 @@ it('holds everything still until the first line', async () => {
 
 it('leaves a bomb where it hit, and blown up', async () => {
   const play = await playLevel('-346');
-  await play.perform([dot, wait(6)]);
+  await play.perform([dash, wait(6)]);
   const bombs = ['bomb0', 'bomb1'].map((name) => play.root.find(`game/element/${name}`)!);
   const still = bombs.filter((bomb) => bomb.get(RigidBody).type === 'static');
   expect(still.map((bomb) => bomb.child('bomb')!.active)).toEqual([false]);
@@ -44,7 +44,7 @@ it.each([
   ['-363', 13],
 ])('drops everything the monster of level %s has, also when the calf is hit', async (id, bullets) => {
   const play = await playLevel(id);
-  await play.perform([dot, wait(9)]);
+  await play.perform([dash, wait(9)]);
   expect(play.happened('level-lost')).toBe(true);
   expect(play.root.find('game/element/bulletLayer')!.children).toHaveLength(bullets);
 });

@@ -17,7 +17,7 @@ export class Level_87 extends PhysicsDrawGame {
 
   override onDrawEndCallBack(): void {
     super.onDrawEndCallBack();
-    if (this.isFalling) return;
+    if (this.isFalling || !this.hasDrawnLine) return;
     this.isFalling = true;
     this.scheduleOnce(() => this.losePie(), OVER);
   }

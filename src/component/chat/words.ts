@@ -2,17 +2,24 @@ import type { Text } from '../../language/text';
 
 /** What the messenger says itself. */
 const words = {
-  online: { zh: '(在线)', en: '(online)', tw: '(線上)', ja: '(オンライン)', ko: '(접속 중)', de: '(online)' },
+  online: {
+    zh: '(在线)',
+    en: '(online)',
+    tw: '(線上)',
+    ja: '（オンライン）',
+    ko: '(접속 중)',
+    de: '(online)',
+  },
   typing: {
     zh: '(正在打字中   )',
     en: '(typing   )',
     tw: '(正在打字中   )',
-    ja: '(入力中   )',
+    ja: '（入力中   ）',
     ko: '(입력 중   )',
     de: '(schreibt   )',
   },
-  lie: { zh: '(谎话)', en: ' (fib)', tw: '(謊話)', ja: '(うそ)', ko: ' (거짓말)', de: ' (geflunkert)' },
-  truth: { zh: '(真话)', en: ' (true)', tw: '(真話)', ja: '(本当)', ko: ' (진실)', de: ' (wahr)' },
+  lie: { zh: '(谎话)', en: ' (fib)', tw: '(謊話)', ja: '（うそ）', ko: ' (거짓말)', de: ' (geflunkert)' },
+  truth: { zh: '(真话)', en: ' (true)', tw: '(真話)', ja: '（本当）', ko: ' (진실)', de: ' (wahr)' },
   goal: { zh: '目标', en: 'Your goal', tw: '目標', ja: '目標', ko: '목표', de: 'Dein Ziel' },
   again: {
     zh: '再接再厉',

@@ -21,7 +21,7 @@ export default {
     },
     {
       zh: '头会歪来歪去。等它正了再点。',
-      en: 'Heads tilt now and then. Wait until it is up again.',
+      en: 'The head tilts now and then. Wait until it is upright again.',
       tw: '頭會歪來歪去。等它正了再點。',
       ja: '頭はときどきかたむく。まっすぐに戻ってからタップ。',
       ko: '머리가 가끔 기울어. 똑바로 서면 탭해.',

@@ -2,9 +2,9 @@
 export default {
   rows: {
     zh: '每排选一张，从上到下连起来。',
-    en: 'One card of each row, from top to bottom.',
+    en: 'One card from each row, from top to bottom.',
     tw: '每排選一張，從上到下連起來。',
-    ja: '一列から一枚ずつ、上から下へつなごう。',
+    ja: '各段から一枚ずつ、上から下へつなごう。',
     ko: '줄마다 한 장씩, 위에서 아래로 이어.',
     de: 'Aus jeder Reihe eine Karte, von oben nach unten.',
   },

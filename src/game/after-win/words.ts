@@ -11,9 +11,9 @@ export default {
     de: 'Geschafft!',
   },
   skipped: {
-    zh: '跳过啦!',
+    zh: '跳过啦！',
     en: 'Moving on!',
-    tw: '跳過啦!',
+    tw: '跳過啦！',
     ja: 'スキップ！',
     ko: '건너뛰기!',
     de: "Weiter geht's!",

@@ -44,7 +44,7 @@ export default {
   },
   untilTheme: {
     zh: '<color=#493222>再过</color><color=#e75066>%d</color><color=#493222>关解锁新主题！</color>',
-    en: '<color=#e75066>%d</color><color=#493222> more levels to a new theme!</color>',
+    en: '<color=#493222>Levels to a new theme: </color><color=#e75066>%d</color>',
     tw: '<color=#493222>再過</color><color=#e75066>%d</color><color=#493222>關解鎖新主題！</color>',
     ja: '<color=#493222>あと</color><color=#e75066>%d</color><color=#493222>問で新テーマ！</color>',
     ko: '<color=#e75066>%d</color><color=#493222>단계만 더 깨면 새 테마!</color>',
@@ -52,7 +52,7 @@ export default {
   },
   untilFan: {
     zh: '<color=#493222>再过</color><color=#e75066>%d</color><color=#493222>关解锁新粉丝！</color>',
-    en: '<color=#e75066>%d</color><color=#493222> more levels to a new fan!</color>',
+    en: '<color=#493222>Levels to a new fan: </color><color=#e75066>%d</color>',
     tw: '<color=#493222>再過</color><color=#e75066>%d</color><color=#493222>關解鎖新粉絲！</color>',
     ja: '<color=#493222>あと</color><color=#e75066>%d</color><color=#493222>問で新しいファン！</color>',
     ko: '<color=#e75066>%d</color><color=#493222>단계만 더 깨면 새 팬!</color>',

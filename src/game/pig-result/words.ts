@@ -13,7 +13,7 @@ export default {
     zh: '礼包奖励: %d%',
     en: 'Gift: %d%',
     tw: '禮包獎勵: %d%',
-    ja: 'ごほうび: %d%',
+    ja: 'ごほうび：%d%',
     ko: '선물: %d%',
     de: 'Geschenk: %d%',
   },

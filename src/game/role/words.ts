@@ -54,7 +54,7 @@ export default {
   },
   next: {
     zh: '<color=#493222>再过</c><color=#ff445e>%d</color><color=#493222>关可获得</color><color=#ff445e>新粉丝</color>',
-    en: '<color=#ff445e>%d</color><color=#493222> more levels to a </color><color=#ff445e>new fan</color>',
+    en: '<color=#493222>Levels to a </color><color=#ff445e>new fan</color><color=#493222>: </color><color=#ff445e>%d</color>',
     tw: '<color=#493222>再過</c><color=#ff445e>%d</color><color=#493222>關可獲得</color><color=#ff445e>新粉絲</color>',
     ja: '<color=#493222>あと</color><color=#ff445e>%d</color><color=#493222>問で</color><color=#ff445e>新しいファン</color>',
     ko: '<color=#ff445e>%d</color><color=#493222>판 더 깨면 </color><color=#ff445e>새 팬</color>',

@@ -18,9 +18,9 @@ export default {
     de: 'Diesmal drüber. Der Mond ist erleichtert.',
   },
   hint: {
-    zh: '先找到鼻子，其他的围着它转。',
+    zh: '先找到鼻子，其他的围着它拼。',
     en: 'Start with the nose. Everything else goes round it.',
-    tw: '先找到鼻子，其他的圍著它轉。',
+    tw: '先找到鼻子，其他的圍著它拼。',
     ja: 'まず鼻。残りはその周りに。',
     ko: '코부터 찾고, 나머지는 그 둘레에.',
     de: 'Fang mit der Nase an. Alles andere gehört drum herum.',

@@ -19,7 +19,7 @@ export default {
   },
   hint: {
     zh: '灯头朝下，玻璃朝上。眼睛不用管。',
-    en: 'The thread goes down, the glass goes up. Never mind the eyes.',
+    en: 'The screw end goes down, the glass goes up. Never mind the eyes.',
     tw: '燈頭朝下，玻璃朝上。眼睛不用管。',
     ja: '口金は下、ガラスは上。目は気にしない。',
     ko: '나사는 아래로, 유리는 위로. 눈은 신경 쓰지 마.',

@@ -6,7 +6,7 @@ export default {
     zh: '谁和谁正好相反？',
     en: 'Opposites attract.',
     tw: '誰和誰正好相反？',
-    ja: '正反対なのは、だれとだれ？',
+    ja: '正反対なのは、どれとどれ？',
     ko: '정반대는 누구랑 누구?',
     de: 'Gegensätze ziehen sich an.',
   },

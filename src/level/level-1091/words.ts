@@ -10,10 +10,10 @@ export default {
     de: 'Finde die Kaulquappe.',
   },
   win: {
-    zh: '难怪这一拍总跑调。',
+    zh: '难怪这个音总跑调。',
     en: 'So that was the wrong note.',
-    tw: '難怪這一拍總走音。',
-    ja: '道理で音が外れるわけだ。',
+    tw: '難怪這個音總走音。',
+    ja: 'どうりで音が外れるわけだ。',
     ko: '어쩐지 한 음이 자꾸 튀더라.',
     de: 'Darum klang dieser Ton immer so schief.',
   },

@@ -21,7 +21,7 @@ export default {
     zh: '最暖的东西，不一定要插电。',
     en: "The warmest thing here doesn't need a plug.",
     tw: '最暖的東西，不一定要插電。',
-    ja: '一番あたたかいものに、電気はいらない。',
+    ja: 'いちばんあたたかいものに、電気はいらない。',
     ko: '가장 따뜻한 건 전기가 필요 없어.',
     de: 'Das Wärmste hier braucht keinen Strom.',
   },

@@ -21,7 +21,7 @@ export default {
     zh: '只能拿最上面的。空篮子先借来用用。',
     en: 'Only the top piece moves. Put the empty basket to work.',
     tw: '只能拿最上面的。空籃子先借來用用。',
-    ja: '動かせるのは一番上だけ。空のカゴを使おう。',
+    ja: '動かせるのはいちばん上だけ。空のカゴを使おう。',
     ko: '맨 위 옷만 옮길 수 있어. 빈 바구니를 활용해 봐.',
     de: 'Nur das oberste Teil lässt sich nehmen. Nutze den leeren Korb.',
   },

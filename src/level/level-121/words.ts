@@ -7,7 +7,7 @@ export default {
     zh: '滑雪板也进去了。别问怎么进的。',
     en: "The skis are in, too. Don't ask.",
     tw: '滑雪板也進去了。別問怎麼進的。',
-    ja: 'スキー板も入った。理由は聞かないで。',
+    ja: 'スキー板も入った。どうやったかは聞かないで。',
     ko: '스키까지 들어갔다. 비결은 묻지 마.',
     de: 'Sogar die Skier sind drin. Frag nicht.',
   },

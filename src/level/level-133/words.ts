@@ -4,9 +4,9 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: klotskiWords.prompt,
   win: {
-    zh: '满抽屉好吃的，他只想妈妈。',
+    zh: '满抽屉好吃的，它只想妈妈。',
     en: 'A drawer full of food, and all he wanted was his mum.',
-    tw: '滿抽屜好吃的，他只想媽媽。',
+    tw: '滿抽屜好吃的，牠只想媽媽。',
     ja: 'ごちそうの山より、お母さん。',
     ko: '먹을 게 가득해도 엄마가 최고.',
     de: 'Eine Schublade voll Essen, und sie wollte nur zu Mama.',

@@ -4,9 +4,9 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: klotskiWords.prompt,
   win: {
-    zh: '嘘……猫还在做梦抓老鼠。',
+    zh: '嘘……猫还在梦里抓老鼠。',
     en: 'Shh. The cats still dream of catching mice.',
-    tw: '噓……貓還在做夢抓老鼠。',
+    tw: '噓……貓還在夢裡抓老鼠。',
     ja: 'しーっ。猫は夢の中でねずみ捕り。',
     ko: '쉿. 고양이들은 아직 꿈속에서 쥐를 잡는 중.',
     de: 'Pst. Die Katzen fangen noch Mäuse. Im Traum.',

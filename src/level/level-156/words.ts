@@ -18,9 +18,9 @@ export default {
     de: 'Tausend Jahre hat er auf diesen Daumen gewartet.',
   },
   hint: {
-    zh: '锤子太粗了，他的手还没做完。',
+    zh: '锤子下手太重，他的手还没做完。',
     en: "The hammer is too coarse. And his hand isn't done yet.",
-    tw: '錘子太粗了，他的手還沒做完。',
+    tw: '錘子下手太重，他的手還沒做完。',
     ja: 'ハンマーは荒すぎる。手がまだ途中だ。',
     ko: '망치는 너무 거칠어. 손이 아직 덜 됐어.',
     de: 'Der Hammer ist zu grob. Und die Hand ist noch nicht fertig.',

@@ -11,7 +11,7 @@ export default {
   },
   win: {
     zh: '消防员：没人敲门，我不好意思进。',
-    en: 'Firefighter: "Nobody knocked. I didn\'t want to be rude."',
+    en: "Firefighter: Nobody knocked. I didn't want to be rude.",
     tw: '消防員：沒人敲門，我不好意思進來。',
     ja: '消防士「ノックがないので、入りづらくて」',
     ko: '소방관: 노크가 없어서 실례일까 봐요.',

@@ -19,7 +19,7 @@ export default {
   },
   hint: {
     zh: '两个圆圈，不一定是轮子。',
-    en: "Two circles don't always make wheels.",
+    en: "Two circles aren't always wheels.",
     tw: '兩個圓圈，不一定是輪子。',
     ja: '丸が二つあっても、車輪とは限らない。',
     ko: '동그라미 두 개라고 다 바퀴는 아니야.',

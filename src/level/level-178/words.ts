@@ -18,9 +18,9 @@ export default {
     de: 'Endlich passt dem Zauberer sein Hut wieder.',
   },
   hint: {
-    zh: '它们听见好吃的就出来。',
+    zh: '一闻到好吃的，就出来了。',
     en: 'They come out for something tasty.',
-    tw: '牠們聽見好吃的就出來。',
+    tw: '一聞到好吃的，就出來了。',
     ja: 'おいしいものがあれば出てくる。',
     ko: '맛있는 게 있으면 나와.',
     de: 'Für etwas Leckeres kommen sie heraus.',

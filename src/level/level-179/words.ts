@@ -21,7 +21,7 @@ export default {
     zh: '脸色会骗人，拿放大镜看看肚子和包。',
     en: 'Faces lie. Look into bellies and bags with the glass.',
     tw: '臉色會騙人，拿放大鏡看看肚子和包。',
-    ja: '顔色はあてにならない。虫めがねでお腹とカバンの中を見よう。',
+    ja: '顔色はあてにならない。虫めがねでおなかとカバンの中を見よう。',
     ko: '얼굴만 보면 속아. 돋보기로 배와 가방 속을 봐.',
     de: 'Gesichter lügen. Sieh mit der Lupe in Bäuche und Taschen.',
   },

@@ -18,9 +18,9 @@ export default {
     de: 'Ein Schuss, fünfmal baden.',
   },
   hint: {
-    zh: '一发只够打一个。除非……他们带了什么来？',
+    zh: '一发只够打一个。除非……它们带了什么来？',
     en: 'One shot, one monster. Unless... what did they bring along?',
-    tw: '一發只夠打一個。除非……他們帶了什麼來？',
+    tw: '一發只夠打一個。除非……牠們帶了什麼來？',
     ja: '1発で1匹。ただし…やつらが持ってきたものは？',
     ko: '한 발에 하나론 모자라. 쟤들이 뭘 들고 왔더라?',
     de: 'Ein Schuss, ein Monster. Es sei denn ... was haben sie da dabei?',

@@ -37,7 +37,7 @@ export default {
     zh: '不是我干的！',
     en: "It wasn't me!",
     tw: '不是我幹的！',
-    ja: '僕じゃない！',
+    ja: 'ぼくじゃない！',
     ko: '난 아니야!',
     de: "Ich war's nicht!",
   },

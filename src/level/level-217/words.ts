@@ -5,7 +5,7 @@ export default {
   prompt: shavingWords.prompt,
   win: {
     zh: '原来是大象，只是怕冷。',
-    en: 'An elephant. She just gets cold.',
+    en: 'An elephant! She just feels the cold.',
     tw: '原來是大象，只是怕冷。',
     ja: 'じつはゾウ。ただの寒がりだった。',
     ko: '알고 보니 추위를 타는 코끼리였다.',

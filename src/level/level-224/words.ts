@@ -5,7 +5,7 @@ export default {
     zh: '实现老王的梦想。',
     en: "Make Grandpa Wang's dream come true.",
     tw: '實現老王的夢想。',
-    ja: '王おじいさんの夢をかなえて。',
+    ja: 'ワンおじいさんの夢をかなえて。',
     ko: '왕 할아버지의 꿈을 이뤄 줘.',
     de: 'Erfüll Opa Wang seinen Traum.',
   },

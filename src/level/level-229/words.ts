@@ -18,9 +18,9 @@ export default {
     de: 'Ein Fragezeichen weniger, ein Haken mehr.',
   },
   hint: {
-    zh: '他满脑子都是问号，好大一个铁的。',
+    zh: '他脑袋里那个问号，怎么像是铁做的？',
     en: 'That question mark looks suspiciously like iron.',
-    tw: '他滿腦子都是問號，好大一個鐵的。',
+    tw: '他腦袋裡那個問號，怎麼像是鐵做的？',
     ja: '彼の頭の「？」、なんだか鉄でできている。',
     ko: '머리 위 물음표가 어쩐지 쇠로 되어 있네.',
     de: 'Seine Frage ist auffallend aus Eisen.',

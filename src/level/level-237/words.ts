@@ -19,7 +19,7 @@ export default {
   },
   hint: {
     zh: '花园里有一朵，可惜窗户开错了地方。',
-    en: 'There is one in the garden. The window is in the wrong place.',
+    en: 'There is a flower in the garden. If only the window were over there.',
     tw: '花園裡有一朵，可惜窗戶開錯了地方。',
     ja: '庭に一輪咲いている。窓の場所がおしい。',
     ko: '정원에 한 송이 있어. 창문 자리가 아쉬울 뿐.',

@@ -4,7 +4,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '走哪条路？带上什么？',
-    en: 'Which way, and what must not be missing?',
+    en: 'Which way, and what do you take along?',
     tw: '走哪條路？帶上什麼？',
     ja: 'どの道を行く？忘れ物は？',
     ko: '어느 길로 가고, 뭘 챙길까?',

@@ -113,7 +113,7 @@ const wins: readonly (readonly [danger: keyof typeof hints, win: LevelWords['win
     'cannon',
     {
       zh: '防晒霜带了，头盔没带。',
-      en: 'It had packed sun cream, but no helmet.',
+      en: 'The calf had packed sun cream, but no helmet.',
       tw: '防曬乳帶了，頭盔沒帶。',
       ja: '日焼け止めはある。ヘルメットはない。',
       ko: '선크림은 챙겼다. 헬멧은 안 챙겼다.',
@@ -255,7 +255,7 @@ const wins: readonly (readonly [danger: keyof typeof hints, win: LevelWords['win
   [
     'monster',
     {
-      zh: '地暖装好了，还是免费的。',
+      zh: '暖气装好了，还是免费的。',
       en: 'Free heating, right through the ceiling.',
       tw: '暖氣裝好了，還是免費的。',
       ja: '天井暖房、無料でした。',

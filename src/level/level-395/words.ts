@@ -21,7 +21,7 @@ export default {
     zh: '画一条线。锤子什么都砸得碎，还是先别让他过去吧。',
     en: 'Draw a line. The hammer breaks everything, so perhaps he had better not get there.',
     tw: '畫一條線。錘子什麼都砸得碎，還是先別讓他過去吧。',
-    ja: '線を引こう。ハンマーは何でも壊すから、そこまで行かせないのが一番。',
+    ja: '線を引こう。ハンマーは何でも壊すから、そこまで行かせないのがいちばん。',
     ko: '선을 그어 봐. 망치는 뭐든 부수니까 아예 못 가게 하는 게 낫지.',
     de: 'Zeichne eine Linie. Der Hammer zerschlägt alles. Besser, er kommt gar nicht erst hin.',
   },

@@ -21,7 +21,7 @@ export default {
     zh: '爷爷没戴眼镜可看不清。',
     en: 'Grandpa sees nothing without his glasses.',
     tw: '爺爺沒戴眼鏡可看不清。',
-    ja: 'おじいちゃんは、めがねがないと見えない。',
+    ja: 'おじいちゃんは、メガネがないと見えない。',
     ko: '할아버지는 안경이 없으면 안 보여.',
     de: 'Ohne Brille sieht Opa gar nichts.',
   },

@@ -3,7 +3,7 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '有人在画上乱涂，擦掉它。',
-    en: 'Somebody has scribbled on the count. Rub it off.',
+    en: 'Somebody has scribbled on this portrait. Rub it off.',
     tw: '有人在畫上亂塗，擦掉它。',
     ja: '名画に落書きが！消してあげて。',
     ko: '누가 명화에 낙서를 했어. 지워 줘.',

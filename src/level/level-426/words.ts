@@ -21,7 +21,7 @@ export default {
     zh: '猫赶不走，可是窗户有帘子。',
     en: "The cats won't leave. But the window has a blind.",
     tw: '貓趕不走，可是窗戶有簾子。',
-    ja: '猫は動かない。でも窓には布がある。',
+    ja: '猫は動かない。でも窓には目かくしがある。',
     ko: '고양이는 안 가. 하지만 창에는 가리개가 있지.',
     de: 'Die Katzen bleiben. Aber das Fenster hat ein Rollo.',
   },

@@ -13,7 +13,7 @@ export default {
     zh: '他不是凶，他是饿。',
     en: "He wasn't angry. He was hungry.",
     tw: '他不是兇，他是餓。',
-    ja: '怒ってたんじゃない。お腹がすいてた。',
+    ja: '怒ってたんじゃない。おなかがすいてた。',
     ko: '화난 게 아니라 배가 고팠다.',
     de: 'Er war nicht böse. Er hatte Hunger.',
   },

@@ -12,9 +12,9 @@ export default {
     de: 'Du hast den Stein angeschaut. Der Stein dich auch.',
   },
   hint: {
-    zh: '最小的那块放中间，其他的绕着它转。',
+    zh: '最小的那块放中间，其他的围着它摆。',
     en: 'The smallest pane belongs in the middle. The others go round it.',
-    tw: '最小的那塊放中間，其他的繞著它轉。',
+    tw: '最小的那塊放中間，其他的圍著它擺。',
     ja: 'いちばん小さいガラスを真ん中に。残りはその周りに。',
     ko: '가장 작은 유리는 가운데, 나머지는 그 둘레에.',
     de: 'Die kleinste Scheibe gehört in die Mitte, die anderen drum herum.',

@@ -5,7 +5,7 @@ export default {
     zh: '哪只猪最轻？',
     en: 'Which pig is the lightest?',
     tw: '哪隻豬最輕？',
-    ja: '一番軽いブタはどれ？',
+    ja: 'いちばん軽いブタはどれ？',
     ko: '가장 가벼운 돼지는?',
     de: 'Welches Schwein ist am leichtesten?',
   },

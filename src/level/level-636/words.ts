@@ -21,7 +21,7 @@ export default {
     zh: '摇一摇。但别抱着它的肚子摇。',
     en: 'Shake it. But not by its hot belly.',
     tw: '搖一搖。但別抱著它的肚子搖。',
-    ja: '振ろう。でも、熱いお腹は持たないで。',
+    ja: '振ろう。でも、熱いおなかは持たないで。',
     ko: '흔들어. 단, 뜨거운 배는 잡지 말고.',
     de: 'Schütteln hilft. Aber nicht am heißen Bauch.',
   },

@@ -19,7 +19,7 @@ export default {
   },
   hint: {
     zh: '有人把红本本藏起来了。',
-    en: 'Somebody is hiding a little red book.',
+    en: 'Somebody is hiding a little red booklet.',
     tw: '有人把紅本本藏起來了。',
     ja: 'だれかが赤い手帳を隠している。',
     ko: '누군가 빨간 수첩을 숨겼어.',

@@ -13,7 +13,7 @@ export default {
     zh: '喊得最响的，站着呢。',
     en: 'The loudest one has sand between his toes.',
     tw: '喊得最響的，站著呢。',
-    ja: '一番さわいでいた子は、足がついていた。',
+    ja: 'いちばんさわいでいた子は、足がついていた。',
     ko: '제일 크게 소리치던 애는 서 있었다.',
     de: 'Wer am lautesten schrie, konnte stehen.',
   },

@@ -14,7 +14,7 @@ export default {
     zh: '奶奶家的蛋糕最好吃。',
     en: 'Granny has the best cake of the three.',
     tw: '奶奶家的蛋糕最好吃。',
-    ja: 'ケーキはおばあちゃんの家が一番。',
+    ja: 'ケーキはおばあちゃんの家がいちばん。',
     ko: '케이크는 할머니 집이 최고.',
     de: 'Den besten Kuchen gibt es bei Oma.',
   },

@@ -3,12 +3,12 @@ import type { LevelWords } from '../../language/text';
 
 export default {
   prompt: {
-    zh: '每家人，越来越大。',
-    en: 'Each family, bigger and bigger.',
-    tw: '每家人，越來越大。',
-    ja: '親せき同士、だんだん大きく。',
-    ko: '집안끼리, 점점 더 크게.',
-    de: 'Jede Familie, immer größer.',
+    zh: '一家一家，从小到大连起来。',
+    en: 'Join each family, from small to big.',
+    tw: '一家一家，從小到大連起來。',
+    ja: '親せき同士を、小さい順につなごう。',
+    ko: '집안끼리, 작은 것부터 차례로 이어 줘.',
+    de: 'Verbinde jede Familie, von klein nach groß.',
   },
   win: {
     zh: '过年真热闹。',

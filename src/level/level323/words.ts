@@ -13,7 +13,7 @@ export default {
     zh: '什么都举得起，就是举不起自己。',
     en: 'We are all our own heaviest load.',
     tw: '什麼都舉得起，就是舉不起自己。',
-    ja: '人生で一番重い荷物は、自分自身。',
+    ja: '人生でいちばん重い荷物は、自分自身。',
     ko: '인생에서 가장 무거운 짐은 나 자신.',
     de: 'Die schwerste Last ist man sich selbst.',
   },

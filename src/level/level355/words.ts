@@ -18,9 +18,9 @@ export default {
     de: 'Er brauchte nur mal eine Dusche.',
   },
   hint: {
-    zh: '他太小了，用两根手指把他撑大。',
+    zh: '小象太小了。手机上的照片，平时怎么放大？',
     en: 'He is too small. How do you enlarge a picture on your phone?',
-    tw: '他太小了，用兩根手指把他撐大。',
+    tw: '小象太小了。手機上的照片，平時怎麼放大？',
     ja: '小さすぎる。写真を大きくするときは？',
     ko: '너무 작아. 사진은 어떻게 키우지?',
     de: 'Er ist zu klein. Wie vergrößerst du ein Foto auf dem Handy?',

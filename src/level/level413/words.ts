@@ -18,9 +18,9 @@ export default {
     de: 'Alle Zutaten kamen per Luftfracht.',
   },
   hint: {
-    zh: '哪根手指都行，左右滑动。掉到地上的可不能要。',
+    zh: '左右滑动去接。掉到地上的可不能要。',
     en: 'Slide left and right. Nobody eats off the floor.',
-    tw: '哪根手指都行，左右滑動。掉到地上的可不能要。',
+    tw: '左右滑動去接。掉到地上的可不能要。',
     ja: '左右になぞろう。床に落ちたものは出せません。',
     ko: '좌우로 밀어 봐. 바닥에 떨어진 건 못 써.',
     de: 'Wisch nach links und rechts. Vom Boden isst hier keiner.',

@@ -5,7 +5,7 @@ export default {
     zh: '哪一个最长？',
     en: 'Which one is the longest?',
     tw: '哪一個最長？',
-    ja: '一番長いのはどれ？',
+    ja: 'いちばん長いのはどれ？',
     ko: '어느 쪽이 가장 길까?',
     de: 'Wer ist am längsten?',
   },

@@ -11,9 +11,9 @@ export default {
   },
   refusal: { zh: '不要！', en: 'No!', tw: '不要！', ja: 'イヤ！', ko: '싫어!', de: 'Nein!' },
   win: {
-    zh: '它光顾着看表演了。',
+    zh: '宝宝光顾着看表演了。',
     en: 'It never noticed. Babies love a show.',
-    tw: '它光顧著看表演了。',
+    tw: '寶寶光顧著看表演了。',
     ja: '飲んだことに、まだ気づいていない。',
     ko: '먹은 줄도 모르고 웃는다.',
     de: 'Es hat nichts gemerkt. Die Show war zu gut.',

@@ -5,7 +5,7 @@ export default {
     zh: '找到房间的钥匙。',
     en: 'She is locked in. Find the key.',
     tw: '找到房間的鑰匙。',
-    ja: '閉じこめられた！かぎを見つけて。',
+    ja: '閉じこめられた！鍵を見つけて。',
     ko: '갇혔어! 열쇠를 찾아.',
     de: 'Sie ist eingesperrt. Finde den Schlüssel.',
   },

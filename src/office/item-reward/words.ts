@@ -2,17 +2,17 @@ import type { Text } from '../../language/text';
 
 export default {
   found: {
-    zh: '获得奖励!',
+    zh: '获得奖励！',
     en: 'Look who is here!',
-    tw: '獲得獎勵!',
+    tw: '獲得獎勵！',
     ja: 'ごほうびゲット！',
     ko: '보상 획득!',
     de: 'Schau, was da ist!',
   },
   permit: {
-    zh: '建造许可!',
+    zh: '建造许可！',
     en: 'A building permit!',
-    tw: '建造許可!',
+    tw: '建造許可！',
     ja: '建築許可！',
     ko: '건축 허가!',
     de: 'Eine Baugenehmigung!',
@@ -26,9 +26,9 @@ export default {
     de: 'Jetzt darfst du bauen',
   },
   luck: {
-    zh: '好运来了!',
+    zh: '好运来了！',
     en: 'Lucky you!',
-    tw: '好運來了!',
+    tw: '好運來了！',
     ja: 'ラッキー！',
     ko: '운이 좋네요!',
     de: 'So ein Glück!',

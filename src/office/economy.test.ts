@@ -224,6 +224,28 @@ test.each([
   expect(player.game.getDoubleTime()).toBe(Math.max(0, coffee - Math.max(0, away)));
 });
 
+test('the background counts once: gold, coffee and a building site', () => {
+  const { game } = player;
+  hireOne();
+  openOffice();
+  step();
+  game.setDoubleTime(400);
+  game.buildOffice(2);
+  events.emit('onhide');
+  player.pass(300 * 1000);
+  events.emit('onshow');
+  game.tick();
+  player.collect();
+  for (let steps = 0; steps < 10; steps++) step();
+  expect(earned()).toBeCloseTo(2 * 300, 0);
+  expect(game.getDoubleTime()).toBeCloseTo(99);
+  expect(game.getOfficeInfoByID(2).buildTime).toBeCloseTo(299);
+  // Some hosts say twice that the game is back.
+  events.emit('onshow');
+  player.collect();
+  expect(earned()).toBeCloseTo(2 * 300, 0);
+});
+
 test('an absence that nobody collected is kept with the next one, and paid once', () => {
   hireOne();
   openOffice();

@@ -53,6 +53,8 @@ export class IdleGameCtrl extends opens({
     const now = TimeUtils.instance.getServerTime();
     const left = data.getIdleOfflineTime();
     data.setIdleLoginTime(now);
+    // Whoever is here already is paid order by order.
+    if (!data.getIdleIsOffline()) return;
     data.setIdleIsOffline(false);
     // A clock that was set back takes nothing away.
     const away = Math.max(0, now - left);

@@ -224,8 +224,10 @@ export class IdleGameData extends Offices {
   getIdleIsOffline(): boolean {
     return this._vo.isOffline;
   }
+  /** What lies before a return is paid as an absence: the steps of the economy count from here. */
   setIdleIsOffline(isOffline: boolean): void {
     this._vo.isOffline = isOffline;
+    if (!isOffline) this.currTime = host.now();
   }
   getIsIdleGame(): boolean {
     return this._vo.isIdleGame;

@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { Game } from '../../test/game';
 import { ShownTexts } from '../../test/shownTexts';
-import { engine, events, hold, type Label } from '../engine';
+import { engine, events, hold, type Label, type Move, type Place } from '../engine';
 import { BigNum, Data, ResPath, type View } from '../frame';
 import { GameData } from '../game';
 import { controllers } from '../launch/controllers';
@@ -13,6 +13,7 @@ import { IdleGameCtrl } from './idle-game/ctrl';
 import { officeControllers } from './index';
 import type { UIOfficeView } from './office/view';
 import { UIOfflineRewardCtrl } from './offline-reward/ctrl';
+import { GuideButton } from './tables';
 
 let game: Game;
 let texts: ShownTexts;
@@ -43,6 +44,16 @@ function learnAll(): void {
     for (const step of Object.keys(steps)) UIGuideCtrl.data.setGuideIsFinish(Number(group), Number(step));
   }
 }
+const officeScreens = [
+  ResPath.IdleGame,
+  ResPath.UIHome,
+  ResPath.UIIdleGameCommon,
+  ResPath.UIAdviser,
+  ResPath.UIOffice,
+  ResPath.UIRankView,
+  ResPath.UIAim,
+  ResPath.UIGlobalMultTips,
+];
 const read = (view: View, name: string) =>
   view.dict[name].components.find((each): each is Label => 'string' in each)!.string;
 const tap = (path: string, name: string) => game.tap(path, name);
@@ -73,6 +84,42 @@ test('a tab opens its page, another one takes its place, and the same one leads 
   await game.run(0.5);
   expect([game.isOpen(ResPath.IdleGame), game.isOpen(ResPath.UIIdleGameCommon)]).toEqual([false, false]);
   expect(IdleGameCtrl.data.getIdleIsOffline()).toBe(true);
+});
+
+/** Two thumbs are lifted in the same step. */
+const thumbs =
+  (first: Place, second: Place): Move =>
+  async (hands) => {
+    await hands.down(first, 0);
+    await hands.down(second, 1);
+    await Promise.all([hands.up(0), hands.up(1)]);
+  };
+const standing = () =>
+  [...officeScreens, ResPath.LevelGame].filter(
+    (path) => game.isOpen(path) && game.view(path).node.activeInHierarchy,
+  );
+
+test.each([
+  ['btnMap', 'btnRank'],
+  ['btnMap', 'btnGlobalMultHelp'],
+  ['btnGlobalMultHelp', 'btnMap'],
+])('two thumbs on %s and %s lead to the map alone', async (first, second) => {
+  IdleGameCtrl.data.addGlobalMult(new BigNum(2));
+  await enterOffice();
+  await game.perform(game.view(ResPath.UIIdleGameCommon).node, thumbs(first, second));
+  await game.until(() => game.isOpen(ResPath.UIHome));
+  await game.run(1);
+  expect(standing()).toEqual([ResPath.UIHome]);
+});
+
+test('two thumbs on a level and the office lead to the level alone', async () => {
+  learnAll();
+  IdleGameCtrl.data.setAdviserLevelByID(1, 1);
+  const map = await game.open(ResPath.UIHome);
+  const level = UIGuideCtrl.data.getGuideButtonInfo(GuideButton.firstLevel)!.node;
+  await game.perform(map.node, thumbs(level, 'btnIdleGame'));
+  await game.run(2);
+  expect(standing()).toEqual([ResPath.LevelGame]);
 });
 
 test('a finger that stays on the button buys level after level, until the gold is gone', async () => {

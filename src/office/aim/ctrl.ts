@@ -36,6 +36,11 @@ export class UIAimCtrl extends opens({
   showMask: true,
   record: UIAimData,
 }) {
+  override registerEventListener(): void {
+    super.registerEventListener();
+    this.on(ResPath.UIHome, () => this.close());
+  }
+
   override open(adviserID: number): void {
     UIAimCtrl.data.setAdviserID(adviserID);
     super.open();

@@ -51,6 +51,8 @@ export class UIHomeView extends OfficeView<Part> {
   isAction = false;
   /** The flag at the edge may show where the role is. */
   isShowPosFlag = true;
+  /** A level was chosen: the map goes as soon as it can. */
+  private isLeft = false;
 
   private get data(): UIHomeData {
     return UIHomeCtrl.data;
@@ -88,6 +90,7 @@ export class UIHomeView extends OfficeView<Part> {
   }
 
   override onOpen(): void {
+    this.isLeft = false;
     this.mapScroll.numItems = this.data.getAllMapLen();
     this.placeRole(!this.data.vo.hadReward);
     this.updateIdleButton();
@@ -117,12 +120,14 @@ export class UIHomeView extends OfficeView<Part> {
   }
 
   private enterLevel(level: number): void {
+    this.isLeft = true;
     GameData.instance.setCurLevel(level);
     this.emit(ResPath.LevelGame);
     void UIHomeCtrl.instance.close(false);
   }
 
   private onBtnIdleGameClick(): void {
+    if (this.isLeft) return;
     this.click();
     this.rest();
     this.emit(ResPath.IdleGame);

@@ -73,7 +73,7 @@ export class UIIdleGameCommonView extends OfficeView<Part> {
   mapRemindCounter = 0;
   isRemindMap = false;
 
-  /** On the way to the map: a second tap would close it again. */
+  /** On the way to the map: another page would come up in its place. */
   private isLeft = false;
   private switching = Promise.resolve();
 
@@ -165,6 +165,7 @@ export class UIIdleGameCommonView extends OfficeView<Part> {
   // ---- Tabs --------------------------------------------------------------------------------------------
 
   private onTab(page: eCommonPage): void {
+    if (this.isLeft) return;
     this.click();
     this.showPage(page);
   }

@@ -136,6 +136,19 @@ test('a finger that stays on the button buys level after level, until the gold i
   expect(read(page, 'lblLockDesc')).toBe('Joins us after level 35 on the map');
 });
 
+test('what is promised waits on the map of the main series, also for who has just played a theme', async () => {
+  GameData.instance.setGameMode(1012);
+  await enterOffice();
+  await tap(ResPath.UIIdleGameCommon, 'btnAdviser');
+  await game.run(0.5);
+  const page = game.view(ResPath.UIAdviser) as UIAdviserView;
+  page.chooseItem(9);
+  expect(read(page, 'lblLockDesc')).toBe('Joins us after level 85 on the map');
+  await tap(ResPath.UIAdviser, 'btnGoto');
+  await game.until(() => game.isOpen(ResPath.UIHome));
+  expect(GameData.instance.isFirstGameMode()).toBe(true);
+});
+
 test('an office is built before the eyes of whoever has the gold', async () => {
   await enterOffice();
   const page = await game.open<UIOfficeView>(ResPath.UIOffice);

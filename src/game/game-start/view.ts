@@ -76,7 +76,7 @@ export class UIGameStart extends View<Part> {
       [btnSetting, this.onBtnSettingClick, this],
       [RoleInfo, this.onRoleClick, this],
       [btnRecruit, this.onBtnRecruitClick, this],
-      ...(import.meta.env.VITE_OFFICE ? [[this.dict.btnHome, () => this.emit(ResPath.UIHome), this]] : []),
+      ...(import.meta.env.VITE_OFFICE ? [[this.dict.btnHome, this.onBtnHomeClick, this]] : []),
     ];
   }
 
@@ -133,6 +133,13 @@ export class UIGameStart extends View<Part> {
       player.setIsFristLogin(false);
     }
     this.enterMode(mode);
+  }
+
+  /** The way to the office leads over the map of the main series, whatever was played last. */
+  private onBtnHomeClick(): void {
+    const player = GameData.instance;
+    player.setGameMode(player.getFirstMode());
+    this.emit(ResPath.UIHome);
   }
 
   private enterMode(mode: number): void {

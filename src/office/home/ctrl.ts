@@ -1,4 +1,4 @@
-import { type MapRow, withPlace } from '../../config';
+import { Cfg, type MapRow, withPlace } from '../../config';
 import { engine } from '../../engine';
 import { Data, eLayer, opens, ResPath, VO } from '../../frame';
 import { GameData } from '../../game';
@@ -55,9 +55,10 @@ export class UIHomeData extends Data<UIHomeVO> {
     return Object.keys(this._configByMapID).length;
   }
 
-  /** The level that brings an item first; 0 when none does. */
+  /** The level of the main series that brings an item first; 0 when none does. */
   getLevelOfItem(id: number): number {
-    return [...this._config.values()].find(({ reward }) => reward[0] === id)?.id ?? 0;
+    const rows = [...Cfg.LevelMap1001.getAll().values()].map(withPlace);
+    return rows.find(({ reward }) => reward[0] === id)?.id ?? 0;
   }
 
   getCurLevel(): number {

@@ -18,6 +18,7 @@ import {
   ResPath,
   type ViewPath,
 } from '../../frame';
+import { GameData } from '../../game';
 import { clicks, write } from '../../game/widget';
 import { coin } from '../../sound';
 import { UIAdviserCtrl } from '../adviser/ctrl';
@@ -104,7 +105,7 @@ export class UIIdleGameCommonView extends OfficeView<Part> {
     for (const event of ['adviser-close', 'office-close', 'rank-close'] as const) {
       this.on(event, () => this.showPage(None, false));
     }
-    this.on('goto-map', this.onBtnMapClick);
+    this.on('goto-map', this.onGotoMap);
     for (const event of ['adviser-levelup', 'office-levelup'] as const) {
       this.on(event, () => void (this.mapRemindCounter = 0));
     }
@@ -175,6 +176,12 @@ export class UIIdleGameCommonView extends OfficeView<Part> {
     this.click();
     this.showPage(MapPage);
     void UIIdleGameCommonCtrl.instance.close();
+  }
+  /** What the pages promise waits on the map of the main series. */
+  private onGotoMap(): void {
+    const player = GameData.instance;
+    player.setGameMode(player.getFirstMode());
+    this.onBtnMapClick();
   }
   private onBtnRankClick(): void {
     this.onTab(Rank);

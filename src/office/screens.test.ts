@@ -252,18 +252,22 @@ test('the office earns as long as it stands, whatever takes the player away', as
   expect(IdleGameCtrl.data.getIdleIsOffline()).toBe(true);
 });
 
-test('a lesson that was broken off goes on, but not once a later one has begun', async () => {
-  const { data } = UIGuideCtrl;
-  const enter = () => {
-    events.emit('enter-idle');
-    const { guideIndex, guideStep } = data.vo;
-    UIGuideCtrl.instance.closeView();
-    return [guideIndex, guideStep];
-  };
-  for (const step of [1, 2, 3]) data.setGuideIsFinish(3, step);
-  expect(enter()).toEqual([3, 4]);
-  data.setGuideIsFinish(4, 1);
-  expect(enter()).toEqual([0, 0]);
+test('a lesson that was broken off is over, and coffee comes all the same', () => {
+  const { data, instance } = UIGuideCtrl;
+  const running = () => [data.getGuideIndex(), data.getGuideStep()];
+  for (const [event, group] of [
+    ['enter-idle', 3],
+    ['adviser-open', 4],
+  ] as const) {
+    events.emit(event);
+    expect(running()).toEqual([group, 1]);
+    instance.next();
+    expect([...running(), IdleGameCtrl.data.getGuideIsAllEnd()]).toEqual([group, 2, false]);
+    events.emit(ResPath.UIOfflineReward, 0);
+    events.emit(event);
+    expect(running()).toEqual([0, 0]);
+  }
+  expect(IdleGameCtrl.data.getGuideIsAllEnd()).toBe(true);
 });
 
 test('a level that was won while the map was closed brings its reward when it opens again', async () => {

@@ -49,15 +49,6 @@ export class UIGuideData extends Data<UIGuideVO> {
     this.setGuideIsFinish(this.getGuideIndex(), this.getGuideStep());
     this.setGuideStep(this.getGuideStep() + 1);
   }
-  /** The first step of a group that is still to be done; nothing when the group is. */
-  getOpenStep(group: number): number | undefined {
-    const steps = Object.keys(this.configByGuideIndex[group]).map(Number);
-    return steps.find((step) => !this.getGuideIsFinish(group, step));
-  }
-  /** A later group has begun. */
-  getIsOvertaken(group: number): boolean {
-    return Object.keys(this._vo.finishGuideList).some((step) => Number.parseInt(step, 10) > group);
-  }
   getCurGuide(): GuideRow | undefined {
     return this.configByGuideIndex[this.getGuideIndex()]?.[this.getGuideStep()];
   }
@@ -68,8 +59,11 @@ export class UIGuideData extends Data<UIGuideVO> {
   getGuideIsFinish(group: number, step: number): boolean {
     return this._vo.finishGuideList[`${group}-${step}`] ?? false;
   }
+  /** Also for who has broken off the last lesson: it doesn't come again. */
   getGuideIsEnd(): boolean {
-    return this.getGuideIsFinish(...this._vo.finalGuideID);
+    const [group, step] = this._vo.finalGuideID;
+    const isBrokenOff = this.getGuideIsFinish(group, 1) && this.getGuideIndex() !== group;
+    return isBrokenOff || this.getGuideIsFinish(group, step);
   }
   checkGuideIsAllEnd(): void {
     if (this.getGuideIsEnd()) this.emit('guide-allEnd');
@@ -132,13 +126,11 @@ export class UIGuideCtrl extends opens({ path: ResPath.UIGuide, layer: eLayer.Ti
     if (UIOfflineRewardCtrl.data.getOfflineTime() === 0) this.begin(Group.Office);
   }
 
-  /** Each group runs once; one that was interrupted goes on where it stood, until a later one begins. */
+  /** No group begins again once its first step is done, also when it was broken off. */
   private begin(group: Group): void {
     const { data } = UIGuideCtrl;
-    const step = data.getOpenStep(group);
-    if (step === undefined || data.getGuideIndex() === group || data.getIsOvertaken(group)) return;
-    data.setGuideIndex(group);
-    data.setGuideStep(step);
+    if (data.getGuideIsFinish(group, 1) || data.getGuideIndex() === group) return;
+    data.initGuide(group);
     this.emit(ResPath.UIGuide);
   }
 
@@ -161,10 +153,11 @@ export class UIGuideCtrl extends opens({ path: ResPath.UIGuide, layer: eLayer.Ti
 
   closeView(): void {
     const { data } = UIGuideCtrl;
-    data.checkGuideIsAllEnd();
-    void this.close();
-    this.emit('guide-end', data.getGuideIndex(), data.getGuideStep());
+    const [group, step] = [data.getGuideIndex(), data.getGuideStep()];
     data.setGuideIndex(0);
     data.setGuideStep(0);
+    data.checkGuideIsAllEnd();
+    void this.close();
+    this.emit('guide-end', group, step);
   }
 }

@@ -187,6 +187,22 @@ test('a failed video for triple gold still pays it once', async () => {
   expect(IdleGameCtrl.data.getIdleGold()._num).toBeCloseTo(1.02, 1);
 });
 
+test('an absence during the video for triple gold is paid with it, and leaves no empty page', async () => {
+  game.host.manner.lasting = 180_000;
+  await enterOffice();
+  await game.open(ResPath.UIOfflineReward, 600);
+  await tap(ResPath.UIOfflineReward, 'btnRewardMult');
+  await game.run(1);
+  events.emit('onhide');
+  game.clock.advance(150_000);
+  events.emit('onshow');
+  await game.until(() => game.isOpen(ResPath.UIOfflineReward));
+  game.clock.advance(30_000);
+  await game.run(1);
+  expect(game.isOpen(ResPath.UIOfflineReward)).toBe(false);
+  expect(IdleGameCtrl.data.getIdleGold()._num).toBeCloseTo(0.3 + (3 * 1.2 * 750) / 1000, 1);
+});
+
 test('a newcomer is shown the first level, and nothing else can be tapped', async () => {
   await game.open(ResPath.UIHome);
   await game.until(() => game.isOpen(ResPath.UIGuide));

@@ -65,6 +65,8 @@ export class UIOfflineRewardCtrl extends opens({
     this.isOffered = false;
     const gold = data.getOfflineTimeGold().mul(new BigNum(mult));
     data.setOfflineTime(0);
+    // It came up again when the player was away during the video.
+    void this.close();
     IdleGameCtrl.data.addIdleGold(gold);
     Data.saveAllData();
     Manager.Effect.showIdleGoldEffect();

@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { Game } from '../../test/game';
 import { ShownTexts } from '../../test/shownTexts';
-import { engine, events, hold, type Label, type Move, type Place } from '../engine';
+import { engine, events, hold, Label, type Move, type Place } from '../engine';
 import { BigNum, Data, ResPath, type View } from '../frame';
 import { GameData } from '../game';
 import { controllers } from '../launch/controllers';
@@ -147,6 +147,26 @@ test('what is promised waits on the map of the main series, also for who has jus
   await tap(ResPath.UIAdviser, 'btnGoto');
   await game.until(() => game.isOpen(ResPath.UIHome));
   expect(GameData.instance.isFirstGameMode()).toBe(true);
+});
+
+test('only who can build a bigger office is told to', async () => {
+  await enterOffice(50);
+  const page = await game.open<UIAdviserView>(ResPath.UIAdviser);
+  expect(read(page, 'lblHold')).toBe('No room to grow. Build a bigger office!');
+  IdleGameCtrl.data.setOfficeLevelByID(8, 1);
+  IdleGameCtrl.data.setAdviserLevelByID(1, 910);
+  expect(read(page, 'lblHold')).toBe('Top of the class. Nothing left to teach!');
+});
+
+test('the open list of the rich moves with what comes in', async () => {
+  await enterOffice();
+  const list = await game.open(ResPath.UIRankView);
+  const mine = () => ['rank', 'money'].map((name) => list.dict.myItem.find(name)!.get(Label).string);
+  expect(mine()).toEqual(['26', '300']);
+  IdleGameCtrl.data.addIdleGold(new BigNum(1000));
+  expect(mine()).toEqual(['26', '1.30K']);
+  IdleGameCtrl.data.addIdleGold(new BigNum(1000));
+  expect(mine()).toEqual(['25', '2.30K']);
 });
 
 test('an office is built before the eyes of whoever has the gold', async () => {

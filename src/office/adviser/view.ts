@@ -34,12 +34,6 @@ const OFFER_AFTER = 2;
 /** Seconds that the coins of a raise fly. */
 const COINS_FLY = 1.1;
 
-const told: Partial<Record<UpgradeCode, string>> = {
-  [UpgradeCode.Success]: words.raised.zh,
-  [UpgradeCode.NotGold]: words.poor.zh,
-  [UpgradeCode.LevelMax]: words.highest.zh,
-};
-
 type Part =
   | 'btnClose'
   | 'btnGoto'
@@ -216,13 +210,19 @@ export class UIAdviserView extends SelectView<Part> {
     this.dict.lblInfoDesc.get(RichText).string = text;
   }
 
+  private toldOf(code: UpgradeCode): string {
+    if (code === UpgradeCode.Success) return words.raised.zh;
+    if (code === UpgradeCode.NotGold) return words.poor.zh;
+    return (IdleGameCtrl.data.getIsLastOffice() ? words.top : words.highest).zh;
+  }
+
   private updateBtnUpgrade(): void {
     const canUpgrade = this.data.getCurAdviserCanUpgrade();
     const { btnInfoUpgrade } = this.dict;
     btnInfoUpgrade.get(Sprite).frame = canUpgrade ? this.litButton : this.paleButton;
     btnInfoUpgrade.get(Button).interactable = canUpgrade;
-    const isHighest = IdleGameCtrl.data.checkRaise(this.chosenID) === UpgradeCode.LevelMax;
-    write(this, 'lblHold', (isHighest ? words.highest : words.hold).zh);
+    const code = IdleGameCtrl.data.checkRaise(this.chosenID);
+    write(this, 'lblHold', code === UpgradeCode.LevelMax ? this.toldOf(code) : words.hold.zh);
     if (canUpgrade) this.checkBtnUpgradeX5();
   }
 
@@ -233,7 +233,7 @@ export class UIAdviserView extends SelectView<Part> {
     this.upgradeCode = this.onBtnInfoUpgradeClick(touch);
     this.upgradeInterval = 0;
     this.upgradeCounter = 0;
-    GameUtils.showText(told[this.upgradeCode]!);
+    GameUtils.showText(this.toldOf(this.upgradeCode));
     this.unschedule(this.offerLater);
   }
 

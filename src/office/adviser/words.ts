@@ -25,6 +25,14 @@ export default {
     ko: '더는 못 커요. 더 큰 사무실을 지으세요!',
     de: 'Hier ist Schluss. Bau ein größeres Büro!',
   },
+  top: {
+    zh: '已经满级，没人教得了他!',
+    en: 'Top of the class. Nothing left to teach!',
+    tw: '已經滿級，沒人教得了他!',
+    ja: '最高レベル！もう教えることなし。',
+    ko: '최고 레벨! 더 가르칠 게 없어요.',
+    de: 'Spitze! Hier gibt es nichts mehr zu lernen.',
+  },
   team: { zh: '顾问团', en: 'Team', tw: '顧問團', ja: 'チーム', ko: '팀', de: 'Team' },
   raise: { zh: '升级', en: 'Train', tw: '升級', ja: '強化', ko: '키우기', de: 'Trainieren' },
   hold: {

@@ -62,6 +62,10 @@ export class Offices extends Advisers {
   getCurUseOfficeID(): number {
     return this._vo.curOfficeID;
   }
+  /** Whether there is none to build above the one in use. */
+  getIsLastOffice(): boolean {
+    return !this.getOfficeConfigByID(this.getCurUseOfficeID() + 1);
+  }
   getPreUseOfficeID(): number {
     return this._vo.preOfficeID;
   }

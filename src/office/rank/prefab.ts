@@ -40,7 +40,7 @@ function row(name: string, values: { y?: number } = {}): NodeData {
   });
   const medal = node('medal', { x: -286, width: 70, height: 70, active: false, with: [use(Sprite)] });
   const icon = node('icon', { x: -196, width: 80, height: 80, with: [use(Sprite)] });
-  const nameLabel = label('name', '', { x: -10, width: 280, height: 90, size: 34 });
+  const nameLabel = label('name', '', { x: -18, width: 264, height: 90, size: 34 });
   const money = label('money', '', { x: 248, width: 144, height: 46, size: 34 });
   const parts = {
     rankingLabel: rankingLabel.get(Label),

@@ -15,12 +15,19 @@ export class UIRankView extends OfficeView<Part> {
   /** The trophy's. */
   buttonSound: Sound | null = null;
 
+  /** The player's place on the list as it is shown. */
+  private shownRank = 0;
+
   private get data(): UIRankData {
     return UIRankCtrl.data;
   }
 
   override clickHandlers(): ClickEntry[] {
     return clicks(this, { btnClose: () => this.onClose(), btnHelp: this.onHelp });
+  }
+
+  override registerEventListener(): void {
+    this.on('add-gold', this.onAddGold);
   }
 
   override onLoadComplete(): void {
@@ -37,11 +44,29 @@ export class UIRankView extends OfficeView<Part> {
 
   override onOpen(): void {
     if (this.data.getRankList().length === 0) this.data.updateRankList();
-    this.rankScroll!.numItems = this.data.getRankList().length;
     Platform.instance.hideBannerAd();
-    this.showMe(1);
-    this.dict.myItem.getComponent(UIRankItem)!.updateItem(this.data.getMyData());
+    this.showList();
     this.data.countOpening('Page_richlist');
+  }
+
+  private showList(): void {
+    this.rankScroll!.numItems = this.data.getRankList().length;
+    this.showMe(1);
+    this.updateMe();
+  }
+
+  /** Only who has passed somebody is looked for: a hand that scrolls isn't disturbed by each coin. */
+  private onAddGold(): void {
+    if (!this.node.activeInHierarchy) return;
+    if (this.data.getMyData()?.rankIndex === this.shownRank) this.updateMe();
+    else this.showList();
+  }
+
+  private updateMe(): void {
+    const me = this.data.getMyData();
+    this.shownRank = me?.rankIndex ?? 0;
+    for (const row of [this.dict.myItem, this.rankScroll!.getItemList()[this.shownRank - 1]])
+      row?.get(UIRankItem).updateItem(me);
   }
 
   private showMe(seconds: number): void {

@@ -25,6 +25,12 @@ test.each([
     '車を洗ってワックスを|かけよう。',
   ],
   ['also within another text', `第3题：${phrased('谁|是|地鼠')}。`, 5, '第3题：|谁是地鼠。'],
+  [
+    'and with numbers put in',
+    phrased('マップの%d問目で|建築許可').replace('%d', '15'),
+    10,
+    'マップの15問目で|建築許可',
+  ],
   ['no small kana begins a line', 'はーいチョコレート', 4, 'はーい|チョコ|レート'],
   ['no mark begins a line', '他说：“走！”', 4, '他说：|“走！”'],
   ['Korean breaks at spaces', '두더지가 꼭 굴속에 있을까?', 8, '두더지가 꼭|굴속에 있을까?'],

@@ -43,9 +43,16 @@ export function phrased(marked: string): string {
   return marked.replaceAll('|', '');
 }
 
+/** The phrases of a stretch that is known, also with numbers in the places for them. */
+function phrasesIn(stretch: string): string[] | undefined {
+  const numbers = stretch.match(/\d+/g) ?? [];
+  const numbered = known.get(stretch.replace(/\d+/g, '%d'));
+  return known.get(stretch) ?? numbered?.map((phrase) => phrase.replace(/%d/g, () => numbers.shift()!));
+}
+
 /** What stays together on a line, unless it is longer than one. */
 export function phrasesOf(text: string, most: number, widthOf: Measure): string[] {
-  const phrases = text.match(STRETCH)!.flatMap((stretch) => known.get(stretch) ?? signsOf(stretch));
+  const phrases = text.match(STRETCH)!.flatMap((stretch) => phrasesIn(stretch) ?? signsOf(stretch));
   return phrases.flatMap((phrase) => (widthOf(phrase.trimEnd()) > most ? signsOf(phrase) : [phrase]));
 }
 

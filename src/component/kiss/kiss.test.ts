@@ -16,6 +16,13 @@ it('a suitor who is left alone rises, misses her, and the level begins anew, onc
   expect(play.happened('game_success1')).toBe(false);
 });
 
+it('a suitor who is let go below her lips rises to them, and need not wait', async () => {
+  const play = await playLevel('-406');
+  await play.perform([drag('suitor', { x: -52, y: -130 }, 1)]);
+  await play.run(5);
+  expect(play.happened('game_success1')).toBe(true);
+});
+
 it('who carries him to her lips by his middle has brought him there', async () => {
   const play = await playLevel('-405');
   await play.run(0.2);

@@ -56,7 +56,10 @@ export class Level_404 extends LevelRules {
   }
 
   override update(dt: number): void {
-    if (this.isStartBig && !this.isHeld && !this.isOver) this.roleNode.y += RISE * dt;
+    if (!this.isStartBig || this.isHeld || this.isOver) return;
+    this.roleNode.y += RISE * dt;
+    // Put on his way under her, he rises to her lips by himself.
+    if (this.areLipsMet) this.meet();
   }
 
   private setOut(): void {
@@ -83,11 +86,14 @@ export class Level_404 extends LevelRules {
 
   private letGo(): void {
     this.gameBase.playClickSound();
-    if (!this.isOver && this.isAtHerLips) {
-      stopAll(this.roleNode);
-      this.arrive();
-    }
+    if (!this.isOver && this.isAtHerLips) this.meet();
     this.isHeld = false;
+  }
+
+  /** He needn't come any nearer. */
+  private meet(): void {
+    stopAll(this.roleNode);
+    this.arrive();
   }
 
   /** Who brings him by hand need not aim: he covers her lips himself. */

@@ -102,7 +102,7 @@ export default level({
     count,
     evidenceTip,
   ],
-  mark: { x: 90, y: -400 },
+  mark: { x: 60, y: LANES[1] },
   rules: [
     Level_75,
     {

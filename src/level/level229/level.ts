@@ -16,11 +16,13 @@ import {
 
 /**
  * How far the beam is turned, clockwise, by how many more things lie on the left pan than on the right one.
- * Those on the left are a little heavier: whatever one takes away, it is never quite level.
+ * Melons are a little heavier than pineapples: against each other, they are never quite level.
  */
 const TILT: Record<number, number> = { 3: -10, 2: -5, 1: 0, 0: 5, [-1]: 15, [-2]: 20 };
 const LEVEL = 11;
 
+/** So many lie on a pan side by side, and carry the others. */
+const BELOW = 2;
 const [LIGHTEST, HEAVIEST] = [-2, 3];
 
 interface Load {
@@ -31,7 +33,7 @@ interface Load {
   isJudged: boolean;
 }
 
-/** A pair of scales that no weight makes even. Nothing weighs as much as nothing. */
+/** A pair of scales that is only even with the same on both sides. Nothing weighs as much as nothing, too. */
 @component('kvorm_qev_level229')
 export class Level229 extends WatchfulLevel {
   btn1!: Node;
@@ -73,14 +75,29 @@ export class Level229 extends WatchfulLevel {
 
   /** One over to the other side: a good idea, and still never even. */
   private moveOver(load: Load, pan: Node): void {
-    const taken = this.loads.filter((other) => other.thing.parent === pan).map(({ home }) => home);
-    load.home =
-      this.heap.find(({ x, y }) => !taken.some((home) => home.x === x && home.y === y)) ?? load.home;
+    load.home = this.freePlaceOn(pan) ?? load.home;
     load.pan = pan;
     load.thing.reparent(pan);
     this.playBtnAudio();
     this.putBack(load);
     this.scaleAction();
+  }
+
+  private freePlaceOn(pan: Node, places: readonly Point[] = this.heap): Point | undefined {
+    const taken = this.loads.filter(({ thing }) => thing.parent === pan).map(({ home }) => home);
+    return places.find(({ x, y }) => !taken.some((home) => home.x === x && home.y === y));
+  }
+
+  /** What lay on top comes down where there is room on the pan. */
+  private settle(): void {
+    const low = this.heap.slice(0, BELOW);
+    for (const load of this.loads) {
+      const { thing, pan, home } = load;
+      const place = home.y > low[0].y && thing.parent === pan && this.freePlaceOn(pan, low);
+      if (!place) continue;
+      load.home = place;
+      if (!thing.get(TouchDragger).getMoveState()) this.putBack(load);
+    }
   }
 
   private putBack(load: Load): void {
@@ -110,9 +127,24 @@ export class Level229 extends WatchfulLevel {
     );
   }
 
+  /** As many melons here as there, and as many pineapples. */
+  private get isSameLoad(): boolean {
+    const { btn1, btn2, btn3, btn4, btn5, scaleLeft, scaleRight } = this;
+    const [left, right] = [scaleLeft, scaleRight].map((pan) =>
+      [
+        [btn1, btn2],
+        [btn3, btn4, btn5],
+      ].map((kind) => kind.filter(({ parent }) => parent === pan).length),
+    );
+    return left.every((count, kind) => count === right[kind]);
+  }
+
   scaleAction(): void {
+    this.settle();
     const [left, right] = [this.scaleLeft, this.scaleRight].map((pan) => pan.children.length);
-    if (left === 1 && right === 1) {
+    if (this.isSameLoad) {
+      this.isEnd = true;
+      for (const { thing } of this.loads) thing.get(TouchDragger).stopMove();
       this.turn(LEVEL, 0.7);
       this.scheduleOnce(() => {
         this.face.frame = this.relieved;

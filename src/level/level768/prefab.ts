@@ -34,7 +34,7 @@ const { scene, rules } = drawable({
     picture('board', surfboard, { ...BOARD, angle: 6 }),
     surfer('surfing', { face: happy, arms: 'out' }),
     picture('admirer', sharkPicture, shark),
-    picture('glasses', sunglasses, { x: -160, y: -378, width: 112, angle: -12 }),
+    picture('glasses', sunglasses, { x: -165, y: -352, width: 112, angle: -6 }),
   ],
   places: [-100, 0, 100].map((x) => ({ x: BOARD.x + x, y: BOARD.y + x * 0.1 })),
   reach: 60,

@@ -49,7 +49,7 @@ export abstract class Surgery extends BagLevel {
   opening!: Node;
   heartBox!: Node;
   heart!: Node;
-  /** Shows how to close the cut; its two children move. */
+  /** Shows how to close the cut, and goes along with the cursor; its two children move. */
   hand!: Node;
   /** Shows where to cut; its two children scroll. */
   line!: Node;
@@ -123,7 +123,8 @@ export abstract class Surgery extends BagLevel {
   }
 
   protected released(index: number): void {
-    const [isOpen, isDone, isBetter] = this.finshArr;
+    const [isOpen, isDone] = this.finshArr;
+    const isBetter = this.finshArr.at(-1);
     if (index <= TOOL) this.tummyAnim.timeScale = STILL;
     this.clickMusic();
     this.bodyAnim.play(!isOpen || !isDone ? '1' : isBetter ? '4' : '3');
@@ -180,6 +181,7 @@ export abstract class Surgery extends BagLevel {
     const { cursor, edge, finshArr } = this;
     if (way <= 0) return;
     cursor.y += way;
+    this.hand.y += way;
     this.stir(CLOSING * way);
     this.fitOpening();
     if (cursor.y < edge.y + edge.height / 2 - NEARLY) return;

@@ -1,9 +1,14 @@
 import { follow } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
-import { audio, component, length, type Node, type Sound, to, tween } from '../../engine';
+import { audio, component, distance, length, type Node, type Sound, to, tween } from '../../engine';
 
 /** So near its place a character goes there by itself. */
 const NEAR = 40;
+/** So near a trace it covers it. */
+const COVERS = 70;
+/** Ink that doesn't belong there turns pale, and the trace shines through. */
+const [PALE, BRIGHT] = [80, 230];
+export const FAINT = 70;
 
 /** The characters that were written become a pair of New Year banners. */
 @component('kvorm_qev_level-231')
@@ -14,6 +19,9 @@ export class Level_231 extends LevelBase {
   normalNode!: Node;
   finishNode!: Node;
   xiuSound!: Sound;
+
+  /** What shows the places on the unfinished ones. */
+  traces: Node[] = [];
 
   /** How many are in place. */
   cNum = 0;
@@ -28,6 +36,7 @@ export class Level_231 extends LevelBase {
     const press = (pressed: boolean) => () => {
       isPressed = pressed;
       if (pressed) this.onClickSound();
+      this.dry(character, !pressed);
     };
     this.regTouchEvent(
       character,
@@ -41,9 +50,17 @@ export class Level_231 extends LevelBase {
     );
   }
 
+  /** A character that lies on a place stays there, but it only stays black where it belongs. */
+  private dry(character: Node, isLying: boolean): void {
+    const trace = this.traces.find((one) => distance(one.worldPosition, character.worldPosition) <= COVERS);
+    tween(character, to(0.3, { opacity: trace && isLying ? PALE : 255 }));
+    if (trace) tween(trace, to(0.3, { opacity: isLying ? BRIGHT : FAINT }));
+  }
+
   private place(character: Node): void {
     audio.playEffect(this.xiuSound);
     character.offOwner(this);
+    this.dry(character, false);
     tween(character, to(0.5, { x: 0, y: 0 }));
     this.cNum++;
     if (this.cNum < this.characterNodes.length) return;

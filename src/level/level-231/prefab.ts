@@ -4,7 +4,7 @@ import { level } from '../../component/level';
 import { label, node, picture } from '../../engine';
 import { box, colours, drawn, row, shade, street } from '../../look';
 import { whoosh } from '../../sound';
-import { Level_231 } from './level';
+import { FAINT, Level_231 } from './level';
 import words from './words';
 
 // Read from top to bottom, the right banner first.
@@ -51,8 +51,8 @@ const wall = drawn(
   row(6, (i) => box(i * 130 - 20, 1224, 122, 72, '#c9b7a2', 6)),
 );
 
-const glyph = (text: string, color: string, opacity = 255) =>
-  label('glyph', text, { size: SIZE, color, opacity, style: { plain: true } });
+const glyph = (text: string, color: string) =>
+  label('glyph', text, { size: SIZE, color, style: { plain: true } });
 const characters = [...RIGHT, ...LEFT];
 const placeOf = (index: number) => ({ x: index < 4 ? 285 : -285, y: TOP - (index % 4) * STEP });
 
@@ -65,11 +65,10 @@ const places = characters.map((text, index) => {
   ]);
 });
 const banners = [picture('left', banner, { x: -285, y: 26 }), picture('right', banner, { x: 285, y: 26 })];
-const normalNode = node(
-  'unfinished',
-  {},
-  characters.map((text, index) => node(`trace${index}`, placeOf(index), [glyph(text, '#ffd7a0', 70)])),
+const traces = characters.map((text, index) =>
+  node(`trace${index}`, { ...placeOf(index), opacity: FAINT }, [glyph(text, '#ffd7a0')]),
 );
+const normalNode = node('unfinished', {}, traces);
 const finishNode = node('finished', { opacity: 0 }, [
   picture('lantern', lantern, { x: -90, y: 230, width: 130 }),
   picture('lantern2', lantern, { x: 90, y: 230, width: 130 }),
@@ -90,6 +89,12 @@ export default level({
   mark: { x: 0, y: -440 },
   rules: [
     Level_231,
-    { characterNodes: places.map(({ children }) => children[0]), normalNode, finishNode, xiuSound: whoosh },
+    {
+      characterNodes: places.map(({ children }) => children[0]),
+      normalNode,
+      traces,
+      finishNode,
+      xiuSound: whoosh,
+    },
   ],
 });

@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { drag, perform, tap, wait } from '../../engine';
+import { drag, perform, Sprite, tap, wait } from '../../engine';
 import answer from './answer';
+import { faces } from './aubergines';
 import { Level1060 } from './level';
 
 it('the cradle comes once, however often the knife is touched', async () => {
@@ -13,6 +14,16 @@ it('the cradle comes once, however often the knife is touched', async () => {
   expect(play.hands.find('cradle').x).toBe(x);
   await play.perform([(hands) => perform(hands, rest), wait(5)]);
   expect(play.happened('game_success2')).toBe(true);
+});
+
+it('she is only healthy once the zip is closed, and the hand shows from where to go on', async () => {
+  const play = await playLevel('1060');
+  await play.perform([...answer.solve.slice(0, -1), wait(3.5)]);
+  const [cursor, hand, face] = ['cursor', 'hand', 'face'].map((name) => play.hands.find(name));
+  const ahead = hand.y - cursor.y;
+  await play.perform([drag('cursor', { x: 0, y: -220 })]);
+  expect(hand.y - cursor.y).toBe(ahead);
+  expect(face.getComponent(Sprite)?.frame).toBe(faces.relieved);
 });
 
 it('whoever takes the baby itself has the hands come to it', async () => {

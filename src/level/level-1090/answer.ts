@@ -2,6 +2,7 @@ import { drag, tap } from '../../engine';
 
 export default {
   solve: [drag('hair', { x: 230, y: -430 })],
+  also: [drag('hair', { on: 'hair', x: -160 })],
   tempting: [
     drag('weather', { x: -230, y: 236 }),
     drag('0', 'hair'),

@@ -1,15 +1,10 @@
 import { drag, wait } from '../../engine';
 
+const pieces = ['crate', 'tap', 'straw', 'glass', 'cookie', 'orange'];
+
 export default {
-  solve: [
-    drag('crate', 'crateOutline'),
-    drag('tap', 'tapOutline'),
-    drag('straw', 'strawOutline'),
-    drag('glass', 'glassOutline'),
-    drag('cookie', 'cookieOutline'),
-    drag('orange', 'orangeOutline'),
-    wait(0.3),
-  ],
+  solve: [...pieces.map((piece) => drag(piece, `${piece}Outline`)), wait(0.3)],
+  also: [...pieces.map((piece) => drag(piece, { on: `${piece}Outline`, x: 40, y: -40 })), wait(0.3)],
   /** Round is round. */
   tempting: [drag('cookie', 'orangeOutline')],
 };

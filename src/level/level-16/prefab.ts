@@ -30,14 +30,15 @@ const LYING: readonly (readonly [name: PieceName, x: number, y: number])[] = [
   ['orange', WINDOW.x, WINDOW.y + 16],
 ];
 
-/** A drop may be off by this much in each direction. */
-const PLAY = 36;
+/** A drop may be off by this much in each direction, or by half a small piece. */
+const PLAY = 60;
 
 const nodes = LYING.map(([name, x, y]) => picture(name, pieces[name], { x, y, width: PLACES[name].width }));
 const outlines = LYING.map(([name], index) => {
   const { width = 0, height = 0 } = nodes[index].values;
   const place = onCanvas(PLACES[name]);
-  return node(`${name}Outline`, { ...place, width: width - 2 * PLAY, height: height - 2 * PLAY });
+  const rest = (side: number) => Math.max(0, side - 2 * PLAY);
+  return node(`${name}Outline`, { ...place, width: rest(width), height: rest(height) });
 });
 const [node1, node2, node3, node4, node5, node6] = nodes;
 const [node1Action, node2Action, node3Action, node4Action, node5Action, node6Action] = outlines;

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { drag, wait } from '../../engine';
+import { drag, stroke, wait } from '../../engine';
 
 it('each eye counts in either socket of its owner', async () => {
   const play = await playLevel('-160');
@@ -10,4 +10,10 @@ it('each eye counts in either socket of its owner', async () => {
   );
   await play.run(3);
   expect(play.happened('game_success1')).toBe(true);
+});
+
+it('an eye stays in the socket to which it was carried, also past the other one', async () => {
+  const play = await playLevel('-160');
+  await play.perform([stroke(['eye1', 'socket4', 'socket1'], 1), wait(0.7)]);
+  expect(play.hands.find('eye1').distanceTo(play.hands.find('socket1'))).toBeCloseTo(0);
 });

@@ -48,7 +48,7 @@ export class Level_160 extends LevelBase {
       this.aim(index);
       eye.on('start', () => this.onClickSound(), this);
       eye.on('move', (touch) => this.drag(index, touch), this);
-      eye.on('end', () => this.refuse(index), this);
+      eye.on('end', () => this.letGo(index), this);
     }
     for (const [index, figure] of this.zombi.entries()) figure.on('end', () => this.hop(index), this);
   }
@@ -71,18 +71,21 @@ export class Level_160 extends LevelBase {
     if (!this.isGame) return;
     follow(this.eyes[index], touch);
     this.aim(index);
-    this.swap(index);
     if (length(this.wayHome(index)) < NEAR) this.settle(index);
   }
 
-  /** Two eyeballs of one figure look alike: whichever comes first to a socket belongs there. */
-  private swap(index: number): void {
+  /** Two eyeballs of one figure look alike: whichever is let go first on a socket belongs there. */
+  private letGo(index: number): void {
     const { zEyes, eyes } = this;
     const own = zEyes[index];
     const twin = zEyes.findIndex((socket) => socket !== own && socket.parent === own.parent);
-    if (this.settled.has(twin) || eyes[index].distanceTo(zEyes[twin]) >= NEAR) return;
+    if (this.settled.has(twin) || eyes[index].distanceTo(zEyes[twin]) >= NEAR) {
+      this.refuse(index);
+      return;
+    }
     [zEyes[index], zEyes[twin]] = [zEyes[twin], own];
     this.aim(twin);
+    this.settle(index);
   }
 
   private settle(index: number): void {

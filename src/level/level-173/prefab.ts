@@ -83,7 +83,8 @@ const flees = clip('flees', 0.9, {
   },
 });
 
-const m2 = picture('socket', socketPicture, { x: 268, y: 60 });
+/** The plug finds the last bit of the way by itself. */
+const m2 = node('socket', { x: 268, y: 60, width: 200, height: 200 }, [picture('plate', socketPicture)]);
 const m1 = picture('plug', plugPicture, { x: 150, y: -350 });
 const line1 = picture('cable', cable, { x: BOX.x + 100, y: BOX.y - 70, anchorX: 0, height: 12 });
 const m3 = picture('leftLid', lid, { x: BOX.x - 64, y: BOX.y + 104 });

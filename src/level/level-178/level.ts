@@ -1,4 +1,5 @@
 import { Homes, makeDraggable } from '../../component/gesture';
+import { remark } from '../../component/remark';
 import { GameState, repaint, SelfContained } from '../../component/self-contained';
 import {
   audio,
@@ -8,6 +9,7 @@ import {
   type Picture,
   type Sound,
   type Sprite,
+  type Touch,
   to,
   tween,
 } from '../../engine';
@@ -24,6 +26,8 @@ export class Level_178 extends SelfContained {
   m4!: Node;
   m5!: Node;
   starNode!: Node;
+  /** Why a tap on the hat is no use, although they are in there. */
+  sigh!: Node;
   /** He had given them up. */
   face!: Sprite;
   glad!: Picture;
@@ -36,7 +40,12 @@ export class Level_178 extends SelfContained {
       when: () => this.gameState !== GameState.Solved,
       onDrop: () => this.touchEnd(homes),
     });
-    hat.on('start', this.wrongAt, this);
+    hat.on('start', this.ask, this);
+  }
+
+  private ask(touch: Touch): void {
+    this.wrongAt(touch);
+    if (!this.isWin) remark(this.sigh);
   }
 
   private touchEnd(homes: Homes): void {

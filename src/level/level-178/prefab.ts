@@ -6,7 +6,7 @@ import rabbitFace from 'noto:rabbit-face';
 import { confettiBurst } from '../../component/cheer';
 import { level } from '../../component/level';
 import { node, picture } from '../../engine';
-import { drawn, oval, partOf, person, placed, shadow, shape, stage, table } from '../../look';
+import { drawn, oval, partOf, person, placed, says, shadow, shape, stage, table } from '../../look';
 import { pop } from '../../sound';
 import { Level_178 } from './level';
 import words from './words';
@@ -36,6 +36,12 @@ const magician = person(
   { face: confused, shirt: '#5b3f8f', trousers: '#33274d', detail: 'tie', arms: 'chin' },
   { x: -290, y: -90 },
 );
+const sigh = says(
+  'sigh',
+  words.sigh.zh,
+  { x: -130, y: 140, active: false },
+  { width: 400, height: 104, tail: 'left' },
+);
 const m1 = picture('carrot', carrot, { x: -240, y: -500, width: 130 });
 const m4 = picture('first', rabbit, { x: -200, y: -110, width: 150, active: false });
 const m5 = picture('second', rabbit, { x: 265, y: -380, width: 170, opacity: 0 });
@@ -47,10 +53,33 @@ const starNode = confettiBurst(
 
 export default level({
   words,
-  scene: [stage({}), magician, picture('table', table(560, 220), { y: -280 }), m2, m3, m4, m5, m1, starNode],
+  scene: [
+    stage({}),
+    magician,
+    picture('table', table(560, 220), { y: -280 }),
+    m2,
+    m3,
+    m4,
+    m5,
+    m1,
+    starNode,
+    sigh,
+  ],
   mark: { x: 150, y: 230 },
   rules: [
     Level_178,
-    { m1, m2, m3, img2: full, m4, m5, starNode, face: partOf(magician), glad: delighted, bulletSound: pop },
+    {
+      m1,
+      m2,
+      m3,
+      img2: full,
+      m4,
+      m5,
+      starNode,
+      face: partOf(magician),
+      sigh,
+      glad: delighted,
+      bulletSound: pop,
+    },
   ],
 });

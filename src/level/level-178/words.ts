@@ -9,6 +9,14 @@ export default {
     ko: '어디에 숨었을까?',
     de: 'Wo verstecken sie sich?',
   },
+  sigh: {
+    zh: '他们就是不出来！',
+    en: "They won't come out!",
+    tw: '他們就是不出來！',
+    ja: '出てきてくれないんだ！',
+    ko: '도무지 안 나와!',
+    de: 'Sie kommen nicht raus!',
+  },
   win: {
     zh: '魔术师的帽子，终于能戴了。',
     en: 'At last the magician can wear his hat.',

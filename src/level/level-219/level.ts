@@ -1,14 +1,17 @@
 import { LevelBase } from '../../component/level-base';
-import { component, type Figure, type Node, type Touch, to, tween } from '../../engine';
+import { component, type Figure, type Node, stopAll, type Touch, to, tween } from '../../engine';
 
 /** From here on the wall slides by itself, and so far it goes. */
 const [FAR_ENOUGH, OPEN] = [-230, -370];
+/** How far it opens at a tap on its handle. */
+const GIVES = 36;
 
 /** A penguin is far too hot. No painting helps: the wall on which they hang is a sliding door. */
 @component('kvorm_qev_level-219')
 export class Level_219 extends LevelBase {
   /** The wall with its paintings. */
   touchNode!: Node;
+  handle!: Node;
   loveDragon: Figure[] = [];
 
   private hasMoved = false;
@@ -18,6 +21,7 @@ export class Level_219 extends LevelBase {
       this.touchNode,
       () => {
         this.hasMoved = false;
+        stopAll(this.touchNode);
         this.onClickSound();
       },
       ({ delta }) => this.slide(delta.x),
@@ -37,10 +41,16 @@ export class Level_219 extends LevelBase {
     this.gameRight(2);
   }
 
-  /** Whoever only taps has chosen a painting. */
+  /** Whoever only taps has chosen a painting, unless it is the handle: then the wall gives a little. */
   private letGo(touch: Touch): void {
-    if (!this.hasMoved) this.showWrong(touch);
+    if (!this.hasMoved && this.handle.holds(touch.location)) this.give();
+    else if (!this.hasMoved) this.showWrong(touch);
     this.hasMoved = false;
+  }
+
+  private give(): void {
+    const { x } = this.touchNode;
+    tween(this.touchNode, to(0.12, { x: x - GIVES }), to(0.25, { x }));
   }
 
   private comeHome(): void {

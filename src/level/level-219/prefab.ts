@@ -23,11 +23,14 @@ const hung = (name: string, shows: Picture, sky: string, frame: string, x: numbe
   picture(name, painting(shows, sky, frame), { x, y, width: 186 });
 /** What can be taken of it: all above the skirting, and no more than a hint can show moving. */
 const GRIP = { width: WALL.width, height: 410, anchorX: 0.517, anchorY: 0.366 };
+/** It wants to be pulled, and says so when it is tapped. */
+const handle = node('handle', { x: 300, y: -88, width: 84, height: 150 });
 const touchNode = node('wall', { y: (TOP + FLOOR) / 2, ...GRIP }, [
   picture('panel', slidingWall, { anchorX: 0.517 }),
   hung('beach', beachScene, '#ffe3b0', colours.red, -250, 110),
   hung('mountain', mountain, '#bfe6fb', colours.go, -28, 80),
   hung('city', city, '#d8c9f2', colours.plum, 194, 110),
+  handle,
 ]);
 
 /** Flakes that come in through the gap, over and over. */
@@ -107,7 +110,7 @@ export default level({
     loveDragon[1],
   ],
   mark: { x: 110, y: -440 },
-  rules: [Level_219, { touchNode, loveDragon: loveDragon.map((each) => each.get(Figure)) }],
+  rules: [Level_219, { touchNode, handle, loveDragon: loveDragon.map((each) => each.get(Figure)) }],
   clicks: { onClickSound: him },
   atTheWin: home,
 });

@@ -9,5 +9,6 @@ export default {
   exact: { take: 'the bats round her are not her' },
   solve: [drag('pot', { on: 'pot', x: 60, y: 120 }), unmasked, tap('vampire')],
   also: [tap('pot'), unmasked, tap('vampire')],
-  tempting: [tap('actor'), tap({ on: 'sleeper', y: 100 })],
+  // Nothing has shown yet who it is.
+  tempting: [tap('guest'), tap('actor'), tap({ on: 'sleeper', y: 100 })],
 };

@@ -1,6 +1,7 @@
+import { ActionUtils } from '../../component/action-utils';
 import { LevelRules } from '../../component/level-base';
 import { takeAway } from '../../component/take-away';
-import { audio, call, component, type Node, to, tween } from '../../engine';
+import { audio, call, component, type Node, type Touch, to, tween } from '../../engine';
 import { reveal } from '../../sound';
 
 /** A small pull at the pot is enough. */
@@ -18,9 +19,13 @@ export class Level_466 extends LevelRules {
   face1!: Node;
   /** The open fire, with the garlic. */
   fire!: Node;
+  /** Who only looks like one, or sleeps. */
+  others: Node[] = [];
+
+  private isShown = false;
 
   override start(): void {
-    for (const face of [this.face0, this.face1]) face.on('start', this.accuse, this);
+    for (const guest of [this.face0, this.face1, ...this.others]) guest.on('start', this.accuse, this);
     takeAway(this.pot, this, {
       from: this.potPos,
       far: FAR,
@@ -33,6 +38,7 @@ export class Level_466 extends LevelRules {
   }
 
   private tremble(): void {
+    this.isShown = true;
     tween(
       this.face0,
       ...TREMBLE.map((scaleY) => to(0.2, { scaleY })),
@@ -48,9 +54,17 @@ export class Level_466 extends LevelRules {
     audio.playEffect(reveal);
   }
 
-  /** Whoever sees through her without garlic is right, too. */
-  private accuse(): void {
+  /** As long as nobody can tell, no guess is right or wrong: the pot wants to be opened. */
+  private accuse(touch: Touch): void {
     if (this.isWin) return;
+    if (!this.isShown) {
+      tween(this.pot, ActionUtils.hopAction(16, 2));
+      return;
+    }
+    if (this.others.includes(touch.currentTarget)) {
+      this.wrongAt(touch);
+      return;
+    }
     this.unmask();
     this.gameBase.onClickSound();
     this.gameBase.gameRight(0.5);

@@ -72,6 +72,5 @@ export default level({
     pot,
   ],
   mark: { x: 0, y: -430 },
-  base: { bgNode: [actor, sleeper] },
-  rules: [Level_466, { pot, potPos, face0, face1, fire }],
+  rules: [Level_466, { pot, potPos, face0, face1, fire, others: [actor, sleeper] }],
 });

@@ -74,6 +74,11 @@ export class Level_561 extends HomingPieceLevel {
     return false;
   }
 
+  /** Whoever taps a pig has named it. */
+  protected override tapped(piece: Node): void {
+    this.sendHome(piece);
+  }
+
   protected override onRelease(): void {
     this.onPig();
   }

@@ -30,10 +30,11 @@ const kiosk = drawn(
   line('M40 380H190M40 420H190', 'rgba(255,255,255,.5)', 8),
 );
 
-const decoys = node('ahead', {}, [
+const ahead = [
   girl('0', { face: smile, shirt: colours.yellow, skirt: colours.yellow }, { x: 178, y: GROUND }),
   farmer('1', { face: neutral }, { x: 66, y: GROUND }),
-]);
+];
+const decoys = node('ahead', {}, ahead);
 
 /** He hides whoever stands behind him. */
 const m1 = man('last', { face: yawning, shirt: colours.go }, { x: 0, y: GROUND, scale: 1.25 });
@@ -49,5 +50,5 @@ export default level({
   ],
   mark: { x: -120, y: 130 },
   base: { moveResetNode: decoys },
-  rules: [Level_582, { m1, m2 }],
+  rules: [Level_582, { m1, m2, ahead }],
 });

@@ -1,5 +1,6 @@
 import { Homes, makeDraggable } from '../../component/gesture';
 import { reportWon } from '../../component/outcome';
+import { isAnchorInside } from '../../component/self-contained';
 import { Tessivo3_LevelCommon } from '../../component/tessivo3';
 import {
   audio,
@@ -23,7 +24,7 @@ import {
 const SHAKES = 16;
 /** The bottle stays between these places. */
 const [LEFT, RIGHT] = [-38, 180];
-/** How near to its place the cap has to be let go. */
+/** How near to its place the cap has to be let go. Anywhere on the king will do, too. */
 const NEAR = 150;
 
 /** A king without a crown, and a bottle that must not be shaken. Its cap is the crown; the cups are none. */
@@ -38,6 +39,7 @@ export class Level_672 extends Component {
   capEndPosNode!: Node;
   /** The king; "b" is his joy. */
   spine1!: Figure;
+  king!: Node;
   cups: Node[] = [];
   /** The bubbles in the bottle: the more, the longer it is shaken. */
   fizz!: Node;
@@ -123,7 +125,8 @@ export class Level_672 extends Component {
     const { bottleCap: cap, capEndPosNode: end } = this;
     const home = cap.position;
     const letGo = () => {
-      if (distance(cap.worldPosition, end.worldPosition) < NEAR) this.crown();
+      const isNear = distance(cap.worldPosition, end.worldPosition) < NEAR;
+      if (isNear || isAnchorInside(cap, this.king)) this.crown();
       else cap.position = home;
     };
     makeDraggable(cap, this, { onStart: () => this.levelCommon.playClickSound(), onEnd: letGo });

@@ -115,6 +115,7 @@ export default level({
       bottleCap,
       capEndPosNode,
       spine1: spine1.get(Figure),
+      king: his,
       cups,
       fizz,
       popSound: cork,

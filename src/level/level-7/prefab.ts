@@ -10,7 +10,8 @@ import words from './words';
 const BUBBLE = { x: -20, y: 226, width: 600, height: 200 };
 
 const sentence = label('sentence', words.sentence.zh, { y: 254, size: 84, color: colours.ink });
-const containerNode = picture('gap', slot(130, 120));
+/** It takes a heart that only touches it. */
+const containerNode = node('gap', { width: 210, height: 200 }, [picture('slot', slot(130, 120))]);
 
 const glow = drawn('glow', 164, 140, oval(82, 70, 80, 68, '#ffc9d2'));
 const followHeartNode = picture('glow', glow);

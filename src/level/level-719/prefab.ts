@@ -86,7 +86,10 @@ const him = man(
   [m2, m4],
 );
 
-const m3 = picture('2', threeD, { x: 0, y: -520, width: 136 }, [node('lenses', { width: 90, height: 40 })]);
+/** He takes them from his chest, too: what has to meet his face reaches up so far. */
+const m3 = picture('2', threeD, { x: 0, y: -520, width: 136 }, [
+  node('lenses', { y: -20, width: 90, height: 180, anchorY: 0 }),
+]);
 const goods = node('goods', {}, [
   picture('0', popcorn, { x: -290, y: -515, width: 110 }),
   picture('1', glasses, { x: -150, y: -520, width: 120 }),

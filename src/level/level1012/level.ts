@@ -27,13 +27,19 @@ export class Level1012 extends BagLevel {
   /** What he says to those who only suspect. */
   denial!: Node;
 
+  /** The finger has come down on the hat. */
+  private isOnHat = false;
+
   /** 0 is the lens. The last but one is its middle, and the last one the pistol's place. */
   protected override readonly values = bagValues({ followsAfter: 5, tapBelow: 5, ownPart: 4, otherPart: 4 });
 
   override onLoad(): void {
     super.onLoad();
     // The pistol lies there, unseen.
-    for (const node of [this.hat, this.bagArray.at(-1)!]) node.on('move', this.lookBelow, this);
+    for (const node of [this.hat, this.bagArray.at(-1)!]) {
+      node.on('start', () => void (this.isOnHat = true), this);
+      node.on('move', this.lookBelow, this);
+    }
   }
 
   /** Whoever takes his hat off has found it, too. */
@@ -55,6 +61,8 @@ export class Level1012 extends BagLevel {
   }
 
   protected released(index: number, way: number): void {
+    const { isOnHat } = this;
+    this.isOnHat = false;
     if (this.isSeen()) {
       this.isFinsh = true;
       this.onBtn({ target: this.bagArray[0] }, 0);
@@ -63,7 +71,8 @@ export class Level1012 extends BagLevel {
     this.clickMusic();
     const isGlass = this.bagArray[index].isInside(this.bagArray[0]);
     if (!this.isTap(way) || isGlass) return;
-    this.onBtn({ target: this.bagArray[index] }, index);
+    // Whoever points at the hat is right, and only lacks the proof.
+    if (!isOnHat) this.onBtn({ target: this.bagArray[index] }, index);
     remark(this.denial);
   }
 

@@ -1,5 +1,6 @@
 import { Homes, isTap, makeDraggable } from '../../component/gesture';
 import { QuietLevel } from '../../component/numbered-level';
+import { remark } from '../../component/remark';
 import {
   audio,
   by,
@@ -32,10 +33,11 @@ export class Level1155 extends QuietLevel {
   skirt2!: Node;
   redCirle1!: Node;
   redCirle2!: Node;
+  /** What the teacher says to those who only suspect. */
+  challenge!: Node;
 
   override onLoad(): void {
-    for (const node of [this.teacher, this.girl1, this.girl2, this.girlFace2])
-      node.on('end', this.wrongAt, this);
+    for (const node of [this.teacher, this.girlFace2]) node.on('end', this.wrongAt, this);
     const homes = new Homes([this.boy]);
     makeDraggable(this.boy, this, {
       when: () => !this.isEnd,
@@ -47,6 +49,7 @@ export class Level1155 extends QuietLevel {
     for (const cover of [this.skirt1, this.skirt2]) {
       cover.on('move', this.onCover, this);
       cover.on('lift', this.judge, this);
+      cover.on('end', (touch) => !this.isEnd && isTap(touch) && remark(this.challenge), this);
     }
   }
 

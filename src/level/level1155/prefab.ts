@@ -5,8 +5,8 @@ import reading from 'noto:nerd-face';
 import innocent from 'noto:smiling-face-with-smiling-eyes';
 import { StaysPut } from '../../component/action-utils';
 import { level } from '../../component/level';
-import { type NodeData, picture, use } from '../../engine';
-import { box, boy, classroom, colours, drawn, girl, line, oval, shade, teacher } from '../../look';
+import { type NodeData, node, picture, use } from '../../engine';
+import { box, boy, classroom, colours, drawn, girl, line, oval, says, shade, teacher } from '../../look';
 import { Level1155 } from './level';
 import words from './words';
 
@@ -48,19 +48,22 @@ const girlFace1 = pupil('oneSeen', one, true, true, colours.pink);
 const girl2 = pupil('two', two, false, false, colours.cool);
 const girlFace2 = pupil('twoSeen', two, true, false, colours.cool);
 
+/** Whoever touches a girl who reads touches her book, too. */
 const book = (name: string, x: number, colour: string) =>
-  picture(
-    name,
-    drawn(
-      'book',
-      180,
-      140,
-      box(0, 8, 180, 132, '#fff8e8', 6),
-      box(0, 0, 86, 132, colour, 8) + box(94, 0, 86, 132, colour, 8) + box(82, 0, 16, 132, shade(colour)),
-      line('M112 40H162M112 62H150', '#ffffff', 7),
+  node(name, { x, y: FLOOR, width: 190, height: 300 }, [
+    picture(
+      'cover',
+      drawn(
+        'book',
+        180,
+        140,
+        box(0, 8, 180, 132, '#fff8e8', 6),
+        box(0, 0, 86, 132, colour, 8) + box(94, 0, 86, 132, colour, 8) + box(82, 0, 16, 132, shade(colour)),
+        line('M112 40H162M112 62H150', '#ffffff', 7),
+      ),
+      { y: 74 },
     ),
-    { x, y: FLOOR + 74 },
-  );
+  ]);
 const skirt1 = book('book1', one, colours.purple);
 const skirt2 = book('book2', two, colours.green);
 const ring = drawn(
@@ -71,6 +74,12 @@ const ring = drawn(
 );
 const circle = (name: string, x: number) =>
   picture(name, ring, { x, y: FLOOR + 70, active: false, zIndex: 4 });
+const challenge = says(
+  'challenge',
+  words.challenge.zh,
+  { x: 85, y: 150, active: false },
+  { width: 320, height: 104 },
+);
 const [redCirle1, redCirle2] = [circle('ring1', HIM), circle('ring2', one)];
 
 export default level({
@@ -88,6 +97,7 @@ export default level({
     skirt2,
     redCirle1,
     redCirle2,
+    challenge,
   ],
   rules: [
     Level1155,
@@ -102,6 +112,7 @@ export default level({
       skirt2,
       redCirle1,
       redCirle2,
+      challenge,
     },
   ],
 });

@@ -9,6 +9,14 @@ export default {
     ko: '누가 그와 초콜릿을 나눠 먹었을까?',
     de: 'Wer hat mit ihm Schokolade gegessen?',
   },
+  challenge: {
+    zh: '有证据吗？',
+    en: 'Got any proof?',
+    tw: '有證據嗎？',
+    ja: '証拠はあるの？',
+    ko: '증거 있어?',
+    de: 'Gibt es Beweise?',
+  },
   win: {
     zh: '友谊是甜的，嘴角是黑的。',
     en: 'Friends share everything. Even the stains.',

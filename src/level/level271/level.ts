@@ -1,4 +1,4 @@
-import { Homes } from '../../component/gesture';
+import { Homes, isTap } from '../../component/gesture';
 import { LooseThings } from '../../component/numbered-level';
 import { remark } from '../../component/remark';
 import {
@@ -49,6 +49,8 @@ export class Level271 extends LooseThings {
     const things = [this.dish, this.cushion, this.footprint, this.clock, this.bucket];
     this.homes = new Homes(things);
     for (const thing of things) this.click_event(thing);
+    for (const thing of [this.dish, this.clock, this.bucket])
+      thing.on('end', (touch) => !this.isEnd && isTap(touch) && this.onBtn(thing), this);
     this.node.on('start', this.dream, this);
   }
 

@@ -67,7 +67,8 @@ const aside = (fullWidth - SIZE) / 2;
 const targetSheep = picture('closed', shut, { x: aside, width: fullWidth });
 const waterSheep = picture('drool', water, { x: -48, y: -22, width: 20 });
 const wolf = picture('wolf', unmasked, { x: aside, width: (SIZE * 178) / 128 });
-const targetNode1 = node('mouth', { x: -50, y: -8, width: 60, height: 50 });
+/** It snaps at whatever meat comes near it. */
+const targetNode1 = node('mouth', { x: -10, width: 160, height: 150 });
 
 const flock = places.map(([x, y], index) =>
   index === WOLF

@@ -4,7 +4,7 @@ import type { Point } from './geometry';
 import { contains, subtract } from './geometry';
 import type { Node } from './node';
 import { isNear, seenAt, showsAtAll } from './sight';
-import { type FingerInput, turns } from './turns';
+import { type FingerInput, holdsPhone, turns } from './turns';
 
 export type TouchKind = 'start' | 'move' | 'end' | 'cancel';
 
@@ -329,9 +329,9 @@ function eventFor(finger: Finger, kind: TouchKind, target: Node): Touch & { isSt
   const lifted = isLast
     ? liftedNow.filter((other) => other === finger || finger.arrival <= other.leaving)
     : [];
-  // Who plays alone hears of no finger on the bars round the playground.
+  // Who plays alone hears of no finger on the bars round the playground, and nobody of a thumb that holds the phone.
   const all = [...new Set([...fingers, ...lifted])]
-    .filter((other) => other.hasTurn === finger.hasTurn)
+    .filter((other) => other === finger || (other.hasTurn === finger.hasTurn && !holdsPhone(other)))
     .sort((a, b) => a.arrival - b.arrival);
   return {
     id: finger.id,

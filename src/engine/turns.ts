@@ -1,6 +1,7 @@
 import { clock } from './clock';
 import { distance, type Point } from './geometry';
 import type { Node } from './node';
+import { screen } from './screen';
 import type { TouchKind } from './touch';
 
 /** What a finger does, as the screen tells it. */
@@ -16,6 +17,8 @@ interface Finger {
   at: number;
   /** Lies on nothing that could be taken. */
   isOnGround: boolean;
+  /** Lies at the side of the screen, where a hand holds the phone, whatever reaches there. */
+  isAtRim: boolean;
   hasMoved: boolean;
   /** How far it has been from its start. */
   way: number;
@@ -25,7 +28,9 @@ interface Finger {
 const STILL = 20;
 /** What is as large as this is no thing but the ground on which things lie. */
 const GROUND = { width: 600, height: 300 };
-/** A finger that has lain on the ground for so long, in seconds, holds the phone. */
+/** So near to a side of the screen a finger may belong to the hand that holds the phone, in units. */
+const RIM = 40;
+/** A finger that has lain on the ground or at the rim for so long, in seconds, holds the phone. */
 const RESTED = 0.2;
 /** Thumbs that tap by turns overlap by less than this, in seconds. */
 const OVERLAP = 0.25;
@@ -37,7 +42,8 @@ let others: Finger[] = [];
 
 /**
  * In a playground one finger plays at a time, the one that began. Others may lie anywhere, also on the same thing: they
- * count for nothing, and nobody hears of them. A finger that only rests on the ground gives way to one that does something.
+ * count for nothing, and nobody hears of them. A finger that only rests on the ground or at the rim gives way to one that
+ * does something.
  */
 export const turns = {
   /** Where this holds, until another place takes over; null lets all fingers play. */
@@ -92,11 +98,19 @@ function isGround(taker: Node | null): boolean {
 const isResting = (finger: Finger | null): boolean => Boolean(finger?.isOnGround && !finger.hasMoved);
 /** One that has begun to move, however slowly, plays. */
 const hasRested = (finger: Finger | null): boolean =>
-  isResting(finger) && finger!.way < STILL / 2 && clock.time - finger!.at > RESTED;
+  Boolean(finger && (finger.isOnGround || finger.isAtRim) && !finger.hasMoved) &&
+  finger!.way < STILL / 2 &&
+  clock.time - finger!.at > RESTED;
+
+/** Whether a finger lies still at a side of the screen, as a thumb does that holds the phone. */
+export const holdsPhone = ({ start, location = start }: { start: Point; location?: Point }): boolean =>
+  Math.min(start.x, screen.width - start.x) < RIM && distance(start, location) <= STILL;
 
 function began(input: FingerInput, isOnGround: boolean): FingerInput[] {
-  const finger = { id: input.id, start: input.point, at: clock.time, isOnGround, hasMoved: false, way: 0 };
-  const givesWay = isOnGround ? hasRested(player) : isResting(player);
+  const { id, point: start } = input;
+  const isAtRim = holdsPhone({ start });
+  const finger = { id, start, at: clock.time, isOnGround, isAtRim, hasMoved: false, way: 0 };
+  const givesWay = hasRested(player) || (!isOnGround && isResting(player));
   if (!player || player.id === input.id || givesWay) return take(finger);
   others.unshift(finger);
   return [];

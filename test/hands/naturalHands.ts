@@ -3,7 +3,7 @@ import { distance, Hands, length, Node, type Place, type Point, screen, touch } 
 import { areAlike, isGround, near, pictureOf, seenAt, spotOn, wholeOf } from './sight';
 
 /** In what hands differ from the recorded ones. */
-export const TRAITS = ['take', 'drop', 'speed', 'wobble', 'fingers'] as const;
+export const TRAITS = ['take', 'drop', 'speed', 'wobble', 'fingers', 'thumb'] as const;
 export type Trait = (typeof TRAITS)[number];
 
 /** How far from the recorded point people still mean the same, in units. */
@@ -270,17 +270,19 @@ export class NaturalHands extends Hands {
 
   // ---- The thumb that holds the phone ------------------------------------------------------------------
 
-  /** It lies on the edge of the screen, where there is nothing to see. */
+  /** It lies on the edge of the screen, where there is nothing to see; best where a thing takes fingers all the same. */
   async rest(): Promise<void> {
-    if (!this.traits.has('fingers')) return;
+    if (!this.traits.has('thumb')) return;
     const side = this.random() < 0.5 ? RIM : screen.width - RIM;
     const free = [0.45, 0.35, 0.55, 0.25, 0.65]
       .map((share) => ({ x: side, y: share * screen.height }))
-      .find((point) => {
-        const taker = touch.takerAt(point);
-        return !seenAt(point) && (!taker || isBackdrop(taker));
-      });
-    if (free) touch.input('start', THUMB, free);
+      .filter((point) => !seenAt(point));
+    const taken = free.find((point) => {
+      const taker = touch.takerAt(point);
+      return taker && !isBackdrop(taker);
+    });
+    const place = taken ?? free[0];
+    if (place) touch.input('start', THUMB, place);
     await super.wait(0.3);
   }
 }

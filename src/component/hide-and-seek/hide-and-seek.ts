@@ -2,6 +2,7 @@ import {
   Component,
   component,
   type Figure,
+  holdsPhone,
   host,
   instantiate,
   type Node,
@@ -10,6 +11,7 @@ import {
   type Point,
   Sprite,
   stopAll,
+  type Touch,
   to,
   tween,
 } from '../../engine';
@@ -116,8 +118,8 @@ export class HideAndSeek extends Component {
     this.endNode.position = this.endOriginPos;
   }
 
-  private halt(): void {
-    if (!this.isGame) return;
+  private halt({ startLocation: start }: Touch): void {
+    if (!this.isGame || holdsPhone({ start })) return;
     this.isTouch = true;
     this.mouse.setAnimation(0, 'stop', false);
     this.mouse.addAnimation(0, 'idle', true);

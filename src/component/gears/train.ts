@@ -2,10 +2,10 @@ import { drag, type Move, type NodeData, type NodeOptions, node, type Point, pic
 import { circle, colours, drawn, gear, gearRadius, shade } from '../../look';
 
 /**
- * Teeth of the three sizes. Where one size meshes, a smaller one doesn't reach its neighbours and a larger one
+ * Teeth of the three sizes. Where one size meshes, a smaller one plainly misses its neighbours and a larger one
  * has no room.
  */
-export const Teeth = { Small: 6, Medium: 11, Large: 16 } as const;
+export const Teeth = { Small: 6, Medium: 11, Large: 17 } as const;
 
 const PAINTS: Record<number, string> = {
   [Teeth.Small]: colours.mint,

@@ -20,12 +20,12 @@ export class Pizza extends SplitTexture {
     this.textNode.position = this.massCenter!;
   }
 
-  /** Shows the badge, which counts up to the share. */
-  showText(): void {
+  /** Shows the badge, which counts up to the share, or to the whole number that it is rounded to. */
+  showText(percent = this.percent * 100): void {
     this.lblPercent.string = '0%';
     this.textNode.active = this.percent >= 0;
     const count = (share: number) => {
-      this.lblPercent.string = `${(this.percent * share * 100).toFixed(0)}%`;
+      this.lblPercent.string = `${(percent * share).toFixed(0)}%`;
       this.draw();
     };
     tween(this.textNode, during(COUNTING, count));

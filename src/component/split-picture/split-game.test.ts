@@ -15,6 +15,7 @@ import {
 import { physics } from '../../engine/physics';
 import { rightMark, wrongMark } from '../level';
 import { food, knifeTrail, type Pizza, SplitGame } from '.';
+import { inPercent } from './split-game';
 
 const frame = { name: 'square', width: 200, height: 200, svg: '' };
 const square = [
@@ -98,4 +99,21 @@ it('leaves the physics world as it was', async () => {
   play.root.destroy();
   await play.run(0.1);
   expect(physics.enabled).toBe(false);
+});
+
+it.each([
+  [
+    [0.254, 0.254, 0.246, 0.246],
+    [25, 25, 25, 25],
+  ],
+  [
+    [0.333, 0.333, 0.334],
+    [33, 33, 34],
+  ],
+  [
+    [0.242, 0.254, 0.248, 0.256],
+    [24, 25, 25, 26],
+  ],
+])('pieces of %j are shown as %j percent: a hundred in all', (shares, percents) => {
+  expect(inPercent(shares)).toEqual(percents);
 });

@@ -27,6 +27,16 @@ const RESTART_AFTER = 1.5;
 /** Names of the clips that show how those who wait take it. */
 export const Verdict = { Fair: 'fair', Unfair: 'unfair' } as const;
 
+/** Shares of a whole in percent, without fractions, and still a hundred in all: who loses most is rounded up. */
+export function inPercent(shares: readonly number[]): number[] {
+  const percents = shares.map((share) => Math.floor(share * 100));
+  const loss = (index: number) => shares[index] * 100 - percents[index];
+  const byLoss = [...shares.keys()].sort((one, other) => loss(other) - loss(one));
+  const missing = byLoss.reduce((sum, index) => sum + loss(index), 0);
+  for (const index of byLoss.slice(0, Math.round(missing))) percents[index]++;
+  return percents;
+}
+
 /** Two cuts, and all pieces have to be of one size. */
 @component('kvorm_qev_level-15')
 export class SplitGame extends SplitPicture {
@@ -97,9 +107,10 @@ export class SplitGame extends SplitPicture {
   showCount(): void {
     const pieces = this.splitTexList as Pizza[];
     let moving = pieces.length;
-    for (const piece of pieces) {
-      piece.init();
-      piece.showText();
+    for (const piece of pieces) piece.init();
+    const percents = inPercent(pieces.map(({ percent }) => percent));
+    for (const [index, piece] of pieces.entries()) {
+      piece.showText(percents[index]);
       this.pushApart(piece, () => {
         moving--;
         if (moving === 0) this.judge();

@@ -1,5 +1,8 @@
-import { component, type Node, type Point, subtract } from '../../engine';
+import { component, during, type Node, type Point, scaled, subtract, tween } from '../../engine';
 import { BoxSearch, holdGlass, showsWhole, slideGlass } from '../search-glass';
+
+/** Seconds in which the glass goes home once all is found. */
+const HOMEWARDS = 0.4;
 
 /** One glass and up to three things: let go over one of them, and it is found. */
 @component('kvorm_qev_level-33')
@@ -11,9 +14,24 @@ export class Level_33 extends BoxSearch {
   /** What of the glass has to hold a thing. */
   glassRealRect!: Node;
 
+  private home!: Point;
+
   override onLoad(): void {
+    this.home = this.moveNode1.position;
     holdGlass(this, this.moveNode1, { slide: (way) => this.slide(way), look: () => this.look() });
     this.roleNode?.on('start', this.wrongAt, this);
+  }
+
+  /** The glass has done its work, and leaves whoever was searched in sight. */
+  override gameRight(): void {
+    const way = subtract(this.home, this.moveNode1.position);
+    let gone = 0;
+    const go = during(HOMEWARDS, (share) => {
+      this.slide(scaled(way, share - gone));
+      gone = share;
+    });
+    tween(this.moveNode1, go);
+    super.gameRight();
   }
 
   private slide(way: Point): void {

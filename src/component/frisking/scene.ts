@@ -85,6 +85,8 @@ const circle = (width: number): Point[] =>
 const LONG = 240;
 
 const MARK = { x: 0, y: -420 };
+/** Beside the one glass. */
+const ASIDE = { x: -170, y: -440 };
 
 /** One glass, and things that are small enough for it. */
 export function frisking(look: Frisking): LevelScene {
@@ -97,7 +99,7 @@ export function frisking(look: Frisking): LevelScene {
   return level({
     words,
     scene: [ground, roleNode, moveNode1, ...rack, ...items],
-    mark: MARK,
+    mark: ASIDE,
     rules: [
       Level_33,
       {

@@ -210,10 +210,19 @@ export function nailBar({ skin, sleeve, old, form, ornaments = [], isPowder = fa
     },
     [hand(skin, sleeve), nailRoot, ...jewels],
   );
-  // Behind the table, as the hand before.
-  const table = scene.findIndex(({ name }) => name === 'table');
+  // Behind the table, as the hand before. Nails fade and appear, but a hand stays where it lies.
+  const [customer, table] = ['customer', 'table'].map((name) =>
+    scene.findIndex((part) => part.name === name),
+  );
+  const resting = node('resting-hand', { y: HAND_Y }, [hand(skin, sleeve)]);
   return {
-    scene: [...scene.slice(0, table), result, ...scene.slice(table)],
+    scene: [
+      ...scene.slice(0, customer),
+      resting,
+      ...scene.slice(customer, table),
+      result,
+      ...scene.slice(table),
+    ],
     rules: {
       ...rules,
       items,

@@ -56,6 +56,8 @@ export abstract class PullDown extends LevelRules {
 }
 
 const THICKNESS = 8;
+/** What is narrower than this is worn by a leg: it comes off towards its middle, so that no rest of it hangs in the air. */
+const NARROW = 100;
 /** Seconds in which the thread's end slips away at last. */
 const SLIP = 0.08;
 const rounded = (value: number): number => Math.round(value * 100) / 100;
@@ -76,12 +78,13 @@ export function comingOff(
     thread.angle[rounded(time)] = (Math.atan2(y - end.y, x - end.x) * 180) / Math.PI;
   };
   const parts = rows.map(({ frame, x, y, width }, index) => {
-    const way = index % 2 ? 1 : -1;
+    const way = width < NARROW ? 0 : index % 2 ? 1 : -1;
+    const start = way === 0 ? Math.sign(x - end.x) : way;
     const row = `${name}${index}`;
     motions[row] = { scaleX: { [rounded(index * each)]: 1, [rounded((index + 1) * each)]: 0 } };
-    reach(index * each + (index ? 0.01 : 0), { x: x - (way * width) / 2, y });
+    reach(index * each + (index ? 0.01 : 0), { x: x - (start * width) / 2, y });
     reach((index + 1) * each - (index === rows.length - 1 ? SLIP : 0), { x: x + (way * width) / 2, y });
-    return picture(row, frame, { x: x + (way * width) / 2, y, width, anchorX: way > 0 ? 1 : 0 });
+    return picture(row, frame, { x: x + (way * width) / 2, y, width, anchorX: (way + 1) / 2 });
   });
   thread.width[seconds] = 0;
   const strand: Picture = drawn(

@@ -80,7 +80,7 @@ export class Level_67 extends SelfContained {
     const widest = Math.max(...things.map((each) => each.width));
     const tallest = Math.max(...things.map((each) => each.height));
     const columns = Math.round((width * 0.8) / widest);
-    const across = (width * 0.8) / columns;
+    const across = (width * 0.9) / columns;
     // Calendars and lockers have something at their tops, so that the first row stands a little lower.
     const down = Math.min(tallest * 1.1, height / 2 / (Math.ceil(things.length / columns) - 1));
     for (const [index, each] of things.entries()) {

@@ -8,7 +8,7 @@ const sorted = (...months: readonly (readonly string[])[]): Move[] =>
     items.map((item, index) =>
       drag(
         item,
-        { on: `month${month}`, x: ((index % 3) - 1) * 108, y: 50 - Math.floor(index / 3) * 108 },
+        { on: `month${month}`, x: ((index % 3) - 1) * 105, y: 58 - Math.floor(index / 3) * 109 },
         0.25,
       ),
     ),

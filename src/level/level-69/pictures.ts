@@ -17,7 +17,7 @@ export const sandcastle = drawn(
   box(26, 62, 8, 14, '#a87a3f', 4) + box(106, 62, 8, 14, '#a87a3f', 4),
 );
 
-/** A sheet of a calendar: its month is a number, its days are squares. */
+/** A sheet of a calendar: its month is a number, its squares are large enough for things. */
 export const month = (colour: string) =>
   drawn(
     'month',
@@ -26,6 +26,6 @@ export const month = (colour: string) =>
     box(4, 22, 342, 418, 'rgba(0,0,0,.14)', 14),
     box(0, 14, 350, 418, '#fffdf6', 14),
     shape('M0 110V28Q0 14 14 14H336Q350 14 350 28V110Z', colour),
-    row(20, (i) => box(14 + (i % 5) * 66, 126 + Math.floor(i / 5) * 75, 58, 66, '#f3ecdc', 6)),
+    row(9, (i) => box(20 + (i % 3) * 105, 114 + Math.floor(i / 3) * 109, 100, 98, '#f3ecdc', 8)),
     row(6, (i) => at(42 + i * 53, 18, circle(0, 8, 7, shade(colour)) + line('M0 6V-12', colours.steel, 6))),
   );

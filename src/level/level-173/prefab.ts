@@ -52,9 +52,10 @@ const socketPicture = drawn(
   110,
   box(0, 4, 110, 106, 'rgba(0,0,0,.15)', 20),
   box(0, 0, 110, 104, colours.white, 20),
-  circle(55, 52, 36, '#e6e9ef'),
-  circle(42, 52, 7, colours.ink),
-  circle(68, 52, 7, colours.ink),
+  circle(55, 54, 36, '#e6e9ef'),
+  // One above the other, as the plug has its pins.
+  circle(55, 43, 7, colours.ink),
+  circle(55, 65, 7, colours.ink),
 );
 const puffs = [0, 1, 2, 3, 4].map((step) =>
   drawn(

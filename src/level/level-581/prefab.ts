@@ -54,6 +54,6 @@ export default level({
     node('board', { y: 30 }, [picture('paper', panel(670, 430, colours.paper, 30)), ...sums]),
     keys.scene,
   ],
-  mark: { x: 0, y: -252 },
+  mark: { x: 252, y: -252 },
   rules: [Level_581, { reduce, add, confirm, clear, value: value.get(Label) }],
 });

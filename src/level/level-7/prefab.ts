@@ -15,7 +15,7 @@ const containerNode = node('gap', { width: 210, height: 200 }, [picture('slot', 
 
 const glow = drawn('glow', 164, 140, oval(82, 70, 80, 68, '#ffc9d2'));
 const followHeartNode = picture('glow', glow);
-const paper = node('paper', { x: BUBBLE.x, y: BUBBLE.y + 24, width: 580, height: 150, with: [mask()] }, [
+const paper = node('paper', { x: BUBBLE.x, y: BUBBLE.y + 14, width: 590, height: 174, with: [mask()] }, [
   followHeartNode,
 ]);
 

@@ -24,7 +24,7 @@ const [WIDTH, HEIGHT] = [750, 2000];
 const FLOOR = 1313;
 const furniture = (isLit: boolean): string =>
   placed(sofa(isLit ? colours.mint : '#55708a', 440), 250, FLOOR - 100, 440) +
-  placed(floorLamp(colours.warm, isLit), 600, FLOOR - 180, 190);
+  placed(floorLamp(isLit ? colours.warm : '#8b8178', isLit), 600, FLOOR - 180, 190);
 
 /** The same room by night and by lamplight. Only by night there is a cat in it. */
 const night = backdrop(

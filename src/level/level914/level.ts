@@ -61,7 +61,7 @@ export class Level914 extends QuietLevel {
       this.posList.send(thing);
       if (thing !== this.axeNode) return;
       this.playBtnAudio();
-      this.playWrongAction(thing);
+      this.wrongAt(thing);
     }
   }
 
@@ -69,7 +69,7 @@ export class Level914 extends QuietLevel {
     const { magnetNode, electricNode } = this;
     if (!magnetNode.overlaps(this.pocketNode)) {
       this.posList.send(magnetNode);
-      this.playWrongAction(magnetNode);
+      this.wrongAt(magnetNode);
       return;
     }
     if (this.state !== 0) return;

@@ -59,7 +59,7 @@ export class Level917 extends QuietLevel {
     this.posList.send(thing);
     if (thing !== this.cameraNode && !isHeldUp) return;
     this.playBtnAudio();
-    this.playWrongAction(thing);
+    this.wrongAt(thing);
   }
 
   onClickFan(): void {

@@ -13,6 +13,7 @@ import {
   type Sprite,
   type Touch,
   to,
+  touch,
   tween,
 } from '../../engine';
 
@@ -69,6 +70,7 @@ export class Level_156 extends SelfContained {
     this.stayTime += dt;
     if (this.stayTime < PATIENCE) return;
     this.isStrike = true;
+    touch.cancelHeld(this.hammerNode);
     this.slip();
     remark(this.plea);
     // It bounces off, and leaves the hand free for better ideas.

@@ -129,7 +129,7 @@ export class Level_161 extends LevelBase {
     for (const [viewer, face] of this.emojis.entries()) {
       face.frame = this.emojiSpFrames[2 * index + (isFilm ? 0 : viewer)];
       stopAll(face.node);
-      tween(face.node, set({ scale: 0 }), to(0.15, { scale: 1.1 }), to(0.15, { scale: 1 }));
+      tween(face.node, set({ scale: 0 }), to(0.15, { scale: 2 }), to(0.15, { scale: 1 }));
     }
   }
 

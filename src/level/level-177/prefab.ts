@@ -50,7 +50,7 @@ const hookPicture = drawn(
 
 const HOOK = { x: 0, y: 290 };
 const hook = picture('hook', hookPicture, HOOK);
-const endNode = node('place', { x: HOOK.x, y: HOOK.y - 110 });
+const endNode = node('place', { x: HOOK.x + 7, y: HOOK.y - 96 });
 const item = picture('lamp', lampPicture(false), { x: 250, y: -520 });
 const light = picture('light', cone, { x: 0, y: HOOK.y - 550, opacity: 0 });
 

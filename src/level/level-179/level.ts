@@ -100,8 +100,18 @@ export class Level_179 extends SelfContained {
     this.findEvidenceAmount++;
     this.amountLabel.string = `${this.findEvidenceAmount}/${WANTED}`;
     const flag = this.numFlag[index];
+    this.putInOrder(index);
     flag.node.active = true;
     flag.setNum(this.findEvidenceAmount);
+  }
+
+  /** What is found first lies in the first box, whichever it is. */
+  private putInOrder(index: number): void {
+    if (this.findEvidenceAmount > 1 || index === 0) return;
+    const [first, second] = [this.evidenceNode0, this.evidenceNode1];
+    [first.x, second.x] = [second.x, first.x];
+    const [one, other] = this.numFlag.map(({ node }) => node);
+    [one.x, other.x] = [other.x, one.x];
   }
 
   private showRedCirle(circle: Node): void {

@@ -63,6 +63,8 @@ const guest = man(
 const ring = clip('ring', 0.5, {
   '.': { scale: { 0: 0.3, 0.2: [1.3, 'backOut'], 0.5: 1 }, angle: { 0: -20, 0.5: 10 } },
 });
+/** He is as happy as she is. */
+const cheers = clip('cheers', 0.1, { 'game/element/guest/face': { frame: { 0: cheering } } });
 const eff = picture('eff', sparkle, {
   width: 130,
   active: false,
@@ -95,4 +97,5 @@ export default lineLevel({
       glad: cheering,
     },
   ],
+  atTheWin: cheers,
 });

@@ -2,9 +2,9 @@ import alien from 'noto:alien';
 import cowboy from 'noto:cowboy-hat-face';
 import disguised from 'noto:disguised-face';
 import dogPicture from 'noto:dog';
+import masked from 'noto:face-with-medical-mask';
 import squinting from 'noto:face-with-stuck-out-tongue';
 import grinning from 'noto:grinning-face-with-big-eyes';
-import melting from 'noto:melting-face';
 import sunglasses from 'noto:smiling-face-with-sunglasses';
 import zany from 'noto:zany-face';
 import { DetectiveLevel, evidenceTip, typed } from '../../component/detective';
@@ -73,7 +73,7 @@ export default level({
       suspects: [first, dog, third],
       disguises: [bodyA, bodyC],
       roleFrames1: [grinning, squinting, zany],
-      roleFrames2: [sunglasses, melting, alien],
+      roleFrames2: [sunglasses, masked, alien],
       findSound: magic,
     },
   ],

@@ -96,11 +96,12 @@ const gift = node('gift', { active: false }, [
   picture('arm', pawPicture, { y: -460, width: 440 }),
   picture('fish', fish, { y: 10, width: 380, angle: -12 }),
 ]);
+/** Its mouth is somewhere below the screen, and not that of the fish. */
 const thanks = says(
   'thanks',
   words.thanks.zh,
-  { x: 120, y: 225, active: false },
-  { width: 300, height: 120, size: 42 },
+  { x: 216, y: -400, active: false },
+  { width: 290, height: 120, size: 42, tail: 'left' },
 );
 const hiss = says(
   'hiss',
@@ -112,7 +113,7 @@ const hiss = says(
 export default level({
   words,
   scene: [paper({ colour: '#bfe0e6', pattern: 'crosses' }), catPaw, gift, clipper, thanks, hiss],
-  mark: { x: 0, y: -400 },
+  mark: { x: -225, y: -400 },
   rules: [
     Level_372,
     {

@@ -89,10 +89,10 @@ export class Item_580 extends Component {
 
   private turn(isCovered: boolean, done: () => void): void {
     const { animTime } = this;
-    tween(this.node, to(animTime, { scaleX: 0 }));
+    tween(this.node, to(animTime, { scaleY: 0 }));
     this.scheduleOnce(() => {
       this.bg.active = isCovered;
-      tween(this.node, to(animTime, { scaleX: 1 }));
+      tween(this.node, to(animTime, { scaleY: 1 }));
     }, animTime);
     this.scheduleOnce(done, 2 * animTime);
   }

@@ -26,7 +26,7 @@ const coat = { shirt: colours.yellow, skirt: colours.yellow };
 const undone = node('undone', {}, [
   boy('boy', { face: longing, arms: ['hang', 'up'] }, { x: -255, y: -170, scale: 1.25 }),
   picture('umbrella', umbrellaPicture, { x: -160, y: 5, width: 230 }),
-  girl('girl', { face: longing, ...coat }, { x: 260, y: -170, scale: 1.25 }),
+  girl('girl', { face: longing, ...coat }, { x: 226, y: -170, scale: 1.25 }),
 ]);
 const done = node('done', { active: false }, [
   picture('shelter', umbrellaPicture, { x: 5, y: -5, width: 340 }),

@@ -1,3 +1,4 @@
+import plaster from 'noto:adhesive-bandage';
 import cake from 'noto:birthday-cake';
 import grinning from 'noto:grinning-face-with-big-eyes';
 import hammerPicture from 'noto:hammer';
@@ -51,7 +52,10 @@ const crackPicture = drawn(
 const nails = [-262, -98, 98, 262].map((x, index) =>
   picture(`nail${index + 1}`, nailPicture, { x, y: TOP + 46 + 10 }),
 );
-const m5 = picture('crack', crackPicture, { y: TOP - 44 });
+const m5 = picture('crack', crackPicture, { y: TOP - 44 }, [
+  // Whoever has split the board leaves it whole after all.
+  picture('plaster', plaster, { y: 4, width: 120, opacity: 0 }),
+]);
 
 /** The legs sway as long as nothing holds them. */
 const wobble = clip(
@@ -66,6 +70,7 @@ const wobble = clip(
   0,
 );
 const feast = clip('feast', 0.5, {
+  'crack/plaster': { opacity: { 0: 255 }, scale: { 0: 1.5, 0.2: [1, 'cubicIn'] } },
   legs: { active: { 0: false } },
   firmLegs: { active: { 0: true } },
   'builder/face': { frame: { 0: grinning } },

@@ -63,8 +63,8 @@ const optionRootNode = node(
   ['A', 'C', 'B'].map((name, index) => choice(name, 'ABC'[index], { x: [-235, 0, 235][index] }, 170)),
 );
 const dialogueNode = [
-  spoken('marry', words.marry.zh, { x: -215, y: 175 }, { width: 270, height: 106, tail: 'middle' }),
-  spoken('come', words.come.zh, { x: 215, y: 175 }, { width: 270, height: 106, tail: 'middle' }),
+  spoken('marry', words.marry.zh, { x: -232, y: 175 }, { width: 240, height: 106, tail: 'middle' }),
+  spoken('come', words.come.zh, { x: 232, y: 175 }, { width: 240, height: 106, tail: 'middle' }),
 ];
 
 export default level({

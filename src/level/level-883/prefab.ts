@@ -48,7 +48,7 @@ const body = drawn(
 /** From a beam below the question. */
 const ropes = drawn('ropes', 270, 80, line('M5 0V80M265 0V80', '#8c7a6b', 8));
 const beam = drawn('beam', 1000, 30, box(0, 6, 1000, 24, '#7d5f45') + box(0, 0, 1000, 20, '#a9835f'));
-const LENGTH = 230;
+const LENGTH = 280;
 const limb = (name: string, length: number, foot: boolean) =>
   drawn(
     name,
@@ -69,16 +69,18 @@ const screw = (name: string, colour: string) =>
   );
 const colorSfs = [screw('screw', colours.grey), screw('screw-held', colours.yellow)];
 
+/** Her other leg has a knee, and is as long in all. */
 const THIGH = 130;
+const SHIN = LENGTH - THIGH;
 const right = picture('rightLeg', limb('leg', LENGTH, true), {
   anchorX: 0,
   width: LENGTH,
   height: 92,
   angle: -46,
 });
-const leftDown = picture('leftShin', limb('shin', 190, true), {
+const leftDown = picture('leftShin', limb('shin', SHIN, true), {
   anchorX: 0,
-  width: 190,
+  width: SHIN,
   height: 92,
   scaleX: -1,
   angle: 128,

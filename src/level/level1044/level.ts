@@ -6,5 +6,5 @@ import { component } from '../../engine';
 export class Level1044 extends MarkLevel {
   readonly states = [2, 3, 4, 1];
   readonly answers = [3, 2, 1, 4];
-  protected readonly markPlace = { x: 0, y: -400 };
+  protected readonly markPlace = { x: 0, y: -485 };
 }

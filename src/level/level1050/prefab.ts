@@ -19,13 +19,12 @@ const machine = drawn(
   box(40, 190, 340, 34, '#39465c', 10),
 );
 const shredder = picture('shredder', machine, MACHINE);
-/** What it stands on, and what becomes of photos falls into. */
+/** What it stands on. Under it lies what becomes of photos. */
 const bin = drawn(
   'bin',
   470,
   170,
   box(0, 0, 470, 26, shade(colours.grey), 12),
-  box(22, 20, 426, 144, 'rgba(120,136,160,.35)', 18),
   box(22, 20, 20, 144, colours.grey, 8) + box(428, 20, 20, 144, colours.grey, 8),
 );
 /** A photo is seen only as far as it hasn't gone in. */

@@ -15,6 +15,8 @@ import {
 /** Two fingers on the ant that come so far apart make it grow: so much, and up to here. */
 const SPREAD = 150;
 const GROWN = { scale: 4, x: -200, y: -30 };
+/** In the sky: both are seen whole. */
+const MARK: Point = { x: -190, y: 205 };
 
 /** An ant wants to be as big as an elephant. Food takes too long; a magnifying glass or two fingers take a moment. */
 @component('kvorm_qev_level1058')
@@ -64,6 +66,6 @@ export class Level1058 extends GivingLevel {
   private rejoice(): void {
     audio.playEffect(this.trumpet);
     hop(this, this.woman, 0.125);
-    this.scheduleOnce(() => this.playRightAction(this.node, { x: 87, y: -109 }), 1);
+    this.scheduleOnce(() => this.playRightAction(this.node, MARK), 1);
   }
 }

@@ -14,8 +14,8 @@ import {
 /** On a fish that isn't it. */
 const WRONG: Point = { x: -50, y: 0 };
 const GROWTH = 0.1;
-/** Where there is room for the last one, and how many times as large it gets. */
-const [OPEN_SEA, HUGE] = [{ x: 10, y: -90 }, 2.2];
+/** Where there is room for the last one, and how wide it gets: its tail is seen, too. */
+const [OPEN_SEA, HUGE] = [{ x: 0, y: -90 }, 680];
 
 /** Four fish, none of them the biggest there could be: they still have to eat each other. */
 @component('kvorm_qev_level388')
@@ -73,8 +73,9 @@ export class Level388 extends BagLevel {
   protected succeed(): void {
     this.winner.frame = this.fullFish;
     audio.playEffect(this.burp);
-    tween(this.bagArray[3], to(0.6, OPEN_SEA, 'quadOut'));
-    tween(this.winner.node, to(0.6, { scale: HUGE }, 'backOut'));
+    const [last, body] = [this.bagArray[3], this.winner.node];
+    tween(last, to(0.6, OPEN_SEA, 'quadOut'));
+    tween(body, to(0.6, { scale: HUGE / (body.width * last.scaleX) }, 'backOut'));
     this.celebrateWith(this.rightNode);
   }
 }

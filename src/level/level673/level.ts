@@ -20,7 +20,8 @@ import {
 const [WAND, FEATHER, FIRST_CAT] = [0, 1, 2];
 /** The longest of them. Asleep it is the smallest. */
 const LONGEST = 3;
-const MARK: Point = { x: 100, y: -50 };
+/** On the rug: its whole length is seen. */
+const MARK: Point = { x: -130, y: -440 };
 
 /** Three cats have rolled themselves up. How long they are shows when a feather comes by. */
 @component('kvorm_qev_level673')
@@ -100,6 +101,6 @@ export class Level673 extends BagLevel {
     this.show(LONGEST, this.proud);
     audio.playEffect(this.purr);
     tween(winner, repeat(2, by(0.12, { y: 12 }), by(0.12, { y: -12 })));
-    this.playRightAction(this.node, add(winner.position, MARK));
+    this.playRightAction(this.node, MARK);
   }
 }

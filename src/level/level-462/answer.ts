@@ -1,6 +1,7 @@
-import { drag } from '../../engine';
+import { drag, wait } from '../../engine';
 
 export default {
   solve: [drag('hair', 'head')],
-  tempting: [drag('0', 'head'), drag('1', 'head'), drag('2', 'head')],
+  also: [drag('scissors', 'hair'), wait(0.5), drag('hair', 'head')],
+  tempting: [drag('scissors', 'head'), drag('1', 'head'), drag('2', 'head')],
 };

@@ -7,6 +7,7 @@ import starStruck from 'noto:star-struck';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, label, node, picture, playing, use } from '../../engine';
 import { colours, hairDryer, room } from '../../look';
+import { scissors as snip } from '../../sound';
 import { Level_462 } from './level';
 import { barberPole, glitter, gown, hairdo, poster, seat } from './pictures';
 import words from './words';
@@ -53,8 +54,8 @@ const star = picture('star', glitter, {
   with: [playing(twinkle)],
 });
 
+const scissors = picture('scissors', scissorsPicture, { x: -255, y: -330, width: 120 });
 const tools = node('tools', {}, [
-  picture('0', scissorsPicture, { x: -255, y: -330, width: 120 }),
   picture('1', hairDryer(colours.orange), { x: -110, y: -480, width: 170 }),
   picture('2', broomPicture, { x: -290, y: -510, width: 140 }),
 ]);
@@ -68,8 +69,9 @@ export default level({
     star,
     tools,
     hair,
+    scissors,
   ],
   mark: { x: 140, y: -470 },
-  rules: [Level_462, { game, hair, head0, star }],
+  rules: [Level_462, { game, hair, head0, star, scissors, snip }],
   base: { moveResetNode: tools },
 });

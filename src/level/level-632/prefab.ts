@@ -5,9 +5,9 @@ import { FloatEffect } from '../../component/float-effect';
 import { level } from '../../component/level';
 import { clip, Figure, node, type Picture, picture, use } from '../../engine';
 import { balloon as balloonPicture, cloud, colours, girl, groundShadow, meadow } from '../../look';
-import { pop } from '../../sound';
+import { pop, scissors } from '../../sound';
 import { Level_632, SAG } from './level';
-import { handles, shreds as shredsPicture, string } from './pictures';
+import { handles, shreds as shredsPicture, string, wayOf } from './pictures';
 import words from './words';
 
 const BODY = { x: 0, y: -190 };
@@ -26,10 +26,10 @@ const balloons = (isThere: boolean) =>
   PLACES.map(({ x, y, colour }, index) =>
     picture(`${index}`, balloonPicture(colour), { x, y, active: isThere }),
   );
+const knots = PLACES.map(({ x, y }) => ({ x, y: y - KNOT }));
 const strings = (isThere: boolean) =>
-  PLACES.map(({ x, y }, index) => {
-    const from = { x, y: y - KNOT };
-    const place = { x: (x + HAND.x) / 2, y: (from.y + HAND.y) / 2 };
+  knots.map((from, index) => {
+    const place = { x: (from.x + HAND.x) / 2, y: (from.y + HAND.y) / 2 };
     return picture(`${index}`, string(from, HAND), { ...place, active: isThere });
   });
 const rope = () => picture('handles', handles(154, 108), { x: HAND.x, y: HAND.y + 8, anchorY: 1 });
@@ -84,7 +84,19 @@ export default level({
     shreds,
   ],
   mark: { x: -220, y: -330 },
-  base: { bgNode: [sky] },
-  rules: [Level_632, { balloon, line, boy0, boy1, shreds, popSound: pop }],
+  rules: [
+    Level_632,
+    {
+      balloon,
+      line,
+      ways: knots.map((from) => wayOf(from, HAND)),
+      boy0,
+      boy1,
+      shreds,
+      popSound: pop,
+      snip: scissors,
+      sky,
+    },
+  ],
   atTheWin: growing,
 });

@@ -1,6 +1,7 @@
 import { Change, changes, seen } from './changes';
 import { Component } from './component';
 import { type Box, distanceToSegment, dot, insidePolygon, type Point, subtract } from './geometry';
+import type { Picture } from './picture';
 import { Sprite } from './sprite';
 
 /** The covered share is counted on squares of so many units. */
@@ -23,12 +24,14 @@ export interface Dab {
  */
 export class Scratch extends Component {
   static override readonly isEngineOwn = true;
-  static override readonly properties = ['kind', 'outline'];
+  static override readonly properties = ['kind', 'outline', 'target'];
 
   /** Whether what the brush touches appears or vanishes. */
   @seen kind: 'reveal' | 'erase' = 'reveal';
   /** The share is measured on what is painted. This narrows it down further: corners in the node's space. */
   outline: readonly Point[] = [];
+  /** What has to be rubbed at, drawn as large as the node's own picture: the share is measured on this alone. */
+  target: Picture | null = null;
   /** Grows with each `clear`: whoever paints starts anew then. */
   version = 0;
   /** What the painter has not drawn yet. */
@@ -101,7 +104,7 @@ export class Scratch extends Component {
   /** Where there is nothing to see, nothing is left to do. */
   private isMeasured(point: Point, sprite: Sprite | null): boolean {
     const isWithin = this.outline.length === 0 || insidePolygon(point, this.outline);
-    return isWithin && (!sprite?.frame || sprite.shows(point));
+    return isWithin && (!sprite?.frame || sprite.shows(point, this.target ?? sprite.frame));
   }
 
   private middleOf(index: number): Point {

@@ -45,9 +45,9 @@ export class Sprite extends Component {
     this.node.changed(Change.Look);
   }
 
-  /** Whether the picture shows at a point of the node's own space, roughly. */
-  shows(point: Point): boolean {
-    const { frame, kind, node } = this;
+  /** Whether the picture, or another one in its place, shows at a point of the node's own space, roughly. */
+  shows(point: Point, frame = this.frame): boolean {
+    const { kind, node } = this;
     const { x, y, width, height } = node.rectangle;
     const isInside = point.x >= x && point.y >= y && point.x <= x + width && point.y <= y + height;
     if (!frame || !this.enabled || !isInside || width <= 0 || height <= 0) return false;

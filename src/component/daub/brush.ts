@@ -5,15 +5,18 @@ type Maker = (
   name: string,
   frame: Picture,
   options?: NodeOptions<[]>,
-  outline?: readonly (readonly [x: number, y: number])[],
+  area?: readonly (readonly [x: number, y: number])[] | Picture,
   daubType?: number,
 ) => NodeData<Daub>;
 
 const maker =
   (kind: Scratch['kind'], suffix: string): Maker =>
-  (name, frame, options = {}, outline = [], daubType = 0) => {
-    const corners = outline.map(([x, y]) => ({ x: x - frame.width / 2, y: frame.height / 2 - y }));
-    const shown = picture(`${name}-${suffix}`, frame, { with: [use(Scratch, { kind, outline: corners })] });
+  (name, frame, options = {}, area = [], daubType = 0) => {
+    const measured =
+      'width' in area
+        ? { target: area }
+        : { outline: area.map(([x, y]) => ({ x: x - frame.width / 2, y: frame.height / 2 - y })) };
+    const shown = picture(`${name}-${suffix}`, frame, { with: [use(Scratch, { kind, ...measured })] });
     const { width, height } = frame;
     return node(name, { width, height, ...options, with: [use(Daub, { displayNode: shown, daubType })] }, [
       shown,
@@ -22,7 +25,8 @@ const maker =
 
 /**
  * A brush that lays a picture free. Scaled up, the brush grows with the picture. The share is measured on what is
- * painted; an `outline` narrows that down, in points of the picture from its upper left corner.
+ * painted; an outline narrows that down, in points of the picture from its upper left corner, or a picture of what
+ * lies there.
  */
 export const brush = maker('reveal', 'revealed');
 

@@ -102,6 +102,8 @@ const bubbles = row(63, (i) => {
         circle(x - size / 3, y - size / 3, size / 4, '#d3eefb');
 });
 
+export const foam = drawn('foam', 260, 330, inside('pig', silhouette, bubbles));
+
 const squeezed = pair(line('M78 74L98 84L78 92', INK, 6));
 const wail = shape('M108 152Q130 136 152 152Q146 164 130 164Q114 164 108 152Z', INK);
 const heat =

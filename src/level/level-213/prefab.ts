@@ -6,7 +6,7 @@ import { clip, Figure, node, picture, use } from '../../engine';
 import { beach, drawn, oval, shadow, towel } from '../../look';
 import { sparkle } from '../../sound';
 import { Level_213 } from './level';
-import { PIG, pigs, sunCream } from './pig';
+import { foam, PIG, pigs, sunCream } from './pig';
 import words from './words';
 
 /** The pig's place, and how large it sits there. */
@@ -14,7 +14,7 @@ const PLACE = { x: 0, y: -45 };
 const SIZE = 1.55;
 
 const daubs = [
-  brush('foam', pigs.burnt, { ...PLACE, scale: SIZE }, PIG),
+  brush('foam', pigs.burnt, { ...PLACE, scale: SIZE }, foam),
   brush('skin', pigs.creamed, { ...PLACE, scale: SIZE, active: false }, PIG),
 ];
 const items = [

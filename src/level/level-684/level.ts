@@ -10,6 +10,7 @@ import {
   hide,
   type Node,
   type Point,
+  repeat,
   to,
   tween,
 } from '../../engine';
@@ -137,7 +138,19 @@ export class Level_684 extends LevelRules {
     this.isOver = true;
     this.graphics2.clear();
     this.gameBase.showWrong();
+    this.showMissed();
     this.scheduleOnce(askForRestart, 1);
+  }
+
+  /** What the stroke has left out jumps up, and the ladybird with its apple. */
+  private showMissed(): void {
+    const missed = this.appleRoot.children.filter(
+      (apple) => apple !== this.first && !this.alreadyConnected.includes(apple),
+    );
+    for (const thing of [...missed, this.red]) {
+      const { scale } = thing;
+      tween(thing, repeat(2, to(0.2, { scale: scale * 1.4 }, 'quadOut'), to(0.2, { scale }, 'quadIn')));
+    }
   }
 }
 

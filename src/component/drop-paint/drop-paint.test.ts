@@ -1,15 +1,21 @@
 import { expect, it } from 'vitest';
 import { type Play, playLevel } from '../../../test/play';
-import { drag, type Move, tap } from '../../engine';
+import { drag, hold, type Move, tap, wait } from '../../engine';
 import { DropPaintGame, GuidedDropPaint } from '.';
 
 const gameOf = (play: Play) => play.root.getComponentsInChildren(DropPaintGame)[0];
-const dips = (...regions: number[]): Move[] =>
-  regions.flatMap((region) => [tap({ on: `spot${region}` }), (hands) => hands.wait(0.6)]);
+const spot = (region: number) => ({ on: `spot${region}` });
+const dips = (...regions: number[]): Move[] => regions.flatMap((region) => [tap(spot(region)), wait(0.6)]);
 
 it.each([
   ['the last colour comes out first', dips(0, 1, 0, 1), [4, 1, 3, 0, 2], 0],
   ['a full dropper takes no more', dips(0, 1, 2, 3), [-1, -1, -1, 0, 2], 1],
+  [
+    'a quick finger finds the second region, too',
+    [tap(spot(0)), hold(spot(1), 0.3), wait(1)],
+    [-1, -1, 3, 0, 2],
+    0,
+  ],
   ['a right colour can be taken out again', dips(0, 1, 0, 1, 1), [4, -1, 3, 0, 2], 0],
 ])('%s', async (_, moves, table, slips) => {
   const play = await playLevel('-276');

@@ -115,6 +115,7 @@ export class DropPaintGame extends Component {
       this.currEventTouch = touch;
     }
     this.grip = null;
+    stopAll(node);
     // On its way back it touches nothing any more.
     tween(
       node,

@@ -56,6 +56,14 @@ export class BigNum {
     this._unit = value;
   }
 
+  /** Takes over a value. Nobody hears of it. */
+  become(b: Readonly<BigNumParts>): this {
+    this._num = b._num;
+    this._unit = b._unit;
+    this.normalize();
+    return this;
+  }
+
   add(b: ReadonlyBigNum): this {
     const apart = this._unit - b._unit;
     if (apart > SUM_RANGE) return this;

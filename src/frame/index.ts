@@ -7,6 +7,7 @@ export { FloatTextCtrl } from './floatText/floatTextCtrl';
 export { GameTime } from './gameTime';
 export { type FigureData, GameUtils, game_utils } from './gameUtils';
 export { Global } from './global';
+export { joined } from './joined';
 export { LocalStore } from './localStore';
 export { eLogLevel, LogUtils } from './logUtils';
 export { eUITranstorm } from './manager/effectTween';

@@ -12,6 +12,9 @@ declare global {
     'idlegame-doubleend': [];
     'show-buff': [];
 
+    /** Another page of the game has changed the office. */
+    'idlegame-joined': [];
+
     // ---- Advisers and offices --------------------------------------------------------------------------
     'adviser-levelup': [id: number, level: number];
     'adviser-videoUpgrade': [];

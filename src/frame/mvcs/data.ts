@@ -1,6 +1,7 @@
 import { host } from '../../engine';
 import { BigNum } from '../bigNum';
 import { EventSystem } from '../eventSystem';
+import { joined } from '../joined';
 import { LocalStore } from '../localStore';
 import { LogUtils } from '../logUtils';
 
@@ -12,11 +13,16 @@ export class VO extends EventSystem {
   saveField(): string[] {
     return [];
   }
+  /** The numbers, also within others, of which all changes count that several pages of the game make at once. */
+  balances(): string[] {
+    return [];
+  }
 }
 
 /**
  * A record with its values. One millisecond after construction it takes over what was stored under its `NAME`,
- * also what `saveField` no longer lists: that is gone with the next save.
+ * also what `saveField` no longer lists: that is gone with the next save. Several pages of the game may keep one
+ * record: each joins in what the others have stored.
  *
  *     class UISettingData extends Data<UISettingVO> {
  *       NAME = 'UISettingData';
@@ -31,6 +37,8 @@ export class Data<V extends VO = VO> extends EventSystem {
 
   NAME = '';
   _vo: V | null = null;
+  /** The stored text that this page has read or written last. */
+  private known: string | null = null;
 
   constructor() {
     super();
@@ -47,6 +55,11 @@ export class Data<V extends VO = VO> extends EventSystem {
     for (const record of Data.allData.values()) record.saveData();
   }
 
+  /** Joins in what other pages of the game have stored. */
+  static joinAllData(): void {
+    for (const record of Data.allData.values()) record.joinData();
+  }
+
   static clearAllData(): void {
     for (const name of Data.allData.keys()) LocalStore.removeItem(name);
     Data.isClearData = true;
@@ -54,16 +67,29 @@ export class Data<V extends VO = VO> extends EventSystem {
 
   /** Runs once, when the stored values are in place. */
   init(): void {}
+  /** Runs when another page's changes have come in. */
+  onJoined(): void {}
 
   /** Writes the fields that `saveField` lists, before it returns. */
   async saveData(): Promise<void> {
-    const names = this._vo?.saveField() ?? [];
-    if (Data.isClearData || names.length === 0) return;
+    if (Data.isClearData || !this._vo?.saveField().length) return;
+    this.joinData();
+    this.known = this.text;
+    LocalStore.setItem(this.NAME, this.known);
+  }
+
+  private joinData(): void {
+    const text = LocalStore.getItem(this.NAME);
+    if (!this._vo || !text || text === this.known) return;
+    const [before, own, other] = [this.known, this.text, text].map((each) => read(this.NAME, each));
+    this.known = text;
+    renew(this._vo, joined(before, own, other, this._vo.balances()) as Fields);
+    this.onJoined();
+  }
+
+  private get text(): string {
     const values = this._vo as unknown as Fields;
-    LocalStore.setItem(
-      this.NAME,
-      JSON.stringify(Object.fromEntries(names.map((name) => [name, values[name]]))),
-    );
+    return JSON.stringify(Object.fromEntries(this.vo.saveField().map((name) => [name, values[name]])));
   }
 
   saveAllData(): void {
@@ -72,17 +98,16 @@ export class Data<V extends VO = VO> extends EventSystem {
 
   private load(): void {
     Data.allData.set(this.NAME, this);
-    const text = LocalStore.getItem(this.NAME);
-    const stored = text ? read(this.NAME, text) : {};
-    if (this._vo) Object.assign(this._vo, stored);
+    this.known = LocalStore.getItem(this.NAME);
+    if (this._vo) Object.assign(this._vo, read(this.NAME, this.known));
     this.init();
   }
 }
 
 /** The stored values; nothing of a text that can't be read, which the next save replaces. */
-function read(name: string, text: string): Fields {
+function read(name: string, text: string | null): Fields {
   try {
-    const stored: unknown = JSON.parse(text);
+    const stored: unknown = JSON.parse(text ?? '{}');
     return isPlain(stored) ? revived(stored) : {};
   } catch {
     LogUtils.error('存档无法读取: ', name);
@@ -101,4 +126,17 @@ function revived(stored: Fields): Fields {
     stored[key] = isBigNum ? new BigNum(value._num as number, value._unit as number) : revived(value);
   }
   return stored;
+}
+
+/** Puts new values into a record. Whoever holds a part of it keeps that part, with its new values. */
+function renew(live: object, values: Fields): void {
+  const fields = live as Fields;
+  for (const [name, value] of Object.entries(values)) {
+    const own = fields[name];
+    if (own instanceof BigNum && value instanceof BigNum) own.become(value);
+    else if (isPlain(own) && isPlain(value)) {
+      for (const gone of Object.keys(own)) if (!Object.hasOwn(value, gone)) delete own[gone];
+      renew(own, value);
+    } else fields[name] = value;
+  }
 }

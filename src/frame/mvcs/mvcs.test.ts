@@ -35,8 +35,12 @@ class ShopVO extends VO {
   gold = new BigNum(5);
   level = 1;
   colour = 'red';
+  stock: Record<string, { count: number }> = { apples: { count: 3 }, pears: { count: 1 } };
+  override balances() {
+    return ['gold', 'count'];
+  }
   override saveField() {
-    return ['gold', 'level'];
+    return ['gold', 'level', 'stock'];
   }
 }
 
@@ -44,6 +48,10 @@ class ShopData extends Data<ShopVO> {
   override NAME = 'ShopData';
   override _vo = new ShopVO();
   isReady = false;
+  joins = 0;
+  override onJoined() {
+    this.joins++;
+  }
   override init() {
     this.isReady = true;
   }
@@ -65,7 +73,7 @@ test('a record keeps its listed fields, big numbers included', () => {
   expect(gold).toBeInstanceOf(BigNum);
   expect([gold.getNumStr(), level, colour]).toEqual(['1.50K', 8, 'red']);
   expect(host.storage.get('ls_vipra3_ShopData')).toBe(
-    '{"gold":{"_num":1.5,"_unit":3,"_lastUnit":0,"_lastNum":1500},"level":8}',
+    '{"gold":{"_num":1.5,"_unit":3,"_lastUnit":0,"_lastNum":1500},"level":8,"stock":{"apples":{"count":3},"pears":{"count":1}}}',
   );
 });
 
@@ -82,6 +90,25 @@ test.each(['not json', 'null', '[1]'])('stored %s leaves the defaults', (text) =
   const shop = loadedShop();
   expect([shop.vo.level, shop.isReady]).toEqual([1, true]);
   expect(lines).toHaveLength(text === 'not json' ? 1 : 0);
+});
+
+test('two pages keep one record: what either has bought and earned stays', () => {
+  loadedShop().saveData();
+  const [older, newer] = [loadedShop(), loadedShop()];
+  newer.vo.stock.apples.count = 6;
+  delete newer.vo.stock.pears;
+  newer.vo.gold.add(new BigNum(1000));
+  newer.saveData();
+  const { apples } = older.vo.stock;
+  apples.count = 5;
+  older.vo.gold.sub(new BigNum(2));
+  older.vo.level = 3;
+  older.saveData();
+  Data.allData.set('newer', newer);
+  Data.joinAllData();
+  for (const { gold, level, stock } of [older.vo, newer.vo])
+    expect([gold.getNumStr(), level, stock]).toEqual(['1.00K', 3, { apples: { count: 8 } }]);
+  expect([older.vo.stock.apples, older.joins, newer.joins]).toEqual([apples, 1, 1]);
 });
 
 test('a write that fails costs one line and nothing else', async () => {

@@ -1,6 +1,6 @@
 import { Cfg } from '../../config';
 import { events, host } from '../../engine';
-import { Manager, TimeUtils } from '../../frame';
+import { Data, Manager, TimeUtils } from '../../frame';
 import { Platform } from '../../platform';
 import { Fans } from './fans';
 import { FIRST_MODE } from './levelProgress';
@@ -45,7 +45,9 @@ export class GameData extends Fans {
 
   /** Joins in what another page of the game has stored, and lets the open screens show it. */
   private catchUp(): void {
-    if (GameData.instance !== this || !this._vo.catchUp()) return;
+    if (GameData.instance !== this) return;
+    Data.joinAllData();
+    if (!this._vo.catchUp()) return;
     this.updateTempVarring();
     events.emit('key-change', 0, this.getKey(), this.getKey());
     events.emit('power-change');

@@ -1,7 +1,9 @@
 import { events, host } from '../../engine';
+import { joined } from '../../frame';
 import { count, type Form, flag, listOf, mapOf, number, numberOrNull, text } from './forms';
-import { joined } from './joined';
 
+/** What is earned and spent. */
+const BALANCES = ['key', 'key2'];
 /** The record's place in the host's storage. */
 const STORAGE_KEY = 'vipra3';
 
@@ -98,7 +100,8 @@ export class GameUserVO extends SavedFields {
   catchUp(): boolean {
     const text = host.storage.get(STORAGE_KEY);
     if (!text || text === this.#known) return false;
-    this.takeOver(joined(parsed(this.#known), parsed(this.text), parsed(text)) as Record<string, unknown>);
+    const all = joined(parsed(this.#known), parsed(this.text), parsed(text), BALANCES);
+    this.takeOver(all as Record<string, unknown>);
     this.#known = text;
     return true;
   }

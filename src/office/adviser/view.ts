@@ -101,6 +101,7 @@ export class UIAdviserView extends SelectView<Part> {
     this.on('adviser-levelup', this.onAdviserLevelUp);
     this.on('idlegame-goldchange', this.updateBtnUpgrade);
     this.on('adviser-videoUpgrade', this.checkBtnUpgradeX5);
+    this.on('idlegame-joined', this.onJoined);
     this.emit('reg-guide', { id: GuideButton.upgrade, node: btnInfoUpgrade });
     this.emit('reg-guide', { id: GuideButton.closeAdviser, node: btnClose });
   }
@@ -147,6 +148,11 @@ export class UIAdviserView extends SelectView<Part> {
     this.celebrate(id);
     const node = this.itemList[id - 1];
     if (node) this.onItemRender(id - 1, node);
+    this._updateAdviserInfo();
+  }
+
+  private onJoined(): void {
+    this.scrollView.updateAllItem();
     this._updateAdviserInfo();
   }
 

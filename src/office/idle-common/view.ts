@@ -102,6 +102,7 @@ export class UIIdleGameCommonView extends OfficeView<Part> {
   override registerEventListener(): void {
     this.on('idlegame-goldchange', this.onGoldChange);
     this.on('idlegame-globalMulChange', this.updateGlobalMul);
+    this.on('idlegame-joined', this.updateNumbers);
     for (const event of ['adviser-close', 'office-close', 'rank-close'] as const) {
       this.on(event, () => this.showPage(None, false));
     }
@@ -126,8 +127,7 @@ export class UIIdleGameCommonView extends OfficeView<Part> {
     this.isRemindMap = false;
     for (const page of [MapPage, Adviser, Office, Rank]) this.setButtonState(page, false);
     this.scheduleOnce(() => this.onRemindMap(), Global.MapRemindTime);
-    this.updateGold();
-    this.updateGlobalMul();
+    this.updateNumbers();
   }
 
   override update(dt: number): void {
@@ -153,6 +153,10 @@ export class UIIdleGameCommonView extends OfficeView<Part> {
     lblGold.scale = 1.22;
     tween(lblGold, to(0.25, { scale: 1 }, 'backOut'));
     audio.playEffect(coin);
+  }
+  private updateNumbers(): void {
+    this.updateGold();
+    this.updateGlobalMul();
   }
   private updateGold(): void {
     write(this, 'lblGold', purse(IdleGameCtrl.data.getIdleGold()));

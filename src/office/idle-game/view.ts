@@ -94,6 +94,7 @@ export class IdleGameView extends OfficeView<Part> {
   override registerEventListener(): void {
     this.on('idlegame-orderchange', this.onOrderChange);
     this.on('idlegame-goldchange', this.onGoldChange);
+    this.on('idlegame-joined', this.updateView);
     this.on('adviser-levelup', this.onAdviserLevelUp);
     this.on('office-levelup', this._updateBgScene);
     this.on('idlegame-doubleend', this._updateLblProd);
@@ -169,9 +170,8 @@ export class IdleGameView extends OfficeView<Part> {
     );
   }
   private _updateBgScene(): void {
-    const [now, before] = [this.data.getCurUseOfficeID(), this.data.getPreUseOfficeID()];
-    if (now !== before && this.dict[`s${before}`]) this.dict[`s${before}`].active = false;
-    if (this.dict[`s${now}`]) this.dict[`s${now}`].active = true;
+    for (const id of Object.keys(this.data.getOfficeConfig()))
+      this.dict[`s${Number(id)}`].active = Number(id) === this.data.getCurUseOfficeID();
   }
   private _updateLblDoubleTime(): void {
     const left = this.data.getDoubleTime();

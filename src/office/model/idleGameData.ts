@@ -67,6 +67,15 @@ export class IdleGameData extends Offices {
     this.on('guide-end', this.onGuideEnd);
   }
 
+  /** The screens show what another page has bought and earned. */
+  override onJoined(): void {
+    for (const id of this.hired()) this.checkAimUp(id);
+    this.resumeBuilding();
+    this.updateProdLineLevelMax();
+    this.emit('add-gold');
+    this.emit('idlegame-joined');
+  }
+
   // ---- Time --------------------------------------------------------------------------------------------
 
   /** A step of the economy: as long as the time since the last one, however late it comes. */

@@ -54,6 +54,9 @@ export class IdleGameVO extends VO {
   buffShowCounter = 0;
   isIdleGame = false;
 
+  override balances(): string[] {
+    return ['idleGold', 'totalGold', 'idleGlobalMul', 'doubleTime', 'level', 'timer', 'buildTime'];
+  }
   override saveField(): string[] {
     return [
       'idleGold',

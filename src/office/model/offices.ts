@@ -107,11 +107,12 @@ export class Offices extends Advisers {
   setOfficeBuildTime(id: number, seconds: number): void {
     this.getOfficeInfoByID(id).buildTime = seconds;
   }
-  /** After a restart the work goes on. */
+  /** The work goes on that was begun before a restart, or in another page. */
   protected resumeBuilding(): void {
     for (const id of this.officeIds()) {
       const info = this.getOfficeInfoByID(id);
-      if (info.level <= 0 && info.buildTime > 0) this.officeBuildingList.push(info);
+      const isKnown = this.officeBuildingList.includes(info);
+      if (info.level <= 0 && info.buildTime > 0 && !isKnown) this.officeBuildingList.push(info);
     }
   }
 

@@ -64,7 +64,8 @@ export class UIOfficeView extends SelectView<Part> {
 
   override registerEventListener(): void {
     this.on('idlegame-goldchange', this._updageLockPage);
-    this.on('office-build', this.onOfficeBuild);
+    this.on('office-build', this.updateAll);
+    this.on('idlegame-joined', this.updateAll);
     this.on('office-levelup', this.onOfficeLevelUp);
     this.on('office-canUnlock', (id: number) => this.chooseItem(id - 1, true));
   }
@@ -106,7 +107,7 @@ export class UIOfficeView extends SelectView<Part> {
     what(this.chosenID);
   }
 
-  private onOfficeBuild(): void {
+  private updateAll(): void {
     this.updateView();
     this.drawItems();
   }

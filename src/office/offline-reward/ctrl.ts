@@ -5,6 +5,9 @@ export class UIOfflineRewardVO extends VO {
   /** The seconds that are still to be paid: they wait until they are collected. */
   offlineDelta = 0;
 
+  override balances(): string[] {
+    return ['offlineDelta'];
+  }
   override saveField(): string[] {
     return ['offlineDelta'];
   }
@@ -35,9 +38,6 @@ export class UIOfflineRewardCtrl extends opens({
 }) {
   declare static instance: UIOfflineRewardCtrl;
 
-  /** The page was shown in this run and is still to be collected. */
-  private isOffered = false;
-
   override registerEventListener(): void {
     super.registerEventListener();
     this.on('enter-idle', this.onEnterIdle);
@@ -46,27 +46,23 @@ export class UIOfflineRewardCtrl extends opens({
   /** An absence that was never collected counts with the new one. */
   override open(seconds: number): void {
     const { data } = UIOfflineRewardCtrl;
-    this.isOffered = true;
     this.emit('gamelog', 'Offline_appear');
     data.setOfflineTime(data.getOfflineTime() + seconds);
     Data.saveAllData();
     super.open();
   }
 
-  /** What a run that ended early has left uncollected is offered again. */
+  /** What an earlier run or another page has left uncollected is offered again. */
   onEnterIdle(): void {
-    if (!this.isOffered && UIOfflineRewardCtrl.data.getOfflineTime() > 0)
+    if (UIOfflineRewardCtrl.data.getOfflineTime() > 0 && !Manager.UI.isOpen(ResPath.UIOfflineReward))
       this.emit(ResPath.UIOfflineReward, 0);
   }
 
   /** Pays all that is owed, once. */
   reward(mult = 1): void {
     const { data } = UIOfflineRewardCtrl;
-    this.isOffered = false;
     const gold = data.getOfflineTimeGold().mul(new BigNum(mult));
     data.setOfflineTime(0);
-    // It came up again when the player was away during the video.
-    void this.close();
     IdleGameCtrl.data.addIdleGold(gold);
     Data.saveAllData();
     Manager.Effect.showIdleGoldEffect();

@@ -39,6 +39,13 @@ export class UIOfflineRewardView extends OfficeView<Part> {
     this.buttonCloseAction();
   }
 
+  /** Another page may have collected it, or the video for an earlier absence. */
+  override update(): void {
+    if (this.isTaken || UIOfflineRewardCtrl.data.getOfflineTime() > 0) return;
+    this.isTaken = true;
+    void UIOfflineRewardCtrl.instance.close();
+  }
+
   private countUp(gold: BigNum): void {
     const show = (share: number) =>
       write(this, 'lblOfflineGold', figure(new BigNum(gold).mul(new BigNum(share))));

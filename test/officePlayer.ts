@@ -22,14 +22,16 @@ export class OfficePlayer {
   private due: { at: number; call: () => void }[] = [];
   private readonly restore: () => void;
 
-  constructor() {
+  /** Two pages that a player has open share a storage. */
+  constructor(storage = memoryStorage) {
     this.restore = replaceHost({
+      storage,
       now: () => this.time,
       log: () => {},
       setTimeout: (call, milliseconds) => this.due.push({ at: this.time + milliseconds, call }),
       setInterval: () => 0,
     });
-    memoryStorage.clear();
+    if (storage === memoryStorage) storage.clear();
     this.start();
   }
 
@@ -92,6 +94,13 @@ export class OfficePlayer {
   }
   leave(): void {
     events.emit(ResPath.UIHome);
+  }
+  /** Another page, or another program, comes to the front. */
+  hide(): void {
+    events.emit('onhide');
+  }
+  show(): void {
+    events.emit('onshow');
   }
 
   /** What was earned meanwhile. */

@@ -1,5 +1,5 @@
 import { isLevelWon } from '../component/outcome';
-import { GameUtils } from '../frame';
+import { Data, GameUtils } from '../frame';
 import { Platform } from '../platform';
 import { LevelGameCtrl } from './level-game/ctrl';
 import { GameData } from './record';
@@ -16,9 +16,18 @@ export function watchVideo(): Promise<void> {
   return Promise.reject();
 }
 
-/** Calls when a rewarded video was watched to its end. One that was closed early or failed changes nothing. */
+/**
+ * Calls when a rewarded video was watched to its end, and saves what it has brought. One that was closed early or
+ * failed changes nothing.
+ */
 export function afterVideo(reward: () => void): void {
-  watchVideo().then(reward, () => {});
+  watchVideo().then(
+    () => {
+      reward();
+      Data.saveAllData();
+    },
+    () => {},
+  );
 }
 
 /**

@@ -23,6 +23,10 @@ export class UISettingData extends Data<UISettingVO> {
     UISettingCtrl.instance.updateSetting();
   }
 
+  override onJoined(): void {
+    UISettingCtrl.instance.updateSetting();
+  }
+
   getIsVibrate(): boolean {
     return this._vo.isVibrate;
   }

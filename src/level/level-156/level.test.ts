@@ -2,11 +2,14 @@ import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
 import { drag, tap, wait } from '../../engine';
 
-it('a hammer that has struck goes home, and rests while the hand is half done', async () => {
+it.each([
+  ['laid onto the hand', drag('hammer', 'hand')],
+  ['led slowly across it', drag('hammer', { on: 'hand', x: 60, y: 120 }, 4)],
+])('a hammer %s strikes, goes home, and rests while the hand is half done', async (_, strike) => {
   const play = await playLevel('-156');
   const hammer = play.hands.find('hammer');
   const home = hammer.position;
-  await play.perform([drag('hammer', 'hand'), wait(2)]);
+  await play.perform([strike, wait(2)]);
   expect(play.sounds).toContain('wrong');
   expect(hammer.position).toEqual(home);
   await play.perform([tap('hand'), drag('hammer', { x: 0, y: -300 })]);

@@ -1,4 +1,4 @@
-import { makeDraggable } from '../../component/gesture';
+import { glide, makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import {
   audio,
@@ -73,7 +73,7 @@ export class Level_454 extends LevelRules {
     itemLayer.add(radish);
     if (pen.distanceTo(radish) >= NEAR) {
       if (radish.distanceTo(this.sheepNode) < NOTICED) this.beg();
-      tween(radish, to(0.3, this.home));
+      glide(radish, this.home, 0.3);
       return;
     }
     this.isWin = true;

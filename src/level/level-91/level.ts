@@ -1,4 +1,4 @@
-import { makeDraggable } from '../../component/gesture';
+import { glide, makeDraggable } from '../../component/gesture';
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
 import { audio, call, component, type Node, type Point, type Sound, to, tween } from '../../engine';
 
@@ -69,7 +69,7 @@ export class Level_91 extends SelfContained {
     this.lying = null;
     if (thing !== this.goodsRootNode.children[0]) {
       this.wrongAt(thing);
-      tween(thing, to(0.3, home));
+      glide(thing, home, 0.3);
       this.gameState = GameState.Playing;
       return;
     }

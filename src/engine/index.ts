@@ -13,7 +13,6 @@ export { type Easing, easings } from './easing';
 export { engine, find, onReset, onStep, type Phase, randomNumber, randomOf } from './engine';
 export { errors, guarded } from './errors';
 export { type EventArguments, type EventHandler, type EventName, events } from './events';
-export { falling } from './falling';
 export * from './geometry';
 export {
   drag,
@@ -37,6 +36,7 @@ export { lettering } from './lettering';
 export * from './mask';
 export { type Gesture, motion } from './motion';
 export { Node } from './node';
+export { falling } from './onDemand';
 export { type Particle, Particles } from './particles';
 export type { Picture } from './picture';
 export { NodePool } from './pool';

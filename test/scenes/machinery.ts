@@ -85,7 +85,7 @@ const maze = picture('maze', mapPicture('maze', rows, { '#': stone }), { x: 150,
 
 class Falling extends Component {
   override onLoad(): void {
-    physics.enabled = true;
+    physics.runFor(this);
   }
 }
 

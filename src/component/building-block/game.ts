@@ -71,7 +71,7 @@ export class BuildingBlockGame extends Component {
   private isLetGo = false;
 
   override onLoad(): void {
-    physics.enabled = true;
+    physics.runFor(this);
     const { width = 0, height = 0 } = this.blockPrefab.root.values;
     this.gridWidth = width / ACROSS;
     this.gridHeight = height / DOWN;

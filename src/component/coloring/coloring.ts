@@ -59,7 +59,7 @@ export abstract class ColoringKind extends Component {
   gameRight(): void {}
 
   override onLoad(): void {
-    collisions.enabled = true;
+    collisions.runFor(this);
     const { node, shape } = this.colorAreaPolygonCollider;
     this.colorAreaWPos = node.worldPosition;
     this.pWPoints = shape.points.map((point) => node.toWorld(point));

@@ -26,7 +26,7 @@ export class Adsorbent extends Component {
   adsorbentPoint: Node[] = [];
 
   override onLoad(): void {
-    collisions.enabled = true;
+    collisions.runFor(this);
     // A finger takes the board that it sees, not an empty corner.
     this.node.touchParts.outline = (point) => {
       this.creatorWPoint();

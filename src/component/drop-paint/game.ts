@@ -71,7 +71,7 @@ export class DropPaintGame extends Component {
   onPaint(): void {}
 
   override onLoad(): void {
-    collisions.enabled = true;
+    collisions.runFor(this);
     const { effNodePool } = DropPaintGame;
     if (effNodePool.size === 0)
       for (let made = 0; made < SPARKLES; made++) effNodePool.put(instantiate(this.pFinishEff));

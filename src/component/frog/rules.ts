@@ -55,7 +55,7 @@ export class Level_166 extends LevelBase {
   isResetting = false;
 
   override onLoad(): void {
-    collisions.enabled = true;
+    collisions.runFor(this);
   }
 
   override start(): void {

@@ -129,7 +129,7 @@ export class GiraffeNeck extends LevelRules {
   private ground = 0;
 
   override onLoad(): void {
-    collisions.enabled = true;
+    collisions.runFor(this);
     this.ground = this.giraffe.y;
     this.touch.on('start', () => this.onClickSound(), this);
     this.touch.on('move', this.steer, this);

@@ -69,31 +69,24 @@ export class HairTransplant extends LevelRules {
   isEnd = false;
   curAudioEffect: number | null = null;
 
-  private wasEnabled = false;
-
   private get tilting(): Node[] {
     return [this.head, this.behindHair].filter((node) => node !== null);
   }
 
   override onLoad(): void {
     this.winHair.put({ active: false, opacity: 0 });
-    this.wasEnabled = physics.enabled;
-    physics.enabled = true;
+    physics.runFor(this);
     this.writeRemaining();
     this.writeCompleted();
     this.triggerNode.on('end', this.onTap, this);
     this.resetHandHair();
     this.sweep();
     for (const node of this.tilting) this.tilt(node);
-    events.on(LevelEvent.Solved, this.restorePhysics, this);
+    events.on(LevelEvent.Solved, () => physics.stopFor(this), this);
   }
 
   override onDisable(): void {
     events.offOwner(this);
-  }
-
-  private restorePhysics(): void {
-    physics.enabled = this.wasEnabled;
   }
 
   private writeRemaining(): void {

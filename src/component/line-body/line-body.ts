@@ -37,7 +37,6 @@ export class DrawLineBody extends Component {
 
   phyMgr = physics;
   /** How the simulation was before. */
-  isPhyEnable = false;
   drawDebugFlags = 0;
   /** The most points that a line may have. */
   maxLength = 120;
@@ -57,9 +56,8 @@ export class DrawLineBody extends Component {
   private finger: number | null = null;
 
   override onLoad(): void {
-    this.isPhyEnable = physics.enabled;
     this.drawDebugFlags = physics.debugDrawFlags;
-    physics.enabled = true;
+    physics.runFor(this);
     log('开启物理系统');
     this.drawPen.lineWidth = THICKNESS;
     callPen(this.drawPen.node);
@@ -76,9 +74,9 @@ export class DrawLineBody extends Component {
   }
 
   private restorePhysics(): void {
-    physics.enabled = this.isPhyEnable;
+    physics.stopFor(this);
     physics.debugDrawFlags = this.drawDebugFlags;
-    log(`恢复物理系统状态(enable: ${this.isPhyEnable})`);
+    log(`恢复物理系统状态(enable: ${physics.enabled})`);
   }
 
   // ---- For the games built on it -----------------------------------------------------------------------

@@ -43,7 +43,7 @@ export class Level_435Old extends LevelRules {
 
   override onLoad(): void {
     const { touchNode } = this;
-    collisions.enabled = true;
+    collisions.runFor(this);
     this.silkStockingStartHeight = this.silkStockingNode.height;
     touchNode.on(
       'move',

@@ -57,7 +57,7 @@ export class MyPen extends Component {
   private isTaken = false;
 
   override onLoad(): void {
-    collisions.enabled = true;
+    collisions.runFor(this);
     for (let node = this.node.parent; node && !this.level; node = node.parent) {
       if (listenersOf(node).length > 0) this.level = node;
     }

@@ -22,7 +22,7 @@ export class Shaving extends DaubGameBase {
 
   override start(): void {
     super.start();
-    if (this.hasObstacle) collisions.enabled = true;
+    if (this.hasObstacle) collisions.runFor(this);
   }
 
   override update(dt: number): void {
@@ -61,6 +61,5 @@ export class Shaving extends DaubGameBase {
 
   override onDestroy(): void {
     audio.stop(this.soundID);
-    if (this.hasObstacle) collisions.enabled = false;
   }
 }

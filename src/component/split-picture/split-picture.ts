@@ -65,7 +65,6 @@ export class SplitPicture extends PhysicsOpenComponent {
 
   override onDestroy(): void {
     this.touchNode.offOwner(this);
-    super.onDestroy();
   }
 
   // ---- The swipe ---------------------------------------------------------------------------------------

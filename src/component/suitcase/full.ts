@@ -11,7 +11,7 @@ export abstract class Full extends SelfContained {
   protected abstract readonly packed: readonly Node[];
 
   override onLoad(): void {
-    collisions.enabled = true;
+    collisions.runFor(this);
     // The flags follow one step after the finger.
     events.on('gameRightAnim', () => this.scheduleOnce(() => this.judge(), 0.1), this);
   }

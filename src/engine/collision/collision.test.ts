@@ -28,7 +28,7 @@ class Told extends Component {
 beforeEach(() => {
   engine.clear();
   scene = engine.openScene(null);
-  collisions.enabled = true;
+  collisions.runFor(scene);
   log = [];
   errors.report = (error) => {
     throw error;

@@ -1,6 +1,7 @@
 import { onReset, onStep } from '../engine';
 import { guarded } from '../errors';
 import { type Box, intersects } from '../geometry';
+import { OnDemand } from '../onDemand';
 import { stillness } from '../stillness';
 import { Body, type Collider, colliders, type Shape } from './collider';
 import { groups } from './groups';
@@ -30,17 +31,26 @@ interface Tested {
 let meetings = new Map<string, Meeting>();
 let last = new Map<Collider, Tested>();
 
+const meeting = new OnDemand();
+
 /**
  * Tells the scripts of two nodes that their colliders overlap: `onCollisionEnter`, `onCollisionStay` and
  * `onCollisionExit`, each given the other collider and the own one.
  */
 export const collisions = {
-  enabled: false,
+  get enabled(): boolean {
+    return meeting.isOn;
+  },
+  /** Runs until the user dies. */
+  runFor: (user: object) => meeting.runFor(user),
   /** Kept for those who ask; draws nothing. */
   debugDraw: false,
 };
 
-onReset(() => Object.assign(collisions, { enabled: false, debugDraw: false }));
+onReset(() => {
+  meeting.stop();
+  collisions.debugDraw = false;
+});
 
 onStep('collisions', () => {
   if (stillness.place) return;

@@ -30,7 +30,7 @@ class Told extends Component {
 beforeEach(() => {
   engine.clear();
   scene = engine.openScene(null);
-  physics.enabled = true;
+  physics.runFor(scene);
   log = [];
   errors.report = (error) => {
     throw error;
@@ -76,7 +76,7 @@ describe('bodies', () => {
   });
 
   it('hold where they are while the world is off', () => {
-    physics.enabled = false;
+    physics.stopFor(scene);
     const { node } = thing(0, 0);
     pass(1);
     expect(node.y).toBe(0);
@@ -352,7 +352,7 @@ describe('joints', () => {
 });
 
 it('a ray finds every collider on its way, also what was just made', () => {
-  physics.enabled = false;
+  physics.stopFor(scene);
   thing(200, 0, { name: 'far', type: 'static', collider: { tag: 7 } });
   thing(0, 0, { name: 'near', type: 'static', shape: PolygonCollider, collider: { points: square } });
   thing(0, 300, { name: 'aside', type: 'static' });
@@ -362,6 +362,19 @@ it('a ray finds every collider on its way, also what was just made', () => {
     ['far', 7],
   ]);
   expect(hits[0].point.x).toBeCloseTo(-50, 0);
+});
+
+it('runs until the last one that needs it has stopped or died, whoever came first', () => {
+  const [earlier, later] = [scene.add(new Node()), scene.add(new Node())];
+  physics.stopFor(scene);
+  physics.runFor(earlier);
+  physics.runFor(later);
+  earlier.destroy();
+  engine.step();
+  expect(physics.enabled).toBe(true);
+  later.destroy();
+  engine.step();
+  expect(physics.enabled).toBe(false);
 });
 
 it('a new level finds the world as at the start', () => {

@@ -3,8 +3,8 @@ import { STEP } from '../clock';
 import type { Collider } from '../collision';
 import { groups } from '../collision';
 import { onReset, onStep } from '../engine';
-import { falling } from '../falling';
 import { distance, type Point } from '../geometry';
+import { falling } from '../onDemand';
 import { stillness } from '../stillness';
 import { contacts } from './contacts';
 import type { Joint } from './joints';
@@ -58,15 +58,14 @@ export interface Hit {
   point: Point;
 }
 
-/** The physics world. It is off until a level switches it on; then bodies fall, push and report. */
+/** The physics world. While somebody needs it, bodies fall, push and report; else they hold where they are. */
 export const physics = {
-  /** While it is off, bodies hold where they are. */
   get enabled(): boolean {
     return falling.isOn;
   },
-  set enabled(isOn: boolean) {
-    falling.isOn = isOn;
-  },
+  /** Runs until `stopFor`, or until the user dies. */
+  runFor: (user: object) => falling.runFor(user),
+  stopFor: (user: object) => falling.stopFor(user),
   /** Kept for those who ask; draws nothing. */
   debugDrawFlags: 0,
 
@@ -140,7 +139,7 @@ onStep('physics', () => {
 });
 
 onReset(() => {
-  physics.enabled = false;
+  falling.stop();
   physics.debugDrawFlags = 0;
   physics.gravity = GRAVITY;
 });

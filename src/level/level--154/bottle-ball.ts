@@ -69,13 +69,12 @@ export class BottleBall extends Component {
   gameError: () => void = () => {};
 
   override onLoad(): void {
-    physics.enabled = true;
+    physics.runFor(this);
     physics.gravity = { x: 0, y: -1000 };
     this.startAmount = this.counts.map(({ string }) => Number(string));
   }
 
   override onDestroy(): void {
-    physics.enabled = false;
     Manager.nodePool.clear(PoolType.Ball);
   }
 

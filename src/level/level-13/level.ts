@@ -37,15 +37,9 @@ export class Level_13 extends SelfContained {
 
   private readonly ballPool = new NodePool();
   private ballList: Node[] = [];
-  private wasEnabled = false;
 
   override onEnable(): void {
-    this.wasEnabled = physics.enabled;
-    physics.enabled = true;
-  }
-
-  override onDisable(): void {
-    physics.enabled = this.wasEnabled;
+    physics.runFor(this);
   }
 
   override start(): void {

@@ -59,7 +59,7 @@ export class Level_415 extends LevelRules {
   private aim = 0;
 
   override onLoad(): void {
-    collisions.enabled = true;
+    collisions.runFor(this);
   }
 
   override start(): void {

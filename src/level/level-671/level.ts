@@ -36,7 +36,7 @@ export class Level_671 extends Component {
   }
 
   override onLoad(): void {
-    physics.enabled = true;
+    physics.runFor(this);
     this.home = this.itemL.node.position;
     motion.enabled = true;
     motion.on(this.tilt, this);

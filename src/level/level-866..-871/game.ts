@@ -104,7 +104,7 @@ export class HitNut_GameMgr extends Component {
     this.prefabMap.set(Item.Nut, this.nutPrefab).set(Item.Piece, this.walnutPrefab);
     this.labCurItem.string = '0';
     this.labTotalItem.string = String(goal);
-    physics.enabled = true;
+    physics.runFor(this);
     this.node.on('start', this.strike, this);
   }
 

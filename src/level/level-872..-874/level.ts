@@ -86,7 +86,7 @@ export class Level_872 extends LevelRules {
   lastPos: Point = vec();
 
   override onLoad(): void {
-    collisions.enabled = true;
+    collisions.runFor(this);
     for (const [index, face] of this.faces.entries()) face.put({ active: false, x: APART * index });
     this.queues = this.queues.map((angles) => angles.map((angle) => -angle));
     this.targetStep = this.queues.length;

@@ -49,7 +49,7 @@ export class Level_92 extends Component {
   private readonly poolMap = new Map<string, NodePool>();
 
   override onLoad(): void {
-    physics.enabled = true;
+    physics.runFor(this);
     physics.gravity = { x: 0, y: -320 };
   }
 

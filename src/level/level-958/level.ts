@@ -33,7 +33,7 @@ export class Level_958 extends ToyBox {
   private relativePosMap: Point[] = [];
 
   override onLoad(): void {
-    physics.enabled = true;
+    physics.runFor(this);
     motion.enabled = true;
     motion.on(this.tilt, this);
     this.relativePosMap = this.shadowLayer.children.map((shadow, index) =>

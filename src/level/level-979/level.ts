@@ -34,7 +34,7 @@ export class Level_979 extends ToyBox {
   private posMap = new Map<string, Point>();
 
   override onLoad(): void {
-    physics.enabled = true;
+    physics.runFor(this);
     for (const cup of this.rightNodes) cup.get(RigidBody).type = 'static';
     for (const ball of this.balls) {
       this.posMap.set(ball.uuid, ball.position);

@@ -14,7 +14,7 @@ export class Level_980 extends ToyBox {
   colliderSound!: Sound;
 
   override onLoad(): void {
-    physics.enabled = true;
+    physics.runFor(this);
     for (const block of this.boxs.children) {
       block.get(RigidBody).gravityScale = GRAVITY;
       const contact = block.addComponent(IronContact, { gameMgr: this });

@@ -35,7 +35,7 @@ export class Level_984 extends LevelRules {
   canClick = false;
 
   override onLoad(): void {
-    physics.enabled = true;
+    physics.runFor(this);
     for (const petal of this.petal.children) {
       this.posMap.set(petal.uuid, petal.position);
       this.angleMap.set(petal.uuid, petal.angle);

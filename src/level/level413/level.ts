@@ -23,7 +23,7 @@ import { type Catcher, FallingPiece } from './falling-piece';
 /** Seconds until the first piece falls. */
 const PAUSE = 1;
 /** The size of everything that falls or catches. */
-const SIZE = 0.7;
+export const SIZE = 0.7;
 /** What the pieces answer with; it is right once all have landed. */
 const DONE = 2;
 const [MARK, WRONG]: Point[] = [
@@ -65,19 +65,13 @@ export class Level413 extends NumberedLevel implements Catcher {
     this.node.on('move', this.slide, this);
     this.node.on('lift', this.letGo, this);
     this.initParent = this.base.parent!;
-    collisions.enabled = true;
-    // A level that goes away later than this one comes switches them off.
-    this.scheduleOnce(() => void (collisions.enabled = true), 0.3);
+    collisions.runFor(this);
     this.bottomNode.put({ width: screen.width, height: 10 });
     this.bottomNode.addComponent(BoxCollider);
   }
 
   override start(): void {
     this.scheduleOnce(() => this.productFn(), PAUSE);
-  }
-
-  override onDisable(): void {
-    collisions.enabled = false;
   }
 
   /** Lets the next piece fall; after the last one the burger is done. */

@@ -6,10 +6,9 @@ import { BoxCollider, node, type Picture, picture, use } from '../../engine';
 import { card, chef, colours, kitchen, partOf, rightMark } from '../../look';
 import { drop, pop } from '../../sound';
 import { cheese, lettuce, patty, plateWithBun, tomato, topOfBun } from './burger';
-import { Level413 } from './level';
+import { Level413, SIZE } from './level';
 import words from './words';
 
-const SIZE = 0.7;
 const FLOOR = -560;
 
 /**

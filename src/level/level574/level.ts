@@ -93,13 +93,7 @@ export class Level574 extends NumberedLevel implements Match {
     this.womanPos = woman.position;
     this.trabeculaPos = trabecula.position;
     this.tokenPos = this.bagArray[TOKEN].position;
-    collisions.enabled = true;
-    // A level that goes away later than this one comes switches them off.
-    this.scheduleOnce(() => void (collisions.enabled = true), 0.3);
-  }
-
-  override onDisable(): void {
-    collisions.enabled = false;
+    collisions.runFor(this);
   }
 
   // ---- Controls ------------------------------------------------------------------------------------------

@@ -59,8 +59,9 @@ const spike = (x: number, y: number, degrees: number): string =>
 
 const tooth = (x: number, size = 1): string => at(x, 152, shape('M-8 0H8L0 17Z', WHITE), size);
 
-/** A dragon that looks to the left. Its throat is at (80, 150). */
-export const THROAT = { x: 80, y: 150 };
+/** Where the drawn dragon's throat is. */
+export const DRAWN_THROAT = { x: 80, y: 150 };
+/** It looks to the left. */
 export const dragon = drawn(
   'dragon',
   480,

@@ -15,7 +15,7 @@ import {
 } from '../../engine';
 
 /** The dragon's throat, where its dinner goes. */
-const THROAT: Point = { x: -2.12, y: 108.316 };
+export const THROAT: Point = { x: -2.12, y: 108.316 };
 /** What the goods are called. */
 const [SWORD, MEAT] = ['0', '1'];
 

@@ -5,20 +5,20 @@ import { Daub, wiped } from '../../component/daub';
 import { DaubGame } from '../../component/daub-game';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, node, picture, use } from '../../engine';
-import { blackboard, DRAGON, dragon, flames, heroes, smear, THROAT } from './chalk';
-import { Level_410 } from './level';
+import { blackboard, DRAGON, DRAWN_THROAT, dragon, flames, heroes, smear } from './chalk';
+import { Level_410, THROAT } from './level';
 import words from './words';
 
 const SIZE = 0.85;
 /** So placed that its throat is where its dinner goes. */
 const PLACE = {
-  x: -2 + (dragon.width / 2 - THROAT.x) * SIZE,
-  y: 108 - (dragon.height / 2 - THROAT.y) * SIZE,
+  x: THROAT.x + (dragon.width / 2 - DRAWN_THROAT.x) * SIZE,
+  y: THROAT.y - (dragon.height / 2 - DRAWN_THROAT.y) * SIZE,
 };
 const HERO = { x: -225, y: -150 };
 
 const layer = wiped('dragon', dragon, { scale: SIZE }, DRAGON);
-const mouth = node('mouth', { x: -2 - PLACE.x, y: 108 - PLACE.y, width: 170, height: 130 });
+const mouth = node('mouth', { x: THROAT.x - PLACE.x, y: THROAT.y - PLACE.y, width: 170, height: 130 });
 const dragonNode = node('beast', PLACE, [mouth, layer]);
 
 const role = picture('hero', heroes.afraid, HERO);

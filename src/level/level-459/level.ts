@@ -13,8 +13,9 @@ import {
   tween,
 } from '../../engine';
 
-/** Where the canal leads, and the way it runs, in degrees. */
-const [SEA, COURSE] = [{ x: 609.161, y: 252.418 }, 35.183];
+/** The way the canal runs, in degrees, and where it leads. */
+export const COURSE = 35.183;
+const SEA = { x: 609.161, y: 252.418 };
 /** From the lower to the upper bank. */
 const ACROSS = { x: -Math.sin((COURSE * Math.PI) / 180), y: Math.cos((COURSE * Math.PI) / 180) };
 

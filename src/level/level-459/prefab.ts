@@ -7,12 +7,11 @@ import camel from 'noto:two-hump-camel';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, node, type Point, picture, playing, use } from '../../engine';
 import { colours } from '../../look';
-import { Level_459 } from './level';
+import { COURSE, Level_459 } from './level';
 import { boat, canal, desert, freighter, ripples, scraped, wake } from './pictures';
 import words from './words';
 
-/** The way the canal runs, in degrees, and a point in its middle. */
-const COURSE = 35.183;
+/** A point in the middle of the canal. */
 const MIDDLE = { x: 0, y: -177 };
 const [COS, SIN] = [Math.cos((COURSE * Math.PI) / 180), Math.sin((COURSE * Math.PI) / 180)];
 

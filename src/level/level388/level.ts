@@ -1,18 +1,6 @@
 import { BagLevel, bagValues } from '../../component/bag-drag';
-import {
-  audio,
-  component,
-  type Node,
-  type Picture,
-  type Point,
-  type Sound,
-  type Sprite,
-  to,
-  tween,
-} from '../../engine';
+import { audio, component, type Picture, type Point, type Sound, type Sprite, to, tween } from '../../engine';
 
-/** On a fish that isn't it. */
-const WRONG: Point = { x: -50, y: 0 };
 const GROWTH = 0.1;
 /** Where there is room for the last one, and how wide it gets: its tail is seen, too. */
 const [OPEN_SEA, HUGE] = [{ x: 0, y: -90 }, 680];
@@ -65,10 +53,6 @@ export class Level388 extends BagLevel {
   }
 
   protected released(): void {}
-
-  protected override markWrong(fish: Node): void {
-    this.playWrongAction(fish, WRONG);
-  }
 
   protected succeed(): void {
     this.winner.frame = this.fullFish;

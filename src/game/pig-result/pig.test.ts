@@ -25,6 +25,9 @@ async function winAgain(level = 3): Promise<UIPigResultView> {
 
 const textOf = (page: UIPigResultView | UIPigRewardView, name: string) => page.dict[name].get(Label).source;
 
+/** How full the gift bar says it is. */
+const filling = (page: UIPigResultView) => /\d+/.exec(textOf(page, 'rangeLabel'))![0];
+
 test.each([
   [3, ['33', '66', '100', '33']],
   [1, ['100', '100']],
@@ -34,12 +37,24 @@ test.each([
   const shown: string[] = [];
   let page = await win({ GiftInterval });
   for (const _ of filled) {
-    shown.push(/\d+/.exec(textOf(page, 'rangeLabel'))![0]);
-    page.onBtnRestart();
+    shown.push(filling(page));
+    page.onBtnNext();
     await game.run(1);
     page = await winAgain();
   }
   expect(shown).toEqual(filled);
+});
+
+test('whoever plays the level again finds the bar still full, until the gift is shown', async () => {
+  const shown: string[] = [];
+  let page = await win({ GiftInterval: 2 });
+  for (const goOn of ['onBtnRestart', 'onBtnRestart', 'onBtnNext', 'onBtnNext'] as const) {
+    shown.push(filling(page));
+    page[goOn]();
+    await game.run(1);
+    page = await winAgain();
+  }
+  expect([...shown, game.count(ResPath.UIPigReward)]).toEqual(['50', '100', '100', '50', 1]);
 });
 
 test('the way on leads one level further, and to the gift when the bar is full', async () => {

@@ -42,7 +42,6 @@ export class UIPigResultView extends WinPage {
   override onOpen(): void {
     const platform = Platform.instance;
     this.level = this.data!.getGameLevel();
-    GameData.instance.addResultTimes2(1);
     this.placeClose();
     this.fillBar();
     const said = this.textFor(this.data!.getConfigByLevel(this.level)?.wintext);
@@ -66,8 +65,11 @@ export class UIPigResultView extends WinPage {
   private fillBar(): void {
     const player = GameData.instance;
     const bar = this.dict.rangeSprite.get(Sprite);
-    const percent = giftPercent(player.getResultTimes2(), switchNumber('GiftInterval'));
-    bar.fillRange = player.getPigRate() % 1;
+    bar.fillRange = player.getPigRate();
+    // A full bar stays full until its gift is shown.
+    const isDue = bar.fillRange === 1;
+    if (!isDue) player.addResultTimes2(1);
+    const percent = isDue ? 100 : giftPercent(player.getResultTimes2(), switchNumber('GiftInterval'));
     this.rate = percent / 100;
     player.setPigRate(this.rate);
     write(this, 'rangeLabel', formatted(words.gift.zh, percent));

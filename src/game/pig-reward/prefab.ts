@@ -26,7 +26,7 @@ const ground = picture('barGround', barGround(BAR.width, BAR.height), { y: -190 
 
 const powerRoot = picture('powerRoot', panel(210, 84, 'rgba(40,22,10,.55)', 42), { y: 330 }, [
   picture('imgBolt', bolt, { x: -44, width: 50 }),
-  label('lblPowerRewardNum', 'X0', {
+  label('lblPowerRewardNum', 'x0', {
     x: 34,
     width: 100,
     height: 64,

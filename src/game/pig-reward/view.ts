@@ -62,6 +62,7 @@ export class UIPigRewardView extends WinPage {
   override onOpen(): void {
     this.showPage();
     this._updateProgress();
+    GameData.instance.setPigRate(0);
     this.report('Gift_appear_');
     Platform.instance.showBlockAd();
   }

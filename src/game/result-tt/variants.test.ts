@@ -5,6 +5,7 @@ import { Platform } from '../../platform';
 import type { HostName } from '../../platform/doubles';
 import type { UIOppoResultView } from '../oppo-result/view';
 import { GameData } from '../record';
+import type { UIResultView } from '../result/view';
 import type { UIShareQqView } from '../share-qq/view';
 import type { UIResultView_ttView } from './view';
 
@@ -30,6 +31,7 @@ const stillOpen = () => everyPage.filter((page) => game.isOpen(page));
 test.each<[HostName, string, (page: any) => void]>([
   ['tt', ResPath.UIResultView_tt, (page: UIResultView_ttView) => page.onBtnNextClick()],
   ['vivo', ResPath.UIOppoResult, (page: UIOppoResultView) => page.onBtnNext()],
+  ['oppo', ResPath.UIOppoResult, () => (game.view(ResPath.UIResultView) as UIResultView).onBtnNextClick()],
   ['qq', ResPath.UIQQShare, (page: UIShareQqView) => page.onBtnNext()],
 ])('%s: the way on leads one level further and leaves nothing behind', async (host, path, next) => {
   const page = await win(host, path);

@@ -257,10 +257,10 @@ export class UIResultView extends WinPage {
     this.isLeft = true;
     this.emit('game-next');
     this.onClose();
-    this.emit('closeUIResult');
   }
 
   override async onClose(): Promise<void> {
+    this.emit('closeUIResult');
     const level = GameUtils.getNumFromat(this.level, 3);
     if (this.isGood) this.emit('gamelog', `level_like_${level}`);
     if (this.isBad) this.emit('gamelog', `level_dislike_${level}`);

@@ -29,19 +29,25 @@ const player = () => GameData.instance;
 const press = (place: Place) => game.perform(screen.node, tap(place));
 const part = (name: keyof typeof screen.dict): Node => screen.dict[name];
 
-test('one tap anywhere leads a newcomer to the first level, with full stamina where there is some', async () => {
-  await open('oppo', { record: { power: 2 } });
-  await press({ x: 0, y: 610 });
-  expect([player().getGameMode(), player().getPower(), player().getIsFristLogin()]).toEqual([
-    1001,
-    10,
-    false,
-  ]);
-  expect(scenes()).toEqual([ResPath.GameScene]);
-  player().setPower(3);
-  await press('btnStart0');
-  expect(player().getPower()).toBe(3);
-});
+test.each([
+  [2, 10],
+  [14, 14],
+])(
+  'one tap anywhere leads a newcomer to the first level, with %i points of stamina now %i',
+  async (power, filled) => {
+    await open('oppo', { record: { power } });
+    await press({ x: 0, y: 610 });
+    expect([player().getGameMode(), player().getPower(), player().getIsFristLogin()]).toEqual([
+      1001,
+      filled,
+      false,
+    ]);
+    expect(scenes()).toEqual([ResPath.GameScene]);
+    player().setPower(3);
+    await press('btnStart0');
+    expect(player().getPower()).toBe(3);
+  },
+);
 
 test('a locked mode tells how it opens; an open one is entered', async () => {
   await open();

@@ -18,6 +18,7 @@ import { FansDisplayItem } from '../fans-display/fansDisplayItem';
 import { formatted } from '../format';
 import { addLevelMark } from '../level-mark/add';
 import { TOY_MODE } from '../modes';
+import { regainRules } from '../power/regain';
 import { GameData } from '../record';
 import { SoundPath } from '../soundDefine';
 import { switchNumber } from '../switches';
@@ -129,7 +130,7 @@ export class UIGameStart extends View<Part> {
       return;
     }
     if (Platform.instance.getHasPowerSystem() && player.getIsFristLogin()) {
-      player.setPower(switchNumber('staminaMax'));
+      player.setPower(Math.max(player.getPower(), regainRules().maxPower));
       player.setIsFristLogin(false);
     }
     this.enterMode(mode);

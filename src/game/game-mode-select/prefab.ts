@@ -21,6 +21,8 @@ import { UIGameModeSelectView } from './view';
 const CELL = { width: 330, height: 320 };
 const GAP = 24;
 
+/** Stands there until the theme's picture has come. */
+const ground = picture('ground', panel(300, 200, '#ffe9c2', 26), { y: 46 });
 const img1 = node('img1', { y: 46, width: 300, height: 200, with: [use(Sprite)] });
 const lblText1 = label('lblText1', '', { ...small, y: -84, width: 300, height: 46 });
 const lblText2 = label('lblText2', '', {
@@ -31,7 +33,7 @@ const lblText2 = label('lblText2', '', {
   color: '#b08a63',
   style: { plain: true },
 });
-const content = node('content', {}, [img1, lblText1, lblText2]);
+const content = node('content', {}, [ground, img1, lblText1, lblText2]);
 const richtextbg = picture('richtextbg', panel(CELL.width, CELL.height, colours.ink, 32), { opacity: 0 });
 
 const item = prefab(

@@ -8,7 +8,7 @@ import { Game } from './game';
 /** Every screen that opens over a level, with what it is told. */
 const screens: [path: ViewPath, ...told: unknown[]][] = [
   [ResPath.LevelGame],
-  [ResPath.UITipsView, true],
+  [ResPath.UITipsView],
   [ResPath.UISkipView],
   [ResPath.UIAddKey],
   [ResPath.UISetting],

@@ -35,7 +35,6 @@ declare global {
 
     // ---- Hints and advertisements ----------------------------------------------------------------------
     /** A hint was paid for with a video. */
-    game_tipsNum: [];
     levelVideoTipClose2: [];
     /** The offer of a hint has to wait anew. */
     levelVideoTipResetTimer: [];

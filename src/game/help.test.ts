@@ -3,9 +3,12 @@ import { Game } from '../../test/game';
 import { reportWon } from '../component/outcome';
 import { Cfg } from '../config';
 import { events, Label, resources } from '../engine';
-import { ResPath } from '../frame';
+import { Manager, ResPath } from '../frame';
+import { Platform } from '../platform';
 import type { HostName } from '../platform/doubles';
+import type { Tamsel } from '../platform/server/tamsel';
 import { LevelGameCtrl } from './level-game/ctrl';
+import { TIPS_PRICE } from './prices';
 import { GameData } from './record';
 import { Currency } from './widget';
 
@@ -19,6 +22,8 @@ const MOLE = 3;
 const MOVING = 4;
 /** A burger that falls in pieces. */
 const FALLING = 33;
+/** A side mode whose hints are written. */
+const CHATS = 1010;
 /** A jigsaw whose pieces come one after the other. */
 const JIGSAW = 181;
 
@@ -88,15 +93,70 @@ describe('the panels', () => {
     expect(dict.lblTips1.getComponent(Label)?.string).toBe(Cfg.Tips.filter({ levelID: '-163' })[0].tips1);
   });
 
+  test('a hint that was paid for is read again at the next visit', async () => {
+    game = new Game('android', { record: { key2: TIPS_PRICE } });
+    player().setGameMode(CHATS);
+    const read = async () => {
+      await game.open(ResPath.LevelGame);
+      await game.until(() => LevelGameCtrl.data.shownLevel?.isValid === true);
+      await game.tap(ResPath.LevelGame, 'btnTips');
+      await game.until(() => game.isOpen(ResPath.UITipsView));
+      await game.run(0.5);
+      const { Words, lblTips1 } = game.view(ResPath.UITipsView).dict;
+      await game.until(() => Words.active);
+      return lblTips1.get(Label).string;
+    };
+    const paid = await read();
+    await game.tap(ResPath.UITipsView, 'btnBack');
+    await game.run(1);
+    await game.tap(ResPath.LevelGame, 'btnBack');
+    await game.run(1);
+    await Manager.UI.close(ResPath.UILevelSelectView, true, 0);
+    expect([await read(), player().getKey()]).toEqual([paid, 0]);
+  });
+
+  test('a hint that comes before its level waits for it', async () => {
+    await play('android', { record: { key2: TIPS_PRICE } });
+    const { shownLevel } = LevelGameCtrl.data;
+    LevelGameCtrl.data.shownLevel = null;
+    await game.tap(ResPath.LevelGame, 'btnTips');
+    await game.until(() => game.isOpen(ResPath.UITipsView));
+    await game.run(0.5);
+    const { AnimParent } = game.view(ResPath.UITipsView).dict;
+    expect(AnimParent.find('Tips-163/window')!.children).toHaveLength(0);
+    LevelGameCtrl.data.shownLevel = shownLevel;
+    await game.run(0.1);
+    expect(AnimParent.find('Tips-163/window')!.children).toHaveLength(1);
+  });
+
+  test.each([
+    ['android', 0, '+50', [50, 10], null],
+    ['android', 1, '+50', [0, 10], ResPath.UIAddKey],
+    ['wx', 0, '+5', [0, 14], null],
+    ['wx', 1, '+5', [0, 9], ResPath.UIPowerNoEnough],
+  ] as const)(
+    'on %s, with videos offered in way %i, a hint leads to %s',
+    async (host, Adpannel, said, has, asks) => {
+      await play(host, { switches: { Adpannel }, record: { key2: TIPS_PRICE } });
+      await game.tap(ResPath.LevelGame, 'btnTips');
+      await game.until(() => game.isOpen(ResPath.UITipsView));
+      await game.run(0.5);
+      expect(game.view(ResPath.UITipsView).dict.lblReward.get(Label).string).toBe(said);
+      await game.tap(ResPath.UITipsView, 'btnOK');
+      await game.run(1);
+      expect([player().getKey(), player().getPower()]).toEqual(has);
+      if (asks) expect(game.isOpen(asks)).toBe(true);
+    },
+  );
+
   test('a hint shows what only comes in the course of play', async () => {
     await play('android', { record: { key2: 50, topLevels: { 1001: JIGSAW } } }, JIGSAW);
     await game.tap(ResPath.LevelGame, 'btnTips');
     await game.until(() => game.isOpen(ResPath.UITipsView));
     const holder = game.view(ResPath.UITipsView).dict.AnimParent;
-    await game.until(() => holder.children.length === 1);
-    const next = holder.children[0].find('window/kvorm_qev_level-470/piece1')!;
-    expect(next.active).toBe(false);
-    await game.until(() => next.active);
+    const next = () => holder.children[0]?.find('window/kvorm_qev_level-470/piece1');
+    await game.until(() => next()?.active === false);
+    await game.until(() => next()!.active);
   });
 
   test('a level waits while its hint is read', async () => {
@@ -138,7 +198,7 @@ describe('the panels', () => {
     await game.run(0.5);
     await game.tap(ResPath.UIBeforeVideoTip, 'btnConfirm');
     await game.run(1);
-    expect(player().getTipNumber()).toBe(1);
+    expect(LevelGameCtrl.data.getTipNumber()).toBe(1);
     expect(game.log.filter(({ args }) => args[0] === 'tip1_ads')).toHaveLength(1);
   });
 });
@@ -208,6 +268,23 @@ describe('stamina', () => {
     await game.tap(ResPath.UIPowerNoEnough, 'btnClose');
     expect(game.count(ResPath.UILevelSelectView)).toBe(1);
     expect(game.view(ResPath.LevelGame).dict.levelNode.children).toEqual([]);
+  });
+
+  test('where the switches move the buttons to the stamina bar, they move when a level is entered', async () => {
+    await play('tt');
+    await game.until(() => game.isOpen(ResPath.UITTPower));
+    (Platform.instance.server as Tamsel).switchTable.Adpannel = 2;
+    const isMoved = () => [
+      !game.view(ResPath.LevelGame).dict.btnBack.active,
+      game.view(ResPath.UITTPower).dict.returnBtn.activeInHierarchy,
+    ];
+    events.emit('game_initLevel');
+    await game.run(0.5);
+    expect(isMoved()).toEqual([false, false]);
+    await game.tap(ResPath.LevelGame, 'btnBack');
+    await game.run(1);
+    await game.open(ResPath.LevelGame);
+    expect(isMoved()).toEqual([true, true]);
   });
 
   test('a switch that makes no sense changes nothing', async () => {

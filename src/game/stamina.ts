@@ -1,4 +1,6 @@
 import { events } from '../engine';
+import { ResPath } from '../frame';
+import { Platform } from '../platform';
 import { GameData } from './record';
 
 /** Takes the point that a level costs. */
@@ -8,8 +10,14 @@ export function chargeLevel(): void {
   events.emit('power-change');
 }
 
-/** Gives the points of a video or a gift. */
+/** Gives points: those of a video or a gift, or what has come back. */
 export function givePower(points: number): void {
   GameData.instance.addPower(points);
   events.emit('power-change');
+}
+
+/** Opens the panel whose videos give what the player pays with on this host: stamina or coins. */
+export function offerMore(): void {
+  if (Platform.instance.getHasPowerSystem()) events.emit(ResPath.UIPowerNoEnough, 2);
+  else events.emit(ResPath.UIAddKey);
 }

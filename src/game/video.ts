@@ -2,7 +2,6 @@ import { isLevelWon } from '../component/outcome';
 import { Data, GameUtils } from '../frame';
 import { Platform } from '../platform';
 import { LevelGameCtrl } from './level-game/ctrl';
-import { GameData } from './record';
 import words from './words';
 
 /**
@@ -35,11 +34,10 @@ export function afterVideo(reward: () => void): void {
  * keeps the video for the next time.
  */
 export function afterVideoForLevel(help: () => void): void {
-  const player = GameData.instance;
-  const place = () => `${player.getGameMode()} ${player.getCurLevel()}`;
-  const asked = place();
+  const { data } = LevelGameCtrl;
+  const asked = data.shownID;
   afterVideo(() => {
-    const isPlayed = place() === asked && LevelGameCtrl.data.shownLevel?.isValid;
+    const isPlayed = data.shownID === asked && data.shownLevel?.isValid;
     if (isPlayed && !isLevelWon()) help();
     else Platform.instance.keepVideo();
   });

@@ -1,15 +1,6 @@
 import { Cfg, type ResultRow } from '../../config';
 import { Data, VO } from '../../frame';
-import { GameData } from '../record';
-
-/** What the game says after a win of a level number, in the map that was looked up last. */
-export function winTextOf(level: number): ResultRow | null {
-  const map = Cfg.findLevelMap(GameData.instance.getMapName().replace('LevelMap', ''));
-  const levelID = map?.get(level)?.levelID;
-  // The texts may arrive after the game has started: they are looked up when they are needed.
-  const row = levelID === undefined ? undefined : Cfg.Result.filter({ levelID: Number(levelID) }).pop();
-  return row ?? null;
-}
+import { LevelGameCtrl } from '../level-game/ctrl';
 
 /** The values of a page after a win. */
 export class WonLevelVO extends VO {
@@ -21,8 +12,12 @@ export class WonLevelVO extends VO {
 export class WonLevelData extends Data<WonLevelVO> {
   override _vo = new WonLevelVO();
 
+  /** What the game says of the level that was played, or of a level number where the page stands alone. */
   getConfigByLevel(level: number): ResultRow | null {
-    return winTextOf(level);
+    const { data } = LevelGameCtrl;
+    const levelID = Number(data.shownID || data.getLevelID(level));
+    // The texts may arrive after the game has started: they are looked up when they are needed.
+    return Cfg.Result.filter({ levelID }).pop() ?? null;
   }
   getGameLevel(): number {
     return this._vo.level;

@@ -1,20 +1,18 @@
 import { component } from '../../engine';
-import { type ClickEntry, ResPath } from '../../frame';
-import { GameData } from '../record';
+import type { ClickEntry } from '../../frame';
+import { LevelGameCtrl } from '../level-game/ctrl';
 import { afterVideoForLevel } from '../video';
 import { clicks, DialogView, write } from '../widget';
 import shared from '../words';
 import { UIBeforeVideoTipCtrl, type UIBeforeVideoTipData } from './ctrl';
 import words from './words';
 
-type Part = 'btnClose' | 'btnConfirm' | 'noText' | 'tipText' | 'yesText';
+type Part = 'btnClose' | 'btnConfirm' | 'lblTitle' | 'noText' | 'tipText' | 'yesText';
 
 /** Asks before the video that pays for a hint or a skip. */
 @component('UIBeforeVideoTipView')
 export class UIBeforeVideoTipView extends DialogView<Part> {
   data: UIBeforeVideoTipData | null = null;
-  /** Hints paid here since the panel opened. */
-  tipsNum = 0;
   panelType = 0;
 
   override clickHandlers(): ClickEntry[] {
@@ -28,6 +26,7 @@ export class UIBeforeVideoTipView extends DialogView<Part> {
     this.panelType = this.data.getPanelType();
     // Before the video of a hint it says what stands in its scene.
     if (this.panelType !== 1) return;
+    write(this, 'lblTitle', shared.skip.zh);
     write(this, 'tipText', words.skipLevel.zh);
     write(this, 'noText', words.noSkip.zh);
     write(this, 'yesText', shared.skip.zh);
@@ -41,12 +40,9 @@ export class UIBeforeVideoTipView extends DialogView<Part> {
   }
 
   private showHint(): void {
-    this.tipsNum++;
-    GameData.instance.setTipNumber(this.tipsNum);
-    this.emit(ResPath.UITipsView, true);
-    this.emit('game_tipsNum');
+    this.emit('onVideoTips');
     this.onClose();
-    this.emit('gamelog', `tip${this.tipsNum}_ads`);
+    this.emit('gamelog', `tip${LevelGameCtrl.data.getTipNumber()}_ads`);
     this.emit('levelVideoTipClose2');
   }
 

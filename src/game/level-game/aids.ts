@@ -5,7 +5,7 @@ import { Platform } from '../../platform';
 import { formatted } from '../format';
 import { SKIP_PRICE, TIPS_PRICE, VIDEO_COINS } from '../prices';
 import { GameData } from '../record';
-import { givePower } from '../stamina';
+import { givePower, offerMore } from '../stamina';
 import { asksBeforeVideos, switchNumber } from '../switches';
 import { afterVideo, afterVideoForLevel } from '../video';
 import shared from '../words';
@@ -17,14 +17,15 @@ export class LevelGameAids extends LevelGameHud {
   buttonSound: Sound | null = null;
   /** The level number that is being played in the present mode. */
   level = 0;
-  /** The id of what is shown or on its way. */
-  protected shownID = '';
   /** From a level's start until its result is taken. */
   isGame = false;
 
-  /** Help is sold as long as the answer isn't found. */
-  protected get needsHelp(): boolean {
+  private get isUnsolved(): boolean {
     return this.isGame && !isLevelWon();
+  }
+  /** Help is sold as long as there is an answer that isn't found. */
+  private get needsHelp(): boolean {
+    return this.isUnsolved && LevelGameCtrl.data.hasAnswer;
   }
 
   /** "level_skip_" becomes "level_skip_1001_007". */
@@ -39,8 +40,7 @@ export class LevelGameAids extends LevelGameHud {
     const player = GameData.instance;
     audio.playEffect(this.buttonSound);
     this.emit('gamelog', this.nameFor('leve_TipsClick_'));
-    this.tipsNum = player.getTipNumber();
-    if (this.tipsNum >= 1) this.emit(ResPath.UITipsView);
+    if (LevelGameCtrl.data.getTipNumber() >= 1) this.emit(ResPath.UITipsView);
     else if (player.getKey() >= TIPS_PRICE) this.sellHint();
     else if (asksBeforeVideos()) this.emit(ResPath.UIBeforeVideoTip, 0);
     else afterVideoForLevel(() => this.onVideoTipsPaid());
@@ -51,8 +51,8 @@ export class LevelGameAids extends LevelGameHud {
     const { level } = this;
     const sell = () => {
       const player = GameData.instance;
-      const isWanted = this.isValid && this.level === level && this.needsHelp && player.getTipNumber() === 0;
-      if (!isWanted || player.getKey() < TIPS_PRICE) return;
+      if (!this.isValid || this.level !== level || !this.needsHelp) return;
+      if (LevelGameCtrl.data.getTipNumber() > 0 || player.getKey() < TIPS_PRICE) return;
       this.onVideoTipsSuccess();
       player.addKey(-TIPS_PRICE);
     };
@@ -63,28 +63,17 @@ export class LevelGameAids extends LevelGameHud {
 
   private onVideoTipsPaid(): void {
     this.onVideoTipsSuccess();
-    this.emit('gamelog', `tip${this.tipsNum}_ads`);
+    this.emit('gamelog', `tip${LevelGameCtrl.data.getTipNumber()}_ads`);
     this.emit('levelVideoTipClose2');
   }
 
   /** One more hint is paid: it shows. */
   onVideoTipsSuccess(): void {
-    this.tipsNum++;
-    GameData.instance.setTipNumber(this.tipsNum);
-    this.emit(ResPath.UITipsView, true);
-    this.onTipsNumChange();
-  }
-
-  onTipsNumChange(): void {
-    LevelGameCtrl.data.setPaidTips(this.shownID, this.tipsNum);
+    const count = LevelGameCtrl.data.getTipNumber() + 1;
+    LevelGameCtrl.data.setTipNumber(count);
+    this.emit(ResPath.UITipsView);
     this.updateTipsVideoIcon();
-    this.emit('gamelog', this.nameFor(`level_tip${this.tipsNum}_`));
-  }
-
-  /** A panel has counted a hint. */
-  onTipsNum(): void {
-    this.tipsNum = GameData.instance.getTipNumber();
-    this.onTipsNumChange();
+    this.emit('gamelog', this.nameFor(`level_tip${count}_`));
   }
 
   // ---- Skips -------------------------------------------------------------------------------------------
@@ -108,10 +97,10 @@ export class LevelGameAids extends LevelGameHud {
   // ---- Coins and stamina -------------------------------------------------------------------------------
 
   onBtnAddClick(): void {
-    if (!this.needsHelp) return;
+    if (!this.isUnsolved) return;
     audio.playEffect(this.buttonSound);
     this.emit('gamelog', 'addkey_click');
-    if (asksBeforeVideos()) this.emit(ResPath.UIPowerNoEnough, 2);
+    if (asksBeforeVideos()) offerMore();
     else afterVideo(() => this.onAddPaid());
   }
 

@@ -1,6 +1,7 @@
 import type { LevelMapRow, TConfig } from '../../config';
 import type { Node } from '../../engine';
 import { Data, eLayer, Manager, opens, ResPath, VO } from '../../frame';
+import { RATING_ID, TOY_MODE } from '../modes';
 import { GameData } from '../record';
 
 export class LevelGameVO extends VO {
@@ -15,9 +16,13 @@ export class LevelGameVO extends VO {
 export class LevelGameData extends Data<LevelGameVO> {
   override NAME = 'LevelGameData';
   override _vo = new LevelGameVO();
+  /** The id of what is played, or on its way: the map that named it may be another one meanwhile. */
+  shownID = '';
   /** The level on the screen, for those who picture it. */
   shownLevel: Node | null = null;
-  /** The lower bar is there: not in the second layout, nor while the player is asked to rate the game. */
+  /** The stamina bar has the buttons of the level, as the switches said when the runner opened. */
+  isBare = false;
+  /** The lower bar is there: not in that layout, nor while the player is asked to rate the game. */
   hasButtons = true;
   /** The level on the screen was passed without its answer. */
   isSkipped = false;
@@ -26,13 +31,19 @@ export class LevelGameData extends Data<LevelGameVO> {
   getMapCfg(): TConfig<LevelMapRow> {
     return GameData.instance.getLevelMapCfg();
   }
-  getPaidTips(levelID: string): number {
-    return this._vo.paidTips[levelID] ?? 0;
+  /** Neither toys nor the rating have an answer that could be told or skipped. */
+  get hasAnswer(): boolean {
+    return this.shownID !== RATING_ID && GameData.instance.getGameMode() !== TOY_MODE;
   }
-  setPaidTips(levelID: string, count: number): void {
-    if (count === this.getPaidTips(levelID)) return;
-    if (count > 0) this._vo.paidTips[levelID] = count;
-    else delete this._vo.paidTips[levelID];
+  /** Hints paid for what is played. */
+  getTipNumber(): number {
+    return this._vo.paidTips[this.shownID] ?? 0;
+  }
+  setTipNumber(count: number): void {
+    const { paidTips } = this._vo;
+    if (count === this.getTipNumber()) return;
+    if (count > 0) paidTips[this.shownID] = count;
+    else delete paidTips[this.shownID];
     void this.saveData();
   }
   /** The id of what a level number shows, or "-1". */

@@ -17,6 +17,7 @@ import { TOY_MODE } from '../modes';
 import { SKIP_PRICE, TIPS_PRICE } from '../prices';
 import { GameData } from '../record';
 import { asksBeforeVideos, hidesLevelBars, switchNumber } from '../switches';
+import { LevelGameCtrl } from './ctrl';
 
 /** The top bar with room for a second row. */
 const TALLER_BAR = { topGround: { y: 573 }, topEdge: { y: 464 } };
@@ -61,9 +62,6 @@ type Part =
 
 /** The bars round a level: how they stand on each host, what the buttons cost, and how they ask for attention. */
 export class LevelGameHud extends View<Part> {
-  /** Hints paid for the present level. */
-  tipsNum = 0;
-
   /** Seconds of play, up to the pulse. */
   tipsTimer = 0;
   /** The pulse of the countdown runs. */
@@ -82,6 +80,7 @@ export class LevelGameHud extends View<Part> {
     const isToys = GameData.instance.getGameMode() === TOY_MODE;
     this.shown({ jc_bg: !isToys, jc_bg_1: !isToys, lblLevel: !isToys, Currency: !isToys });
     this.shown({ JieYaShenQi: isToys, JieYaShenQiBg: isToys });
+    LevelGameCtrl.data.isBare = platform.getHasPowerSystem() && hidesLevelBars();
     if (platform.getHasPowerSystem()) {
       this.shown({ Currency: false, btnHome: false, imgVideoBg: false, btnSetting: false });
       this.emit(ResPath.UITTPower);
@@ -100,7 +99,7 @@ export class LevelGameHud extends View<Part> {
       jc_bg_1: { x: -116.587 },
       Currency: { x: -219.958 },
       // On a tall screen the stamina stands in a row below.
-      lblLevel: isTall ? { x: 0 } : { x: -38, width: 98 },
+      lblLevel: isTall ? { x: 0 } : { x: -42, width: 104 },
     });
     if (isTall) {
       const lower = { y: 567.403 };
@@ -114,7 +113,7 @@ export class LevelGameHud extends View<Part> {
   private layOutByteDance(isToys: boolean): void {
     const skipIcon = this.dict.imgSkipVideoNode?.child(0) ?? null;
     const { videoIcon, imgBotVideo } = this.dict;
-    if (hidesLevelBars()) {
+    if (LevelGameCtrl.data.isBare) {
       this.shown({ Bot: false, jc_bg: false, jc_bg_1: false, btnBack: false, btnRestart: false });
       if (!isToys) {
         this.place({ lblLevel: { y: 594.433 } });
@@ -144,8 +143,9 @@ export class LevelGameHud extends View<Part> {
   }
 
   updateTipsVideoIcon(): void {
-    const canPay = GameData.instance.getKey() >= TIPS_PRICE;
-    const isPaid = this.tipsNum >= 1;
+    const player = GameData.instance;
+    const canPay = player.getKey() >= TIPS_PRICE;
+    const isPaid = LevelGameCtrl.data.getTipNumber() >= 1;
     this.visible({
       imgTipsVideoNode: !isPaid && !canPay,
       tipsKeyNode: !isPaid && canPay,

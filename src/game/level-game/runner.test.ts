@@ -241,11 +241,16 @@ test('behind the last level nothing loads, and nothing is charged', async () => 
   expect(player().getCurLevel()).toBe(3);
 });
 
-test('a shorter map that arrives during a level costs neither the win nor the way on', async () => {
+test('another map, or a shorter one, that arrives during a level costs neither the level nor its win', async () => {
   await begin('android', { record: { topLevels: { 1001: 2 } } });
   player().setCurLevel(3);
   runner.initLevel();
   await game.run(0.2);
+  fillMap([...series].reverse());
+  events.emit('bms-switch');
+  events.emit('onRestartBtn');
+  await game.run(0.2);
+  expect(shown()).toEqual(['level-90003']);
   fillMap(series.slice(0, 2));
   events.emit('bms-switch');
   await win();
@@ -290,10 +295,8 @@ describe('help', () => {
     game.host.playVideo = () => course;
     runner.onBtnTipsClick();
     await game.run(2);
-    expect(player().getTipNumber()).toBe(paid);
-    expect(game.log.some(({ name, args }) => name === ResPath.UITipsView && args[0] === true)).toBe(
-      paid === 1,
-    );
+    expect(LevelGameCtrl.data.getTipNumber()).toBe(paid);
+    expect(game.count(ResPath.UITipsView)).toBe(paid);
     expect(player().getKey()).toBe(0);
   });
 
@@ -307,10 +310,10 @@ describe('help', () => {
     await next();
     end();
     await game.run(1);
-    expect([player().getTopLevel(), player().getTipNumber()]).toEqual([1, 0]);
+    expect([player().getTopLevel(), LevelGameCtrl.data.getTipNumber()]).toEqual([1, 0]);
     runner.onBtnTipsClick();
     await game.run(0.2);
-    expect([player().getTopLevel(), player().getTipNumber(), game.host.seen]).toEqual([1, 1, 1]);
+    expect([player().getTopLevel(), LevelGameCtrl.data.getTipNumber(), game.host.seen]).toEqual([1, 1, 1]);
   });
 
   test('with coins, a hint costs 50 once, and a restart keeps it', async () => {
@@ -321,14 +324,14 @@ describe('help', () => {
     await game.run(0.2);
     runner.onBtnTipsClick();
     expect(player().getKey()).toBe(30);
-    expect(player().getTipNumber()).toBe(1);
+    expect(LevelGameCtrl.data.getTipNumber()).toBe(1);
   });
 
   test('a hint is paid until its level is solved, whoever leaves in between', async () => {
     await begin('android', { record: { key2: 80 } });
     runner.onBtnTipsClick();
     await game.run(0.2);
-    const paid = () => [player().getKey(), player().getTipNumber()];
+    const paid = () => [player().getKey(), LevelGameCtrl.data.getTipNumber()];
     const enter = async (level: number) => {
       player().setCurLevel(level);
       runner = await game.open(ResPath.LevelGame);
@@ -350,7 +353,7 @@ describe('help', () => {
     runner.onBtnTipsClick();
     await game.run(0.2);
     offline.mockRestore();
-    expect([player().getKey(), player().getTipNumber()]).toEqual([80, 0]);
+    expect([player().getKey(), LevelGameCtrl.data.getTipNumber()]).toEqual([80, 0]);
     expect(game.count('not-loaded')).toBe(1);
   });
 

@@ -26,19 +26,17 @@ import {
 import { Platform } from '../../platform';
 import { Effect } from '../constDefine';
 import { formatted } from '../format';
-import { TOY_MODE } from '../modes';
+import { RATING_ID, TOY_MODE } from '../modes';
 import { GameData } from '../record';
 import { SoundPath } from '../soundDefine';
 import { chargeLevel } from '../stamina';
-import { hidesLevelBars, switchNumber, switchNumbers } from '../switches';
+import { switchNumber, switchNumbers } from '../switches';
 import { hintPath } from '../tips/hintPath';
 import { clicks, write } from '../widget';
 import { LevelGameAids, padded } from './aids';
 import { LevelGameCtrl } from './ctrl';
 import words from './words';
 
-/** The rating, which takes the place of some levels until it is given. */
-const RATING_ID = '-100000';
 /** Seconds after which a level's own pictures are drawn. */
 const THINKING = 3;
 /** What may open over a level. */
@@ -50,7 +48,7 @@ const PANELS = [
   ResPath.UIEffect,
 ];
 /** What may follow a win. */
-const RESULTS = [ResPath.UIGetFans, ResPath.UIPigResult, ResPath.UIResultView];
+const RESULTS = [ResPath.UIGetFans, ResPath.UIPigResult, ResPath.UIPigReward, ResPath.UIResultView];
 /** Here a toast lies neither on the right mark nor on what the result says. */
 const BELOW = -470;
 /** The music of the levels, among those that the game scene plays. */
@@ -92,7 +90,7 @@ export class LevelGameView extends LevelGameAids {
 
   override registerEventListener(): void {
     this.on('onVideoTips', this.onVideoTipsSuccess);
-    this.on('jumpToLevel', this.loadLevelByInstID);
+    this.on('jumpToLevel', this.onJump);
     this.on('player-thinks', this.fetchNext);
   }
 
@@ -120,7 +118,6 @@ export class LevelGameView extends LevelGameAids {
     this.initLevelGameEvent();
     this.initButtonAnimCountDown();
     this.updateView();
-    this.tipsNum = GameData.instance.getTipNumber();
     this.playMusic();
   }
 
@@ -140,7 +137,6 @@ export class LevelGameView extends LevelGameAids {
       'game-max': this.onGameMax,
       'video-key': this.onBtnAddClick,
       'key-change': this.onKeyChange,
-      game_tipsNum: this.onTipsNum,
       onBtnTipsClick: this.onBtnTipsClick,
       onBtnNextClick: this.onBtnSkipClick,
       onBtnBackClick: this.onBtnBackClick,
@@ -159,7 +155,7 @@ export class LevelGameView extends LevelGameAids {
   initLevel(isRestart = false, level = GameData.instance.getCurLevel()): void {
     GameData.instance.setCurrentIsSuc(false);
     write(this, 'lblLevel', formatted(words.level.zh, level));
-    const row = LevelGameCtrl.data.getMapCfg().get(level);
+    const row = isRestart && this.row ? this.row : LevelGameCtrl.data.getMapCfg().get(level);
     if (!row) {
       // Behind the last level: the solved one stays, and nothing is charged.
       if (level > 0) this.onGameMax();
@@ -183,20 +179,17 @@ export class LevelGameView extends LevelGameAids {
   }
 
   loadLevel(level: number, { levelID }: LevelMapRow): void {
-    // A toy is chosen by its id, and its level number stays that of the first one.
-    const isSameToy = this.isRestart && GameData.instance.getGameMode() === TOY_MODE;
-    const id = isSameToy ? this.shownID : levelID;
     const isRating = this.isRatingDue(level);
     this.level = level;
     GameData.instance.setCurLevel(level);
     // A level that has hidden the bars shows them again when it goes.
     this.destroyLevel();
-    const hasButtons = !isRating && !hidesLevelBars();
+    const hasButtons = !isRating && !LevelGameCtrl.data.isBare;
     LevelGameCtrl.data.hasButtons = hasButtons;
     this.dict.Bot.active = hasButtons;
-    write(this, 'lblLevelID', id);
+    write(this, 'lblLevelID', levelID);
     if (isRating) this.emit('gamelog', 'Evaluate_appear', padded(level));
-    this.loadLevelByInstID(isRating ? RATING_ID : id);
+    this.loadLevelByInstID(isRating ? RATING_ID : levelID);
   }
 
   private isRatingDue(level: number): boolean {
@@ -205,11 +198,17 @@ export class LevelGameView extends LevelGameAids {
     return isAsked && player.isFirstGameMode() && switchNumbers('evaluatelv').includes(level);
   }
 
+  /** A toy is chosen by its id, and the level number stays that of the first one. */
+  private onJump(levelID: string): void {
+    if (this.row) this.row = { ...this.row, levelID };
+    this.loadLevelByInstID(levelID);
+  }
+
   /** Loads what an id names; the level number stays. */
   loadLevelByInstID(levelID: string): void {
     this.destroyLevel();
     this.runTransformState();
-    this.shownID = levelID;
+    LevelGameCtrl.data.shownID = levelID;
     const load = ++this.loads;
     const show = (level: Node) => {
       if (load === this.loads && this.isValid) this.showLevel(level, levelID);
@@ -229,9 +228,6 @@ export class LevelGameView extends LevelGameAids {
   private countNewLevel(levelID: string): void {
     const player = GameData.instance;
     this.isAwaited = true;
-    // Who comes back to a level has paid for its hint already.
-    this.tipsNum = LevelGameCtrl.data.getPaidTips(levelID);
-    player.setTipNumber(this.tipsNum);
     if (levelID === '-1000') this.emit('gamelog', 'level_in-1000');
     else {
       this.emit('gamelog', this.nameFor('level_in_'));
@@ -278,7 +274,7 @@ export class LevelGameView extends LevelGameAids {
   /** The next level and the panels for this one travel while the player thinks. */
   private fetchNext(): void {
     for (const panel of PANELS) unawaited(resources.load('prefab', panel));
-    const hint = hintPath(this.shownID);
+    const hint = hintPath(LevelGameCtrl.data.shownID);
     unawaited(resources.load('prefab', ResPath.UITipsView).then(() => resources.load('prefab', hint)));
     const next = LevelGameCtrl.data.getMapCfg().get(this.level + 1);
     const path = `${this.levelDirPath}kvorm_qev_level${next?.levelID}`;
@@ -353,7 +349,7 @@ export class LevelGameView extends LevelGameAids {
   private keepWin(): void {
     const player = GameData.instance;
     const { level } = this;
-    LevelGameCtrl.data.setPaidTips(this.shownID, 0);
+    LevelGameCtrl.data.setTipNumber(0);
     if (level <= player.getTopLevelByGameMode(player.getGameMode())) return;
     if (!player.getGameLevelClear(level)) {
       this.emit('gameLevel-log', level);
@@ -444,7 +440,8 @@ export class LevelGameView extends LevelGameAids {
   onBtnBackClick(): void {
     if (this.isResultComing) return;
     const platform = Platform.instance;
-    const isAsked = platform.getIsOppo() || platform.getIsQQ();
+    // The question offers the answer, too.
+    const isAsked = LevelGameCtrl.data.hasAnswer && (platform.getIsOppo() || platform.getIsQQ());
     if (isAsked && !isLevelWon()) this.emit(ResPath.UIGiveUpCurrentLevel);
     else this.onBtnBackClick2();
   }

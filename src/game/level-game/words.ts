@@ -9,7 +9,7 @@ export default {
     ko: '단계를 불러오지 못했어요. 다시 시작해 보세요.',
     de: 'Das Level ging unterwegs verloren. Starte es neu.',
   },
-  level: { zh: '第%d关', en: 'Level %d', tw: '第%d關', ja: 'ステージ%d', ko: '%d단계', de: 'Level %d' },
+  level: { zh: '第%d关', en: 'Level %d', tw: '第%d關', ja: '第%d問', ko: '%d단계', de: 'Level %d' },
   allDone: {
     zh: '你已通关所有关卡',
     en: 'That was the last one. For now.',

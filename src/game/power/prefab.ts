@@ -14,7 +14,7 @@ const points = node('Currency', { x: 35, y: EDGE - 62 }, [
   node('btnAdd', { x: 60, width: 176, height: 84, with: [button(), use(Press)] }, [
     picture('powerBg', panel(176, 62, '#fde3b0', 31)),
     picture('imgPower', bolt, { x: -60, width: 46 }),
-    picture('plus', panel(30, 30, colours.fresh, 15), { x: -42, y: -16 }, [
+    picture('plus', panel(30, 30, colours.fresh, 15), { x: -68, y: -16 }, [
       picture('plusSign', plusIcon, { width: 24 }),
     ]),
     label('powerLabel', '999', { ...small, x: -18, width: 42, height: 48, style: { plain: true } }),

@@ -1,5 +1,6 @@
 import { TimeUtils } from '../../frame';
 import { GameData } from '../record';
+import { givePower } from '../stamina';
 import { switchNumber } from '../switches';
 
 const DEFAULT_MAX = 10;
@@ -26,11 +27,11 @@ export function catchUp({ maxPower, recoveryTime }: Regain): number {
   const player = GameData.instance;
   const now = TimeUtils.instance.getServerTime();
   const passed = Math.max(0, now - (player.getPowerRestoreTime() || now));
-  player.setPower(Math.min(maxPower, player.getPower() + Math.floor(passed / recoveryTime)));
-  if (player.getPower() >= maxPower) {
-    player.setPowerRestoreTime(null);
-    return 0;
-  }
-  player.setPowerRestoreTime(now - (passed % recoveryTime));
-  return recoveryTime - (passed % recoveryTime);
+  const begun = passed % recoveryTime;
+  player.setPowerRestoreTime(now - begun);
+  const regained = Math.min(maxPower - player.getPower(), Math.floor(passed / recoveryTime));
+  if (regained > 0) givePower(regained);
+  if (player.getPower() < maxPower) return recoveryTime - begun;
+  player.setPowerRestoreTime(null);
+  return 0;
 }

@@ -19,7 +19,8 @@ import { Platform } from '../../platform';
 import { LevelGameCtrl } from '../level-game/ctrl';
 import { TOY_MODE } from '../modes';
 import { GameData } from '../record';
-import { hidesLevelBars, switchNumber } from '../switches';
+import { givePower } from '../stamina';
+import { switchNumber } from '../switches';
 import { clicks, write } from '../widget';
 import { catchUp, regainRules } from './regain';
 
@@ -87,9 +88,13 @@ export class PowerView extends View<Part> {
       this.on(event, this.resetStuck);
     }
     this.placeForHost();
-    this.init();
     const count = () => this.countTouch();
     touch.watch(this, { lift: count });
+  }
+
+  /** Again whenever the runner opens: the switches may have come meanwhile. */
+  override onOpen(): void {
+    this.init();
   }
 
   private placeForHost(): void {
@@ -105,8 +110,9 @@ export class PowerView extends View<Part> {
     Object.assign(this, regainRules());
     this.adReceiveVal = switchNumber('staminaPerAds');
     this.timeLimit = switchNumber('Tipjumptime');
-    this.dict.state2.active = hidesLevelBars();
-    if (hidesLevelBars()) this.initState2();
+    const { isBare } = LevelGameCtrl.data;
+    this.dict.state2.active = isBare;
+    if (isBare) this.initState2();
     this.refresh();
     this.refreshPowerStatus();
   }
@@ -154,9 +160,8 @@ export class PowerView extends View<Part> {
 
   private regainPoint(): void {
     const player = GameData.instance;
-    player.setPower(player.getPower() + 1);
     player.setPowerRestoreTime(TimeUtils.instance.getServerTime());
-    this.refresh();
+    givePower(1);
     if (player.getPower() < this.maxPower) this.runPowerCountDown(this.recoveryTime);
   }
 
@@ -180,15 +185,13 @@ export class PowerView extends View<Part> {
   // ---- The second set of buttons -----------------------------------------------------------------------
 
   private initState2(): void {
-    const { Top2, Bot, Currency, returnBtn, restartBtn, tipBtn0, skipBtn0 } = this.dict;
+    const { Top2, Bot, Currency, returnBtn, restartBtn } = this.dict;
     const isToys = GameData.instance.getGameMode() === TOY_MODE;
     // Only ByteDance hides the level's own way back and its restart, and leaves their place.
     const isFree = Platform.instance.getIsByteDance();
     Top2.active = true;
     returnBtn.active = isToys || isFree;
     restartBtn.active = !isToys && isFree;
-    for (const button of [tipBtn0, skipBtn0]) button.active = !isToys;
-    for (const button of this.lateButtons) button.active = false;
     this.initState2BottomBtn();
     Bot.active = false;
     if (!isFree) return;
@@ -196,20 +199,18 @@ export class PowerView extends View<Part> {
     Currency.position = { x: -335.406, y: 610.405 };
   }
 
-  private get lateButtons(): Node[] {
-    return [this.dict.powerBtn, this.dict.tipBtn1, this.dict.skipBtn1];
-  }
-
   /** Offers stamina, then the answer, then the way past, the longer a level takes. */
   initState2BottomBtn(): void {
+    if (!LevelGameCtrl.data.isBare) return;
     const player = GameData.instance;
-    if (!hidesLevelBars() || player.getGameMode() === TOY_MODE) return;
-    for (const button of this.lateButtons) {
+    const { hasAnswer } = LevelGameCtrl.data;
+    const { powerBtn, tipBtn0, tipBtn1, skipBtn0, skipBtn1 } = this.dict;
+    for (const button of [powerBtn, tipBtn1, skipBtn1]) {
       stopAll(button);
-      button.angle = 0;
-      button.active = false;
+      button.put({ angle: 0, active: false });
     }
-    const { powerBtn, tipBtn1, skipBtn1 } = this.dict;
+    for (const button of [tipBtn0, skipBtn0]) button.active = hasAnswer;
+    if (!hasAnswer) return;
     const showUnsolved = (button: Node) =>
       call(() => {
         button.active = !player.getCurrentIsSuc();
@@ -225,10 +226,9 @@ export class PowerView extends View<Part> {
   override update(dt: number): void {
     this.currentTime += dt;
     if (this.currentTime < this.timeLimit || this.currentOperateAmount < this.operateAmountLimit) return;
-    const player = GameData.instance;
-    if (player.getTipNumber() >= 1) return;
+    if (LevelGameCtrl.data.getTipNumber() >= 1) return;
     this.currentOperateAmount = 0;
-    if (player.getGameMode() !== TOY_MODE) this.emit(ResPath.UILevelVideoTip);
+    if (LevelGameCtrl.data.hasAnswer) this.emit(ResPath.UILevelVideoTip);
   }
 
   private countTouch(): void {

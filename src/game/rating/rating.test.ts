@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { Game } from '../../../test/game';
-import { drag, type Node, tap } from '../../engine';
+import { drag, events, type Node, tap } from '../../engine';
 import { ResPath } from '../../frame';
 import { LevelGameCtrl } from '../level-game/ctrl';
 import { GameData } from '../record';
@@ -45,6 +45,13 @@ test.each([
   expect(rating.isValid).toBe(false);
   expect(GameData.instance._vo).toMatchObject(kept);
   expect(GameData.instance.getCurLevel()).toBe(ASKED);
+});
+
+test('it sells no hint', async () => {
+  await open({ key2: 100 });
+  events.emit('onBtnTipsClick');
+  await game.run(0.5);
+  expect(GameData.instance.getKey()).toBe(100);
 });
 
 test('who has rated is not asked', async () => {

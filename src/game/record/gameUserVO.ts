@@ -77,8 +77,6 @@ export class GameUserVO extends SavedFields {
   gameMode = 1001;
   /** A mode that has opened and is still to be announced; 0 for none. */
   newGameMode = 0;
-  /** Hints paid for the present level. */
-  tipsNum = 0;
   curDayIsLogin = false;
   enterEggTimes = 0;
   /** The present level is solved or skipped. */

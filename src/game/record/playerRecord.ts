@@ -121,13 +121,6 @@ export class PlayerRecord {
 
   // ---- Counters ----------------------------------------------------------------------------------------
 
-  /** Hints paid for the present level. */
-  getTipNumber(): number {
-    return this._vo.tipsNum;
-  }
-  setTipNumber(count: number): void {
-    this._vo.tipsNum = count;
-  }
   /** The present level is solved or skipped. */
   getCurrentIsSuc(): boolean {
     return this._vo.currentIsSuc;

@@ -54,9 +54,13 @@ export class HintPlayer extends Component implements Pace {
   /** Says how a mouse does what takes two fingers. */
   mouseTip!: Node;
 
-  override start(): void {
+  private isPlaying = false;
+
+  /** A hint can be bought while its level still comes over the wire. */
+  override update(): void {
     const level = LevelGameCtrl.data.shownLevel;
-    if (!level?.isValid) return;
+    if (this.isPlaying || !level?.isValid) return;
+    this.isPlaying = true;
     const copy = new StillCopy(level);
     copy.root.put({ x: 0, y: -VIEW.middle * SCALE, scale: SCALE });
     this.window.add(copy.root);

@@ -1,5 +1,5 @@
 import { Label, label, node, picture, use } from '../../engine';
-import { coin, colours, onButton, panel, small, videoIcon } from '../../look';
+import { bolt, coin, colours, onButton, panel, small, videoIcon } from '../../look';
 import { click } from '../../sound';
 import { closeButton, currencyBar, dialog, pillButton } from '../widget';
 import shared from '../words';
@@ -33,6 +33,7 @@ export default dialog(
         pillButton('btnOK', { width: 270, colour: colours.go }, {}, [
           picture('sp', videoIcon, { x: -84, y: 4, width: 60 }),
           picture('imgCoin', coin, { x: -26, y: 4, width: 44 }),
+          picture('imgBolt', bolt, { x: -26, y: 4, width: 40 }),
           label('lblReward', '+50', { x: 52, y: 4, width: 100, height: 60, size: 44, ...onButton }),
         ]),
       ]),

@@ -1,4 +1,4 @@
-import type { TipsRow } from '../../config';
+import { Cfg, type TipsRow } from '../../config';
 import {
   audio,
   component,
@@ -12,10 +12,10 @@ import {
 import { type ClickEntry, LogUtils, Manager, ResPath } from '../../frame';
 import { Platform } from '../../platform';
 import { formatted } from '../format';
-import { GameData } from '../record';
+import { LevelGameCtrl } from '../level-game/ctrl';
+import { VIDEO_COINS } from '../prices';
 import { switchNumber } from '../switches';
-import { clicks, DialogView } from '../widget';
-import { UITipsCtrl, type UITipsData } from './ctrl';
+import { clicks, DialogView, write } from '../widget';
 import { hintPath } from './hintPath';
 import { HINT_UNSHOWN } from './hintPlayer';
 
@@ -26,7 +26,15 @@ const SHOWN = 2;
 /** Shows the hint of the present level. Whoever opens it has seen to the payment. */
 @component('UITipsView')
 export class UITipsView extends DialogView<
-  'AnimParent' | 'bottomTip' | 'btnBack' | 'btnOK' | 'Currency' | 'pages'
+  | 'AnimParent'
+  | 'bottomTip'
+  | 'btnBack'
+  | 'btnOK'
+  | 'Currency'
+  | 'imgBolt'
+  | 'imgCoin'
+  | 'lblReward'
+  | 'pages'
 > {
   /** The page of the text, and the one of the picture. */
   pags: Node[] = [];
@@ -34,19 +42,15 @@ export class UITipsView extends DialogView<
   btnClose: Node | null = null;
   buttonSound: Sound | null = null;
 
-  data: UITipsData | null = null;
   tipsType = WRITTEN;
   /** The hint's line in the table. */
   config: TipsRow | null = null;
-  curLevel = 0;
-  curLevelID = '-1';
 
   override clickHandlers(): ClickEntry[] {
     return clicks(this, { btnBack: this.onBtnCloseClick, btnOK: this.onBtnVideoKeyClick });
   }
 
   override onLoadComplete(): void {
-    this.data = UITipsCtrl.data;
     this.on(HINT_UNSHOWN, this.showText);
     // Some levels solve themselves in the end: what is said about them goes with them.
     this.on('game-result', this.onClose);
@@ -54,10 +58,8 @@ export class UITipsView extends DialogView<
 
   /** Runs again when a further hint is paid while the panel is open. */
   override onOpen(): void {
-    const player = GameData.instance;
-    this.curLevel = player.getCurLevel();
-    this.curLevelID = player.getLevelMapCfg().get(this.curLevel)?.levelID ?? '-1';
-    this.config = this.data!.getConfigByLevel(this.curLevel) ?? null;
+    const levelID = LevelGameCtrl.data.shownID;
+    this.config = Cfg.Tips.filter({ levelID }).pop() ?? null;
     this.tipsType = this.config?.tipsType ?? (resources.has('prefab', this.hintPath) ? SHOWN : WRITTEN);
     if (this.tipsType === SHOWN) this.showPicture();
     else this.showText();
@@ -66,7 +68,7 @@ export class UITipsView extends DialogView<
   }
 
   private get hintPath(): string {
-    return hintPath(this.curLevelID);
+    return hintPath(LevelGameCtrl.data.shownID);
   }
 
   private showPage(shown: number): void {
@@ -75,7 +77,7 @@ export class UITipsView extends DialogView<
 
   private showText(): void {
     this.showPage(0);
-    const text = this.data!.getTipsNum() > 0 ? (this.config?.tips1 ?? '') : '???';
+    const text = LevelGameCtrl.data.getTipNumber() > 0 ? (this.config?.tips1 ?? '') : '???';
     if (this.lblTips1) this.lblTips1.string = formatted('%s', text);
   }
 
@@ -105,8 +107,13 @@ export class UITipsView extends DialogView<
   private placeForHost(): void {
     const platform = Platform.instance;
     const isBare = platform.getIsKs() || platform.getIsByteDance() || platform.getIsOppo();
-    const { btnOK, bottomTip, Currency, pages } = this.dict;
-    for (const part of [btnOK, bottomTip, Currency]) part.active = !isBare;
+    const hasPower = platform.getHasPowerSystem();
+    const { btnOK, bottomTip, Currency, imgBolt, imgCoin, pages } = this.dict;
+    for (const part of [btnOK, Currency]) part.active = !isBare;
+    // What the button says is what its video gives: only coins pay for hints and skips.
+    imgBolt.active = hasPower;
+    for (const part of [imgCoin, bottomTip]) part.active = !hasPower;
+    write(this, 'lblReward', `+${hasPower ? switchNumber('staminaPerAds') : VIDEO_COINS}`);
     if (isBare) pages.y = -20;
     else this.emit(ResPath.UICurrency);
   }
@@ -116,7 +123,7 @@ export class UITipsView extends DialogView<
     this.onClose();
   }
 
-  /** Goes for more coins. */
+  /** Goes for more. */
   onBtnVideoKeyClick(): void {
     this.emit('video-key');
     this.onClose();

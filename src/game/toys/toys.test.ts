@@ -52,6 +52,18 @@ test('a toy that is restarted comes again, not the first one', async () => {
   expect(shown()).toBe('kvorm_qev_level-954');
 });
 
+test('a toy sells no hint, and nobody has to give it up', async () => {
+  game = new Game('qq', { record: { key2: 100 } });
+  GameData.instance.setGameMode(TOY_MODE);
+  await game.open(ResPath.LevelGame);
+  events.emit('onBtnTipsClick');
+  await game.run(0.5);
+  vi.spyOn(engine, 'loadScene').mockReset().mockResolvedValue();
+  await game.tap(ResPath.LevelGame, 'btnBack');
+  await game.run(0.5);
+  expect([GameData.instance.getKey(), game.count(ResPath.UIGiveUpCurrentLevel)]).toEqual([100, 0]);
+});
+
 test('the way back from the toys leads home, not to a list of levels', async () => {
   const load = vi.spyOn(engine, 'loadScene').mockReset().mockResolvedValue();
   game = new Game('android');

@@ -12,11 +12,12 @@ import {
   Sprite,
   use,
 } from '../../engine';
-import { type ClickEntry, Manager, ResPath, View } from '../../frame';
+import { type ClickEntry, Manager, View } from '../../frame';
 import { coin, colours, panel, plusIcon } from '../../look';
 import { Platform } from '../../platform';
 import { click } from '../../sound';
 import { GameData } from '../record';
+import { offerMore } from '../stamina';
 import { discButton } from './buttons';
 
 /** Fifty fiftieths are a little less than one. */
@@ -66,8 +67,7 @@ export class Currency extends View<'btnAdd' | 'imgKey' | 'lblKey' | 'reach'> {
   onBtnAddClick(): void {
     audio.playEffect(this.buttonSound);
     this.emit('gamelog', 'addkey_click');
-    if (Platform.instance.getHasPowerSystem()) this.emit(ResPath.UIPowerNoEnough, 2);
-    else this.emit(ResPath.UIAddKey);
+    offerMore();
   }
 
   /** Counts up by the share of a coin that has landed; without one, shows what the player has. */

@@ -24,7 +24,7 @@ export class Level_229 extends LevelRules {
     this.role.on('start', this.whenPlaying(this.refuse), this);
     this.dragItem.onItemDragStartCallBack = this.whenPlaying(this.take);
     this.dragItem.onItemDragMoveCallBack = this.whenPlaying(this.tryOn);
-    this.dragItem.onItemDragEndCallBack = this.whenPlaying(this.refuse);
+    this.dragItem.onItemDragEndCallBack = this.whenPlaying(this.letGo);
   }
 
   private whenPlaying(act: (touch: Touch, index: number) => void) {
@@ -42,6 +42,13 @@ export class Level_229 extends LevelRules {
     const held = this.dragItem.currDragItem!;
     if (distance(held.worldPosition, this.endPosNode.worldPosition) >= NEAR) return;
     if (index === HOOK) this.putOn(held);
+    else this.refuse(touch, index);
+  }
+
+  /** He takes his hook wherever it is held out to him. */
+  private letGo(touch: Touch, index: number): void {
+    const hook = this.dragItem.items[HOOK];
+    if (index === HOOK && !isTap(touch) && this.role.holds(touch.location)) this.putOn(hook);
     else this.refuse(touch, index);
   }
 

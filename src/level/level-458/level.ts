@@ -12,6 +12,7 @@ export class Level_458 extends LevelRules {
   /** For her hand, and what that becomes. */
   items: Node[] = [];
   hand!: Node;
+  her!: Node;
   /** The first one is the dragon. */
   roles: Node[] = [];
   weapons: Node[] = [];
@@ -35,7 +36,8 @@ export class Level_458 extends LevelRules {
 
   private judge(item: Node, index: number, touch: Touch, homes: Homes): void {
     const taker = index === 0 ? this.hand : this.roles[0];
-    const isOn = index === 0 ? this.flame.overlaps(item) : taker.holds(touch.location);
+    const isHers = [this.her, this.flame].some((place) => place.overlaps(item));
+    const isOn = index === 0 ? isHers : taker.holds(touch.location);
     if (taker.distanceTo(item) >= REACH && !isOn) {
       const isForDragon = this.roles[0].overlaps(item);
       item.position = homes.of(item);

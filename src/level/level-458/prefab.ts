@@ -87,6 +87,7 @@ export default level({
     Level_458,
     {
       items,
+      her,
       hand,
       roles: [dragon],
       weapons,

@@ -74,7 +74,7 @@ const first = picture('first', headless, FIRST);
 const second = picture('second', noseless, SECOND);
 const places = [
   node('head', { x: FIRST.x, y: FIRST.y + 188, width: 150, height: 150 }),
-  node('nose', { x: SECOND.x - 36, y: SECOND.y + 112, width: 70, height: 70 }),
+  node('nose', { x: SECOND.x - 36, y: SECOND.y + 112, width: 150, height: 130 }),
   node('hat', { x: SECOND.x, y: SECOND.y + 206, width: 130, height: 80 }),
 ];
 const secondHat = node('secondHat', { x: FIRST.x, y: FIRST.y + 271, width: 130, height: 80 });

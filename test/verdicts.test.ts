@@ -21,6 +21,7 @@ it.each<[id: string, thing: string, isWrong: boolean, when: string, before?: rea
   ['1012', 'gentleman', true, 'at first'],
   ['-219', 'handle', false, 'at first'],
   ['-219', 'mountain', true, 'at first'],
+  ['-392', 'right/santa/cap', false, 'at first'],
   ['271', 'dish', true, 'at first'],
   ['271', 'cushion', false, 'at first'],
 ])('in level %s a tap on "%s" is marked as wrong: %s, %s', async (id, thing, isWrong, _, before = []) => {

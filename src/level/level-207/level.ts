@@ -45,7 +45,10 @@ export class Level_207 extends OptionLevel {
       this.footprintB.children[0].get(Sprite),
       to(0.4, { fillRange: 1 }),
       call(() => {
-        if (this.gameState === GameState.Playing) this.gameState = FOUND;
+        if (this.gameState !== GameState.Playing) return;
+        this.gameState = FOUND;
+        // From now on their boots are a part of them.
+        for (const boots of [this.footANode, this.footBNode]) boots.active = false;
       }),
     );
   }

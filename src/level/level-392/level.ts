@@ -17,8 +17,9 @@ export class Level_392 extends LevelRules {
   private readonly isShake = [0, 0];
 
   override start(): void {
-    for (const place of [this.bgNode, this.leftChest, this.rightChest]) place.on('start', this.tug, this);
-    this.rightChest.on('move', this.pull, this);
+    for (const place of [this.bgNode, ...this.places(0), ...this.places(1)])
+      place.on('start', this.tug, this);
+    for (const place of this.places(1)) place.on('move', this.pull, this);
     for (const [index, figure] of [this.leftGirlSp, this.rightGirlSp].entries())
       figure.onComplete = (name) => {
         if (name === 'dd') this.isShake[index] = 0;
@@ -26,14 +27,21 @@ export class Level_392 extends LevelRules {
       };
   }
 
+  /** Where a finger finds one of them: at his beard, and anywhere else on him. */
+  private places(side: number): Node[] {
+    return side
+      ? [this.rightChest, this.rightGirlSp.node.children[0]]
+      : [this.leftChest, this.leftGirlSp.node.children[0]];
+  }
+
   private tug(touch: Touch): void {
-    const { target, touches } = touch;
+    const { currentTarget: place, touches } = touch;
     if (touches.length > 1 || !this.gameBase.isGame) return;
-    if (target === this.bgNode) {
+    if (place === this.bgNode) {
       this.wrongAt(touch);
       return;
     }
-    const side = target === this.leftChest ? 0 : 1;
+    const side = Number(this.places(1).includes(place));
     if (this.isShake[side]) return;
     this.isShake[side] = 1;
     this.times += side;

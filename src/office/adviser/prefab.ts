@@ -78,7 +78,7 @@ const told = [
   picture('stage', panel(460, 300, '#ffe2a3', 30), { y: 276 }),
   node('infoUnlock', {}, [
     portrait('infoImgDisplay'),
-    label('lblInfoCurrDesc', '', { y: 82, width: 440, height: 38, size: 30, color: INK }),
+    label('lblInfoCurrDesc', '', { y: 73, width: 440, height: 38, size: 30, color: INK }),
     figures('Curr', -124, '#f6e6c4'),
     picture('arrow', nextIcon, { y: -44, width: 48, color: colours.go }),
     figures('Next', 124, '#dcf3cf'),

@@ -82,8 +82,9 @@ export default defineConfig({
           name: 'browser',
           include: ['{src,test}/**/*.browser.test.ts'],
           globalSetup: 'tools/gameServer.ts',
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
+          // Longer than a page's own patience, which tells what it waited for.
+          testTimeout: 120_000,
+          hookTimeout: 120_000,
         },
       },
     ],

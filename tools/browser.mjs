@@ -6,14 +6,20 @@ import { build, createServer } from 'vite';
 import { findBrowser, giveUp, ROOT } from './install.mjs';
 import { serve } from './serve.mjs';
 
+/** Milliseconds that a page may take for anything. On a busy machine the first visit waits for the game to be put together. */
+const PATIENCE = 90_000;
+
 /** A browser without a window that draws WebGL in software. */
-export function openBrowser() {
+export async function openBrowser() {
   const executablePath = findBrowser() ?? giveUp('No browser was found. `npm test` installs one.');
-  return chromium.launch({
+  const browser = await chromium.launch({
     executablePath,
+    timeout: PATIENCE,
     chromiumSandbox: process.getuid?.() !== 0,
     args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--disable-background-networking'],
   });
+  browser.on('context', (context) => context.setDefaultTimeout(PATIENCE));
+  return browser;
 }
 
 /** Serves a development build of the game on a free port, for tools and tests. */

@@ -97,7 +97,7 @@ async function taken({ name, address, shape, isLevel }) {
   const open = async () => {
     await page.goto(server.address + address);
     const failing = new Promise((_, fail) => page.once('pageerror', fail));
-    await Promise.race([failing, page.waitForFunction(() => window.play, null, { timeout: 60_000 })]);
+    await Promise.race([failing, page.waitForFunction(() => window.play)]);
     await page.evaluate(() => window.play.ready);
   };
   const pictures = [];

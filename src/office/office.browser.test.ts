@@ -26,7 +26,6 @@ test('a newcomer is led through the office, and finds gold there the next day', 
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'en-GB' });
   const faults: string[] = [];
   page.on('pageerror', ({ message }) => faults.push(message));
-  page.setDefaultTimeout(90_000);
   const player = await Player.on(page);
   const shot = async (name: string) =>
     process.env.SHOTS && page.screenshot({ path: `${process.env.SHOTS}/${name}.png` });

@@ -8,38 +8,49 @@ import { levelIds } from './levels.mjs';
 const LINE = { offline: false, downloadThroughput: 200_000, uploadThroughput: 50_000, latency: 100 };
 const SLOWER = 4;
 
-/** How long a player waits on a slow phone, and what the second puzzle costs. */
-export async function timeFirstVisit(browser, address) {
+/** So many first visits are timed, as the browser itself still starts during the first one. */
+const VISITS = 5;
+
+/** How long a player waits on a slow phone, and what the second puzzle costs, in the middle one of several visits. */
+async function timeFirstVisit(browser, address) {
+  const visits = [];
+  while (visits.length < VISITS) visits.push(await visit(browser, address));
+  const middle = (figure) => visits.map((each) => each[figure]).sort((a, b) => a - b)[VISITS >> 1];
+  const [seconds, size] = [(figure) => `${middle(figure).toFixed(1)} s`, (figure) => `${middle(figure)} KB`];
+  console.log('On a slow phone, at 200 KB/s');
+  console.log(`  something to see  ${seconds('seen')}`);
+  console.log(`  start screen      ${seconds('ready')}`);
+  console.log(
+    `  first puzzle      ${seconds('playable')}, ${size('first')}, in ${middle('requests')} requests`,
+  );
+  console.log(`  second puzzle     ${size('second')}, in ${middle('further')} requests`);
+}
+
+/** A first visit with nothing kept from another: what it took, in seconds, KB and requests. */
+async function visit(browser, address) {
   const page = await browser.newPage({ viewport: { width: 375, height: 667 }, locale: 'en-GB' });
   const traffic = await watchTraffic(page);
   await traffic.network.send('Network.emulateNetworkConditions', LINE);
   await traffic.network.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
   const player = await Player.on(page);
   const start = performance.now();
-  const seconds = () => ((performance.now() - start) / 1000).toFixed(1);
+  const passed = () => (performance.now() - start) / 1000;
   await page.goto(address, { waitUntil: 'commit' });
   await player.find('btnStart0');
   await player.settled();
-  const ready = seconds();
+  const ready = passed();
   await player.tap('btnStart0');
   await player.find('kvorm_qev_level-1');
   await player.settled();
-  const playable = seconds();
-  const before = { ...traffic };
+  const playable = passed();
+  const { bytes, requests } = traffic;
   await page.evaluate(openLevel, '-167');
-  console.log('On a slow phone, at 200 KB/s');
-  const [paint] = await page.evaluate(() =>
-    performance.getEntriesByName('first-contentful-paint').map(({ startTime }) => ({ startTime })),
-  );
-  console.log(`  something to see  ${(paint.startTime / 1000).toFixed(1)} s`);
-  console.log(`  start screen      ${ready} s`);
-  console.log(
-    `  first puzzle      ${playable} s, ${Math.round(before.bytes / 1024)} KB, in ${before.requests} requests`,
-  );
-  console.log(
-    `  second puzzle     ${Math.round((traffic.bytes - before.bytes) / 1024)} KB, in ${traffic.requests - before.requests} requests`,
+  const seen = await page.evaluate(
+    () => performance.getEntriesByName('first-contentful-paint')[0].startTime / 1000,
   );
   await page.close();
+  const [first, second] = [bytes, traffic.bytes - bytes].map((each) => Math.round(each / 1024));
+  return { seen, ready, playable, first, requests, second, further: traffic.requests - requests };
 }
 
 /** What travels until the first puzzle stands, and for each further one. */

@@ -7,12 +7,10 @@ import {
   host,
   label,
   middleOf,
-  type Node,
   node,
   prefab,
   randomOf,
   resources,
-  screen,
   touch,
   use,
 } from '../src/engine';
@@ -59,34 +57,6 @@ afterEach(() => {
   Cfg.LevelMap1001.initByMap(mainSeries);
 });
 
-/** Lets time pass as a page does: a game that stands still takes no steps. */
-async function pass(seconds: number): Promise<void> {
-  for (let left = seconds; left > 0; left -= 0.1) {
-    if (!engine.isPaused) await game.run(0.1);
-    else {
-      game.clock.advance(100);
-      engine.frame(game.clock.time);
-      await new Promise(setImmediate);
-    }
-  }
-}
-
-/** All that a finger can reach now. */
-function reachable(root: Node | null): Node[] {
-  if (!root?.activeInHierarchy) return [];
-  const { x, y } = middleOf(root);
-  const isSeen = x > 0 && y > 0 && x < screen.width && y < screen.height;
-  const isReachable = isSeen && touch.takerAt({ x, y }) === root;
-  return [...(isReachable ? [root] : []), ...root.children.flatMap(reachable)];
-}
-
-async function tap(which: Node): Promise<void> {
-  const place = middleOf(which);
-  touch.input('start', 1, place);
-  await pass(0.1);
-  touch.input('end', 1, place);
-}
-
 /** Counts the requests for a video that were paid, without those that were kept for later. */
 function countPaid(platform: Platform): () => number {
   let paid = 0;
@@ -116,7 +86,7 @@ test.each(hosts)('who taps at random on %s, with videos of all moods, loses noth
   errors.report = (error) => void faults.push(error);
   const platform = Platform.instance;
   const paid = countPaid(platform);
-  const double = game.host as Game['host'] & { leave?(): void; comeBack?(): void };
+  const double = game.host;
   double.delay = 300;
   double.playVideo = async () => {
     await new Promise<void>((begin) => void host.setTimeout(begin, randomOf(delays) * 1000));
@@ -124,7 +94,7 @@ test.each(hosts)('who taps at random on %s, with videos of all moods, loses noth
     return randomOf(courses);
   };
   await engine.loadScene(ResPath.GameScene);
-  await pass(0.5);
+  await game.pass(0.5);
 
   const player = GameData.instance;
   let top = 0;
@@ -133,14 +103,14 @@ test.each(hosts)('who taps at random on %s, with videos of all moods, loses noth
     const chance = host.random();
     if (chance < 0.15 && level && !engine.isPaused) level.gameRight(0);
     else if (chance < 0.2) {
-      double.leave?.();
-      await pass(randomOf([0.5, 3]));
-      double.comeBack?.();
+      game.setShown(false);
+      await game.pass(randomOf([0.5, 3]));
+      game.setShown(true);
     } else {
-      const places = reachable(engine.scene).filter((place) => !/cheat/i.test(place.name));
-      if (places.length > 0) await tap(randomOf(places));
+      const places = game.reachable().filter((place) => !/cheat/i.test(place.name));
+      if (places.length > 0) await game.touchAt(middleOf(randomOf(places)));
     }
-    await pass(randomOf([0.1, 0.3, 1, 3]));
+    await game.pass(randomOf([0.1, 0.3, 1, 3]));
     if (!player.isFirstGameMode()) continue;
     expect(player.getTopLevel()).toBeGreaterThanOrEqual(top);
     top = player.getTopLevel();
@@ -150,7 +120,7 @@ test.each(hosts)('who taps at random on %s, with videos of all moods, loses noth
   for (let taps = 0; taps < 12; taps++) {
     touch.input('start', 2, { x: 1, y: 1 });
     touch.input('end', 2, { x: 1, y: 1 });
-    await pass(4);
+    await game.pass(4);
   }
   expect([engine.isPaused, platform.isVideoOn, faults]).toEqual([false, false, []]);
 
@@ -159,7 +129,7 @@ test.each(hosts)('who taps at random on %s, with videos of all moods, loses noth
   for (let before = -1; paid() > before; ) {
     before = paid();
     platform.showRewardVideoAd();
-    await pass(3);
+    await game.pass(3);
   }
   expect(paid()).toBe(double.seen);
 });

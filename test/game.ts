@@ -7,9 +7,13 @@ import {
   host,
   type Move,
   memoryStorage,
+  middleOf,
   type Node,
+  type Point,
   replaceHost,
+  screen,
   tap,
+  touch,
 } from '../src/engine';
 import { type Ctrl, Manager, ModuleManager, View, type ViewPath } from '../src/frame';
 import { GameData } from '../src/game';
@@ -66,7 +70,7 @@ class HostClock {
 interface Start {
   /** Remote switches that differ from the built-in ones. */
   switches?: Record<string, unknown>;
-  /** What the player's storage holds. */
+  /** What the player's storage holds; `'kept'` leaves it as the last game has. */
   record?: object | string;
   /** The screens that open; all of them, unless a test looks at some alone. */
   screens?: readonly (new () => Ctrl)[];
@@ -80,6 +84,7 @@ export class Game {
   readonly clock = new HostClock();
   readonly host: Double;
   readonly log: { name: string; args: unknown[] }[] = [];
+  private readonly hearers: ((isShown: boolean) => void)[] = [];
   private readonly restore: () => void;
 
   constructor(name: HostName, { switches = {}, record, screens = controllers }: Start = {}) {
@@ -88,15 +93,19 @@ export class Game {
     errors.report = (error) => {
       throw error;
     };
-    const restoreHost = replaceHost(this.clock.parts);
+    const restoreHost = replaceHost({
+      ...this.clock.parts,
+      onVisibility: (hear) => void this.hearers.push(hear),
+    });
     const [double, removeDouble] = putDouble(name);
     this.host = double;
     this.restore = () => {
       removeDouble();
       restoreHost();
     };
-    memoryStorage.clear();
-    if (record) host.storage.set('vipra3', typeof record === 'string' ? record : JSON.stringify(record));
+    if (record !== 'kept') memoryStorage.clear();
+    if (record && record !== 'kept')
+      host.storage.set('vipra3', typeof record === 'string' ? record : JSON.stringify(record));
     Platform._instance = null;
     Object.assign((Platform.instance.server as Tamsel).switchTable, switches);
     ModuleManager.controllers = screens;
@@ -112,7 +121,7 @@ export class Game {
   }
 
   /** What the launch does. */
-  private start(): void {
+  protected start(): void {
     new GameData().init();
     new Manager();
     engine.openScene(null);
@@ -127,6 +136,25 @@ export class Game {
     }
   }
 
+  /** Passes time as a page does, also while the game stands still for a video and takes no steps. */
+  async pass(seconds: number): Promise<void> {
+    for (let tenths = Math.round(seconds * 10); tenths > 0; tenths--) {
+      if (!engine.isPaused) await this.run(0.1);
+      else {
+        this.clock.advance(100);
+        engine.frame(this.clock.time);
+        await new Promise(setImmediate);
+      }
+    }
+  }
+
+  /** The page goes behind others, or comes back to the front. */
+  setShown(isShown: boolean): void {
+    if (isShown) this.host.comeBack?.();
+    else this.host.leave?.();
+    for (const hear of this.hearers) hear(isShown);
+  }
+
   /** Opens a screen by its event, and waits until it stands. */
   async open<V extends View>(path: ViewPath, ...args: unknown[]): Promise<V> {
     events.emit(path, ...args);
@@ -138,6 +166,19 @@ export class Game {
   /** Taps a button of an open screen with a finger: what is covered or hidden can't be reached. */
   tap(path: string, name: string): Promise<void> {
     return this.perform(this.view(path).node, tap(name));
+  }
+
+  /** All that a finger can reach now, but for what lies in one node. */
+  reachable(besides?: Node): Node[] {
+    return reachableIn(engine.scene, besides);
+  }
+
+  /** Touches a place of the screen. */
+  async touchAt(place: Point): Promise<void> {
+    touch.input('start', 1, place);
+    await this.pass(0.1);
+    touch.input('end', 1, place);
+    await this.pass(0.1);
   }
 
   /** Lets a hand do something below a node, and the time pass that it takes. */
@@ -189,4 +230,12 @@ export class Game {
   private nodesOf(node: Node): Node[] {
     return [node, ...node.children.flatMap((child) => this.nodesOf(child))];
   }
+}
+
+function reachableIn(node: Node | null, besides?: Node): Node[] {
+  if (!node?.activeInHierarchy || node === besides) return [];
+  const { x, y } = middleOf(node);
+  const isOnScreen = x > 0 && y > 0 && x < screen.width && y < screen.height;
+  const isReachable = isOnScreen && touch.takerAt({ x, y }) === node;
+  return [...(isReachable ? [node] : []), ...node.children.flatMap((child) => reachableIn(child, besides))];
 }

@@ -79,6 +79,9 @@ export class Double {
   };
   /** The videos that were seen to their end, as far as the host tells. */
   seen = 0;
+  /** Where the host itself says so, it tells that the game goes behind it, or comes back. */
+  leave?: () => void;
+  comeBack?: () => void;
   private screenIsFreeAt = 0;
 
   /** A video covers the game, or has done so a moment ago: no finger is quicker. */

@@ -10,8 +10,8 @@ export class KuaishouDouble extends Double {
   private video: object | null = null;
   features = ['Recorder'];
 
-  leave = (): void => this.hides.tell({});
-  comeBack = (): void => this.shows.tell({});
+  override leave = (): void => this.hides.tell({});
+  override comeBack = (): void => this.shows.tell({});
 
   readonly api = {
     onShow: this.shows.add,

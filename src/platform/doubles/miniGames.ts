@@ -103,8 +103,8 @@ export class MiniGameDouble extends Double {
   hasVideos = true;
   private video: Video | null = null;
 
-  leave = (): void => this.hides.tell({});
-  comeBack = (): void => this.shows.tell({});
+  override leave = (): void => this.hides.tell({});
+  override comeBack = (): void => this.shows.tell({});
 
   readonly api = {
     onShow: this.shows.add,

@@ -22,7 +22,8 @@ const him = (name: string, isWhole: boolean) => {
 const [TOP, FLOOR] = [-136, -500];
 const gap = gapOn(FACE.width);
 
-const yaPos = node('gap', { x: FACE.x, y: FACE.y + gap.y, width: gap.size, height: gap.size });
+/** His whole grin takes it. */
+const yaPos = node('gap', { x: FACE.x, y: FACE.y + gap.y, width: 270, height: gap.size });
 const ya = picture('tooth', tooth, { x: -30, y: FLOOR + 46, width: 84 });
 
 const face0 = him('face0', false);

@@ -36,7 +36,7 @@ const container = drawn(
 
 const GROUND = -190;
 const touchNode = [
-  builder('1', { face: happy, arms: 'hips' }, { x: -300, y: GROUND }),
+  builder('1', { face: happy, arms: 'hips' }, { x: -290, y: GROUND }),
   nurse('2', { face: happy }, { x: -175, y: GROUND - 60 }),
   chef('3', { face: happy, arms: 'wave' }, { x: -75, y: GROUND + 30 }),
   // His hat, which is all one sees of him, stands above his crown.

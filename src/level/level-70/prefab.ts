@@ -37,7 +37,7 @@ const proved = (face: Picture) =>
 const moved = (face: Picture) => [use(Figure, { clips: [idle, proved(face)] })] as const;
 
 const womanA = node('womanA', { x: -225, y: -140, with: moved(happy) }, [
-  woman('person', { ...wife, face: angry, arms: ['point', 'hips'] }, { scale: 1.15 }),
+  woman('person', { ...wife, face: angry, arms: ['hips', 'point'] }, { scale: 1.15 }),
 ]);
 const womanB = node('womanB', { x: 225, y: -140, with: moved(crying) }, [
   woman('person', { ...other, face: pouting, arms: ['hips', 'hang'] }, { scale: 1.15 }),

@@ -1,5 +1,6 @@
-import { afterEach, describe, expect, test } from 'vitest';
+import { afterEach, describe, expect, test, vi } from 'vitest';
 import { Game } from '../../../test/game';
+import { resources } from '../../engine';
 import { ResPath, type View } from '../../frame';
 import { Platform } from '../../platform';
 import type { HostName } from '../../platform/doubles';
@@ -50,6 +51,18 @@ test('the stamina video gives seven points and leads on', async () => {
 });
 
 describe('a clip on ByteDance', () => {
+  test('whose page is not loaded leaves the result with its own way on', async () => {
+    const load = resources.load.bind(resources);
+    const offline = vi.spyOn(resources, 'load').mockImplementation((kind, path) => {
+      return path === ResPath.UIResultView_tt ? Promise.reject(new Error('offline')) : load(kind, path);
+    });
+    game = new Game('tt', { switches });
+    const page = await game.open<UIResultView>(ResPath.UIResultView, 3);
+    await game.run(3);
+    offline.mockRestore();
+    expect(page.dict.btnClose.activeInHierarchy).toBe(true);
+  });
+
   test.each([
     ['shared', () => Promise.resolve(), 6, 1],
     ['refused', () => Promise.reject(), 1, 0],

@@ -79,6 +79,7 @@ export class UIResultView extends WinPage {
     this.on('update-isRemoveAd', this.onRemoveAd);
     this.on('onGameNext', this.onLevelNext);
     this.on('oppo_onBtnNextClick', this.onBtnNextClick);
+    this.on('not-loaded', this.onNotLoaded);
   }
 
   override onLoadComplete(): void {
@@ -210,6 +211,11 @@ export class UIResultView extends WinPage {
     this.dict.Result1.active = false;
     const { tt_tipText, tt_levelText } = this;
     this.emit(ResPath.UIResultView_tt, { tt_tipText, tt_levelText });
+  }
+
+  /** Without the page for shared records this one leads on itself. */
+  private onNotLoaded(path: string): void {
+    if (path === ResPath.UIResultView_tt) this.dict.Result1.active = true;
   }
 
   private initKs(): void {

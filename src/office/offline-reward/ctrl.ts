@@ -41,6 +41,8 @@ export class UIOfflineRewardCtrl extends opens({
   override registerEventListener(): void {
     super.registerEventListener();
     this.on('enter-idle', this.onEnterIdle);
+    // Who is off to the map finds it at the next visit.
+    this.on(ResPath.UIHome, () => this.close());
   }
 
   /** An absence that was never collected counts with the new one. */

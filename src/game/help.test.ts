@@ -248,6 +248,13 @@ describe('stamina', () => {
     expect(countDown()).toBeNull();
   });
 
+  test('a point that comes back is counted wherever it is seen', async () => {
+    game = new Game('wx', { record: { power: 5 } });
+    const { Currency } = (await game.open(ResPath.UIGameModeSelect)).dict;
+    await game.run(125);
+    expect([player().getPower(), Currency.find('lblKey')!.get(Label).string]).toEqual([6, '6']);
+  });
+
   test.each([
     ['closed without a video', 'btnClose', 1],
     ['after a video', 'btnAdd', 6],

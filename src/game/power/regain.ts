@@ -25,13 +25,13 @@ export function regainRules(): Regain {
 /** Adds the points of the time since the stamp in the record. Returns the seconds until the next one, 0 at the maximum. */
 export function catchUp({ maxPower, recoveryTime }: Regain): number {
   const player = GameData.instance;
+  const missing = maxPower - player.getPower();
   const now = TimeUtils.instance.getServerTime();
   const passed = Math.max(0, now - (player.getPowerRestoreTime() || now));
+  const regained = Math.min(missing, Math.floor(passed / recoveryTime));
+  const isFull = regained === missing;
   const begun = passed % recoveryTime;
-  player.setPowerRestoreTime(now - begun);
-  const regained = Math.min(maxPower - player.getPower(), Math.floor(passed / recoveryTime));
+  player.setPowerRestoreTime(isFull ? null : now - begun);
   if (regained > 0) givePower(regained);
-  if (player.getPower() < maxPower) return recoveryTime - begun;
-  player.setPowerRestoreTime(null);
-  return 0;
+  return isFull ? 0 : recoveryTime - begun;
 }

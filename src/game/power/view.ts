@@ -19,7 +19,6 @@ import { Platform } from '../../platform';
 import { LevelGameCtrl } from '../level-game/ctrl';
 import { TOY_MODE } from '../modes';
 import { GameData } from '../record';
-import { givePower } from '../stamina';
 import { switchNumber } from '../switches';
 import { clicks, write } from '../widget';
 import { catchUp, regainRules } from './regain';
@@ -133,11 +132,6 @@ export class PowerView extends View<Part> {
   /** Brings back the points of the time that has passed, and counts down to the next one. */
   refreshPowerStatus(): void {
     if (this.running) return;
-    if (GameData.instance.getPower() >= this.maxPower) {
-      this.stopCountDown();
-      GameData.instance.setPowerRestoreTime(null);
-      return;
-    }
     const left = catchUp(this);
     write(this, 'powerLabel', GameData.instance.getPower());
     if (left > 0) this.runPowerCountDown(left);
@@ -154,15 +148,10 @@ export class PowerView extends View<Part> {
     this.countDown = this.schedule(() => {
       left--;
       showTime();
-      if (left <= 0) this.regainPoint();
+      if (left > 0) return;
+      this.running = false;
+      this.refreshPowerStatus();
     }, 1);
-  }
-
-  private regainPoint(): void {
-    const player = GameData.instance;
-    player.setPowerRestoreTime(TimeUtils.instance.getServerTime());
-    givePower(1);
-    if (player.getPower() < this.maxPower) this.runPowerCountDown(this.recoveryTime);
   }
 
   private stopCountDown(): void {

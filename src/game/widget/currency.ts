@@ -16,6 +16,7 @@ import { type ClickEntry, Manager, View } from '../../frame';
 import { coin, colours, panel, plusIcon } from '../../look';
 import { Platform } from '../../platform';
 import { click } from '../../sound';
+import { catchUp, regainRules } from '../power/regain';
 import { GameData } from '../record';
 import { offerMore } from '../stamina';
 import { discButton } from './buttons';
@@ -53,6 +54,9 @@ export class Currency extends View<'btnAdd' | 'imgKey' | 'lblKey' | 'reach'> {
     Manager.Effect.getPowerIcon = Currency.getPowerIcon;
     if (Platform.instance.getHasPowerSystem()) {
       this.on('power-change', this.redraw);
+      // Points come back wherever they are seen.
+      this.regain();
+      this.schedule(() => this.regain(), 1);
     } else {
       this.on('key-change', this.onKeyChange);
       this.on('keyAnimEnd', this.updateLblKey);
@@ -82,6 +86,9 @@ export class Currency extends View<'btnAdd' | 'imgKey' | 'lblKey' | 'reach'> {
     this.write(this.lblKey, Math.floor(this.num + ROUNDING));
   }
 
+  private regain(): void {
+    catchUp(regainRules());
+  }
   private redraw(): void {
     this.updateLblKey();
   }

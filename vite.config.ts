@@ -69,7 +69,8 @@ export default defineConfig({
         test: {
           name: 'node',
           include: ['{src,test,tools}/**/*.test.ts'],
-          exclude: ['**/*.browser.test.ts'],
+          // A run of all tests asks each level all questions in one go.
+          exclude: ['**/*.browser.test.ts', `test/${process.env.TOGETHER ? 'questions' : 'together'}/*`],
           setupFiles: 'test/chance.ts',
           // A level's first test also loads its pictures: on a busy machine that takes a while.
           testTimeout: 60_000,

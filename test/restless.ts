@@ -1,8 +1,7 @@
+import { levelBars } from '../src/config';
 import { type Node, type Point, screen, touch } from '../src/engine';
 import type { Play } from './play';
 
-/** The bars above and below a level, with the question's place. */
-const BARS = 145;
 /** Places that are looked at before each tap. */
 const LOOKS = 30;
 
@@ -13,7 +12,8 @@ export async function tapAbout(play: Play, seconds: number, random: () => number
   while (play.time < end && !play.happened('game_success1')) {
     const things = new Map<Node | null, Point>();
     for (let look = 0; look < LOOKS; look++) {
-      const place = { x: any(0, screen.width), y: any(BARS, screen.height - BARS) };
+      const y = any(levelBars.bottom, screen.height - levelBars.top);
+      const place = { x: any(0, screen.width), y };
       things.set(touch.takerAt(place), place);
     }
     const place = [...things.values()][Math.floor(any(0, things.size))];

@@ -9,6 +9,6 @@ const runs = at < 0 ? 12 : Number(words.splice(at, 2)[1]);
 if (!(runs > 0)) giveUp('npm run hands -- [level ...] [--runs 12]');
 
 process.env.HANDS = String(runs);
-const levels = words.length > 0 ? `(${words.join('|')})` : '\\S+';
-const isFine = runTool('vitest', 'run', '--project', 'node', 'test/hands', '-t', `^level ${levels} is won`);
+const ids = words.length > 0 ? `(${words.join('|')})` : '\\S+';
+const isFine = runTool('vitest', 'run', '--project', 'node', 'questions/hands', '-t', `^level ${ids} is won`);
 process.exitCode = isFine ? 0 : 1;

@@ -16,6 +16,8 @@ const chosen = process.argv.slice(2);
 // A dot for each of a few tests would drown in dashes for all those left out.
 const shown = chosen.length > 0 ? 'default' : 'dot';
 const reporters = [`--reporter=${shown}`, '--reporter=json', `--outputFile.json=${report}`];
+// Where no file is named, levels are asked all questions together: they load but once.
+if (chosen.length === 0 || chosen[0].startsWith('-')) process.env.TOGETHER = 'yes';
 const isFine = runTool('vitest', 'run', ...reporters, ...chosen);
 
 const { passed, failed } = countTests();

@@ -1,10 +1,11 @@
 import { describe, expect, it, onTestFinished } from 'vitest';
-import { Handling } from '../src/component/gesture';
-import { answerOf, levelIds } from '../src/level/rooms';
-import { dice } from './dice';
-import { playLevel } from './play';
-import { tapAbout } from './restless';
-import { ShownTexts } from './shownTexts';
+import { Handling } from '../../src/component/gesture';
+import { answerOf } from '../../src/level/rooms';
+import { askedLevels } from '../askedLevels';
+import { dice } from '../dice';
+import { playLevel } from '../play';
+import { tapAbout } from '../restless';
+import { ShownTexts } from '../shownTexts';
 
 /** In these one puts Chinese characters together, whatever language one reads. */
 const teachesCharacters = (id: string) => (-325 >= +id && +id >= -344) || id === '-231';
@@ -12,7 +13,7 @@ const teachesCharacters = (id: string) => (-325 >= +id && +id >= -344) || id ===
 /** Seconds from the last move until the win has to be known: no finger gets to a button any sooner. */
 const AT_ONCE = 0.4;
 
-describe.each(levelIds())('level %s', (id) => {
+describe.each(askedLevels())('level %s', (id) => {
   it('is won by its answer, and reads well in English', async () => {
     const texts = new ShownTexts('en');
     onTestFinished(() => texts.end());

@@ -1,11 +1,12 @@
 import { expect, it } from 'vitest';
-import { isBackdrop } from '../src/component/gesture';
-import { levelBars } from '../src/config';
-import { contains, Hands, Node, type Place, type Point, replaceHost, screen, touch } from '../src/engine';
-import { answerOf, levelIds } from '../src/level/rooms';
-import { dice } from './dice';
-import { seenAt } from './hands/sight';
-import { type Play, playLevel } from './play';
+import { isBackdrop } from '../../src/component/gesture';
+import { levelBars } from '../../src/config';
+import { contains, Hands, Node, type Place, type Point, replaceHost, screen, touch } from '../../src/engine';
+import { answerOf } from '../../src/level/rooms';
+import { askedLevels } from '../askedLevels';
+import { dice } from '../dice';
+import { seenAt } from '../hands/sight';
+import { type Play, playLevel } from '../play';
 
 /** So many wrong ideas come before the right one. `IDEAS=8 SEED=3 npx vitest run ...` has others. */
 const IDEAS = Number(process.env.IDEAS ?? 3);
@@ -137,7 +138,7 @@ async function isSoonOver(play: Play): Promise<boolean> {
   return isOver(play);
 }
 
-it.each(levelIds())('level %s can be won after wrong ideas, or says that it is lost', async (id) => {
+it.each(askedLevels())('level %s can be won after wrong ideas, or says that it is lost', async (id) => {
   const { solve, isEndless, afresh } = await answerOf(id);
   if (isEndless || afresh) return;
   const random = dice(SEED * 7919 + Number(id));

@@ -1,11 +1,12 @@
 import { expect, it } from 'vitest';
-import { answerOf, levelIds } from '../../src/level/rooms';
-import { refusals } from './attempts';
+import { answerOf } from '../../src/level/rooms';
+import { askedLevels } from '../askedLevels';
+import { refusals } from '../hands/attempts';
 
 /** How many natural hands give each answer. `npm run hands` asks more of them. */
 const HANDS = Number(process.env.HANDS ?? 2);
 
-it.each(levelIds())(
+it.each(askedLevels())(
   'level %s is won by natural hands',
   async (id) => {
     const { isEndless } = await answerOf(id);

@@ -1,17 +1,17 @@
 import { expect, it } from 'vitest';
-import { FloatEffect } from '../src/component/float-effect';
-import { isBackdrop } from '../src/component/gesture';
-import { engine, type Node, type Picture, Sprite, screen } from '../src/engine';
-import { answerOf, levelIds } from '../src/level/rooms';
-import { SHADOW } from '../src/look';
-import { type Cut, cutsOf } from './hands/cuts';
-import { seenAt } from './hands/sight';
-import { playLevel } from './play';
+import { FloatEffect } from '../../src/component/float-effect';
+import { isBackdrop } from '../../src/component/gesture';
+import { levelBars } from '../../src/config';
+import { engine, type Node, type Picture, Sprite, screen } from '../../src/engine';
+import { answerOf } from '../../src/level/rooms';
+import { SHADOW } from '../../src/look';
+import { askedLevels } from '../askedLevels';
+import { type Cut, cutsOf } from '../hands/cuts';
+import { seenAt } from '../hands/sight';
+import { playLevel } from '../play';
 
 /** A cut is looked at in so many places, and so far beyond it, in units. */
 const [PLACES, BEYOND] = [9, 9];
-/** Bars cover so much of the screen at its top and bottom. */
-const BARS = 130;
 /** Photos end where their frames begin, and the halves of a doll at its seam. */
 const MEANT = new Set(['-79', '-125', '-187', '-206', '-220']);
 /** More than a face: hair would cover half of the ring, or of the letters. `asleep` was made for heads with hair. */
@@ -46,8 +46,9 @@ function pointsAt(node: Node, { side, from, to }: Cut, share: number) {
 function isSeen(node: Node, cut: Cut): boolean {
   const seen = Array.from({ length: PLACES }, (_, index) => {
     const [within, beyond] = pointsAt(node, cut, (index + 1) / (PLACES + 1));
-    const isOnScreen =
-      within.x > 4 && within.x < screen.width - 4 && within.y > BARS && within.y < screen.height - BARS;
+    const { x, y } = within;
+    const isAcross = x > 4 && x < screen.width - 4;
+    const isOnScreen = isAcross && y > levelBars.bottom && y < screen.height - levelBars.top;
     return isOnScreen && seenAt(within) === node && !seenAt(beyond)?.isInside(node);
   });
   return seen.filter(Boolean).length > PLACES / 2;
@@ -90,7 +91,7 @@ function faultsOf(node: Node): string[] {
   ];
 }
 
-it.each(levelIds())('level %s shows nothing that is cut off, or hidden in part', async (id) => {
+it.each(askedLevels())('level %s shows nothing that is cut off, or hidden in part', async (id) => {
   const play = await playLevel(id);
   await play.run(0.5);
   const faults = new Set(faultsOf(engine.scene!));

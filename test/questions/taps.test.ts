@@ -1,9 +1,10 @@
 import { expect, it } from 'vitest';
-import { isBackdrop } from '../src/component/gesture';
-import { Hands, type Place, touch } from '../src/engine';
-import { answerOf, levelIds } from '../src/level/rooms';
-import { isGround, seenAt, wholeOf } from './hands/sight';
-import { playLevel } from './play';
+import { isBackdrop } from '../../src/component/gesture';
+import { Hands, type Place, touch } from '../../src/engine';
+import { answerOf } from '../../src/level/rooms';
+import { askedLevels } from '../askedLevels';
+import { isGround, seenAt, wholeOf } from '../hands/sight';
+import { playLevel } from '../play';
 
 const TAPPED = new Error('The first thing is tapped.');
 
@@ -22,7 +23,7 @@ class TappingHands extends Hands {
   }
 }
 
-it.each(levelIds())(
+it.each(askedLevels())(
   'in level %s a mere tap on what the answer carries is not marked as wrong',
   async (id) => {
     const { solve, isEndless, tapTells } = await answerOf(id);

@@ -1,10 +1,11 @@
 import { expect, it, onTestFinished } from 'vitest';
-import { answerOf, levelIds } from '../src/level/rooms';
-import { playLevel } from './play';
-import { ShownTexts } from './shownTexts';
+import { answerOf } from '../../src/level/rooms';
+import { askedLevels } from '../askedLevels';
+import { playLevel } from '../play';
+import { ShownTexts } from '../shownTexts';
 
 const languages = ['zh', 'ja'] as const;
-const plays = levelIds().flatMap((id) => languages.map((language) => [id, language] as const));
+const plays = askedLevels().flatMap((id) => languages.map((language) => [id, language] as const));
 
 it.each(plays)('no line of level %s ends within a word (%s)', async (id, language) => {
   const texts = new ShownTexts(language);

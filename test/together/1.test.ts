@@ -1,0 +1,3 @@
+import { askAll } from '../askedLevels';
+
+await askAll(1, 7);

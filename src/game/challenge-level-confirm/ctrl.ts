@@ -1,19 +1,11 @@
-import { Data, eLayer, eUITranstorm, opens, ResPath, VO } from '../../frame';
+import { eLayer, eUITranstorm, opens, ResPath } from '../../frame';
+import { UIChallengeLevelData, UIChallengeLevelVO } from '../challenge-level/ctrl';
 
-export class UIChallengeLevelConfirmVO extends VO {
-  panelLevel = 0;
-}
+export class UIChallengeLevelConfirmVO extends UIChallengeLevelVO {}
 
-export class UIChallengeLevelConfirmData extends Data<UIChallengeLevelConfirmVO> {
+export class UIChallengeLevelConfirmData extends UIChallengeLevelData {
   override NAME = 'UIChallengeLevelConfirmData';
   override _vo = new UIChallengeLevelConfirmVO();
-
-  getPanelLevel(): number {
-    return this._vo.panelLevel;
-  }
-  setPanelLevel(level: number): void {
-    this._vo.panelLevel = level;
-  }
 }
 
 /** Opens the question whether to skip a challenge level. */

@@ -5,7 +5,7 @@ import { alarm } from '../../sound';
 const LEAN = 9;
 
 /** An alarm clock that does what it can. It rings in vain: cream is in her ears, too. */
-@component('kvorm_qev_level-477')
+@component('Alarm')
 export class Alarm extends Component {
   override onLoad(): void {
     this.node.on('start', () => this.ring(), this);

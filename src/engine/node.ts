@@ -72,6 +72,7 @@ export class Node {
   private opaque = 255;
   private switchedOn = true;
   private depth = 0;
+  private shownAside = ORIGIN;
 
   constructor(name = '') {
     this.name = name;
@@ -139,6 +140,14 @@ export class Node {
     if (value === this.turn) return;
     this.turn = value;
     this.changed(Change.Place);
+  }
+  /** How far beside its place the node is painted: it can tremble, and rules find it at rest. */
+  get aside(): Point {
+    return this.shownAside;
+  }
+  set aside(way: Point) {
+    this.shownAside = way;
+    if (changes.noted) changes.note(this, Change.Place);
   }
   /** The same turn, clockwise. */
   get rotation(): number {

@@ -1,5 +1,6 @@
 import type { Point } from './geometry';
 import type { Node } from './node';
+import { Scratch } from './scratch';
 import { Sprite } from './sprite';
 
 /** Who is seen less than this is overlooked. */
@@ -26,7 +27,14 @@ export function seenAt(point: Point, node: Node, opacity = 1): Node | null {
       if (found) return found;
     }
   }
-  return node.holds(point) && node.getComponent(Sprite)?.shows(node.toLocal(point)) ? node : null;
+  return node.holds(point) && shows(node, node.toLocal(point)) ? node : null;
+}
+
+/** Whether the node's picture has something at a point of its own space, and a brush has left or laid that bare. */
+function shows(node: Node, point: Point): boolean {
+  const scratch = node.getComponent(Scratch);
+  if (scratch?.enabled && scratch.isCovered(point) !== (scratch.kind === 'reveal')) return false;
+  return node.getComponent(Sprite)?.shows(point) ?? false;
 }
 
 /** Whether there is a picture on a node or below it: a mere place has none. */

@@ -21,11 +21,12 @@ it.each<[string, string, string, Move, string[]]>([
   await play.perform([move]);
   let far = 0;
   for (let step = 0; step < 30; step++) {
-    far = Math.max(far, distance(thing.position, position));
+    far = Math.max(far, Math.hypot(thing.aside.x, thing.aside.y));
+    expect(thing.position).toEqual(position);
     await play.run(1 / 60);
   }
   expect(far).toBeGreaterThan(1);
-  expect(distance(thing.position, position)).toBeCloseTo(0);
+  expect(thing.aside).toEqual({ x: 0, y: 0 });
   expect(play.sounds).toEqual(heard);
 });
 

@@ -1,20 +1,36 @@
-import { audio, Component, component, falling, type Node, Scratch, type Touch, touch } from '../../engine';
-import { tap } from '../../sound';
+import { audio, Component, clock, component, type Node, Scratch, type Touch, touch } from '../../engine';
+import { click, tap } from '../../sound';
 import { isLevelWon } from '../outcome';
 import { isScrolled } from './handling';
+import { lookOf, marksOn } from './look-of';
 import { hop, Nudge, sway } from './nudge';
 import { isTap } from './swipe';
 import { isBackdrop, thingAt } from './thing-at';
 
+/** So long may an answer take, in seconds, before a thing that somebody has touched counts as silent. */
+const PATIENCE = 0.15;
+
+/** What a finger has come down on, and how that and all of the level looked then. */
+interface Felt {
+  thing: Node;
+  time: number;
+  look: string;
+  levelLook: string;
+  marks: number;
+}
+
 /**
- * No touch of a thing meets with silence, whether rules listen to it or not. What can be carried hops at a mere tap, the
- * right thing and the wrong one alike. What can't be carried sways in its place when somebody tries.
+ * No touch of a thing meets with silence, whoever listens to it. What can be carried hops at a mere tap, the right thing
+ * and the wrong one alike. What can't be carried sways in its place when somebody tries. And so does whatever has neither
+ * sounded nor changed by the time the finger is gone.
  */
 @component('Response')
 export class Response extends Component {
   private nudges: Nudge[] = [];
   /** What the finger has tapped so far. */
   private tapped: Node | null = null;
+  /** What waits for an answer. */
+  private felt: Felt | null = null;
 
   override onLoad(): void {
     touch.watch(this, { start: this.feel, move: this.pull, lift: this.release });
@@ -26,20 +42,46 @@ export class Response extends Component {
 
   private feel({ location }: Touch): void {
     for (const nudge of this.nudges.splice(0)) nudge.end();
+    const thing = thingAt(this.node, location);
+    this.felt = thing && {
+      thing,
+      time: clock.time,
+      look: lookOf(thing),
+      levelLook: lookOf(this.node),
+      marks: marksOn(this.node),
+    };
     this.tapped = touch.takerAt(location);
-    if (!this.tapped) this.nudge(thingAt(this.node, location), sway, 0.35);
+    if (!this.tapped) this.refuse(thing);
   }
 
   private pull(touch: Touch): void {
     const { tapped } = this;
     if (!tapped || isTap(touch)) return;
     this.tapped = null;
-    if (!this.carriedWith(tapped) && !tapped.touchParts.button) this.nudge(tapped, sway, 0.35);
+    if (!this.carriedWith(tapped) && !tapped.touchParts.button) this.refuse(tapped);
   }
 
-  private release(): void {
+  private release(touch: Touch): void {
     if (this.tapped) this.nudge(this.carriedWith(this.tapped), hop, 0.16);
     this.tapped = null;
+    const { felt } = this;
+    if (felt) this.scheduleOnce(() => this.breakSilence(felt, !isTap(touch)), PATIENCE);
+  }
+
+  private breakSilence(felt: Felt, isStroke: boolean): void {
+    if (felt !== this.felt || (isStroke && marksOn(this.node) !== felt.marks)) return;
+    const { latest } = audio;
+    const isHeard = latest !== null && latest.time >= felt.time;
+    // A click only tells that a finger was there: its answer may show anywhere.
+    const isStill = isHeard
+      ? latest.sound === click && lookOf(this.node) === felt.levelLook
+      : lookOf(felt.thing) === felt.look;
+    if (isStill) this.nudge(felt.thing, sway, 0.35);
+  }
+
+  /** Layers to wipe don't move under the finger: they may still come off. */
+  private refuse(thing: Node | null): void {
+    if (!thing?.getComponent(Scratch)) this.nudge(thing, sway, 0.35);
   }
 
   /** The thing that follows a finger on a node, if one does. */
@@ -50,10 +92,11 @@ export class Response extends Component {
   }
 
   private nudge(thing: Node | null, way: typeof hop, seconds: number): void {
-    if (!thing?.isInside(this.node) || thing === this.node || falling.isOn || isLevelWon()) return;
-    // Grounds and layers to wipe don't move.
-    if (isBackdrop(thing) || isScrolled(thing) || thing.getComponent(Scratch)) return;
+    // Grounds don't move.
+    if (!thing?.isInside(this.node) || thing === this.node || isBackdrop(thing) || isScrolled(thing)) return;
+    if (isLevelWon()) return;
     audio.playEffect(tap);
     this.nudges.push(new Nudge(thing, way, seconds));
+    this.felt = null;
   }
 }

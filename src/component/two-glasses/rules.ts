@@ -8,7 +8,9 @@ import {
   type Point,
   Sprite,
   type Touch,
+  tween,
 } from '../../engine';
+import { ActionUtils } from '../action-utils';
 import { LevelBase } from '../level-base';
 import { BoxSearch, outlineOf, showsWhole, slideGlass } from '../search-glass';
 
@@ -62,6 +64,7 @@ export class Level_32 extends BoxSearch {
     this.findInOne();
     const [one, other] = [this.glassRealRect1, this.glassRealRect2].map((rect) => rect.ownBox());
     if (intersects(one, other)) this.findInBoth();
+    this.stirHalfSeen();
   }
 
   private findInOne(): void {
@@ -80,6 +83,17 @@ export class Level_32 extends BoxSearch {
       const places = paintedPlaces(item);
       const shown = places.filter((place) => glasses.some((glass) => insidePolygon(place, glass)));
       if (shown.length > SHOWN * places.length) this.addWeaponToBox(item, index);
+    }
+  }
+
+  /** What lies under a glass, but is too large for it, moves: there is something, and it takes both. */
+  private stirHalfSeen(): void {
+    const glasses = [this.glassRealRect1, this.glassRealRect2];
+    for (const [index, item] of this.weapons.entries()) {
+      if (!item || index in this.getWeaponFlagInfo) continue;
+      if (!glasses.some((glass) => glass.holds(item.worldPosition))) continue;
+      for (const copies of [this.seen1, this.seen2])
+        if (copies[index]) tween(copies[index], ActionUtils.rockAction(0.4, 8));
     }
   }
 

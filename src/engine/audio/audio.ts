@@ -61,6 +61,7 @@ let live: Live[] = [];
 let music: Live | null = null;
 let lastId = 0;
 let lastDropped: Sound | null = null;
+let latest: Heard | null = null;
 let hasEffects = true;
 let hasMusic = true;
 const watchers = new Set<(heard: Heard) => void>();
@@ -70,7 +71,8 @@ const present = () => (live = live.filter((playing) => !playing.isOver));
 const byId = (id: number) => present().find((playing) => playing.id === id) ?? null;
 
 function tell(kind: Heard['kind'], sound: Sound, isLooped: boolean, volume: number): void {
-  for (const watcher of watchers) watcher({ time: clock.time, kind, sound, isLooped, volume });
+  latest = { time: clock.time, kind, sound, isLooped, volume };
+  for (const watcher of watchers) watcher(latest);
 }
 
 function start(sound: Sound, isMusic: boolean, isLooped: boolean, volume: number): Live {
@@ -214,6 +216,11 @@ export const audio = {
   /** How many sounds play or are held. */
   get count(): number {
     return present().length;
+  },
+
+  /** The latest sound that the game has asked for. */
+  get latest(): Heard | null {
+    return latest;
   },
 
   /** Hears every sound that the game asks for: for logs and tests. Returns the way to stop. */

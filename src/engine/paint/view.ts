@@ -232,7 +232,7 @@ export class View {
       scale.set(scaleX, scaleY);
       if (growthOf(node) > this.growth * NOTICEABLY) this.stage.hasGrown = true;
     }
-    object.position.set(node.x, node.y);
+    object.position.set(node.x + node.aside.x, node.y + node.aside.y);
     object.rotation = node.angle * RADIANS;
   }
 

@@ -28,8 +28,9 @@ export class Level_168 extends LevelBase {
   faces: Sprite[] = [];
   faceFrameArr: Picture[] = [];
   deleteSound!: Sound;
-  /** What he says when he sees what is coming. */
+  /** What he says when he sees what is coming, and to all that doesn't frighten him. */
   plea!: Node;
+  scorn!: Node;
 
   /** Seconds of pressing that it takes, and how many have passed. */
   deleteTime = 1;
@@ -59,6 +60,7 @@ export class Level_168 extends LevelBase {
 
   private tremble(): void {
     this.isAnim = true;
+    this.scorn.active = false;
     remark(this.plea, 2.4);
     tween(this.man, forever(...[1.5, 0, -1.5, 0].map((angle) => to(0.03, { angle }))));
   }
@@ -91,6 +93,11 @@ export class Level_168 extends LevelBase {
     this.isShowDelete = isShown;
     stopAll(this.btnDelete);
     tween(this.btnDelete, to(0.1, { scale: isShown ? 1 : 0 }));
+  }
+
+  onCallForHelp(): void {
+    this.onClickSound();
+    if (!this.isAnim) remark(this.scorn);
   }
 
   // ---- The badge ---------------------------------------------------------------------------------------

@@ -39,12 +39,10 @@ const btnDelete = picture('delete', badge, { x: -138, y: 166 });
 const weman = app('weman', -178, '#bfe6fb', victim, words.her);
 const man = app('man', 178, '#ffd98f', villain, words.him, [btnDelete]);
 
-const plea = says(
-  'plea',
-  words.plea.zh,
-  { x: 160, y: 306, active: false },
-  { width: 400, height: 88, tail: 'right', size: 42 },
-);
+const hisWords = (name: string, text: Text) =>
+  says(name, text.zh, { x: 160, y: 306, active: false }, { width: 400, height: 88, tail: 'right', size: 42 });
+const plea = hisWords('plea', words.plea);
+const scorn = hisWords('scorn', words.scorn);
 
 // ---- What tempts ---------------------------------------------------------------------------------------
 
@@ -80,6 +78,7 @@ export default level({
     weman,
     man,
     plea,
+    scorn,
   ],
   rules: [
     Level_168,
@@ -91,7 +90,8 @@ export default level({
       faceFrameArr: [happy, scared],
       deleteSound: magic,
       plea,
+      scorn,
     },
   ],
-  clicks: { onBtnDeleteClick: btnDelete, onClickSound: [...decoys, ...others] },
+  clicks: { onBtnDeleteClick: btnDelete, onCallForHelp: decoys, onClickSound: others },
 });

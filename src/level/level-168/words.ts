@@ -31,6 +31,14 @@ export default {
   dog: { zh: '放狗', en: 'Dog', tw: '放狗', ja: '番犬', ko: '경비견', de: 'Hund' },
   broom: { zh: '扫帚', en: 'Broom', tw: '掃把', ja: 'ほうき', ko: '빗자루', de: 'Besen' },
   ghost: { zh: '吓他', en: 'Boo!', tw: '嚇他', ja: 'おどかす', ko: '겁주기', de: 'Buh!' },
+  scorn: {
+    zh: '哈哈，就这点本事？',
+    en: 'Ha! Is that all?',
+    tw: '哈哈，就這點本事？',
+    ja: 'へっ、それだけ？',
+    ko: '하하, 그게 다야?',
+    de: 'Ha! Ist das alles?',
+  },
   plea: {
     zh: '等等！我改还不行吗？',
     en: "Wait! I'll be good!",

@@ -61,6 +61,7 @@ export class Level_84 extends SelfContained {
     const covered = this.goodsRootNode.children.filter(({ name }) => !this.moveIndexArr.includes(name));
     if (covered.length > 0) {
       // Nobody can know yet. The papers are loose.
+      audio.playEffect(this.rustle);
       for (const { children } of covered) tween(children[0], tremble(0.05, 9));
       return;
     }

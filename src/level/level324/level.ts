@@ -17,7 +17,7 @@ import {
 } from '../../engine';
 
 /** What the pieces are called when they are judged. */
-const [WOLF, MEAT] = [1, 2];
+const [WOLF, MEAT, WEAPON] = [1, 2, '1'];
 /** How far the wolf sways as he runs, in degrees. */
 const SWAY = 15;
 
@@ -37,7 +37,7 @@ export class Level324 extends NumberedLevel {
     this.setUpTouch(this.tigerNode, WOLF);
     this.setUpTouch(this.meatNode, MEAT);
     this.tigerNode.on('start', this.snarl, this);
-    for (const item of this.items) item.on('lift', (touch) => this.onBtn(touch, '1'), this);
+    for (const item of this.items) item.on('lift', (touch) => this.onBtn(touch, WEAPON), this);
   }
 
   private setUpTouch(piece: Node, index: number): void {
@@ -62,7 +62,8 @@ export class Level324 extends NumberedLevel {
       this.eggOpenAniamtion();
       return;
     }
-    if (!isTap(touch)) this.playWrongAction(target.parent!, target.position);
+    // A weapon is for tapping, the rest for pushing about.
+    if (data === WEAPON || !isTap(touch)) this.playWrongAction(target.parent!, target.position);
     if (target === this.meatNode && target.overlaps(this.tigerNode)) this.snarl();
   }
 

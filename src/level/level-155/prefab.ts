@@ -36,6 +36,7 @@ const bow = drawn('bow', 90, 190, line('M20 10Q100 95 20 180', '#b0713c', 11));
 const strings = (name: string, isDrawn: boolean) =>
   drawn(name, 90, 190, line(isDrawn ? 'M20 10L2 95L20 180' : 'M20 10V180', '#ffffff', 4));
 const BOW = { x: CUPID.x + 92, y: CUPID.y - 20, angle: -38 };
+const bowNode = picture('bow', bow, BOW);
 const obliqueLineNode = picture('drawnString', strings('drawn-string', true), BOW);
 const straightLineNode = picture('string', strings('string', false), { ...BOW, active: false });
 const arrowNode = picture(
@@ -94,7 +95,7 @@ export default level({
     headNode,
     legNode,
     cupid,
-    picture('bow', bow, BOW),
+    bowNode,
     obliqueLineNode,
     straightLineNode,
     arrowNode,
@@ -102,7 +103,8 @@ export default level({
     surprisedNode,
   ],
   mark: { x: -190, y: -300 },
-  clicks: { shootArrowHandle: cupid },
+  // Whoever taps his bow or his arrow wants him to shoot, too.
+  clicks: { shootArrowHandle: [cupid, bowNode, arrowNode] },
   rules: [
     Level_155,
     {

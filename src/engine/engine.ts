@@ -5,7 +5,7 @@ import { host } from './host';
 import { activate, buryDead, lateUpdateAll, startWaiting, updateAll } from './life';
 import { Node } from './node';
 import { instantiate, type Prefab } from './prefab';
-import { resources } from './resources';
+import { resources, whenMissed } from './resources';
 import { screen, settleScreen } from './screen';
 import { stillness } from './stillness';
 import { touch } from './touch';
@@ -109,10 +109,11 @@ export const engine = {
   async loadScene(name: string): Promise<void> {
     const isAsked = wantedScene === name;
     wantedScene = name;
+    const loading = resources.load<Prefab>('scene', name);
+    whenMissed(loading, () => events.emit('not-loaded', name));
     if (isAsked) return;
-    const prefab = await resources.load<Prefab>('scene', name).catch((error: Error) => {
+    const prefab = await loading.catch((error: Error) => {
       host.log('error', `[engine] scene "${name}" can't be opened →`, error.message);
-      events.emit('not-loaded', name);
       return null;
     });
     if (wantedScene !== name) return;

@@ -1,9 +1,14 @@
+import { host } from './host';
+
 /** What can be loaded by its path. */
 export type ResourceKind =
   'scene' | 'prefab' | 'picture' | 'atlas' | 'sound' | 'json' | 'font' | 'figure' | 'clip';
 
 /** Tells how to get what a path names, or nothing when it names nothing. */
 export type Finder = (path: string) => (() => unknown) | null | undefined;
+
+/** Milliseconds until somebody who waits hears that nothing comes. */
+const SILENCE = 6000;
 
 const finders = new Map<ResourceKind, Finder[]>();
 const folders = new Map<ResourceKind, ((path: string) => string[])[]>();
@@ -49,3 +54,13 @@ export const resources = {
     loaded.delete(keyOf(kind, path));
   },
 };
+
+/** Calls when what somebody waits for can't be had, or when it is silent for some seconds: it may still come then. */
+export function whenMissed(loading: Promise<unknown>, tell: () => void): void {
+  const timer = host.setTimeout(tell, SILENCE);
+  const stop = () => host.clearTimeout(timer);
+  loading.then(stop, () => {
+    stop();
+    tell();
+  });
+}

@@ -77,7 +77,7 @@ test('a screen that comes after its scene has gone stays away, and can be opened
   const late = open();
   engine.openScene(null);
   const next = open(eUITranstorm.None);
-  await expect(late).rejects.toThrow('scene had gone');
+  await expect(late).rejects.toThrow('nobody waited');
   await next;
   expect(holder().parent!.children).toHaveLength(1);
 });

@@ -1,4 +1,4 @@
-import { Drawing, engine, events, find, guarded, Node, screen } from '../../engine';
+import { Drawing, engine, events, find, guarded, Node, resources, screen, whenMissed } from '../../engine';
 import { LogUtils } from '../logUtils';
 import { View } from '../mvcs/view';
 import { unawaited } from '../unawaited';
@@ -102,6 +102,11 @@ export class UIManager {
     return unawaited(this.leave(path, destroy, effect));
   }
 
+  /** The game has gone on without a screen that was missed: should it still come, it doesn't open. */
+  forget(path: string): void {
+    this.slots.delete(path);
+  }
+
   /** Whether a screen stands there, or is on its way. */
   isOpen(path: string): boolean {
     const { isOpen, isLoading } = this.slotFor(path);
@@ -147,6 +152,7 @@ export class UIManager {
   private async answer(request: Request): Promise<ViewRecord> {
     const slot = this.slotFor(request.path);
     if (slot.isClosing) throw new Error(`"${request.path}" is closing.`);
+    if (!slot.record) this.tellIfMissed(request.path, slot);
     if (slot.isLoading) {
       return new Promise((resolve, reject) => void slot.queue.push({ request, resolve, reject }));
     }
@@ -169,15 +175,18 @@ export class UIManager {
     return slot;
   }
 
+  private tellIfMissed(path: string, slot: Slot): void {
+    whenMissed(resources.load('prefab', path), () => {
+      if (this.slotFor(path) === slot) events.emit('not-loaded', path);
+    });
+  }
+
   private async create(slot: Slot, { path, effect }: Request): Promise<ViewRecord> {
     slot.isLoading = true;
-    const node = await this.res.getPrefab(path).catch((error) => {
-      events.emit('not-loaded', path);
-      throw error;
-    });
-    if (slot.scene !== engine.scene) {
+    const node = await this.res.getPrefab(path);
+    if (this.slotFor(path) !== slot) {
       node.destroy();
-      throw new Error(`"${path}" came after its scene had gone.`);
+      throw new Error(`"${path}" came when nobody waited for it any more.`);
     }
     const { width, height } = screen;
     const root = new Node(node.name).put({ width, height });

@@ -1,5 +1,5 @@
 import { isLevelWon } from '../../component/outcome';
-import { audio, clickLock, type Sound } from '../../engine';
+import { audio, clickLock, type Sound, whenMissed } from '../../engine';
 import { GameUtils, Manager, ResPath } from '../../frame';
 import { Platform } from '../../platform';
 import { formatted } from '../format';
@@ -56,9 +56,9 @@ export class LevelGameAids extends LevelGameHud {
       this.onVideoTipsSuccess();
       player.addKey(-TIPS_PRICE);
     };
-    Manager.Assets.loadPrefab(ResPath.UITipsView).then(sell, () =>
-      this.emit('not-loaded', ResPath.UITipsView),
-    );
+    const panel = Manager.Assets.loadPrefab(ResPath.UITipsView);
+    whenMissed(panel, () => this.emit('not-loaded', ResPath.UITipsView));
+    panel.then(sell, () => {});
   }
 
   private onVideoTipsPaid(): void {

@@ -13,6 +13,7 @@ import {
   stillness,
   type Timer,
   touch,
+  whenMissed,
 } from '../../engine';
 import {
   type ClickEntry,
@@ -164,7 +165,6 @@ export class LevelGameView extends LevelGameAids {
     this.isRestart = isRestart;
     this.row = row;
     this.loadLevel(level, row);
-    this.resetCountDown();
     this.isGame = true;
     LevelGameCtrl.data.isSkipped = false;
     this.dict.eventBreak.active = false;
@@ -214,14 +214,16 @@ export class LevelGameView extends LevelGameAids {
     const show = (level: Node) => {
       if (load === this.loads && this.isValid) this.showLevel(level, levelID);
     };
-    const tellFailure = () => {
+    const tellLoss = () => {
       if (load !== this.loads || !this.isValid) return;
       this.toast(words.notLoaded.zh);
       this.beckonToRestart();
     };
-    Manager.Res.getPrefab(`${this.levelDirPath}kvorm_qev_level${levelID}`).then(
+    const loading = Manager.Res.getPrefab(`${this.levelDirPath}kvorm_qev_level${levelID}`);
+    whenMissed(loading, tellLoss);
+    loading.then(
       (level) => this.scheduleOnce(() => show(level)),
-      tellFailure,
+      () => {},
     );
     if (!this.isRestart) this.countNewLevel(levelID);
   }
@@ -242,6 +244,7 @@ export class LevelGameView extends LevelGameAids {
     const { levelNode, eventBreak } = this.dict;
     levelNode.y = riseOf(levelID);
     eventBreak.active = false;
+    this.resetCountDown();
     levelNode.add(level);
     LevelGameCtrl.data.shownLevel = level;
     this.planFor(level);
@@ -390,7 +393,9 @@ export class LevelGameView extends LevelGameAids {
 
   /** Without its result page a win leads on by itself. */
   private onNotLoaded(path: string): void {
-    if (RESULTS.some((result) => result === path) && !this.isGame) this.onGameNextCallBack();
+    if (this.isGame || !RESULTS.some((result) => result === path)) return;
+    Manager.UI.forget(path);
+    this.onGameNextCallBack();
   }
 
   /** A bought or watched skip counts as a win. */

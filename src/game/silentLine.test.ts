@@ -1,0 +1,86 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { Game } from '../../test/game';
+import { Cfg, levelPath } from '../config';
+import { events, resources } from '../engine';
+import { ResPath } from '../frame';
+import { GameData } from './record';
+
+let game: Game;
+afterEach(() => {
+  vi.restoreAllMocks();
+  game.end();
+});
+
+const SILENCE = 7;
+const first = () => levelPath(Cfg.LevelMap1001.get(1)!.levelID);
+const second = () => levelPath(Cfg.LevelMap1001.get(2)!.levelID);
+const shown = () => game.view(ResPath.LevelGame).dict.levelNode.children.map(({ name }) => name);
+const toasts = () => game.log.filter(({ name }) => name === ResPath.UIFloatText).length;
+
+/** The line is there, but one thing doesn't come until it is let through. */
+function holdBack(held: string): () => void {
+  const load = resources.load.bind(resources);
+  let letThrough = () => {};
+  const line = new Promise<void>((open) => {
+    letThrough = open;
+  });
+  vi.spyOn(resources, 'load').mockImplementation(async (kind, path) => {
+    if (path === held) await line;
+    return load(kind, path) as never;
+  });
+  return letThrough;
+}
+
+async function play(): Promise<void> {
+  game = new Game('wx', { record: { power: 8, key2: 250 } });
+  await game.open(ResPath.LevelGame);
+  await game.until(() => shown().length === 1);
+}
+
+test('a level that does not come is told after some seconds, and costs once when it comes', async () => {
+  await play();
+  const arrive = holdBack(second());
+  events.emit('game-skip');
+  await game.until(() => game.isOpen(ResPath.UIResultView));
+  events.emit('game-next');
+  await game.run(SILENCE);
+  const { btnRestart } = game.view(ResPath.LevelGame).dict;
+  expect([shown(), toasts(), btnRestart.scale > 1]).toEqual([[], 1, true]);
+  events.emit('onRestartBtn');
+  await game.run(SILENCE);
+  expect([shown(), toasts()]).toEqual([[], 2]);
+  arrive();
+  await game.until(() => shown().length === 1);
+  await game.run(1);
+  expect([second().endsWith(shown()[0]), btnRestart.scale]).toEqual([true, 1]);
+  expect([GameData.instance.getPower(), toasts(), first() === second()]).toEqual([6, 2, false]);
+});
+
+test('a panel that does not come is told each time it is asked for, and opens once', async () => {
+  await play();
+  const arrive = holdBack(ResPath.UISkipView);
+  for (const times of [1, 2]) {
+    await game.tap(ResPath.LevelGame, 'btnNext');
+    await game.run(SILENCE);
+    expect([game.count('not-loaded'), game.isOpen(ResPath.UISkipView)]).toEqual([times, false]);
+  }
+  arrive();
+  await game.until(() => game.isOpen(ResPath.UISkipView));
+  await game.run(SILENCE);
+  expect(
+    game.view(ResPath.UISkipView).node.parent!.parent!.children.filter(({ name }) => name === 'UISkipView'),
+  ).toHaveLength(1);
+  expect(game.count('not-loaded')).toBe(2);
+});
+
+test('a win goes on without a result that does not come, which then stays away', async () => {
+  await play();
+  const arrive = holdBack(ResPath.UIResultView);
+  events.emit('game-skip');
+  await game.run(SILENCE);
+  await game.until(() => shown().length === 1);
+  expect(second().endsWith(shown()[0])).toBe(true);
+  arrive();
+  await game.run(1);
+  expect(game.isOpen(ResPath.UIResultView)).toBe(false);
+});

@@ -9,9 +9,9 @@ it.each([
     { on: 'strawOutline', x: 30, y: -30 },
     'strawOutline',
   ],
-  ['a piece beside its outline', 'straw', { on: 'strawOutline', x: 45, y: 0 }, null],
+  ['a piece beside its outline', 'straw', { on: 'strawOutline', x: 70, y: 0 }, null],
   ['a piece on the outline of another', 'cookie', 'orangeOutline', null],
-  ['the last piece, as soon as it touches', 'orange', { on: 'orangeOutline', x: 90, y: 90 }, 'orangeOutline'],
+  ['the last piece, as soon as it touches', 'orange', { on: 'orangeOutline', x: 70, y: 70 }, 'orangeOutline'],
 ])('%s', async (_, name, place, end) => {
   const play = await playLevel('-16');
   const piece = play.hands.find(name);

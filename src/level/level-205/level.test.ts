@@ -1,12 +1,11 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
 import { drawLine } from '../../component/line-game';
-import { tap, wait } from '../../engine';
 
 it.each([
   ['a wall that hangs in front of his chest', drawLine([110, -80], [110, -280]), true],
   ['a shorter one', drawLine([110, -150], [110, -270]), true],
-  ['a speck in his way', [tap({ x: 110, y: -290 }), wait(1)], false],
+  ['a low one, which he jumps over', drawLine([110, -400], [110, -425]), false],
 ])('%s', async (_, moves, isWon) => {
   const play = await playLevel('-205');
   await play.run(0.5);

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
-import { lookOf, marksOn, thingAt } from '../src/component/gesture';
-import { drag, type Node, type Point, tap, touch } from '../src/engine';
-import { levelIds } from '../src/level/rooms';
-import { type Play, playLevel } from './play';
+import { lookOf, marksOn, thingAt } from '../../src/component/gesture';
+import { drag, type Node, type Point, tap, touch } from '../../src/engine';
+import { askedLevels } from '../askedLevels';
+import { type Play, playLevel } from '../play';
 
 /** How many things of a level are touched, at most. */
 const TOUCHED = 8;
@@ -47,7 +47,7 @@ async function answers(play: Play, thing: Node, place: Point, isPulled: boolean)
   return false;
 }
 
-it.each(levelIds())('in level %s nothing that one taps or pulls is silent', async (id) => {
+it.each(askedLevels())('in level %s nothing that one taps or pulls is silent', async (id) => {
   const play = await playLevel(id);
   await play.run(0.5);
   const silent: string[] = [];

@@ -169,8 +169,7 @@ export class LevelGameView extends LevelGameAids {
     LevelGameCtrl.data.isSkipped = false;
     this.dict.eventBreak.active = false;
     if (!isRestart) {
-      // The rating is free: the level whose place it takes is still to come.
-      if (LevelGameCtrl.data.shownID !== RATING_ID) this.checkSpecialAndPowerPanel();
+      this.checkSpecialAndPowerPanel();
       this.emit('levelVideoTipResetTimer');
     }
     if (GameData.bgmID !== LEVEL_MUSIC) {

@@ -2,7 +2,6 @@ import { afterEach, expect, test } from 'vitest';
 import { Game } from '../../../test/game';
 import { drag, events, type Node, tap } from '../../engine';
 import { ResPath } from '../../frame';
-import type { HostName } from '../../platform/doubles';
 import { LevelGameCtrl } from '../level-game/ctrl';
 import { GameData } from '../record';
 
@@ -12,8 +11,8 @@ afterEach(() => game.end());
 /** A level of the main series at which the game asks to be rated. */
 const ASKED = 12;
 
-async function open(record = {}, host: HostName = 'android'): Promise<Node | undefined> {
-  game = new Game(host, { screens: [LevelGameCtrl], record });
+async function open(record = {}): Promise<Node | undefined> {
+  game = new Game('android', { screens: [LevelGameCtrl], record });
   GameData.instance.setCurLevel(ASKED);
   const runner = await game.open(ResPath.LevelGame);
   await game.run(0.5);
@@ -48,15 +47,11 @@ test.each([
   expect(GameData.instance.getCurLevel()).toBe(ASKED);
 });
 
-test('it costs no stamina, and sells no hint', async () => {
-  await open({ key2: 100, power: 8 }, 'wx');
+test('it sells no hint', async () => {
+  await open({ key2: 100 });
   events.emit('onBtnTipsClick');
   await game.run(0.5);
-  const player = GameData.instance;
-  expect([player.getKey(), player.getPower()]).toEqual([100, 8]);
-  player.setIsMark(true);
-  events.emit('game_initLevel');
-  expect(player.getPower()).toBe(7);
+  expect(GameData.instance.getKey()).toBe(100);
 });
 
 test('who has rated is not asked', async () => {

@@ -49,14 +49,11 @@ const rope = drawn(
 const knot = spot('knot', { x: -235, y: LANES[0] - 42, width: 220, height: 110 }, 130);
 const rocket = spot('rocket', { x: -222, y: LANES[1] + 30 }, 130);
 
-/** The way to the finish, which is somewhere on the right. Nothing stays behind that speaks of a rocket. */
+/** The way to the finish, where the winner is to be seen. Nothing stays behind that speaks of a rocket. */
 const off = clip('off', 0.9, {
   rocket: { opacity: { 0: 255, 0.25: 0 } },
   sure: { opacity: { 0: 255, 0.25: 0 } },
-  tortoise: {
-    x: { 0: -130, 0.25: -150, 0.9: [620, 'quadIn'] },
-    y: { 0: LANES[1], 0.25: LANES[1], 0.9: LANES[1] + 90 },
-  },
+  tortoise: { x: { 0: -130, 0.25: -150, 0.9: [260, 'quadInOut'] } },
 });
 const hare = picture('hare', rabbit, { x: -120, y: LANES[0] + 20, width: 170, scaleX: -1 });
 const turtle = picture('turtle', turtlePicture, { x: 10, y: -10, width: 170, scaleX: -1 });
@@ -102,7 +99,7 @@ export default level({
     count,
     evidenceTip,
   ],
-  mark: { x: 60, y: LANES[1] },
+  mark: { x: -10, y: LANES[1] },
   rules: [
     Level_75,
     {

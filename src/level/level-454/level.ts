@@ -108,11 +108,17 @@ export class Level_454 extends LevelRules {
     tween(
       this.sheepNode,
       to(1, gate.position),
-      // From here on it is behind the fence.
-      call(() => this.itemLayer.add(this.sheepNode)),
+      call(() => this.turnIn()),
       to(1, pen.position),
       call(() => this.shut()),
     );
+  }
+
+  /** From here on it is behind the fence, and goes the other way. */
+  private turnIn(): void {
+    const { sheepNode, itemLayer } = this;
+    itemLayer.add(sheepNode);
+    sheepNode.scaleX *= -1;
   }
 
   private shut(): void {

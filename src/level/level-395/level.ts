@@ -33,11 +33,13 @@ export class Level_395 extends DrawLineRules {
 
   private strike({ tag, node }: Collider): void {
     const { gameBase, drawLine } = this;
-    if (!gameBase.isGame) return;
-    if (tag === Tag.Line) node.destroy();
-    if (tag !== Tag.Man) return;
+    if (!gameBase.isGame || (tag !== Tag.Line && tag !== Tag.Man)) return;
     drawLine.playBombEff(node);
     drawLine.playBombSound();
+    if (tag === Tag.Line) {
+      node.destroy();
+      return;
+    }
     node.active = false;
     gameBase.showWrong(null, 999);
     gameBase.isGame = false;

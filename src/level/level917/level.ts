@@ -55,7 +55,7 @@ export class Level917 extends QuietLevel {
   }
 
   private release(thing: Node): void {
-    const isHeldUp = thing.overlaps(this.girlNode1);
+    const isHeldUp = [this.girlNode1, this.fanNode1].some((place) => thing.overlaps(place));
     this.posList.send(thing);
     if (thing !== this.cameraNode && !isHeldUp) return;
     this.playBtnAudio();

@@ -43,7 +43,7 @@ const switchPicture = drawn(
 const knob = picture('switch', switchPicture, { y: -250, with: [button()] });
 const foot = picture('stand', stand, { y: -230 });
 /** Only its edge looks into the scene. */
-const FAN = { x: -500, y: FLOOR + 190 };
+const FAN = { x: -500, y: FLOOR + 190, width: 380, height: 380 };
 const fanNode1 = node('fan', FAN, [
   foot,
   picture('running', blades('running', true), {

@@ -11,6 +11,8 @@ import words from './words';
 
 /** The thread ends here, under the paw. */
 const BALL = { x: 235, y: -420 };
+/** A ball may be drawn anywhere from the raised paw to there: this is halfway. */
+const PLAY = { x: 200, y: -320 };
 
 const player = (name: string, face: Picture) =>
   node(name, { x: 0, y: -325 }, [picture('cat', cat), picture('head', face, { x: -34, y: 140, width: 220 })]);
@@ -35,10 +37,10 @@ const { scene, rules } = drawable({
   before: [player('bored', catFace)],
   after: [player('happy', merry), yarn],
   places: [
-    { x: BALL.x - 80, y: BALL.y },
-    { x: BALL.x, y: BALL.y + 80 },
-    { x: BALL.x + 80, y: BALL.y },
-    { x: BALL.x, y: BALL.y - 80 },
+    { x: PLAY.x - 80, y: PLAY.y },
+    { x: PLAY.x, y: PLAY.y + 80 },
+    { x: PLAY.x + 80, y: PLAY.y },
+    { x: PLAY.x, y: PLAY.y - 80 },
   ],
   reach: 56,
   isLoose: true,

@@ -242,7 +242,7 @@ export const audio = {
     audio.useOutput(silence);
     watchers.clear();
     hasEffects = hasMusic = true;
-    music = lastDropped = null;
+    music = lastDropped = latest = null;
   },
 };
 

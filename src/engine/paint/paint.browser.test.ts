@@ -87,6 +87,22 @@ test('a mask or brush that is switched off shows everything', async () => {
   ).toEqual([BUN, FUR]);
 });
 
+test('a node that is shown aside stays in its place', async () => {
+  const showAside = (x: number) =>
+    page.evaluate((x) => {
+      const node = window.play.engine.scene!.find('Canvas/demo/sliced')!;
+      node.aside = { x, y: 0 };
+    }, x);
+  const seen = async () => {
+    await frames();
+    return coloursAt([['sliced', 90, 0]]);
+  };
+  await showAside(40);
+  expect(await seen()).toEqual([PANEL]);
+  await showAside(0);
+  expect(await seen()).toEqual([PAGE]);
+});
+
 test('a still scene is not drawn again, a moved node is', async () => {
   const drawn = (change: boolean) =>
     page.evaluate(async (change) => {

@@ -33,7 +33,7 @@ export class Level917 extends QuietLevel {
       [this.cameraNode, 220, 460],
     ];
     this.noteHomes();
-    for (const ground of [this.touchNode, this.girlNode1]) ground.on('move', this.pan, this);
+    for (const ground of [this.touchNode, this.girlNode1, this.fanNode1]) ground.on('move', this.pan, this);
     for (const thing of [this.boardNode, this.skirtNode, this.cameraNode]) {
       makeDraggable(thing, this, {
         when: () => !this.isEnd,

@@ -95,7 +95,8 @@ export class Level_168 extends LevelBase {
     tween(this.btnDelete, to(0.1, { scale: isShown ? 1 : 0 }));
   }
 
-  onCallForHelp(): void {
+  /** No other app frightens him. */
+  onOtherApp(): void {
     this.onClickSound();
     if (!this.isAnim) remark(this.scorn);
   }

@@ -93,5 +93,5 @@ export default level({
       scorn,
     },
   ],
-  clicks: { onBtnDeleteClick: btnDelete, onCallForHelp: decoys, onClickSound: others },
+  clicks: { onBtnDeleteClick: btnDelete, onOtherApp: [...decoys, ...others] },
 });

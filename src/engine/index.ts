@@ -36,7 +36,6 @@ export { lettering } from './lettering';
 export * from './mask';
 export { type Gesture, motion } from './motion';
 export { Node } from './node';
-export { falling } from './onDemand';
 export { type Particle, Particles } from './particles';
 export type { Picture } from './picture';
 export { NodePool } from './pool';

@@ -21,6 +21,3 @@ export class OnDemand {
     this.users.clear();
   }
 }
-
-/** Whether bodies fall and push each other in this level. The physics themselves come with the levels that need them. */
-export const falling = new OnDemand();

@@ -4,7 +4,7 @@ import type { Collider } from '../collision';
 import { groups } from '../collision';
 import { onReset, onStep } from '../engine';
 import { distance, type Point } from '../geometry';
-import { falling } from '../onDemand';
+import { OnDemand } from '../onDemand';
 import { stillness } from '../stillness';
 import { contacts } from './contacts';
 import type { Joint } from './joints';
@@ -57,6 +57,8 @@ export interface Hit {
   /** Where the ray goes in. */
   point: Point;
 }
+
+const falling = new OnDemand();
 
 /** The physics world. While somebody needs it, bodies fall, push and report; else they hold where they are. */
 export const physics = {

@@ -17,8 +17,11 @@ const hosts: HostName[] = ['tt', 'wx', 'qq', 'baidu', 'oppo', 'vivo', 'ks', 'and
 
 const courses: VideoCourse[] = [
   ...(['watched', 'watched', 'watched', 'watched', 'closed early', 'closed early'] as const),
-  ...(['does not show', 'does not load', 'breaks off'] as const),
+  ...(['does not show', 'does not load', 'breaks off', 'never begins'] as const),
 ];
+
+/** What a host says when the player leaves the game and comes back: whether it is shown. */
+const visits = [[false, true], [false, true], [false], [true, false]];
 
 /** Seconds of a round, and those between two interstitials. */
 const ROUND = 500;
@@ -40,14 +43,18 @@ function drawManner(random: () => number): Manner {
   const upTo = (most: number) => Math.round(random() * most);
   const lasting = randomOf([8000, 15_000, 30_000]);
   const isBeginningTold = random() < 0.8;
+  const endings = randomOf([[0], [0], [upTo(3000)], [0, upTo(500)], [0, upTo(1000), upTo(5000)]]);
+  const error = randomOf([null, null, null, -upTo(5000), upTo(3000)]);
+  const isOrderly = isBeginningTold && endings[0] === 0 && error === null;
   return {
     loading: randomOf([0, 0, upTo(3000), upTo(9000)]),
     showing: randomOf([0, 0, upTo(1500), upTo(12_000)]),
     isBeginningTold,
     lasting,
-    endings: randomOf([[0], [0], [upTo(3000)], [0, upTo(500)], [0, upTo(1000), upTo(5000)]]),
+    endings,
     reward: isBeginningTold && lasting > 8000 ? randomOf([0, 0, upTo(4000)]) : 0,
-    error: randomOf([null, null, null, -upTo(5000), upTo(3000)]),
+    error,
+    echo: isOrderly ? randomOf([null, upTo(12_000)]) : null,
     isAdReused: random() < 0.5,
   };
 }
@@ -61,9 +68,10 @@ async function play(name: HostName, seed: number) {
   const videos = Array.from({ length: 8 }, () => randomOf(courses));
   const every = randomOf([0.3, 0.7, 2, 5]);
   const leaves = random() < 0.3;
+  const visit = randomOf(visits);
   const closes = random() < 0.2;
   // A shell has the same words for both: they can be understood if they come in order.
-  const hasInterstitials = manner.isBeginningTold && manner.endings[0] === 0;
+  const hasInterstitials = manner.isBeginningTold && manner.endings[0] === 0 && manner.echo === null;
 
   const open = () => {
     const opened = openStage(name);
@@ -98,9 +106,10 @@ async function play(name: HostName, seed: number) {
     }
     await pass(every);
     if (leaves && random() < every / 8) {
-      stage.setShown(false);
-      await pass(2);
-      stage.setShown(true);
+      for (const isShown of visit) {
+        stage.setShown(isShown);
+        await pass(2);
+      }
     }
     if (closes && random() < every / 40) {
       close();
@@ -109,11 +118,11 @@ async function play(name: HostName, seed: number) {
   }
   await pass(40);
   touchGame();
-  await pass(5);
+  await pass(15);
   const isStuck = engine.isPaused || Platform.instance.isVideoOn;
   close();
   restoreHost();
-  return { seed, seen, paid: countRewards(), isStuck, manner };
+  return { seed, seen, paid: countRewards(), isStuck, manner, visit: leaves && visit };
 }
 
 test.each(hosts)(

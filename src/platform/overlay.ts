@@ -16,9 +16,6 @@ export class Overlay {
   /** Succeeds when the host tells of a success, and fails in every other case. */
   readonly done = this.end.promise;
   private readonly beginning = host.now();
-  /** A finger has reached the game although it should be covered. */
-  private isDoubted = false;
-  private timer = 0;
 
   /** `tidyUp` puts back what was held for it. */
   constructor(private readonly tidyUp: () => void = () => {}) {
@@ -30,16 +27,13 @@ export class Overlay {
 
   private finish(settle: () => void): void {
     if (!present.delete(this)) return;
-    host.clearTimeout(this.timer);
     attempt(this.tidyUp);
     settle();
   }
 
   /** Fingers that were quicker than the overlay prove nothing, nor do those that are quicker than the host's word. */
   private onFinger(): void {
-    if (this.isDoubted || host.now() - this.beginning < DELAY) return;
-    this.isDoubted = true;
-    this.timer = host.setTimeout(this.fail, DELAY);
+    if (host.now() - this.beginning >= DELAY) host.setTimeout(this.fail, DELAY);
   }
 
   static tellFinger(): void {

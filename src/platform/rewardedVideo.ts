@@ -5,6 +5,9 @@ import { PATIENCE, Pending } from './promises';
 import { showText } from './toast';
 import words from './words';
 
+/** Milliseconds that a video may take of which the host tells nothing. */
+const LONGEST = 120_000;
+
 /** Requests that have no video on the screen. */
 const waiting = new Set<RewardedVideo>();
 
@@ -60,7 +63,7 @@ export function tellVideosOfVisibility(isShown: boolean): void {
 }
 
 /** What is known of a video. */
-type State = 'expected' | 'begun' | 'refused' | 'paid';
+type State = 'expected' | 'begun' | 'gone' | 'paid';
 
 /**
  * A rewarded video, and the request for it. The request is over when it has been answered, or when nothing has begun
@@ -121,30 +124,24 @@ export class RewardedVideo {
     }
     // The page may be closed meanwhile.
     kept.count++;
-    soon(() => {
+    host.setTimeout(() => {
       kept.count--;
       this.succeed();
     }, delay);
   }
 
-  /** It was closed before its end, or refused. */
-  refuse(delay = 0): void {
-    if (this.state !== 'paid') this.state = 'refused';
-    soon(() => {
-      this.uncover();
+  /** It was closed before its end, or can't be shown. */
+  refuse(delay: number): void {
+    host.setTimeout(() => {
+      this.cover?.succeed();
       this.fail();
     }, delay);
   }
 
   /** It is gone from the screen. How it went may still be told for some milliseconds. */
   leave(patience = PATIENCE): void {
-    this.uncover();
-    if (!this.isOver && this.state !== 'paid') this.wait(patience);
-  }
-
-  /** It is not on the screen any more. */
-  uncover(): void {
     this.cover?.succeed();
+    if (!this.isOver && this.state !== 'paid') this.wait(patience);
   }
 
   readonly succeed = (): void => this.settle(this.answer.resolve);
@@ -153,9 +150,8 @@ export class RewardedVideo {
   };
 
   onVisibility(isShown: boolean): void {
-    // The time in which the player is elsewhere doesn't count: the host may be showing it.
-    if (isShown) this.wait(PATIENCE);
-    else host.clearTimeout(this.timer);
+    // While the player is elsewhere, the host may be showing it.
+    if (this.state === 'expected') this.wait(isShown ? PATIENCE : LONGEST);
   }
 
   private settle(answer: () => void): void {
@@ -183,10 +179,4 @@ export class RewardedVideo {
     waiting.delete(this);
     host.clearTimeout(this.timer);
   }
-}
-
-/** At once, or after a delay. */
-export function soon(call: () => void, delay: number): void {
-  if (delay) host.setTimeout(call, delay);
-  else call();
 }

@@ -111,6 +111,60 @@ test('on ByteDance a video that fails to show in the first two seconds gives way
   expect(sdk.rewardAdIndex).toBe(0);
 });
 
+test('a game on ByteDance stands still and silent from the request on; for two seconds a sign says that it loads', async () => {
+  stage = openStage('tt');
+  const { platform, double } = stage;
+  const hold = vi.spyOn(audio, 'pauseAll');
+  const end = vi.spyOn(platform.server, 'playVideoEnd');
+  const signs = () => ['showLoading', 'hideLoading'].map((name) => double.callsOf(name).length);
+  double.manner.loading = 4000;
+  const video = platform.showRewardVideoAd();
+  await vi.advanceTimersByTimeAsync(1900);
+  expect([engine.isPaused, hold.mock.calls.length, signs()]).toEqual([true, 1, [1, 0]]);
+  await vi.advanceTimersByTimeAsync(200);
+  expect(signs()).toEqual([1, 1]);
+  await vi.advanceTimersByTimeAsync(3000);
+  await video;
+  expect([signs(), end.mock.calls.length]).toEqual([[1, 2], 1]);
+
+  double.hasVideos = false;
+  await expect(platform.showRewardVideoAd()).rejects.toBeUndefined();
+  expect([signs()[0], (platform.sdk as any).rewardAdIndex]).toEqual([1, 0]);
+  double.hasVideos = true;
+  platform.loadRewardVideoAd();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect([double.callsOf('video.load').length, double.callsOf('video.show').length]).toEqual([2, 1]);
+});
+
+test('ByteDance is asked for its next unit ten times a second at most', async () => {
+  stage = openStage('tt');
+  stage.double.playVideo = () => 'does not show';
+  stage.platform.showRewardVideoAd().catch(() => {});
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(stage.double.callsOf('createRewardedVideoAd')).toHaveLength(21);
+});
+
+test('the iOS shell is asked for one video at a time, and for another one after four seconds of silence', async () => {
+  stage = openStage('ios');
+  const { platform, double, globals } = stage;
+  double.playVideo = () => 'never begins';
+  const ends: string[] = [];
+  const ask = async (name: string, milliseconds: number) => {
+    platform.showRewardVideoAd().catch(() => ends.push(name));
+    await vi.advanceTimersByTimeAsync(milliseconds);
+  };
+  await ask('first', 1000);
+  await ask('second', 2500);
+  expect([ends, double.callsOf('showAds').length]).toEqual([['second'], 1]);
+  globals.iOSSendMsg('a word');
+  await vi.advanceTimersByTimeAsync(100);
+  await ask('third', 1000);
+  expect([ends, double.callsOf('showAds').length]).toEqual([['second', 'first'], 2]);
+  await ask('fourth', 3100);
+  await ask('fifth', 0);
+  expect([ends, double.callsOf('showAds').length]).toEqual([['second', 'first', 'fourth', 'third'], 3]);
+});
+
 test('while advertisements are stopped a reward comes without a video', async () => {
   stage = openStage('wx');
   const save = vi.spyOn(Data, 'saveAllData');
@@ -172,6 +226,23 @@ test.each(stories)('a video that is %s pays once, or not at all', async (_, word
   ask();
   await vi.advanceTimersByTimeAsync(1000);
   expect(count).toBe(paid);
+});
+
+test('a video that has paid before its end card is not paid again when that is closed', async () => {
+  stage = openStage('android');
+  stage.double.playVideo = () => 'never begins';
+  const { platform, globals } = stage;
+  const watched = platform.showRewardVideoAd();
+  globals.iOSSendMsg('rewardVideoSuccess');
+  await vi.advanceTimersByTimeAsync(20_000);
+  globals.unionSdkCallback.onRewardVideoComplete();
+  await vi.advanceTimersByTimeAsync(10_000);
+  await watched;
+  globals.iOSSendMsg('adCompleted');
+  await vi.advanceTimersByTimeAsync(1000);
+  const next = platform.showRewardVideoAd();
+  await vi.advanceTimersByTimeAsync(11_000);
+  await expect(next, 'nothing is left over').rejects.toBeUndefined();
 });
 
 test.each<HostName>(['tt', 'qq', 'baidu'])(

@@ -1,6 +1,6 @@
 import { host } from '../engine';
 import { outcome } from './promises';
-import { interruptedVideo, RewardedVideo, soon } from './rewardedVideo';
+import { interruptedVideo, RewardedVideo } from './rewardedVideo';
 
 /** Milliseconds that a video takes at least, unless the host has shown a shorter one. */
 const SHORT = 6000;
@@ -18,6 +18,8 @@ export class VideoPlayer {
    * tells the next end from the same one, told again.
    */
   private shortest = SHORT;
+  /** The host has told that a video began: it will tell so of the next one, too, before that can end. */
+  private tellsBeginnings = false;
 
   /** `isSilent`: the game makes no sound behind its videos. */
   constructor(private readonly isSilent = false) {}
@@ -43,57 +45,46 @@ export class VideoPlayer {
   /** Asks the host to show a video, where its answer tells that it has begun. */
   async show(video: RewardedVideo, call: () => unknown): Promise<void> {
     this.expect(video);
-    try {
-      await outcome(call);
-    } catch (error) {
-      video.fail();
-      throw error;
-    }
+    await outcome(call);
     this.begin(video);
   }
 
   /** A video is on, which may be one that nobody waits for any more. */
-  begin(video = this.awaited ?? RewardedVideo.late()): void {
-    this.forget(video);
-    for (const each of this.videos) if (each.isOnScreen) each.leave();
+  begin(video = this.expected ?? RewardedVideo.late()): void {
+    this.tellsBeginnings = true;
+    this.onScreen?.leave();
     // What has not begun by now will say so itself.
-    this.videos = [video, ...this.videos.filter(({ state }) => state === 'begun')];
+    this.videos = [video, ...this.videos.filter((each) => each !== video && each.state !== 'expected')];
     video.begin(this.isSilent);
   }
 
   /** A video was watched to its end. Tells whether it has paid. */
   reward(delay = 0): boolean {
-    const video = this.onScreen ?? this.videos.find(({ state }) => state !== 'paid');
     const now = host.now();
+    const begun = this.videos.filter(({ state }) => state !== 'expected' || !this.tellsBeginnings);
+    const video = begun.find(({ beginning }) => now - beginning >= this.shortest) ?? begun[0];
     if (video?.state === 'paid') return true;
     if (!video || now - this.lastEnd < this.shortest) return false;
     this.shortest = Math.min(this.shortest, now - video.beginning);
-    this.expectEcho();
     video.pay(delay);
+    // What was gone before it began was not watched.
+    this.videos = this.videos.filter((each) => each.state !== 'gone' || each.beginning > video.beginning);
     return true;
   }
 
-  /** A video has ended, watched to its end or not. */
+  /** A video has ended, or can't be shown. Should the host mean another one, this one may still be watched. */
   end(isWatched: boolean, delay = 0): void {
-    if (!isWatched) this.present?.refuse(delay);
+    if (!isWatched) this.takeAway()?.refuse(delay);
     else if (this.reward(delay)) this.leave();
   }
 
   /** A video is gone. How it went is told in so many milliseconds, or it wasn't watched. */
   leave(patience?: number): void {
-    const video = this.present;
+    const video = this.takeAway();
     video?.leave(patience);
     if (video?.state !== 'paid') return;
-    this.forget(video);
+    this.videos = this.videos.filter((each) => each !== video);
     this.expectEcho();
-  }
-
-  /** A video can't be shown. Should the host mean another one, this one may still be watched. */
-  fail(delay = 0): void {
-    soon(() => {
-      this.present?.uncover();
-      this.present?.fail();
-    }, delay);
   }
 
   /** Something has ended, and may be told to have ended again. */
@@ -101,20 +92,18 @@ export class VideoPlayer {
     this.lastEnd = host.now();
   }
 
-  private forget(video: RewardedVideo): void {
-    this.videos = this.videos.filter((each) => each !== video);
+  private takeAway(): RewardedVideo | undefined {
+    const video = this.onScreen ?? this.videos[0];
+    if (video?.state === 'begun') video.state = 'gone';
+    return video;
   }
 
   private get onScreen(): RewardedVideo | undefined {
     return this.videos.find(({ isOnScreen }) => isOnScreen);
   }
 
-  private get awaited(): RewardedVideo | undefined {
-    return this.videos.find(({ isOver, isOnScreen }) => !isOver && !isOnScreen);
-  }
-
-  private get present(): RewardedVideo | undefined {
-    return this.onScreen ?? this.awaited ?? this.videos[0];
+  private get expected(): RewardedVideo | undefined {
+    return this.videos.find(({ state }) => state === 'expected');
   }
 }
 

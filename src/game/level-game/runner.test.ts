@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { Game } from '../../../test/game';
 import { LevelTemplate } from '../../component/level-base';
+import { reportWon } from '../../component/outcome';
 import { UiCleaner } from '../../component/ui-cleaner';
 import { Cfg, numbered } from '../../config';
 import { events, label, node, prefab, resources, touch, use } from '../../engine';
@@ -314,6 +315,18 @@ describe('help', () => {
     runner.onBtnTipsClick();
     await game.run(0.2);
     expect([player().getTopLevel(), LevelGameCtrl.data.getTipNumber(), game.host.seen]).toEqual([1, 1, 1]);
+  });
+
+  test('a video for a hint is kept when the level is won before its end', async () => {
+    await begin();
+    let end = () => {};
+    game.host.playVideo = () => new Promise((played) => (end = () => played('watched')));
+    runner.onBtnTipsClick();
+    await game.run(0.5);
+    reportWon();
+    end();
+    await game.run(1);
+    expect(LevelGameCtrl.data.getTipNumber()).toBe(0);
   });
 
   test('with coins, a hint costs 50 once, and a restart keeps it', async () => {

@@ -34,6 +34,8 @@ class PageShell {
 
   /** Puts the shell around the game; returns the way back. */
   open(): () => void {
+    // Who heard of it in an earlier game is gone.
+    this.hearers.clear();
     host.onVisibility((isShown) => {
       this.isPageShown = isShown;
       this.tellOfChange();

@@ -25,7 +25,6 @@ export const AndroidBridge = {
   isRewardVideo: false,
   /** The shell has told that the present video was played to its end. */
   isGetReward: false,
-  onRewardSucFunc: () => {},
   onRewardFaiFunc: () => {},
 
   send(method: string, signature = NOTHING, ...values: unknown[]): void {
@@ -40,7 +39,6 @@ export const AndroidBridge = {
   },
 
   initSDK(): void {
-    AndroidBridge.isRewardVideo = false;
     player = VideoPlayer.ofShell();
     host.globals.unionSdkCallback = unionSdkCallback;
     host.globals.onVideoCallBack = onVideoCallBack;
@@ -58,7 +56,6 @@ export const AndroidBridge = {
     AndroidBridge.isGetReward = false;
     AndroidBridge.sendText('showVideo', PlatformConfig.getAppConfig().adConfig.rewardAd);
     const video = player.expect(new RewardedVideo());
-    AndroidBridge.onRewardSucFunc = video.succeed;
     AndroidBridge.onRewardFaiFunc = video.fail;
     if (!interstitial) hearMessages(AndroidBridge.onRewardAdCallBack);
     return video.done;
@@ -72,7 +69,7 @@ export const AndroidBridge = {
     }
     if (message === 'adCompleted') player.end(true, REPLY_DELAY);
     if (message === 'adSkipped') player.end(false, REPLY_DELAY);
-    if (message === 'adsVideoFail') player.fail(REPLY_DELAY);
+    if (message === 'adsVideoFail') player.end(false, REPLY_DELAY);
     note(message);
   },
 
@@ -162,7 +159,7 @@ const fullAdReplies: Record<string, () => void> = {
   adsVideoFail() {
     say('[AndroidAdCtrler][insertCallBack][adsVideoFail]');
     resumeSound();
-    player.fail(REPLY_DELAY);
+    player.end(false, REPLY_DELAY);
   },
   insetVideoSuccess() {
     say('[AndroidAdCtrler][insertCallBack][insetVideoSuccess]');

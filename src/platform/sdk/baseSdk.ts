@@ -28,6 +28,8 @@ export class BaseSDK extends EventSystem {
   shareHideTime = 0;
   /** How long it was away. */
   shareTimeDelt = 0;
+  /** The player is elsewhere. Should the host forget to tell of the return, a finger on the game does. */
+  private absence: Overlay | null = null;
   shareSucFunc: (() => void) | null = () => {};
   shareFaiFunc: (() => void) | null = () => {};
 
@@ -49,30 +51,30 @@ export class BaseSDK extends EventSystem {
   /** Runs before the fields of a subclass are set: it only hooks up the host's events. */
   registerEvent(): void {
     host.onVisibility((isShown) => {
-      if (isShown) {
-        this._runEvent('onshow');
-        engine.resume(this);
-        audio.resumeAll(this);
-      } else {
-        this._runEvent('onhide');
-        host.log('log', '切后台-----------------》》》》》');
-        engine.pause(this);
-        audio.pauseAll(this);
-      }
+      this._runEvent(isShown ? 'onshow' : 'onhide');
+      if (isShown) return;
+      host.log('log', '切后台-----------------》》》》》');
+      engine.pause(this);
+      audio.pauseAll(this);
     });
   }
 
   _runEvent(kind: 'onshow' | 'onhide', info?: unknown): void {
     const now = host.now() / 1000;
+    this.absence?.succeed();
     tellVideosOfVisibility(kind === 'onshow');
     if (kind === 'onhide') {
       this.shareHideTime = now;
       for (const call of this.onHideEventCallBacks.values()) guarded(() => call(info), kind);
+      this.absence = new Overlay();
+      this.absence.done.catch(() => this._runEvent('onshow'));
       return;
     }
     this.shareTimeDelt = Math.round((now - this.shareHideTime) * 1000) / 1000;
     for (const call of this.onShowEventCallBacks.values()) guarded(() => call(info), kind);
     this.settleShare();
+    engine.resume(this);
+    audio.resumeAll(this);
   }
 
   /** Where the host says nothing of a share, the time away tells: only the function called is cleared. */

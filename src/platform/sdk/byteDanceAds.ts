@@ -116,7 +116,7 @@ export abstract class ByteDanceAds extends MiniSDK {
       }
       engine.pause(holder);
       this.showLoading();
-      await this.playUntilShown(ad, holder);
+      await this.playUntilShown(ad);
       attempt(() => this.home.server.playVideoEnd());
     } finally {
       this.hideLoading();
@@ -126,16 +126,14 @@ export abstract class ByteDanceAds extends MiniSDK {
   }
 
   /** Resolves when a video was watched. One that fails to show gives way to the next unit's, if there is time. */
-  private async playUntilShown(first: VideoAd, holder: object): Promise<void> {
+  private async playUntilShown(first: VideoAd): Promise<void> {
     for (let ad: VideoAd | null = first; ad; ad = this.createVideo()) {
       const video = this.play(ad);
       try {
         return await video.done;
       } catch {
-        engine.resume(holder);
         if (video.state !== 'expected' || !this.isCanPull) break;
         log('重新拉取視頻');
-        audio.pauseAll(holder);
         await new Promise<void>((done) => host.setTimeout(done, RETRY_PAUSE));
       } finally {
         this.addRewardIndex();

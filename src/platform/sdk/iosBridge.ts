@@ -29,7 +29,6 @@ export const IosBridge = {
   defaultClass: 'AppController',
   /** A video has been asked for, and nothing has been heard of it yet. */
   isRewardVideo: false,
-  onRewardSucFunc: () => {},
   onRewardFaiFunc: () => {},
 
   send: (selector: string, ...values: unknown[]): unknown =>
@@ -62,7 +61,6 @@ export const IosBridge = {
     }, GUARD_TIME);
     IosBridge.send('showAds');
     const video = player.expect(new RewardedVideo());
-    IosBridge.onRewardSucFunc = video.succeed;
     IosBridge.onRewardFaiFunc = video.fail;
     return video.done;
   },

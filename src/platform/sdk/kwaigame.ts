@@ -115,6 +115,7 @@ export class Kwaigame extends KuaishouRecording {
       .then(
         () => log('激励视频播放成功'),
         (error) => {
+          video.fail();
           showText(words.noMoreVideos);
           log('激励视频播放失败');
           complain(`code: ${error?.code},msg: ${error?.msg}`);

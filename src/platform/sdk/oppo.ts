@@ -91,14 +91,14 @@ export class OPPO extends BaseSDK {
     const player = new VideoPlayer();
     ad?.onError((error) => {
       log('oppo激励视频加载失败', JSON.stringify(error));
-      player.fail();
+      player.end(false);
       this.failFunc?.();
     });
     ad?.onLoad(() => {
       log('oppo激励视频加载成功');
       const video = this.loading;
       this.loading = null;
-      if (video && !video.isOver) player.show(video, () => ad.show()).catch(() => {});
+      if (video && !video.isOver) player.show(video, () => ad.show()).catch(video.fail);
     });
     ad?.onClose((result) => {
       const isWatched = result?.isEnded === true;

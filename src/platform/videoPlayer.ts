@@ -80,11 +80,10 @@ export class VideoPlayer {
 
   /** A video is gone. How it went is told in so many milliseconds, or it wasn't watched. */
   leave(patience?: number): void {
-    const video = this.takeAway();
-    video?.leave(patience);
-    if (video?.state !== 'paid') return;
-    this.videos = this.videos.filter((each) => each !== video);
-    this.expectEcho();
+    this.takeAway()?.leave(patience);
+    const unpaid = this.videos.filter(({ state }) => state !== 'paid');
+    if (unpaid.length < this.videos.length) this.expectEcho();
+    this.videos = unpaid;
   }
 
   /** Something has ended, and may be told to have ended again. */

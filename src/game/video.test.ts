@@ -158,14 +158,82 @@ test.each([
   afterVideo(reward);
   await vi.advanceTimersByTimeAsync(2000);
   expect(engine.isPaused).toBe(true);
-  stage.clear();
-  vi.clearAllTimers();
-  stage = openStage(name);
+  const startAnew = () => {
+    stage.clear();
+    vi.clearAllTimers();
+    stage = openStage(name);
+    stage.double.playVideo = () => 'never begins';
+  };
+  startAnew();
   for (const word of [end, end]) {
     stage.globals.iOSSendMsg(word);
     await vi.advanceTimersByTimeAsync(500);
   }
-  for (let taps = 0; taps < 2; taps++) afterVideo(reward);
-  await vi.advanceTimersByTimeAsync(100);
+  const askTwice = async () => {
+    for (let taps = 0; taps < 2; taps++) afterVideo(reward);
+    await vi.advanceTimersByTimeAsync(100);
+  };
+  await askTwice();
   expect(countRewards()).toBe(1);
+  await vi.advanceTimersByTimeAsync(20_000);
+  startAnew();
+  stage.globals.iOSSendMsg(end);
+  await vi.advanceTimersByTimeAsync(500);
+  await askTwice();
+  expect(countRewards(), 'told again after another start').toBe(1);
+});
+
+const touchGame = () => touch.input('start', 1, { x: 1, y: 1 });
+const isAtRest = () => [engine.isPaused, Platform.instance.isVideoOn];
+
+const tellingHosts: HostName[] = ['tt', 'wx', 'qq', 'baidu', 'ks', 'android', 'ios'];
+
+test.each(tellingHosts)(
+  'on %s a request ends although the host never says that the game is shown again',
+  async (name) => {
+    open(name);
+    stage.double.playVideo = () => 'never begins';
+    const leave = async () => {
+      afterVideo(reward);
+      await vi.advanceTimersByTimeAsync(500);
+      stage.setShown(false);
+      await vi.advanceTimersByTimeAsync(60_000);
+      expect(Platform.instance.isVideoOn, 'the host may be showing it').toBe(true);
+    };
+    await leave();
+    await vi.advanceTimersByTimeAsync(61_000);
+    expect(Platform.instance.isVideoOn).toBe(false);
+    await leave();
+    touchGame();
+    await vi.advanceTimersByTimeAsync(14_000);
+    expect(isAtRest()).toEqual([false, false]);
+  },
+);
+
+test.each(tellingHosts)(
+  'who closes a video on %s and comes back to the game can ask for the next at once',
+  async (name) => {
+    open(name);
+    stage.double.playVideo = () => 'closed early';
+    afterVideo(reward);
+    await vi.advanceTimersByTimeAsync(1000);
+    stage.setShown(false);
+    await vi.advanceTimersByTimeAsync(5050);
+    stage.setShown(true);
+    await vi.advanceTimersByTimeAsync(500);
+    expect(isAtRest()).toEqual([false, false]);
+  },
+);
+
+test('a finger that is quicker than a video, or than the word about its end, takes nothing from it', async () => {
+  open('wx', { lasting: 8000, endings: [2000] });
+  afterVideo(reward);
+  await vi.advanceTimersByTimeAsync(1000);
+  touchGame();
+  await vi.advanceTimersByTimeAsync(6000);
+  expect(isAtRest()).toEqual([true, true]);
+  await vi.advanceTimersByTimeAsync(1500);
+  touchGame();
+  await vi.advanceTimersByTimeAsync(2000);
+  expect([countRewards(), stage.toasts, ...isAtRest()]).toEqual([1, [], false, false]);
 });

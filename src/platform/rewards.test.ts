@@ -47,7 +47,7 @@ test.each(cases)('a video that is %s on %s earns a reward: %s', async (course, n
     () => outcomes.push(`watched, saved ${save.mock.calls.length}`),
     (reason) => outcomes.push(`not watched, ${reason}`),
   );
-  await vi.advanceTimersByTimeAsync(20_000);
+  await vi.advanceTimersByTimeAsync(course === 'never begins' ? 20_000 : 3000);
   expect(outcomes).toEqual([isGranted ? 'watched, saved 1' : 'not watched, undefined']);
   expect(engine.isPaused).toBe(false);
   for (const [holder] of hold.mock.calls) expect(release).toHaveBeenCalledWith(holder);

@@ -7,6 +7,7 @@ import { VIDEO_COINS } from './prices';
 import { GameData } from './record';
 import { givePower } from './stamina';
 import { afterVideo } from './video';
+import words from './words';
 
 /** What a host may do with its videos, in milliseconds. */
 const moods: Record<string, Partial<Manner>> = {
@@ -236,4 +237,12 @@ test('a finger that is quicker than a video, or than the word about its end, tak
   touchGame();
   await vi.advanceTimersByTimeAsync(2000);
   expect([countRewards(), stage.toasts, ...isAtRest()]).toEqual([1, [], false, false]);
+});
+
+test('who asks for a video while one is on its way is told so, and it pays once', async () => {
+  open('android', { loading: 3000 });
+  for (let taps = 0; taps < 2; taps++) afterVideo(reward);
+  expect(stage.toasts).toEqual([words.videoComes.zh]);
+  await vi.advanceTimersByTimeAsync(12_000);
+  expect(countRewards()).toBe(1);
 });

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { engine, replaceHost } from '../engine';
+import { audio, engine, replaceHost, touch } from '../engine';
 import { type HostName, Refusal, silence } from './doubles';
 import { openStage, type TestStage } from './doubles/testStage';
 import { settings } from './settings';
@@ -241,17 +241,23 @@ test.each<[HostName, boolean]>([
   ['android', true],
   ['oppo', true],
   ['none', true],
-])('on %s the game rests in the background', (name) => {
+])('on %s the game rests in the background', async (name) => {
   const { platform, setShown } = open(name);
+  const [hold, release, leave] = [vi.spyOn(audio, 'pauseAll'), vi.spyOn(audio, 'resumeAll'), vi.fn()];
   const handler = vi.fn(() => engine.isPaused);
   platform.registerOnShowEvent(handler, { name: 'launch' });
-  platform.registerOnHideEvent(() => {}, { name: 'launch' });
+  platform.registerOnHideEvent(leave, { name: 'launch' });
   expect(handler).toHaveBeenCalledOnce();
   setShown(false);
   expect(engine.isPaused).toBe(true);
   setShown(true);
   expect(handler).toHaveLastReturnedWith(true);
   expect(engine.isPaused).toBe(false);
+  for (const call of [hold, release]) expect(call).toHaveBeenCalledWith(platform.sdk);
+  await pass(4);
+  touch.input('start', 1, { x: 1, y: 1 });
+  await pass(4);
+  expect([handler.mock.calls.length, leave.mock.calls.length]).toEqual([2, 1]);
 
   const other = vi.fn();
   platform.registerOnShowEvent(other, { name: 'launch' });
@@ -265,6 +271,11 @@ test('the facade keeps interstitials, banners and vibration in bounds', () => {
   platform.isCanShowInsert = false;
   platform.showFullAd();
   expect([sent('showInsert'), emitted]).toEqual([1, [['showInsert-success']]]);
+
+  platform.isCanShowInsert = true;
+  platform.showRewardVideoAd();
+  platform.showFullAd();
+  expect(sent('showInsert'), 'none comes between a player and a video').toBe(1);
 
   platform.showBannerAd();
   (platform.server as any).switchTable.bannerAd = 0;

@@ -77,8 +77,8 @@ export class RewardedVideo {
   /** The request has its answer. */
   isOver = false;
   state: State = 'expected';
-  /** When it began, or was asked for, in milliseconds. */
-  beginning = host.now();
+  /** When it was asked for, in milliseconds. */
+  readonly beginning = host.now();
 
   private cover: Overlay | null = null;
   private timer = 0;
@@ -105,9 +105,7 @@ export class RewardedVideo {
   }
 
   begin(isSilent: boolean): void {
-    if (this.isOnScreen || this.state === 'paid') return;
     this.state = 'begun';
-    this.beginning = host.now();
     this.stopWaiting();
     if (isSilent) this.silenceGame();
     engine.pause(this);

@@ -53,6 +53,42 @@ test.each(cases)('a video that is %s on %s earns a reward: %s', async (course, n
   for (const [holder] of hold.mock.calls) expect(release).toHaveBeenCalledWith(holder);
 });
 
+/** Whether a host's game is silent while a video loads, and behind it. */
+test.each<[HostName, boolean, boolean]>([
+  ['tt', true, true],
+  ['wx', true, true],
+  ['qq', true, true],
+  ['baidu', true, true],
+  ['android', false, true],
+  ['ios', false, true],
+  ['oppo', false, false],
+  ['ks', false, false],
+])('on %s the game is silent while a video loads: %s, and behind it: %s', async (name, ...silent) => {
+  stage = openStage(name);
+  const hold = vi.spyOn(audio, 'pauseAll');
+  Object.assign(stage.double.manner, { loading: 2000, lasting: 5000 });
+  const video = stage.platform.showRewardVideoAd();
+  const heard: boolean[] = [];
+  for (let times = 0; times < 2; times++) {
+    await vi.advanceTimersByTimeAsync(1500);
+    heard.push(hold.mock.calls.length > 0);
+  }
+  expect(heard).toEqual(silent);
+  await vi.advanceTimersByTimeAsync(5000);
+  await video;
+});
+
+test.each<HostName>(['wx', 'qq', 'baidu', 'oppo'])(
+  'a video that has loaded on %s when nobody waits any more stays away',
+  async (name) => {
+    stage = openStage(name);
+    stage.double.manner.loading = 11_000;
+    stage.platform.showRewardVideoAd().catch(() => {});
+    await vi.advanceTimersByTimeAsync(12_000);
+    expect(stage.double.callsOf('video.show')).toEqual([]);
+  },
+);
+
 test.each<[HostName, string[]]>([
   ['tt', ['watched', 'watched']],
   ['baidu', ['watched', 'watched']],
@@ -134,6 +170,16 @@ test('a game on ByteDance stands still and silent from the request on; for two s
   platform.loadRewardVideoAd();
   await vi.advanceTimersByTimeAsync(5000);
   expect([double.callsOf('video.load').length, double.callsOf('video.show').length]).toEqual([2, 1]);
+});
+
+test('a video that is closed in the first two seconds on ByteDance is not followed by another one', async () => {
+  stage = openStage('tt');
+  const courses: VideoCourse[] = ['closed early', 'watched'];
+  stage.double.playVideo = () => courses.shift();
+  const video = stage.platform.showRewardVideoAd();
+  await vi.advanceTimersByTimeAsync(1900);
+  await expect(video).rejects.toBeUndefined();
+  expect(courses).toEqual(['watched']);
 });
 
 test('ByteDance is asked for its next unit ten times a second at most', async () => {

@@ -54,7 +54,7 @@ export class VideoPlayer {
     this.tellsBeginnings = true;
     this.onScreen?.leave();
     // What has not begun by now will say so itself.
-    this.videos = [video, ...this.videos.filter((each) => each !== video && each.state !== 'expected')];
+    this.videos = [video, ...this.videos.filter(({ state }) => state !== 'expected')];
     video.begin(this.isSilent);
   }
 

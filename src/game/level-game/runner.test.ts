@@ -317,13 +317,16 @@ describe('help', () => {
     expect([player().getTopLevel(), LevelGameCtrl.data.getTipNumber(), game.host.seen]).toEqual([1, 1, 1]);
   });
 
-  test('a video for a hint is kept when the level is won before its end', async () => {
+  test.each([
+    ['is won', reportWon],
+    ['has been left', () => void events.emit(ResPath.UILevelSelectView)],
+  ])('a video for a hint is kept when the level %s before its end', async (_, turn) => {
     await begin();
     let end = () => {};
     game.host.playVideo = () => new Promise((played) => (end = () => played('watched')));
     runner.onBtnTipsClick();
     await game.run(0.5);
-    reportWon();
+    turn();
     end();
     await game.run(1);
     expect(LevelGameCtrl.data.getTipNumber()).toBe(0);

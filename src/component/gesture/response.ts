@@ -72,10 +72,11 @@ export class Response extends Component {
     if (felt !== this.felt || (isStroke && marksOn(this.node) !== felt.marks)) return;
     const { latest } = audio;
     const isHeard = latest !== null && latest.time >= felt.time;
-    // A click only tells that a finger was there: its answer may show anywhere.
+    // A click only tells that a finger was there: its answer may show anywhere. And what moves at a tap without a sound
+    // may have moved before.
     const isStill = isHeard
       ? latest.sound === click && lookOf(this.node) === felt.levelLook
-      : lookOf(felt.thing) === felt.look;
+      : !isStroke || lookOf(felt.thing) === felt.look;
     if (isStill) this.nudge(felt.thing, sway, 0.35);
   }
 

@@ -5,7 +5,7 @@ import { distance, drag, type Move, stroke, tap } from '../../engine';
 /** What somebody does to a thing that can't be carried there, and what is heard. */
 it.each<[string, string, string, Move, string[]]>([
   ['what no rule listens to', '-1', 'cow', tap({ on: 'cow', y: 40 }), ['tap']],
-  ['what moves by itself', '-472', 'cat', tap({ on: 'cat', y: 4 }), ['tap']],
+  ['what a rule hears, and what moves by itself', '-399', 'monster', tap({ x: 144, y: -200 }), ['tap']],
   ['what a rule hears, but nobody can carry', '-230', 'chest0', drag('chest0', 'key0', 0.05), ['tap']],
   ['what can be carried, if it is only tapped', '-563', 'small', tap('small'), ['click', 'tap']],
   [

@@ -1,3 +1,4 @@
+import { isTap } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import { component, type Figure, type Node, stopAll, type Touch, to, tween } from '../../engine';
 
@@ -32,8 +33,9 @@ export class Level_219 extends LevelBase {
   private slide(way: number): void {
     if (!this.isGame) return;
     const { touchNode } = this;
-    this.hasMoved = true;
-    touchNode.x = Math.min(0, touchNode.x + way);
+    const { x } = touchNode;
+    touchNode.x = Math.min(0, x + way);
+    this.hasMoved ||= touchNode.x !== x;
     if (touchNode.x >= FAR_ENOUGH) return;
     touchNode.offOwner(this);
     tween(touchNode, to(0.3, { x: OPEN }));
@@ -41,11 +43,14 @@ export class Level_219 extends LevelBase {
     this.gameRight(2);
   }
 
-  /** Whoever only taps has chosen a painting, unless it is the handle: then the wall gives a little. */
+  /**
+   * Whoever only taps has chosen a painting. At its handle the wall gives a little, and so it does when somebody pulls in
+   * vain: the paintings hang fast, and it goes one way only.
+   */
   private letGo(touch: Touch): void {
-    if (!this.hasMoved && this.handle.holds(touch.location)) this.give();
-    else if (!this.hasMoved) this.showWrong(touch);
-    this.hasMoved = false;
+    if (this.hasMoved) return;
+    if (!isTap(touch) || this.handle.holds(touch.location)) this.give();
+    else this.showWrong(touch);
   }
 
   private give(): void {

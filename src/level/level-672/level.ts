@@ -56,13 +56,14 @@ export class Level_672 extends Component {
   override onLoad(): void {
     const { bottle, cups } = this;
     const home = bottle.position;
+    const homes = new Homes([bottle, ...cups]);
     this.stands = home.y;
     makeDraggable(bottle, this, {
       within: { left: LEFT, right: RIGHT },
       onStart: () => this.levelCommon.playClickSound(),
       onMove: (touch) => this.shake(touch, home),
+      onDrop: () => homes.send(bottle, 0.2, 'quadOut'),
     });
-    const homes = new Homes(cups);
     for (const cup of cups) {
       const goBack = (touch: Touch) => {
         cup.position = homes.of(cup);

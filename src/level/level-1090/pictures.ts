@@ -31,8 +31,8 @@ export const bagged = drawn(
   'bagged',
   190,
   190,
-  at(34, 74, locks, 0.56),
   shape('M22 52Q95 64 168 52L182 168Q95 190 8 168Z', 'rgba(190,230,250,.5)'),
+  at(34, 74, locks, 0.56),
   shape('M22 36Q95 46 168 36V54Q95 66 22 54Z', colours.cool),
   line('M40 78L34 150', 'rgba(255,255,255,.8)', 8),
 );

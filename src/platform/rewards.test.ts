@@ -121,7 +121,9 @@ test.each<[HostName, string | undefined]>([
 ])('without a video to show, %s refuses and the next request goes on', async (name, text) => {
   stage = openStage(name);
   stage.double.hasVideos = false;
+  const hold = vi.spyOn(audio, 'pauseAll');
   await expect(stage.platform.showRewardVideoAd()).rejects.toBeUndefined();
+  expect(hold).not.toHaveBeenCalled();
   expect(stage.toasts).toEqual(text ? [text] : []);
   stage.double.hasVideos = true;
   const video = stage.platform.showRewardVideoAd();
@@ -291,18 +293,21 @@ test('a video that has paid before its end card is not paid again when that is c
   await expect(next, 'nothing is left over').rejects.toBeUndefined();
 });
 
-test.each<HostName>(['tt', 'qq', 'baidu'])(
-  'an error on %s does not end the video that is on',
-  async (name) => {
-    stage = openStage(name);
-    Object.assign(stage.double.manner, { lasting: 15_000, error: -10_000 });
-    const video = stage.platform.showRewardVideoAd();
-    await vi.advanceTimersByTimeAsync(10_000);
-    expect(engine.isPaused).toBe(true);
-    await vi.advanceTimersByTimeAsync(6000);
-    await video;
-  },
-);
+test.each<[HostName, boolean]>([
+  ['tt', true],
+  ['qq', true],
+  ['baidu', true],
+  ['wx', false],
+])('an error on %s leaves the video on: %s', async (name, goesOn) => {
+  stage = openStage(name);
+  Object.assign(stage.double.manner, { lasting: 15_000, error: -10_000 });
+  const video = stage.platform.showRewardVideoAd();
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(engine.isPaused).toBe(goesOn);
+  await vi.advanceTimersByTimeAsync(6000);
+  if (goesOn) await video;
+  else await expect(video).rejects.toBeUndefined();
+});
 
 test('an unknown word of the Android shell does not end a video', async () => {
   stage = openStage('android');

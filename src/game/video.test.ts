@@ -22,6 +22,12 @@ const moods: Record<string, Partial<Manner>> = {
   'tells of it again when the next one is awaited': { endings: [0, 700, 2500], loading: 3000 },
   'tells of it again while the next one is on': { endings: [0, 4000] },
   'tells of the end late': { endings: [9000] },
+  'shows late, tells of the end behind the next one, and of an error before': {
+    showing: 10_800,
+    lasting: 15_000,
+    endings: [2800],
+    error: -3300,
+  },
   'reports an error after the end': { error: 700 },
   'reports it when the next one is on': { error: 3000 },
 };

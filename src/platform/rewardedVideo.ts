@@ -62,7 +62,7 @@ export function tellVideosOfVisibility(isShown: boolean): void {
   for (const video of waiting) video.onVisibility(isShown);
 }
 
-/** What is known of a video. */
+/** What is known of a video. One that is gone may still be told to have been watched. */
 type State = 'expected' | 'begun' | 'gone' | 'paid';
 
 /**
@@ -77,8 +77,8 @@ export class RewardedVideo {
   /** The request has its answer. */
   isOver = false;
   state: State = 'expected';
-  /** When it was asked for, in milliseconds. */
-  readonly beginning = host.now();
+  /** When it began, or was asked for, in milliseconds. */
+  beginning = host.now();
 
   private cover: Overlay | null = null;
   private timer = 0;
@@ -106,6 +106,7 @@ export class RewardedVideo {
 
   begin(isSilent: boolean): void {
     this.state = 'begun';
+    this.beginning = host.now();
     this.stopWaiting();
     if (isSilent) this.silenceGame();
     engine.pause(this);
@@ -139,7 +140,7 @@ export class RewardedVideo {
   /** It is gone from the screen. How it went may still be told for some milliseconds. */
   leave(patience = PATIENCE): void {
     this.cover?.succeed();
-    if (!this.isOver && this.state !== 'paid') this.wait(patience);
+    if (!this.isOver) this.wait(patience);
   }
 
   readonly succeed = (): void => this.settle(this.answer.resolve);
@@ -153,7 +154,6 @@ export class RewardedVideo {
   }
 
   private settle(answer: () => void): void {
-    if (this.isOver) return;
     this.isOver = true;
     open.take();
     this.stopWaiting();

@@ -276,6 +276,22 @@ test.each(stories)('a video that is %s pays once, or not at all', async (_, word
   expect(count).toBe(paid);
 });
 
+test.each(everyHost)(
+  'on %s a video that can not be shown after another one ends its request at once',
+  async (name) => {
+    stage = openStage(name);
+    const courses: VideoCourse[] = ['closed early', 'does not show'];
+    stage.double.playVideo = () => courses.shift() ?? 'never begins';
+    stage.double.manner.lasting = 1000;
+    const ends: string[] = [];
+    for (const course of [...courses]) {
+      stage.platform.showRewardVideoAd().catch(() => ends.push(course));
+      await vi.advanceTimersByTimeAsync(3000);
+    }
+    expect(ends).toEqual(['closed early', 'does not show']);
+  },
+);
+
 test('a video that has paid before its end card is not paid again when that is closed', async () => {
   stage = openStage('android');
   stage.double.playVideo = () => 'never begins';
@@ -286,6 +302,7 @@ test('a video that has paid before its end card is not paid again when that is c
   globals.unionSdkCallback.onRewardVideoComplete();
   await vi.advanceTimersByTimeAsync(10_000);
   await watched;
+  expect(engine.isPaused, 'behind the end card').toBe(true);
   globals.iOSSendMsg('adCompleted');
   await vi.advanceTimersByTimeAsync(1000);
   const next = platform.showRewardVideoAd();

@@ -62,12 +62,13 @@ export class VideoPlayer {
   reward(delay = 0): boolean {
     const now = host.now();
     const begun = this.videos.filter(({ state }) => state !== 'expected' || !this.tellsBeginnings);
+    // What comes too soon for the latest one is told of the one before.
     const video = begun.find(({ beginning }) => now - beginning >= this.shortest) ?? begun[0];
     if (video?.state === 'paid') return true;
     if (!video || now - this.lastEnd < this.shortest) return false;
     this.shortest = Math.min(this.shortest, now - video.beginning);
     video.pay(delay);
-    // What was gone before it began was not watched.
+    // Whatever went before it was not watched.
     this.videos = this.videos.filter((each) => each.state !== 'gone' || each.beginning > video.beginning);
     return true;
   }

@@ -326,6 +326,32 @@ test.each<[HostName, boolean]>([
   else await expect(video).rejects.toBeUndefined();
 });
 
+test('on Android a video that was watched and never closed does not pay for the next one; a click counts once for each visit', async () => {
+  stage = openStage('android');
+  const { platform, double, globals, setShown } = stage;
+  double.playVideo = () => 'never begins';
+  const clicks = () =>
+    double.callsOf('sendMsg').filter((sent: unknown[]) => sent.includes('TotalADS_click')).length;
+  const begin = async () => {
+    const video = platform.showRewardVideoAd();
+    globals.iOSSendMsg('rewardVideoSuccess');
+    await vi.advanceTimersByTimeAsync(10_000);
+    return { video };
+  };
+  const first = await begin();
+  globals.unionSdkCallback.onRewardVideoComplete();
+  await vi.advanceTimersByTimeAsync(200);
+  await first.video;
+  const second = await begin();
+  globals.unionSdkCallback.onRewardVideoClose();
+  await vi.advanceTimersByTimeAsync(200);
+  await expect(second.video).rejects.toBeUndefined();
+  expect(clicks()).toBe(1);
+  for (const isShown of [false, true]) setShown(isShown);
+  platform.showRewardVideoAd();
+  expect(clicks()).toBe(2);
+});
+
 test('an unknown word of the Android shell does not end a video', async () => {
   stage = openStage('android');
   stage.double.playVideo = () => 'never begins';

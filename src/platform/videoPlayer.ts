@@ -67,6 +67,7 @@ export class VideoPlayer {
     if (video?.state === 'paid') return true;
     if (!video || now - this.lastEnd < this.shortest) return false;
     this.shortest = Math.min(this.shortest, now - video.beginning);
+    this.expectEcho();
     video.pay(delay);
     // Whatever went before it was not watched.
     this.videos = this.videos.filter((each) => each.state !== 'gone' || each.beginning > video.beginning);
@@ -81,10 +82,10 @@ export class VideoPlayer {
 
   /** A video is gone. How it went is told in so many milliseconds, or it wasn't watched. */
   leave(patience?: number): void {
-    this.takeAway()?.leave(patience);
-    const unpaid = this.videos.filter(({ state }) => state !== 'paid');
-    if (unpaid.length < this.videos.length) this.expectEcho();
-    this.videos = unpaid;
+    const video = this.takeAway();
+    video?.leave(patience);
+    if (video?.state === 'paid') this.expectEcho();
+    this.videos = this.videos.filter(({ state }) => state !== 'paid');
   }
 
   /** Something has ended, and may be told to have ended again. */

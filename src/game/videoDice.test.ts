@@ -120,6 +120,12 @@ async function play(name: HostName, seed: number) {
   touchGame();
   await pass(15);
   const isStuck = engine.isPaused || Platform.instance.isVideoOn;
+  // What was kept for the next time pays now.
+  stage.double.playVideo = () => 'does not load';
+  for (let times = 0; times < 3; times++) {
+    afterVideo(reward);
+    await pass(15);
+  }
   close();
   restoreHost();
   return { seed, seen, paid: countRewards(), isStuck, manner, visit: leaves && visit };

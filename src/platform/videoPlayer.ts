@@ -84,7 +84,8 @@ export class VideoPlayer {
   leave(patience?: number): void {
     const video = this.takeAway();
     video?.leave(patience);
-    if (video?.state === 'paid') this.expectEcho();
+    // Where no beginning is told, the next one may be on already.
+    if (video?.state === 'paid' && this.tellsBeginnings) this.expectEcho();
     this.videos = this.videos.filter(({ state }) => state !== 'paid');
   }
 

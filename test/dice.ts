@@ -1,3 +1,6 @@
+/** The chance that a test meets, the same each time. `SEED=7 npm test -- ...` deals another. */
+export const SEED = Number(process.env.SEED ?? 1);
+
 /** Random numbers that are the same each time, from 0 to less than 1. */
 export function dice(seed: number): () => number {
   let state = seed;

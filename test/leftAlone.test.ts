@@ -3,13 +3,13 @@ import { clock, engine, replaceHost } from '../src/engine';
 import { changes } from '../src/engine/changes';
 import { physics } from '../src/engine/physics';
 import { answerOf, levelIds } from '../src/level/rooms';
-import { dice } from './dice';
+import { dice, SEED } from './dice';
 import { type Play, playLevel } from './play';
 
 /** Seconds for which nobody touches a level. */
 const ALONE = 120;
-/** So many plays where chance has a say. `SEEDS=40 npx vitest run ...` has more. */
-const SEEDS = Number(process.env.SEEDS ?? 3);
+/** So many games where chance has a say. `GAMES=40 npm test -- leftAlone` plays more. */
+const GAMES = Number(process.env.GAMES ?? 3);
 
 const pace = vi.hoisted(() => ({ fine: 1 / 60, coarse: 1 / 4, step: 1 / 60 }));
 vi.mock('../src/engine/clock', async (load) => ({
@@ -47,7 +47,7 @@ it.each(levelIds())('level %s is not won by nobody', async (id) => {
   if ((await answerOf(id)).isEndless) return;
   changes.noted = true;
   let isChance = true;
-  for (let seed = 1; seed <= SEEDS && isChance; seed++) {
+  for (let seed = SEED; seed < SEED + GAMES && isChance; seed++) {
     const random = dice(seed);
     isChance = false;
     replaceHost({

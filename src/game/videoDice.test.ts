@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { dice } from '../../test/dice';
+import { dice, SEED } from '../../test/dice';
 import { engine, memoryStorage, randomOf, replaceHost, touch } from '../engine';
 import { Platform } from '../platform';
 import type { HostName, Manner, VideoCourse } from '../platform/doubles';
@@ -10,8 +10,7 @@ import { givePower } from './stamina';
 import { afterVideo } from './video';
 
 /** `VIDEOS=5000 npm test -- videoDice` plays so many rounds on each host, `SEED=77` begins with another one. */
-const rounds = Number(process.env.VIDEOS ?? 40);
-const first = Number(process.env.SEED ?? 1);
+const VIDEOS = Number(process.env.VIDEOS ?? 40);
 
 const hosts: HostName[] = ['tt', 'wx', 'qq', 'baidu', 'oppo', 'vivo', 'ks', 'android', 'ios', 'page'];
 
@@ -136,7 +135,7 @@ test.each(hosts)(
   async (name) => {
     vi.useFakeTimers();
     const wrong: unknown[] = [];
-    for (let seed = first; seed < first + rounds; seed++) {
+    for (let seed = SEED; seed < SEED + VIDEOS; seed++) {
       const result = await play(name, seed);
       if (result.paid !== result.seen || result.isStuck) wrong.push(result);
     }

@@ -1,9 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { dice } from '../../test/dice';
+import { dice, SEED } from '../../test/dice';
 import type { OfficePlayer } from '../../test/officePlayer';
 import type { ReadonlyBigNum } from '../frame';
 
-const SEED = Number(process.env.SEED ?? 1);
 const GAMES = Number(process.env.GAMES ?? 3);
 const MINUTE = 60_000;
 

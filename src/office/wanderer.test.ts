@@ -1,8 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
-import { dice } from '../../test/dice';
+import { dice, SEED } from '../../test/dice';
 import { Game } from '../../test/game';
-import { events, middleOf, type Node, screen, touch } from '../engine';
-import { Data, Manager, ResPath } from '../frame';
+import { events, middleOf, touch } from '../engine';
+import { Data, ResPath } from '../frame';
 import { GameData } from '../game';
 import { controllers } from '../launch/controllers';
 import '../launch/places';
@@ -11,8 +11,7 @@ import { IdleGameCtrl } from './idle-game/ctrl';
 import { officeControllers } from './index';
 import { UIOfflineRewardCtrl } from './offline-reward/ctrl';
 
-/** Somebody who taps whatever there is, also two things at once, and leaves and comes back at any moment. */
-const SEED = Number(process.env.SEED ?? 1);
+/** So often somebody taps whatever there is, also two things at once, and leaves and comes back at any moment. */
 const GAMES = Number(process.env.GAMES ?? 2);
 const STEPS = 200;
 
@@ -21,15 +20,6 @@ const popups = [ResPath.UIGlobalMultTips, ResPath.UIOfflineReward];
 
 let game: Game;
 const isShown = (path: string) => game.isOpen(path) && game.view(path).node.activeInHierarchy;
-
-function reachable(node: Node): Node[] {
-  if (!node.activeInHierarchy) return [];
-  const { x, y } = middleOf(node);
-  const isSeen = x > 0 && y > 0 && x < screen.width && y < screen.height;
-  const hears = node.touchListeners || node.touchParts.button;
-  const isFree = isSeen && hears && touch.takerAt({ x, y }) === node;
-  return [...(isFree ? [node] : []), ...node.children.flatMap(reachable)];
-}
 
 /** The level is solved at once, and the map comes. */
 function win(): void {
@@ -93,7 +83,9 @@ test.each(Array.from({ length: GAMES }, (_, index) => SEED + index))(
 
     async function tapSomething(): Promise<void> {
       const map = game.isOpen(ResPath.UIHome) ? game.view(ResPath.UIHome).dict.btnClose : null;
-      const all = reachable(Manager.UI.root).filter((node) => node !== map);
+      const all = game.reachable().filter((node) => {
+        return node !== map && (node.touchListeners || node.touchParts.button);
+      });
       if (all.length === 0) return;
       const nodes = random() < 0.15 ? [one(all), one(all)] : [one(all)];
       told.push(nodes.map(({ name }) => name).join(' and '));

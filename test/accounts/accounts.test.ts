@@ -8,15 +8,14 @@ import { SKIP_PRICE, TIPS_PRICE } from '../../src/game/prices';
 import { Currency } from '../../src/game/widget';
 import { Platform } from '../../src/platform';
 import type { HostName } from '../../src/platform/doubles';
-import { dice } from '../dice';
+import { dice, SEED } from '../dice';
 import { type Deed, Player, rooms, speaker, type World, worldOf } from './player';
 
 /**
  * The whole game is played by chance, and accounts are kept beside it. A fault is told with the shortest list of deeds
  * that leads to it. `GAMES=50 npm test -- accounts -t qq` plays so many on a host, `SEED=1000` begins with another one.
  */
-const games = Number(process.env.GAMES ?? 1);
-const first = Number(process.env.SEED ?? 1);
+const GAMES = Number(process.env.GAMES ?? 1);
 const DEEDS = 40;
 
 const hosts: HostName[] = ['page', 'android', 'ios', 'wx', 'tt', 'oppo', 'qq', 'ks', 'vivo', 'baidu'];
@@ -187,7 +186,7 @@ async function shorten(world: World, seed: number, deeds: readonly Deed[], fault
 test.each(hosts)(
   '%s: whatever a player does, the accounts are right',
   async (name) => {
-    for (let seed = first; seed < first + games; seed++) {
+    for (let seed = SEED; seed < SEED + GAMES; seed++) {
       const world = worldOf(name, seed);
       const { faults, deeds } = await play(world, seed);
       if (faults.length === 0) continue;

@@ -4,13 +4,12 @@ import { levelBars } from '../../src/config';
 import { contains, Hands, Node, type Place, type Point, replaceHost, screen, touch } from '../../src/engine';
 import { answerOf } from '../../src/level/rooms';
 import { askedLevels } from '../askedLevels';
-import { dice } from '../dice';
+import { dice, SEED } from '../dice';
 import { seenAt } from '../hands/sight';
 import { type Play, playLevel } from '../play';
 
-/** So many wrong ideas come before the right one. `IDEAS=8 SEED=3 npx vitest run ...` has others. */
+/** So many wrong ideas come before the right one. `IDEAS=8 npm test -- deadEnds` tries more. */
 const IDEAS = Number(process.env.IDEAS ?? 3);
-const SEED = Number(process.env.SEED ?? 1);
 
 /** All that can be taken now, and where it lies. */
 function things(root: Node): { node: Node; spot: Point }[] {

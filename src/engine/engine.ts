@@ -110,7 +110,9 @@ export const engine = {
     const isAsked = wantedScene === name;
     wantedScene = name;
     const loading = resources.load<Prefab>('scene', name);
-    whenMissed(loading, () => events.emit('not-loaded', name));
+    whenMissed(loading, () => {
+      if (wantedScene === name) events.emit('not-loaded', name);
+    });
     if (isAsked) return;
     const prefab = await loading.catch((error: Error) => {
       host.log('error', `[engine] scene "${name}" can't be opened →`, error.message);

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { Cfg } from '../config';
-import { audio, engine, events, replaceHost } from '../engine';
+import { audio, engine, events, replaceHost, resources } from '../engine';
 import { Manager, ResPath } from '../frame';
 import { GameData } from '../game';
 import { Platform } from '../platform';
@@ -83,6 +83,17 @@ test('a scene that does not exist costs one line, and can be asked for again', a
     expect(lines.filter((line) => line.join().includes('"nowhere" can'))).toHaveLength(times);
   }
   expect(engine.scene).toBeTruthy();
+});
+
+test('a scene that is still on its way is not missed by who has gone elsewhere', async () => {
+  const due: (() => void)[] = [];
+  const giveBack = replaceHost({ setTimeout: (call) => due.push(call) });
+  vi.spyOn(resources, 'load').mockReturnValueOnce(new Promise(() => {}));
+  void engine.loadScene('slow');
+  await engine.loadScene(ResPath.StartScene);
+  giveBack();
+  for (const call of due) call();
+  expect(heard).not.toContainEqual(['not-loaded', 'slow']);
 });
 
 test('analytics get the payload that hosts expect', () => {

@@ -13,7 +13,7 @@ export interface HttpAnswer {
   bytes: Uint8Array;
 }
 
-/** Text by key. A write that fails says so and never throws. */
+/** Text by key. A write that fails says so and never throws; until the page goes, its text can be read all the same. */
 export interface TextStorage {
   get(key: string): string | null;
   set(key: string, text: string): boolean;

@@ -95,12 +95,10 @@ function isGround(taker: Node | null): boolean {
   return width >= GROUND.width && height >= GROUND.height;
 }
 
-const isResting = (finger: Finger | null): boolean => Boolean(finger?.isOnGround && !finger.hasMoved);
+const isResting = ({ isOnGround, hasMoved }: Finger): boolean => isOnGround && !hasMoved;
 /** One that has begun to move, however slowly, plays. */
-const hasRested = (finger: Finger | null): boolean =>
-  Boolean(finger && (finger.isOnGround || finger.isAtRim) && !finger.hasMoved) &&
-  finger!.way < STILL / 2 &&
-  clock.time - finger!.at > RESTED;
+const hasRested = ({ isOnGround, isAtRim, hasMoved, way, at }: Finger): boolean =>
+  (isOnGround || isAtRim) && !hasMoved && way < STILL / 2 && clock.time - at > RESTED;
 
 /** Whether a finger lies still at a side of the screen, as a thumb does that holds the phone. */
 export const holdsPhone = ({ start, location = start }: { start: Point; location?: Point }): boolean =>
@@ -110,8 +108,8 @@ function began(input: FingerInput, isOnGround: boolean): FingerInput[] {
   const { id, point: start } = input;
   const isAtRim = holdsPhone({ start });
   const finger = { id, start, at: clock.time, isOnGround, isAtRim, hasMoved: false, way: 0 };
-  const givesWay = hasRested(player) || (!isOnGround && isResting(player));
-  if (!player || player.id === input.id || givesWay) return take(finger);
+  const givesWay = !player || hasRested(player) || (!isOnGround && isResting(player));
+  if (givesWay || player?.id === id) return take(finger);
   others.unshift(finger);
   return [];
 }

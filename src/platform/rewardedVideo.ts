@@ -115,7 +115,7 @@ export class RewardedVideo {
   }
 
   /** It was watched to its end. Where its own request is over, it pays for another one. */
-  pay(delay = 0): void {
+  pay(delay: number): void {
     this.state = 'paid';
     if (this.isOver) {
       keepVideo();

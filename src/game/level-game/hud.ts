@@ -143,8 +143,7 @@ export class LevelGameHud extends View<Part> {
   }
 
   updateTipsVideoIcon(): void {
-    const player = GameData.instance;
-    const canPay = player.getKey() >= TIPS_PRICE;
+    const canPay = GameData.instance.getKey() >= TIPS_PRICE;
     const isPaid = LevelGameCtrl.data.getTipNumber() >= 1;
     this.visible({
       imgTipsVideoNode: !isPaid && !canPay,

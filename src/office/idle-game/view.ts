@@ -170,8 +170,7 @@ export class IdleGameView extends OfficeView<Part> {
     );
   }
   private _updateBgScene(): void {
-    for (const id of Object.keys(this.data.getOfficeConfig()))
-      this.dict[`s${Number(id)}`].active = Number(id) === this.data.getCurUseOfficeID();
+    for (const id of this.data.officeIds()) this.dict[`s${id}`].active = id === this.data.getCurUseOfficeID();
   }
   private _updateLblDoubleTime(): void {
     const left = this.data.getDoubleTime();

@@ -21,7 +21,7 @@ export class Offices extends Advisers {
   getOfficeConfigByID(id: number): OfficeRow {
     return this.configOffice[id];
   }
-  protected officeIds(): number[] {
+  officeIds(): number[] {
     return Object.keys(this.configOffice).map(Number);
   }
 

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { type Play, playLevel } from '../../../test/play';
-import { rub, type Touch, tap } from '../../engine';
+import { rub, Scratch, type Touch, tap } from '../../engine';
 import type { Tessivo3_Daub } from './daub';
 import type { OneStroke } from './one-stroke';
 
@@ -51,12 +51,26 @@ it.each([
   expect(play.sounds.includes('wrong')).toBe(!isRight);
 });
 
-it('a switch may be pressed instead of rubbed; wind that is rubbed away comes back, and she says so', async () => {
+it.each(['-699', '-700'])('level %s: its switch may be pressed instead of rubbed', async (level) => {
+  play = await playLevel(level);
+  await play.perform([tap('switch-layer')]);
+  await play.run(2);
+  expect(play.happened('game_success1')).toBe(true);
+});
+
+it('wind that is rubbed away comes back, and she says so', async () => {
   play = await playLevel('-699');
   await play.perform([rub('wind-layer')]);
   await play.run(0.5);
   expect(play.hands.find('complaint').active).toBe(true);
-  await play.perform([tap('switch-layer')]);
+});
+
+it('what is left after the win stays as it is', async () => {
+  play = await playLevel('-691');
+  await play.perform([rub('puddle-layer')]);
   await play.run(2);
-  expect(play.happened('game_success1')).toBe(true);
+  const cloud = play.hands.find('cloud-layer').get(Scratch);
+  const before = cloud.share;
+  await play.perform([rub('cloud-layer')]);
+  expect(cloud.share).toBe(before);
 });

@@ -34,6 +34,8 @@ export abstract class OneStroke extends LevelRules {
 
   /** The layers that are judged, by the number of their share. */
   protected abstract readonly layers: Partial<Record<LayerNumber, Tessivo3_Daub>>;
+  /** The layer that is a switch: once pressed it is off, too. */
+  protected readonly switchLayer: LayerNumber | null = null;
 
   private question!: Label;
   private asked = '';
@@ -70,14 +72,23 @@ export abstract class OneStroke extends LevelRules {
 
   check(touch: Touch): void {
     if (this.isEnd) return;
+    this.press(touch);
     if (this.isEnough()) {
       this.isEnd = true;
+      for (const layer of Object.values(this.layers)) layer.enabled = false;
       this.show();
       return;
     }
     // A mere tap has rubbed nothing away yet.
     if (!isTap(touch)) this.refuse(touch);
     this.reset();
+  }
+
+  private press(touch: Touch): void {
+    const { switchLayer } = this;
+    if (!switchLayer || !isTap(touch)) return;
+    if (this.layers[switchLayer]?.displayNode?.holds(touch.location))
+      this[`curDaubPercent${switchLayer}`] = 1;
   }
 
   /** Whoever has rubbed at the right thing, but not at all of it, reads so in place of the question. */

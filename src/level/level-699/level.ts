@@ -1,4 +1,3 @@
-import { isTap } from '../../component/gesture';
 import { remark } from '../../component/remark';
 import { OneStroke, type Tessivo3_Daub } from '../../component/tessivo3';
 import { component, type Node, type Picture, type Sprite, type Touch } from '../../engine';
@@ -31,6 +30,8 @@ export class Level_699 extends OneStroke {
     return { 1: this.airCom, 2: this.fanCom, 3: this.switchCom };
   }
 
+  protected override readonly switchLayer = 3;
+
   override onLoad(): void {
     super.onLoad();
     let step = 0;
@@ -49,9 +50,7 @@ export class Level_699 extends OneStroke {
     this.airOff.active = false;
   }
 
-  /** A switch that is pressed is off, too. */
   override check(touch: Touch): void {
-    if (isTap(touch) && this.switchCom.displayNode?.holds(touch.location)) this.curDaubPercent3 = 1;
     const wasWindGone = this.curDaubPercent1 > ENOUGH / 2;
     super.check(touch);
     if (wasWindGone && !this.isEnd) remark(this.complaint);

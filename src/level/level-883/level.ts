@@ -7,6 +7,8 @@ import {
   type Sprite,
   subtract,
   type Touch,
+  to,
+  tween,
 } from '../../engine';
 
 /** How far each leg can be turned, in degrees; at 0 it lies flat. */
@@ -52,6 +54,7 @@ export class Level_883 extends LevelRules {
     if (this.isWin || !isFlat) return;
     for (const screw of [this.rightCircleSp, this.leftCircleSp]) screw.frame = this.colorSfs[0];
     this.face.frame = this.sf;
+    for (const leg of [this.right, this.leftDown]) tween(leg, to(0.2, { angle: 0 }));
     this.gameBase.gameRight(0.5);
   }
 

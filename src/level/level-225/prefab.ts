@@ -46,14 +46,14 @@ const circle = picture('circle', ring, { x: 235, y: -430, active: false });
 export default level({
   words,
   scene: [
-    street({ road: false }),
+    street({ road: false, storeys: 1 }),
     first,
     dog,
     third,
     bodyA,
     bodyC,
     typed('saysA', words.saysA.zh, { x: -205, y: 165 }, { width: 300, height: 112, size: 32 }),
-    typed('saysB', words.saysB.zh, { x: 10, y: -70 }, { width: 170, height: 96, size: 32, delayTime: 1.6 }),
+    typed('saysB', words.saysB.zh, { x: -2, y: -70 }, { width: 170, height: 96, size: 32, delayTime: 1.6 }),
     typed(
       'saysC',
       words.saysC.zh,

@@ -8,7 +8,8 @@ const BETWEEN_THEM = 0.78;
 /** Two women, one husband. The certificate would tell, if it weren't in somebody's handbag. */
 @component('kvorm_qev_level-70')
 export class Level_70 extends OptionLevel {
-  /** The certificate, open. */
+  /** The certificate, in the handbag and open. */
+  book!: Node;
   licenseNode!: Node;
   /** How much evidence there is. */
   amountLabel!: Label;
@@ -19,6 +20,7 @@ export class Level_70 extends OptionLevel {
     if (this.gameState !== GameState.Playing) return;
     this.gameState = FOUND;
     this.amountLabel.string = '1/1';
+    this.book.active = false;
     const { licenseNode } = this;
     licenseNode.active = true;
     licenseNode.setSiblingIndex(100);

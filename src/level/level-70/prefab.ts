@@ -77,8 +77,9 @@ const bookletPicture = drawn(
   placed(heart, 38, 34, 34),
   line('M20 62H56', colours.yellow, 5),
 );
+const book = picture('book', bookletPicture, { x: 8, y: 46, angle: -14 });
 const booklet = node('booklet', { x: 305, y: -370, width: 130, height: 170, with: [button()] }, [
-  picture('book', bookletPicture, { x: 8, y: 46, angle: -14 }),
+  book,
   picture('handbag', handbag, { y: -24, width: 130 }),
 ]);
 
@@ -115,6 +116,7 @@ export default level({
   rules: [
     Level_70,
     {
+      book,
       licenseNode,
       amountLabel,
       optionANode,

@@ -53,8 +53,9 @@ const poster = drawn(
   placed(hairPicture('spiky', '#2f2a2c'), 95, 92, 112),
   placed(dollar, 156, 184, 50),
 );
-const e0 = circled('e0', { x: -235, y: -335 }, 190);
-const e1 = circled('e1', { x: 235, y: -335 }, 190);
+const e0 = circled('e0', { x: -235, y: -335 }, 240);
+/** Round his face; the whole poster can be tapped. */
+const e1 = circled('e1', { x: 240, y: -358, height: 220, anchorY: 0.4 }, 180);
 
 const { count, amountLabel } = evidenceCount(2, { y: 322 });
 const optionRootNode = node(

@@ -72,8 +72,8 @@ export class Response extends Component {
     if (felt !== this.felt || (isStroke && marksOn(this.node) !== felt.marks)) return;
     const { latest } = audio;
     const isHeard = latest !== null && latest.time >= felt.time;
-    // A click only tells that a finger was there: its answer may show anywhere. And what moves at a tap without a sound
-    // may have moved before.
+    // A click only tells that a finger was there: its answer may show anywhere. At a tap without a sound there is none:
+    // what moves then may do so by itself.
     const isStill = isHeard
       ? latest.sound === click && lookOf(this.node) === felt.levelLook
       : !isStroke || lookOf(felt.thing) === felt.look;

@@ -36,7 +36,7 @@ export class DrawLineBody extends Component {
   friction = 0.2;
 
   phyMgr = physics;
-  /** How the simulation was before. */
+  /** What the simulation drew before. */
   drawDebugFlags = 0;
   /** The most points that a line may have. */
   maxLength = 120;

@@ -68,8 +68,7 @@ export const AndroidBridge = {
       player.begin();
     }
     if (message === 'adCompleted') player.end(true, REPLY_DELAY);
-    if (message === 'adSkipped') player.end(false, REPLY_DELAY);
-    if (message === 'adsVideoFail') player.end(false, REPLY_DELAY);
+    if (message === 'adSkipped' || message === 'adsVideoFail') player.end(false, REPLY_DELAY);
     note(message);
   },
 

@@ -159,6 +159,17 @@ describe('the panels', () => {
     await game.until(() => next()!.active);
   });
 
+  test('a hint that is asked for twice shows once', async () => {
+    await play('android', { record: { key2: TIPS_PRICE } });
+    await game.tap(ResPath.LevelGame, 'btnTips');
+    await game.until(() => game.isOpen(ResPath.UITipsView));
+    events.emit(ResPath.UITipsView);
+    const { AnimParent } = game.view(ResPath.UITipsView).dict;
+    await game.until(() => AnimParent.children.length > 0);
+    await game.run(0.5);
+    expect(AnimParent.children).toHaveLength(1);
+  });
+
   test('a level waits while its hint is read', async () => {
     await play('android', { record: { key2: 50 } }, FALLING);
     await game.run(2);

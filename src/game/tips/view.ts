@@ -85,8 +85,12 @@ export class UITipsView extends DialogView<
     this.showPage(1);
     const { AnimParent } = this.dict;
     AnimParent.destroyAllChildren();
+    const show = (hint: Prefab) => {
+      // Whoever was quick with the button has asked twice.
+      if (AnimParent.isValid && AnimParent.children.length === 0) AnimParent.add(instantiate(hint));
+    };
     resources.load<Prefab>('prefab', this.hintPath).then(
-      (hint) => this.scheduleOnce(() => AnimParent.isValid && AnimParent.add(instantiate(hint))),
+      (hint) => this.scheduleOnce(() => show(hint)),
       (error) => {
         LogUtils.error('[UITips] 加载tips预制失败', error);
         if (this.isValid) this.showText();

@@ -3,7 +3,7 @@ import { level } from '../../component/level';
 import { BoxCollider, CircleCollider, node, picture, prefab, Sprite, use } from '../../engine';
 import { RigidBody } from '../../engine/physics';
 import { bathroom, box, circle, colours, drawn, line, oval, shade, shape, tap, tint } from '../../look';
-import { pop } from '../../sound';
+import { drip, pop } from '../../sound';
 import { Ball } from './ball';
 import { Level_13 } from './level';
 import { Bed, BedComponent } from './trampoline';
@@ -139,5 +139,5 @@ export default level({
     picture('tap', tap(), { x: -COLUMN - 32, y: 270, width: 120 }),
   ],
   mark: { x: 0, y: -420 },
-  rules: [Level_13, { ballLayer, ballPrefab, ballStartNode, washBody, xiu: pop }],
+  rules: [Level_13, { ballLayer, ballPrefab, ballStartNode, washBody, xiu: pop, clickSound: drip }],
 });

@@ -7,6 +7,7 @@ import {
   hide,
   instantiate,
   type Node,
+  type Point,
   type Sound,
   to,
   tween,
@@ -71,22 +72,21 @@ export class SplitGame extends SplitPicture {
     this.offerKnives(whole.children[0].worldBox());
   }
 
-  /** A knife can be taken along: it cuts from where it comes to the food. */
+  /** A knife can be taken along, also across the food to its far side: it cuts from where it last came to it. */
   private offerKnives(food: Box): void {
     const homes = new Homes(this.knives);
     for (const knife of this.knives) {
-      let isThere = false;
+      let before: Point;
       makeDraggable(knife, this, {
         when: () => this.canSplit,
         isRaised: true,
         onStart: ({ location }) => {
-          isThere = false;
-          this.arrival = location;
+          before = this.arrival = location;
           this.taken = knife;
         },
         onMove: ({ location }) => {
-          isThere ||= contains(food, location);
-          if (!isThere) this.arrival = location;
+          if (contains(food, location) && !contains(food, before)) this.arrival = before;
+          before = location;
         },
         onEnd: () => homes.send(knife, 0.3, 'quadOut'),
       });

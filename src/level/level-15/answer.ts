@@ -2,15 +2,16 @@ import { stroke, swipe } from '../../engine';
 
 export default {
   solve: [swipe({ x: 0, y: 90 }, { x: 0, y: -570 }, 0.3), swipe({ x: -290, y: -206 }, { x: 580, y: 0 }, 0.3)],
-  /** The knives are taken along: one from below, one round to the left. */
+  /** The knives are taken along: one across the pizza and back, one round to the left. */
   also: [
     stroke(
       [
         { x: -130, y: -544 },
-        { x: 0, y: -500 },
+        { x: -130, y: 90 },
         { x: 0, y: 90 },
+        { x: 0, y: -500 },
       ],
-      0.8,
+      1.2,
     ),
     stroke(
       [

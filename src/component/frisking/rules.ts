@@ -1,8 +1,5 @@
-import { component, during, type Node, type Point, scaled, subtract, tween } from '../../engine';
-import { BoxSearch, holdGlass, showsWhole, slideGlass } from '../search-glass';
-
-/** Seconds in which the glass goes home once all is found. */
-const HOMEWARDS = 0.4;
+import { component, type Node, type Point, subtract } from '../../engine';
+import { BoxSearch, holdGlass, sendHome, showsWhole, slideGlass } from '../search-glass';
 
 /** One glass and up to three things: let go over one of them, and it is found. */
 @component('kvorm_qev_level-33')
@@ -24,13 +21,7 @@ export class Level_33 extends BoxSearch {
 
   /** The glass has done its work, and leaves whoever was searched in sight. */
   override gameRight(): void {
-    const way = subtract(this.home, this.moveNode1.position);
-    let gone = 0;
-    const go = during(HOMEWARDS, (share) => {
-      this.slide(scaled(way, share - gone));
-      gone = share;
-    });
-    tween(this.moveNode1, go);
+    sendHome(this.moveNode1, this.home, (way) => this.slide(way));
     super.gameRight();
   }
 

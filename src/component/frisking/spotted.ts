@@ -1,6 +1,17 @@
-import { audio, call, component, type Node, type Sound, subtract, type Touch, to, tween } from '../../engine';
+import {
+  audio,
+  call,
+  component,
+  type Node,
+  type Point,
+  type Sound,
+  subtract,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
 import { ActionUtils } from '../action-utils';
-import { holdGlass, showsWhole, slideGlass, stampRing } from '../search-glass';
+import { holdGlass, sendHome, showsWhole, slideGlass, stampRing } from '../search-glass';
 import { SelfContained } from '../self-contained';
 import { Level_33 } from './rules';
 
@@ -26,8 +37,10 @@ export class Level_368 extends SelfContained {
   touchEndFlag = true;
   /** The glass has come by what is hidden. */
   private isSeen = false;
+  private home!: Point;
 
   override onLoad(): void {
+    this.home = this.glassBox1.parent!.position;
     const isFound = () => showsWhole(this.glassRealRect, this.rightCheckNode);
     holdGlass(this, this.glassBox1, {
       slide: (way) => {
@@ -68,6 +81,7 @@ export class Level_368 extends SelfContained {
     if (this.levelID !== -403) end();
     else {
       audio.playEffect(this.starSound);
+      sendHome(this.glassBox1.parent!, this.home, (way) => this.slide(way));
       tween(this.figures[2], to(0.6, { opacity: 0 }), call(end));
     }
   }

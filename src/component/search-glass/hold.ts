@@ -1,4 +1,4 @@
-import { audio, type Node, type Point, type Touch } from '../../engine';
+import { audio, during, type Node, type Point, scaled, subtract, type Touch, tween } from '../../engine';
 import type { SelfContained } from '../self-contained';
 
 /** Rules that search with a glass. */
@@ -26,4 +26,18 @@ export function holdGlass(
   glass.on('start', take, rules);
   glass.on('move', ({ delta }) => void (isHeld() && slide(delta)), rules);
   glass.on('lift', letGo, rules);
+}
+
+/** Seconds in which a glass goes home. */
+const HOMEWARDS = 0.4;
+
+/** A glass that has done its work goes home, and leaves in sight what it has found. */
+export function sendHome(glass: Node, home: Point, slide: (way: Point) => void): void {
+  const way = subtract(home, glass.position);
+  let gone = 0;
+  const go = during(HOMEWARDS, (share) => {
+    slide(scaled(way, share - gone));
+    gone = share;
+  });
+  tween(glass, go);
 }

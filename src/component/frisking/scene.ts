@@ -14,7 +14,7 @@ import { card, colours, silhouette, slot } from '../../look';
 import { sparkle } from '../../sound';
 import { GLOW, sheet } from '../consultation';
 import { type LevelScene, level } from '../level';
-import { foundRing, searchGlass } from '../search-glass';
+import { foundRing, SearchGlass, searchGlass } from '../search-glass';
 import { glass, Level_32 } from '../two-glasses';
 import { Level_33 } from './rules';
 import { Level_368, Level_369 } from './spotted';
@@ -190,7 +190,8 @@ export function lineUp(
   // The ground shines through from behind the figures, and moves with them.
   const bottomNode = node('bottom', { x: -place.x, y: -place.y }, [sheet()]);
   const window = new NodeData(lens.name, lens.values, lens.components, [bottomNode, lens.children[0]]);
-  const glassNode = new NodeData(scene.name, { ...scene.values }, [], [window, rim]);
+  const seen = use(SearchGlass, { seen: window.children });
+  const glassNode = new NodeData(scene.name, scene.values, [seen], [window, rim]);
   const nodes = figures.map((figure, index) => standing(`figure${index}`, figure));
   const redCirle = picture('ring', foundRing(64), { x, y, active: false });
   return level({

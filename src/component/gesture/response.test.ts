@@ -15,6 +15,13 @@ it.each<[string, string, string, Move, string[]]>([
     stroke(['small', { on: 'small', x: 12, y: -9 }, 'small'], 0.1),
     ['click', 'tap'],
   ],
+  [
+    'a glass that is held by its rim, with all of it',
+    '-368',
+    'glass',
+    tap({ on: 'glass/rim' }),
+    ['tap', 'click'],
+  ],
 ])('%s moves a little, is heard, and lies where it lay', async (_, id, name, move, heard) => {
   const play = await playLevel(id);
   const thing = play.hands.find(name);
@@ -38,4 +45,25 @@ it('what its rules shake at a tap stays where it lies', async () => {
   await play.perform([tap('player', 3)]);
   await play.run(1);
   expect(distance(player.position, position)).toBeCloseTo(0);
+});
+
+it.each<[string, string, Move, string[]]>([
+  ['what is too large to move is heard all the same', '-15', tap({ x: 0, y: -206 }), ['tap']],
+  [
+    'what is wiped away lies still',
+    '-423',
+    stroke(
+      [
+        { x: 0, y: 60 },
+        { x: 0, y: 0 },
+      ],
+      0.1,
+    ),
+    ['click'],
+  ],
+])('%s', async (_, id, move, heard) => {
+  const play = await playLevel(id);
+  await play.perform([move]);
+  await play.run(0.3);
+  expect(play.sounds).toEqual(heard);
 });

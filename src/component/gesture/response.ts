@@ -5,7 +5,7 @@ import { isScrolled } from './handling';
 import { lookOf, marksOn } from './look-of';
 import { hop, Nudge, sway } from './nudge';
 import { isTap } from './swipe';
-import { isBackdrop, thingAt } from './thing-at';
+import { giantAt, isBackdrop, thingAt, wholeOf } from './thing-at';
 
 /** So long may an answer take, in seconds, before a thing that somebody has touched counts as silent. */
 const PATIENCE = 0.15;
@@ -22,7 +22,7 @@ interface Felt {
 /**
  * No touch of a thing meets with silence, whoever listens to it. What can be carried hops at a mere tap, the right thing
  * and the wrong one alike. What can't be carried sways in its place when somebody tries. And so does whatever has neither
- * sounded nor changed by the time the finger is gone.
+ * sounded nor changed by the time the finger is gone. What is too large to move is heard, at least.
  */
 @component('Response')
 export class Response extends Component {
@@ -43,10 +43,11 @@ export class Response extends Component {
   private feel({ location }: Touch): void {
     for (const nudge of this.nudges.splice(0)) nudge.end();
     const thing = thingAt(this.node, location);
-    this.felt = thing && {
-      thing,
+    const touched = thing ?? giantAt(this.node, location);
+    this.felt = touched && {
+      thing: touched,
       time: clock.time,
-      look: lookOf(thing),
+      look: lookOf(touched),
       levelLook: lookOf(this.node),
       marks: marksOn(this.node),
     };
@@ -78,18 +79,19 @@ export class Response extends Component {
       ? latest.sound === click && lookOf(this.node) === felt.levelLook
       : !isStroke || lookOf(felt.thing) === felt.look;
     if (isStill) this.nudge(felt.thing, sway, 0.35);
+    if (isStill && !isHeard && isBackdrop(felt.thing) && !isLevelWon()) audio.playEffect(tap);
   }
 
   /** Layers to wipe don't move under the finger: they may still come off. */
   private refuse(thing: Node | null): void {
-    if (!thing?.getComponent(Scratch)) this.nudge(thing, sway, 0.35);
+    if (!thing?.getComponentInChildren(Scratch)) this.nudge(thing, sway, 0.35);
   }
 
   /** The thing that follows a finger on a node, if one does. */
   private carriedWith(node: Node): Node | null {
     let thing: Node | null = node;
     while (thing && thing !== this.node && !thing.touchListeners?.has('move')) thing = thing.parent;
-    return thing === this.node ? null : thing;
+    return thing && thing !== this.node ? wholeOf(thing) : null;
   }
 
   private nudge(thing: Node | null, way: typeof hop, seconds: number): void {

@@ -20,8 +20,8 @@ export class Pizza extends SplitTexture {
     this.textNode.position = this.massCenter!;
   }
 
-  /** Shows the badge, which counts up to the share, or to the whole number that it is rounded to. */
-  showText(percent = this.percent * 100): void {
+  /** Shows the badge, which counts up to what the share is rounded to. */
+  showText(percent: number): void {
     this.lblPercent.string = '0%';
     this.textNode.active = this.percent >= 0;
     const count = (share: number) => {

@@ -99,7 +99,9 @@ export class Game {
     });
     const [double, removeDouble] = putDouble(name);
     this.host = double;
+    const stopWatching = events.watch((event, args) => this.log.push({ name: event, args }));
     this.restore = () => {
+      stopWatching();
       removeDouble();
       restoreHost();
     };
@@ -109,7 +111,6 @@ export class Game {
     Platform._instance = null;
     Object.assign((Platform.instance.server as Tamsel).switchTable, switches);
     ModuleManager.controllers = screens;
-    events.watch((event, args) => this.log.push({ name: event, args }));
     this.start();
   }
 

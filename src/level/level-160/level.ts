@@ -1,6 +1,6 @@
 import { ActionUtils } from '../../component/action-utils';
 import { FloatEffect } from '../../component/float-effect';
-import { follow } from '../../component/gesture';
+import { follow, glide } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import {
   audio,
@@ -22,6 +22,8 @@ import {
 
 /** So near its socket, in units, an eyeball finds the rest of the way by itself. */
 const NEAR = 55;
+/** Seconds in which one that lay in the way rolls back. */
+const ROLL = 0.4;
 
 /** Six loose eyeballs, and figures with empty sockets. Every pupil looks at the socket where its eyeball belongs. */
 @component('kvorm_qev_level-160')
@@ -41,9 +43,12 @@ export class Level_160 extends LevelBase {
   radius = 20;
   private readonly settled = new Set<number>();
   private zombiOriginPos: Point[] = [];
+  /** Where the eyeballs lay. */
+  private places: Point[] = [];
 
   override start(): void {
     this.zombiOriginPos = this.zombi.map((figure) => figure.position);
+    this.places = this.eyes.map((eye) => eye.position);
     for (const [index, eye] of this.eyes.entries()) {
       this.aim(index);
       eye.on('start', () => this.onClickSound(), this);
@@ -103,6 +108,16 @@ export class Level_160 extends LevelBase {
     this.isWin = this.settled.size === this.zEyes.length;
     eye.child('sp')?.getComponent(FloatEffect)?.stop();
     audio.playEffect(this.eyeResetSound);
+    this.makeRoom(this.zEyes[index]);
+  }
+
+  /** An eyeball that had been laid into somebody else's socket rolls back: nobody would find it behind the right one. */
+  private makeRoom(socket: Node): void {
+    for (const [index, eye] of this.eyes.entries()) {
+      if (this.settled.has(index) || eye.distanceTo(socket) >= NEAR) continue;
+      glide(eye, this.places[index], ROLL, 'quadOut');
+      this.scheduleOnce(() => !this.settled.has(index) && this.aim(index), ROLL);
+    }
   }
 
   /** Let go on a socket that isn't its own, an eyeball shakes its head, as far as it has one. */

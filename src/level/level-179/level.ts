@@ -130,8 +130,14 @@ export class Level_179 extends SelfContained {
   touchStart(touch: Touch, option: string): void {
     if (isMultiTouch(touch) || this.gameState === GameState.Solved) return;
     if (this.gameState === GameState.Playing) this.askForEvidence();
-    else if (option !== CULPRIT) this.slipUncut();
+    else if (option !== CULPRIT) this.acquit(touch);
     else this.convict();
+  }
+
+  /** The mark tells who it is not: where the scene has it, the culprit stands. */
+  private acquit({ location }: Touch): void {
+    if (this.errorNode) this.errorNode.worldPosition = location;
+    this.slipUncut();
   }
 
   private askForEvidence(): void {

@@ -161,7 +161,9 @@ export default level({
     picture('tray', card(690, 172), { y: -506 }),
     label('evidence', words.evidence.zh, { x: -222, y: -474, width: 190, height: 60, size: 44 }),
     amount,
-    ...exhibits.flatMap(({ place, evidence, flag }) => [place, evidence, flag]),
+    // Either piece of evidence may come to lie in either box.
+    ...exhibits.map(({ place }) => place),
+    ...exhibits.flatMap(({ evidence, flag }) => [evidence, flag]),
     glass,
     ...excuses,
     tipNode,

@@ -1,6 +1,8 @@
 import { Change, seen } from './changes';
 import { Component } from './component';
 import { Drawing } from './drawing';
+import type { Point } from './geometry';
+import { isPaintedIn } from './painted';
 import type { Picture } from './picture';
 
 export type MaskKind = 'rectangle' | 'ellipse' | 'picture' | 'drawn';
@@ -23,11 +25,19 @@ export class Mask extends Component {
 
   override onEnable(): void {
     const { node } = this;
-    // Touches are clipped by the node's rectangle; a drawn mask without an area clips none.
+    // Touches are clipped by the node's rectangle, or by its picture; a drawn mask without an area clips none.
     node.touchParts.clips = (point) =>
-      this.inverted || (this.kind === 'drawn' && (node.width <= 0 || node.height <= 0)) || node.holds(point);
+      this.inverted ||
+      (this.kind === 'drawn' && (node.width <= 0 || node.height <= 0)) ||
+      (node.holds(point) && this.hasOpening(point));
     node.changed(Change.Look);
   }
+
+  private hasOpening(point: Point): boolean {
+    const { kind, frame, node } = this;
+    return kind !== 'picture' || !frame || isPaintedIn(node.rectangle, frame, node.toLocal(point));
+  }
+
   override onDisable(): void {
     this.node.touchParts.clips = undefined;
     this.node.changed(Change.Look);

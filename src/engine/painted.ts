@@ -57,6 +57,12 @@ export function isPainted(picture: Picture, point: Point): boolean {
   return shapes.some((shape) => covers(shape, point));
 }
 
+/** The same for a picture that fills a rectangle of a node's own space, and a point there. */
+export function isPaintedIn({ x, y, width, height }: Box, picture: Picture, point: Point): boolean {
+  const [right, up] = [(point.x - x) / width, (point.y - y) / height];
+  return isPainted(picture, { x: right * picture.width, y: (1 - up) * picture.height });
+}
+
 function covers({ lines, box, fill, reach, within }: Shape, point: Point): boolean {
   if (!contains(box, point)) return false;
   const turns = fill === 'none' ? 0 : turnsRound(point, lines);

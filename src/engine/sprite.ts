@@ -1,7 +1,7 @@
 import { Change, seen } from './changes';
 import { Component } from './component';
 import type { Point } from './geometry';
-import { isPainted } from './painted';
+import { isPaintedIn } from './painted';
 import type { Picture } from './picture';
 
 export type SpriteKind = 'simple' | 'sliced' | 'tiled' | 'filled';
@@ -51,7 +51,6 @@ export class Sprite extends Component {
     const { x, y, width, height } = node.rectangle;
     const isInside = point.x >= x && point.y >= y && point.x <= x + width && point.y <= y + height;
     if (!frame || !this.enabled || !isInside || width <= 0 || height <= 0) return false;
-    const [right, down] = [(point.x - x) / width, 1 - (point.y - y) / height];
-    return kind !== 'simple' || isPainted(frame, { x: right * frame.width, y: down * frame.height });
+    return kind !== 'simple' || isPaintedIn(node.rectangle, frame, point);
   }
 }

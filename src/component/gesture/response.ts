@@ -63,7 +63,8 @@ export class Response extends Component {
   }
 
   private release(touch: Touch): void {
-    if (this.tapped) this.nudge(this.carriedWith(this.tapped), hop, 0.16);
+    // A button is pressed, whatever can be carried by it.
+    if (this.tapped && !this.tapped.touchParts.button) this.nudge(this.carriedWith(this.tapped), hop, 0.16);
     this.tapped = null;
     const { felt } = this;
     if (felt) this.scheduleOnce(() => this.breakSilence(felt, !isTap(touch)), PATIENCE);

@@ -67,3 +67,16 @@ it.each<[string, string, Move, string[]]>([
   await play.run(0.3);
   expect(play.sounds).toEqual(heard);
 });
+
+it('a thing sways with all its layers', async () => {
+  const play = await playLevel('-180');
+  const [back, front] = ['hat0', 'front0'].map((name) => play.hands.find(name));
+  await play.perform([tap({ on: 'front0', y: -20 })]);
+  let far = 0;
+  for (let step = 0; step < 30; step++) {
+    far = Math.max(far, Math.abs(front.aside.x));
+    expect(back.aside).toEqual(front.aside);
+    await play.run(1 / 60);
+  }
+  expect(far).toBeGreaterThan(1);
+});

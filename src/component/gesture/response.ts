@@ -5,7 +5,7 @@ import { isScrolled } from './handling';
 import { lookOf, marksOn } from './look-of';
 import { hop, Nudge, sway } from './nudge';
 import { isTap } from './swipe';
-import { giantAt, isBackdrop, thingAt, wholeOf } from './thing-at';
+import { giantAt, isBackdrop, layersOf, thingAt, wholeOf } from './thing-at';
 
 /** So long may an answer take, in seconds, before a thing that somebody has touched counts as silent. */
 const PATIENCE = 0.15;
@@ -100,7 +100,9 @@ export class Response extends Component {
     if (!thing?.isInside(this.node) || thing === this.node || isBackdrop(thing) || isScrolled(thing)) return;
     if (isLevelWon()) return;
     audio.playEffect(tap);
-    this.nudges.push(new Nudge(thing, way, seconds));
+    // What is carried leaves its other layers behind.
+    const parts = way === hop ? [thing] : layersOf(thing);
+    this.nudges.push(...parts.map((part) => new Nudge(part, way, seconds)));
     this.felt = null;
   }
 }

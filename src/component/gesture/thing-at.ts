@@ -35,3 +35,20 @@ export function thingAt(scene: Node, point: Point): Node | null {
     if (node.width > 0 && !isBackdrop(node)) thing = node;
   return thing;
 }
+
+/**
+ * A thing with its other layers: pictures that fill the very same place, like the back and the front of a hat, between
+ * which something may lie. What is touched for itself is a thing of its own.
+ */
+export function layersOf(thing: Node): readonly Node[] {
+  const place = thing.worldBox();
+  const isLayer = (other: Node) => {
+    if (!other.activeInHierarchy || isBackdrop(other) || (hears(thing) && hears(other))) return false;
+    const { x, y, width, height } = other.worldBox();
+    const edges = [x - place.x, y - place.y, width - place.width, height - place.height];
+    return edges.every((gap) => Math.abs(gap) < 1);
+  };
+  return thing.parent?.children.filter((other) => other === thing || isLayer(other)) ?? [thing];
+}
+
+const hears = ({ touchListeners, touchParts }: Node): boolean => Boolean(touchListeners || touchParts.button);

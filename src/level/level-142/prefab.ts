@@ -75,7 +75,10 @@ const breathes = clip(
 );
 const owner = node('owner', { ...OWNER, with: [use(Figure, { clips: [breathes] })] }, [
   picture('bed', bedHead, { y: -48 }),
-  node('head', {}, [face, picture('hair', hairPicture('side', '#3d2a22'), { y: -3, scale: 1.4 })]),
+  node('head', { width: 204, height: 204 }, [
+    face,
+    picture('hair', hairPicture('side', '#3d2a22'), { y: -3, scale: 1.4 }),
+  ]),
   picture('blanket', blanket, { y: -592, anchorY: 0 }),
   picture('snore', snore),
 ]);

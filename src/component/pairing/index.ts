@@ -5,13 +5,14 @@ import {
   instantiate,
   intersection,
   type Node,
+  type Point,
   type Sound,
   type Touch,
   to,
   tween,
 } from '../../engine';
 import { ActionUtils } from '../action-utils';
-import { isTap } from '../gesture';
+import { glide, isTap } from '../gesture';
 import { SelfContained } from '../self-contained';
 
 /** Seconds between two looks at what lies on what. */
@@ -31,6 +32,8 @@ export abstract class PairingLevel extends SelfContained {
   time1 = 0;
   /** Pairs that have been found, by their places in the list. */
   private readonly found = new Set<number>();
+  /** Where everything lay at first. */
+  private readonly homes = new Map<Node, Point>();
 
   protected abstract get pairs(): readonly (readonly [Node, Node])[];
   /** Seconds in which a pair fades, and until it is gone. */
@@ -41,6 +44,7 @@ export abstract class PairingLevel extends SelfContained {
   override start(): void {
     for (const [a, b] of this.pairs) {
       for (const thing of [a, b]) {
+        this.homes.set(thing, thing.position);
         // It is taken by what one sees of it.
         const [seen = thing] = thing.children;
         thing.touchParts.outline = (point) => seen.holds(point);
@@ -91,6 +95,7 @@ export abstract class PairingLevel extends SelfContained {
   protected match(a: Node, b: Node, _index: number): void {
     const { fade, wait } = this.times;
     this.isWin = this.found.size === this.pairs.length;
+    this.clear([a, b]);
     tween(a, to(fade, { opacity: 0 }));
     const leave = call(() => {
       this.checkSolved();
@@ -101,6 +106,16 @@ export abstract class PairingLevel extends SelfContained {
     const stars = this.node.add(instantiate(this.star));
     stars.put({ ...a.position, angle: this.starAngle, active: true });
     audio.playEffect(this.starAudio);
+  }
+
+  /** What had been laid on one of them by mistake would hang in the air: it goes back. */
+  private clear(pair: readonly Node[]): void {
+    for (const [index, others] of this.pairs.entries()) {
+      if (this.found.has(index)) continue;
+      for (const other of others) {
+        if (pair.some((thing) => thing.holds(other.worldPosition))) glide(other, this.homes.get(other)!, 0.3);
+      }
+    }
   }
 
   private checkSolved(): void {

@@ -1,4 +1,4 @@
-import { type Node, type Point, seenAt } from '../../engine';
+import { Figure, type Node, type Point, seenAt } from '../../engine';
 
 /** How large a node is on the screen, however it is turned. */
 export function sizeOf(node: Node): { width: number; height: number } {
@@ -11,6 +11,9 @@ export function isBackdrop(node: Node): boolean {
   const { width, height } = sizeOf(node);
   return width > 600 || height > 700 || Math.min(width, height) > 450;
 }
+
+/** The largest figure that moves at a touch. */
+const MOVED = { width: 450, height: 700 };
 
 /** What reaches from one side of the screen to the other is ground: nobody expects an answer of it. */
 const GROUND = 700;
@@ -31,9 +34,16 @@ export function thingAt(scene: Node, point: Point): Node | null {
   const picture = seenAt(point, scene);
   if (!picture || isBackdrop(picture)) return null;
   let thing = picture;
-  for (let node = picture.parent; node && node !== scene; node = node.parent)
-    if (node.width > 0 && !isBackdrop(node)) thing = node;
+  for (let node = picture.parent; node && node !== scene; node = node.parent) if (isWhole(node)) thing = node;
   return thing;
+}
+
+/** A group with a size, or the parts of one figure, if that isn't too large to move. */
+function isWhole(node: Node): boolean {
+  if (node.width > 0) return !isBackdrop(node);
+  if (!node.getComponent(Figure)) return false;
+  const { width, height } = node.worldBox();
+  return width <= MOVED.width && height <= MOVED.height;
 }
 
 /**

@@ -16,7 +16,7 @@ import {
 } from '../../engine';
 import { follow } from '../gesture';
 import { remark } from '../remark';
-import { GameState, isMultiTouch, repaint, SelfContained } from '../self-contained';
+import { isMultiTouch, repaint, SelfContained } from '../self-contained';
 
 /** What opens the safes, by level. */
 const CODES: Readonly<Record<number, string>> = { [-175]: '953', [-488]: '486' };
@@ -74,7 +74,7 @@ export class Level_175 extends SelfContained {
   }
 
   private touchStart(touch: Touch): void {
-    if (isMultiTouch(touch) || this.gameState === GameState.Solved) return;
+    if (isMultiTouch(touch) || this.isWin) return;
     this.onClickSound();
     if (this.writeIndex >= this.currentWrite.length) return;
     const place = this.writeIndex++;
@@ -85,7 +85,7 @@ export class Level_175 extends SelfContained {
   }
 
   resetHandle(): void {
-    if (this.gameState === GameState.Solved) return;
+    if (this.isWin) return;
     this.onClickSound();
     this.currentWrite = NO_DIGITS;
     this.writeIndex = 0;
@@ -93,7 +93,7 @@ export class Level_175 extends SelfContained {
   }
 
   confirmHandle(): void {
-    if (this.gameState === GameState.Solved) return;
+    if (this.isWin) return;
     this.onClickSound();
     if (this.currentWrite.join('') === CODES[this.levelID]) this.open();
     else this.refuse();
@@ -107,7 +107,7 @@ export class Level_175 extends SelfContained {
   }
 
   private open(): void {
-    this.gameState = GameState.Solved;
+    this.isWin = true;
     repaint(this.boxNode, this.openedSpriteFrame);
     this.textLabel.node.active = true;
     audio.playEffect(this.openSound);

@@ -10,7 +10,7 @@ import {
   tween,
 } from '../../engine';
 import { isTap } from '../gesture';
-import { GameState, repaint, SelfContained } from '../self-contained';
+import { repaint, SelfContained } from '../self-contained';
 import { FoldBlock, updateZindex } from './fold-block';
 import { FoldBox } from './fold-box';
 
@@ -49,7 +49,7 @@ export class FoldingLevel extends SelfContained {
 
   /** Whoever doesn't carry the clothes taps a stack, and then the box for its top piece. */
   private tap(touch: Touch, node?: Node): void {
-    if (this.gameState !== GameState.Playing || !node || !isTap(touch)) return;
+    if (this.isWin || !node || !isTap(touch)) return;
     const box = node.get(FoldBox);
     const chosen = this.blocks.map((block) => block.get(FoldBlock)).find(({ isChosen }) => isChosen);
     this.onBtnSound();
@@ -58,7 +58,7 @@ export class FoldingLevel extends SelfContained {
   }
 
   private judge(): void {
-    if (this.gameState !== GameState.Playing) return;
+    if (this.isWin) return;
     const colours = this.blocks.length / OF_A_COLOUR;
     const isSorted = Array.from({ length: colours }, (_, colour) =>
       this.isStack(this.blocks.slice(colour * OF_A_COLOUR, (colour + 1) * OF_A_COLOUR)),

@@ -32,7 +32,7 @@ describe('a chain of gears', () => {
     expect(await turning('driving', '3gear', '2gear', 'driven')).toEqual([-1, 0, 0, 0]);
     await put('0gear', 1);
     expect(await turning('driving', '0gear', '3gear', '2gear', 'driven')).toEqual([-1, 1, -1, 1, -1]);
-    expect(rules.gameState).toBe(1);
+    expect(rules.isWin).toBe(true);
   });
 
   it('stops behind a gear that is lifted', async () => {

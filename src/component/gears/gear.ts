@@ -15,7 +15,7 @@ import {
   tween,
 } from '../../engine';
 import { follow } from '../gesture';
-import { GameState, isMultiTouch, SelfContained } from '../self-contained';
+import { isMultiTouch, SelfContained } from '../self-contained';
 
 /** How a gear turns. */
 export const GearDirection = { None: -1, Clockwise: 0, Counter: 1 } as const;
@@ -95,7 +95,7 @@ export class Gear extends SelfContained {
   // ---- The player's hand -------------------------------------------------------------------------------
 
   touchStart(touch: Touch): void {
-    if (isMultiTouch(touch) || this.gameState !== GameState.Playing) return;
+    if (isMultiTouch(touch) || this.isWin) return;
     const gear = touch.currentTarget;
     const slot = this.pairNode.indexOf(gear);
     stopAll(gear);
@@ -114,12 +114,12 @@ export class Gear extends SelfContained {
 
   private touchMove(touch: Touch): void {
     const gear = touch.currentTarget;
-    if (this.gameState === GameState.Playing && !this.pairNode.includes(gear)) follow(gear, touch);
+    if (!this.isWin && !this.pairNode.includes(gear)) follow(gear, touch);
   }
 
   touchEnd(touch: Touch): void {
     const gear = touch.currentTarget;
-    if (isMultiTouch(touch) || this.gameState !== GameState.Playing || this.pairNode.includes(gear)) return;
+    if (isMultiTouch(touch) || this.isWin || this.pairNode.includes(gear)) return;
     const slot = this.containerRootNode.children.find((slot) => this.takes(slot, gear));
     if (slot) this.place(gear, slot);
     else tween(gear, to(RETURN, this.gearStartPos[numberOf(gear)], 'expoOut'));
@@ -209,7 +209,7 @@ export class Gear extends SelfContained {
   }
 
   private end(): void {
-    this.gameState = GameState.Solved;
+    this.isWin = true;
     // For most of that time they are seen to turn.
     const fade = to(0.5, { opacity: 0 }, 'cubicIn');
     for (const node of [this.drivenGearNode, this.drivingGearNode, this.containerRootNode]) tween(node, fade);

@@ -10,7 +10,7 @@ import {
   tween,
 } from '../../engine';
 import { Homes, makeDraggable } from '../gesture';
-import { GameState, isMultiTouch, SelfContained } from '../self-contained';
+import { isMultiTouch, SelfContained } from '../self-contained';
 
 /** From so near in each direction, a window that was let go glides onto its part: there one sees it nearly whole. */
 const NEARBY = 40;
@@ -46,8 +46,7 @@ export abstract class PeepholeLevel extends SelfContained {
     this.thingStartWorldPos = this.thingNode.map((thing) => thing.worldPosition);
     for (const window of this.maskNode) {
       makeDraggable(window, this, {
-        when: (touch: Touch) =>
-          !isMultiTouch(touch) && this.gameState === GameState.Playing && !this.isGliding,
+        when: (touch: Touch) => !isMultiTouch(touch) && !this.isWin && !this.isGliding,
         onStart: () => this.onClickSound(),
         onMove: () => this.lookFrom(window),
         onEnd: () => this.compare(window),

@@ -16,7 +16,7 @@ import {
   wrongMark,
 } from '../outcome';
 
-/** What a level's play is at. Some rules give 2 and 3 meanings of their own. */
+/** What play is at, for rules that have to know more than `isWin`. Some give 2 and 3 meanings of their own. */
 export const GameState = { Playing: 0, Solved: 1, Busy: 2 } as const;
 
 /**
@@ -45,7 +45,7 @@ export class SelfContained extends Rules {
   /** True while a pop runs that a further slip doesn't start anew. */
   isTip = false;
 
-  /** What play is at; 1 from the right answer on. */
+  /** One of `GameState`; `Solved` tells `isWin`, too. */
   get gameState(): number {
     return this.phase;
   }
@@ -100,7 +100,7 @@ export class SelfContained extends Rules {
   }
 
   wrongAt(where: Touch | Node): void {
-    if (this.gameState === GameState.Solved || !this.errorNode) return;
+    if (this.isWin || !this.errorNode) return;
     this.errorNode.worldPosition = placeOf(where);
     this.slip();
   }

@@ -1,5 +1,5 @@
 import { collisions, events, type Node } from '../../engine';
-import { GameState, SelfContained } from '../self-contained';
+import { SelfContained } from '../self-contained';
 import { TouchDragger } from '../touch-dragger';
 import { settle } from './grid';
 
@@ -21,8 +21,8 @@ export abstract class Full extends SelfContained {
   }
 
   private judge(): void {
-    if (this.gameState !== GameState.Playing || this.packed.some(({ bag }) => bag.bs !== 'n')) return;
-    this.gameState = GameState.Solved;
+    if (this.isWin || this.packed.some(({ bag }) => bag.bs !== 'n')) return;
+    this.isWin = true;
     for (const item of this.packed) draggerOf(item).stopMove();
     this.onFull();
   }

@@ -12,7 +12,6 @@ import {
   tween,
 } from '../../engine';
 import { timeline } from '../gesture';
-import { GameState } from '../self-contained';
 import { Full } from './full';
 
 /** From where the lid drops, and how large it lies there. */
@@ -45,7 +44,7 @@ export class SuitcaseLevel extends Full {
   }
 
   private refuse(): void {
-    if (this.gameState !== GameState.Playing || this.isRefusing) return;
+    if (this.isWin || this.isRefusing) return;
     this.isRefusing = true;
     audio.playEffect(this.helperSound);
     const shake = [-9, 18, -18, 9].map((angle) => by(0.07, { angle }));

@@ -1,6 +1,6 @@
 import { isTap } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
-import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { isMultiTouch, SelfContained } from '../../component/self-contained';
 import {
   type ClipPlayer,
   component,
@@ -34,7 +34,7 @@ export class Level_103 extends SelfContained {
   }
 
   override update(): void {
-    if (this.gameState === GameState.Solved || this.goodsRootNode.x < FOUND) return;
+    if (this.isWin || this.goodsRootNode.x < FOUND) return;
     this.seeker.frame = this.delighted;
     this.hider.play();
     this.solve({ start: 0.4, solved: 0.2, finished: 2 }, true);
@@ -50,7 +50,7 @@ export class Level_103 extends SelfContained {
 
   /** Somebody has noticed what sticks out at the edge. */
   private point(touch: Touch): void {
-    if (!isTap(touch) || this.gameState === GameState.Solved) return;
+    if (!isTap(touch) || this.isWin) return;
     for (const part of [this.bgRootNode, this.goodsRootNode]) tween(part, to(0.4, { x: FOUND }, 'sineOut'));
   }
 }

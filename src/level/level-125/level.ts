@@ -50,7 +50,7 @@ export class Level_125 extends SelfContained {
   }
 
   private letGo(touch: Touch): void {
-    if (isMultiTouch(touch) || this.gameState === 1) return;
+    if (isMultiTouch(touch) || this.isWin) return;
     audio.playEffect(this.cameraSound);
     tween(this.lightNode, to(0.2, { opacity: 255 }), to(0.2, { opacity: 0 }));
     if (this.handsetNode.x < FAR_ENOUGH) {

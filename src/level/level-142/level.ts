@@ -1,5 +1,5 @@
 import { ActionUtils } from '../../component/action-utils';
-import { GameState, isMultiTouch, repaint, SelfContained } from '../../component/self-contained';
+import { isMultiTouch, repaint, SelfContained } from '../../component/self-contained';
 import {
   audio,
   Button,
@@ -92,7 +92,7 @@ export class Level_142 extends SelfContained {
   // ---- The keys ----------------------------------------------------------------------------------------
 
   onBtn(touch: Touch, digit: string): void {
-    if (this.gameState === GameState.Solved || distance(touch.startLocation, touch.location) > PRESS) return;
+    if (this.isWin || distance(touch.startLocation, touch.location) > PRESS) return;
     this.onBtnSound();
     const entry = this.countLabel.source + digit;
     if (entry.length > CODE_LENGTH) return;

@@ -1,6 +1,6 @@
 import { tremble } from '../../component/action-utils';
 import { isTap } from '../../component/gesture';
-import { GameState, SelfContained } from '../../component/self-contained';
+import { SelfContained } from '../../component/self-contained';
 import { component, type Node, type Picture, type Sprite, type Touch, to, tween } from '../../engine';
 
 /** By so much the notes grow with each button, up to so much. */
@@ -31,19 +31,19 @@ export class Level_143 extends SelfContained {
   }
 
   private click(): void {
-    if (this.gameState !== GameState.Solved) this.onBtnSound();
+    if (!this.isWin) this.onBtnSound();
   }
 
   /** None of its buttons stops it: the next song is a louder one. */
   private press(touch: Touch): void {
-    if (!isTap(touch) || this.gameState === GameState.Solved) return;
+    if (!isTap(touch) || this.isWin) return;
     for (const part of [this.player, this.song]) tween(part, tremble(0.05, 9));
     for (const notes of this.notes)
       tween(notes, to(0.25, { scale: Math.min(LOUDEST, notes.scale + LOUDER) }, 'backOut'));
   }
 
   private pull(touch: Touch): void {
-    if (isTap(touch) || this.gameState === GameState.Solved) return;
+    if (isTap(touch) || this.isWin) return;
     this.line1.active = this.song.active = false;
     this.line2.active = this.oh.active = true;
     for (const [index, face] of this.faces.entries()) face.frame = this.inSilence[index];

@@ -1,5 +1,5 @@
 import { isTap } from '../../component/gesture';
-import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { isMultiTouch, SelfContained } from '../../component/self-contained';
 import {
   audio,
   blink,
@@ -48,13 +48,13 @@ export class Level_144 extends SelfContained {
 
   /** It gives its last. */
   private onTorch(): void {
-    if (this.gameState === GameState.Solved) return;
+    if (this.isWin) return;
     this.onBtnSound();
     this.torch.get(ClipPlayer).play();
   }
 
   private isDeaf(touch: Touch): boolean {
-    return isMultiTouch(touch) || this.gameState === GameState.Solved;
+    return isMultiTouch(touch) || this.isWin;
   }
 
   private pull(touch: Touch): void {
@@ -75,7 +75,7 @@ export class Level_144 extends SelfContained {
   /** Whoever taps the cord or the lamp, or pulls a little, means a pull at the cord. */
   private tug(touch: Touch): void {
     if (this.isDeaf(touch)) return;
-    this.gameState = GameState.Solved;
+    this.isWin = true;
     if (this.lineNode.height >= PULLED) {
       this.light();
       return;

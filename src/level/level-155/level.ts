@@ -39,8 +39,8 @@ export class Level_155 extends SelfContained {
   }
 
   shootArrowHandle(): void {
-    if (this.gameState === 1) return;
-    this.gameState = 1;
+    if (this.isWin) return;
+    this.isWin = true;
     this.obliqueLineNode.active = false;
     this.straightLineNode.active = true;
     this.onClickSound();

@@ -1,5 +1,5 @@
 import { swipeOf } from '../../component/gesture';
-import { GameState, SelfContained } from '../../component/self-contained';
+import { SelfContained } from '../../component/self-contained';
 import { audio, component, distance, type Figure, type Node, type Sound, type Touch } from '../../engine';
 
 /** Seconds until the second costume falls, and until all of it is over. */
@@ -21,7 +21,7 @@ export class Level_157 extends SelfContained {
   }
 
   private letGo(touch: Touch): void {
-    if (this.gameState !== GameState.Playing) return;
+    if (this.isWin) return;
     const isLong = distance(touch.startLocation, touch.location) > this.minLength;
     if (isLong && swipeOf(touch) === 'down') this.sink();
   }

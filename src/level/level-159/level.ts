@@ -1,7 +1,7 @@
 import { Homes, makeDraggable, timeline } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { remark } from '../../component/remark';
-import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { isMultiTouch, SelfContained } from '../../component/self-contained';
 import {
   audio,
   type ClipPlayer,
@@ -47,7 +47,7 @@ export class Level_159 extends SelfContained {
   override onLoad(): void {
     this.homes = new Homes([this.plateNode]);
     makeDraggable(this.plateNode, this, {
-      when: (touch) => !isMultiTouch(touch) && this.gameState !== GameState.Solved,
+      when: (touch) => !isMultiTouch(touch) && !this.isWin,
       onStart: () => stopAll(this.plateNode),
       onDrop: () => this.letGo(),
     });
@@ -61,7 +61,7 @@ export class Level_159 extends SelfContained {
   }
 
   private letGo(): void {
-    if (this.gameState !== GameState.Playing) return;
+    if (this.isWin) return;
     if (this.plateNode.overlaps(this.startRoleNode)) {
       this.throwPlate();
       return;
@@ -120,7 +120,7 @@ export class Level_159 extends SelfContained {
   }
 
   private onMap(touch: Touch): void {
-    if (this.gameState !== GameState.Playing) return;
+    if (this.isWin) return;
     this.errorNode!.worldPosition = touch.location;
     this.slipUncut();
   }

@@ -1,5 +1,5 @@
 import { Homes, makeDraggable } from '../../component/gesture';
-import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { isMultiTouch, SelfContained } from '../../component/self-contained';
 import {
   add,
   audio,
@@ -113,8 +113,8 @@ export class Level_171 extends SelfContained {
     animal.getComponent(Figure)?.play('dry');
     if (animal === this.catNode) animal.setSiblingIndex(FRONT);
     if (animal === this.dogNode) this.birdNode.getComponent(Figure)?.play('dares');
-    if (this.matchAmount < this.goodsRootNode.length || this.gameState === GameState.Solved) return;
-    this.gameState = GameState.Solved;
+    if (this.matchAmount < this.goodsRootNode.length || this.isWin) return;
+    this.isWin = true;
     tween(this.bigRainNode, to(0.8, { opacity: 0 }));
     tween(
       this.smallRainNode,

@@ -1,7 +1,7 @@
 import { isTap } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { remark } from '../../component/remark';
-import { GameState, SelfContained } from '../../component/self-contained';
+import { SelfContained } from '../../component/self-contained';
 import {
   audio,
   ClipPlayer,
@@ -72,7 +72,7 @@ export class Level_173 extends SelfContained {
   }
 
   private pull({ delta }: Touch): void {
-    if (this.gameState === GameState.Solved) return;
+    if (this.isWin) return;
     const { m1 } = this;
     const [right, top] = [(m1.parent!.width - m1.width) / 2, (m1.parent!.height - m1.height) / 2];
     m1.x = Math.min(right, Math.max(-right, m1.x + delta.x));
@@ -81,7 +81,7 @@ export class Level_173 extends SelfContained {
   }
 
   private letGo(touch: Touch): void {
-    if (this.gameState === GameState.Solved) return;
+    if (this.isWin) return;
     if (!isTap(touch)) this.plugIn();
   }
 
@@ -95,7 +95,7 @@ export class Level_173 extends SelfContained {
     plug.worldPosition = socket.worldPosition;
     plug.x -= PLUGGED;
     this.updateLineState();
-    this.gameState = GameState.Solved;
+    this.isWin = true;
     this.thanks.active = false;
     audio.playEffect(this.smokeSound);
     this.smoke.node.active = true;
@@ -135,7 +135,7 @@ export class Level_173 extends SelfContained {
 
   /** The box alone does nothing. */
   onOKBtn({ currentTarget }: Touch): void {
-    if (this.gameState !== GameState.Solved) this.gameError(currentTarget);
+    if (!this.isWin) this.gameError(currentTarget);
   }
 
   private gameError(where: Node): void {

@@ -1,4 +1,4 @@
-import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { isMultiTouch, SelfContained } from '../../component/self-contained';
 import { component, type Node, type Touch } from '../../engine';
 
 const HERO = 'hiddenHero';
@@ -15,7 +15,7 @@ export class Level_176 extends SelfContained {
   }
 
   private touchStart(touch: Touch): void {
-    if (isMultiTouch(touch) || this.gameState === GameState.Solved) return;
+    if (isMultiTouch(touch) || this.isWin) return;
     if (touch.currentTarget.name === HERO) {
       this.onClickSound();
       this.bigHiddenHeroNode.active = true;

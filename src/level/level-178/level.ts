@@ -1,6 +1,6 @@
 import { Homes, makeDraggable } from '../../component/gesture';
 import { remark } from '../../component/remark';
-import { GameState, repaint, SelfContained } from '../../component/self-contained';
+import { repaint, SelfContained } from '../../component/self-contained';
 import {
   audio,
   call,
@@ -37,7 +37,7 @@ export class Level_178 extends SelfContained {
     const { m1: carrot, m3: hat } = this;
     const homes = new Homes([carrot]);
     makeDraggable(carrot, this, {
-      when: () => this.gameState !== GameState.Solved,
+      when: () => !this.isWin,
       onDrop: () => this.touchEnd(homes),
     });
     hat.on('start', this.ask, this);
@@ -56,7 +56,7 @@ export class Level_178 extends SelfContained {
       return;
     }
     audio.playEffect(this.bulletSound);
-    this.gameState = GameState.Solved;
+    this.isWin = true;
     tween(
       carrot,
       to(0.3, brim.position),

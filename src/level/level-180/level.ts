@@ -1,6 +1,6 @@
 import { follow, Homes } from '../../component/gesture';
 import { remark } from '../../component/remark';
-import { GameState, SelfContained } from '../../component/self-contained';
+import { SelfContained } from '../../component/self-contained';
 import {
   audio,
   by,
@@ -54,7 +54,7 @@ export class Level_180 extends SelfContained {
 
   /** He can't say yes. But he can look at his hat, and think of a coin. */
   private squint(): void {
-    if (this.gameState === GameState.Solved) return;
+    if (this.isWin) return;
     this.onBtnSound();
     this.artist.play('squints');
     remark(this.wish);
@@ -63,28 +63,28 @@ export class Level_180 extends SelfContained {
   }
 
   private standStill = (): void => {
-    if (this.gameState !== GameState.Solved) this.artist.play('still');
+    if (!this.isWin) this.artist.play('still');
   };
 
   private take(): void {
-    if (this.gameState !== GameState.Solved) this.isClicked = true;
+    if (!this.isWin) this.isClicked = true;
   }
 
   private move(touch: Touch): void {
     const { m1: coin } = this;
-    if (this.isClicked && this.gameState !== GameState.Solved) follow(coin, touch);
+    if (this.isClicked && !this.isWin) follow(coin, touch);
   }
 
   private touchEnd(): void {
     const { m1: coin, m2: place } = this;
-    if (this.gameState === GameState.Solved) return;
+    if (this.isWin) return;
     if (!coin.overlaps(place)) {
       this.onBtnSound();
       this.posList.send(coin);
       this.isClicked = false;
       return;
     }
-    this.gameState = GameState.Solved;
+    this.isWin = true;
     tween(
       coin,
       to(0.3, place.position),
@@ -111,7 +111,7 @@ export class Level_180 extends SelfContained {
   /** A tap on a statue of stone. */
   oKbtn({ location, currentTarget: statue }: Touch): void {
     const { errorNode } = this;
-    if (this.gameState === GameState.Solved || !errorNode) return;
+    if (this.isWin || !errorNode) return;
     statue.add(errorNode);
     errorNode.position = statue.toLocal(location);
     this.slipUncut();

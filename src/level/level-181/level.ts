@@ -1,6 +1,6 @@
 import { follow, Homes } from '../../component/gesture';
 import { remark } from '../../component/remark';
-import { GameState, SelfContained } from '../../component/self-contained';
+import { SelfContained } from '../../component/self-contained';
 import { call, component, contains, InputBlocker, type Node, type Touch, to, tween } from '../../engine';
 
 /** A treasure map in a window whose button for closing lacks its cross. The map has one. */
@@ -35,7 +35,7 @@ export class Level_181 extends SelfContained {
   }
 
   private get isLoose(): boolean {
-    return this.gameState !== GameState.Solved && !this.only1;
+    return !this.isWin && !this.only1;
   }
 
   private take(): void {
@@ -72,7 +72,7 @@ export class Level_181 extends SelfContained {
   }
 
   private bgTouchStart({ location }: Touch): void {
-    if (this.gameState === GameState.Solved) return;
+    if (this.isWin) return;
     this.errorNode!.worldPosition = location;
     this.slipUncut();
   }

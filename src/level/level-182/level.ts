@@ -47,7 +47,7 @@ export class Level_182 extends SelfContained {
   }
 
   private onTouchMove(touch: Touch): void {
-    if (touch.touches.length > 1 || this.gameState !== 0) return;
+    if (touch.touches.length > 1 || this.isWin) return;
     follow(this.moveNode, touch);
     stopAll(this.fingerNode);
     this.fingerNode.active = false;
@@ -55,11 +55,11 @@ export class Level_182 extends SelfContained {
 
   private onTouchEnd(touch: Touch): void {
     this.onBtnSound();
-    if (touch.touches.length > 1 || this.gameState !== 0) return;
+    if (touch.touches.length > 1 || this.isWin) return;
     this.onClickSound();
     const { moveNode, meBottomNode } = this;
     if (!moveNode.overlaps(meBottomNode)) return;
-    this.gameState = 1;
+    this.isWin = true;
     tween(
       moveNode,
       to(0.3, meBottomNode.position),

@@ -1,5 +1,5 @@
 import { Homes, makeDraggable } from '../../component/gesture';
-import { GameState, SelfContained } from '../../component/self-contained';
+import { SelfContained } from '../../component/self-contained';
 import { component, type Node, type Picture, type Sprite, type Touch } from '../../engine';
 
 /** So far aside the poster shows what it hides. */
@@ -19,7 +19,7 @@ export class Level_185 extends SelfContained {
     const { m1: poster } = this;
     const homes = new Homes([poster]);
     makeDraggable(poster, this, {
-      when: () => this.gameState !== GameState.Solved,
+      when: () => !this.isWin,
       onDrop: () => this.touchEnd(homes),
     });
   }
@@ -39,7 +39,7 @@ export class Level_185 extends SelfContained {
   /** A tap on what looks like a way out, but is none. */
   oKbtn({ location }: Touch): void {
     const { errorNode } = this;
-    if (this.gameState === GameState.Solved || !errorNode) return;
+    if (this.isWin || !errorNode) return;
     errorNode.position = this.node.toLocal({ x: location.x, y: location.y - 45 });
     this.slipUncut();
   }

@@ -1,4 +1,4 @@
-import { GameState, isMultiTouch, repaint, SelfContained } from '../../component/self-contained';
+import { isMultiTouch, repaint, SelfContained } from '../../component/self-contained';
 import {
   audio,
   clickLock,
@@ -43,14 +43,14 @@ export class Level_192 extends SelfContained {
 
   /** Anywhere but on the switch. */
   private touchStart1(touch: Touch): void {
-    if (isMultiTouch(touch) || this.gameState === GameState.Solved) return;
+    if (isMultiTouch(touch) || this.isWin) return;
     this.onBtnSound();
     this.wrongAt(touch);
   }
 
   @clickLock(0.35)
   private touchStart2(touch: Touch): void {
-    if (isMultiTouch(touch) || this.gameState === GameState.Solved) return;
+    if (isMultiTouch(touch) || this.isWin) return;
     this.onBtnSound();
     this.currentTimes++;
     this.isOpen = !this.isOpen;
@@ -75,7 +75,7 @@ export class Level_192 extends SelfContained {
     for (const index of this.roleAnimNode.keys()) this.dance(index);
     this.flashLamp.active = true;
     this.flashLampShadow.active = true;
-    this.gameState = GameState.Solved;
+    this.isWin = true;
     this.succeed({ start: 2.2, solved: 0.2, finished: 1 });
   }
 

@@ -1,4 +1,4 @@
-import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { isMultiTouch, SelfContained } from '../../component/self-contained';
 import {
   audio,
   call,
@@ -81,11 +81,11 @@ export class Level_206 extends SelfContained {
   }
 
   private onBackground(touch: Touch): void {
-    if (!isMultiTouch(touch) && this.gameState !== GameState.Solved) this.onBtnSound();
+    if (!isMultiTouch(touch) && !this.isWin) this.onBtnSound();
   }
 
   private onPress(touch: Touch): void {
-    if (isMultiTouch(touch) || this.gameState === GameState.Solved) return;
+    if (isMultiTouch(touch) || this.isWin) return;
     this.onBtnSound();
     stopAll(this.handNode);
     this.handNode.active = false;
@@ -138,7 +138,7 @@ export class Level_206 extends SelfContained {
   }
 
   private photograph(): void {
-    this.gameState = GameState.Solved;
+    this.isWin = true;
     audio.playEffect(this.takePhoto);
     const develop = () =>
       tween(

@@ -1,5 +1,5 @@
 import { follow, Homes, isTap } from '../../component/gesture';
-import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { isMultiTouch, SelfContained } from '../../component/self-contained';
 import {
   by,
   component,
@@ -50,7 +50,7 @@ export class Level_208 extends SelfContained {
   }
 
   private isIdle(touch: Touch): boolean {
-    return isMultiTouch(touch) || this.gameState === GameState.Solved;
+    return isMultiTouch(touch) || this.isWin;
   }
 
   private onBackground(touch: Touch): void {

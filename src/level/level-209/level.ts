@@ -1,6 +1,6 @@
 import { StoryLevel } from '../../component/detective';
 import { swipeOf } from '../../component/gesture';
-import { GameState, isMultiTouch } from '../../component/self-contained';
+import { isMultiTouch } from '../../component/self-contained';
 import { audio, ClipPlayer, component, type Node, type Sound, type Touch } from '../../engine';
 
 /** Two who didn't eat the chicken, and a cupboard whose handle is a bone. */
@@ -25,20 +25,20 @@ export class Level_209 extends StoryLevel {
   }
 
   private onBackground(touch: Touch): void {
-    if (isMultiTouch(touch) || this.gameState === GameState.Solved) return;
+    if (isMultiTouch(touch) || this.isWin) return;
     if (this.errorNode) this.errorNode.position = this.node.toLocal(touch.location);
     this.slipUncut();
   }
 
   /** Somebody is in there: the door opens at its upper edge, and shuts again. */
   private rattle(): void {
-    if (this.gameState === GameState.Solved) return;
+    if (this.isWin) return;
     this.onBtnSound();
     this.boneNode.children[0].getComponent(ClipPlayer)?.play('ajar');
   }
 
   private onSwipe(touch: Touch): void {
-    if (this.gameState === GameState.Solved) return;
+    if (this.isWin) return;
     if (swipeOf(touch, this.minLength) !== 'down') {
       this.rattle();
       return;

@@ -1,5 +1,5 @@
 import { SWIPE_LENGTH } from '../../component/gesture';
-import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { isMultiTouch, SelfContained } from '../../component/self-contained';
 import {
   audio,
   ClipPlayer,
@@ -39,7 +39,7 @@ export class Level_212 extends SelfContained {
   }
 
   private onTouchStart(touch: Touch): void {
-    if (isMultiTouch(touch) || this.gameState === GameState.Solved) return;
+    if (isMultiTouch(touch) || this.isWin) return;
     this.onBtnSound();
     if (touch.currentTarget === this.touchNode) {
       this.way = 0;
@@ -66,7 +66,7 @@ export class Level_212 extends SelfContained {
   }
 
   private tickle(strokes: number): void {
-    if (this.gameState === GameState.Solved || strokes <= this.strokes) return;
+    if (this.isWin || strokes <= this.strokes) return;
     this.strokes = strokes;
     this.touchTimes++;
     audio.playEffect(this.touchTimes === 1 ? this.giggleSound : this.laughSound);

@@ -1,6 +1,6 @@
 import { FloatEffect } from '../../component/float-effect';
 import { makeDraggable } from '../../component/gesture';
-import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
 import { call, component, type Figure, host, type Node, to, tween } from '../../engine';
 
 /**
@@ -24,7 +24,7 @@ export class Level_25 extends SelfContained {
     this.bgNode.active = false;
     for (const item of this.items) {
       makeDraggable(item, this, {
-        when: (touch) => !isMultiTouch(touch) && this.gameState === GameState.Playing,
+        when: (touch) => !isMultiTouch(touch) && !this.isWin,
         isRaised: true,
         onEnd: () => this.judge(),
       });
@@ -43,7 +43,7 @@ export class Level_25 extends SelfContained {
     }
     const sum = this.sum();
     if (!sum) return;
-    this.gameState = GameState.Solved;
+    this.isWin = true;
     this.pairNode = [alone, ...sum];
     this.pairNode.forEach((item, place) => {
       const arrive = call(() => place === 0 && this.pass());

@@ -1,6 +1,6 @@
 import { makeDraggable } from '../../component/gesture';
 import { byLanguage } from '../../component/numbered-level';
-import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
 import { component, type Node } from '../../engine';
 
 /** Where the gap stands, and the sentence round it. */
@@ -20,7 +20,7 @@ export class Level_7 extends SelfContained {
     this.containerNode.position = byLanguage(GAP.chinese, GAP.other);
     this.sentence.x = byLanguage(SENTENCE.chinese, SENTENCE.other);
     makeDraggable(this.moveHeartNode, this, {
-      when: (touch) => !isMultiTouch(touch) && this.gameState !== GameState.Solved,
+      when: (touch) => !isMultiTouch(touch) && !this.isWin,
       onStart: () => this.onClickSound(),
       onMove: () => this.shine(),
       onEnd: () => this.release(),

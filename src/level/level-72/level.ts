@@ -1,5 +1,5 @@
 import { offerGoods } from '../../component/goods';
-import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { isMultiTouch, SelfContained } from '../../component/self-contained';
 import { call, component, delay, type Figure, type Node, type Touch, to, tween } from '../../engine';
 
 /** The sun can't be lifted higher than this. */
@@ -23,16 +23,16 @@ export class Level_72 extends SelfContained {
   others: Figure[] = [];
 
   override onLoad(): void {
-    offerGoods(this.goodsRootNode.children, this, { when: () => this.gameState === GameState.Playing });
+    offerGoods(this.goodsRootNode.children, this, { when: () => !this.isWin });
     this.sunNode.on('move', this.onSun, this);
   }
 
   override update(): void {
-    if (this.gameState === GameState.Playing && this.sunNode.y <= DUSK) this.nightfall();
+    if (!this.isWin && this.sunNode.y <= DUSK) this.nightfall();
   }
 
   private isIdle(touch: Touch): boolean {
-    return isMultiTouch(touch) || this.gameState !== GameState.Playing;
+    return isMultiTouch(touch) || this.isWin;
   }
 
   private onSun(touch: Touch): void {

@@ -1,7 +1,6 @@
 import { StoryLevel } from '../../component/detective';
 import { isTap, swipeOf } from '../../component/gesture';
 import { remark } from '../../component/remark';
-import { GameState } from '../../component/self-contained';
 import { component, type Node, type Picture, Sprite, type Touch } from '../../engine';
 
 /** The one who likes her. */
@@ -27,7 +26,7 @@ export class Level_76 extends StoryLevel {
   }
 
   private touchEnd(man: Node, touch: Touch): void {
-    if (this.gameState === GameState.Solved) return;
+    if (this.isWin) return;
     const isTurned = swipeOf(touch, this.minLength) === 'right';
     // His rose has given him away: a mere tap turns him round, too.
     if (isTurned || (man.name === ADMIRER && isTap(touch))) this.moveRight(man);

@@ -1,6 +1,6 @@
 import { tremble } from '../../component/action-utils';
 import { swipeOf } from '../../component/gesture';
-import { GameState, repaint, SelfContained } from '../../component/self-contained';
+import { repaint, SelfContained } from '../../component/self-contained';
 import {
   audio,
   by,
@@ -42,7 +42,7 @@ export class Level_84 extends SelfContained {
 
   /** A glass hears the end of the touches that have begun on it. */
   private release(glass: Node, touch: Touch): void {
-    if (this.gameState === GameState.Solved) return;
+    if (this.isWin) return;
     const isCovered = !this.moveIndexArr.includes(glass.name);
     if (isCovered && swipeOf(touch, this.minLength) === 'up') this.uncover(glass);
     else this.choose(glass);
@@ -69,7 +69,7 @@ export class Level_84 extends SelfContained {
       this.wrongAt(glass);
       return;
     }
-    this.gameState = GameState.Solved;
+    this.isWin = true;
     this.drinker.play('drink');
     this.succeed({ start: 0.5, solved: 0.2, finished: 2 }, true);
   }

@@ -1,6 +1,6 @@
 import { makeDraggable } from '../../component/gesture';
 import { raise } from '../../component/outcome';
-import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
 import { audio, call, component, type Figure, type Node, type Sound, to, tween } from '../../engine';
 
 /** Four computers for four decades. One that has found its own starts up. */
@@ -20,8 +20,7 @@ export class Level_88 extends SelfContained {
   override onLoad(): void {
     for (const item of this.goodsRootNode.children) {
       makeDraggable(item, this, {
-        when: (touch) =>
-          !isMultiTouch(touch) && this.gameState === GameState.Playing && !this.pairNode.includes(item),
+        when: (touch) => !isMultiTouch(touch) && !this.isWin && !this.pairNode.includes(item),
         isRaised: true,
         onDrop: () => this.release(item),
       });
@@ -42,7 +41,7 @@ export class Level_88 extends SelfContained {
     });
     tween(item, to(0.2, place.position), arrive);
     if (!this.pairNode.every(Boolean)) return;
-    this.gameState = GameState.Solved;
+    this.isWin = true;
     this.newest.play('empty');
     this.succeed({ start: 0.5, solved: 0.2, finished: 2 }, true);
   }

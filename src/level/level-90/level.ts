@@ -1,6 +1,6 @@
 import { ActionUtils } from '../../component/action-utils';
 import { Homes, makeDraggable } from '../../component/gesture';
-import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { isMultiTouch, SelfContained } from '../../component/self-contained';
 import { call, component, type Figure, type Node, to, tween } from '../../engine';
 
 /** A tile so near to another, in units, hides it. */
@@ -25,7 +25,7 @@ export class Level_90 extends SelfContained {
     this.homes = new Homes(tiles);
     for (const tile of tiles) {
       makeDraggable(tile, this, {
-        when: (touch) => !isMultiTouch(touch) && this.gameState === GameState.Playing,
+        when: (touch) => !isMultiTouch(touch) && !this.isWin,
         isRaised: true,
         onDrop: () => this.release(tile),
       });
@@ -55,7 +55,7 @@ export class Level_90 extends SelfContained {
         this.doubt();
       return;
     }
-    this.gameState = GameState.Solved;
+    this.isWin = true;
     this.teacher.play('cheer');
     for (const [index, place] of places.entries()) {
       const arrive = call(() => index === 0 && this.succeed({ start: 0.5, solved: 0.2, finished: 2 }));

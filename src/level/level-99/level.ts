@@ -1,5 +1,5 @@
 import { Homes, makeDraggable } from '../../component/gesture';
-import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { isMultiTouch, SelfContained } from '../../component/self-contained';
 import { call, component, type Node, to, tween } from '../../engine';
 
 /** Each face belongs to what has happened: they bear the same names. */
@@ -17,8 +17,7 @@ export class Level_99 extends SelfContained {
     this.homes = new Homes(this.goodsRootNode.children);
     for (const item of [...this.goodsRootNode.children]) {
       makeDraggable(item, this, {
-        when: (touch) =>
-          !isMultiTouch(touch) && this.gameState === GameState.Playing && !this.pairNode.includes(item),
+        when: (touch) => !isMultiTouch(touch) && !this.isWin && !this.pairNode.includes(item),
         isRaised: true,
         onDrop: () => this.release(item),
       });

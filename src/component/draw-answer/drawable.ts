@@ -25,6 +25,8 @@ interface Drawable {
   reach?: number;
   /** Only the stroke's shape counts: it may be smaller or larger than meant, and lie somewhat off. */
   isLoose?: boolean;
+  /** How many units off a loose stroke may lie. */
+  mostOff?: number;
   /** Where the pencil's tip lies. */
   pencil: Point;
   /** What happens when the answer is there; stars fly beside it. */
@@ -36,7 +38,7 @@ export function drawable(options: Drawable): {
   scene: NodeData[];
   rules: Filled<DrawAnswer>;
 } {
-  const { before, after, decoys = [], reach, isLoose = false, moment } = options;
+  const { before, after, decoys = [], reach, isLoose = false, mostOff, moment } = options;
   const pencil = picture('pencil', pencilPicture, {
     ...options.pencil,
     width: 150,
@@ -44,7 +46,11 @@ export function drawable(options: Drawable): {
     anchorX: 0.95,
     anchorY: 0.05,
   });
-  const pen = node('pen', { width: 750, height: 1200, with: [use(MyPen, { pencil, isLoose })] });
+  const pen = node('pen', {
+    width: 750,
+    height: 1200,
+    with: [use(MyPen, { pencil, isLoose, ...(mostOff ? { mostOff } : {}) })],
+  });
   const places = options.places.map((place, index) =>
     node(`place${index}`, { ...place, with: [use(MyPoint, reach ? { reach } : {})] }),
   );

@@ -20,7 +20,10 @@ it.each([
   ['781', 'a sausage with two sides', oval(0, -120, 190, 45), true],
   ['781', 'an egg', oval(0, -120, 50, 40), false],
   ['791', 'a small ball', oval(235, -420, 50, 50), true],
+  ['791', 'a ball that hangs from the thread', oval(225, -504, 56, 56), true],
+  ['791', 'a ball above its raised paw', oval(215, -194, 52, 52), true],
   ['791', 'a ball in its raised paw', oval(165, -220, 60, 60), true],
+  ['791', 'a slanting line', line([130, -500], [290, -400]), false],
   ['791', "a ring round the cat's belly", oval(-30, -330, 80, 110), false],
   ['791', 'a ball on the other side of the cat', oval(-235, -420, 90, 90), false],
 ] as const)('level %s: %s', async (level, _name, points, isRight) => {

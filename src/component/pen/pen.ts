@@ -27,8 +27,8 @@ const SHORTEST = 20;
 const GRIP = 70;
 /** A pencil is carried at most so many times as far as from where it lay to where it gets. */
 const STRAIGHT = 1.2;
-/** What a loose pen forgives: a stroke so many times too small or too large, and so many units off. */
-const [MOST_SCALED, MOST_OFF] = [1.8, 90];
+/** What a loose pen forgives: a stroke so many times too small or too large. */
+const MOST_SCALED = 1.8;
 /** What the level hears for a stroke that met every point. */
 export const Verdict = { Right: 9, Wrong: 0 } as const;
 
@@ -50,6 +50,8 @@ export class MyPen extends Component {
   pencil: Node | null = null;
   /** Only a stroke's shape counts: it may be smaller or larger than meant, and lie somewhat off. */
   isLoose = false;
+  /** How many units off is still meant. */
+  mostOff = 90;
 
   private stroke: Point[] = [];
   private pencilHome: Point | null = null;
@@ -110,12 +112,27 @@ export class MyPen extends Component {
       passes(stroke, points) ||
       (this.isLoose &&
         // Who has taken the pencil itself draws on the way to the place, too: that doesn't count.
-        stroke.slice(0, carried + 1).some((_, from) => passes(fitted(stroke.slice(from), points), points)));
+        stroke
+          .slice(0, carried + 1)
+          .some((_, from) => passes(this.fitted(stroke.slice(from), points), points)));
     if (!isRight) tween(this.node, to(0.3, { opacity: 0 }));
     // Nor does one who has but put the pencil down elsewhere.
     if (!isRight && carried === stroke.length - 1) return;
     const verdict = isRight ? Verdict.Right : Verdict.Wrong;
     for (const script of this.level ? listenersOf(this.level) : []) script.onBtn(touch, verdict);
+  }
+
+  /** A stroke brought to the width and the middle of some points, as far as that is allowed. */
+  private fitted(stroke: readonly Point[], points: readonly MyPoint[]): readonly Point[] {
+    if (points.length === 0) return stroke;
+    const [drawn, meant] = [stroke, points.map((point) => point.node.worldPosition)].map((all) => {
+      const { x, y, width, height } = boxAround(all);
+      return { width, middle: { x: x + width / 2, y: y + height / 2 } };
+    });
+    const size = Math.min(MOST_SCALED, Math.max(1 / MOST_SCALED, meant.width / drawn.width));
+    const off = subtract(meant.middle, drawn.middle);
+    const middle = add(drawn.middle, scaled(off, Math.min(1, this.mostOff / length(off))));
+    return stroke.map((point) => add(middle, scaled(subtract(point, drawn.middle), size)));
   }
 
   private get points(): MyPoint[] {
@@ -140,19 +157,6 @@ function carriedIn(stroke: readonly Point[]): number {
     if (way <= STRAIGHT * distance(stroke[0], stroke[index])) last = index;
   }
   return last;
-}
-
-/** A stroke brought to the width and the middle of some points, as far as that is allowed. */
-function fitted(stroke: readonly Point[], points: readonly MyPoint[]): readonly Point[] {
-  if (points.length === 0) return stroke;
-  const [drawn, meant] = [stroke, points.map((point) => point.node.worldPosition)].map((all) => {
-    const { x, y, width, height } = boxAround(all);
-    return { width, middle: { x: x + width / 2, y: y + height / 2 } };
-  });
-  const size = Math.min(MOST_SCALED, Math.max(1 / MOST_SCALED, meant.width / drawn.width));
-  const off = subtract(meant.middle, drawn.middle);
-  const middle = add(drawn.middle, scaled(off, Math.min(1, MOST_OFF / length(off))));
-  return stroke.map((point) => add(middle, scaled(subtract(point, drawn.middle), size)));
 }
 
 /** Whether a stroke meets every point, in the order of their tags. */

@@ -11,8 +11,8 @@ import words from './words';
 
 /** The thread ends here, under the paw. */
 const BALL = { x: 235, y: -420 };
-/** A ball may be drawn anywhere from the raised paw to there: this is halfway. */
-const PLAY = { x: 200, y: -320 };
+/** A ball may be drawn anywhere from above the raised paw to below the thread's end: this is halfway. */
+const PLAY = { x: 210, y: -350 };
 
 const player = (name: string, face: Picture) =>
   node(name, { x: 0, y: -325 }, [picture('cat', cat), picture('head', face, { x: -34, y: 140, width: 220 })]);
@@ -44,6 +44,7 @@ const { scene, rules } = drawable({
   ],
   reach: 56,
   isLoose: true,
+  mostOff: 170,
   pencil: { x: -225, y: -455 },
   moment: { place: BALL, sound: meow },
 });

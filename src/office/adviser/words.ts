@@ -26,9 +26,9 @@ export default {
     de: 'Hier ist Schluss. Bau ein größeres Büro!',
   },
   top: {
-    zh: '已经满级，没人教得了他!',
+    zh: '已经满级，没人教得了他！',
     en: 'Top of the class. Nothing left to teach!',
-    tw: '已經滿級，沒人教得了他!',
+    tw: '已經滿級，沒人教得了他！',
     ja: '最高レベル！もう教えることなし。',
     ko: '최고 레벨! 더 가르칠 게 없어요.',
     de: 'Spitze! Hier gibt es nichts mehr zu lernen.',

@@ -103,12 +103,13 @@ export default level({
     surprisedNode,
   ],
   mark: { x: -190, y: -300 },
-  // Whoever taps his bow or his arrow wants him to shoot, too.
-  clicks: { shootArrowHandle: [cupid, bowNode, arrowNode] },
+  clicks: { shootArrowHandle: cupid },
   rules: [
     Level_155,
     {
       screenNode,
+      // Whoever taps his bow or his arrow, or pulls at it, wants him to shoot, too.
+      weapon: [bowNode, arrowNode],
       arrowNode,
       obliqueLineNode,
       straightLineNode,

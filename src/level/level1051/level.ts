@@ -1,5 +1,5 @@
 import { BagLevel, bagValues, hop } from '../../component/bag-drag';
-import { remark } from '../../component/remark';
+import { remarkAlone } from '../../component/remark';
 import { component, distance, type Node, type Point, subtract, to, tween } from '../../engine';
 
 /** So near the middle of the light, in units, a thing is seen, and feels addressed. */
@@ -20,7 +20,7 @@ export class Level1051 extends BagLevel {
   override onLoad(): void {
     super.onLoad();
     for (const [index, speaker] of this.speakers.entries())
-      speaker.on('end', () => !this.isEnd && remark(this.replies[index]), this);
+      speaker.on('end', () => !this.isEnd && remarkAlone(this.replies, index), this);
   }
 
   protected override canDrag(index: number): boolean {
@@ -54,7 +54,7 @@ export class Level1051 extends BagLevel {
 
   private reply(): void {
     const lit = this.speakers.findIndex((speaker) => this.isLit(speaker));
-    if (lit >= 0) remark(this.replies[lit]);
+    if (lit >= 0) remarkAlone(this.replies, lit);
   }
 
   protected succeed(): void {

@@ -5,14 +5,13 @@ import {
   instantiate,
   intersection,
   type Node,
-  type Point,
   type Sound,
   type Touch,
   to,
   tween,
 } from '../../engine';
 import { ActionUtils } from '../action-utils';
-import { glide, isTap } from '../gesture';
+import { Homes, isTap } from '../gesture';
 import { SelfContained } from '../self-contained';
 
 /** Seconds between two looks at what lies on what. */
@@ -33,7 +32,7 @@ export abstract class PairingLevel extends SelfContained {
   /** Pairs that have been found, by their places in the list. */
   private readonly found = new Set<number>();
   /** Where everything lay at first. */
-  private readonly homes = new Map<Node, Point>();
+  private homes!: Homes;
 
   protected abstract get pairs(): readonly (readonly [Node, Node])[];
   /** Seconds in which a pair fades, and until it is gone. */
@@ -42,9 +41,9 @@ export abstract class PairingLevel extends SelfContained {
   protected readonly starAngle: number = 0;
 
   override start(): void {
+    this.homes = new Homes(this.pairs.flat());
     for (const [a, b] of this.pairs) {
       for (const thing of [a, b]) {
-        this.homes.set(thing, thing.position);
         // It is taken by what one sees of it.
         const [seen = thing] = thing.children;
         thing.touchParts.outline = (point) => seen.holds(point);
@@ -113,7 +112,7 @@ export abstract class PairingLevel extends SelfContained {
     for (const [index, others] of this.pairs.entries()) {
       if (this.found.has(index)) continue;
       for (const other of others) {
-        if (pair.some((thing) => thing.holds(other.worldPosition))) glide(other, this.homes.get(other)!, 0.3);
+        if (pair.some((thing) => thing.holds(other.worldPosition))) this.homes.send(other, 0.3);
       }
     }
   }

@@ -31,7 +31,7 @@ interface Tested {
 let meetings = new Map<string, Meeting>();
 let last = new Map<Collider, Tested>();
 
-const meeting = new OnDemand();
+const passes = new OnDemand();
 
 /**
  * Tells the scripts of two nodes that their colliders overlap: `onCollisionEnter`, `onCollisionStay` and
@@ -39,16 +39,16 @@ const meeting = new OnDemand();
  */
 export const collisions = {
   get enabled(): boolean {
-    return meeting.isOn;
+    return passes.isOn;
   },
   /** Runs until the user dies. */
-  runFor: (user: object) => meeting.runFor(user),
+  runFor: (user: object) => passes.runFor(user),
   /** Kept for those who ask; draws nothing. */
   debugDraw: false,
 };
 
 onReset(() => {
-  meeting.stop();
+  passes.stop();
   collisions.debugDraw = false;
 });
 

@@ -1,6 +1,6 @@
 import { ActionUtils } from '../../component/action-utils';
 import { FloatEffect } from '../../component/float-effect';
-import { follow, glide } from '../../component/gesture';
+import { follow, Homes } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import {
   audio,
@@ -44,11 +44,11 @@ export class Level_160 extends LevelBase {
   private readonly settled = new Set<number>();
   private zombiOriginPos: Point[] = [];
   /** Where the eyeballs lay. */
-  private places: Point[] = [];
+  private homes!: Homes;
 
   override start(): void {
     this.zombiOriginPos = this.zombi.map((figure) => figure.position);
-    this.places = this.eyes.map((eye) => eye.position);
+    this.homes = new Homes(this.eyes);
     for (const [index, eye] of this.eyes.entries()) {
       this.aim(index);
       eye.on('start', () => this.onClickSound(), this);
@@ -115,7 +115,7 @@ export class Level_160 extends LevelBase {
   private makeRoom(socket: Node): void {
     for (const [index, eye] of this.eyes.entries()) {
       if (this.settled.has(index) || eye.distanceTo(socket) >= NEAR) continue;
-      glide(eye, this.places[index], ROLL, 'quadOut');
+      this.homes.send(eye, ROLL, 'quadOut');
       this.scheduleOnce(() => !this.settled.has(index) && this.aim(index), ROLL);
     }
   }

@@ -1,8 +1,9 @@
 import owl from 'noto:owl';
 import calendar from 'noto:tear-off-calendar';
 import { level } from '../../component/level';
+import { foundRing } from '../../component/search-glass';
 import { button, clip, node, picture } from '../../engine';
-import { buttonOf, colours, drawn, line, room, tile } from '../../look';
+import { buttonOf, colours, room, tile } from '../../look';
 import { Level_567 } from './level';
 import words from './words';
 
@@ -18,16 +19,7 @@ const leaves = DAYS.map((day, index) => {
   );
 });
 /** As one marks a day in a calendar. */
-const ring = picture(
-  'ring',
-  drawn(
-    'ring',
-    206,
-    190,
-    line('M176 26Q96 -2 38 40Q-2 84 24 136Q62 186 132 172Q206 152 192 84Q184 44 138 22', colours.red, 11),
-  ),
-  { x: leaves[1].values.x, y: leaves[1].values.y, opacity: 0 },
-);
+const ring = picture('ring', foundRing(92), { x: leaves[1].values.x, y: leaves[1].values.y, opacity: 0 });
 const tears = clip('tears', 0.8, {
   ring: { opacity: { 0: 255 }, scale: { 0: 1.6, 0.25: [1, 'cubicIn'] } },
   calendar: { angle: { 0: 0, 0.1: -10, 0.25: 10, 0.4: -5, 0.55: 0 } },

@@ -13,6 +13,8 @@ interface Opening<D extends Data | null> {
   showMask?: boolean;
   /** What the screen keeps or is told: `data` of the controller. */
   record?: new () => D;
+  /** The screen that it makes way for. */
+  yieldsTo?: ViewPath;
 }
 
 /**
@@ -28,6 +30,7 @@ export function opens<D extends Data | null = null>({
   effect = eUITranstorm.None,
   showMask = false,
   record,
+  yieldsTo,
 }: Opening<D>) {
   return class ScreenCtrl extends Ctrl {
     static instance: ScreenCtrl;
@@ -44,6 +47,7 @@ export function opens<D extends Data | null = null>({
 
     override registerEventListener(): void {
       this.on(path, this.open);
+      if (yieldsTo) this.on(yieldsTo, () => this.close());
     }
 
     open(..._told: any[]): void {

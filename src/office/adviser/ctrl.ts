@@ -118,13 +118,9 @@ export class UIAdviserCtrl extends opens({
   effect: eUITranstorm.MoveBotToTop,
   showMask: true,
   record: UIAdviserData,
+  yieldsTo: ResPath.UIHome,
 }) {
   declare static instance: UIAdviserCtrl;
-
-  override registerEventListener(): void {
-    super.registerEventListener();
-    this.on(ResPath.UIHome, () => this.close());
-  }
 
   /** One level for gold. */
   onBtnInfoUpgradeClick(id: number): UpgradeCode {

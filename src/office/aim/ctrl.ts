@@ -35,12 +35,8 @@ export class UIAimCtrl extends opens({
   effect: eUITranstorm.Scale,
   showMask: true,
   record: UIAimData,
+  yieldsTo: ResPath.UIHome,
 }) {
-  override registerEventListener(): void {
-    super.registerEventListener();
-    this.on(ResPath.UIHome, () => this.close());
-  }
-
   override open(adviserID: number): void {
     UIAimCtrl.data.setAdviserID(adviserID);
     super.open();

@@ -14,9 +14,5 @@ export class UIGlobalMultTipsCtrl extends opens({
   effect: eUITranstorm.Scale,
   showMask: true,
   record: UIGlobalMultTipsData,
-}) {
-  override registerEventListener(): void {
-    super.registerEventListener();
-    this.on(ResPath.UIHome, () => this.close());
-  }
-}
+  yieldsTo: ResPath.UIHome,
+}) {}

@@ -35,14 +35,14 @@ export class UIOfflineRewardCtrl extends opens({
   effect: eUITranstorm.Scale,
   showMask: true,
   record: UIOfflineRewardData,
+  // Who is off to the map finds it at the next visit.
+  yieldsTo: ResPath.UIHome,
 }) {
   declare static instance: UIOfflineRewardCtrl;
 
   override registerEventListener(): void {
     super.registerEventListener();
     this.on('enter-idle', this.onEnterIdle);
-    // Who is off to the map finds it at the next visit.
-    this.on(ResPath.UIHome, () => this.close());
   }
 
   /** An absence that was never collected counts with the new one. */

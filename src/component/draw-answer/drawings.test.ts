@@ -11,6 +11,9 @@ const oval = (x: number, y: number, across: number, up: number, from = 0, into =
 const line = (...points: [x: number, y: number][]): Point[] => points.map(([x, y]) => ({ x, y }));
 
 it.each([
+  ['-128', 'a handle hooked to the left', line([2, -60], [0, -190], [-30, -240], [-70, -200]), true],
+  ['-128', 'a short handle', line([0, -50], [0, -180]), true],
+  ['-128', 'a lightning rod', line([0, 200], [0, 330]), false],
   ['768', 'a board with two sides', oval(-50, -150, 180, 40), true],
   ['768', 'an umbrella', oval(-50, 60, 180, 160, 0, 180), false],
   ['811', 'a slot from front to back', line([110, -30], [110, -110]), true],

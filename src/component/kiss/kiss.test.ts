@@ -23,10 +23,13 @@ it('a suitor who is let go below her lips rises to them, and need not wait', asy
   expect(play.happened('game_success1')).toBe(true);
 });
 
-it('who carries him to her lips by his middle has brought him there', async () => {
-  const play = await playLevel('-405');
-  await play.run(0.2);
-  await play.perform([drag('suitor', 'lips', 1)]);
-  await play.run(5);
-  expect(play.happened('game_success1')).toBe(true);
-});
+it.each([1, 9])(
+  'who carries him to her lips by his middle has brought him there, within %d s',
+  async (seconds) => {
+    const play = await playLevel('-405');
+    await play.run(0.2);
+    await play.perform([drag('suitor', 'lips', seconds)]);
+    await play.run(5);
+    expect(play.happened('game_success1')).toBe(true);
+  },
+);

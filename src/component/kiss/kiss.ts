@@ -45,6 +45,8 @@ export class Level_404 extends LevelRules {
   private isStartBig = false;
   private isHeld = false;
   private isOver = false;
+  /** He is as near as he comes. As long as a finger still carries him, nothing is decided. */
+  private isNear = false;
 
   override start(): void {
     this.gameBase.regTouchEvent(
@@ -88,6 +90,7 @@ export class Level_404 extends LevelRules {
     this.gameBase.playClickSound();
     if (!this.isOver && this.isAtHerLips) this.meet();
     this.isHeld = false;
+    if (this.isNear && !this.isOver) this.arrive();
   }
 
   /** He needn't come any nearer. */
@@ -106,6 +109,8 @@ export class Level_404 extends LevelRules {
   }
 
   private arrive(): void {
+    this.isNear = true;
+    if (this.isHeld && !this.isAtHerLips) return;
     this.isOver = true;
     if (this.isAtHerLips) this.kiss();
     else this.miss();

@@ -54,7 +54,8 @@ export const drawings: Record<string, Unfinished> = {
         tint(colours.red, 0.3),
       ),
     part: line('M230 226V400Q232 438 266 438Q300 438 300 402', colours.wood, 18),
-    line: points([230, 240], [230, 320], [230, 405], [268, 438]),
+    // To which side it is hooked doesn't matter.
+    line: points([230, 240], [230, 320], [230, 405]),
     every: 1,
   },
   // A bicycle without a front wheel.
@@ -74,6 +75,8 @@ export const drawings: Record<string, Unfinished> = {
   '-130': {
     ground: () => kitchen(),
     rest:
+      // Here it broke off.
+      line('M314 190H338M314 322H338', shade(colours.cool), 32) +
       line('M150 96Q130 70 150 46M205 96Q185 70 205 46M260 96Q240 70 260 46', '#ffffff', 11) +
       box(90, 130, 230, 250, shade(colours.cool), 34) +
       box(90, 122, 230, 246, colours.cool, 34) +

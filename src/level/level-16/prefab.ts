@@ -37,7 +37,8 @@ const nodes = LYING.map(([name, x, y]) => picture(name, pieces[name], { x, y, wi
 const outlines = LYING.map(([name], index) => {
   const { width = 0, height = 0 } = nodes[index].values;
   const place = onCanvas(PLACES[name]);
-  const rest = (side: number) => Math.max(0, side - 2 * PLAY);
+  // The orange only has to touch its outline.
+  const rest = (side: number) => (name === 'orange' ? side : Math.max(0, side - 2 * PLAY));
   return node(`${name}Outline`, { ...place, width: rest(width), height: rest(height) });
 });
 const [node1, node2, node3, node4, node5, node6] = nodes;

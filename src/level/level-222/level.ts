@@ -1,5 +1,5 @@
 import { Dialogue } from '../../component/dialogue';
-import { Homes, makeDraggable } from '../../component/gesture';
+import { Homes, makeDraggable, takeBy } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { BaseLevel } from '../../component/level-base';
 import { by, Component, component, type Node, to, tween } from '../../engine';
@@ -29,7 +29,7 @@ export class Level_222 extends Component {
   override onLoad(): void {
     for (const bubble of this.dialogueNode) bubble.active = false;
     this.dialogueNode[0]?.get(Dialogue).init(() => {});
-    const goods = this.goodsRootNode.children;
+    const [her, ...goods] = this.goodsRootNode.children;
     this.homes = new Homes([this.clothingNode, this.hero]);
     // Carried off, he comes back to her: as long as she is a mouse, he can't help it.
     makeDraggable(this.hero, this, {
@@ -40,6 +40,8 @@ export class Level_222 extends Component {
       when: () => !this.base.isWin,
       onDrop: () => this.unmask(),
     });
+    // Her own ears look out above it.
+    takeBy(this.clothingNode, [her]);
     offerGoods(goods, this.base);
   }
 

@@ -80,7 +80,8 @@ export class Level_375 extends LevelBase {
   /** Whoever lifts her looks for eggs. Whoever cooks her is wrong. */
   private letGoHen(touch: Touch): void {
     const { chickenTouchNode: hen, fireNode: fire, panTouchNode: pan } = this;
-    if (hen.overlaps(fire) || hen.overlaps(pan)) this.showWrong(touch);
+    const isOver = (place: Node) => place.holds(hen.worldPosition) || place.holds(touch.location);
+    if (isOver(fire) || isOver(pan)) this.showWrong(touch);
     else this.lay();
     hen.position = this._chickenTouchNodeOldPos;
   }
@@ -110,21 +111,31 @@ export class Level_375 extends LevelBase {
   }
 
   private letGoEgg(touch: Touch): void {
-    const { eggTouchNode: egg, panTouchNode: pan, fireNode: fire } = this;
+    const { eggTouchNode: egg, panTouchNode: pan } = this;
     stopAll(egg);
     if (pan.holds(egg.worldPosition) || pan.holds(touch.location)) {
-      this.onClickSound();
-      this.setPanState(PanState.raw);
-      tween(egg, to(0.3, { opacity: 0 }), hide());
-      if (fire.holds(pan.worldPosition)) this.cook();
+      this.crack();
       return;
     }
     this.showWrong(touch);
     egg.position = this._eggTouchNodeOldPos;
   }
 
+  /** The egg goes into the pan, which may be hot already. */
+  private crack(): void {
+    const { eggTouchNode: egg, panTouchNode: pan, fireNode: fire } = this;
+    this.onClickSound();
+    this.setPanState(PanState.raw);
+    tween(egg, to(0.3, { opacity: 0 }), hide());
+    if (fire.holds(pan.worldPosition)) this.cook();
+  }
+
   private letGoPan(node: Node, touch: Touch): void {
-    const { panTouchNode: pan, fireNode: fire } = this;
+    const { panTouchNode: pan, fireNode: fire, eggTouchNode: egg } = this;
+    if (node === pan && egg.active && this._panState === PanState.empty && egg.overlaps(pan)) {
+      this.crack();
+      return;
+    }
     const other = node === pan ? fire : pan;
     if (!fire.holds(pan.worldPosition) && !other.holds(touch.location)) {
       this.showWrong(touch);

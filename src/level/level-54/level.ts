@@ -11,23 +11,17 @@ export class Level_54 extends StoneGame {
   thiefFace!: Sprite;
   caught!: Picture;
 
-  override start(): void {
-    this.man.onBeginContactCallBack = () => this.onPhyGameWrong();
-  }
-
   override onFirstDrawEnd(): void {
     audio.playEffect(whistle);
   }
 
   override update(): void {
-    if (this.stone.node.y > FREE) this.onPhyGameWrong(false);
+    if (this.stone.node.y > FREE) this.gameWrong();
   }
 
-  /** The thief gets away, or the officer is hit. */
-  onPhyGameWrong(hit = true): void {
-    if (!this.isGame) return;
-    if (hit) this.takeManAway();
-    this.gameWrong();
+  /** A thief who is pressed against the officer is none the worse caught. */
+  protected override isHarmful(): boolean {
+    return false;
   }
 
   override onTimeEnd(): void {

@@ -9,7 +9,6 @@ import { Man } from '../../component/protect-men';
 import { picture } from '../../engine';
 import { RigidBody } from '../../engine/physics';
 import { box, circle, colours, drawn, line, meadow, officer, partOf, shade, thief } from '../../look';
-import { ouch } from '../../sound';
 import { Level_54 } from './level';
 import words from './words';
 
@@ -88,7 +87,6 @@ export default lineLevel({
     {
       stone: flyer.get(RigidBody),
       man: policeman.get(Man),
-      stoneSoundContact: ouch,
       face: partOf(constable),
       glad: proud,
       thiefFace: partOf(rascal),

@@ -4,7 +4,9 @@ import { remark } from '../../component/remark';
 import { add, call, component, delay, distance, hide, type Node, subtract, to, tween } from '../../engine';
 
 /** The roof is gone once it lies so far from where it stood, in units. */
-const GONE = 150;
+const GONE = 100;
+/** She stands in the rain so far from her seat, to whatever side. */
+const OUT = 180;
 /** Beyond the edge of the screen. */
 const AWAY = 640;
 
@@ -30,13 +32,14 @@ export class Level_556 extends LevelRules {
 
   override onLoad(): void {
     const { girl0, girl1, busStop, boy0, dry } = this;
-    const stood = busStop.position;
+    const [stood, sat] = [busStop.position, girl0.position];
     const takes = (thing: Node) => {
       if (thing === boy0) {
         if (boy0.overlaps(girl0)) remark(dry);
         return false;
       }
-      if (thing === girl0) return girl0.overlaps(girl1) && this.stepOut();
+      if (thing === girl0)
+        return (girl0.overlaps(girl1) || distance(girl0.position, sat) > OUT) && this.stepOut();
       return distance(busStop.position, stood) > GONE && this.unroof();
     };
     offerGoods([busStop, girl0, boy0], this, { clicks: true, takes });

@@ -1,7 +1,8 @@
-import { drag } from '../../engine';
+import { drag, wait } from '../../engine';
 
 export default {
   solve: [drag('1', 'slot0'), drag('5', 'slot1')],
+  also: [drag('3', 'slot0'), wait(0.5), drag('1', 'slot0'), drag('5', 'slot1')],
   /** Three o'clock in the morning. */
   tempting: [drag('0', 'slot0'), drag('3', 'slot1')],
 };

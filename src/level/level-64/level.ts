@@ -45,9 +45,7 @@ export class Level_64 extends SelfContained {
   }
 
   private release(item: Node, touch: Touch): void {
-    const under = this.containerNode.findIndex(
-      (slot, index) => !this.pairNode[index] && isCentreInside(item, slot),
-    );
+    const under = this.containerNode.findIndex((slot) => isCentreInside(item, slot));
     if (!isTap(touch)) {
       this.fill(under, item);
       this.judge();
@@ -58,8 +56,14 @@ export class Level_64 extends SelfContained {
     } else this.homes.send(item);
   }
 
+  /** A digit that lay there makes room. */
   private fill(index: number, item: Node): void {
     if (index < 0) return;
+    const other = this.pairNode[index];
+    if (other) {
+      this.take(other);
+      this.homes.send(other, FLIGHT);
+    }
     this.pairNode[index] = item;
     tween(
       item,

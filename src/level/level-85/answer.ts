@@ -2,6 +2,13 @@ import { drag, wait } from '../../engine';
 
 export default {
   solve: [drag('emojis/0', 'slot0'), wait(0.3), drag('emojis/1', 'slot1')],
+  also: [
+    drag('emojis/2', 'slot0'),
+    wait(0.5),
+    drag('emojis/0', 'slot0'),
+    wait(0.3),
+    drag('emojis/1', 'slot1'),
+  ],
   /** The recipe. */
   tempting: [drag('emojis/2', 'slot0'), wait(0.3), drag('emojis/3', 'slot1')],
 };

@@ -36,10 +36,13 @@ export class Level_85 extends SelfContained {
   private release(item: Node, touch: Touch): void {
     if (this.gameState !== GameState.Playing || this.pairNode.includes(item)) return;
     const tapped = isTap(touch);
-    const index = this.containerNode.findIndex(
-      (place, each) => !this.pairNode[each] && (tapped || isCentreInside(item, place)),
+    const index = this.containerNode.findIndex((place, each) =>
+      tapped ? !this.pairNode[each] : isCentreInside(item, place),
     );
     if (index < 0) return;
+    // What lay there makes room.
+    const other = this.pairNode[index];
+    if (other) this.itemStartPos.send(other, FLIGHT);
     this.pairNode[index] = item;
     this.onClickSound();
     tween(item, to(FLIGHT, this.containerNode[index].position));

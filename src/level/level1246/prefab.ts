@@ -36,7 +36,7 @@ const ours = [80, 152, 224].map((x, index) =>
   ),
 );
 /** It begins on the wrong side of the line. */
-const team = node('team', { x: -40, y: Y, width: 860, height: 300 }, [
+const team = node('team', { x: 10, y: Y, width: 860, height: 300 }, [
   ...theirs,
   ...ours,
   picture('rope', rope, { y: -20 }),

@@ -4,7 +4,7 @@ import { remark } from '../../component/remark';
 import { add, call, component, delay, distance, hide, type Node, subtract, to, tween } from '../../engine';
 
 /** The roof is gone once it lies so far from where it stood, in units. */
-const GONE = 100;
+const GONE = 60;
 /** She stands in the rain so far from her seat, to whatever side. */
 const OUT = 180;
 /** Beyond the edge of the screen. */

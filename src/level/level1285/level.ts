@@ -1,5 +1,4 @@
-import { ActionUtils } from '../../component/action-utils';
-import { Homes, isTap, makeDraggable } from '../../component/gesture';
+import { isTap, makeDraggable } from '../../component/gesture';
 import { QuietLevel } from '../../component/numbered-level';
 import {
   audio,
@@ -8,6 +7,7 @@ import {
   delay,
   hide,
   type Node,
+  type Point,
   repeat,
   type Sound,
   type Touch,
@@ -21,9 +21,8 @@ const [PILE, ASIDE] = [74, 150];
 /** Ming has grown a head over night. So have his shoes. */
 @component('kvorm_qev_level1285')
 export class Level1285 extends QuietLevel {
-  /** The insoles, and what they have to leave. */
+  /** The insoles. */
   m2!: Node;
-  m4!: Node;
   /** His friend, who shakes with laughter: his first child, and his third one then. */
   m3!: Node;
   face1!: Node;
@@ -39,37 +38,18 @@ export class Level1285 extends QuietLevel {
   claim!: Node;
   brotherSmile!: Sound;
 
-  private posList!: Homes;
+  private home!: Point;
 
   override onLoad(): void {
     const { m2, him } = this;
-    this.posList = new Homes([m2, him]);
-    this.setTouch(m2);
+    this.home = him.position;
+    // Who tugs at them has found them, and so has who points at them, or at their name.
+    makeDraggable(m2, this, { when: () => !this.isEnd, onEnd: () => this.santaClausAnimation() });
     const { x, y } = him;
     const within = { left: x - ASIDE, right: x + ASIDE, bottom: y - PILE };
     makeDraggable(him, this, { when: () => !this.isEnd, within, onDrop: () => this.comeDown() });
     for (const bystander of [...this.bystanders, this.claim]) bystander.on('lift', this.wrongAt, this);
     this.tag.on('lift', () => !this.isEnd && this.santaClausAnimation(), this);
-  }
-
-  private setTouch(node: Node): void {
-    makeDraggable(node, this, { when: () => !this.isEnd, onEnd: (touch) => this.touchEnd(touch) });
-  }
-
-  /** Who points at them has found them, too, or at their name. */
-  private touchEnd(touch: Touch): void {
-    if (isTap(touch) || !this.m2.overlaps(this.m4)) {
-      this.santaClausAnimation();
-      return;
-    }
-    this.posList.send(this.m2);
-    this.scheduleOnce(() => this.wrongAt(this.m2), 0.2);
-    this.sway();
-  }
-
-  /** He stands on shaky ground. */
-  private sway(): void {
-    tween(this.him, ActionUtils.rockAction(0.5, 5));
   }
 
   private santaClausAnimation(): void {
@@ -79,9 +59,9 @@ export class Level1285 extends QuietLevel {
 
   /** Either what held him up is gone, or he was pulled down from it. */
   private comeDown(): void {
-    const { him, posList } = this;
+    const { him, home } = this;
     this.isEnd = true;
-    tween(him, to(0.25, { y: posList.of(him).y - PILE }, 'bounceOut'));
+    tween(him, to(0.25, { y: home.y - PILE }, 'bounceOut'));
     this.scheduleOnce(() => this.confess(), 0.3);
     this.scheduleOnce(() => this.celebrateWith(this.rightNode), 2);
   }

@@ -31,7 +31,6 @@ const him = node('ming', { x: -110, y: FLOOR + 242, width: 200, height: 320, wit
   face2,
 ]);
 const place = { x: -110, y: FLOOR + 40 };
-const m4 = node('shoes', { ...place, width: 190, height: 70 });
 const m2 = picture('insoles', soles, place);
 
 const rule = drawn(
@@ -62,13 +61,12 @@ const dialogueNode2 = says(
 
 export default level({
   words,
-  scene: [street({ road: false }), ruler, tag, m4, m2, him, m3, claim, dialogueNode2],
+  scene: [street({ road: false }), ruler, tag, m2, him, m3, claim, dialogueNode2],
   mark: { x: 265, y: -500 },
   rules: [
     Level1285,
     {
       m2,
-      m4,
       m3,
       face1,
       face2,

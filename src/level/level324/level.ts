@@ -62,9 +62,13 @@ export class Level324 extends NumberedLevel {
       this.eggOpenAniamtion();
       return;
     }
-    // A weapon is for tapping, the rest for pushing about.
+    // Meat that isn't out yet is on its way.
+    if (target === this.meatNode) {
+      if (target.overlaps(this.tigerNode)) this.snarl();
+      return;
+    }
+    // A weapon is for tapping, the wolf for pushing about.
     if (data === WEAPON || !isTap(touch)) this.playWrongAction(target.parent!, target.position);
-    if (target === this.meatNode && target.overlaps(this.tigerNode)) this.snarl();
   }
 
   /** Nobody touches him, or his dinner while it lies before him. */

@@ -9,7 +9,7 @@ export class Level903 extends GivingLevel {
   float!: Node;
   display!: Label;
   sigh!: Node;
-  /** What the joey says to a tap. */
+  /** What the joey says as long as it is in there. */
   doze!: Node;
 
   /** 0 is the joey, the last one its mother. */
@@ -29,9 +29,18 @@ export class Level903 extends GivingLevel {
     return index === 0 && !isGiven;
   }
 
+  /** Who tugs at the joey, but not out of the pouch, has answered nothing yet. */
+  protected override released(index: number, way: number): void {
+    if (index > 0 || !this.touchedBy(0).includes(this.taker)) {
+      super.released(index, way);
+      return;
+    }
+    remark(this.doze);
+    this.judgeAndReturn(0, way, false);
+  }
+
   protected override refused(index: number): void {
-    if (index === 0) remark(this.doze);
-    else if (index < this.taker) remark(this.sigh);
+    if (index < this.taker) remark(this.sigh);
   }
 
   protected succeed(): void {

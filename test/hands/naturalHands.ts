@@ -19,6 +19,8 @@ const [AIR, GROUND, LINE] = [15, 30, 10];
 /** Through a glass one sees when a thing is in its middle. */
 const LENS = 15;
 const WOBBLE = 8;
+/** So far a thumb slips or rolls as it taps. */
+const SLIP = 8;
 /** A swipe that is longer cuts something: one looks where it goes. */
 const CUT = 300;
 /** Hands are between so many times as fast as the recorded ones. */
@@ -52,6 +54,8 @@ export class NaturalHands extends Hands {
   private readonly pace: number;
   /** The way from where an answer would touch a thing to where this finger does. */
   private readonly grips = new Map<number, Point>();
+  /** The fingers that have only pressed so far. */
+  private readonly pressing = new Set<number>();
 
   /** `known`: what the exact hands have touched, and `sounds` the names of all that was heard. */
   constructor(
@@ -74,13 +78,22 @@ export class NaturalHands extends Hands {
     if (!this.traits.has('take')) this.checkReach(place, point);
     const { spot } = this.aimAt('take', place, { reach: () => WHOLE });
     this.grips.set(finger, { x: spot.x - point.x, y: spot.y - point.y });
+    this.pressing.add(finger);
     await this.put('start', finger, spot);
   }
 
   override async move(place: Place, finger = 0): Promise<void> {
     const { x, y } = this.at(place);
     const grip = this.grips.get(finger) ?? { x: 0, y: 0 };
+    this.pressing.delete(finger);
     await this.put('move', finger, { x: x + grip.x, y: y + grip.y });
+  }
+
+  override async up(finger = 0): Promise<void> {
+    const spot = this.fingers.get(finger);
+    if (this.pressing.delete(finger) && spot && this.traits.has('wobble'))
+      await this.put('move', finger, near(spot, SLIP, this.random));
+    await super.up(finger);
   }
 
   /** Fingers press and pause for times of their own. */

@@ -18,12 +18,12 @@ import { BagLevel, bagValues } from './bag-level';
 
 /** Only the key belongs into the lock. */
 class Lock extends BagLevel {
-  protected override readonly values = bagValues({ low: -200, high: 200, tapBelow: 5 });
+  protected override readonly values = bagValues({ low: -200, high: 200 });
 
-  protected released(index: number, way: number): void {
+  protected released(index: number, isTap: boolean): void {
     const isIn = this.touchedBy(index).includes(2);
     if (isIn && index === 0) this.isFinsh = true;
-    this.judgeAndReturn(index, way, isIn || this.isTap(way));
+    this.judgeAndReturn(index, isTap, isIn || isTap);
   }
   protected succeed(): void {}
 }
@@ -63,7 +63,7 @@ it.each<[string, string, Point[], { wrong?: boolean; won?: boolean; after: numbe
   ['touching edges alone is no drop', 'key', [{ x: 60, y: 0 }], { after: 0.2 }],
   ['elsewhere it glides home', 'key', [{ x: 0, y: 50 }], { after: 0.2 }],
   ['the wrong thing is marked and put back', 'spoon', [{ x: 100, y: 0 }], { wrong: true, after: 0.5 }],
-  ['to and fro is no tap', 'key', [{ x: -90, y: 0 }, HOME], { after: 0.2 }],
+  ['to and fro is no tap', 'key', [{ x: -60, y: 0 }, HOME], { after: 0.2 }],
 ])('dropped: %s', async (_name, name, way, { wrong = false, won = false, after }) => {
   const thing = play.hands.find(name);
   const home = thing.position;

@@ -12,6 +12,7 @@ import {
   to,
   tween,
 } from '../../engine';
+import { isTap } from '../gesture';
 import { NumberedLevel, randomNum } from '../numbered-level';
 
 /** How the levels of this kind differ. */
@@ -25,8 +26,6 @@ export interface BagValues {
   /** The lowest and the highest place of a dragged node, on a screen of the design's height. */
   low: number;
   high: number;
-  /** A shorter way of the finger is a tap. */
-  tapBelow: number;
   /** What parts of their sides boxes reach from their middles when a node is dropped: 2 is a whole box. */
   ownPart: number;
   otherPart: number;
@@ -38,7 +37,6 @@ const USUAL: BagValues = {
   followsAfter: 1,
   low: -450,
   high: 450,
-  tapBelow: 0,
   ownPart: 2,
   otherPart: 2,
 };
@@ -64,6 +62,8 @@ interface Press {
   previous: Point | null;
   /** How far the finger has gone, to and fro. */
   way: number;
+  /** The finger has never been far from where it came down. */
+  isTap: boolean;
   /** What moves or scales the node by itself, until a finger takes it. */
   tweens: Tween[];
 }
@@ -125,8 +125,8 @@ export abstract class BagLevel extends NumberedLevel {
     this.mountainPos[index].pos = node.position;
   }
 
-  /** Something was let go, after the finger had gone some way. */
-  protected abstract released(index: number, way: number): void;
+  /** Something was let go, or only tapped. */
+  protected abstract released(index: number, isTap: boolean): void;
 
   /** Whether a node wins once `isFinsh` is set. */
   protected isWinner(index: number): boolean {
@@ -175,12 +175,8 @@ export abstract class BagLevel extends NumberedLevel {
       .map(({ index }) => index);
   }
 
-  protected isTap(way: number): boolean {
-    return way < this.values.tapBelow;
-  }
-
   /** After a release: the node is judged and goes home unless it has won, or it glides home unjudged. */
-  protected judgeAndReturn(index: number, way: number, isJudged: boolean): void {
+  protected judgeAndReturn(index: number, isTap: boolean, isJudged: boolean): void {
     const { node, tweens } = this.presses[index];
     const home = this.initPos[index].pos;
     const target = this.mountainPos[index];
@@ -196,7 +192,7 @@ export abstract class BagLevel extends NumberedLevel {
       node.position = home;
       target.pos = home;
     };
-    tweens.push(tween(node, delay(way <= 1 ? 0 : BACK_AFTER), call(goHome)));
+    tweens.push(tween(node, delay(isTap ? 0 : BACK_AFTER), call(goHome)));
   }
 
   // ---- Touches -------------------------------------------------------------------------------------------
@@ -209,6 +205,7 @@ export abstract class BagLevel extends NumberedLevel {
       siblingIndex: node.getSiblingIndex(),
       previous: null,
       way: 0,
+      isTap: true,
       tweens: [],
     };
     this.presses[index] = press;
@@ -222,13 +219,16 @@ export abstract class BagLevel extends NumberedLevel {
     this.isMoving = true;
     press.previous = location;
     press.way = 0;
+    press.isTap = true;
     if (this.values.isRaised) press.node.setSiblingIndex(FRONT);
     this.grow(press, GROWTH);
     this.pressed(press.index);
   }
 
-  private follow(press: Press, { location, delta }: Touch): void {
+  private follow(press: Press, touch: Touch): void {
     if (this.isEnd || this.isRuning || !this.isMoving) return;
+    const { location, delta } = touch;
+    press.isTap &&= isTap(touch);
     press.way += distance(press.previous ?? location, location);
     press.previous = location;
     if (press.way <= this.values.followsAfter || !this.canDrag(press.index)) return;
@@ -239,7 +239,7 @@ export abstract class BagLevel extends NumberedLevel {
   private letGo(press: Press): void {
     if (this.isEnd || this.isRuning) return;
     this.grow(press, 0);
-    this.released(press.index, press.way);
+    this.released(press.index, press.isTap);
     if (this.values.isRaised) press.node.setSiblingIndex(press.siblingIndex);
     this.isMoving = false;
     press.previous = null;

@@ -1,8 +1,5 @@
 import { BagLevel } from './bag-level';
 
-/** A finger that has gone less far, to and fro, has given nothing. */
-const STEADY = 20;
-
 /** Things that can be given to somebody: the last node of the bag, who stays where they are. Node 0 is the right one. */
 export abstract class GivingLevel extends BagLevel {
   protected get taker(): number {
@@ -18,15 +15,15 @@ export abstract class GivingLevel extends BagLevel {
     return isGiven && index === 0;
   }
 
-  protected released(index: number, way: number): void {
-    if (way < STEADY && this.canDrag(index) && !this.isFinsh) {
+  protected released(index: number, isTap: boolean): void {
+    if (isTap && this.canDrag(index) && !this.isFinsh) {
       this.bagArray[index].position = this.initPos[index].pos;
       return;
     }
     const isGiven = this.touchedBy(index).includes(this.taker);
     if (this.isRight(index, isGiven)) this.isFinsh = true;
     if (isGiven && !this.isFinsh) this.refused(index);
-    this.judgeAndReturn(index, way, isGiven || this.isFinsh || this.isTap(way));
+    this.judgeAndReturn(index, isTap, isGiven || this.isFinsh || isTap);
   }
 
   /** Something else was given. */

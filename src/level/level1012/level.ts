@@ -31,7 +31,7 @@ export class Level1012 extends BagLevel {
   private isOnHat = false;
 
   /** 0 is the lens. The last but one is its middle, and the last one the pistol's place. */
-  protected override readonly values = bagValues({ followsAfter: 5, tapBelow: 5, ownPart: 4, otherPart: 4 });
+  protected override readonly values = bagValues({ followsAfter: 5, ownPart: 4, otherPart: 4 });
 
   override onLoad(): void {
     super.onLoad();
@@ -60,7 +60,7 @@ export class Level1012 extends BagLevel {
     seen.position = subtract(seen.position, delta);
   }
 
-  protected released(index: number, way: number): void {
+  protected released(index: number, isTap: boolean): void {
     const { isOnHat } = this;
     this.isOnHat = false;
     if (this.isSeen()) {
@@ -70,7 +70,7 @@ export class Level1012 extends BagLevel {
     }
     this.clickMusic();
     const isGlass = this.bagArray[index].isInside(this.bagArray[0]);
-    if (!this.isTap(way) || isGlass) return;
+    if (!isTap || isGlass) return;
     // Whoever points at the hat is right, and only lacks the proof.
     if (!isOnHat) this.onBtn({ target: this.bagArray[index] }, index);
     remark(this.denial);

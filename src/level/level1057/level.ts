@@ -16,7 +16,7 @@ export class Level1057 extends BagLevel {
   secondHat!: Node;
 
   /** The pieces, their places in the same order, and the two snowmen. */
-  protected override readonly values = bagValues({ grows: true, tapBelow: 5 });
+  protected override readonly values = bagValues({ grows: true });
 
   protected override canDrag(index: number): boolean {
     return index < PIECES;
@@ -30,11 +30,10 @@ export class Level1057 extends BagLevel {
     return [this.bagArray[index]];
   }
 
-  protected released(index: number, way: number): void {
+  protected released(index: number, isTap: boolean): void {
     if (index < PIECES) this.lay(index);
     this.clickMusic();
-    if ((this.isTap(way) && index >= PIECES) || this.isFinsh)
-      this.onBtn({ target: this.grownWith(index)[0] }, index);
+    if ((isTap && index >= PIECES) || this.isFinsh) this.onBtn({ target: this.grownWith(index)[0] }, index);
   }
 
   private lay(piece: number): void {

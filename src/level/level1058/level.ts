@@ -33,7 +33,7 @@ export class Level1058 extends GivingLevel {
   /** Where those are that hold the ant. */
   private readonly fingers = new Map<number, Point>();
 
-  protected override readonly values = bagValues({ isRaised: true, grows: true, low: -400, tapBelow: 5 });
+  protected override readonly values = bagValues({ isRaised: true, grows: true, low: -400 });
 
   override onLoad(): void {
     super.onLoad();

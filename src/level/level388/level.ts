@@ -21,7 +21,6 @@ export class Level388 extends BagLevel {
     isRaised: true,
     low: -400,
     high: 350,
-    tapBelow: 1,
     otherPart: 8,
   });
 

@@ -35,7 +35,7 @@ export class Level673 extends BagLevel {
   /** 1 for each cat that has stretched. */
   finshArr = [0, 0, 0];
 
-  protected override readonly values = bagValues({ grows: true, low: -400, tapBelow: 1 });
+  protected override readonly values = bagValues({ grows: true, low: -400 });
 
   protected override canDrag(index: number): boolean {
     return index < FIRST_CAT;
@@ -78,9 +78,9 @@ export class Level673 extends BagLevel {
   }
 
   /** The toy goes home, so that it lies on no cat. */
-  protected released(index: number, way: number): void {
-    if (index < FIRST_CAT) for (const part of [WAND, FEATHER]) this.judgeAndReturn(part, way, false);
-    else if (this.isTap(way)) this.onBtn({ target: this.bagArray[index] }, index);
+  protected released(index: number, isTap: boolean): void {
+    if (index < FIRST_CAT) for (const part of [WAND, FEATHER]) this.judgeAndReturn(part, isTap, false);
+    else if (isTap) this.onBtn({ target: this.bagArray[index] }, index);
   }
 
   /** How long a cat is that sleeps, a tap can't tell: it stirs, and sleeps on. */

@@ -26,7 +26,7 @@ export class Level725 extends GivingLevel {
   giggle!: Sound;
 
   /** 0 is the slice, 1 her mouth, the last one she herself. */
-  protected override readonly values = bagValues({ grows: true, low: -400, tapBelow: 1 });
+  protected override readonly values = bagValues({ grows: true, low: -400 });
 
   protected override grownWith(index: number): Node[] {
     return [this.bagArray[index], this.watermelon];

@@ -39,9 +39,9 @@ export class Level743 extends GivingLevel {
     this.amuse(true);
   }
 
-  protected override released(index: number, way: number): void {
+  protected override released(index: number, isTap: boolean): void {
     if (index === 1) this.scheduleOnce(this.calm, LINGERS);
-    super.released(index, way);
+    super.released(index, isTap);
   }
 
   private readonly calm = () => void (this.isEnd || this.amuse(false));
@@ -58,9 +58,9 @@ export class Level743 extends GivingLevel {
     return super.isRight(index, isGiven) && this.isStart;
   }
 
-  /** The rattle is a good idea, only not enough. */
+  /** The rattle is a good idea, only not enough; and whoever taps the baby has given it nothing. */
   protected override markWrong(given: Node): void {
-    if (given !== this.bagArray[1]) super.markWrong(given);
+    if (given === this.bagArray[0]) super.markWrong(given);
   }
 
   protected override refused(index: number): void {

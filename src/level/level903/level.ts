@@ -17,7 +17,6 @@ export class Level903 extends GivingLevel {
     isRaised: true,
     grows: true,
     low: -400,
-    tapBelow: 5,
     otherPart: 4,
   });
 

@@ -1,8 +1,6 @@
 import {
   add,
   by,
-  Component,
-  component,
   drag,
   type Move,
   middleOf,
@@ -87,19 +85,6 @@ export interface Thing {
   isRound?: boolean;
 }
 
-/** Takes touches by an outline, so that what lies in a notch can be taken, too. */
-@component('OutlineTouch')
-class OutlineTouch extends Component {
-  outline!: PolygonCollider;
-
-  override onEnable(): void {
-    this.node.touchParts.outline = (point) => this.outline.holds(point);
-  }
-  override onDisable(): void {
-    this.node.touchParts.outline = undefined;
-  }
-}
-
 /**
  * A thing at a place in the scene, with all that makes it draggable and tells where it touches others.
  * It belongs into the suitcase, or into another place of squares.
@@ -136,10 +121,7 @@ export function thing(name: string, { rows, frame, isRound }: Thing, x: number, 
       y,
       width,
       height,
-      with: [
-        use(TouchDragger, { isRaised: true }),
-        use(OutlineTouch, { outline: item.get(PolygonCollider) }),
-      ],
+      with: [use(TouchDragger, { isRaised: true })],
     },
     [item],
   );

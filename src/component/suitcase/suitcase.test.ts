@@ -46,3 +46,17 @@ it('what sticks out reddens the zip; let go near its place, a thing lies exactly
   const [thing, grid] = ['v3', 'grid'].map((name) => play.hands.find(name).worldBox());
   expect(thing.x - grid.x).toBeCloseTo(7);
 });
+
+it('an empty notch belongs to the thing, and a full one to what lies in it', async () => {
+  const notch = { on: 'v2', x: 42, y: 42 };
+  const whatMoves = async () => {
+    const things = ['v2', 'v6'].map((name) => play.hands.find(name));
+    const stood = things.map(({ worldPosition }) => worldPosition);
+    await play.perform([drag(notch, { on: 'v2', x: 42, y: 92 })]);
+    return things.filter((thing, index) => thing.worldPosition.y !== stood[index].y).map(({ name }) => name);
+  };
+  expect(await whatMoves()).toEqual(['v2']);
+  await play.perform([drag('v6', notch), drag({ on: 'v2', x: -42 }, { on: 'v2', x: -42, y: 10 })]);
+  await play.perform([drag('v6', notch)]);
+  expect(await whatMoves()).toEqual(['v6']);
+});

@@ -8,8 +8,8 @@ export interface Answer {
   isEndless?: boolean;
   solve: readonly Move[];
   tempting: readonly Move[];
-  /** The same idea carried out otherwise, such as the one thing brought to the other in place of the other to the one: it wins, too. */
-  also?: readonly Move[];
+  /** The same idea carried out otherwise, such as the one thing brought to the other in place of the other to the one: it wins, too. Further such lists are `alsoByBoat` or the like. */
+  [also: `also${string}`]: readonly Move[];
   /** Why a mere tap on what the answer carries may be marked as wrong: it is what the question asks for. */
   tapTells?: string;
   /** In what players have to do just as the answer does, and why: elsewhere the tests give it as natural hands would. */

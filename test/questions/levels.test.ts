@@ -41,14 +41,15 @@ describe.each(askedLevels())('level %s', (id) => {
   });
 
   it('is won by the same idea carried out otherwise', async () => {
-    const { also } = await answerOf(id);
-    if (!also) return;
-    const play = await playLevel(id);
-    await play.run(0.5);
-    await play.perform(also);
-    await play.run(8);
-    expect(play.happened('game_success1'), '`also` wins').toBe(true);
-    expect(play.sounds, 'nothing of `also` is marked as wrong').not.toContain('wrong');
+    for (const [name, moves] of Object.entries(await answerOf(id))) {
+      if (!name.startsWith('also')) continue;
+      const play = await playLevel(id);
+      await play.run(0.5);
+      await play.perform(moves);
+      await play.run(8);
+      expect(play.happened('game_success1'), `\`${name}\` wins`).toBe(true);
+      expect(play.sounds, `nothing of \`${name}\` is marked as wrong`).not.toContain('wrong');
+    }
   });
 
   it('is not won by the tempting move', async () => {

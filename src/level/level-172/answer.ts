@@ -2,5 +2,6 @@ import { drag, tap } from '../../engine';
 
 export default {
   solve: [drag('glasses', 'eyes')],
+  also: [drag({ on: 'bicycle' }, 'eyes')],
   tempting: [tap('case'), tap('teapot'), tap('cat')],
 };

@@ -30,6 +30,7 @@ export class Level_172 extends LevelBase {
   endPosNode!: Node;
   /** The glasses, and their shadow. */
   eyeGlass: Node[] = [];
+  bicycle!: Node;
   /** The glasses as they are worn. */
   glassNode!: Node;
   roleGlass!: Sprite;
@@ -46,6 +47,9 @@ export class Level_172 extends LevelBase {
     glasses.position = this.startPosNode.position;
     glasses.on('start', this.loosen, this);
     this.regTouchEvent(glasses, null, this.drag, this.letGo);
+    // Who takes the bicycle takes its wheels off.
+    glasses.touchParts.outline = (point) =>
+      glasses.holds(point) || (glasses.overlaps(this.bicycle) && this.bicycle.holds(point));
   }
 
   override update(dt: number): void {

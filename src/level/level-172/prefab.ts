@@ -32,6 +32,7 @@ const hubs = { x: -205, y: 110 };
 const hooked = node('hubs', hubs);
 const glasses = picture('glasses', spectacles, hubs);
 const shadow = picture('shadow', spectaclesShadow, { x: hubs.x + 5, y: hubs.y - 9 });
+const frame = picture('bicycle', bicycle, { x: hubs.x - 6, y: hubs.y + 120, anchorX: 0.47, anchorY: 0.93 });
 
 // ---- The room ------------------------------------------------------------------------------------------
 
@@ -69,7 +70,7 @@ export default level({
     him,
     shadow,
     glasses,
-    picture('bicycle', bicycle, { x: hubs.x - 6, y: hubs.y + 120, anchorX: 0.47, anchorY: 0.93 }),
+    frame,
   ],
   rules: [
     Level_172,
@@ -77,6 +78,7 @@ export default level({
       startPosNode: hooked,
       endPosNode: eyes,
       eyeGlass: [glasses, shadow],
+      bicycle: frame,
       glassNode: worn,
       roleGlass: partOf(him),
       roleGlassFrame: happy,

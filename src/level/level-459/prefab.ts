@@ -93,8 +93,9 @@ const wave1 = node('free', { active: false, with: [playing(sailing)] }, [
 
 // ---- The banks -----------------------------------------------------------------------------------------
 
+/** They begin in the middle of the canal: whoever pulls it wider may take hold of the water. */
 const bank = (name: string, side: number) =>
-  node(name, { ...beside(0, side * 380), ...inLine, width: 1500, height: 600 });
+  node(name, { ...beside(0, side * 340), ...inLine, width: 1500, height: 680 });
 const [upper, lower] = [bank('upper', 1), bank('lower', -1)];
 
 const goods = node('goods', {}, [
@@ -108,9 +109,9 @@ export default level({
   scene: [
     desert(),
     rivers,
-    hull,
     upper,
     lower,
+    hull,
     wave0,
     wave1,
     picture('palm', palm, { ...PALM, width: 170 }),

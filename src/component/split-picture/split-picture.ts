@@ -27,6 +27,8 @@ const CRUMB = 0.05;
 const [BEYOND, SHARE] = [50, 0.3];
 /** A swipe along an edge, which cuts nothing there, cuts as if it had run so far beside. */
 const BESIDE = [0, 6, -6];
+/** Begun or ended on the picture, it was meant for a corner there, and that may be missed by more. */
+const BESIDE_CORNER = [...BESIDE, 12, -12, 18, -18];
 
 /** A swipe across the screen cuts every piece of a picture that it crosses. */
 export class SplitPicture extends PhysicsOpenComponent {
@@ -91,7 +93,10 @@ export class SplitPicture extends PhysicsOpenComponent {
     const along = normalized(way);
     const more = scaled(along, Math.min(BEYOND, SHARE * length(way)));
     const [start, end] = [subtract(from, more), add(location, more)];
-    const isCut = BESIDE.some((far) => {
+    const isOnPicture = this.node
+      .getComponentsInChildren(PolygonCollider)
+      .some((piece) => piece.holds(from) || piece.holds(location));
+    const isCut = (isOnPicture ? BESIDE_CORNER : BESIDE).some((far) => {
       const aside = { x: -along.y * far, y: along.x * far };
       return this.cut(add(start, aside), add(end, aside));
     });

@@ -1,14 +1,20 @@
 import { expect, test } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { drag, Label, swipe } from '../../engine';
+import { drag, Label, type Move, swipe } from '../../engine';
 
 const secondsOn = (label: Label | null) => Number(label?.string);
+
+/** Somebody has the bomb in hand, and thinks. */
+const holdTheBomb: Move = async (hands) => {
+  await hands.down('bomb');
+  await hands.move({ on: 'bomb', x: 60, y: 90 });
+};
 
 test('when the time is up all begins anew, also after the rope was cut', async () => {
   const play = await playLevel('-193');
   const find = (name: string) => play.hands.find(name);
   const place = find('bomb').position;
-  await play.perform([drag('crab', 'rope'), swipe('bomb', { x: 60, y: 90 })]);
+  await play.perform([drag('crab', 'rope'), holdTheBomb]);
   expect(find('bomb').position).not.toEqual(place);
   await play.run(31.5);
   expect(secondsOn(find('time').getComponent(Label))).toBeGreaterThan(27);

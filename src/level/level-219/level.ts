@@ -4,7 +4,7 @@ import { component, type Figure, type Node, stopAll, type Touch, to, tween } fro
 
 /** From here on the wall slides by itself, and so far it goes. */
 const [FAR_ENOUGH, OPEN] = [-230, -370];
-/** How far it opens at a tap on its handle. */
+/** How far it opens at a tap on its handle. Let go beyond that, it slides on. */
 const GIVES = 36;
 
 /** A penguin is far too hot. No painting helps: the wall on which they hang is a sliding door. */
@@ -15,13 +15,10 @@ export class Level_219 extends LevelBase {
   handle!: Node;
   loveDragon: Figure[] = [];
 
-  private hasMoved = false;
-
   override start(): void {
     this.regTouchEvent(
       this.touchNode,
       () => {
-        this.hasMoved = false;
         stopAll(this.touchNode);
         this.onClickSound();
       },
@@ -33,10 +30,12 @@ export class Level_219 extends LevelBase {
   private slide(way: number): void {
     if (!this.isGame) return;
     const { touchNode } = this;
-    const { x } = touchNode;
-    touchNode.x = Math.min(0, x + way);
-    this.hasMoved ||= touchNode.x !== x;
-    if (touchNode.x >= FAR_ENOUGH) return;
+    touchNode.x = Math.min(0, touchNode.x + way);
+    if (touchNode.x < FAR_ENOUGH) this.open();
+  }
+
+  private open(): void {
+    const { touchNode } = this;
     touchNode.offOwner(this);
     tween(touchNode, to(0.3, { x: OPEN }));
     this.scheduleOnce(() => this.comeHome(), 1);
@@ -48,14 +47,16 @@ export class Level_219 extends LevelBase {
    * vain: the paintings hang fast, and it goes one way only.
    */
   private letGo(touch: Touch): void {
-    if (this.hasMoved) return;
-    if (!isTap(touch) || this.handle.holds(touch.location)) this.give();
-    else this.showWrong(touch);
+    if (this.touchNode.x < -GIVES) this.open();
+    else if (!isTap(touch) || this.handle.holds(touch.location)) this.give();
+    else {
+      this.touchNode.x = 0;
+      this.showWrong(touch);
+    }
   }
 
   private give(): void {
-    const { x } = this.touchNode;
-    tween(this.touchNode, to(0.12, { x: x - GIVES }), to(0.25, { x }));
+    tween(this.touchNode, to(0.12, { x: -GIVES }), to(0.25, { x: 0 }));
   }
 
   private comeHome(): void {

@@ -1,9 +1,12 @@
+import { glide } from '../../component/gesture';
 import { PieceLevel } from '../../component/piece-level';
 import { audio, component, type Node, type Sound, type Touch } from '../../engine';
 
 /** Where the curtains hang open, and where each is closed. */
 const OPEN = 430;
 const [LEFT_CLOSED, RIGHT_CLOSED] = [-180, 196];
+/** Let go so near to its end, a curtain closes by itself: it covers the window already. */
+const NEARLY = 60;
 
 /** It is too bright for the baby: both curtains have to be drawn. */
 @component('kvorm_qev_level-994')
@@ -37,8 +40,11 @@ export class Level_994 extends PieceLevel {
   }
 
   private isClosed(curtain: Node): boolean {
-    const { m3: leftCurtain } = this;
-    return curtain.x === (curtain === leftCurtain ? LEFT_CLOSED : RIGHT_CLOSED);
+    return curtain.x === this.endOf(curtain);
+  }
+
+  private endOf(curtain: Node): number {
+    return curtain === this.m3 ? LEFT_CLOSED : RIGHT_CLOSED;
   }
 
   protected override touchStart(curtain: Node): void {
@@ -56,7 +62,9 @@ export class Level_994 extends PieceLevel {
 
   /** Half drawn, it slides back; nobody calls that wrong. */
   protected override judge(curtain: Node): boolean {
-    if (!this.isClosed(curtain)) this.sendHome(curtain);
+    const x = this.endOf(curtain);
+    if (Math.abs(curtain.x - x) < NEARLY) glide(curtain, { x, y: curtain.y }, 0.1);
+    else this.sendHome(curtain);
     return true;
   }
 }

@@ -32,6 +32,8 @@ export class Level_67 extends SelfContained {
   fan: Figure | null = null;
 
   private curTouchNode: Node | null = null;
+  /** It lay in no frame yet. */
+  private wasLoose = false;
 
   override onLoad(): void {
     for (const item of this.items) {
@@ -47,6 +49,7 @@ export class Level_67 extends SelfContained {
 
   private take(item: Node): void {
     this.curTouchNode = item;
+    this.wasLoose = !this.frameOf(item);
     stopAll(item);
     item.parent = this.node;
     raise(item);
@@ -56,23 +59,31 @@ export class Level_67 extends SelfContained {
     if (this.curTouchNode) follow(this.curTouchNode, touch);
   }
 
-  private release(): void {
+  private release(touch: Touch): void {
     this.onBtnSound();
     const item = this.curTouchNode;
     this.curTouchNode = null;
     if (this.isWin) return;
     if (item) this.lineUp(item);
     const frame = this.frameOfFirstKind();
-    if (!frame) return;
+    if (!frame) {
+      // Who puts the last thing away, and has some wrong, hears of it. Then they are exchanged in peace.
+      if (this.wasLoose && this.items.every((each) => this.frameOf(each))) this.wrongAt(touch);
+      return;
+    }
     this.welcomeFan(frame);
     for (const [index, item] of this.items.entries())
       tween(item, sequence(delay(SLIDE + index * WAVE), ActionUtils.hopAction(18, 2)));
     this.succeed({ start: 0.2, solved: 0.2, finished: 1 }, true);
   }
 
+  private frameOf(item: Node): Node | undefined {
+    return [this.frame1, this.frame2].find((each) => isAnchorInside(item, each));
+  }
+
   /** What is let go onto another thing makes all in that frame line up: each one is seen. */
   private lineUp(item: Node): void {
-    const frame = [this.frame1, this.frame2].find((each) => isAnchorInside(item, each));
+    const frame = this.frameOf(item);
     if (!frame) return;
     const things = this.items.filter((each) => isAnchorInside(each, frame));
     if (!things.some((other) => other !== item && other.distanceTo(item) < item.width * 0.75)) return;

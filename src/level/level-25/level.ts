@@ -1,7 +1,7 @@
 import { FloatEffect } from '../../component/float-effect';
 import { makeDraggable } from '../../component/gesture';
 import { isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
-import { call, component, type Figure, host, type Node, to, tween } from '../../engine';
+import { call, component, type Figure, host, type Node, type Touch, to, tween } from '../../engine';
 
 /**
  * What takes five minutes, and what takes an hour? A toilet alone does, and a toilet with a phone.
@@ -26,7 +26,7 @@ export class Level_25 extends SelfContained {
       makeDraggable(item, this, {
         when: (touch) => !isMultiTouch(touch) && !this.isWin,
         isRaised: true,
-        onEnd: () => this.judge(),
+        onDrop: (touch) => this.judge(touch),
       });
     }
   }
@@ -35,14 +35,17 @@ export class Level_25 extends SelfContained {
     return [this.phoneNode, ...this.closestoolNode];
   }
 
-  private judge(): void {
+  private judge(touch: Touch): void {
     const alone = this.closestoolNode.find((toilet) => isCentreInside(toilet, this.containerNode[0]));
-    if (!alone) {
-      host.log('error', '第一个位置就不对！');
+    if (!alone) host.log('error', '第一个位置就不对！');
+    const sum = this.sum();
+    if (!alone || !sum) {
+      const isFull = this.containerNode.every((place) =>
+        this.items.some((item) => isCentreInside(item, place)),
+      );
+      if (isFull) this.wrongAt(touch);
       return;
     }
-    const sum = this.sum();
-    if (!sum) return;
     this.isWin = true;
     this.pairNode = [alone, ...sum];
     this.pairNode.forEach((item, place) => {

@@ -38,7 +38,7 @@ export class Level_156 extends SelfContained {
   /** What he says to a hammer. */
   plea!: Node;
 
-  /** The hand, while the hammer lies on it. */
+  /** The hand, or his head, while the hammer lies on it. */
   stayHandNode: Node | null = null;
   stayTime = 0;
   /** The hammer strikes, and no finger has it. */
@@ -51,8 +51,9 @@ export class Level_156 extends SelfContained {
       isRaised: true,
       when: (touch) => !isMultiTouch(touch) && !this.isStrike && !this.isAtWork,
       onMove: () => {
-        const { handNode } = this;
-        this.stayHandNode = handNode.active && this.hammerNode.overlaps(handNode) ? handNode : null;
+        const { hammerNode, handNode, statueNode } = this;
+        this.stayHandNode =
+          [handNode, statueNode].find((part) => part.active && hammerNode.overlaps(part)) ?? null;
       },
       onEnd: (touch) => this.mark(touch),
     });

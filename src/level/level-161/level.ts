@@ -156,10 +156,12 @@ export class Level_161 extends LevelBase {
     this.dvdSwitch.node.color = WHITE;
   }
 
-  /** Anywhere on the player is meant for its tray. */
+  /** Anywhere on the player or on the screen is meant for the tray. */
   private letGoDisc(location: Point): void {
     const { cdNode: disc, dvdNode: tray } = this;
-    const isThere = disc.distanceTo(tray) < NEAR || tray.holds(location) || tray.parent!.holds(location);
+    const isThere =
+      disc.distanceTo(tray) < NEAR ||
+      [tray, tray.parent!, this.tvDisplay.node].some((place) => place.holds(location));
     if (!isThere) {
       disc.position = this.cdOriginPos;
       return;

@@ -17,7 +17,7 @@ export default dropPainting({
     },
     { outlines: [curve('-140 210 30 230 140 200 150 20 20 -20 -150 20')], at: { x: 60, y: 110 }, layer: 3 },
     { outlines: [corners('-310 -280 310 -280 310 280 -310 280')], at: { x: -250, y: 210 } },
-    { outlines: [rectangle(0, 90, 18, 330), rectangle(170, 0, 14, 130)], at: { x: 0, y: 242 }, layer: 1 },
+    { outlines: [rectangle(0, 90, 40, 330), rectangle(170, 0, 36, 130)], at: { x: 0, y: 242 }, layer: 1 },
   ],
   details: [
     circle(310, 170, 34, '#fff6e6'),

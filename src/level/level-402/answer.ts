@@ -1,4 +1,4 @@
-import { rub, tap, wait } from '../../engine';
+import { rub, wait } from '../../engine';
 
 export default {
   solve: [
@@ -8,5 +8,5 @@ export default {
     wait(0.2),
     rub('heat2-layer', 'fan'),
   ],
-  tempting: [tap('tea')],
+  tempting: [rub('heat0-layer', 'tea'), rub('heat0-layer', 'tea')],
 };

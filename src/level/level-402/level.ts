@@ -21,6 +21,8 @@ export class Level_402 extends DaubRules {
   overValue = 75;
 
   protected readonly thresholds = [0.6, 0.7, 0.8];
+  /** A bare finger cools nobody, nor does one that has been at the hot tea. */
+  protected override readonly drawableAtStart = [];
 
   override start(): void {
     super.start();
@@ -46,7 +48,6 @@ export class Level_402 extends DaubRules {
     if (next < daubs.length) {
       grounds[index].active = false;
       for (const node of [daubs[next].node, grounds[next], items[next]]) node.active = true;
-      daubs[next].canDraw = true;
     } else {
       this.starNode.active = true;
       this.gameBase.gameRight(1);

@@ -36,7 +36,9 @@ export class Level_428 extends LevelRules {
 
   private openMouth(touch: Touch): void {
     const isThrownAway = this.trashNode.holds(touch.location);
-    if (!this.face0.active || (!isThrownAway && swipeOf(touch) !== 'down')) return;
+    const way = swipeOf(touch);
+    // Down goes the chin, and to the right the stick in his mouth.
+    if (!this.face0.active || (!isThrownAway && way !== 'down' && way !== 'right')) return;
     this.face0.active = false;
     this.face1.active = true;
     const lollipop = this.goodsNode.children[2];

@@ -1,7 +1,11 @@
 import { drag, wait } from '../../engine';
 
+const plate = (whose: string) => ({ on: whose, y: -160 });
+
 export default {
-  solve: [drag('big', 'mine'), wait(0.2), drag('small', 'yours')],
+  solve: [drag('big', plate('mine')), wait(0.2), drag('small', plate('yours'))],
+  /** From hand to hand. */
+  also: [drag('big', 'gorilla'), wait(0.2), drag('small', 'monkey')],
   /** The polite way. */
-  tempting: [drag('big', 'yours'), wait(0.2), drag('small', 'mine')],
+  tempting: [drag('big', plate('yours')), wait(0.2), drag('small', plate('mine'))],
 };

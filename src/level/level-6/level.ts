@@ -2,6 +2,9 @@ import { Homes, makeDraggable } from '../../component/gesture';
 import { isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
 import { call, component, type Figure, type Node, sequence, to, tween } from '../../engine';
 
+/** Where a banana lies on a plate. */
+const ON_PLATE = -228;
+
 /** Two bananas for two plates, and the one who shares them out says whose plate is whose. */
 @component('kvorm_qev_level-6')
 export class Level_6 extends SelfContained {
@@ -38,10 +41,10 @@ export class Level_6 extends SelfContained {
     const [mine, yours] = containerNode;
     if (!pairData.my && isCentreInside(banana, mine)) {
       pairData.my = banana;
-      banana.position = mine.position;
+      banana.position = { x: mine.x, y: ON_PLATE };
     } else if (!pairData.you && isCentreInside(banana, yours)) {
       pairData.you = banana;
-      banana.position = yours.position;
+      banana.position = { x: yours.x, y: ON_PLATE };
     } else {
       banana.position = this.startPos.of(banana);
       return;

@@ -22,7 +22,7 @@ const m1 = node('he', { x: -255, y: -180, width: 170, height: 340 }, [
 const m2 = node('she', { x: 215, y: -180, width: 170, height: 340 }, [
   girl('girl', { face: blushing }, { scale: SIZE }),
   // Wide enough for him to be dropped anywhere on her, or in the middle of the light.
-  node('herHand', { y: -40, width: 360, height: 260 }),
+  node('herHand', { y: -40, width: 460, height: 260 }),
 ]);
 const m3 = node('beside', { x: 5, y: -180 });
 const decoys = node('decoys', {}, [

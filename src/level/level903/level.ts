@@ -29,13 +29,13 @@ export class Level903 extends GivingLevel {
   }
 
   /** Who tugs at the joey, but not out of the pouch, has answered nothing yet. */
-  protected override released(index: number, way: number): void {
+  protected override released(index: number, isTap: boolean): void {
     if (index > 0 || !this.touchedBy(0).includes(this.taker)) {
-      super.released(index, way);
+      super.released(index, isTap);
       return;
     }
     remark(this.doze);
-    this.judgeAndReturn(0, way, false);
+    this.judgeAndReturn(0, isTap, false);
   }
 
   protected override refused(index: number): void {

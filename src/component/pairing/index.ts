@@ -1,6 +1,7 @@
 import {
   audio,
   call,
+  contains,
   delay,
   instantiate,
   intersection,
@@ -44,9 +45,9 @@ export abstract class PairingLevel extends SelfContained {
     this.homes = new Homes(this.pairs.flat());
     for (const [a, b] of this.pairs) {
       for (const thing of [a, b]) {
-        // It is taken by what one sees of it.
+        // It is taken by what one sees of it, hats included.
         const [seen = thing] = thing.children;
-        thing.touchParts.outline = (point) => seen.holds(point);
+        thing.touchParts.outline = (point) => contains(seen.worldBox(), point);
         thing.on('lift', (touch) => this.compare(thing, thing === a ? b : a, touch), this);
       }
     }

@@ -43,7 +43,7 @@ export class Level_167 extends LevelBase {
       when: () => this.isGame,
       onStart: (touch) => this.take(touch),
       onMove: () => this.taste(),
-      onDrop: (touch) => this.showWrong(touch),
+      onDrop: (touch) => (this.mouth.parent!.holds(touch.location) ? this.eat() : this.showWrong(touch)),
       onEnd: () => this.letGo(),
     });
   }
@@ -69,6 +69,7 @@ export class Level_167 extends LevelBase {
   }
 
   private letGo(): void {
+    if (!this.isGame) return;
     this.look(0);
     this.dream.position = this.originPos;
   }

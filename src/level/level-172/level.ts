@@ -16,8 +16,6 @@ import {
 
 /** So near the eyes, in units, the glasses put themselves on. */
 const NEAR = 70;
-/** Let go so near, they lie somewhere on his face. */
-const ON_HIS_FACE = 130;
 /** How far up and down the glasses can be taken. */
 const HIGHEST = 500;
 
@@ -72,7 +70,7 @@ export class Level_172 extends LevelBase {
   }
 
   private letGo(): void {
-    if (this.eyeGlass[0].distanceTo(this.endPosNode) < ON_HIS_FACE) this.putOn();
+    if (this.endPosNode.parent!.holds(this.eyeGlass[0].worldPosition)) this.putOn();
   }
 
   private putOn(): void {

@@ -44,6 +44,11 @@ export class Level_416 extends DaubRules {
   override onLoad(): void {
     super.onLoad();
     this.glassesNode.on('move', this.carryGlasses, this);
+    this.glassesNode.on(
+      'lift',
+      () => this.glassesNode.overlaps(this.face0.child('him')!) && this.putOn(),
+      this,
+    );
   }
 
   override start(): void {
@@ -64,7 +69,10 @@ export class Level_416 extends DaubRules {
   private carryGlasses(touch: Touch): void {
     if (this.isPairGlasses) return;
     follow(this.glassesNode, touch);
-    if (!this.glassesNode.overlaps(this.face0.child(0)!)) return;
+    if (this.glassesNode.overlaps(this.face0.child(0)!)) this.putOn();
+  }
+
+  private putOn(): void {
     this.isPairGlasses = true;
     this.glassesNode.active = false;
     this.face0.active = false;

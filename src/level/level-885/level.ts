@@ -48,6 +48,10 @@ export class Level_885 extends LevelRules {
         if (distance(hair.position, checkNode.position) < NEAR) this.putOn();
       },
       onDrop: (touch) => {
+        if (this.man.holds(touch.location)) {
+          this.putOn();
+          return;
+        }
         this.gameBase.showWrong(touch);
         hair.position = homes.of(hair);
       },

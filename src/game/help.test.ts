@@ -10,6 +10,7 @@ import type { Tamsel } from '../platform/server/tamsel';
 import { LevelGameCtrl } from './level-game/ctrl';
 import { TIPS_PRICE } from './prices';
 import { GameData } from './record';
+import { chargeLevel } from './stamina';
 import { Currency } from './widget';
 
 let game: Game;
@@ -257,6 +258,23 @@ describe('stamina', () => {
     await game.run(125);
     expect(player().getPower()).toBe(10);
     expect(countDown()).toBeNull();
+    // The time at the full bar brings nothing back.
+    await game.run(125);
+    chargeLevel();
+    expect([player().getPower(), countDown()]).toEqual([9, '02:00']);
+  });
+
+  test.each([
+    ['a level', 1001, true],
+    ['the toys, whose shelf takes its place', 1032, false],
+    ['a level that hides the bars', 1018, false],
+  ])('what a video gives stands on its button: in %s', async (_, mode, isShown) => {
+    game = new Game('wx', { record: { power: 8 } });
+    player().setGameMode(mode);
+    await game.open(ResPath.LevelGame);
+    await game.until(() => game.count('game-init') === 1);
+    await game.run(0.1);
+    expect(game.view(ResPath.UITTPower).dict.lblVideoNum.activeInHierarchy).toBe(isShown);
   });
 
   test('a point that comes back is counted wherever it is seen', async () => {

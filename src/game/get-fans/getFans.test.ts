@@ -79,10 +79,11 @@ describe('a video', () => {
     page.tryAgainHandle();
     await game.run(1);
     expect(page.currentEggAmount).toBe(3);
-    const inEggs = [...page.otherEggRoleIDList];
+    // Whoever closes the game before the choice has the fan, too.
+    const [, fan] = waiting();
     page.chooseHandle(1);
     await game.run(4);
-    expect(waiting()).toEqual([10, inEggs[1]]);
+    expect([waiting(), textOf(page, 'name1')]).toEqual([[10, fan], Cfg.FansRole.get(fan)!.roleName]);
     expect(shown(page, 'goHome', 'tryAgain')).toEqual(['goHome']);
   });
 

@@ -148,24 +148,19 @@ export class UIGetFansView extends WinPage {
     }
     this.unscheduleAllCallbacks();
     this.show(['countDown', 'tipText'], false);
-    if (this.chooseTimes === 1) this.open('eggDb', index, 1);
-    else this.openSecond(index);
+    this.open(index);
   }
 
-  private openSecond(index: number): void {
-    const [id] = this.otherEggRoleIDList.splice(index, 1);
-    GameData.instance.addFansRecruit(id);
-    this.emit('gamelog', 'Role_recruitbutton_show');
-    this.mainEggData = Cfg.FansRole.get(id) ?? null;
-    this.open('secondEggDb', index, 2);
+  private get eggs(): string {
+    return this.chooseTimes === 1 ? 'eggDb' : 'secondEggDb';
   }
 
   /** Opens an egg when its fan is there; without a picture, it opens all the same. */
-  private async open(egg: string, index: number, sets: number): Promise<void> {
+  private async open(index: number): Promise<void> {
     await this.loadFan(index, this.mainEggData?.id);
     if (!this.isValid) return;
-    this.egg(egg, index).get(Figure).play('strong', 1);
-    for (let set = 0; set < sets; set++) {
+    this.egg(this.eggs, index).get(Figure).play('strong', 1);
+    for (let set = 0; set < this.chooseTimes; set++) {
       this.schedule(() => this.emit('sound-play', SoundItemData.default(SoundPath.buttonClick)), 0.18, 3);
     }
     this.scheduleOnce(() => this.onCallAnimationPlayComplete(index), 0.5);
@@ -217,10 +212,9 @@ export class UIGetFansView extends WinPage {
     const showButtons = () => this.show(['btnGroup'], true);
     const others = EGGS.filter((index) => index !== chosen && index < this.currentEggAmount);
     if (others.length === 0) showButtons();
-    const eggs = this.chooseTimes === 1 ? 'eggDb' : 'secondEggDb';
     for (const [place, index] of others.entries()) {
       const fan = Cfg.FansRole.get(this.otherEggRoleIDList[place]) ?? null;
-      this.egg(eggs, index).get(Figure).play('weak', 1);
+      this.egg(this.eggs, index).get(Figure).play('weak', 1);
       this.loadFan(index, fan?.id).then(() => {
         if (this.isValid) this.reveal(index, fan, SIZE.other, showButtons);
       });
@@ -254,8 +248,7 @@ export class UIGetFansView extends WinPage {
     const onWatched = () => {
       this.report('Role_reward_ad_end_');
       host.globals.currentVideoType = '';
-      // A player who has left meanwhile gets one of them without an egg.
-      if (this.isLeft) GameData.instance.addFansRecruit(randomOf(this.otherEggRoleIDList));
+      this.winAnother();
     };
     this.earn(watchVideo, onWatched, () => this.chooseAgain());
   }
@@ -272,7 +265,17 @@ export class UIGetFansView extends WinPage {
     write(this, 'title', words.more.zh);
   }
 
-  /** New eggs, with the fans that were missed and perhaps another one. */
+  /** The player has the video's fan at once, also without opening its egg: it is in whichever is chosen. */
+  private winAnother(): void {
+    const fans = this.withAnother(this.otherEggRoleIDList);
+    const won = randomOf(fans);
+    this.otherEggRoleIDList = fans.filter((id) => id !== won);
+    this.mainEggData = Cfg.FansRole.get(won) ?? null;
+    GameData.instance.addFansRecruit(won);
+    this.emit('gamelog', 'Role_recruitbutton_show');
+  }
+
+  /** New eggs, for the fans that were missed and perhaps another one. */
   private chooseAgain(): void {
     this.show(['btnGroup', 'tryAgain', 'alreadyGet', 'hook', 'lightNode'], false);
     this.show(['tipText', 'countDown'], true);
@@ -282,8 +285,7 @@ export class UIGetFansView extends WinPage {
       this.egg('secondEggDb', index).active = true;
     }
     this.isStopClick = false;
-    this.otherEggRoleIDList = shuffled(this.withAnother(this.otherEggRoleIDList));
-    this.setEggAmount(this.otherEggRoleIDList.length);
+    this.setEggAmount(1 + this.otherEggRoleIDList.length);
   }
 
   private withAnother(fans: number[]): number[] {
@@ -296,14 +298,4 @@ export class UIGetFansView extends WinPage {
   private report(event: string): void {
     this.emit('gamelog', event + GameUtils.getNumFromat(this.mainEggData?.id ?? 0, 3));
   }
-}
-
-/** In any order, each as likely as the others. */
-function shuffled(list: readonly number[]): number[] {
-  const mixed = [...list];
-  for (let last = mixed.length - 1; last > 0; last--) {
-    const other = Math.floor(host.random() * (last + 1));
-    [mixed[last], mixed[other]] = [mixed[other], mixed[last]];
-  }
-  return mixed;
 }

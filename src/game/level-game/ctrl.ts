@@ -22,8 +22,8 @@ export class LevelGameData extends Data<LevelGameVO> {
   shownLevel: Node | null = null;
   /** The stamina bar has the buttons of the level, as the switches said when the runner opened. */
   isBare = false;
-  /** The lower bar is there: not in that layout, nor while the player is asked to rate the game. */
-  hasButtons = true;
+  /** The runner's lower bar: some layouts and levels hide it. */
+  lowerBar: Node | null = null;
   /** The level on the screen was passed without its answer. */
   isSkipped = false;
 

@@ -96,6 +96,7 @@ export class LevelGameView extends LevelGameAids {
   }
 
   override onLoadComplete(): void {
+    LevelGameCtrl.data.lowerBar = this.dict.Bot;
     this.watchTouches();
     // Between two levels, too, nothing behind hears a finger.
     this.node.on('start', () => {}, this);
@@ -182,14 +183,11 @@ export class LevelGameView extends LevelGameAids {
     const isRating = this.isRatingDue(level);
     this.level = level;
     GameData.instance.setCurLevel(level);
-    // A level that has hidden the bars shows them again when it goes.
-    this.destroyLevel();
-    const hasButtons = !isRating && !LevelGameCtrl.data.isBare;
-    LevelGameCtrl.data.hasButtons = hasButtons;
-    this.dict.Bot.active = hasButtons;
     write(this, 'lblLevelID', levelID);
     if (isRating) this.emit('gamelog', 'Evaluate_appear', padded(level));
     this.loadLevelByInstID(isRating ? RATING_ID : levelID);
+    // The level before, which may have hidden the bars, has given them back.
+    this.dict.Bot.active = LevelGameCtrl.data.hasAnswer && !LevelGameCtrl.data.isBare;
   }
 
   private isRatingDue(level: number): boolean {

@@ -16,7 +16,10 @@ async function win(switches = {}, record: object = { power: 5 }): Promise<UIPigR
   return winAgain();
 }
 
+/** A pig that stands there is left first. */
 async function winAgain(level = 3): Promise<UIPigResultView> {
+  if (game.isOpen(ResPath.UIPigReward))
+    await Promise.all([game.view(ResPath.UIPigReward).onClose(), game.run(1)]);
   GameData.instance.setCurLevel(level);
   const page = await game.open<UIPigResultView>(ResPath.UIPigResult, level);
   await game.run(1.2);
@@ -45,16 +48,17 @@ test.each([
   expect(shown).toEqual(filled);
 });
 
-test('whoever plays the level again finds the bar still full, until the gift is shown', async () => {
+test('the bar stays full until the pig is left: neither a restart nor a closed game takes it away', async () => {
   const shown: string[] = [];
   let page = await win({ GiftInterval: 2 });
-  for (const goOn of ['onBtnRestart', 'onBtnRestart', 'onBtnNext', 'onBtnNext'] as const) {
+  for (const goOn of ['onBtnRestart', 'onBtnRestart', 'onBtnNext', 'onBtnNext', 'onBtnNext'] as const) {
     shown.push(filling(page));
     page[goOn]();
     await game.run(1);
+    if (shown.length === 3) game.reload();
     page = await winAgain();
   }
-  expect([...shown, game.count(ResPath.UIPigReward)]).toEqual(['50', '100', '100', '50', 1]);
+  expect([...shown, game.count(ResPath.UIPigReward)]).toEqual(['50', '100', '100', '100', '50', 2]);
 });
 
 test('the way on leads one level further, and to the gift when the bar is full', async () => {

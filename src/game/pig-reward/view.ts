@@ -62,7 +62,6 @@ export class UIPigRewardView extends WinPage {
   override onOpen(): void {
     this.showPage();
     this._updateProgress();
-    GameData.instance.setPigRate(0);
     this.report('Gift_appear_');
     Platform.instance.showBlockAd();
   }
@@ -187,7 +186,10 @@ export class UIPigRewardView extends WinPage {
 
   /** Leads on, once: to the next level, or home behind the last one. */
   override async onClose(): Promise<void> {
-    if (this.isLeft || this.goHomeAtTheEnd()) return;
+    if (this.isLeft) return;
+    // The bar is full until here: who closes the game before finds the pig again after the next win.
+    GameData.instance.setPigRate(0);
+    if (this.goHomeAtTheEnd()) return;
     this.isLeft = true;
     this.emit('game-next');
     Platform.instance.hideBlockAd();

@@ -81,7 +81,6 @@ export class PowerView extends View<Part> {
   override onLoadComplete(): void {
     this.on('power-change', this.refresh);
     this.on('onshow', this.onShow);
-    this.on('game-init', this.showGift);
     this.on('game-init', this.initState2BottomBtn);
     for (const event of ['levelVideoTipClose2', 'levelVideoTipResetTimer', LevelEvent.Won] as const) {
       this.on(event, this.resetStuck);
@@ -113,7 +112,6 @@ export class PowerView extends View<Part> {
     this.dict.state2.active = isBare;
     if (isBare) this.initState2();
     this.refresh();
-    this.refreshPowerStatus();
   }
 
   // ---- Stamina -----------------------------------------------------------------------------------------
@@ -122,11 +120,8 @@ export class PowerView extends View<Part> {
     const power = GameData.instance.getPower();
     write(this, 'powerLabel', power);
     write(this, 'lblVideoNum', `+${this.adReceiveVal}`);
-    if (power < this.maxPower) this.refreshPowerStatus();
-    else {
-      GameData.instance.setPowerRestoreTime(TimeUtils.instance.getServerTime());
-      this.stopCountDown();
-    }
+    if (power >= this.maxPower) this.stopCountDown();
+    this.refreshPowerStatus();
   }
 
   /** Brings back the points of the time that has passed, and counts down to the next one. */
@@ -163,18 +158,12 @@ export class PowerView extends View<Part> {
   private onShow(): void {
     this.stopCountDown();
     this.refresh();
-    this.refreshPowerStatus();
-  }
-
-  /** What a video gives stands on a button of the level, and goes with it. */
-  private showGift(): void {
-    this.dict.Bot.active = LevelGameCtrl.data.hasButtons;
   }
 
   // ---- The second set of buttons -----------------------------------------------------------------------
 
   private initState2(): void {
-    const { Top2, Bot, Currency, returnBtn, restartBtn } = this.dict;
+    const { Top2, Currency, returnBtn, restartBtn } = this.dict;
     const isToys = GameData.instance.getGameMode() === TOY_MODE;
     // Only ByteDance hides the level's own way back and its restart, and leaves their place.
     const isFree = Platform.instance.getIsByteDance();
@@ -182,7 +171,6 @@ export class PowerView extends View<Part> {
     returnBtn.active = isToys || isFree;
     restartBtn.active = !isToys && isFree;
     this.initState2BottomBtn();
-    Bot.active = false;
     if (!isFree) return;
     this.node.y = -25;
     Currency.position = { x: -335.406, y: 610.405 };
@@ -213,6 +201,8 @@ export class PowerView extends View<Part> {
   // ---- A player who is stuck ---------------------------------------------------------------------------
 
   override update(dt: number): void {
+    // What a video gives stands on a button of the level, and goes with it.
+    this.dict.Bot.active = LevelGameCtrl.data.lowerBar?.activeInHierarchy ?? false;
     this.currentTime += dt;
     if (this.currentTime < this.timeLimit || this.currentOperateAmount < this.operateAmountLimit) return;
     if (LevelGameCtrl.data.getTipNumber() >= 1) return;

@@ -4,6 +4,7 @@ import { downloads, nextRooms } from './tools/downloads.ts';
 import { greeting } from './tools/greeting.ts';
 import { leanPixi } from './tools/leanPixi.ts';
 import { firstLetters } from './tools/letters.ts';
+import { packed } from './tools/packed.ts';
 import { phrases } from './tools/phrases.ts';
 import { pictures } from './tools/pictures.ts';
 import { words } from './tools/words.ts';
@@ -26,7 +27,7 @@ const named = ({ facadeModuleId }: { facadeModuleId?: string | null }) =>
   `assets/${/([^/]+)\/prefab\.ts$/.exec(facadeModuleId ?? '')?.[1] ?? '[name]'}-[hash].js`;
 
 export default defineConfig({
-  plugins: [greeting(), leanPixi(), pictures(), words(), phrases(), firstLetters(FIRST_TEXTS)],
+  plugins: [greeting(), leanPixi(), pictures(), words(), phrases(), firstLetters(FIRST_TEXTS), packed()],
   // Named here, so that a first visit doesn't find them one by one and start anew.
   optimizeDeps: {
     include: [

@@ -1,13 +1,14 @@
 // `npm start`: installs what is needed, builds the game and serves it.
 import { join } from 'node:path';
 import { giveUp, installPackages, ROOT, runTool } from './install.mjs';
-import { serve } from './serve.mjs';
 
 const port = Number(process.env.PORT ?? 8080);
 
 installPackages();
 console.log('Building the game ...');
 if (!runTool('vite', 'build', '--logLevel', 'warn')) giveUp('The build failed: see the lines above.');
+// It uses a package, which may have come only now.
+const { serve } = await import('./serve.mjs');
 await serve(join(ROOT, 'dist'), port).catch(({ code, message }) =>
   giveUp(
     code === 'EADDRINUSE'

@@ -81,7 +81,7 @@ export class Data<V extends VO = VO> extends EventSystem {
   private joinData(): void {
     const text = LocalStore.getItem(this.NAME);
     if (!this._vo || !text || text === this.known) return;
-    const [before, own, other] = [this.known, this.text, text].map((each) => read(this.NAME, each));
+    const [before, own, other] = [this.known, this.text, text].map((each) => this.read(each));
     this.known = text;
     renew(this._vo, joined(before, own, other, this._vo.balances()) as Fields);
     this.onJoined();
@@ -99,21 +99,26 @@ export class Data<V extends VO = VO> extends EventSystem {
   private load(): void {
     Data.allData.set(this.NAME, this);
     this.known = LocalStore.getItem(this.NAME);
-    if (this._vo) Object.assign(this._vo, read(this.NAME, this.known));
+    if (this._vo) Object.assign(this._vo, this.read(this.known));
     this.init();
+  }
+
+  /** The stored values of the kinds that the record holds; nothing of a text that can't be read. The next save replaces it. */
+  private read(text: string | null): Fields {
+    try {
+      const stored: unknown = JSON.parse(text ?? '{}');
+      if (!isPlain(stored)) return {};
+      const own = this._vo as unknown as Fields;
+      const fits = ([name, value]: [string, unknown]) => own[name] == null || isAlike(own[name], value);
+      return Object.fromEntries(Object.entries(revived(stored)).filter(fits));
+    } catch {
+      LogUtils.error('存档无法读取: ', this.NAME);
+      return {};
+    }
   }
 }
 
-/** The stored values; nothing of a text that can't be read, which the next save replaces. */
-function read(name: string, text: string | null): Fields {
-  try {
-    const stored: unknown = JSON.parse(text ?? '{}');
-    return isPlain(stored) ? revived(stored) : {};
-  } catch {
-    LogUtils.error('存档无法读取: ', name);
-    return {};
-  }
-}
+const isAlike = (a: unknown, b: unknown): boolean => a?.constructor === b?.constructor;
 
 const isPlain = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -92,6 +92,15 @@ test.each(['not json', 'null', '[1]'])('stored %s leaves the defaults', (text) =
   expect(lines).toHaveLength(text === 'not json' ? 1 : 0);
 });
 
+test('a stored value of another kind leaves the record its own, whichever page wrote it', () => {
+  host.storage.set('ls_vipra3_ShopData', '{"gold":null,"level":2,"stock":[]}');
+  const { vo } = loadedShop();
+  expect([vo.gold.getNumStr(), vo.level, vo.stock.apples.count]).toEqual(['5 ', 2, 3]);
+  host.storage.set('ls_vipra3_ShopData', '{"gold":7,"level":3,"stock":null}');
+  Data.joinAllData();
+  expect([vo.gold.getNumStr(), vo.level, vo.stock.apples.count]).toEqual(['5 ', 3, 3]);
+});
+
 test('two pages keep one record: what either has bought and earned stays', () => {
   loadedShop().saveData();
   const [older, newer] = [loadedShop(), loadedShop()];

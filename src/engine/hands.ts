@@ -41,7 +41,7 @@ export class Hands {
     return { x: Math.min(screen.width, Math.max(0, x)), y: Math.min(screen.height, Math.max(0, y)) };
   }
 
-  private wanted(place: Place): Point {
+  protected wanted(place: Place): Point {
     if (typeof place === 'string') return middleOf(this.find(place));
     if (place instanceof Node) return middleOf(place);
     if ('on' in place) return add(middleOf(this.find(place.on)), { x: place.x ?? 0, y: place.y ?? 0 });

@@ -74,9 +74,10 @@ class SeeingHands extends Hands {
 
   /** The thing that an answer means, also if it names only the place where that lay. */
   private thingAt(place: Place, point: Point): { node: Node; spot: Point } | null {
-    if (typeof place === 'string') return { node: this.find(place), spot: point };
-    if (place instanceof Node) return { node: place, spot: point };
-    if ('on' in place) return { node: this.find(place.on), spot: point };
+    const spot = this.wanted(place);
+    if (typeof place === 'string') return { node: this.find(place), spot };
+    if (place instanceof Node) return { node: place, spot };
+    if ('on' in place) return { node: this.find(place.on), spot };
     const thing = this.stood.find(({ node, box }) => node.activeInHierarchy && contains(box, point));
     const taker = touch.takerAt(point);
     if (!thing || (taker && !isBackdrop(taker))) return null;
@@ -96,11 +97,12 @@ class SeeingHands extends Hands {
       const spots = shares.flatMap((up) =>
         shares.map((right) => ({ x: x + right * width, y: y + up * height })),
       );
-      const isFree = (spot: Point) => {
-        const taker = touch.takerAt(spot);
+      const isIts = (spot: Point) => {
+        const taker = contains({ x: 0, y: 0, ...screen }, spot) && touch.takerAt(spot);
         return taker && (taker.isInside(node) || node.isInside(taker));
       };
-      const free = [wanted, ...spots].find(isFree);
+      // On its very edge a finger misses it.
+      const free = [wanted, ...spots].find(({ x, y }) => isIts({ x: x - 1, y }) && isIts({ x: x + 1, y }));
       if (free) return free;
       await this.putAside(wanted);
     }

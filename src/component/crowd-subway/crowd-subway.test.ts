@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { playLevel } from '../../../test/play';
 import { drag, type Move, tap, wait } from '../../engine';
 import { CrowdSubway } from './crowd-subway';
-import { mapData_607 } from './passengers';
+import { CELL, mapData_607 } from './passengers';
 import { SubwayPerson } from './person';
 
 const taken = () => mapData_607.flat().filter((cell) => cell === 1).length;
@@ -13,18 +13,24 @@ async function atTheDoor(id: string) {
   const game = play.hands.find('subway').get(CrowdSubway);
   await play.run(2.5);
   const person = game.personRoot.children[0].get(SubwayPerson);
+  /** A place on the passenger's body: the middle may be empty. */
+  const body = () => {
+    const { node, posture } = person;
+    const x = (posture[0].indexOf(1) + 0.5) * CELL - node.width / 2;
+    return play.root.toLocal(node.toWorld({ x, y: (node.height - CELL) / 2 }));
+  };
   /** Takes the passenger by some units from where it is. */
   const move =
     (x: number, y: number, seconds = 0.4): Move =>
     async (hands) => {
-      const from = hands.root.toLocal(person.node.worldPosition);
+      const from = body();
       await drag(from, { x: from.x + x, y: from.y + y }, seconds)(hands);
     };
-  return { play, game, person, move };
+  return { play, game, person, body, move };
 }
 
 test('a tap turns who waits, a quick move or a seat does not', async () => {
-  const { play, person, move } = await atTheDoor('-607');
+  const { play, person, body, move } = await atTheDoor('-607');
   const turned = async (...moves: Move[]) => {
     await play.perform([...moves, wait(0.5)]);
     return person.postureIndex;
@@ -33,7 +39,7 @@ test('a tap turns who waits, a quick move or a seat does not', async () => {
   expect(await turned(move(30, 0, 0.1))).toBe(1);
   expect(await turned(move(0, 430))).toBe(1);
   expect(person.itemState).toBe(1);
-  expect(await turned(tap(person.node))).toBe(1);
+  expect(await turned(tap(body()))).toBe(1);
 });
 
 test('who finds no place goes back, and a passenger on board keeps its cells', async () => {

@@ -1,4 +1,4 @@
-/** The settings of the build: the only place that reads them. SETTINGS.md explains each one. */
+/** The settings of the build. SETTINGS.md explains each one. */
 const environment: Record<string, string | undefined> = import.meta.env ?? {};
 
 const read = (name: string, otherwise = ''): string => environment[`VITE_${name}`] || otherwise;

@@ -1,3 +1,3 @@
 import { askAll } from '../askedLevels';
 
-await askAll(1, 7);
+await askAll(import.meta.url);

@@ -1,7 +1,7 @@
 import { audio, collisions, component, type Point, type Sound } from '../../engine';
 import { DaubGameBase } from '../daub-game';
 
-/** A razor that has taken no more hair for so many seconds is on its way back to the floor. */
+/** A razor that has taken no hair for so many seconds is on its way to some, or back to the floor. */
 const DONE = 0.25;
 
 /** A razor takes the hair off somebody's legs. What it must not touch are colliders on the level's own node. */
@@ -17,8 +17,10 @@ export class Shaving extends DaubGameBase {
   private soundID = 0;
   /** How much was shaved at the last hair that fell. */
   private shaved = 0;
-  /** Seconds since then; none has fallen since the razor was taken up before it is a number. */
-  private idle: number | null = null;
+  /** Seconds since then, or since the razor was taken up. */
+  private idle = Infinity;
+  /** The razor is over what it must not touch. */
+  private isOver = false;
 
   override start(): void {
     super.start();
@@ -27,17 +29,22 @@ export class Shaving extends DaubGameBase {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this.idle !== null) this.idle += dt;
+    this.idle += dt;
   }
 
   override onItemDragStart(): void {
-    this.idle = null;
+    this.idle = Infinity;
     this.daubs[0].canDraw = true;
     this.soundID = audio.playEffect(this.cutHairSound, true);
   }
 
   /** The razor stays where it was put down. */
   override onItemDragEnd(): void {
+    this.rest();
+    if (this.isOver) this.slip();
+  }
+
+  private rest(): void {
     this.daubs[0].canDraw = false;
     audio.stop(this.soundID);
   }
@@ -52,11 +59,23 @@ export class Shaving extends DaubGameBase {
     audio.stop(this.soundID);
   }
 
-  /** All hair is back, and the razor is at home. Who lays it aside has shaved nothing wrong. */
+  /** Who passes by, on the way to the hair or back, has shaved nothing wrong. */
   onCollisionEnter(): void {
-    if (!this.isGame || (this.idle ?? 0) > DONE) return;
+    this.isOver = true;
+    if (this.idle <= DONE) this.slip();
+  }
+
+  onCollisionExit(): void {
+    this.isOver = false;
+  }
+
+  /** All hair is back, and the razor is at home: no finger shaves without it. */
+  private slip(): void {
+    if (!this.isGame) return;
+    this.isOver = false;
     this.daubs[0].reset();
     this.showWrong();
+    this.rest();
   }
 
   override onDestroy(): void {

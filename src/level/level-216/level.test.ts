@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
-import { playLevel } from '../../../test/play';
+import { type Play, playLevel } from '../../../test/play';
 import { Shaving } from '../../component/shaving';
-import { type Point, type Scratch, stroke } from '../../engine';
+import { type Point, Scratch, stroke } from '../../engine';
 
 /** Over both legs, row by row. */
 const rows = (count: number): Point[] =>
@@ -14,6 +14,15 @@ const rows = (count: number): Point[] =>
     return row % 2 ? ends.reverse() : ends;
   }).flat();
 
+const shareOf = ({ root }: Play): number => root.get(Shaving).daubs[0].displayNode!.get(Scratch).share;
+
+it('lets the razor pass by a pompon on its way to the far leg', async () => {
+  const play = await playLevel('-216');
+  await play.perform([stroke(['razor', { x: -138, y: -110 }, { x: -138, y: -200 }], 1.5)]);
+  expect(shareOf(play)).toBeGreaterThan(0.1);
+  expect(play.sounds).not.toContain('wrong');
+});
+
 it('keeps what is shaved when the razor is laid aside over a pompon', async () => {
   const play = await playLevel('-216');
   const back = [
@@ -23,8 +32,7 @@ it('keeps what is shaved when the razor is laid aside over a pompon', async () =
     { x: 60, y: -500 },
   ];
   await play.perform([stroke(['razor', { x: 245, y: -35 }, ...rows(2), ...back], 3.5)]);
-  const { displayNode } = play.root.get(Shaving).daubs[0];
-  expect((displayNode!.components.find((each) => 'share' in each) as Scratch).share).toBeGreaterThan(0.4);
+  expect(shareOf(play)).toBeGreaterThan(0.4);
   expect(play.sounds).not.toContain('wrong');
 });
 

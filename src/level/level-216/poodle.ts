@@ -69,12 +69,16 @@ export const legs = {
   smooth: drawn('smooth', WIDTH, HEIGHT, ground, leg, both(line('M62 20V90M62 112V128', '#ffffff', 6))),
 };
 
-/** What there is to shave. A tuft beside the bows may stay. */
+/** What there is to shave: two legs. A tuft beside the bows may stay. */
 export const SHAGGY: [number, number][] = [
-  [16, 0],
-  [244, 0],
-  [244, 164],
-  [16, 164],
+  [28, 0],
+  [112, 0],
+  [112, 150],
+  [148, 150],
+  [148, 0],
+  [232, 0],
+  [232, 156],
+  [28, 156],
 ];
 
 /** Every poodle's pride. */

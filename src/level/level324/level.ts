@@ -18,6 +18,8 @@ import {
 
 /** What the pieces are called when they are judged. */
 const [WOLF, MEAT, WEAPON] = [1, 2, '1'];
+/** So near the edge of the screen a thumb has no more room to push. */
+const EDGE = 20;
 /** How far the wolf sways as he runs, in degrees. */
 const SWAY = 15;
 
@@ -30,7 +32,7 @@ export class Level324 extends NumberedLevel {
   items: Node[] = [];
   growl!: Sound;
 
-  /** The meat is partly off the screen. */
+  /** The meat is as good as off the screen. */
   isFinsh = false;
 
   override onLoad(): void {
@@ -48,7 +50,7 @@ export class Level324 extends NumberedLevel {
   /** The wolf can be pushed about, but not out. */
   private slide(piece: Node, { delta }: Touch): void {
     if (this.isEnd) return;
-    const isInside = Math.abs(piece.x + delta.x) + piece.width / 2 < screen.width / 2;
+    const isInside = Math.abs(piece.x + delta.x) + piece.width / 2 < screen.width / 2 - EDGE;
     if (piece === this.meatNode) this.isFinsh = !isInside;
     else if (!isInside) return;
     piece.x += delta.x;

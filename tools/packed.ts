@@ -2,15 +2,11 @@ import { writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
-import type { Plugin } from 'vite';
+import type { Plugin, Rolldown } from 'vite';
 
-/** A little less than the most, which takes three times as long and saves nothing. */
+const [brotli, gzipped] = [promisify(brotliCompress), promisify(gzip)];
+/** The most would take twice as long and save nothing. */
 const QUALITY = { params: { [constants.BROTLI_PARAM_QUALITY]: 10 } };
-
-const packers = {
-  br: (text: string | Uint8Array) => promisify(brotliCompress)(text, QUALITY),
-  gz: promisify(gzip),
-};
 
 /** Puts packed copies beside the texts of a build, for whoever serves it. Fonts and pictures are packed by nature. */
 export function packed(): Plugin {
@@ -18,19 +14,14 @@ export function packed(): Plugin {
     name: 'packed',
     apply: 'build',
     async writeBundle({ dir = '' }, bundle) {
-      const texts = Object.values(bundle).filter(({ fileName }) =>
-        /\.(html|js|css|svg|json)$/.test(fileName),
-      );
-      await Promise.all(
-        texts.flatMap((file) =>
-          Object.entries(packers).map(async ([ending, pack]) =>
-            writeFile(
-              join(dir, `${file.fileName}.${ending}`),
-              await pack(file.type === 'chunk' ? file.code : file.source),
-            ),
-          ),
-        ),
-      );
+      const pack = async (file: Rolldown.OutputAsset | Rolldown.OutputChunk) => {
+        const path = join(dir, file.fileName);
+        const text = file.type === 'chunk' ? file.code : file.source;
+        await writeFile(`${path}.br`, await brotli(text, QUALITY));
+        await writeFile(`${path}.gz`, await gzipped(text));
+      };
+      const isText = ({ fileName }: { fileName: string }) => /\.(html|js|css|svg|json)$/.test(fileName);
+      await Promise.all(Object.values(bundle).filter(isText).map(pack));
     },
   };
 }

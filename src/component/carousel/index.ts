@@ -1,9 +1,8 @@
 import { Component, component, host, type Node, type Touch } from '../../engine';
+import { isTap } from '../gesture';
 
 /** The scale of an item in the middle while the ring moves. */
 const CENTER_SCALE = 1.4;
-/** Fingers that tremble less than this tap. */
-const TREMBLE = 8;
 
 /**
  * Items in an endless row: a swipe settles on the one nearest the middle, a tap on another one brings it there.
@@ -32,7 +31,6 @@ export class CirScrollView extends Component {
   /** -1 to the left, 1 to the right. */
   private _toMoveX = 1;
   private _touchId: number | null = null;
-  private way = 0;
   private callFunc: ((index: number) => void) | null = null;
 
   private get span(): number {
@@ -101,14 +99,12 @@ export class CirScrollView extends Component {
     this._touchId = id;
     this.isTouching = true;
     this.hasTouchMove = false;
-    this.way = 0;
   }
 
-  private _onTouchMove({ id, delta }: Touch): void {
-    if (id !== this._touchId) return;
-    this.way += delta.x;
-    if (!this.hasTouchMove && Math.abs(this.way) < TREMBLE) return;
-    this.moveAll(this.hasTouchMove ? delta.x : this.way);
+  private _onTouchMove(touch: Touch): void {
+    if (touch.id !== this._touchId || (!this.hasTouchMove && isTap(touch))) return;
+    const { delta, location, startLocation } = touch;
+    this.moveAll(this.hasTouchMove ? delta.x : location.x - startLocation.x);
     this.hasTouchMove = true;
   }
 

@@ -14,15 +14,13 @@ import {
   to,
   tween,
 } from '../../engine';
-import { follow } from '../gesture';
+import { follow, isTap } from '../gesture';
 import { figures } from './animals';
 import { Cell, CellLook, type CellPlace } from './cell';
 import { CELL, mapData_607, type Posture, passengerData, SIDE, SubwayEvent } from './passengers';
 
 /** Before it gets in, a passenger is drawn so small. */
 export const WAITING = 0.5;
-/** A shorter touch turns a waiting passenger, in seconds; one that goes further than this moves it. */
-const [TAP, MOVED] = [0.2, 15];
 /** A corner further from the nearest cell lies outside the carriage. */
 const REACH = (CELL * Math.SQRT2) / 2;
 /** Room round a waiting passenger for a thumb, to each side of its middle. */
@@ -57,8 +55,6 @@ export class SubwayPerson extends Component {
   /** The cells that it holds. */
   seizeSeatData: CellPlace[] = [];
   isMove = false;
-  /** Seconds since it was touched. */
-  time = 0;
   /** It slides back. */
   isAnim = false;
 
@@ -132,16 +128,12 @@ export class SubwayPerson extends Component {
     events.emit(SubwayEvent.HideHand);
   }
 
-  override update(dt: number): void {
-    if (this.isMove) this.time += dt;
-  }
-
   private touchMove(touch: Touch): void {
     if (!this.isMove) return;
     this.node.setSiblingIndex(FRONT);
     follow(this.node, touch);
     // Closer to home the last preview stands.
-    if (distance(this.startPos, this.node.position) < MOVED) return;
+    if (isTap(touch)) return;
     this.hasMoved = true;
     if (this.itemState === 0) this.showWaiting(false);
     this.checkFillArea(this.node);
@@ -150,9 +142,7 @@ export class SubwayPerson extends Component {
   private touchEnd(): void {
     if (!this.isMove) return;
     this.isMove = false;
-    const isTap = this.time < TAP && !this.hasMoved;
-    this.time = 0;
-    if (isTap && this.itemState === 0) this.changeSize(1 - this.postureIndex);
+    if (!this.hasMoved && this.itemState === 0) this.changeSize(1 - this.postureIndex);
     if (this.endPos) this.board(this.endPos);
     else this.goBack();
   }
@@ -161,7 +151,6 @@ export class SubwayPerson extends Component {
   letGo(): void {
     if (!this.isMove) return;
     this.isMove = false;
-    this.time = 0;
     this.endPos = null;
     this.goBack();
   }

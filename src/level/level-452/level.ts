@@ -1,4 +1,4 @@
-import { follow } from '../../component/gesture';
+import { follow, isTap } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import {
   add,
@@ -6,7 +6,6 @@ import {
   call,
   component,
   delay,
-  distance,
   hide,
   type Node,
   type Point,
@@ -21,8 +20,6 @@ import {
 
 /** So near to the door, in units, counts as going in. */
 const NEAR = 200;
-/** A finger that slips less than this has tapped. */
-const SLIP = 5;
 /** Where the card is read: beside its owner. */
 const CARD = { x: -182, y: -364 };
 
@@ -62,7 +59,7 @@ export class Level_452 extends LevelRules {
   }
 
   private lead(touch: Touch): void {
-    if (distance(touch.startLocation, touch.location) >= SLIP) this.isMoving = true;
+    if (!isTap(touch)) this.isMoving = true;
     if (this.isMoving) follow(this.touchNode, touch);
   }
 

@@ -1,4 +1,4 @@
-import { follow, Homes, makeDraggable } from '../../component/gesture';
+import { follow, Homes, isTap, makeDraggable } from '../../component/gesture';
 import { WatchfulLevel } from '../../component/numbered-level';
 import { raise } from '../../component/outcome';
 import {
@@ -19,8 +19,6 @@ import {
 const [BESIDE, BELOW, ABOVE] = [20, 128, 20];
 /** The heights that the towel doesn't pass, and those to which it is put back. */
 const LIMITS = { lowest: -410, low: -400, highest: 350, high: 340 };
-/** A finger that moves it less has tapped. */
-const TAP = 2;
 /** The place of the towel in the list; the pillow comes first. */
 const TOWEL = 1;
 
@@ -38,7 +36,6 @@ export class Level17 extends WatchfulLevel {
   magic!: Sound;
 
   startPos: Point = { x: 0, y: 0 };
-  endPos: Point = { x: 0, y: 0 };
   private homes!: Homes;
   protected override readonly finishedAfter = 2;
 
@@ -82,10 +79,10 @@ export class Level17 extends WatchfulLevel {
   private letGo(touch: Touch): void {
     if (this.isEnd) return;
     const towel = this.btnNode[TOWEL];
-    this.endPos = towel.position;
-    const isTap =
-      Math.abs(this.endPos.x - this.startPos.x) < TAP && Math.abs(this.endPos.y - this.startPos.y) < TAP;
-    if (isTap) return;
+    if (isTap(touch)) {
+      towel.position = this.startPos;
+      return;
+    }
     if (towel.overlaps(this.btnNode[0])) this.combine();
     else {
       const under = this.btnNode.findIndex((thing) => thing !== towel && thing.holds(touch.location));

@@ -109,9 +109,9 @@ export class DropPaintGame extends Component {
     this.onTouchCallBack();
     const { node } = this.needle;
     if (!this.isResult && !this.isDropping) {
-      // A tap means what lies under the finger, and so does who carries the tip beside the painting.
-      if (!this.grip || isTap(touch) || !this.frontmostAt(node.worldPosition))
-        node.worldPosition = touch.location;
+      // A tap means what the finger has come down on, and who carries the tip beside the painting what lies under it.
+      if (isTap(touch)) node.worldPosition = touch.startLocation;
+      else if (!this.grip || !this.frontmostAt(node.worldPosition)) node.worldPosition = touch.location;
       this.currEventTouch = touch;
     }
     this.grip = null;

@@ -1,14 +1,4 @@
-import {
-  call,
-  component,
-  host,
-  insidePolygon,
-  type Node,
-  type Point,
-  type Touch,
-  to,
-  tween,
-} from '../../engine';
+import { call, component, host, type Node, type Point, type Touch, to, tween } from '../../engine';
 import { PieceLevel } from '../piece-level';
 
 /** The ring's middle, and how much further out every other of its places lies. */
@@ -25,9 +15,6 @@ export class Jigsaw extends PieceLevel {
   /** The radius of the ring. */
   rNum = 240;
 
-  /** Round the middle of each piece. */
-  outlines: readonly (readonly Point[])[] = [];
-
   /** Those that lie at home or are on their way there: no finger moves them any more. */
   private readonly locked = new Set<Node>();
   private atHome = 0;
@@ -38,8 +25,6 @@ export class Jigsaw extends PieceLevel {
     const pieces = picture.children;
     for (const [index, piece] of pieces.entries()) {
       this.addPiece(piece);
-      // Its empty corners may lie over others.
-      piece.touchParts.outline = (point) => insidePolygon(piece.toLocal(point), this.outlines[index]);
       piece.zIndex = index + 1;
     }
     this.front = pieces.length;

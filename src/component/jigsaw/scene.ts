@@ -59,10 +59,6 @@ export function jigsaw({ words, ground, scene, cut, rNum = 290 }: Puzzle) {
       y: SIDE / 2 - corner.y - size.y / 2,
     });
   });
-  const outlines = cut.map((outline, index) => {
-    const { x = 0, y = 0 } = pieces[index].values;
-    return outline.map((corner) => ({ x: corner.x - SIDE / 2 - x, y: SIDE / 2 - corner.y - y }));
-  });
   const board = drawn(
     'board',
     SIDE + 60,
@@ -87,6 +83,6 @@ export function jigsaw({ words, ground, scene, cut, rNum = 290 }: Puzzle) {
     words,
     scene: [ground, node('table', MIDDLE, [picture('board', board), m2, shine])],
     mark: { x: 0, y: -430 },
-    rules: [Jigsaw, { m2, star: shine, rNum, outlines }],
+    rules: [Jigsaw, { m2, star: shine, rNum }],
   });
 }

@@ -15,6 +15,16 @@ export default {
     drag('gift1', 'child0'),
     drag('gift2', 'child1'),
   ],
+  /** The gifts come to the glass. */
+  also: [
+    ...['gift0', 'gift1', 'gift2'].map((gift) =>
+      drag(gift, { on: 'glass', x: LENS.x * 0.8, y: LENS.y * 0.8 }),
+    ),
+    putAside,
+    drag('gift0', 'child2'),
+    drag('gift1', 'child0'),
+    drag('gift2', 'child1'),
+  ],
   // By the colours of the paper, or rightly but without a look.
   tempting: [
     drag('gift0', 'child0'),

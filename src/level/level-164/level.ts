@@ -72,7 +72,7 @@ export class Level_164 extends LevelBase {
       makeDraggable(gift, this, {
         scale: SCALE,
         when: () => !this.isGlassHeld,
-        onMove: () => this.drawView(index),
+        onMove: () => this.lookInto(index),
         onEnd: () => this.letGo(index),
       });
     }
@@ -90,10 +90,13 @@ export class Level_164 extends LevelBase {
   private moveGlass({ delta }: Touch): void {
     const { glassNode } = this;
     glassNode.position = add(glassNode.position, scaled(delta, 1 / SCALE));
-    for (const index of this.gifts.keys()) {
-      this.drawView(index);
-      if (!this.checkFlags[index]) this.checkSeen(index);
-    }
+    for (const index of this.gifts.keys()) this.lookInto(index);
+  }
+
+  /** The glass lies over the gift, or the gift under the glass. */
+  private lookInto(index: number): void {
+    this.drawView(index);
+    if (!this.checkFlags[index]) this.checkSeen(index);
   }
 
   /** The middle of the lens, in the world. */

@@ -1,5 +1,5 @@
 import type { DragItem } from '../../component/drag-item';
-import { isTap } from '../../component/gesture';
+import { isTap, takeBy } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import { component, distance, type Node, type Picture, type Sprite, type Touch } from '../../engine';
 
@@ -12,6 +12,8 @@ const HOOK = 3;
 @component('kvorm_qev_level-229')
 export class Level_229 extends LevelRules {
   dragItem!: DragItem;
+  /** Where the hook hangs over his head. */
+  question!: Node;
   /** His bare cuff, and the one with the hook. */
   endPosNode!: Node;
   finishNode!: Node;
@@ -21,6 +23,7 @@ export class Level_229 extends LevelRules {
 
   override start(): void {
     this.finishNode.active = false;
+    takeBy(this.dragItem.items[HOOK], [this.question]);
     this.role.on('start', this.whenPlaying(this.refuse), this);
     this.dragItem.onItemDragStartCallBack = this.whenPlaying(this.take);
     this.dragItem.onItemDragMoveCallBack = this.whenPlaying(this.tryOn);
@@ -47,8 +50,8 @@ export class Level_229 extends LevelRules {
 
   /** He takes his hook wherever it is held out to him. */
   private letGo(touch: Touch, index: number): void {
-    const hook = this.dragItem.items[HOOK];
-    if (index === HOOK && !isTap(touch) && this.role.holds(touch.location)) this.putOn(hook);
+    const isOffered = [this.role, this.endPosNode].some((part) => part.holds(touch.location));
+    if (index === HOOK && !isTap(touch) && isOffered) this.putOn(this.dragItem.items[HOOK]);
     else this.refuse(touch, index);
   }
 

@@ -32,6 +32,10 @@ const props = [
   picture('banana', banana, { x: 10, y: -534, width: 140 }),
   picture('hook', hook, { x: THOUGHT.x, y: THOUGHT.y + 44, width: 126 }),
 ];
+const question = picture('bubble', bubble(210, 220, 'left'), THOUGHT, [
+  picture('dot', dot, { y: -50 }),
+  picture('bang', bang, { y: 40, active: false }),
+]);
 const dragged = node('props', { with: [use(DragItem, { items: props })] }, props);
 
 const hop = hops(HIM.y, 44);
@@ -46,21 +50,13 @@ const found = clip('found', 0.7, {
 
 export default level({
   words,
-  scene: [
-    deck(),
-    picture('helm', helm, { x: -290, y: -70, width: 160 }),
-    picture('bubble', bubble(210, 220, 'left'), THOUGHT, [
-      picture('dot', dot, { y: -50 }),
-      picture('bang', bang, { y: 40, active: false }),
-    ]),
-    role,
-    dragged,
-  ],
+  scene: [deck(), picture('helm', helm, { x: -290, y: -70, width: 160 }), question, role, dragged],
   mark: { x: 236, y: -350 },
   rules: [
     Level_229,
     {
       dragItem: dragged.get(DragItem),
+      question,
       endPosNode,
       finishNode,
       role,

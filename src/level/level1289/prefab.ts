@@ -32,13 +32,14 @@ const dream = drawn(
   circle(85, 85, 76, 'rgba(215,242,255,.7)'),
   oval(56, 50, 18, 12, '#ffffff'),
 );
+/** With room for a thumb above and below it. */
 const stick = drawn(
   'stick',
   250,
-  40,
-  line('M14 20H210', '#c08a4b', 12),
-  box(180, 6, 62, 28, shade('#c08a4b'), 12),
-  circle(14, 20, 9, colours.red),
+  84,
+  line('M14 42H210', '#c08a4b', 12),
+  box(180, 28, 62, 28, shade('#c08a4b'), 12),
+  circle(14, 42, 9, colours.red),
 );
 
 const pupil = { x: -150, y: -120, scale: 1.15 };

@@ -2,6 +2,7 @@ import { drag, wait } from '../../engine';
 
 export default {
   solve: [drag('slice', 'mouth')],
+  also: [drag('mouth', 'slice')],
   tempting: [
     drag('teddy', 'mouth'),
     wait(0.8),

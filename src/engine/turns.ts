@@ -30,7 +30,7 @@ const STILL = 20;
 const GROUND = { width: 600, height: 300 };
 /** So near to a side of the screen a finger may belong to the hand that holds the phone, in units. */
 const RIM = 40;
-/** A finger that has lain on the ground or at the rim for so long, in seconds, holds the phone. */
+/** A finger that has lain on the ground or at the rim for so long, in seconds, may only hold the phone. */
 const RESTED = 0.2;
 /** Thumbs that tap by turns overlap by less than this, in seconds. */
 const OVERLAP = 0.25;
@@ -96,9 +96,12 @@ function isGround(taker: Node | null): boolean {
 }
 
 const isResting = ({ isOnGround, hasMoved }: Finger): boolean => isOnGround && !hasMoved;
-/** One that has begun to move, however slowly, plays. */
+/** One that has begun to move, however slowly, plays. On the ground at the rim it has rested from its first moment. */
 const hasRested = ({ isOnGround, isAtRim, hasMoved, way, at }: Finger): boolean =>
-  (isOnGround || isAtRim) && !hasMoved && way < STILL / 2 && clock.time - at > RESTED;
+  !hasMoved &&
+  way < STILL / 2 &&
+  (isOnGround || isAtRim) &&
+  ((isOnGround && isAtRim) || clock.time - at > RESTED);
 
 /** Whether a finger lies still at a side of the screen, as a thumb does that holds the phone. */
 export const holdsPhone = ({ start, location = start }: { start: Point; location?: Point }): boolean =>
@@ -108,7 +111,8 @@ function began(input: FingerInput, isOnGround: boolean): FingerInput[] {
   const { id, point: start } = input;
   const isAtRim = holdsPhone({ start });
   const finger = { id, start, at: clock.time, isOnGround, isAtRim, hasMoved: false, way: 0 };
-  const givesWay = !player || hasRested(player) || (!isOnGround && isResting(player));
+  // Among those that rest the first one stays.
+  const givesWay = !player || (hasRested(player) && !hasRested(finger)) || (!isOnGround && isResting(player));
   if (givesWay || player?.id === id) return take(finger);
   others.unshift(finger);
   return [];

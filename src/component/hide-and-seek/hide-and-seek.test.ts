@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
+import { touch } from '../../engine';
 import { HideAndSeek } from './hide-and-seek';
 
 // The bush is before the mouse after 2.75 s of running, the glass after 4.25 s; the light is out from 5 to 5.5 s.
@@ -19,3 +20,22 @@ it.each([
   expect([game.isGame, game.isTouch]).toEqual([true, result === 'run goes on']);
   expect(game.scrollTime < 1).toBe(result === 'new run');
 });
+
+it.each([0.1, 0.5])(
+  'a thumb that takes hold of the phone %s s before or after the finger lets nobody run',
+  async (pause) => {
+    const play = await playLevel('-234');
+    const game = play.hands.find('playArea').get(HideAndSeek);
+    const thumb = { x: 735, y: 500 };
+    touch.input('start', 1, thumb);
+    await play.run(pause);
+    touch.input('start', 0, { x: 300, y: 500 });
+    await play.run(pause);
+    expect(game.isTouch).toBe(true);
+    touch.input('end', 1, thumb);
+    await play.run(pause);
+    touch.input('start', 1, thumb);
+    await play.run(pause);
+    expect(game.isTouch).toBe(true);
+  },
+);

@@ -4,6 +4,8 @@ export default {
   undecided: 'the thief still rises',
   // A lid on the lane.
   solve: drawLine([-270, 90], [270, 90]),
+  // A slide into the officer's arms.
+  also: drawLine([-270, 60], [270, -60]),
   // A barrier in the lane.
   tempting: drawLine([100, -120], [100, -400]),
 };

@@ -4,6 +4,7 @@ import { Cfg, levelPath } from '../config';
 import { events, resources } from '../engine';
 import { ResPath } from '../frame';
 import { GameData } from './record';
+import type { UIResultView } from './result/view';
 
 let game: Game;
 afterEach(() => {
@@ -56,7 +57,7 @@ test('a level that does not come is told after some seconds, and costs once when
   expect([GameData.instance.getPower(), toasts(), first() === second()]).toEqual([6, 2, false]);
 });
 
-test('a panel that does not come is told each time it is asked for, and opens once', async () => {
+test('a panel that does not come is told each time it is asked for, and comes when it is asked for again', async () => {
   await play();
   const arrive = holdBack(ResPath.UISkipView);
   for (const times of [1, 2]) {
@@ -65,6 +66,9 @@ test('a panel that does not come is told each time it is asked for, and opens on
     expect([game.count('not-loaded'), game.isOpen(ResPath.UISkipView)]).toEqual([times, false]);
   }
   arrive();
+  await game.run(1);
+  expect(game.isOpen(ResPath.UISkipView)).toBe(false);
+  await game.tap(ResPath.LevelGame, 'btnNext');
   await game.until(() => game.isOpen(ResPath.UISkipView));
   await game.run(SILENCE);
   expect(
@@ -72,6 +76,40 @@ test('a panel that does not come is told each time it is asked for, and opens on
   ).toHaveLength(1);
   expect(game.count('not-loaded')).toBe(2);
 });
+
+test('a hint that does not come is not paid for when it comes after all', async () => {
+  game = new Game('android', { record: { key2: 250 } });
+  await game.open(ResPath.LevelGame);
+  await game.until(() => shown().length === 1);
+  const arrive = holdBack(ResPath.UITipsView);
+  await game.tap(ResPath.LevelGame, 'btnTips');
+  await game.run(SILENCE);
+  arrive();
+  await game.run(1);
+  expect([game.count('not-loaded'), GameData.instance.getKey()]).toEqual([1, 250]);
+  await game.tap(ResPath.LevelGame, 'btnTips');
+  await game.until(() => game.isOpen(ResPath.UITipsView));
+  expect(GameData.instance.getKey()).toBe(200);
+});
+
+test.each([
+  ['tt', ResPath.UIResultView_tt],
+  ['vivo', ResPath.UIOppoResult],
+  ['qq', ResPath.UIQQShare],
+] as const)(
+  "%s: the result's own page doesn't stay over the next level when it comes late",
+  async (host, page) => {
+    const arrive = holdBack(page);
+    game = new Game(host, { record: { power: 1 }, switches: { ResultVideoAfterLevel: 0 } });
+    const result = await game.open<UIResultView>(ResPath.UIResultView, 3);
+    await game.run(SILENCE);
+    result.onLevelNext();
+    await game.run(1);
+    arrive();
+    await game.run(2);
+    expect([game.count(page), game.isOpen(page)]).toEqual([1, false]);
+  },
+);
 
 test('a win goes on without a result that does not come, which then stays away', async () => {
   await play();

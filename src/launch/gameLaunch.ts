@@ -23,6 +23,14 @@ import words from './words';
 /** A record with more stamina than this, got by a known fault, is put back to it. */
 const LEGAL_POWER = 10;
 
+/** These fill the game scene by turns: without them the player would stand before an empty page. */
+const PAGES: string[] = [ResPath.LevelGame, ResPath.UILevelSelectView, ResPath.UIHome];
+/** Nobody misses these. */
+const UNASKED: string[] = [ResPath.UIFloatText, ResPath.UIEffect];
+
+/** Seconds that a toast stands. */
+const READING = 2;
+
 /** So many seconds count as passed when the switches arrive. */
 const FIRST_PAUSE = 180;
 
@@ -54,17 +62,15 @@ export class GameLaunch extends Scene {
 
   /** A screen or a scene that was asked for can't be fetched: without a word its button would seem dead. */
   private async tellLoss(path: string): Promise<void> {
-    if (path === ResPath.UIFloatText) return;
-    // These two fill the game scene by turns: without them the player would stand before an empty page.
-    if (path === ResPath.LevelGame || path === ResPath.UILevelSelectView)
-      await engine.loadScene(ResPath.StartScene);
+    if (UNASKED.includes(path)) return;
+    if (PAGES.includes(path)) await engine.loadScene(ResPath.StartScene);
     GameUtils.showText(words.notLoaded.zh);
   }
 
-  /** A record is written often: hearing of it now and then is enough. */
+  /** A record is written often: hearing of it now and then is enough. First the player reads what was earned. */
   @clickLock(60)
   private tellFullStorage(): void {
-    GameUtils.showText(words.notSaved.zh);
+    this.scheduleOnce(() => GameUtils.showText(words.notSaved.zh), READING);
   }
 
   initGameSystem(): void {

@@ -1,11 +1,12 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { Cfg } from '../config';
 import { audio, engine, events, replaceHost, resources } from '../engine';
-import { Manager, ResPath } from '../frame';
+import { GameUtils, Manager, ResPath } from '../frame';
 import { GameData } from '../game';
 import { Platform } from '../platform';
 import '../../test/loadedScreens';
 import { launch } from './index';
+import words from './words';
 
 const lines: unknown[][] = [];
 const heard: unknown[][] = [];
@@ -75,6 +76,20 @@ test('where neither the list nor the runner can be fetched, the game goes back t
   events.emit('not-loaded', ResPath.UILevelSelectView);
   await vi.waitFor(() => expect(engine.scene?.name).toBe(ResPath.StartScene), PATIENT);
   await run(0.1);
+});
+
+test('a full storage is told after what was to be stored; nobody misses confetti', async () => {
+  const toasts = () => heard.filter(([name]) => name === ResPath.UIFloatText);
+  const told = () => toasts().map(([, toast]) => (toast as { text: string }).text);
+  const before = told().length;
+  events.emit('not-loaded', ResPath.UIEffect);
+  events.emit('not-saved');
+  GameUtils.showText('+50');
+  await run(1.5);
+  events.emit('not-saved');
+  expect(told().slice(before)).toEqual(['+50']);
+  await run(1);
+  expect(told().slice(before + 1)).toEqual([words.notSaved.zh]);
 });
 
 test('a scene that does not exist costs one line, and can be asked for again', async () => {

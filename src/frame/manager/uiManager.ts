@@ -152,7 +152,7 @@ export class UIManager {
   private async answer(request: Request): Promise<ViewRecord> {
     const slot = this.slotFor(request.path);
     if (slot.isClosing) throw new Error(`"${request.path}" is closing.`);
-    if (!slot.record) this.tellIfMissed(request.path, slot);
+    if (!slot.record) this.tellIfMissed(request, slot);
     if (slot.isLoading) {
       return new Promise((resolve, reject) => void slot.queue.push({ request, resolve, reject }));
     }
@@ -175,9 +175,12 @@ export class UIManager {
     return slot;
   }
 
-  private tellIfMissed(path: string, slot: Slot): void {
+  private tellIfMissed({ path, showMask }: Request, slot: Slot): void {
     whenMissed(resources.load('prefab', path), () => {
-      if (this.slotFor(path) === slot) events.emit('not-loaded', path);
+      if (this.slotFor(path) !== slot) return;
+      // What covers the game comes when it is asked for, or not at all.
+      if (showMask) this.forget(path);
+      events.emit('not-loaded', path);
     });
   }
 

@@ -13,8 +13,8 @@ interface Opening<D extends Data | null> {
   showMask?: boolean;
   /** What the screen keeps or is told: `data` of the controller. */
   record?: new () => D;
-  /** The screen that it makes way for. */
-  yieldsTo?: ViewPath;
+  /** At this event it goes, also when it comes only later: another screen opens, or the one below has gone. */
+  yieldsTo?: keyof GameEvents;
 }
 
 /**

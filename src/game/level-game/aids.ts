@@ -49,15 +49,19 @@ export class LevelGameAids extends LevelGameHud {
   /** Takes the coins once there is a panel to show the hint on. */
   private sellHint(): void {
     const { level } = this;
+    let isMissed = false;
     const sell = () => {
       const player = GameData.instance;
-      if (!this.isValid || this.level !== level || !this.needsHelp) return;
+      if (isMissed || !this.isValid || this.level !== level || !this.needsHelp) return;
       if (LevelGameCtrl.data.getTipNumber() > 0 || player.getKey() < TIPS_PRICE) return;
       this.onVideoTipsSuccess();
       player.addKey(-TIPS_PRICE);
     };
     const panel = Manager.Assets.loadPrefab(ResPath.UITipsView);
-    whenMissed(panel, () => this.emit('not-loaded', ResPath.UITipsView));
+    whenMissed(panel, () => {
+      isMissed = true;
+      this.emit('not-loaded', ResPath.UITipsView);
+    });
     panel.then(sell, () => {});
   }
 

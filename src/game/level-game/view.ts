@@ -391,7 +391,6 @@ export class LevelGameView extends LevelGameAids {
   /** Without its result page a win leads on by itself. */
   private onNotLoaded(path: string): void {
     if (this.isGame || !RESULTS.some((result) => result === path)) return;
-    Manager.UI.forget(path);
     this.onGameNextCallBack();
   }
 

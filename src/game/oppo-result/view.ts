@@ -16,7 +16,6 @@ export class UIOppoResultView extends WinPage {
   }
 
   override onLoadComplete(): void {
-    this.on('closeUIResult', this.onClose);
     const { btnNext } = this.dict;
     btnNext.active = false;
     this.emit('gamelog', 'Token_appear');

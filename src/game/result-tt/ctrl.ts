@@ -23,6 +23,7 @@ export class UIResultView_ttCtrl extends opens({
   layer: eLayer.Panel,
   effect: eUITranstorm.Scale,
   record: UIResultView_ttData,
+  yieldsTo: 'closeUIResult',
 }) {
   override open(told: ToldResult): void {
     UIResultView_ttCtrl.data.vo.ttData = told;

@@ -5,4 +5,5 @@ export class UIShareQqCtrl extends opens({
   path: ResPath.UIQQShare,
   layer: eLayer.Panel,
   effect: eUITranstorm.Scale,
+  yieldsTo: 'closeUIResult',
 }) {}

@@ -13,10 +13,6 @@ export class UIShareQqView extends WinPage {
     return clicks(this, { btnNext: this.onBtnNext, btnShare: this.onBtnShare });
   }
 
-  override registerEventListener(): void {
-    this.on('closeUIResult', () => this.onClose());
-  }
-
   override onLoadComplete(): void {
     write(this, 'sharePowerLabel', `+${switchNumber('staminaPerAds')}`);
     showShareLater(this, this.dict.btnShare);

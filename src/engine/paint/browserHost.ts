@@ -1,5 +1,4 @@
 import type { Host, HttpAnswer, HttpRequest, Motion, TextStorage } from '../host';
-import { memoryStorage } from '../host';
 
 /** The world outside as a browser offers it. */
 export function browserHost(): Partial<Host> {
@@ -17,8 +16,9 @@ export function browserHost(): Partial<Host> {
   };
 }
 
-/** The browser's storage; where it is forbidden or full, the page's memory. */
+/** The browser's storage. The page remembers what is refused there, until another page has written in its place. */
 function pageStorage(): TextStorage {
+  const refused = new Map<string, { text: string; instead: string | null }>();
   const attempt = <T>(use: (storage: Storage) => T, otherwise: () => T): T => {
     try {
       return use(window.localStorage);
@@ -26,34 +26,38 @@ function pageStorage(): TextStorage {
       return otherwise();
     }
   };
+  const stored = (key: string) =>
+    attempt(
+      (storage) => storage.getItem(key),
+      () => null,
+    );
   return {
-    get: (key) =>
-      memoryStorage.get(key) ??
-      attempt(
-        (storage) => storage.getItem(key),
-        () => null,
-      ),
+    get(key) {
+      const text = stored(key);
+      const own = refused.get(key);
+      return own?.instead === text ? own.text : text;
+    },
     set(key, text) {
-      memoryStorage.remove(key);
+      refused.delete(key);
       const write = (storage: Storage) => {
         storage.setItem(key, text);
         return true;
       };
       const remember = () => {
-        memoryStorage.set(key, text);
+        refused.set(key, { text, instead: stored(key) });
         return false;
       };
       return attempt(write, remember);
     },
     remove(key) {
-      memoryStorage.remove(key);
+      refused.delete(key);
       attempt(
         (storage) => storage.removeItem(key),
         () => undefined,
       );
     },
     clear() {
-      memoryStorage.clear();
+      refused.clear();
       attempt(
         (storage) => storage.clear(),
         () => undefined,

@@ -37,8 +37,9 @@ export class Data<V extends VO = VO> extends EventSystem {
 
   NAME = '';
   _vo: V | null = null;
-  /** The stored text that this page has read or written last. */
+  /** The stored text that this page has read or written last, and the last that others can read, too. */
   private known: string | null = null;
+  private shared: string | null = null;
 
   constructor() {
     super();
@@ -75,14 +76,14 @@ export class Data<V extends VO = VO> extends EventSystem {
     if (Data.isClearData || !this._vo?.saveField().length) return;
     this.joinData();
     this.known = this.text;
-    LocalStore.setItem(this.NAME, this.known);
+    if (LocalStore.setItem(this.NAME, this.known)) this.shared = this.known;
   }
 
   private joinData(): void {
     const text = LocalStore.getItem(this.NAME);
     if (!this._vo || !text || text === this.known) return;
-    const [before, own, other] = [this.known, this.text, text].map((each) => this.read(each));
-    this.known = text;
+    const [before, own, other] = [this.shared, this.text, text].map((each) => this.read(each));
+    this.known = this.shared = text;
     renew(this._vo, joined(before, own, other, this._vo.balances()) as Fields);
     this.onJoined();
   }
@@ -98,7 +99,7 @@ export class Data<V extends VO = VO> extends EventSystem {
 
   private load(): void {
     Data.allData.set(this.NAME, this);
-    this.known = LocalStore.getItem(this.NAME);
+    this.known = this.shared = LocalStore.getItem(this.NAME);
     if (this._vo) Object.assign(this._vo, this.read(this.known));
     this.init();
   }

@@ -120,11 +120,18 @@ test('two pages keep one record: what either has bought and earned stays', () =>
   expect([older.vo.stock.apples, older.joins, newer.joins]).toEqual([apples, 1, 1]);
 });
 
-test('a write that fails costs one line and nothing else', async () => {
+test('a write that fails costs one line, and nothing of what either page has earned', async () => {
+  loadedShop().saveData();
+  const [older, newer] = [loadedShop(), loadedShop()];
+  newer.vo.gold.add(new BigNum(10));
   const restore = replaceHost({ storage: { ...memoryStorage, set: () => false } });
-  await loadedShop().saveData();
+  await newer.saveData();
   restore();
   expect(lines).toHaveLength(1);
+  older.vo.gold.add(new BigNum(20));
+  older.saveData();
+  newer.saveData();
+  expect(newer.vo.gold.getNumStr().trim()).toBe('35');
 });
 
 test('log lines name the file that wrote them, and stop at their level', () => {

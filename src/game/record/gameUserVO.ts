@@ -84,13 +84,14 @@ export class GameUserVO extends SavedFields {
   hasPowerBug = false;
   isHasBoxAd = false;
 
-  /** The stored text that this page has read or written last. */
+  /** The stored text that this page has read or written last, and the last that others can read, too. */
   #known: string | null = null;
+  #shared: string | null = null;
   /** Stored fields of a later version of the game: they are written back as they came. */
   #later: Record<string, unknown> = {};
 
   readData(): void {
-    this.#known = host.storage.get(STORAGE_KEY);
+    this.#known = this.#shared = host.storage.get(STORAGE_KEY);
     this.takeOver(parsed(this.#known));
   }
 
@@ -98,9 +99,9 @@ export class GameUserVO extends SavedFields {
   catchUp(): boolean {
     const text = host.storage.get(STORAGE_KEY);
     if (!text || text === this.#known) return false;
-    const all = joined(parsed(this.#known), parsed(this.text), parsed(text), BALANCES);
+    const all = joined(parsed(this.#shared), parsed(this.text), parsed(text), BALANCES);
     this.takeOver(all as Record<string, unknown>);
-    this.#known = text;
+    this.#known = this.#shared = text;
     return true;
   }
 
@@ -108,7 +109,8 @@ export class GameUserVO extends SavedFields {
   saveData(): void {
     this.catchUp();
     this.#known = this.text;
-    if (!host.storage.set(STORAGE_KEY, this.#known)) events.emit('not-saved');
+    if (host.storage.set(STORAGE_KEY, this.#known)) this.#shared = this.#known;
+    else events.emit('not-saved');
   }
 
   private get text(): string {

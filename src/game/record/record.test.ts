@@ -1,7 +1,8 @@
-import { afterEach, describe, expect, test } from 'vitest';
+import { afterEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { Game } from '../../../test/game';
 import { Cfg, numbered } from '../../config';
 import { events, host, Label, replaceHost } from '../../engine';
+import { browserHost } from '../../engine/paint/browserHost';
 import { ResPath, TimeUtils } from '../../frame';
 import { Platform } from '../../platform';
 import type { Tamsel } from '../../platform/server/tamsel';
@@ -81,6 +82,28 @@ test('what two pages spend and earn at once is counted together', () => {
   player().setKey(150);
   player().saveData();
   expect(stored()).toMatchObject({ key2: 100, loginDay: 4 });
+});
+
+test('what the browser refuses to store for a while counts together with what another page stores then', () => {
+  const texts = new Map<string, string>();
+  let isFull = false;
+  const setItem = (key: string, text: string) => {
+    if (isFull) throw new Error('QuotaExceededError');
+    texts.set(key, text);
+  };
+  vi.stubGlobal('window', { localStorage: { getItem: (key: string) => texts.get(key) ?? null, setItem } });
+  vi.stubGlobal('navigator', { userAgent: '' });
+  onTestFinished(replaceHost({ storage: browserHost().storage }));
+  onTestFinished(() => void vi.unstubAllGlobals());
+  game = new Game('android', { record: { key2: 100 } });
+  isFull = true;
+  player().addKey(50);
+  expect(stored().key2).toBe(150);
+  isFull = false;
+  const other = { ...JSON.parse(texts.get('vipra3')!), key2: 80, topLevels: { 1001: 8 } };
+  texts.set('vipra3', JSON.stringify(other));
+  player().addKey(1);
+  expect(stored()).toMatchObject({ key2: 131, topLevels: { 1001: 8 } });
 });
 
 test('fields of a later version are written back', () => {

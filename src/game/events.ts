@@ -69,6 +69,8 @@ declare global {
 
     // ---- Single screens --------------------------------------------------------------------------------
     closeUIResult: [];
+    /** Another page of the game has changed the settings. */
+    'settings-joined': [];
     hideFollowBtn: [];
     'gamemode-tipsclose': [];
     /** The golden pig: how far it is broken, and the blows that counted. */

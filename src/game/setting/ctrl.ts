@@ -25,6 +25,7 @@ export class UISettingData extends Data<UISettingVO> {
 
   override onJoined(): void {
     UISettingCtrl.instance.updateSetting();
+    this.emit('settings-joined');
   }
 
   getIsVibrate(): boolean {

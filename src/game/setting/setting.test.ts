@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Game } from '../../../test/game';
-import { audio, events } from '../../engine';
+import { audio, events, host } from '../../engine';
 import { Manager, ResPath } from '../../frame';
 import { Platform } from '../../platform';
 import type { HostName } from '../../platform/doubles';
@@ -32,6 +32,14 @@ test('what is switched off stays off after a restart', async () => {
   ]);
   UISettingCtrl.data.setIsSound(true);
   UISettingCtrl.instance.updateSetting();
+});
+
+test('what another page switches off is off here, also before the eyes of whoever has them open', async () => {
+  const { dict } = await open();
+  await UISettingCtrl.data.saveData();
+  host.storage.set('ls_vipra3_UISettingData', '{"isVibrate":true,"isSound":false,"isRemoveAd":false}');
+  events.emit('onshow');
+  expect([audio.hasMusic, dict.swSound.x, dict.swVibrate.x]).toEqual([false, -45, 45]);
 });
 
 test('outside the Chinese edition, iOS sells the removal of advertisements once', async () => {

@@ -34,6 +34,7 @@ export class UISettingView extends DialogView {
 
   override registerEventListener(): void {
     this.on('buy-removeAdSuc', this.updateButton);
+    this.on('settings-joined', this.updateView);
     // A level may win itself meanwhile: they go with it.
     for (const event of [LevelEvent.Solved, 'game-result'] as const) this.on(event, this.onClose);
   }

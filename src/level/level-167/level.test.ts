@@ -1,13 +1,13 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { drag, stroke } from '../../engine';
+import { stroke } from '../../engine';
 
 it('does not feed him while the dream is at the bowl', async () => {
   const play = await playLevel('-167');
   await play.run(0.1);
   const [dream, bowl, mouth] = ['dream', 'bowl', 'mouth'].map((name) => play.hands.find(name));
   bowl.worldPosition = mouth.worldPosition;
-  await play.perform([drag('dream', 'mouth')]);
+  await play.perform([stroke(['dream', 'mouth', { x: 200, y: 300 }], 1)]);
   expect(dream.position).toEqual({ x: 140, y: 165 });
   expect(play.hands.find('errorNode').active).toBe(true);
   await play.run(4);

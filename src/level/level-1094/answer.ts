@@ -5,6 +5,7 @@ const look = (glass: 1 | 2, x: number, y: number): Move => drag({ on: `glass${gl
 
 export default {
   exact: { drop: 'one moves two glasses until the egg shows' },
+  afresh: 'a glass that lies on the other one is taken in its place',
   solve: [
     look(2, -262, 96),
     wait(0.4),

@@ -3,6 +3,7 @@ import { drag, wait } from '../../engine';
 const plate = (whose: string) => ({ on: whose, y: -160 });
 
 export default {
+  afresh: 'a served banana stays on its plate until the other one is served, too',
   solve: [drag('big', plate('mine')), wait(0.2), drag('small', plate('yours'))],
   /** From hand to hand. */
   also: [drag('big', 'gorilla'), wait(0.2), drag('small', 'monkey')],

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Cfg, TConfig } from './index';
+import { Cfg, TConfig, withPlace } from './index';
 import { GameModeSelect, spareMap } from './spareTables';
 
 const idsOf = (name: string | number) =>
@@ -43,6 +43,14 @@ test.each([
   expect(ids).toHaveLength(count);
   expect(new Set(ids).size).toBe(count);
   expect([ids[0], ids.at(-1)]).toEqual([first, last]);
+});
+
+test.each(['1001', '1001_1', '1018'])('on the map no two levels of LevelMap%s share a place', (name) => {
+  const places = [...Cfg.findLevelMap(name)!.getAll().values()].map((row) => {
+    const { mapID, levelPoint } = withPlace(row);
+    return `${mapID}: ${levelPoint}`;
+  });
+  expect(new Set(places).size).toBe(places.length);
 });
 
 test('an order counts up as well as down', () => {

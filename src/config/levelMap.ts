@@ -20,8 +20,11 @@ export interface LevelMapRow extends Row, Partial<LevelPage> {
 /** A level with its place on the map. */
 export type MapRow = LevelMapRow & LevelPage;
 
-/** A level whose table names no place gets the next one in its order. */
-export const withPlace = (row: LevelMapRow) => (row.mapID ? row : { ...pages(row.id), ...row }) as MapRow;
+/** Each level has the next place in its order: those that a table names may lie one over the other. */
+export function withPlace(row: LevelMapRow): MapRow {
+  const { reward, ...place } = pages(row.id);
+  return { reward, ...row, ...place };
+}
 
 /** Where the prefab of a level is found. */
 export const levelPath = (levelID: string | number) => `kvorm_qev/prefab/level/kvorm_qev_level${levelID}`;

@@ -1,7 +1,18 @@
-import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { Game } from '../../test/game';
 import { ShownTexts } from '../../test/shownTexts';
-import { engine, events, hold, Label, type Move, type Place } from '../engine';
+import {
+  DESIGN,
+  engine,
+  events,
+  hold,
+  Label,
+  type Move,
+  type Place,
+  resources,
+  screen,
+  setWindowSize,
+} from '../engine';
 import { BigNum, Data, ResPath, type View } from '../frame';
 import { GameData } from '../game';
 import { controllers } from '../launch/controllers';
@@ -122,6 +133,36 @@ test('two thumbs on a level and the office lead to the level alone', async () =>
   expect(standing()).toEqual([ResPath.LevelGame]);
 });
 
+test('an office that got lost on its way bars no level, and comes when it is asked for again', async () => {
+  learnAll();
+  IdleGameCtrl.data.setAdviserLevelByID(1, 1);
+  await game.open(ResPath.UIHome);
+  let arrive = () => {};
+  const line = new Promise<void>((open) => {
+    arrive = open;
+  });
+  const load = resources.load.bind(resources);
+  const held = vi.spyOn(resources, 'load').mockImplementation(async (kind, path) => {
+    if (path === ResPath.IdleGame) await line;
+    return load(kind, path) as never;
+  });
+  onTestFinished(() => held.mockRestore());
+  await tap(ResPath.UIHome, 'btnIdleGame');
+  await game.run(7);
+  const level = UIGuideCtrl.data.getGuideButtonInfo(GuideButton.firstLevel)!.node;
+  await game.perform(level, hold(level, 0.1));
+  await game.run(1);
+  expect(standing()).toEqual([ResPath.LevelGame]);
+  await game.open(ResPath.UIHome);
+  await tap(ResPath.UIHome, 'btnIdleGame');
+  arrive();
+  await game.run(2);
+  expect([standing(), IdleGameCtrl.data.getIdleIsOffline()]).toEqual([
+    [ResPath.IdleGame, ResPath.UIIdleGameCommon],
+    false,
+  ]);
+});
+
 test('a finger that stays on the button buys level after level, until the gold is gone', async () => {
   await enterOffice(1);
   const page = await game.open<UIAdviserView>(ResPath.UIAdviser);
@@ -237,6 +278,29 @@ test('a newcomer is shown the first level, and nothing else can be tapped', asyn
   await game.run(0.5);
   expect([game.count(ResPath.LevelGame), GameData.instance.getCurLevel()]).toEqual([1, 1]);
   expect(game.isOpen(ResPath.UIGuide)).toBe(false);
+});
+
+test.each([
+  ['whoever walks on into a level', 1, 1001, [1, 2]],
+  ['whoever has come far, and begins a theme', 44, 1012, []],
+])('Mr Clever leaves alone %s', async (_, top, mode, levels) => {
+  GameData.instance.setTopLevel(top);
+  GameData.instance.setGameMode(mode);
+  await game.open(ResPath.UIHome, ...levels);
+  await game.run(3);
+  expect([game.isOpen(ResPath.UIGuide), game.count(ResPath.LevelGame)]).toEqual([false, levels.length / 2]);
+});
+
+test('a theme promises no advisers, and its map fills the screen', async () => {
+  learnAll();
+  setWindowSize(9, 21);
+  onTestFinished(() => setWindowSize(DESIGN.width, DESIGN.height));
+  engine.openScene(null);
+  GameData.instance.setGameMode(1018);
+  GameData.instance.setTopLevel(5);
+  const { dict } = await game.open(ResPath.UIHome);
+  expect([game.count(ResPath.UIItemReward), UIHomeCtrl.data.getConfigInfo(5)?.reward]).toEqual([0, []]);
+  expect(dict.MapScroll.child('rows')!.height).toBeGreaterThan(screen.height);
 });
 
 test('after a win the role walks on and in; a reward is collected first', async () => {

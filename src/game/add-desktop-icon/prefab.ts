@@ -4,26 +4,21 @@ import { pillButton } from '../widget';
 import { AddDesktopIconView } from './view';
 import words from './words';
 
-/** Stands in the upper left corner of the start screen. */
+/** Stands over the name on the start screen: its corners are taken. */
 export default prefab(
   node('AddDesktopIcon', { with: [use(AddDesktopIconView)] }, [
     node('edge', { width: 750, height: 1334, with: [use(Widget, { top: 0 })] }, [
-      pillButton(
-        'btnAddDesktopIcon',
-        { width: 236, height: 80, colour: colours.fresh },
-        { x: -236, y: 596 },
-        [
-          picture('phone', phone(), { x: -84, y: 4, height: 54 }),
-          label('lblIcon', words.icon.zh, {
-            x: 22,
-            y: 4,
-            width: 150,
-            height: 50,
-            size: 34,
-            ...onButton,
-          }),
-        ],
-      ),
+      pillButton('btnAddDesktopIcon', { width: 236, height: 80, colour: colours.fresh }, { y: 600 }, [
+        picture('phone', phone(), { x: -84, y: 4, height: 54 }),
+        label('lblIcon', words.icon.zh, {
+          x: 22,
+          y: 4,
+          width: 150,
+          height: 50,
+          size: 34,
+          ...onButton,
+        }),
+      ]),
     ]),
   ]),
 );

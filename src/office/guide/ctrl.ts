@@ -117,8 +117,9 @@ export class UIGuideCtrl extends opens({ path: ResPath.UIGuide, layer: eLayer.Ti
   /** Whoever has an adviser and never saw the office is shown the way again. */
   private onEnterMap(): void {
     const { data } = IdleGameCtrl;
+    const player = GameData.instance;
     const isReady = data.getHaveAdviser() && UIItemRewardCtrl.data.getItemID() === 0;
-    if (GameData.instance.getTopLevel() <= 1) this.begin(Group.Map);
+    if (player.getTopLevelByGameMode(player.getFirstMode()) <= 1) this.begin(Group.Map);
     else if (isReady && data.getIdleLoginTime() === 0) this.begin(Group.Company);
   }
   /** What was earned meanwhile is collected first. */

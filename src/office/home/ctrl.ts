@@ -36,7 +36,10 @@ export class UIHomeData extends Data<UIHomeVO> {
   }
 
   readLevels(): void {
-    const rows = [...GameData.instance.getLevelMapCfg().getAll().values()].map(withPlace);
+    const player = GameData.instance;
+    const levels = [...player.getLevelMapCfg().getAll().values()].map(withPlace);
+    // Only the main series brings anything.
+    const rows = player.isFirstGameMode() ? levels : levels.map((row): MapRow => ({ ...row, reward: [] }));
     this._config = new Map(rows.map((row) => [row.id, row]));
     this._configByMapID = {};
     for (const row of rows) (this._configByMapID[row.mapID] ??= []).push(row);

@@ -91,14 +91,16 @@ export class UIHomeView extends OfficeView<Part> {
 
   override onOpen(): void {
     this.isLeft = false;
-    this.mapScroll.numItems = this.data.getAllMapLen();
+    // A short map goes on until the screen is full.
+    this.mapScroll.numItems = Math.max(this.data.getAllMapLen(), Math.ceil(this.node.height / PAGE));
     this.placeRole(!this.data.vo.hadReward);
     this.updateIdleButton();
     this.emit('uihome-open');
     this.scrollToRole();
   }
+  /** Whoever walks on into a level only passes through. */
   override onOpenCallBack(): void {
-    this.emit('enter-map');
+    if (!this.isAction) this.emit('enter-map');
   }
   override onDisable(): void {
     this.rest();

@@ -1,4 +1,4 @@
-import { BigNum, Data, eLayer, Global, LogUtils, opens, ResPath, TimeUtils } from '../../frame';
+import { BigNum, Data, eLayer, Global, LogUtils, Manager, opens, ResPath, TimeUtils } from '../../frame';
 import { IdleGameData } from '../model/idleGameData';
 
 /** Opens and closes the office, and pays what was earned in the player's absence. */
@@ -14,6 +14,7 @@ export class IdleGameCtrl extends opens({
     this.on(ResPath.UIHome, this.onCloseView);
     this.on('onshow', this.onShow);
     this.on('onhide', this.offLine);
+    this.on('not-loaded', this.onNotLoaded);
   }
 
   override open(): void {
@@ -21,7 +22,15 @@ export class IdleGameCtrl extends opens({
     this.emit('gamelog', 'Idle_in');
     IdleGameCtrl.data.setIsIdleGame(true);
     super.open();
-    this.opening.catch(() => this.leave());
+    // One that failed late may have been asked for again.
+    this.opening.catch(() => Manager.UI.isOpen(ResPath.IdleGame) || this.leave());
+  }
+
+  /** Whoever was told that the office got lost goes on without it. */
+  private onNotLoaded(path: string): void {
+    if (path !== ResPath.IdleGame) return;
+    Manager.UI.forget(path);
+    this.leave();
   }
 
   onCloseView(): void {

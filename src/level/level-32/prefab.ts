@@ -12,7 +12,7 @@ export default friskingWithTwo({
   suspect: { frame: elephant, width: 560, y: -90 },
   things: [
     { frame: peanuts, x: -150, y: 30 },
-    { frame: mouse, x: 150, y: 20 },
+    { frame: mouse, x: 100, y: -120 },
     { frame: baguetteBread, x: 20, y: -30 },
   ],
 });

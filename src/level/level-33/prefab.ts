@@ -12,7 +12,7 @@ export default frisking({
   suspect: { frame: kangaroo, width: 520, y: -100 },
   things: [
     { frame: boxingGlove, x: 24, y: -128 },
-    { frame: boomerang, x: 160, y: -128 },
-    { frame: waterPistol, x: -78, y: 20 },
+    { frame: boomerang, x: 124, y: -92 },
+    { frame: waterPistol, x: -112, y: -50 },
   ],
 });

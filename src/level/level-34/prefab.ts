@@ -22,8 +22,8 @@ export default frisking({
   ground: snow(),
   suspect: { frame: lady, width: 470, y: -110 },
   things: [
-    { frame: carrot, x: -6, y: 96 },
-    { frame: partyPopper, x: 4, y: -10 },
+    { frame: carrot, x: -6, y: 78 },
+    { frame: partyPopper, x: 4, y: -20 },
     { frame: curlingStone, x: 0, y: -220 },
   ],
 });

@@ -11,7 +11,7 @@ export default frisking({
   ground: bedroom({ window: false }),
   suspect: { frame: teddyBear, width: 470, y: -110 },
   things: [
-    { frame: feather, x: -60, y: 100 },
+    { frame: feather, x: -44, y: 36 },
     { frame: alarmClock, x: 2, y: -150 },
     { frame: plunger, x: 120, y: -222 },
   ],

@@ -11,8 +11,8 @@ export default friskingWithTwo({
   ground: stage(),
   suspect: { frame: peacock, width: 560, y: -90 },
   things: [
-    { frame: feather, x: -170, y: 40 },
-    { frame: nailPolish, x: 170, y: 30 },
+    { frame: feather, x: -146, y: 4 },
+    { frame: nailPolish, x: 140, y: 0 },
     { frame: flute, x: 4, y: -30 },
   ],
 });

@@ -13,6 +13,6 @@ export default frisking({
   things: [
     { frame: hockey, x: 10, y: -40 },
     { frame: fish, x: -10, y: -190 },
-    { frame: flyingDisc, x: 30, y: 110 },
+    { frame: flyingDisc, x: -14, y: 64 },
   ],
 });

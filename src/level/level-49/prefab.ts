@@ -11,7 +11,7 @@ export default frisking({
   ground: kitchen({ window: false }),
   suspect: { frame: nestingDolls, width: 480, y: -110 },
   things: [
-    { frame: spoon, x: 4, y: 96 },
+    { frame: spoon, x: 4, y: 72 },
     { frame: hotPepper, x: -70, y: -80 },
     { frame: balloon, x: 64, y: -170 },
   ],

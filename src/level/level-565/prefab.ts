@@ -12,7 +12,7 @@ export default frisking({
   suspect: { frame: tRex, width: 540, y: -100 },
   things: [
     { frame: duck, x: 26, y: -40 },
-    { frame: toothbrush, x: -150, y: 110 },
+    { frame: toothbrush, x: -186, y: 6 },
     { frame: banana, x: 80, y: -150 },
   ],
 });

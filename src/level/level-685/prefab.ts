@@ -56,13 +56,13 @@ const wheel = drawn(
 
 const opens = clip('opens', 1, {
   opening: { scaleX: { 0: 0, 0.1: 0.16, 1: 1 }, scaleY: { 0: 0, 0.1: 0.12, 1: 1 } },
-  driver: { scale: { 0: 0, 0.35: 0.2, 1: 1 }, opacity: { 0: 0, 0.3: 0, 0.5: 255 } },
 });
 const inside = node('inside', { y: TOP + 20, with: [use(Figure, { clips: [opens], paused: true })] }, [
-  picture('opening', opening, { anchorY: 1, scale: 0 }),
-  node('driver', { y: -200, scale: 0, opacity: 0 }, [
-    picture('mouse', mousePicture, { y: 36, width: 124 }),
-    picture('wheel', wheel, { y: -50, width: 96 }),
+  picture('opening', opening, { anchorY: 1, scale: 0 }, [
+    node('driver', { y: -200 }, [
+      picture('mouse', mousePicture, { y: 36, width: 124 }),
+      picture('wheel', wheel, { y: -50, width: 96 }),
+    ]),
   ]),
 ]);
 
@@ -80,7 +80,7 @@ const handle = node('handle', { y: TOP, width: 130, height: 150 }, [picture('pul
 const end = node('end', { y: BOTTOM });
 
 const waves = clip('waves', 0.9, {
-  'inside/driver': { angle: { 0: 0, 0.2: 12, 0.4: -12, 0.6: 12, 0.8: 0 } },
+  'inside/opening/driver': { angle: { 0: 0, 0.2: 12, 0.4: -12, 0.6: 12, 0.8: 0 } },
   head: { angle: { 0: 0, 0.3: [-9, 'backOut'], 0.9: -9 } },
 });
 

@@ -50,7 +50,7 @@ const poster = drawn(
   box(0, 0, 190, 220, '#c9a56b', 8),
   box(8, 8, 174, 204, '#f6e6bf', 4),
   placed(smirking, 95, 128, 100),
-  placed(hairPicture('spiky', '#2f2a2c'), 95, 92, 112),
+  placed(hairPicture('spiky', '#2f2a2c'), 95, 129, 115),
   placed(dollar, 156, 184, 50),
 );
 const e0 = circled('e0', { x: -235, y: -335 }, 240);

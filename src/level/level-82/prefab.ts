@@ -11,7 +11,7 @@ export default friskingWithTwo({
   ground: sea({ water: '#3f8fc4' }),
   suspect: { frame: octopus, width: 560, y: -90 },
   things: [
-    { frame: waterPistol, x: -150, y: 10 },
+    { frame: waterPistol, x: -90, y: -120 },
     { frame: boxingGlove, x: 160, y: -30 },
     { frame: trumpet, x: 20, y: 30, width: 280 },
   ],

@@ -5,6 +5,8 @@ import type { RigidBody } from '../../engine/physics';
 
 /** How fast the bed sets off, in units a second. */
 const PUSH = 130;
+/** How much of its lean the bed takes on in each step. */
+const LEANS = 0.15;
 /** Seconds from the portal to the desk. */
 const LANDS_IN = 1;
 
@@ -23,6 +25,13 @@ export class Level_204 extends DrawPhysicsLineGame {
 
   override onFirstDrawEnd(): void {
     this.bed.velocityX = PUSH;
+  }
+
+  /** The bed lies on the slope that it slides down. */
+  override update(): void {
+    const { velocityX, velocityY, node } = this.bed;
+    const slope = velocityX ? (Math.atan(velocityY / velocityX) * 180) / Math.PI : 0;
+    node.angle += (slope - node.angle) * LEANS;
   }
 
   private arrive(traveller: Node): void {

@@ -30,19 +30,19 @@ const bedPicture = drawn(
     circle(184, 110, 17, colours.steel) +
     circle(184, 110, 7, colours.grey),
 );
-const face = picture('face', asleep, { x: -44, y: 22, width: 74 });
+const face = picture('face', asleep, { x: -30, y: 12, width: 54 });
 const bed = node(
   'role1',
   {
     x: -262,
-    y: FLOOR + 62,
+    y: FLOOR + 43,
     with: [
       use(PhysicsContact),
       use(RigidBody, { fixedRotation: true }),
       use(CircleCollider, { radius: 42, friction: 0, tag: 1, density: 0.6 }),
     ],
   },
-  [face, picture('bed', bedPicture, { y: 6, width: 190 })],
+  [face, picture('bed', bedPicture, { y: -10, width: 130 })],
 );
 
 const homePicture = drawn(

@@ -13,6 +13,7 @@ import {
 } from '../../engine';
 import { ActionUtils } from '../action-utils';
 import { Homes, isTap } from '../gesture';
+import { raise } from '../outcome';
 import { SelfContained } from '../self-contained';
 
 /** Seconds between two looks at what lies on what. */
@@ -48,6 +49,7 @@ export abstract class PairingLevel extends SelfContained {
         // It is taken by what one sees of it, hats included.
         const [seen = thing] = thing.children;
         thing.touchParts.outline = (point) => contains(seen.worldBox(), point);
+        thing.on('start', () => raise(thing), this);
         thing.on('lift', (touch) => this.compare(thing, thing === a ? b : a, touch), this);
       }
     }

@@ -11,6 +11,7 @@ import {
   tween,
   vec,
 } from '../../engine';
+import { raise } from '../outcome';
 import { SelfContained } from '../self-contained';
 import { PicturePuzzleItem } from './item';
 
@@ -74,7 +75,11 @@ export class PicturePuzzle extends SelfContained {
       this.checkPuzzle(piece, new Set());
       this.touchID = NONE;
     };
-    piece.on('start', () => void (this.touchID = index), this);
+    const take = () => {
+      this.touchID = index;
+      raise(piece);
+    };
+    piece.on('start', take, this);
     piece.on('move', (touch) => this.move(piece, touch), this);
     piece.on('lift', letGo, this);
   }

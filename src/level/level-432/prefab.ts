@@ -108,9 +108,10 @@ export default level({
     picture('table', roundTable(250, 190, '#fff4ea'), { x: 10, y: -215 }),
     phoneNode,
     boyPosNode,
-    moveResetNode,
     boyNode,
     handNode,
+    // Over him: what is brought to him must not vanish behind his back.
+    moveResetNode,
     aixinNode,
     protest,
   ],

@@ -55,6 +55,7 @@ export class Level_464 extends LevelRules {
   private listen(piece: Node, drop: (touch: Touch) => void): void {
     piece.on('start', () => this.gameBase.onClickSound(), this);
     makeDraggable(piece, this, {
+      isRaised: true,
       when: () => !this.isWin && (piece !== this.leaf || !this.isPair),
       onDrop: drop,
     });

@@ -61,19 +61,18 @@ const doubt = picture('doubt', thought(160, 130, 'left'), { x: HIM.x + 130, y: H
 
 const blinks = clip('blinks', 2, { '.': { scaleY: { 0: 0, 0.15: 1, 1: 1, 1.08: 0.1, 1.16: 1 } } }, 0);
 const eyes = picture('eyes', peeping, {
-  x: HIM.x,
-  y: HIM.y + 62,
+  y: 62,
   active: false,
   with: [use(ClipPlayer, { clips: [blinks] })],
 });
 const leafPos = node('behind', { x: HIM.x, y: HIM.y, width: 200, height: 300 });
-const leaf = picture('leaf', bigLeaf, { x: -40, y: -430 });
+const leaf = picture('leaf', bigLeaf, { x: -40, y: -430 }, [eyes]);
 const meat = picture('meat', meatPicture, { x: 236, y: -330, width: 170 });
 const smoke = picture('smoke', scuffle, { x: HIM.x + 20, y: HIM.y + 10, active: false });
 
 export default level({
   words,
-  scene: [landscape, leafPos, game, boy0, boy1, doubt, leaf, eyes, meat, smoke],
+  scene: [landscape, leafPos, game, boy0, boy1, doubt, leaf, meat, smoke],
   mark: { x: 120, y: -410 },
   rules: [
     Level_464,

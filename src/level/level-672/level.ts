@@ -69,7 +69,7 @@ export class Level_672 extends Component {
         cup.position = homes.of(cup);
         this.levelCommon.gameWrong(touch);
       };
-      makeDraggable(cup, this, { onDrop: goBack });
+      makeDraggable(cup, this, { isRaised: true, onDrop: goBack });
     }
   }
 

@@ -1,4 +1,5 @@
 import { isTap } from '../../component/gesture';
+import { raise } from '../../component/outcome';
 import { PieceLevel } from '../../component/piece-level';
 import { audio, call, component, type Node, type Sound, type Touch, to, tween } from '../../engine';
 
@@ -22,6 +23,7 @@ export class Level_995 extends PieceLevel {
     const { m1: snowballs } = this;
     for (const ball of snowballs.children) {
       this.setTouch2(ball);
+      ball.on('start', () => raise(ball), this);
       ball.on('end', (touch) => this.point(touch), this);
     }
   }

@@ -67,6 +67,7 @@ const house = cutting('house', 170, 180, (colour) =>
 
 const nodes = {
   night: picture('night', sky, { x: -5, y: 115 }),
+  face: picture('face', hungry, { x: 20, y: -370, width: 210 }),
   star1: picture('star1', star, { x: -250, y: 230, angle: 10 }),
   star2: picture('star2', star, { x: 10, y: 40, angle: -14, scale: 0.95 }),
   star3: picture('star3', star, { x: 95, y: 245, angle: 24, scale: 0.95 }),
@@ -74,7 +75,6 @@ const nodes = {
   cloud: picture('cloud', cloud, { x: -165, y: 70 }),
   house: picture('house', house, { x: 245, y: -170 }),
   sun: picture('sun', sun, { x: -240, y: -235 }),
-  face: picture('face', hungry, { x: 20, y: -370, width: 210 }),
 };
 const reply = (name: 'sun' | 'moon' | 'cloud' | 'other') =>
   says(

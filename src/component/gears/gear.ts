@@ -120,9 +120,14 @@ export class Gear extends SelfContained {
   touchEnd(touch: Touch): void {
     const gear = touch.currentTarget;
     if (isMultiTouch(touch) || this.isWin || this.pairNode.includes(gear)) return;
-    const slot = this.containerRootNode.children.find((slot) => this.takes(slot, gear));
-    if (slot) this.place(gear, slot);
-    else tween(gear, to(RETURN, this.gearStartPos[numberOf(gear)], 'expoOut'));
+    const slots = this.containerRootNode.children;
+    const slot = slots.find((slot) => this.takes(slot, gear));
+    if (slot) {
+      this.place(gear, slot);
+      return;
+    }
+    if (slots.some((slot) => gear.overlaps(slot))) this.wrongAt(gear);
+    tween(gear, to(RETURN, this.gearStartPos[numberOf(gear)], 'expoOut'));
   }
 
   /** Whether a gear is held over a free slot in which it has room. */

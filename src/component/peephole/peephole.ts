@@ -108,7 +108,9 @@ export abstract class PeepholeLevel extends SelfContained {
       );
     } else {
       const others = this.thingStartWorldPos.slice(this.stepIndex + 1);
-      if (others.some((place) => isOver(place, WRONG_PLACE))) this.homes.send(window, 0.25);
+      if (!others.some((place) => isOver(place, WRONG_PLACE))) return;
+      this.wrongAt(window);
+      this.homes.send(window, 0.25);
     }
   }
 

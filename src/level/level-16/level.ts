@@ -1,4 +1,4 @@
-import { follow, Homes } from '../../component/gesture';
+import { follow, Homes, isTap } from '../../component/gesture';
 import { SelfContained } from '../../component/self-contained';
 import {
   audio,
@@ -63,7 +63,7 @@ export class Level_16 extends SelfContained {
 
   private wire(piece: Node, index: number): void {
     const isFree = () => !this.isWin && !this.isPlaced[index];
-    const release = () => isFree() && this.release(piece);
+    const release = (touch: Touch) => isFree() && this.release(piece, touch);
     piece.on('start', () => void (this.isClicked = isFree() || this.isClicked), this);
     piece.on('move', (touch) => isFree() && this.isClicked && this.carry(piece, touch), this);
     piece.on('lift', release, this);
@@ -74,11 +74,12 @@ export class Level_16 extends SelfContained {
     touch.stopPropagation();
   }
 
-  private release(released: Node): void {
+  private release(released: Node, touch: Touch): void {
     this.isClicked = false;
     const { pieces, outlines } = this;
     const found = pieces.findIndex((piece, index) => !this.isPlaced[index] && this.fits(piece, index));
     if (found < 0) {
+      if (!isTap(touch)) this.wrongAt(released);
       this.posList.send(released);
       return;
     }

@@ -1,4 +1,4 @@
-import { follow, Homes } from '../../component/gesture';
+import { offerGoods } from '../../component/goods';
 import { remark } from '../../component/remark';
 import { SelfContained } from '../../component/self-contained';
 import {
@@ -40,16 +40,10 @@ export class Level_180 extends SelfContained {
   /** His hat: its back and its front. */
   hat: Node[] = [];
 
-  private isClicked = false;
-  private posList!: Homes;
-
   override start(): void {
     const { m1: coin, m2: place } = this;
-    this.posList = new Homes([coin, place]);
-    coin.on('start', this.take, this);
     this.personNode.on('start', this.squint, this);
-    coin.on('move', this.move, this);
-    coin.on('lift', this.touchEnd, this);
+    offerGoods([coin], this, { clicks: true, takes: () => coin.overlaps(place) && this.give() });
   }
 
   /** He can't say yes. But he can look at his hat, and think of a coin. */
@@ -66,31 +60,15 @@ export class Level_180 extends SelfContained {
     if (!this.isWin) this.artist.play('still');
   };
 
-  private take(): void {
-    if (!this.isWin) this.isClicked = true;
-  }
-
-  private move(touch: Touch): void {
-    const { m1: coin } = this;
-    if (this.isClicked && !this.isWin) follow(coin, touch);
-  }
-
-  private touchEnd(): void {
-    const { m1: coin, m2: place } = this;
-    if (this.isWin) return;
-    if (!coin.overlaps(place)) {
-      this.onBtnSound();
-      this.posList.send(coin);
-      this.isClicked = false;
-      return;
-    }
+  private give(): true {
     this.isWin = true;
     tween(
-      coin,
-      to(0.3, place.position),
+      this.m1,
+      to(0.3, this.m2.position),
       call(() => this.dialogueAnim()),
     );
     this.scheduleOnce(() => this.succeed({ start: 0.7, solved: 0.7, finished: 1 }), 1.3);
+    return true;
   }
 
   /** The statue says thank you, and bows. */

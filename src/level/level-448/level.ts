@@ -3,7 +3,7 @@ import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
 import { takeAway } from '../../component/take-away';
 import { audio, call, component, type Node, to, tween, vec } from '../../engine';
-import { eat } from '../../sound';
+import { eat, thud } from '../../sound';
 
 /** The pot has to be so far from the fire. */
 const FAR = 200;
@@ -64,6 +64,7 @@ export class Level_448 extends LevelRules {
   private sendBack(): void {
     this.home.send(this.food0, 0.3);
     this.gameBase.shakeNode(this.pot);
+    audio.playEffect(thud);
   }
 
   private grill(): void {

@@ -1,6 +1,6 @@
 import { Homes, makeDraggable } from '../../component/gesture';
 import { Tessivo3_LevelCommon } from '../../component/tessivo3';
-import { Component, component, type Figure, type Node, type Touch } from '../../engine';
+import { Component, component, type Figure, type Node } from '../../engine';
 
 /** What cheers him up stands under a glass dome. */
 @component('kvorm_qev_level-673')
@@ -17,42 +17,38 @@ export class Level_673 extends Component {
   }
 
   override onLoad(): void {
-    const { glass, items } = this;
-    glass.on('start', this.open, this);
-    const homes = new Homes(items);
-    for (const item of items.slice(0, 2)) {
-      makeDraggable(item, this, {
-        when: () => this.levelCommon.isGame,
-        onEnd: () => {
-          item.position = homes.of(item);
-        },
-      });
-    }
+    this.glass.on('start', this.open, this);
+    this.offer(this.items.slice(0, 2));
   }
 
   private open(): void {
     this.glass.active = false;
     this.glassOpen.active = true;
     this.levelCommon.playClickSound();
-    const treat = this.items[2];
-    const home = treat.position;
-    makeDraggable(treat, this, {
-      when: () => this.levelCommon.isGame,
-      onDrop: (touch) => {
-        if (!this.give(treat, touch)) treat.position = home;
-      },
-    });
+    this.offer(this.items.slice(2));
   }
 
-  private give(treat: Node, touch: Touch): boolean {
-    if (!this.role.node.overlaps(treat)) {
-      this.levelCommon.gameWrong(touch);
-      return false;
+  private offer(things: readonly Node[]): void {
+    const homes = new Homes(things);
+    for (const thing of things) {
+      makeDraggable(thing, this, {
+        when: () => this.levelCommon.isGame,
+        onDrop: (touch) => {
+          if (thing === this.items[2] && this.role.node.overlaps(thing)) {
+            this.give(thing);
+            return;
+          }
+          homes.send(thing);
+          this.levelCommon.gameWrong(touch);
+        },
+      });
     }
+  }
+
+  private give(treat: Node): void {
     treat.active = false;
     this.levelCommon.gameRight();
     this.role.setAnimation(0, 'b', false);
     this.levelCommon.playClickSound();
-    return true;
   }
 }

@@ -33,7 +33,9 @@ export class Level_99 extends SelfContained {
     }
     // On somebody else's place a face would hide what it should fit.
     const isAstray = this.containerRootNode.children.some((place) => dropped.overlaps(place));
-    if (isAstray && !this.pairNode.includes(dropped)) this.homes.send(dropped, 0.25, 'quadOut');
+    if (!isAstray || this.pairNode.includes(dropped)) return;
+    this.wrongAt(dropped);
+    this.homes.send(dropped, 0.25, 'quadOut');
   }
 
   private settle(item: Node, place: Node, index: number): void {

@@ -16,6 +16,7 @@ import {
   to,
   tween,
 } from '../../engine';
+import { whoosh } from '../../sound';
 
 /** Where the question ends, which its mark closes. */
 const PLACE = { chinese: { x: 295, y: 368 }, other: { x: 70, y: 322 } };
@@ -66,7 +67,10 @@ export class Level361 extends CarryLevel {
     const { hook1, hook2 } = this;
     // Who points at it has found it, too.
     if (isTap(touch) || distance(hook1.worldPosition, hook2.worldPosition) < this.targetDis) this.putOn();
-    else tween(hook1, to(0.1, this.positionDict[hook1.name]));
+    else {
+      audio.playEffect(whoosh);
+      tween(hook1, to(0.1, this.positionDict[hook1.name]));
+    }
   }
 
   private putOn(): void {

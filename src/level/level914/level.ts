@@ -59,8 +59,6 @@ export class Level914 extends QuietLevel {
     else if (thing === this.keyNode && thing.overlaps(this.doorNode1)) this.open();
     else {
       this.posList.send(thing);
-      if (thing !== this.axeNode) return;
-      this.playBtnAudio();
       this.wrongAt(thing);
     }
   }

@@ -1,4 +1,4 @@
-import { audio, call, component, delay, type Node, type Sound, to, tween } from '../../engine';
+import { audio, call, component, delay, type Node, type Sound, type Touch, to, tween } from '../../engine';
 import { offerGoods } from '../goods';
 import { NumberedLevel } from '../numbered-level';
 import { Verdict } from '../pen';
@@ -33,10 +33,10 @@ export class DrawAnswer extends NumberedLevel {
   }
 
   /** Hears from the pen what a stroke was worth. */
-  onBtn(_event: unknown, data: number | string): void {
+  onBtn(touch: Touch, data: number | string): void {
     if (this.isEnd) return;
     if (Number(data) !== Verdict.Right) {
-      this.playWrongAction();
+      this.wrongAt(touch);
       return;
     }
     this.isEnd = true;
@@ -56,16 +56,9 @@ export class DrawAnswer extends NumberedLevel {
     audio.playEffect(this.shanAudio);
   }
 
-  /** Both marks appear where the scene has put them. */
+  /** The mark appears where the scene has put it. */
   override playRightAction(): void {
-    super.playRightAction(this.node, this.placeOf(this.rightNode));
-  }
-  override playWrongAction(): void {
-    super.playWrongAction(this.node, this.placeOf(this.wrongNode));
-  }
-
-  private placeOf(mark: Node | null) {
-    return this.node.toLocal((mark ?? this.node).worldPosition);
+    super.playRightAction(this.node, this.node.toLocal((this.rightNode ?? this.node).worldPosition));
   }
 
   clickMusic(): void {

@@ -44,7 +44,7 @@ export class Level_62 extends SelfContained {
       tween(
         item,
         to(0.2, homes.of(item)),
-        call(() => this.slip()),
+        call(() => this.wrongAt(this.containerNode)),
       );
       this.scheduleOnce(() => {
         this.gameState = GameState.Playing;

@@ -1,7 +1,7 @@
 import { LevelRules } from '../../component/level-base';
 import { LevelEvent } from '../../component/outcome';
 import { Verdict } from '../../component/pen';
-import { audio, call, component, events, type Node, type Sound, to, tween } from '../../engine';
+import { audio, call, component, events, type Node, type Sound, type Touch, to, tween } from '../../engine';
 
 /** Seconds until an unsolved level calls attention to the hint. */
 const PATIENCE = 60;
@@ -33,10 +33,10 @@ export class Level_720 extends LevelRules {
   }
 
   /** Hears from the pen what a stroke was worth. */
-  onBtn(_event: unknown, data: number): void {
+  onBtn(touch: Touch, data: number): void {
     if (this.isWin) return;
     if (Number(data) !== Verdict.Right) {
-      this.gameBase.showWrong();
+      this.gameBase.showWrong(touch);
       return;
     }
     this.gameBase.gameRight(1.6);

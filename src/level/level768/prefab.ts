@@ -37,7 +37,7 @@ const { scene, rules } = drawable({
     picture('glasses', sunglasses, { x: -165, y: -352, width: 112, angle: -6 }),
   ],
   places: [-100, 0, 100].map((x) => ({ x: BOARD.x + x, y: BOARD.y + x * 0.1 })),
-  reach: 60,
+  reach: 90,
   pencil: { x: 250, y: -330 },
   moment: { place: BOARD, sound: splash },
 });

@@ -86,14 +86,15 @@ export class Level_32 extends BoxSearch {
     }
   }
 
-  /** What lies under a glass, but is too large for it, moves: there is something, and it takes both. */
+  /** What lies under a glass, but is too large for it, moves, and so does the idle glass: it takes both. */
   private stirHalfSeen(): void {
-    const glasses = [this.glassRealRect1, this.glassRealRect2];
+    const lenses = [this.glassRealRect1, this.glassRealRect2];
     for (const [index, item] of this.weapons.entries()) {
       if (!item || index in this.getWeaponFlagInfo) continue;
-      if (!glasses.some((glass) => glass.holds(item.worldPosition))) continue;
-      for (const copies of [this.seen1, this.seen2])
-        if (copies[index]) tween(copies[index], ActionUtils.rockAction(0.4, 8));
+      const idle = lenses.filter((lens) => !lens.holds(item.worldPosition));
+      if (idle.length === lenses.length) continue;
+      for (const stirred of [this.seen1[index], this.seen2[index], idle[0]?.parent])
+        if (stirred) tween(stirred, ActionUtils.rockAction(0.4, 8));
     }
   }
 

@@ -23,6 +23,13 @@ const lookAt =
     await drag({ on: 'glass2/lens' }, other)(hands);
   };
 
+it('calls for the idle glass where one is too small', async () => {
+  const play = await playLevel('-48');
+  await play.perform([drag({ on: 'glass1/lens' }, { x: 10, y: 30 })]);
+  await play.run(0.1);
+  expect(play.hands.find('glass2').angle).not.toBe(0);
+});
+
 it.each<[string, string, Point, Point, boolean]>([
   ['-48', 'wholly in both glasses', { x: 91, y: 87 }, { x: -9, y: 7 }, true],
   ['-48', 'but for its neck', { x: -30, y: -10 }, { x: -80, y: -60 }, false],

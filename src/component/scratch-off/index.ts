@@ -17,9 +17,9 @@ export abstract class ScratchOff extends PieceLevel {
   protected readonly isHeard: boolean = true;
 
   /** Which places have been reached. */
-  private readonly targetCompletedDict: Record<string, boolean> = {};
+  protected readonly targetCompletedDict: Record<string, boolean> = {};
   /** All have been reached. */
-  private only1 = false;
+  protected only1 = false;
   /** Where the finger was last, while it rubs. */
   private previous: Point | null = null;
   private travelled = 0;

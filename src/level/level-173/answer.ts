@@ -2,6 +2,7 @@ import { drag, tap } from '../../engine';
 
 export default {
   solve: [drag('plug', 'socket')],
-  also: [drag('plug', { on: 'socket', x: -100, y: -60 })],
+  /** By the cable. */
+  also: [drag({ x: 155, y: -300 }, 'socket')],
   tempting: [drag('gun', 'goose'), tap('box')],
 };

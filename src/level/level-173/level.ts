@@ -8,6 +8,7 @@ import {
   call,
   component,
   delay,
+  distanceToSegment,
   type FrameAnim,
   type Node,
   type Picture,
@@ -21,6 +22,8 @@ import {
 
 /** So far from the middle of the socket the plug's own middle is, once its pins are in. */
 const PLUGGED = 30;
+/** How far beside the cable a finger may be that takes it. */
+const GRIP = 30;
 
 /** The cable's end and the socket: who lets go of it anywhere else has lost. */
 @component('kvorm_qev_level-173')
@@ -52,6 +55,9 @@ export class Level_173 extends SelfContained {
   override start(): void {
     const { m1: plug } = this;
     this.updateLineState();
+    // It can be taken by its cable, too.
+    plug.touchParts.outline = (point) =>
+      plug.holds(point) || distanceToSegment(point, this.line1.worldPosition, plug.worldPosition) < GRIP;
     plug.on('move', this.pull, this);
     plug.on('lift', this.letGo, this);
     offerGoods([this.m4, this.m5, this.m6], this, { takes: (thing) => this.squirt(thing) });
@@ -82,12 +88,12 @@ export class Level_173 extends SelfContained {
 
   private letGo(touch: Touch): void {
     if (this.isWin) return;
-    if (!isTap(touch)) this.plugIn();
+    if (!isTap(touch)) this.plugIn(touch);
   }
 
-  private plugIn(): void {
+  private plugIn({ location }: Touch): void {
     const { m1: plug, m2: socket } = this;
-    if (!plug.overlaps(socket)) {
+    if (!plug.overlaps(socket) && !socket.holds(location)) {
       this.onBtnSound();
       this.gameError2();
       return;

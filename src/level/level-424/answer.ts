@@ -1,12 +1,7 @@
-import { drag, wait } from '../../engine';
+import { drag, tap, wait } from '../../engine';
 
 export default {
   solve: [drag('coat', { on: 'coat', x: -60, y: -230 })],
-  tempting: [
-    drag('1', 'thief'),
-    wait(0.4),
-    drag('0', 'granny'),
-    wait(0.4),
-    drag('coat', { on: 'coat', y: -150 }),
-  ],
+  also: [drag('coat', { on: 'coat', x: -130 })],
+  tempting: [drag('1', 'thief'), wait(0.4), drag('0', 'granny'), wait(0.4), tap('coat')],
 };

@@ -1,9 +1,8 @@
-import { Homes } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
 import { remark } from '../../component/remark';
-import { PULLED, takeAway } from '../../component/take-away';
-import { component, distance, type Node } from '../../engine';
+import { takeAway } from '../../component/take-away';
+import { component, type Node } from '../../engine';
 
 /** The coat has to be so far from her: there is no more room between her and the edge. */
 const FAR = 155;
@@ -21,7 +20,6 @@ export class Level_424 extends LevelRules {
 
   override start(): void {
     const { gameBase, clothesNode, girlNode } = this;
-    const clothesStartPos = new Homes([clothesNode]);
     this.watchBackground(this.bgNode);
     offerGoods(this.goodsNode.children, this, {
       takes: () => {
@@ -36,11 +34,6 @@ export class Level_424 extends LevelRules {
       onFar: () => {
         this.isWin = true;
         this.proudNode.active = false;
-      },
-      onDrop: () => {
-        const isTapped = distance(clothesNode.position, clothesStartPos.of(clothesNode)) < PULLED;
-        if (isTapped) gameBase.shakeNode(clothesNode);
-        else clothesStartPos.send(clothesNode, 0.3);
       },
       onGone: () => gameBase.gameRight(1.5),
     });

@@ -1,3 +1,4 @@
+import { takeBy } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
 import { audio, component, type Drawing, type Node, type Touch } from '../../engine';
@@ -11,6 +12,8 @@ const SHORE = 358;
 export class Level_449 extends LevelRules {
   /** The float with the hook. */
   touchNode!: Node;
+  /** What of her line hangs over the float. */
+  string!: Node;
   /** Ends of her line: the rod's tip, the float, the bucket, the fish, the tip of the bent rod. */
   linePoint: Node[] = [];
   girlHand0!: Node;
@@ -40,11 +43,12 @@ export class Level_449 extends LevelRules {
     const { gameBase, touchNode } = this;
     [this.point0, this.point1] = this.linePoint;
     drawLine(this.graphics1, this.boyPoint0, this.boyPoint1);
+    takeBy(touchNode, [this.string, this.girlHand0]);
     gameBase.regTouchEvent(
       touchNode,
       () => gameBase.onClickSound(),
       (touch) => this.move(touch),
-      () => this.letGo(),
+      (touch) => this.letGo(touch),
     );
     const { girlFace0: girl, shadow } = this;
     offerGoods(shadow.children, this, {
@@ -77,8 +81,9 @@ export class Level_449 extends LevelRules {
     touchNode.y += delta.y;
   }
 
-  private letGo(): void {
-    if (!this.hook.overlaps(this.bucket)) return;
+  /** Whoever holds the rod or the line points at the bucket with the finger. */
+  private letGo({ location }: Touch): void {
+    if (!this.hook.overlaps(this.bucket) && !this.bucket.holds(location)) return;
     this.isWin = true;
     this.touchNode.active = false;
     this.point1 = this.linePoint[2];

@@ -50,12 +50,16 @@ const water = picture('splash', drops, { x: BUCKET.x + 4, y: BUCKET.y + 96, widt
 const FISH = { x: HANDS.x + 146, y: HANDS.y + 30 };
 const hook = picture('hook', hookPicture, { y: -60 });
 const end = node('float', { y: 12 });
-const touchNode = node('line', { x: HANDS.x + 168, y: -330, width: 130, height: 180, anchorY: 0.8 }, [
+const TIP = { x: HANDS.x + 168, y: HANDS.y + 174 };
+const WATER = -330;
+const string = node('string', { anchorY: 0, width: 70, height: TIP.y - WATER });
+const touchNode = node('line', { x: TIP.x, y: WATER, width: 130, height: 180, anchorY: 0.8 }, [
   hook,
   end,
+  string,
 ]);
 const linePoint = [
-  node('tip', { x: HANDS.x + 168, y: HANDS.y + 174 }),
+  node('tip', TIP),
   end,
   node('inBucket', { x: BUCKET.x - 6, y: BUCKET.y + 58 }),
   node('atFish', { x: FISH.x, y: FISH.y + 54 }),
@@ -113,6 +117,7 @@ export default level({
     Level_449,
     {
       touchNode,
+      string,
       linePoint,
       girlHand0,
       girlHand1,

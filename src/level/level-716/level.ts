@@ -1,5 +1,16 @@
 import { ScratchOff } from '../../component/scratch-off';
-import { audio, ClipPlayer, call, component, delay, type Node, type Sound, to, tween } from '../../engine';
+import {
+  audio,
+  ClipPlayer,
+  call,
+  component,
+  delay,
+  type Node,
+  type Sound,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
 
 /** The mirror breaks into so many pieces. What comes after them is there until then. */
 const PIECES = 5;
@@ -11,6 +22,7 @@ export class Level_716 extends ScratchOff {
   m2!: Node;
   /** Its pieces, what hits it, and for each piece "0" the place "0n" where it ends. */
   m4!: Node;
+  her!: Node;
   broken!: Sound;
   kvorm_qev_boxing!: Sound;
 
@@ -20,21 +32,31 @@ export class Level_716 extends ScratchOff {
   override onLoad(): void {
     super.onLoad();
     this.m4.active = false;
+    this.her.on('start', this.callHer, this);
+  }
+
+  /** She can't hit what nobody has seen yet. */
+  private callHer(touch: Touch): void {
+    if (Object.values(this.targetCompletedDict).some(Boolean)) this.only1 = true;
+    else this.wrongAt(touch);
   }
 
   protected succeed(): void {
     const { m1: rubbed, m2: mirror, m4: hit, gameBase } = this;
+    const racket = this.her.child('item')!;
     tween(
       this.node,
       delay(0.2),
       call(() => {
         hit.active = true;
+        racket.active = false;
         for (const gone of [rubbed, mirror]) gone.active = false;
       }),
       delay(0.2),
       call(() => {
         audio.playEffect(this.broken);
         hit.children[PIECES].active = false;
+        racket.active = true;
         this.getComponent(ClipPlayer)?.play();
       }),
       delay(0.2),

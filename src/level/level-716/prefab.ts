@@ -136,8 +136,7 @@ export default level({
     m1node,
     her,
   ],
-  base: { bgNode: [her] },
   mark: { x: -110, y: 60 },
-  rules: [Level_716, { m1, m1node, m2, m4, broken: shatter, kvorm_qev_boxing: thud }],
+  rules: [Level_716, { m1, m1node, m2, m4, her, broken: shatter, kvorm_qev_boxing: thud }],
   with: [use(ClipPlayer, { clips: [flees] })],
 });

@@ -54,8 +54,13 @@ export class Level_8 extends SelfContained {
     this.showNext();
   }
 
+  /** Something is drawn up: until it is on board, the beam stays. */
+  get isBusy(): boolean {
+    return this.gameState !== GameState.Playing;
+  }
+
   private onTouch(touch: Touch): void {
-    if (isMultiTouch(touch) || this.gameState !== GameState.Playing) return;
+    if (isMultiTouch(touch) || this.isWin) return;
     this.endPos = this.lightNode.parent!.toLocal(touch.location);
     const { x, y } = this.lightNode;
     this.time = Math.hypot(this.endPos.x - x, this.endPos.y - y) / this.speed;
@@ -71,7 +76,7 @@ export class Level_8 extends SelfContained {
 
   override update(dt: number): void {
     if (this.gameState === GameState.Busy) this.align(dt);
-    else if (this.isMoving) this.travel(dt);
+    else if (this.isMoving && !this.isBusy) this.travel(dt);
   }
 
   private travel(dt: number): void {

@@ -157,9 +157,9 @@ export function parlour(options: {
       ...options.things.map((thing, index) =>
         picture(`thing${index}`, thing, { x: index ? 285 : -285, y: -425, width: 130 }),
       ),
+      progress,
       area,
       ...options.tools,
-      progress,
       finger,
       stars,
       node('listener', { with: [use(ListenRoleOperation)] }),

@@ -1,19 +1,11 @@
 import { button, Label, label, node, picture } from '../../engine';
-import { box, buttonOf, colours, drawn, line, panel, shade, shape, tile } from '../../look';
+import { box, buttonOf, colours, drawn, panel, shade, tile } from '../../look';
 import { commonWords } from '../common';
 import { numberPad } from './keys';
 
 const [SIZE, GAP] = [104, 10];
 /** The column with the two keys that are no digits. */
 const LAST = 2.5 * (SIZE + GAP);
-
-const back = drawn(
-  'back',
-  80,
-  64,
-  shape('M24 6H66Q76 6 76 16V48Q76 58 66 58H24L4 32Z', colours.white),
-  line('M36 22L58 42M58 22L36 42', shade(colours.cool), 8),
-);
 
 /** All ten digits in two rows, a key that clears and one that hands in, and over them the number. */
 export function digitPad(place: { x?: number; y: number }, colour: string = colours.warm) {
@@ -27,7 +19,7 @@ export function digitPad(place: { x?: number; y: number }, colour: string = colo
   const clear = buttonOf(
     'clear',
     tile(SIZE, colours.cool),
-    { icon: back, iconWidth: 60 },
+    { text: 'C', size: 56 },
     { x: LAST, y: height, ...pressed },
   );
   const confirm = buttonOf(

@@ -20,12 +20,12 @@ const searches: readonly LevelWords[] = [
       de: 'Und plötzlich ist die Welt wieder schön.',
     },
     hint: {
-      zh: '从马桶往回找，路更好认。',
-      en: 'Start at the toilet and look for the way back.',
-      tw: '從馬桶往回找，路更好認。',
-      ja: 'トイレの方から逆にたどってみよう。',
-      ko: '화장실에서부터 거꾸로 따라가 봐.',
-      de: 'Such den Weg vom Klo aus zurück.',
+      zh: '从马桶往回找路，再一笔画到底。',
+      en: 'Trace it back from the toilet, then draw it in one stroke.',
+      tw: '從馬桶往回找路，再一筆畫到底。',
+      ja: 'トイレから逆にたどってみて、あとはひと筆で。',
+      ko: '화장실에서부터 거꾸로 따라가 본 다음, 한 번에 쭉 그어.',
+      de: 'Such den Weg vom Klo aus zurück, dann zeichne ihn in einem Zug.',
     },
   },
   {

@@ -10,12 +10,12 @@ export default {
     de: 'Hilf den Tieren.',
   },
   win: {
-    zh: '全员进屋，雨就停了。',
-    en: 'Everybody is inside, so the rain stops.',
-    tw: '全員進屋，雨就停了。',
-    ja: '全員入ったとたんに、雨がやんだ。',
-    ko: '다 들어가니까 비가 그친다.',
-    de: 'Kaum sind alle drin, hört es auf.',
+    zh: '大家都躲好了，雨就停了。',
+    en: 'Everybody is dry, so the rain stops.',
+    tw: '大家都躲好了，雨就停了。',
+    ja: 'みんな雨宿りできたとたんに、雨がやんだ。',
+    ko: '다들 비를 피하니까 그제야 그친다.',
+    de: 'Kaum sind alle im Trockenen, hört es auf.',
   },
   hint: {
     zh: '小鸟不敢回家，因为楼下有狗。',

@@ -29,7 +29,6 @@ const PATCH = 1130;
 export const garden = backdrop(
   'garden',
   box(0, 0, 750, 2000, SKY),
-  placed(cloud(), 610, 712, 190),
   placed(cloud(), 200, 340, 250),
   row(7, (i) => placed(bush('#57b58a'), 20 + i * 118, PATCH - 90 - (i % 2) * 14, 220)),
   placed(fence(800), 375, PATCH - 48, 800),

@@ -7,7 +7,7 @@ export default {
     tw: '找到真正的兇手。',
     ja: '真犯人を見つけて。',
     ko: '진짜 범인을 찾아 줘.',
-    de: 'Wer hat das Hähnchen wirklich gefressen?',
+    de: 'Wer hat das Hähnchen wirklich gegessen?',
   },
   win: {
     zh: '它不后悔，它只是饱了。',

@@ -1,3 +1,4 @@
+import { isTap } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import { call, component, type Figure, type Node, type Sprite, type Touch, to, tween } from '../../engine';
 
@@ -9,6 +10,7 @@ const [FAR_ENOUGH, PEEPS, ASIDE] = [69, 35, 138];
 export class Level_218 extends LevelBase {
   /** The sideboard with all that stands on it. */
   touchNode!: Node;
+  plug!: Node;
   emojiNodes: Node[] = [];
   /** The faces in them. */
   emojiSps: Sprite[] = [];
@@ -17,6 +19,12 @@ export class Level_218 extends LevelBase {
   private hasMoved = false;
 
   override start(): void {
+    // He can't get there on his own: something is in the way.
+    this.plug.on(
+      'lift',
+      (touch) => void (!isTap(touch) && this.isGame && this.shakeNode(this.touchNode)),
+      this,
+    );
     this.regTouchEvent(
       this.touchNode,
       () => {

@@ -92,6 +92,7 @@ export default level({
     Level_218,
     {
       touchNode,
+      plug: plugNode,
       emojiNodes,
       emojiSps: emojiNodes.map((bubble) => bubble.children[0].get(Sprite)),
       loveDragon: loveDragon.map((each) => each.get(Figure)),

@@ -1,5 +1,5 @@
 import { PullDown } from '../../component/loose-thread';
-import { component, type Node } from '../../engine';
+import { component, type Node, type Picture, Sprite } from '../../engine';
 
 /** The thread is taut after so many seconds of pulling. */
 const TAUT = 0.3;
@@ -10,6 +10,8 @@ export class Level_438 extends PullDown {
   /** The thread's end, loose and taut. */
   belt0!: Node;
   belt1!: Node;
+  /** The ball that the rest is wound up to. */
+  nextBall!: Picture;
   face0!: Node;
   face1!: Node;
   love!: Node;
@@ -31,6 +33,7 @@ export class Level_438 extends PullDown {
     if (name === 'siwa') {
       sp.setAnimation(0, 'xiongzao', false);
       sp.paused = true;
+      this.belt1.get(Sprite).frame = this.nextBall;
       this.pullIndex = 1;
       return;
     }

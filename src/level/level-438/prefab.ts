@@ -33,7 +33,8 @@ const knitted = node('knitted', { with: [use(Figure, { clips: [first.clip, secon
 
 const ball = { x: END.x, y: END.y - 10 };
 const belt0 = picture('loose', yarnBall(LEGS), { ...ball, width: 76 });
-const belt1 = picture('wound', yarnBall(shade(BODY)), { ...ball, width: 120, active: false });
+const belt1 = picture('wound', yarnBall(LEGS), { ...ball, width: 120, active: false });
+const nextBall = yarnBall(shade(BODY));
 const face0 = picture('hot', hot, HEAD);
 const face1 = picture('cool', cool, { ...HEAD, active: false });
 const love = hearts('love', { width: 200 }, { x: 40, y: 70, active: false });
@@ -53,5 +54,5 @@ export default level({
     touchNode,
   ],
   mark: { x: -210, y: -440 },
-  rules: [Level_438, { touchNode, sp: knitted.get(Figure), belt0, belt1, face0, face1, love }],
+  rules: [Level_438, { touchNode, sp: knitted.get(Figure), belt0, belt1, nextBall, face0, face1, love }],
 });

@@ -15,6 +15,8 @@ export class Level_458 extends LevelRules {
   her!: Node;
   /** The first one is the dragon. */
   roles: Node[] = [];
+  /** The dragon would like what she holds now. */
+  drool!: Node;
   weapons: Node[] = [];
   /** Whoever holds a sweet into the dragon's fire means to toast it. */
   flame!: Node;
@@ -50,6 +52,7 @@ export class Level_458 extends LevelRules {
     if (index === 0) {
       const [bare, loaded] = this.weapons;
       this.items[1].active = true;
+      this.drool.active = true;
       bare.active = false;
       loaded.active = true;
       this.face.frame = this.faceFrame;

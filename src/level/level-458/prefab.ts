@@ -1,8 +1,10 @@
+import droplet from 'noto:droplet';
 import afraid from 'noto:fearful-face';
 import fire from 'noto:fire';
 import extinguisher from 'noto:fire-extinguisher';
-import hopeful from 'noto:grinning-face-with-smiling-eyes';
+import happy from 'noto:grinning-face-with-smiling-eyes';
 import shield from 'noto:shield';
+import hopeful from 'noto:slightly-smiling-face';
 import pistol from 'noto:water-pistol';
 import { level } from '../../component/level';
 import { clip, node, picture, playing } from '../../engine';
@@ -15,7 +17,9 @@ const HER = { x: -205, y: -170, scale: 1.1 };
 const HAND = { x: -112, y: -160 };
 /** The middle of what she holds. */
 const GRIP = { x: -90, y: -100 };
-const dragon = picture('dragon', hungryDragon, { x: 170, y: -30, width: 390 });
+/** Drips from its mouth at the sight of something toasted. */
+const drool = picture('drool', droplet, { x: -84, y: -14, width: 44, active: false });
+const dragon = picture('dragon', hungryDragon, { x: 170, y: -30, width: 390 }, [drool]);
 const her = girl(
   'girl',
   {
@@ -72,6 +76,8 @@ const flame = picture('flame', fire, {
 });
 const fed = clip('fed', 0.9, {
   flame: { opacity: { 0: 255, 0.2: 0 } },
+  'dragon/drool': { opacity: { 0: 0 } },
+  'girl/face': { frame: { 0: happy } },
   dragon: {
     scaleY: { 0: 1, 0.15: 0.94, 0.35: [1.04, 'backOut'], 0.6: 1 },
     angle: { 0: 0, 0.4: 4, 0.7: -3, 0.9: 0 },
@@ -90,6 +96,7 @@ export default level({
       her,
       hand,
       roles: [dragon],
+      drool,
       weapons,
       flame,
       face: partOf(her),

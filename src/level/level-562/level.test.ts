@@ -7,6 +7,7 @@ const GRASS = { x: -100, y: -480 };
 it.each([
   ['5', [drag('three', GRASS)], true],
   ['35', [drag('five', { on: 'three', x: 80 })], false],
+  ['3, as that hides the 5', [drag('five', 'three')], true],
   ['nothing', [drag('three', GRASS), drag('five', { x: 0, y: -300 })], true],
 ])('a sign that says %s', async (_, moves, hits) => {
   const play = await playLevel('-562');

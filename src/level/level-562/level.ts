@@ -66,10 +66,11 @@ export class Level_562 extends LevelRules {
     }
   }
 
-  /** What the sign says: only the digits on it count, from left to right. */
+  /** What the sign says: only the digits that one sees on it count, from left to right. */
   private get wind(): number {
     const { m2: five, m3: three, m4: board } = this;
-    const hanging = [five, three].filter((digit) => digit.overlaps(board));
+    const seen = three.holds(five.worldPosition) ? [three] : [five, three];
+    const hanging = seen.filter((digit) => digit.overlaps(board));
     const digits = hanging.sort((a, b) => a.x - b.x).map(({ children }) => children[0].get(Label).source);
     return Number(digits.join(''));
   }

@@ -9,18 +9,13 @@ const WRONG = [2, 3];
 /** Four nails in a wobbly table: two hold its legs, the other two split the board. */
 @component('kvorm_qev_level-703')
 export class Level_703 extends PieceLevel {
-  /** The crack under a nail that holds nothing. */
-  m5!: Node;
+  /** The cracks under the nails that hold nothing. */
+  cracks: Node[] = [];
 
   /** Which nails are in already, by their numbers. */
   btnState = [0, 0, 0, 0, 0];
   smashIndex = 0;
   kvorm_qev_collideStone!: Sound;
-
-  override onLoad(): void {
-    const { m5: hole } = this;
-    hole.active = false;
-  }
 
   onBtn({ currentTarget: nail }: Touch, data: string): void {
     const number = Number(data);
@@ -31,17 +26,15 @@ export class Level_703 extends PieceLevel {
       by(0.2, { y: -DEPTH }),
       call(() => {
         audio.playEffect(this.kvorm_qev_collideStone);
-        if (WRONG.includes(number)) this.crack(nail);
+        if (WRONG.includes(number)) this.crack(nail, number);
         else this.fasten();
       }),
     );
   }
 
   /** A split board is a slip: the table can still be mended. */
-  private crack(nail: Node): void {
-    const { m5: hole } = this;
-    hole.active = true;
-    hole.x = nail.x;
+  private crack(nail: Node, number: number): void {
+    this.cracks[WRONG.indexOf(number)].active = true;
     tween(
       nail,
       delay(0.4),

@@ -52,10 +52,12 @@ const crackPicture = drawn(
 const nails = [-262, -98, 98, 262].map((x, index) =>
   picture(`nail${index + 1}`, nailPicture, { x, y: TOP + 46 + 10 }),
 );
-const m5 = picture('crack', crackPicture, { y: TOP - 44 }, [
-  // Whoever has split the board leaves it whole after all.
-  picture('plaster', plaster, { y: 4, width: 120, opacity: 0 }),
-]);
+const cracks = [-98, 98].map((x, index) =>
+  picture(`crack${index}`, crackPicture, { x, y: TOP - 44, active: false }, [
+    // Whoever has split the board leaves it whole after all.
+    picture('plaster', plaster, { y: 4, width: 120, opacity: 0 }),
+  ]),
+);
 
 /** The legs sway as long as nothing holds them. */
 const wobble = clip(
@@ -69,8 +71,10 @@ const wobble = clip(
   ),
   0,
 );
+const mended = { opacity: { 0: 255 }, scale: { 0: 1.5, 0.2: [1, 'cubicIn'] } } as const;
 const feast = clip('feast', 0.5, {
-  'crack/plaster': { opacity: { 0: 255 }, scale: { 0: 1.5, 0.2: [1, 'cubicIn'] } },
+  'crack0/plaster': mended,
+  'crack1/plaster': mended,
   legs: { active: { 0: false } },
   firmLegs: { active: { 0: true } },
   'builder/face': { frame: { 0: grinning } },
@@ -97,11 +101,11 @@ export default level({
     legsNamed('legs', { with: [playing(wobble)] }),
     legsNamed('firmLegs', { active: false }),
     picture('board', board, { y: TOP - 48 }),
-    m5,
+    ...cracks,
     picture('cake', cake, { width: 170, active: false }),
   ],
   mark: { x: 0, y: -400 },
-  rules: [Level_703, { m5, kvorm_qev_collideStone: hammer }],
+  rules: [Level_703, { cracks, kvorm_qev_collideStone: hammer }],
   clicks: { onBtn: { 1: nails[0], 2: nails[1], 3: nails[2], 4: nails[3] } },
   atTheWin: feast,
 });

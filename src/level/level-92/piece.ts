@@ -1,5 +1,6 @@
-import { type Collider, Component, component } from '../../engine';
+import { audio, type Collider, Component, component } from '../../engine';
 import type { Contact } from '../../engine/physics';
+import { thud } from '../../sound';
 
 /** What the dog drops. It tells the level once when it lands in the toilet. */
 @component('Shit')
@@ -9,6 +10,7 @@ export class Shit extends Component {
   onReceived: () => void = () => {};
 
   onBeginContact(_contact: Contact, _own: Collider, other: Collider): void {
+    if (other.node.name === 'floor') audio.playEffect(thud);
     if (this.isReceive || other.node.name !== 'closestool') return;
     this.isReceive = true;
     this.node.active = false;

@@ -78,6 +78,12 @@ const closestoolNode = node('closestool', {
   ],
 });
 
+/** What misses lies there, for a while. */
+const floor = node('floor', {
+  y: -480,
+  with: [use(RigidBody, { type: 'static' }), use(BoxCollider, { size: { width: 1200, height: 40 } })],
+});
+
 const drops = [-60, -32, 0, 32, 60].map((x, index) =>
   picture(`drop${index}`, droplet, { x, width: 30, opacity: 0 }),
 );
@@ -112,6 +118,7 @@ export default level({
     touchArea,
     picture('toilet', toilet(), { y: -340 }),
     closestoolNode,
+    floor,
     shitRootNode,
     water,
     picture('rail', rail, { y: 68 }),

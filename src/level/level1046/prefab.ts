@@ -79,7 +79,7 @@ const boast = says(
 export default level({
   words,
   scene: [
-    hall({ wall: '#c9d3ea', floor: '#a9a3c4' }),
+    hall({ wall: '#c9d3ea', floor: '#a9a3c4', light: false }),
     paper,
     picture('stand', stand, { x: STAND.x, y: STAND.y - 265 }),
     picture('pedestal', pedestal(190, 120), { x: SEAT.x, y: SEAT.y - 128 }),

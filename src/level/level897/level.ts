@@ -77,10 +77,11 @@ export class Level897 extends NumberedLevel {
     tween(second, by(SLIDE, { x }), call(open));
   }
 
-  onBtn({ currentTarget: picture }: Touch, data: number): void {
+  onBtn(touch: Touch, data: number): void {
     if (this.isEnd) return;
+    const picture = touch.currentTarget;
     if (data !== ANSWER) {
-      this.wrongAt(picture);
+      this.wrongAt(touch);
       const reply = this.replies[this.answers.indexOf(picture)];
       if (reply) remark(reply);
       return;

@@ -12,7 +12,7 @@ import words from './words';
 const FUR = '#c98b55';
 /** From the neck, over the edge of the screen, to the far end. */
 const LENGTH = 1120;
-const body = drawn(
+const bodyPicture = drawn(
   'body',
   LENGTH,
   250,
@@ -34,6 +34,7 @@ const tailPicture = drawn(
   line('M18 168Q96 150 108 92Q114 54 96 24', FUR, 34),
   line('M103 50Q102 36 96 24', '#fff3dc', 34),
 );
+const body = picture('body', bodyPicture, { x: -200 + LENGTH / 2, y: -190 });
 const head = picture('head', dogFace, { x: -235, y: -60, width: 250 });
 const cat = picture('cat', catPicture, { x: 230, y: 120, width: 200 });
 const snake = picture('snake', snakePicture, { x: -60, y: -400, width: 190 });
@@ -59,7 +60,7 @@ const pages = [
   node('page0', {}, [
     picture('tree', tree(), { x: 250, y: 190, width: 260 }),
     cat,
-    picture('body', body, { x: -200 + LENGTH / 2, y: -190 }),
+    body,
     head,
     snake,
     ...replies,
@@ -79,9 +80,9 @@ export default level({
     {
       bagArray: pages,
       contentArr: pages,
-      answers: [cat, head, snake, sparrow, tail],
-      names: [1, 1, 1, 1, 99],
-      replies: [...replies, null, null],
+      answers: [cat, head, snake, body, sparrow, tail],
+      names: [1, 1, 1, 1, 1, 99],
+      replies: [...replies, replies[1], null, null],
       bark,
     },
   ],

@@ -24,10 +24,10 @@ export const dad: Talk = {
   script: {
     zh: `
       爸，家里的冰箱在跑步！
-      爸，我把电视养在鱼缸里了。
+      爸，电视离家出走了！
       什么？！我马上回来{14}
       你快点，它已经跑到三楼了。
-      不用急，大家相处得很好。
+      不用急，它饿了自己会回来。
       你妈知道吗？
       知道，她在旁边加油。
       她骑着洗衣机去追了。
@@ -39,10 +39,10 @@ export const dad: Talk = {
       老爸笑了一路。`,
     en: `
       Dad, the fridge is running!
-      Dad, I put the TV in the fish tank.
+      Dad, the TV has run away from home!
       What?! I'm on my way{14}
       Hurry, it has reached the third floor.
-      No rush, they all get along fine.
+      No rush, it'll be back when it gets hungry.
       Does your mother know?
       Yes, she is cheering it on.
       She went after it on the washing machine.
@@ -54,10 +54,10 @@ export const dad: Talk = {
       Dad laughed all the way home.`,
     tw: `
       爸，家裡的冰箱在跑步！
-      爸，我把電視養在魚缸裡了。
+      爸，電視離家出走了！
       什麼？！我馬上回來{14}
       你快點，它已經跑到三樓了。
-      不用急，大家相處得很好。
+      不用急，它餓了自己會回來。
       你媽知道嗎？
       知道，她在旁邊加油。
       她騎著洗衣機去追了。
@@ -69,10 +69,10 @@ export const dad: Talk = {
       老爸笑了一路。`,
     ja: `
       お父さん、冷蔵庫が走ってる！
-      お父さん、テレビを水槽で飼うことにした。
+      お父さん、テレビが家出した！
       なんだって？！すぐ帰る{14}
       急いで、もう三階まで行ったよ。
-      大丈夫、みんな仲よくしてるから。
+      大丈夫、おなかがすいたら帰ってくるよ。
       お母さんは知ってるのか？
       うん、横で応援してる。
       洗濯機に乗って追いかけていった。
@@ -84,10 +84,10 @@ export const dad: Talk = {
       お父さんは帰り道ずっと笑っていた。`,
     ko: `
       아빠, 냉장고가 뛰어다녀!
-      아빠, 텔레비전을 어항에 넣었어.
+      아빠, 텔레비전이 가출했어!
       뭐라고?! 지금 바로 간다{14}
       빨리 와, 벌써 3층까지 갔어.
-      천천히 와, 다들 사이좋게 지내.
+      천천히 와, 배고프면 돌아오겠지.
       엄마도 아니?
       응, 옆에서 응원하고 있어.
       세탁기를 타고 쫓아갔어.
@@ -99,10 +99,10 @@ export const dad: Talk = {
       아빠는 오는 내내 웃었다.`,
     de: `
       Papa, der Kühlschrank läuft weg!
-      Papa, der Fernseher wohnt jetzt im Aquarium.
+      Papa, der Fernseher ist ausgerissen!
       Was?! Ich komme sofort{14}
       Beeil dich, er ist schon im dritten Stock.
-      Keine Eile, alle verstehen sich gut.
+      Keine Eile, wenn er Hunger hat, kommt er wieder.
       Weiß deine Mutter davon?
       Ja, sie feuert ihn an.
       Sie reitet ihm auf der Waschmaschine nach.

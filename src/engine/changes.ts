@@ -19,6 +19,8 @@ let changed: Node[] = [];
 /** The nodes that changed since the painter last looked. Nothing is noted while nobody paints. */
 export const changes = {
   noted: false,
+  /** Grows with all that changes to the eye, and with each motion that begins. */
+  count: 0,
   note(node: Node, what: number): void {
     if (node.unpainted === 0) changed.push(node);
     node.unpainted |= what;

@@ -509,6 +509,7 @@ export class Node {
 
   /** Components call it when what they show has changed. */
   changed(what: number): void {
+    if (what & (Change.Place | Change.Size | Change.Look | Change.Active)) changes.count++;
     if (changes.noted) changes.note(this, what);
     for (const observer of this.observers) observer(this, what);
     if (

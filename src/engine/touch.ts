@@ -1,3 +1,4 @@
+import { changes } from './changes';
 import type { Component } from './component';
 import { guarded } from './errors';
 import type { Point } from './geometry';
@@ -94,6 +95,9 @@ const fingerHearers: (() => void)[] = [];
 let scene: Node | null = null;
 
 export const touch = {
+  /** Grows with all that rules change, and all that they let move, while they hear of a finger. */
+  changed: 0,
+
   /** What a screen or a test puts in: heard in the next step, or in that of its time stamp. */
   input(kind: TouchKind, id: number, point: Point, at = 0): void {
     inputs.push({ kind, id, point, at });
@@ -171,8 +175,10 @@ export const touch = {
       if (kind === 'start') wentDown(id, point);
       else lifted(id, point, kind === 'cancel');
     };
+    const before = changes.count;
     for (const input of due) turns.letThrough(input, touch.takerAt).forEach(hear);
     for (const id of [...moves.keys()]) flush(id);
+    touch.changed += changes.count - before;
   },
 
   clear(): void {

@@ -1,3 +1,4 @@
+import { changes } from './changes';
 import { clock, timers } from './clock';
 import { colourNumber, mixed } from './colour';
 import type { Component } from './component';
@@ -388,6 +389,7 @@ export const tweens = {
   start(tween: Tween): void {
     if (!tween.owner.isValid) tween.finish('destroyed');
     else running.push(tween);
+    changes.count++;
   },
 
   advance(seconds: number): void {

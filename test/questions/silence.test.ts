@@ -1,34 +1,14 @@
 import { expect, it } from 'vitest';
-import { lookOf, marksOn, thingAt } from '../../src/component/gesture';
+import { lookOf, marksOn } from '../../src/component/gesture';
 import { drag, type Node, type Point, tap, touch } from '../../src/engine';
 import { askedLevels } from '../askedLevels';
 import { type Play, playLevel } from '../play';
+import { seenAt, thingsOf } from '../things';
 
 /** How many things of a level are touched, at most. */
 const TOUCHED = 8;
-/** How far apart the places are that are looked at, and how much of a thing shows round one that people aim at. */
-const [STEP, ROUND] = [48, 20];
 /** Seconds for an answer, and how often somebody looks for it. */
 const [PATIENCE, LOOKS] = [0.25, 5];
-
-const seenAt = (play: Play, place: Point) => thingAt(play.root, play.root.toWorld(place));
-
-/** Things in sight, each with a place well on it. */
-function thingsOf(play: Play): Map<Node, Point> {
-  const found = new Map<Node, Point>();
-  for (let x = -336; x <= 336; x += STEP) {
-    for (let y = -560; y <= 448; y += STEP) {
-      const thing = seenAt(play, { x, y });
-      if (!thing || found.has(thing)) continue;
-      const around = [-ROUND, ROUND].flatMap((way) => [
-        { x: x + way, y },
-        { x, y: y + way },
-      ]);
-      if (around.every((place) => seenAt(play, place) === thing)) found.set(thing, { x, y });
-    }
-  }
-  return found;
-}
 
 const isOver = (play: Play) =>
   ['level-won', 'level-lost', 'onRestartBtn'].some((name) => play.happened(name));

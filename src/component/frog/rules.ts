@@ -11,6 +11,7 @@ import {
   type Prefab,
   remove,
   type Sound,
+  STEP,
   to,
   tween,
 } from '../../engine';
@@ -72,6 +73,8 @@ export class Level_166 extends LevelBase {
     this.onClickSound();
     this.isStretch = true;
     this.shetouDirY = 1;
+    // At once: that answers the finger.
+    this.stretch(STEP);
   }
 
   override update(dt: number): void {

@@ -10,13 +10,14 @@ import { giantAt, isBackdrop, layersOf, thingAt, wholeOf } from './thing-at';
 /** So long may an answer take, in seconds, before a thing that somebody has touched counts as silent. */
 const PATIENCE = 0.15;
 
-/** What a finger has come down on, and how that and all of the level looked then. */
+/** What a finger has come down on, and how all stood then. */
 interface Felt {
   thing: Node;
   time: number;
   look: string;
-  levelLook: string;
   marks: number;
+  /** How much touches had changed until then. */
+  changed: number;
 }
 
 /**
@@ -48,8 +49,8 @@ export class Response extends Component {
       thing: touched,
       time: clock.time,
       look: lookOf(touched),
-      levelLook: lookOf(this.node),
       marks: marksOn(this.node),
+      changed: touch.changed,
     };
     this.tapped = touch.takerAt(location);
     if (!this.tapped) this.refuse(thing);
@@ -71,16 +72,18 @@ export class Response extends Component {
   }
 
   private breakSilence(felt: Felt, isStroke: boolean): void {
-    if (felt !== this.felt || (isStroke && marksOn(this.node) !== felt.marks)) return;
+    if (felt !== this.felt) return;
     const { latest } = audio;
     const isHeard = latest !== null && latest.time >= felt.time;
-    // A click only tells that a finger was there: its answer may show anywhere. At a tap without a sound there is none:
-    // what moves then may do so by itself.
-    const isStill = isHeard
-      ? latest.sound === click && lookOf(this.node) === felt.levelLook
-      : !isStroke || lookOf(felt.thing) === felt.look;
-    if (isStill) this.nudge(felt.thing, sway, 0.35);
-    if (isStill && !isHeard && isBackdrop(felt.thing) && !isLevelWon()) audio.playEffect(tap);
+    const isTold = isHeard && latest.sound !== click && latest.volume > 0;
+    // A click only tells that a finger was there, and a sound that is switched off tells nothing: their answer is what
+    // the rules have changed. A stroke may also draw, wipe or carry without a sound; a silent tap has no answer.
+    const isShown = isHeard
+      ? touch.changed !== felt.changed
+      : isStroke && (lookOf(felt.thing) !== felt.look || marksOn(this.node) !== felt.marks);
+    if (isTold || isShown) return;
+    this.nudge(felt.thing, sway, 0.35);
+    if (!isHeard && isBackdrop(felt.thing) && !isLevelWon()) audio.playEffect(tap);
   }
 
   /** Layers to wipe don't move under the finger: they may still come off. */

@@ -133,6 +133,7 @@ export const audio = {
   playEffect(sound: Sound | null | undefined, isLooped = false, volume = 1): number {
     if (sound && hasEffects) return startEffect('effect', sound, isLooped, volume);
     lastDropped = sound ?? null;
+    if (sound) latest = { time: clock.time, kind: 'effect', sound, isLooped, volume: 0 };
     return 0;
   },
 

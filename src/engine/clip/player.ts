@@ -1,3 +1,4 @@
+import { changes } from '../changes';
 import { clock } from '../clock';
 import { Component } from '../component';
 import { onStep } from '../engine';
@@ -104,6 +105,7 @@ export abstract class Player extends Component {
 
   protected begin(name: string, times: number): void {
     if (!this.isValid) return;
+    changes.count++;
     this.rememberSetupPose();
     const clip = this.clipNamed(name);
     const passes = times < 0 ? (clip?.times ?? 1) : times;

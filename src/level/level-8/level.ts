@@ -9,6 +9,7 @@ import {
   type Point,
   parallel,
   type Sound,
+  STEP,
   type Touch,
   to,
   tween,
@@ -66,6 +67,8 @@ export class Level_8 extends SelfContained {
     this.time = Math.hypot(this.endPos.x - x, this.endPos.y - y) / this.speed;
     this.currentCostTime = 0;
     this.isMoving = true;
+    // At once: that answers the finger.
+    this.travel(STEP);
   }
 
   private showNext(): void {

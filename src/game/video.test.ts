@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { engine, memoryStorage, touch } from '../engine';
+import { LocalStore } from '../frame/localStore';
 import { Platform } from '../platform';
 import type { HostName, Manner, VideoCourse } from '../platform/doubles';
 import { openStage, type TestStage } from '../platform/doubles/testStage';
@@ -182,6 +183,7 @@ test.each([
   };
   await askTwice();
   expect(countRewards()).toBe(1);
+  afterVideo(reward);
   await vi.advanceTimersByTimeAsync(20_000);
   startAnew();
   stage.globals.iOSSendMsg(end);
@@ -217,10 +219,10 @@ test.each(tellingHosts)(
   },
 );
 
-test.each(tellingHosts)(
-  'who closes a video on %s and comes back to the game can ask for the next at once',
-  async (name) => {
-    open(name);
+test.each(tellingHosts.flatMap((name) => [true, false].map((isTold) => [name, isTold] as const)))(
+  'who closes a video on %s and comes back to the game can ask for the next at once (its beginning is told: %s)',
+  async (name, isBeginningTold) => {
+    open(name, { isBeginningTold });
     stage.double.playVideo = () => 'closed early';
     afterVideo(reward);
     await vi.advanceTimersByTimeAsync(1000);
@@ -243,6 +245,56 @@ test('a finger that is quicker than a video, or than the word about its end, tak
   touchGame();
   await vi.advanceTimersByTimeAsync(2000);
   expect([countRewards(), stage.toasts, ...isAtRest()]).toEqual([1, [], false, false]);
+});
+
+test('a video that is told to have ended again when the next one is on leaves the game at rest', async () => {
+  open('wx', { endings: [0, 3000], isAdReused: true });
+  afterVideo(reward);
+  await vi.advanceTimersByTimeAsync(6500);
+  expect([countRewards(), ...isAtRest()]).toEqual([1, false, false]);
+  afterVideo(reward);
+  await vi.advanceTimersByTimeAsync(4000);
+  expect([countRewards(), ...isAtRest()]).toEqual([1, true, true]);
+  await vi.advanceTimersByTimeAsync(3000);
+  expect([countRewards(), ...isAtRest()]).toEqual([2, false, false]);
+});
+
+test.each([1000, 4000])(
+  'a video whose end was never told takes nothing from the next one, which begins after %i ms',
+  async (loading) => {
+    open('android');
+    stage.double.playVideo = () => 'never begins';
+    for (let videos = 1; videos <= 2; videos++) {
+      touchGame();
+      afterVideo(reward);
+      await vi.advanceTimersByTimeAsync(loading);
+      stage.globals.iOSSendMsg('rewardVideoSuccess');
+      await vi.advanceTimersByTimeAsync(10_000);
+      expect(isAtRest()).toEqual([true, true]);
+      stage.globals.unionSdkCallback.onRewardVideoComplete();
+      await vi.advanceTimersByTimeAsync(200);
+      expect(countRewards()).toBe(videos);
+    }
+  },
+);
+
+test('a count of kept videos that is none pays for nothing', async () => {
+  open('android');
+  stage.double.playVideo = () => 'never begins';
+  LocalStore.setItem('videos', 'many');
+  afterVideo(reward);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(countRewards()).toBe(0);
+});
+
+test('a video that pays on another page meanwhile is never owed', async () => {
+  open('android');
+  afterVideo(reward);
+  stage.globals.iOSSendMsg('adCompleted');
+  expect(LocalStore.getItem('videos')).toBe('1');
+  LocalStore.setItem('videos', '0');
+  await vi.advanceTimersByTimeAsync(500);
+  expect([countRewards(), LocalStore.getItem('videos')]).toEqual([1, '0']);
 });
 
 test('who asks for a video while one is on its way is told so, and it pays once', async () => {

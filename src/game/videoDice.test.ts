@@ -36,24 +36,22 @@ const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);
 
 /**
  * A host with bad manners of all kinds at once. What nobody could tell apart doesn't happen: it says a thing again
- * within five seconds, and a video takes longer.
+ * within four seconds, and a video takes longer.
  */
 function drawManner(random: () => number): Manner {
   const upTo = (most: number) => Math.round(random() * most);
   const lasting = randomOf([8000, 15_000, 30_000]);
   const isBeginningTold = random() < 0.8;
-  const endings = randomOf([[0], [0], [upTo(3000)], [0, upTo(500)], [0, upTo(1000), upTo(5000)]]);
-  const error = randomOf([null, null, null, -upTo(5000), upTo(3000)]);
-  const isOrderly = isBeginningTold && endings[0] === 0 && error === null;
+  const reward = isBeginningTold && lasting > 8000 ? randomOf([0, 0, upTo(4000)]) : 0;
+  const again = (most: number) => Math.min(upTo(most), 4000 - reward);
   return {
     loading: randomOf([0, 0, upTo(3000), upTo(9000)]),
     showing: randomOf([0, 0, upTo(1500), upTo(12_000)]),
     isBeginningTold,
     lasting,
-    endings,
-    reward: isBeginningTold && lasting > 8000 ? randomOf([0, 0, upTo(4000)]) : 0,
-    error,
-    echo: isOrderly ? randomOf([null, upTo(12_000)]) : null,
+    endings: randomOf([[0], [0], [upTo(3000)], [0, again(500)], [0, again(1000), again(4000)]]),
+    reward,
+    error: randomOf([null, null, null, -upTo(5000), upTo(3000)]),
     isAdReused: random() < 0.5,
   };
 }
@@ -64,13 +62,15 @@ async function play(name: HostName, seed: number) {
   const restoreHost = replaceHost({ random });
   const manner = drawManner(random);
   const usesCallbacks = random() < 0.5;
+  /** It tells that some videos have begun, and forgets it for others. */
+  const forgets = manner.isBeginningTold && random() < 0.3;
   const videos = Array.from({ length: 8 }, () => randomOf(courses));
   const every = randomOf([0.3, 0.7, 2, 5]);
   const leaves = random() < 0.3;
   const visit = randomOf(visits);
   const closes = random() < 0.2;
-  // A shell has the same words for both: they can be understood if they come in order.
-  const hasInterstitials = manner.isBeginningTold && manner.endings[0] === 0 && manner.echo === null;
+  // A shell has the same words for the ends of both: their beginnings tell them apart.
+  const hasInterstitials = manner.isBeginningTold && !forgets;
 
   const open = () => {
     const opened = openStage(name);
@@ -101,6 +101,7 @@ async function play(name: HostName, seed: number) {
         Platform.instance.showFullAd();
         interstitial = time + COOL_DOWN;
       }
+      if (forgets) stage.double.manner.isBeginningTold = random() < 0.5;
       afterVideo(reward);
     }
     await pass(every);

@@ -15,7 +15,7 @@ export class Overlay {
   private readonly end = new Pending();
   /** Succeeds when the host tells of a success, and fails in every other case. */
   readonly done = this.end.promise;
-  private readonly beginning = host.now();
+  readonly beginning = host.now();
 
   /** `tidyUp` puts back what was held for it. */
   constructor(private readonly tidyUp: () => void = () => {}) {

@@ -6,7 +6,7 @@ import { type AcceleType, eServerId, PlatformSetting } from './define';
 import { detectHostKind, HostKind } from './hostKind';
 import { Overlay } from './overlay';
 import { attempt, outcome } from './promises';
-import { forgetVideos, keepVideo, payWithKeptVideo } from './rewardedVideo';
+import { forgetVideos, payVideo, payWithKeptVideo } from './rewardedVideo';
 import { AnZhuo } from './sdk/anZhuo';
 import { AppleIOS } from './sdk/appleIos';
 import { BaiDu } from './sdk/baiDu';
@@ -159,7 +159,7 @@ export class Platform {
 
   /** A video was watched for something that nobody needs any more: the player hears that the next one is free. */
   keepVideo(): void {
-    keepVideo();
+    payVideo();
   }
 
   showBannerAd(anchor?: Node): void {

@@ -1,15 +1,32 @@
 import { audio, engine, host } from '../engine';
 import { LocalStore } from '../frame/localStore';
 import { Overlay } from './overlay';
-import { PATIENCE, Pending } from './promises';
+import { outcome, PATIENCE, Pending } from './promises';
 import { showText } from './toast';
 import words from './words';
+
+/*
+ * How rewarded videos are settled, whatever a host forgets, mixes up or says twice:
+ *
+ * 1. "Watched" pays. Within four seconds after a video has paid, it is the same word again.
+ * 2. It pays the oldest open request; with none open, the next one is free.
+ * 3. "Not watched" and errors only end a request. Should "watched" still come, it pays.
+ * 4. From its beginning to its end, or until a finger reaches the game, the game stands still. That decides nothing.
+ * 5. A request of which nothing is heard in ten seconds of play is over. One that was open when the page went counts
+ *    as asked for: a shell plays on beside the page.
+ */
+
+/** Milliseconds in which a host may tell an end again. */
+const ECHO = 4000;
 
 /** Milliseconds that a video may take of which the host tells nothing. */
 const LONGEST = 120_000;
 
-/** Requests that have no video on the screen. */
-const waiting = new Set<RewardedVideo>();
+/** The requests that have no answer yet, the oldest first. */
+const open = new Set<RewardedVideo>();
+
+/** A video was asked for, and may be watched. */
+let isAwaited = false;
 
 /** Videos that were watched to their end and have paid nothing yet. They outlive the page. */
 const kept = {
@@ -21,28 +38,32 @@ const kept = {
   },
 };
 
-/** A request that the page left unanswered. Its video may still be on: a shell plays it beside the page. */
-const open = {
-  take(): boolean {
-    const isOpen = LocalStore.getItem('video') !== null;
-    LocalStore.removeItem('video');
-    return isOpen;
-  },
-  note: () => LocalStore.setItem('video', 'open'),
-};
+/** A new host begins. */
+export function forgetVideos(): void {
+  open.clear();
+  isAwaited = LocalStore.getItem('video') !== null;
+  LocalStore.removeItem('video');
+}
 
-/** The video of a request that was open when the page went, if there was one. */
-export const interruptedVideo = (): RewardedVideo | null => (open.take() ? RewardedVideo.late() : null);
+/** The game has come to the front, or left it: then the host may be showing a video. */
+export function tellVideosOfVisibility(isShown: boolean): void {
+  for (const video of open) if (!video.isHeardOf) video.wait(isShown ? PATIENCE : LONGEST);
+}
 
-/** Pays with a watched video: a request that waits for its own, or else the next one. */
-export function keepVideo(): void {
-  const [next] = waiting;
-  if (next) {
-    next.succeed();
+/** Pays with a watched video: the oldest open request, or else the next one. */
+export function payVideo(delay = 0): void {
+  // The page may be closed meanwhile.
+  kept.count++;
+  const [request] = open;
+  if (!request) {
+    showText(words.videoKept);
     return;
   }
-  kept.count++;
-  showText(words.videoKept);
+  request.close();
+  host.setTimeout(() => {
+    payWithKeptVideo();
+    request.succeed();
+  }, delay);
 }
 
 /** Whether a video that was watched before pays for a request. */
@@ -52,129 +73,132 @@ export function payWithKeptVideo(): boolean {
   return true;
 }
 
-/** Forgets what is asked for: a new host begins. */
-export function forgetVideos(): void {
-  waiting.clear();
-}
-
-/** The game has come to the front, or left it. */
-export function tellVideosOfVisibility(isShown: boolean): void {
-  for (const video of waiting) video.onVisibility(isShown);
-}
-
-/** What is known of a video. One that is gone may still be told to have been watched. */
-type State = 'expected' | 'begun' | 'gone' | 'paid';
-
-/**
- * A rewarded video, and the request for it. The request is over when it has been answered, or when nothing has begun
- * in ten seconds of play; the video may come later still. The game stands still behind it, so that nobody loses a
- * level unseen.
- */
+/** A request for a rewarded video. */
 export class RewardedVideo {
   private readonly answer = new Pending();
   /** Succeeds when a video was watched to its end, and fails without a reason in every other case. */
   readonly done = this.answer.promise;
-  /** The request has its answer. */
-  isOver = false;
-  state: State = 'expected';
-  /** When it began, or was asked for, in milliseconds. */
-  beginning = host.now();
-
-  private cover: Overlay | null = null;
+  readonly succeed = this.answer.resolve;
+  isHeardOf = false;
   private timer = 0;
 
   constructor() {
-    open.note();
+    isAwaited = true;
+    open.add(this);
+    LocalStore.setItem('video', 'open');
     this.wait(PATIENCE);
   }
 
-  /** One that nobody waits for any more. */
-  static late(): RewardedVideo {
-    const video = new RewardedVideo();
-    video.fail();
+  get isOver(): boolean {
+    return !open.has(this);
+  }
+
+  /** Nothing can end it any more. */
+  close(): void {
+    open.delete(this);
+    LocalStore.removeItem('video');
+  }
+
+  readonly fail = (): void => {
+    if (this.isOver) return;
+    this.close();
+    this.answer.reject();
+  };
+
+  /** A video has begun: it takes as long as it takes. */
+  begin(): void {
+    this.isHeardOf = true;
+    host.clearTimeout(this.timer);
+  }
+
+  /** Waits for so many milliseconds, and no longer. */
+  wait(patience: number): void {
+    host.clearTimeout(this.timer);
+    this.timer = host.setTimeout(this.fail, patience);
+  }
+}
+
+/** Who plays videos on a host: an advertisement, or the whole shell. */
+export class VideoPlayer {
+  /** The latest request. */
+  private video: RewardedVideo | null = null;
+  /** The video that is on. */
+  private cover: Overlay | null = null;
+  private lastEnd = Number.NEGATIVE_INFINITY;
+
+  /** `isSilent`: the game makes no sound behind its videos. */
+  constructor(private readonly isSilent = false) {}
+
+  /** When the video that is on has begun. */
+  get beginning(): number {
+    return this.cover?.beginning ?? Number.POSITIVE_INFINITY;
+  }
+
+  /** Expects a video that the host has been asked for. An older request has failed. */
+  expect(video: RewardedVideo): RewardedVideo {
+    this.video?.fail();
+    this.video = video;
     return video;
   }
 
-  get isOnScreen(): boolean {
-    return this.cover !== null;
+  /** Asks the host to show a video, where its answer tells that it has begun. */
+  async show(video: RewardedVideo, call: () => unknown): Promise<void> {
+    this.expect(video);
+    await outcome(call);
+    this.begin();
   }
 
-  /** Holds the game's sound from now on, until it is over. */
-  silenceGame(): void {
-    audio.pauseAll(this);
-  }
-
-  begin(isSilent: boolean): void {
-    this.state = 'begun';
-    this.beginning = host.now();
-    this.stopWaiting();
-    if (isSilent) this.silenceGame();
+  /** A video is on, which may be one that nobody waits for any more. */
+  begin(): void {
+    const { video } = this;
+    this.cover?.succeed();
+    video?.begin();
     engine.pause(this);
-    this.cover = new Overlay(() => this.resumeGame());
-    this.cover.done.catch(this.fail);
+    if (this.isSilent) audio.pauseAll(this);
+    this.cover = new Overlay(() => {
+      this.cover = null;
+      engine.resume(this);
+      audio.resumeAll(this);
+    });
+    this.cover.done.catch(() => video?.fail());
   }
 
-  /** It was watched to its end. Where its own request is over, it pays for another one. */
-  pay(delay: number): void {
-    this.state = 'paid';
-    if (this.isOver) {
-      keepVideo();
-      return;
-    }
-    // The page may be closed meanwhile.
-    kept.count++;
-    host.setTimeout(() => {
-      kept.count--;
-      this.succeed();
-    }, delay);
+  /** A video was watched to its end, and may still be on. Tells whether it pays. */
+  reward(delay = 0): boolean {
+    if (!isAwaited || host.now() - this.lastEnd <= ECHO) return false;
+    this.expectEcho();
+    payVideo(delay);
+    return true;
   }
 
-  /** It was closed before its end, or can't be shown. */
-  refuse(delay: number): void {
-    host.setTimeout(() => {
-      this.cover?.succeed();
-      this.fail();
-    }, delay);
+  /** A video has ended, or can't be shown. */
+  end(isWatched: boolean, delay = 0): void {
+    // When an end is told again, the next video may be on.
+    if (!isWatched || this.reward(delay)) this.leave(delay);
   }
 
-  /** It is gone from the screen. How it went may still be told for some milliseconds. */
+  /** A video is gone. Whether it was watched is told within so many milliseconds, or it wasn't. */
   leave(patience = PATIENCE): void {
     this.cover?.succeed();
-    if (!this.isOver) this.wait(patience);
+    this.video?.begin();
+    this.video?.wait(patience);
   }
 
-  readonly succeed = (): void => this.settle(this.answer.resolve);
-  readonly fail = (): void => {
-    if (this.state !== 'paid') this.settle(this.answer.reject);
-  };
-
-  onVisibility(isShown: boolean): void {
-    // While the player is elsewhere, the host may be showing it.
-    if (this.state === 'expected') this.wait(isShown ? PATIENCE : LONGEST);
+  /** Something has ended, and may be told to have ended again. */
+  expectEcho(): void {
+    this.lastEnd = host.now();
   }
+}
 
-  private settle(answer: () => void): void {
-    this.isOver = true;
-    open.take();
-    this.stopWaiting();
-    if (!this.isOnScreen) this.resumeGame();
-    answer();
-  }
+const players = new WeakMap<object, VideoPlayer>();
 
-  private resumeGame(): void {
-    this.cover = null;
-    engine.resume(this);
-    audio.resumeAll(this);
+/** The player of an advertisement. It is listened to once: a host may hand out the same one for every video. */
+export function playerOf(ad: object, isSilent: boolean, listen: (player: VideoPlayer) => void): VideoPlayer {
+  let player = players.get(ad);
+  if (!player) {
+    player = new VideoPlayer(isSilent);
+    listen(player);
+    players.set(ad, player);
   }
-
-  private wait(patience: number): void {
-    host.clearTimeout(this.timer);
-    waiting.add(this);
-    this.timer = host.setTimeout(this.fail, patience);
-  }
-
-  private stopWaiting(): void {
-    waiting.delete(this);
-    host.clearTimeout(this.timer);
-  }
+  return player;
 }

@@ -249,6 +249,16 @@ const stories: [story: string, words: string[], paid: number][] = [
     ['insetVideoSuccess', 'adCompleted', 'rewardVideoSuccess', 'adCompleted'],
     1,
   ],
+  [
+    'told to have ended when an interstitial is on',
+    ['rewardVideoSuccess', 'insetVideoSuccess', 'adCompleted', 'adSkipped'],
+    1,
+  ],
+  [
+    'on when an interstitial is told to have ended',
+    ['insetVideoSuccess', 'rewardVideoSuccess', 'adCompleted', 'adSkipped'],
+    0,
+  ],
 ];
 
 test.each(stories)('a video that is %s pays once, or not at all', async (_, words, paid) => {
@@ -304,7 +314,9 @@ test('a video that has paid before its end card is not paid again when that is c
   await watched;
   expect(engine.isPaused, 'behind the end card').toBe(true);
   globals.iOSSendMsg('adCompleted');
-  await vi.advanceTimersByTimeAsync(1000);
+  await vi.advanceTimersByTimeAsync(500);
+  globals.onVideoCallBack(1);
+  await vi.advanceTimersByTimeAsync(500);
   const next = platform.showRewardVideoAd();
   await vi.advanceTimersByTimeAsync(11_000);
   await expect(next, 'nothing is left over').rejects.toBeUndefined();

@@ -24,8 +24,6 @@ export interface Manner {
   reward: number;
   /** When an error comes, counted from the end: the next video could not be loaded. */
   error: number | null;
-  /** When it tells once more how the last video went, counted from the request for another one that hasn't begun. */
-  echo: number | null;
   /** There is one advertisement, which plays all videos. */
   isAdReused: boolean;
 }
@@ -77,7 +75,6 @@ export class Double {
     endings: [0],
     reward: 0,
     error: null,
-    echo: null,
     isAdReused: false,
   };
   /** The videos that were seen to their end, as far as the host tells. */
@@ -86,8 +83,6 @@ export class Double {
   leave?: () => void;
   comeBack?: () => void;
   private screenIsFreeAt = 0;
-  /** Tells once more how the last video went. */
-  private tellAgain = () => {};
 
   /** A video covers the game, or has done so a moment ago: no finger is quicker. */
   get isOnScreen(): boolean {
@@ -104,10 +99,6 @@ export class Double {
     };
     let isTold = false;
     const end = () => {
-      this.tellAgain = () => {
-        this.tellAgain = () => {};
-        words.end(endings.length);
-      };
       for (const [times, after] of endings.entries()) this.later(() => tell(() => words.end(times)), after);
     };
     const begin = () => {
@@ -116,7 +107,6 @@ export class Double {
         this.later(begin, PAUSE);
         return;
       }
-      this.tellAgain = () => {};
       this.screenIsFreeAt = host.now() + lasting + (lasting && PAUSE);
       if (isBeginningTold) words.begin();
       if (course === 'watched' && words.reward) this.later(() => tell(words.reward!), lasting - reward);
@@ -130,8 +120,6 @@ export class Double {
 
   /** Loads a video, and gives how it will go. */
   async load(): Promise<VideoCourse> {
-    const { echo } = this.manner;
-    if (echo !== null) this.later(() => this.tellAgain(), echo);
     await new Promise<void>((done) => this.later(done, this.manner.loading));
     return this.playVideo();
   }

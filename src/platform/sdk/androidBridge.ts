@@ -1,9 +1,8 @@
 import { audio, events, host } from '../../engine';
 import { PlatformConfig } from '../config';
 import { Overlay } from '../overlay';
-import { RewardedVideo } from '../rewardedVideo';
+import { RewardedVideo, VideoPlayer } from '../rewardedVideo';
 import { settings } from '../settings';
-import { VideoPlayer } from '../videoPlayer';
 import { callStatic } from './shellCall';
 
 const TEXT = '(Ljava/lang/String;)V';
@@ -23,9 +22,8 @@ export const AndroidBridge = {
   defaultClass: settings.androidActivity,
   /** A video was asked for and the game has not come back to the foreground since. */
   isRewardVideo: false,
-  /** The shell has told that the present video was played to its end. */
+  /** The shell has told that the present video was played to its end: it has paid. */
   isGetReward: false,
-  onRewardFaiFunc: () => {},
 
   send(method: string, signature = NOTHING, ...values: unknown[]): void {
     callStatic(AndroidBridge.defaultClass, method, signature, ...values);
@@ -39,43 +37,29 @@ export const AndroidBridge = {
   },
 
   initSDK(): void {
-    player = VideoPlayer.ofShell();
-    host.globals.unionSdkCallback = unionSdkCallback;
-    host.globals.onVideoCallBack = onVideoCallBack;
-    host.globals.onFullAdCallBack = onFullAdCallBack;
-    host.globals.onBtnPrivacy = () => later(() => events.emit('BtnPrivacyClick'));
+    videos = new VideoPlayer(true);
     interstitial = null;
-    hearMessages(player.isExpecting ? AndroidBridge.onRewardAdCallBack : AndroidBridge.onFullAdCallBack);
+    const onBtnPrivacy = () => later(() => events.emit('BtnPrivacyClick'));
+    const callbacks = { unionSdkCallback, onVideoCallBack, onFullAdCallBack, onBtnPrivacy, iOSSendMsg };
+    Object.assign(host.globals, callbacks);
   },
 
   /** Settles by whichever way the shell answers first: its handlers, a message, or a code. */
   showRewardVideo(): Promise<void> {
-    AndroidBridge.onRewardFaiFunc();
     if (!AndroidBridge.isRewardVideo) AndroidBridge.sendMsg('TotalADS_click', 1);
     AndroidBridge.isRewardVideo = true;
     AndroidBridge.isGetReward = false;
     AndroidBridge.sendText('showVideo', PlatformConfig.getAppConfig().adConfig.rewardAd);
-    const video = player.expect(new RewardedVideo());
-    AndroidBridge.onRewardFaiFunc = video.fail;
-    if (!interstitial) hearMessages(AndroidBridge.onRewardAdCallBack);
-    return video.done;
+    return videos.expect(new RewardedVideo()).done;
   },
 
   onRewardAdCallBack(message: string): void {
-    if (message === 'insetVideoSuccess') AndroidBridge.onFullAdCallBack(message);
-    if (message === 'rewardVideoSuccess') {
-      hearMessages(AndroidBridge.onRewardAdCallBack);
-      player.begin();
-    }
-    if (message === 'adCompleted') player.end(true, REPLY_DELAY);
-    if (message === 'adSkipped' || message === 'adsVideoFail') player.end(false, REPLY_DELAY);
-    note(message);
+    rewardReplies[message]?.();
   },
 
   showFullAd(): void {
     AndroidBridge.sendMsg('ad_success_video_count', 1);
     AndroidBridge.sendText('showInsert', PlatformConfig.getAppConfig().adConfig.fullAd);
-    hearMessages(AndroidBridge.onFullAdCallBack);
   },
 
   onFullAdCallBack(message: string): void {
@@ -83,69 +67,76 @@ export const AndroidBridge = {
   },
 };
 
-/** Messages are about what has begun last, or else about what was asked for last. */
-const hearMessages = (reply: (message: string) => void) => {
-  host.globals.iOSSendMsg = reply;
-};
-
-const resumeSound = () => audio.resumeAll(AndroidBridge);
-
 /** The shell plays all videos, and tells of them in three ways. */
-let player = new VideoPlayer(true);
+let videos: VideoPlayer;
 
 /** The interstitial that is on. */
 let interstitial: Overlay | null = null;
 
-const beginInterstitial = () => {
-  hearMessages(AndroidBridge.onFullAdCallBack);
-  interstitial?.fail();
-  interstitial = new Overlay(() => {
-    interstitial = null;
-    resumeSound();
-  });
-  audio.pauseAll(AndroidBridge);
-};
-const endInterstitial = () => {
-  interstitial?.fail();
-  resumeSound();
-  // A video may have been asked for meanwhile.
-  hearMessages(AndroidBridge.onRewardAdCallBack);
-  player.expectEcho();
-};
+/** Both kinds end in the same words: what has begun first ends first. */
+const iOSSendMsg = (message: string) =>
+  interstitial && interstitial.beginning < videos.beginning
+    ? AndroidBridge.onFullAdCallBack(message)
+    : AndroidBridge.onRewardAdCallBack(message);
+
 const say = (text: string) => host.log('log', text);
 
-/** How the shell tells of a rewarded video. */
-const rewardReplies: Record<string, () => void> = {
-  adCompleted() {
-    say(`${tag}视频观看完毕`);
-    AndroidBridge.sendMsg('TotalADS_end', 1);
-  },
-  adSkipped() {
-    say(`${tag}中途关闭广告`);
-  },
-  adsVideoFail() {
-    say(`${tag}视频正在加载中，请稍后`);
-    say('[AndroidAdCtrler][rewardCallBack][adsVideoFail]');
-  },
-  rewardVideoSuccess() {
-    say('[AndroidAdCtrler][rewardCallBack][rewardVideoSuccess]');
-    AndroidBridge.sendMsg('TotalADS_play', 1);
-  },
-};
+/** Writes what the shell has told of a video, and may count it. */
+const note = (text: string, event?: string) =>
+  later(() => {
+    say(text);
+    if (event) AndroidBridge.sendMsg(event, 1);
+  }, REPLY_DELAY);
 
-const note = (message: string) => later(() => rewardReplies[message]?.(), REPLY_DELAY);
-
-/** Each video is judged by its own completion, however it ends. */
-function endVideo(otherwise: string): void {
+/** A video has ended, or can't be shown. */
+function endVideo(isWatched: boolean, delay = 0): void {
   if (AndroidBridge.isGetReward) {
-    player.leave();
-    note('adCompleted');
-  } else AndroidBridge.onRewardAdCallBack(otherwise);
+    videos.leave();
+    videos.expectEcho();
+  } else videos.end(isWatched, delay);
   AndroidBridge.isGetReward = false;
 }
 
-const fullAdReplies: Record<string, () => void> = {
-  rewardVideoSuccess: () => AndroidBridge.onRewardAdCallBack('rewardVideoSuccess'),
+/** How the shell tells of a rewarded video, and that an interstitial begins. */
+const rewardReplies: Record<string, () => void> = {
+  rewardVideoSuccess() {
+    videos.begin();
+    note('[AndroidAdCtrler][rewardCallBack][rewardVideoSuccess]', 'TotalADS_play');
+  },
+  adCompleted() {
+    endVideo(true, REPLY_DELAY);
+    note(`${tag}视频观看完毕`, 'TotalADS_end');
+  },
+  adSkipped() {
+    endVideo(false, REPLY_DELAY);
+    note(`${tag}中途关闭广告`);
+  },
+  adsVideoFail() {
+    endVideo(false, REPLY_DELAY);
+    note(`${tag}视频正在加载中，请稍后`);
+    note('[AndroidAdCtrler][rewardCallBack][adsVideoFail]');
+  },
+  insetVideoSuccess() {
+    say('[AndroidAdCtrler][insertCallBack][insetVideoSuccess]');
+    beginInterstitial();
+  },
+};
+
+const beginInterstitial = () => {
+  audio.pauseAll(AndroidBridge);
+  interstitial = new Overlay(() => {
+    interstitial = null;
+    audio.resumeAll(AndroidBridge);
+  });
+};
+const endInterstitial = () => {
+  interstitial?.succeed();
+  videos.expectEcho();
+};
+
+/** An interstitial ends in its own way. */
+const fullAdReplies: typeof rewardReplies = {
+  ...rewardReplies,
   adCompleted() {
     say('[AndroidAdCtrler][insertCallBack][adCompleted]');
     endInterstitial();
@@ -157,12 +148,8 @@ const fullAdReplies: Record<string, () => void> = {
   },
   adsVideoFail() {
     say('[AndroidAdCtrler][insertCallBack][adsVideoFail]');
-    resumeSound();
-    player.end(false, REPLY_DELAY);
-  },
-  insetVideoSuccess() {
-    say('[AndroidAdCtrler][insertCallBack][insetVideoSuccess]');
-    beginInterstitial();
+    audio.resumeAll(AndroidBridge);
+    endVideo(false, REPLY_DELAY);
   },
 };
 
@@ -178,15 +165,15 @@ const unionSdkCallback = {
   onRewardVideoComplete() {
     say(`${tag}激励视频播放完成----`);
     AndroidBridge.isGetReward = true;
-    player.reward(REPLY_DELAY);
+    videos.reward(REPLY_DELAY);
   },
   onRewardVideoClose() {
     host.log('log', `${tag}激励视频关闭 是否发放奖励----`, AndroidBridge.isGetReward);
-    endVideo('adSkipped');
+    AndroidBridge.onRewardAdCallBack(AndroidBridge.isGetReward ? 'adCompleted' : 'adSkipped');
   },
   onRewardVideoFail() {
     say(`${tag}激励视频播放失败----`);
-    endVideo('adsVideoFail');
+    AndroidBridge.onRewardAdCallBack('adsVideoFail');
   },
   onInterstitialShow() {
     say(`${tag}插屏展示----`);
@@ -207,9 +194,9 @@ const unionSdkCallback = {
 const onVideoCallBack = (code: number) =>
   later(() => {
     AndroidBridge.isRewardVideo = false;
-    if (code === 0) player.end(false);
+    if (code === 0) endVideo(false);
     if (code !== 1) return;
-    player.end(true);
+    endVideo(true);
     AndroidBridge.sendMsg('TotalADS_end', 1);
   });
 

@@ -132,7 +132,7 @@ export abstract class ByteDanceAds extends MiniSDK {
       try {
         return await video.done;
       } catch {
-        if (video.state !== 'expected' || !this.isCanPull) break;
+        if (video.isHeardOf || !this.isCanPull) break;
         log('重新拉取視頻');
         await new Promise<void>((done) => host.setTimeout(done, RETRY_PAUSE));
       } finally {

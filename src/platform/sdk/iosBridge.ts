@@ -1,9 +1,8 @@
 import { events, host } from '../../engine';
 import { refused } from '../promises';
-import { RewardedVideo } from '../rewardedVideo';
+import { RewardedVideo, VideoPlayer } from '../rewardedVideo';
 import { settings } from '../settings';
 import { showText } from '../toast';
-import { VideoPlayer } from '../videoPlayer';
 import words from '../words';
 import { callStatic } from './shellCall';
 
@@ -11,7 +10,7 @@ import { callStatic } from './shellCall';
 const GUARD_TIME = 4000;
 
 /** The shell plays all videos, interstitials too. It tells only of the others whether they were watched. */
-let player = new VideoPlayer(true);
+let player: VideoPlayer;
 let guard = 0;
 
 const replies: Record<string, () => void> = {
@@ -29,7 +28,6 @@ export const IosBridge = {
   defaultClass: 'AppController',
   /** A video has been asked for, and nothing has been heard of it yet. */
   isRewardVideo: false,
-  onRewardFaiFunc: () => {},
 
   send: (selector: string, ...values: unknown[]): unknown =>
     callStatic(IosBridge.defaultClass, selector, ...values),
@@ -38,7 +36,7 @@ export const IosBridge = {
 
   /** The shell's messages are handled in a later turn of the game loop. */
   initSDK(): void {
-    player = VideoPlayer.ofShell();
+    player = new VideoPlayer(true);
     host.globals.iOSSendMsg = (message: string) => void host.setTimeout(() => IosBridge.hear(message), 0);
   },
 
@@ -53,15 +51,12 @@ export const IosBridge = {
 
   showRewardVideo(): Promise<void> {
     if (IosBridge.isRewardVideo) return refused();
-    IosBridge.onRewardFaiFunc();
     IosBridge.isRewardVideo = true;
     host.clearTimeout(guard);
     guard = host.setTimeout(() => {
       IosBridge.isRewardVideo = false;
     }, GUARD_TIME);
     IosBridge.send('showAds');
-    const video = player.expect(new RewardedVideo());
-    IosBridge.onRewardFaiFunc = video.fail;
-    return video.done;
+    return player.expect(new RewardedVideo()).done;
   },
 };

@@ -1,8 +1,7 @@
-import { host, randomOf } from '../../engine';
+import { audio, host, randomOf } from '../../engine';
 import { ask, askSoon, attempt, outcome, refused } from '../promises';
-import { RewardedVideo } from '../rewardedVideo';
+import { playerOf, RewardedVideo, type VideoPlayer } from '../rewardedVideo';
 import type { ShareEntry } from '../server/baseServer';
-import { playerOf, type VideoPlayer } from '../videoPlayer';
 import { BaseSDK } from './baseSdk';
 import { playInterstitial } from './interstitial';
 import { type AdUnit, type MiniGame, type VideoAd, wasWatched } from './miniGame';
@@ -100,24 +99,21 @@ export abstract class MiniSDK extends BaseSDK {
   /** Loads and shows a rewarded video, with the game's sound held from the start. */
   protected watchVideo(ad: VideoAd): Promise<void> {
     const video = new RewardedVideo();
-    video.silenceGame();
+    audio.pauseAll(video);
     outcome(async () => {
       const player = this.playerOf(ad);
       await ad.load();
       if (!video.isOver) await player.show(video, () => ad.show());
     }).catch(video.fail);
-    return video.done;
+    return video.done.finally(() => audio.resumeAll(video));
   }
 
   /** Plays a video where the host has only one at a time. */
   protected watchAlone(ad: VideoAd): Promise<void> {
     this.isShowReward = true;
-    const watched = this.watchVideo(ad);
-    const end = () => {
+    return this.watchVideo(ad).finally(() => {
       this.isShowReward = false;
-    };
-    watched.then(end, end);
-    return watched;
+    });
   }
 
   protected showInterstitial(unit: AdUnit, hearing?: Parameters<typeof playInterstitial>[1]): void {

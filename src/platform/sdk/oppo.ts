@@ -1,8 +1,7 @@
 import { host } from '../../engine';
 import { PlatformConfig } from '../config';
 import { askSoon, attempt, outcome, refused } from '../promises';
-import { RewardedVideo } from '../rewardedVideo';
-import { VideoPlayer } from '../videoPlayer';
+import { RewardedVideo, VideoPlayer } from '../rewardedVideo';
 import { BaseSDK, type Home } from './baseSdk';
 import { type QuickBannerAd, type QuickVideoAd, quickGame, quickLogin } from './quickGame';
 
@@ -15,10 +14,7 @@ export class OPPO extends BaseSDK {
   _banner: QuickBannerAd | null = null;
   /** One object for all videos of the run. */
   videoAd: QuickVideoAd | null = null;
-  /** The ends of the video request that is open. */
-  succFunc: (() => void) | null = null;
-  failFunc: (() => void) | null = null;
-  /** The video that is being loaded. */
+  /** The request whose video is being loaded. */
   private loading: RewardedVideo | null = null;
 
   constructor(home: Home) {
@@ -71,15 +67,13 @@ export class OPPO extends BaseSDK {
   /** A newer request takes the place of an open one, which fails. */
   override showRewardVideo(): Promise<void> {
     log('[OPPO][showRewardVideo]');
-    this.failFunc?.();
+    this.loading?.fail();
     this.videoAd ??= this.createVideo();
     const ad = this.videoAd;
     if (!ad) return refused();
 
     const video = new RewardedVideo();
     this.loading = video;
-    this.succFunc = video.succeed;
-    this.failFunc = video.fail;
     outcome(() => ad.load()).catch(video.fail);
     return video.done;
   }
@@ -92,7 +86,7 @@ export class OPPO extends BaseSDK {
     ad?.onError((error) => {
       log('oppo激励视频加载失败', JSON.stringify(error));
       player.end(false);
-      this.failFunc?.();
+      this.loading?.fail();
     });
     ad?.onLoad(() => {
       log('oppo激励视频加载成功');

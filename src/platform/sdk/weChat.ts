@@ -1,7 +1,7 @@
 import { host } from '../../engine';
 import { PlatformConfig } from '../config';
 import { refused } from '../promises';
-import type { VideoPlayer } from '../videoPlayer';
+import type { VideoPlayer } from '../rewardedVideo';
 import { CountedBanner, screenSize } from './countedBanner';
 import type { MiniGame, VideoAd } from './miniGame';
 import { MiniSDK } from './miniSdk';

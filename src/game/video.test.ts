@@ -192,6 +192,19 @@ test.each([
   expect(countRewards(), 'told again after another start').toBe(1);
 });
 
+test('a video that begins after a restart pays for the next one', async () => {
+  open('android');
+  stage.double.playVideo = () => 'never begins';
+  stage.globals.iOSSendMsg('rewardVideoSuccess');
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(isAtRest()).toEqual([true, false]);
+  stage.globals.iOSSendMsg('adCompleted');
+  expect(isAtRest()).toEqual([false, false]);
+  afterVideo(reward);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(countRewards()).toBe(1);
+});
+
 const touchGame = () => touch.input('start', 1, { x: 1, y: 1 });
 const isAtRest = () => [engine.isPaused, Platform.instance.isVideoOn];
 

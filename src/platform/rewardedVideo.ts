@@ -6,26 +6,25 @@ import { showText } from './toast';
 import words from './words';
 
 /*
- * How rewarded videos are settled, whatever a host forgets, mixes up or says twice:
+ * How rewarded videos are settled, whatever a host mixes up, forgets or says twice:
  *
- * 1. "Watched" pays. Within four seconds after a video has paid, it is the same word again.
- * 2. It pays the oldest open request; with none open, the next one is free.
- * 3. "Not watched" and errors only end a request. Should "watched" still come, it pays.
- * 4. From its beginning to its end, or until a finger reaches the game, the game stands still. That decides nothing.
- * 5. A request of which nothing is heard in ten seconds of play is over. One that was open when the page went counts
- *    as asked for: a shell plays on beside the page.
+ * 1. "Watched" pays. For four seconds after that it is the same word, said again.
+ * 2. It pays the oldest open request, or else the next one.
+ * 3. "Not watched" and errors only end a request. If "watched" still comes, it pays.
+ * 4. The game stands still from a video's beginning to its end, or until a finger reaches it. Nothing is paid by that.
+ * 5. A request of which nothing is heard in ten seconds of play is over. After a restart a word counts if one was open.
  */
 
-/** Milliseconds in which a host may tell an end again. */
+/** Rule 1: milliseconds in which an end may be told again. */
 const ECHO = 4000;
 
-/** Milliseconds that a video may take of which the host tells nothing. */
+/** Rule 5: milliseconds of silence while the player is elsewhere, where the host may be showing the video. */
 const LONGEST = 120_000;
 
 /** The requests that have no answer yet, the oldest first. */
 const open = new Set<RewardedVideo>();
 
-/** A video was asked for, and may be watched. */
+/** A video was asked for or has begun, or a request was open when the last page went: a shell plays on beside it. */
 let isAwaited = false;
 
 /** Videos that were watched to their end and have paid nothing yet. They outlive the page. */
@@ -45,7 +44,7 @@ export function forgetVideos(): void {
   LocalStore.removeItem('video');
 }
 
-/** The game has come to the front, or left it: then the host may be showing a video. */
+/** The game has come to the front, or left it. */
 export function tellVideosOfVisibility(isShown: boolean): void {
   for (const video of open) if (!video.isHeardOf) video.wait(isShown ? PATIENCE : LONGEST);
 }
@@ -79,6 +78,7 @@ export class RewardedVideo {
   /** Succeeds when a video was watched to its end, and fails without a reason in every other case. */
   readonly done = this.answer.promise;
   readonly succeed = this.answer.resolve;
+  /** The host has told something of its video. */
   isHeardOf = false;
   private timer = 0;
 
@@ -93,7 +93,7 @@ export class RewardedVideo {
     return !open.has(this);
   }
 
-  /** Nothing can end it any more. */
+  /** It has its answer, told or not. */
   close(): void {
     open.delete(this);
     LocalStore.removeItem('video');
@@ -124,7 +124,7 @@ export class VideoPlayer {
   private video: RewardedVideo | null = null;
   /** The video that is on. */
   private cover: Overlay | null = null;
-  private lastEnd = Number.NEGATIVE_INFINITY;
+  private lastEnd = 0;
 
   /** `isSilent`: the game makes no sound behind its videos. */
   constructor(private readonly isSilent = false) {}
@@ -151,6 +151,7 @@ export class VideoPlayer {
   /** A video is on, which may be one that nobody waits for any more. */
   begin(): void {
     const { video } = this;
+    isAwaited = true;
     this.cover?.succeed();
     video?.begin();
     engine.pause(this);

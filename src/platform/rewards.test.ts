@@ -237,6 +237,63 @@ test('a video that the Android shell has told as watched is paid, whatever comes
   await expect(second).rejects.toBeUndefined();
 });
 
+/** Says a word of the Android shell: one of its handlers, a code or a message. */
+function say(word: string): void {
+  const { unionSdkCallback, onVideoCallBack, iOSSendMsg } = stage.globals;
+  if (word in unionSdkCallback) unionSdkCallback[word]();
+  else if (word.length === 1) onVideoCallBack(Number(word));
+  else iOSSendMsg(word);
+}
+
+/** The events that the Android shell was asked to count. */
+const counted = () =>
+  stage.double
+    .callsOf('sendMsg')
+    .map(([, event]: string[]) => event)
+    .join(' ');
+
+test.each([
+  [['rewardVideoSuccess', 'onRewardVideoComplete', 'onRewardVideoClose'], 'watched', 'click play end'],
+  [['rewardVideoSuccess', 'onRewardVideoClose'], 'refused', 'click play'],
+  [['onRewardVideoFail'], 'refused', 'click'],
+  [['rewardVideoSuccess', 'adCompleted'], 'watched', 'click play end'],
+  [['adSkipped'], 'refused', 'click'],
+  [['adsVideoFail'], 'refused', 'click'],
+  [['insetVideoSuccess', 'adsVideoFail'], 'refused', 'click'],
+  [['1'], 'watched', 'click end'],
+  [['0'], 'refused', 'click'],
+  [['2'], 'open', 'click'],
+])('when the Android shell says %j, a request is %s and it counts: %s', async (words, result, events) => {
+  stage = openStage('android');
+  stage.double.playVideo = () => 'never begins';
+  let end = 'open';
+  stage.platform.showRewardVideoAd().then(
+    () => (end = 'watched'),
+    () => (end = 'refused'),
+  );
+  for (const word of words) say(word);
+  await vi.advanceTimersByTimeAsync(101);
+  expect([end, counted()]).toEqual([result, events.replace(/\w+/g, 'TotalADS_$&')]);
+});
+
+test.each(['onRequestPermissionsSuccess', '2'])('after "%s" another click counts', async (word) => {
+  stage = openStage('android');
+  for (const next of [word, 'onRequestPermissionsFail']) {
+    stage.platform.showRewardVideoAd();
+    say(next);
+    await vi.advanceTimersByTimeAsync(0);
+  }
+  stage.platform.showRewardVideoAd();
+  expect(counted().match(/click/g)).toHaveLength(2);
+});
+
+test('an interstitial that has led out of the game counts on Android', async () => {
+  stage = openStage('android');
+  for (const code of [1, 2]) stage.globals.onFullAdCallBack(code);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(counted()).toBe('out_video_count');
+});
+
 /** What the Android shell says after two requests of which it has lost the first, and after an interstitial. */
 const stories: [story: string, words: string[], paid: number][] = [
   ['told by its handlers, then by a code', ['onRewardVideoComplete', 'onRewardVideoClose', '1'], 1],
@@ -264,7 +321,7 @@ const stories: [story: string, words: string[], paid: number][] = [
 test.each(stories)('a video that is %s pays once, or not at all', async (_, words, paid) => {
   stage = openStage('android');
   stage.double.playVideo = () => 'never begins';
-  const { platform, globals } = stage;
+  const { platform } = stage;
   let count = 0;
   const ask = () =>
     void platform.showRewardVideoAd().then(
@@ -276,9 +333,7 @@ test.each(stories)('a video that is %s pays once, or not at all', async (_, word
   ask();
   await vi.advanceTimersByTimeAsync(9000);
   for (const word of words) {
-    if (word in globals.unionSdkCallback) globals.unionSdkCallback[word]();
-    else if (word.length === 1) globals.onVideoCallBack(Number(word));
-    else globals.iOSSendMsg(word);
+    say(word);
     await vi.advanceTimersByTimeAsync(word.endsWith('Success') ? 20_000 : 500);
   }
   ask();
@@ -317,6 +372,7 @@ test('a video that has paid before its end card is not paid again when that is c
   await vi.advanceTimersByTimeAsync(500);
   globals.onVideoCallBack(1);
   await vi.advanceTimersByTimeAsync(500);
+  expect(engine.isPaused).toBe(false);
   const next = platform.showRewardVideoAd();
   await vi.advanceTimersByTimeAsync(11_000);
   await expect(next, 'nothing is left over').rejects.toBeUndefined();
@@ -375,17 +431,21 @@ test('an unknown word of the Android shell does not end a video', async () => {
   await video;
 });
 
-test.each(['adCompleted', 'adSkipped', 'adsVideoFail'])(
-  'an Android interstitial that ends with "%s" gives the sound back',
-  (end) => {
-    const release = vi.spyOn(audio, 'resumeAll');
-    stage = openStage('android');
-    stage.platform.showFullAd();
-    stage.globals.iOSSendMsg('insetVideoSuccess');
-    stage.globals.iOSSendMsg(end);
-    expect(release).toHaveBeenCalled();
-  },
-);
+test.each([
+  ['insetVideoSuccess', 'adCompleted'],
+  ['insetVideoSuccess', 'adSkipped'],
+  ['insetVideoSuccess', 'adsVideoFail'],
+  ['onInterstitialShow', 'onInterstitialClose'],
+])('an Android interstitial holds the sound from "%s" to "%s"', (begin, end) => {
+  stage = openStage('android');
+  const [hold, release] = [vi.spyOn(audio, 'pauseAll'), vi.spyOn(audio, 'resumeAll')];
+  stage.platform.showFullAd();
+  say(begin);
+  expect(hold).toHaveBeenCalledOnce();
+  expect(release).not.toHaveBeenCalled();
+  say(end);
+  expect(release).toHaveBeenCalledWith(...hold.mock.lastCall!);
+});
 
 test('after each interstitial on iOS the game goes on, however soon the next one follows', async () => {
   stage = openStage('ios');

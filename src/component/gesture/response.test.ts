@@ -6,7 +6,13 @@ import { distance, drag, type Move, stroke, tap } from '../../engine';
 it.each<[string, string, string, Move, string[]]>([
   ['what no rule listens to', '-1', 'cow', tap({ on: 'cow', y: 40 }), ['tap']],
   ['what a rule hears, and what moves by itself', '-399', 'monster', tap({ x: 144, y: -200 }), ['tap']],
-  ['what only clicks, while others move by themselves', '-196', 'basket', tap({ on: 'basket', y: -20 }), ['click', 'tap']],
+  [
+    'what only clicks, while others move by themselves',
+    '-196',
+    'basket',
+    tap({ on: 'basket', y: -20 }),
+    ['click', 'tap'],
+  ],
   ['what a rule hears, but nobody can carry', '-230', 'chest0', drag('chest0', 'key0', 0.05), ['tap']],
   ['what can be carried, if it is only tapped', '-563', 'small', tap('small'), ['click', 'tap']],
   [

@@ -53,14 +53,12 @@ export class Response extends Component {
       changed: touch.changed,
     };
     this.tapped = touch.takerAt(location);
-    if (!this.tapped) this.refuse(thing);
+    // Layers to wipe don't move under the finger: they may still come off.
+    if (!this.tapped && !thing?.getComponentInChildren(Scratch)) this.nudge(thing, sway, 0.35);
   }
 
   private pull(touch: Touch): void {
-    const { tapped } = this;
-    if (!tapped || isTap(touch)) return;
-    this.tapped = null;
-    if (!this.carriedWith(tapped) && !tapped.touchParts.button) this.refuse(tapped);
+    if (!isTap(touch)) this.tapped = null;
   }
 
   private release(touch: Touch): void {
@@ -84,11 +82,6 @@ export class Response extends Component {
     if (isTold || isShown) return;
     this.nudge(felt.thing, sway, 0.35);
     if (!isHeard && isBackdrop(felt.thing) && !isLevelWon()) audio.playEffect(tap);
-  }
-
-  /** Layers to wipe don't move under the finger: they may still come off. */
-  private refuse(thing: Node | null): void {
-    if (!thing?.getComponentInChildren(Scratch)) this.nudge(thing, sway, 0.35);
   }
 
   /** The thing that follows a finger on a node, if one does. */

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { distance, drag, type Move, stroke, tap } from '../../engine';
+import { distance, drag, type Move, stroke, swipe, tap } from '../../engine';
 
 /** What somebody does to a thing that can't be carried there, and what is heard. */
 it.each<[string, string, string, Move, string[]]>([
@@ -73,6 +73,16 @@ it.each<[string, string, Move, string[]]>([
   await play.perform([move]);
   await play.run(0.3);
   expect(play.sounds).toEqual(heard);
+});
+
+it.each([
+  ['a swipe that is the answer', '-554', 'neck', swipe({ on: 'neck', x: -60, y: -40 }, { x: 150, y: 0 })],
+  ['a finger that rubs', '-714', 'painting', swipe('painting', { x: 100, y: 0 }, 0.1)],
+] as const)('%s isn’t refused at first', async (_, id, name, move) => {
+  const play = await playLevel(id);
+  const thing = play.hands.find(name);
+  await play.perform([move]);
+  expect(thing.aside).toEqual({ x: 0, y: 0 });
 });
 
 it('a thing sways with all its layers', async () => {

@@ -11,6 +11,7 @@ import {
   to,
   tween,
 } from '../../engine';
+import { thud } from '../../sound';
 import { makeDraggable } from '../gesture';
 import { FoldBox } from './fold-box';
 
@@ -91,6 +92,7 @@ export class FoldBlock extends Component {
       if (!intersects(this.node.worldBox(), node.worldBox())) {
         this.scheduleOnce(() => this.missed(), SETTLED);
       } else if (box.isFull) {
+        audio.playEffect(thud);
         this.goHomeOnce('only3');
         return;
       } else if (box.bagArray.includes(this.node)) this.go(this.posList);

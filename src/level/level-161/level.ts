@@ -11,6 +11,7 @@ import {
   type Sprite,
   set,
   stopAll,
+  type Touch,
   to,
   tween,
 } from '../../engine';
@@ -59,7 +60,7 @@ export class Level_161 extends LevelBase {
     this.bindButton(this.btnUp, this.buttonSpUpNode, 0, [0, 4]);
     this.bindButton(this.btnDown, this.buttonSpDownNode, 1, [-4, 0]);
     this.cdOriginPos = this.cdNode.position;
-    makeDraggable(this.cdNode, this, { isRaised: true, onEnd: ({ location }) => this.letGoDisc(location) });
+    makeDraggable(this.cdNode, this, { isRaised: true, onDrop: (touch) => this.letGoDisc(touch) });
     this.showTv(0);
   }
 
@@ -157,13 +158,14 @@ export class Level_161 extends LevelBase {
   }
 
   /** Anywhere on the player or on the screen is meant for the tray. */
-  private letGoDisc(location: Point): void {
+  private letGoDisc(touch: Touch): void {
     const { cdNode: disc, dvdNode: tray } = this;
     const isThere =
       disc.distanceTo(tray) < NEAR ||
-      [tray, tray.parent!, this.tvDisplay.node].some((place) => place.holds(location));
+      [tray, tray.parent!, this.tvDisplay.node].some((place) => place.holds(touch.location));
     if (!isThere) {
       disc.position = this.cdOriginPos;
+      this.wrongAt(touch);
       return;
     }
     // Shut, the player draws it in.

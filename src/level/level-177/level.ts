@@ -1,4 +1,4 @@
-import { follow } from '../../component/gesture';
+import { follow, isTap } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import {
   audio,
@@ -46,9 +46,13 @@ export class Level_177 extends LevelBase {
     return subtract(this.endNode.position, this.item.position);
   }
 
-  private drop(): void {
-    if (length(this.way) < NEAR) this.hang();
-    else this.item.position = this.home;
+  private drop(touch: Touch): void {
+    if (length(this.way) < NEAR) {
+      this.hang();
+      return;
+    }
+    this.item.position = this.home;
+    if (!isTap(touch)) this.wrongAt(touch);
   }
 
   private carry(touch: Touch): void {

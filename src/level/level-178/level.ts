@@ -1,4 +1,4 @@
-import { Homes, makeDraggable } from '../../component/gesture';
+import { offerGoods } from '../../component/goods';
 import { remark } from '../../component/remark';
 import { repaint, SelfContained } from '../../component/self-contained';
 import {
@@ -34,12 +34,8 @@ export class Level_178 extends SelfContained {
   bulletSound!: Sound;
 
   override start(): void {
-    const { m1: carrot, m3: hat } = this;
-    const homes = new Homes([carrot]);
-    makeDraggable(carrot, this, {
-      when: () => !this.isWin,
-      onDrop: () => this.touchEnd(homes),
-    });
+    const { m1: carrot, m2: brim, m3: hat } = this;
+    offerGoods([carrot], this, { takes: () => carrot.overlaps(brim) && this.lure() });
     hat.on('start', this.ask, this);
   }
 
@@ -48,20 +44,15 @@ export class Level_178 extends SelfContained {
     if (!this.isWin) remark(this.sigh);
   }
 
-  private touchEnd(homes: Homes): void {
-    const { m1: carrot, m2: brim } = this;
-    if (!carrot.overlaps(brim)) {
-      this.onBtnSound();
-      homes.send(carrot);
-      return;
-    }
+  private lure(): true {
     audio.playEffect(this.bulletSound);
     this.isWin = true;
     tween(
-      carrot,
-      to(0.3, brim.position),
+      this.m1,
+      to(0.3, this.m2.position),
       call(() => this.comeOut()),
     );
+    return true;
   }
 
   private comeOut(): void {

@@ -1,5 +1,5 @@
 import { ActionUtils } from '../../component/action-utils';
-import { follow, Homes } from '../../component/gesture';
+import { follow, Homes, isTap } from '../../component/gesture';
 import { bringTogether } from '../../component/goods';
 import { LevelBase } from '../../component/level-base';
 import {
@@ -57,7 +57,7 @@ export class Level_189 extends LevelBase {
         item,
         () => this.take(item),
         (touch) => this.move(item, touch),
-        () => this.letGo(item),
+        (touch) => this.letGo(item, touch),
       );
     }
     const [cow, bowl] = [this.items[ANSWER], this.discLayer.child('bowl')!];
@@ -96,10 +96,11 @@ export class Level_189 extends LevelBase {
     this.held.delete(item);
   }
 
-  private letGo(item: Node): void {
+  private letGo(item: Node, touch: Touch): void {
     if (!this.held.delete(item) || !this.isGame) return;
     if (item === this.items[ANSWER]) item.reparent(this.animalLayer);
     item.position = this.itemStartPos.of(item);
+    if (!isTap(touch)) this.showWrong(touch);
   }
 
   private serve(item: Node, way: Point): void {

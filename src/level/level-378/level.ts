@@ -1,4 +1,4 @@
-import { makeDraggable } from '../../component/gesture';
+import { isTap, makeDraggable } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import { remark } from '../../component/remark';
 import { audio, component, type Node, type Point, set, type Touch, to, tween } from '../../engine';
@@ -70,12 +70,13 @@ export class Level_378 extends LevelBase {
     this.girlHandL2.active = towel;
   }
 
-  private letGo(index: number, { location }: Touch): void {
+  private letGo(index: number, touch: Touch): void {
     const [item, box] = [this.touchNodeArr[index], this.boxNodes[index]];
     if (!this.isFree(index)) return;
-    if (!box.holds(item.worldPosition) && !box.holds(location)) {
+    if (!box.holds(item.worldPosition) && !box.holds(touch.location)) {
       this.setGirlState();
       item.position = this._touchNodeOldPosArr[index];
+      if (!isTap(touch)) this.showWrong(touch);
       return;
     }
     this._rightIndexArr[index] = 1;

@@ -18,18 +18,22 @@ export class Level_456 extends LevelRules {
   override onLoad(): void {
     const { paperNode, gameBase } = this;
     this.homes = new Homes([paperNode]);
-    makeDraggable(paperNode, this, { onStart: () => gameBase.playClickSound(), onDrop: () => this.offer() });
+    makeDraggable(paperNode, this, {
+      onStart: () => gameBase.playClickSound(),
+      onDrop: (touch) => this.offer(touch),
+    });
   }
 
   onClickBg(touch: Touch): void {
     this.gameBase.showWrong(touch);
   }
 
-  private offer(): void {
+  private offer(touch: Touch): void {
     const { paperNode, boy, gameBase } = this;
     // Whoever pulls at the loose end holds her far from her middle.
     if (boy.distanceTo(paperNode) >= NEAR && !boy.overlaps(paperNode)) {
       this.homes.send(paperNode, 0.2);
+      gameBase.showWrong(touch);
       return;
     }
     paperNode.offOwner(this);

@@ -53,9 +53,10 @@ export class Level17 extends WatchfulLevel {
     makeDraggable(pillow, this, {
       when: () => !this.isEnd,
       isRaised: true,
-      onDrop: () => {
+      onDrop: (touch) => {
         this.homes.send(pillow);
         if (pillow.overlaps(towel)) this.combine();
+        else this.onBtn(touch, 1);
       },
     });
   }

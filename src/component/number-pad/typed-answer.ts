@@ -39,7 +39,7 @@ export class TypedAnswer extends LevelRules {
   }
 
   protected refuse(): void {
-    this.gameBase.showWrong(this.node, 0.2);
+    this.gameBase.showWrong(this.countLabel.node, 0.2);
     this.countLabel.string = '0';
   }
 }

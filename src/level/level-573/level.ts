@@ -15,7 +15,7 @@ export class Level_573 extends TypedAnswer {
   }
 
   protected override refuse(): void {
-    this.gameBase.showWrong(this.node, 0.2);
+    this.gameBase.showWrong(this.countLabel.node, 0.2);
     this.scheduleOnce(() => {
       this.countLabel.string = '0';
     }, WIPED_AFTER);

@@ -59,11 +59,12 @@ export const cloud = drawn(
     line('M180 142Q197 132 214 142', '#4d5a70', 7),
 );
 
+/** Darker than the sea: on a bald head drops of its colour would look like bites. */
 export const raindrop = drawn(
   'raindrop',
   20,
   40,
-  shape('M10 0Q22 22 18 31Q10 42 2 31Q-2 22 10 0Z', '#57b4ea'),
+  shape('M10 0Q22 22 18 31Q10 42 2 31Q-2 22 10 0Z', '#2f6fc4'),
 );
 
 /** It was a bargain, too. */

@@ -30,7 +30,7 @@ const m3 = node('man', { ...MAN, scale: SIZE }, [
   ),
 ]);
 /** Only the crown: hair that hangs beside his ear is off. */
-const m2 = node('crown', { x: 10, y: FACE + 30, width: 40, height: 120 });
+const m2 = node('crown', { x: 10, y: FACE + 62, width: 40, height: 56 });
 const m1 = picture('hair', hair, { x: 14, y: FACE + 56, width: 244, angle: -3 });
 
 // ---- The rain -------------------------------------------------------------------------------------------

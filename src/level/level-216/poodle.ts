@@ -95,8 +95,8 @@ export const paws = drawn(
   'paws',
   320,
   70,
-  oval(160, 58, 136, 10, 'rgba(30,70,80,.2)'),
-  ...[62, 258].map(
+  oval(160, 58, 120, 10, 'rgba(30,70,80,.2)'),
+  ...[82, 238].map(
     (x) =>
       oval(x, 38, 48, 25, shade(SKIN)) +
       oval(x, 34, 47, 23, SKIN) +

@@ -33,7 +33,7 @@ export default level({
     picture('wish', wish, { x: 262, y: 150, width: 190 }),
     picture('legs', legs.shaggy, { ...PLACE, width: legs.shaggy.width * SIZE }),
     shaved,
-    picture('paws', paws, { x: PLACE.x, y: -374 }),
+    picture('paws', paws, { x: PLACE.x, y: -356 }),
     ...pompons.map((place, index) =>
       picture(`pompon${index}`, pompon, { ...place, width: 140, anchorY: 0.4 }),
     ),

@@ -6,6 +6,6 @@ export default {
   solve: drawLine([-270, 90], [270, 90]),
   // A slide into the officer's arms.
   also: drawLine([-270, 60], [270, -60]),
-  // A barrier in the lane.
-  tempting: drawLine([100, -120], [100, -400]),
+  // A bar that rests on nothing: he takes it along.
+  tempting: drawLine([-50, -10], [90, -10]),
 };

@@ -61,7 +61,7 @@ export { RichText } from './richText';
 export { Scratch } from './scratch';
 export { DESIGN, screen, setWindowSize } from './screen';
 export { ScrollView } from './scrollView';
-export { isNear, seenAt } from './sight';
+export { fingertip, isNear, seenAt } from './sight';
 export * from './sprite';
 export { stillness } from './stillness';
 export { mapPicture, type Tile, TiledMap, type TileRows } from './tiledMap';

@@ -16,6 +16,9 @@ const SOLID = 0.36;
 /** What stands in these is told, and not painted there. */
 const TOLD = /^(defs|symbol|mask|filter|pattern|clipPath|(linear|radial)Gradient)$/;
 
+/** Colours that are clear in their middle: light round the things that one sees there. */
+const HALO = /<radialGradient id="([^"]+)"[^>]*><stop[^>]*stop-opacity="0"\/>/g;
+
 type Attributes = Readonly<Record<string, string>>;
 
 const STILL: Matrix = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
@@ -100,6 +103,7 @@ function shapesOf(svg: string): Shape[] {
   const painted: Shape[] = [];
   const clips = new Map<string, Shape[]>();
   const named = new Map<string, [tag: string, attributes: Attributes]>();
+  const halos = [...svg.matchAll(HALO)].map(([, id]) => `url(#${id})`);
   const pens: Pen[] = [{ matrix: STILL, look: {}, opacity: 1, within: [], isClip: false, into: painted }];
   for (const [, end, name, text, alone] of svg.matchAll(/<(\/?)(\w+)((?:\s+[\w:-]+="[^"]*")*)\s*(\/?)>/g)) {
     if (end) {
@@ -107,7 +111,10 @@ function shapesOf(svg: string): Shape[] {
       continue;
     }
     const own: Attributes = Object.fromEntries(
-      [...text.matchAll(/([\w:-]+)="([^"]*)"/g)].map(([, key, value]) => [key, value]),
+      [...text.matchAll(/([\w:-]+)="([^"]*)"/g)].map(([, key, value]) => [
+        key,
+        halos.includes(value) ? 'none' : value,
+      ]),
     );
     const [tag, meant] = named.get(own.href?.slice(1)) ?? [name, {}];
     const attributes = { ...meant, ...own };

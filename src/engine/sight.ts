@@ -6,9 +6,10 @@ import { Sprite } from './sprite';
 /** Who is seen less than this is overlooked. */
 const FAINT = 0.2;
 
-/** A fingertip, in units round its middle. */
+/** A fingertip: its middle, and so many units round it. */
 const TIP = 8;
-const AROUND = [
+const FINGERTIP = [
+  [0, 0],
   [0, TIP],
   [TIP, 0],
   [0, -TIP],
@@ -43,6 +44,10 @@ export const showsAtAll = (node: Node): boolean =>
   node.opacity / 255 >= FAINT &&
   (Boolean(node.getComponent(Sprite)?.frame) || node.children.some(showsAtAll));
 
-/** Whether a finger at a point touches what shows of a node: it is wider than a point. */
-export const isNear = ({ x, y }: Point, node: Node): boolean =>
-  AROUND.some(([right, up]) => seenAt({ x: x + right, y: y + up }, node));
+/** The points that a finger touches: it is wider than one. */
+export const fingertip = ({ x, y }: Point): Point[] =>
+  FINGERTIP.map(([right, up]) => ({ x: x + right, y: y + up }));
+
+/** Whether a finger at a point touches what shows of a node. */
+export const isNear = (point: Point, node: Node): boolean =>
+  fingertip(point).some((each) => seenAt(each, node));

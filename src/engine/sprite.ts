@@ -1,7 +1,7 @@
 import { Change, seen } from './changes';
 import { Component } from './component';
 import type { Point } from './geometry';
-import { isPaintedIn } from './painted';
+import { isPainted, isPaintedIn } from './painted';
 import type { Picture } from './picture';
 
 export type SpriteKind = 'simple' | 'sliced' | 'tiled' | 'filled';
@@ -51,6 +51,10 @@ export class Sprite extends Component {
     const { x, y, width, height } = node.rectangle;
     const isInside = point.x >= x && point.y >= y && point.x <= x + width && point.y <= y + height;
     if (!frame || !this.enabled || !isInside || width <= 0 || height <= 0) return false;
+    if (kind === 'tiled') {
+      const [across, up] = [(point.x - x) % frame.width, (point.y - y) % frame.height];
+      return isPainted(frame, { x: across, y: frame.height - up });
+    }
     return kind !== 'simple' || isPaintedIn(node.rectangle, frame, point);
   }
 }

@@ -17,7 +17,7 @@ import { NumberedLevel, randomNum } from '../numbered-level';
 
 /** How the levels of this kind differ. */
 export interface BagValues {
-  /** Draws a pressed node over its siblings until it is let go. */
+  /** Draws a pressed node that can be carried over its siblings until it is let go. */
   isRaised: boolean;
   /** Makes a pressed node a little larger until it is let go. */
   grows: boolean;
@@ -220,7 +220,7 @@ export abstract class BagLevel extends NumberedLevel {
     press.previous = location;
     press.way = 0;
     press.isTap = true;
-    if (this.values.isRaised) press.node.setSiblingIndex(FRONT);
+    if (this.values.isRaised && this.canDrag(press.index)) press.node.setSiblingIndex(FRONT);
     this.grow(press, GROWTH);
     this.pressed(press.index);
   }

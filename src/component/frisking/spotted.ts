@@ -42,7 +42,7 @@ export class Level_368 extends SelfContained {
   override onLoad(): void {
     this.home = this.glassBox1.parent!.position;
     const isFound = () => showsWhole(this.glassRealRect, this.rightCheckNode);
-    holdGlass(this, this.glassBox1, {
+    holdGlass(this, this.glassBox1.parent!, {
       slide: (way) => {
         this.slide(way);
         this.isSeen ||= isFound();

@@ -5,5 +5,5 @@ export { lookOf, marksOn } from './look-of';
 export { Response } from './response';
 export { type Direction, isTap, SWIPE_LENGTH, swipeOf } from './swipe';
 export { takeBy } from './taken';
-export { callWhole, isBackdrop, sizeOf, thingAt } from './thing-at';
+export { isBackdrop, sizeOf, thingAt } from './thing-at';
 export { timeline } from './timeline';

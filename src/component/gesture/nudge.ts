@@ -1,6 +1,6 @@
-import type { Node, Point } from '../../engine';
+import { type Node, type Point, subtract, vec } from '../../engine';
 
-/** How far beside its place a thing shows after a share of the time. */
+/** How far beside its place a thing shows after a share of the time, in the world. */
 type Way = (share: number) => Point;
 
 export const hop: Way = (share) => ({ x: 0, y: 16 * Math.sin(Math.PI * share) });
@@ -19,8 +19,9 @@ export class Nudge {
   /** Tells whether it goes on. */
   advance(dt: number): boolean {
     this.share += dt / this.seconds;
-    if (this.share >= 1) this.end();
-    else this.thing.aside = this.way(this.share);
+    const { parent } = this.thing;
+    if (this.share >= 1 || !parent) this.end();
+    else this.thing.aside = subtract(parent.toLocal(this.way(this.share)), parent.toLocal(vec()));
     return this.share < 1;
   }
 

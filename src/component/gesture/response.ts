@@ -5,7 +5,7 @@ import { isScrolled } from './handling';
 import { lookOf, marksOn } from './look-of';
 import { hop, Nudge, sway } from './nudge';
 import { isTap } from './swipe';
-import { giantAt, isBackdrop, layersOf, thingAt, wholeOf } from './thing-at';
+import { giantAt, isBackdrop, partsOf, thingAt } from './thing-at';
 
 /** So long may an answer take, in seconds, before a thing that somebody has touched counts as silent. */
 const PATIENCE = 0.15;
@@ -88,7 +88,7 @@ export class Response extends Component {
   private carriedWith(node: Node): Node | null {
     let thing: Node | null = node;
     while (thing && thing !== this.node && !thing.touchListeners?.has('move')) thing = thing.parent;
-    return thing && thing !== this.node ? wholeOf(thing) : null;
+    return thing && thing !== this.node ? thing : null;
   }
 
   private nudge(thing: Node | null, way: typeof hop, seconds: number): void {
@@ -96,9 +96,7 @@ export class Response extends Component {
     if (!thing?.isInside(this.node) || thing === this.node || isBackdrop(thing) || isScrolled(thing)) return;
     if (isLevelWon()) return;
     audio.playEffect(tap);
-    // What is carried leaves its other layers behind.
-    const parts = way === hop ? [thing] : layersOf(thing);
-    this.nudges.push(...parts.map((part) => new Nudge(part, way, seconds)));
+    this.nudges.push(...partsOf(thing, this.node).map((part) => new Nudge(part, way, seconds)));
     this.felt = null;
   }
 }

@@ -1,4 +1,8 @@
-import { Figure, type Node, type Point, seenAt } from '../../engine';
+import { type Box, Figure, fingertip, type Node, type Point, Sprite, seenAt } from '../../engine';
+
+// What makes up a thing: the outermost group round a picture that has a size or is a figure; its other layers, which fill
+// the very same place, like the back and the front of a hat; and whatever lies on it. All of that hops and sways as one.
+// A finger carries one node: what has to come along lies in it.
 
 /** How large a node is on the screen, however it is turned. */
 export function sizeOf(node: Node): { width: number; height: number } {
@@ -24,18 +28,18 @@ export function giantAt(scene: Node, point: Point): Node | null {
   return picture && isBackdrop(picture) && sizeOf(picture).width <= GROUND ? picture : null;
 }
 
-/** Things that fingers hold by a part of them: they move as a whole. */
-const wholes = new WeakSet<Node>();
-export const callWhole = (thing: Node): void => void wholes.add(thing);
-export const wholeOf = (part: Node): Node => (part.parent && wholes.has(part.parent) ? part.parent : part);
-
 /** What one sees at a point of a scene: a whole person, not a face, and no backdrop. */
 export function thingAt(scene: Node, point: Point): Node | null {
-  const picture = seenAt(point, scene);
-  if (!picture || isBackdrop(picture)) return null;
-  let thing = picture;
-  for (let node = picture.parent; node && node !== scene; node = node.parent) if (isWhole(node)) thing = node;
-  return thing;
+  // A finger that comes down between two slats of a sled has the sled.
+  for (const place of fingertip(point)) {
+    const picture = seenAt(place, scene);
+    if (!picture || isBackdrop(picture)) continue;
+    let thing = picture;
+    for (let node = picture.parent; node && node !== scene; node = node.parent)
+      if (isWhole(node)) thing = node;
+    return thing;
+  }
+  return null;
 }
 
 /** A group with a size, or the parts of one figure, if that isn't too large to move. */
@@ -46,19 +50,39 @@ function isWhole(node: Node): boolean {
   return width <= MOVED.width && height <= MOVED.height;
 }
 
-/**
- * A thing with its other layers: pictures that fill the very same place, like the back and the front of a hat, between
- * which something may lie. What is touched for itself is a thing of its own.
- */
-export function layersOf(thing: Node): readonly Node[] {
-  const place = thing.worldBox();
-  const isLayer = (other: Node) => {
-    if (!other.activeInHierarchy || isBackdrop(other) || (hears(thing) && hears(other))) return false;
-    const { x, y, width, height } = other.worldBox();
-    const edges = [x - place.x, y - place.y, width - place.width, height - place.height];
-    return edges.every((gap) => Math.abs(gap) < 1);
+/** The share of two places that are the same, and of a place that has to lie on a thing to go along with it. */
+const [SAME, MOSTLY] = [0.98, 0.7];
+
+/** A thing of a scene, and what moves with it. */
+export function partsOf(thing: Node, scene: Node): readonly Node[] {
+  const place = placeOf(thing);
+  const parts: Node[] = [];
+  const belongs = (other: Node): boolean => {
+    const box = placeOf(other);
+    const share = sharedBy(box, place);
+    if (share > SAME && sharedBy(place, box) > SAME && !(hears(thing) && hears(other))) return true;
+    const middle = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+    // What comes after the thing in the scene is painted over it.
+    return share > MOSTLY && parts.includes(thing) && seenAt(middle, thing) !== null;
   };
-  return thing.parent?.children.filter((other) => other === thing || isLayer(other)) ?? [thing];
+  const search = (node: Node): void => {
+    if (!node.activeInHierarchy) return;
+    const isThing = !isBackdrop(node) && (isWhole(node) || Boolean(node.getComponent(Sprite)?.frame));
+    if (node !== thing && (!isThing || thing.isInside(node))) node.drawOrder.forEach(search);
+    else if (node === thing || belongs(node)) parts.push(node);
+  };
+  search(scene);
+  return parts;
+}
+
+/** The place of a thing on the screen. What shows in a window may be larger than that. */
+const placeOf = (thing: Node): Box => (thing.touchParts.clips ? thing.ownBox() : thing.worldBox());
+
+/** The share of a box that lies in another one. */
+function sharedBy(box: Box, other: Box): number {
+  const across = Math.min(box.x + box.width, other.x + other.width) - Math.max(box.x, other.x);
+  const up = Math.min(box.y + box.height, other.y + other.height) - Math.max(box.y, other.y);
+  return (Math.max(0, across) * Math.max(0, up)) / (box.width * box.height);
 }
 
 const hears = ({ touchListeners, touchParts }: Node): boolean => Boolean(touchListeners || touchParts.button);

@@ -114,7 +114,7 @@ export function handGame(options: HandGameScene) {
     words,
     scene: [
       ground,
-      node('boy', { x: LEFT, y: GROUND }, [...options.boy, excitement]),
+      node('boy', { x: LEFT, y: GROUND, width: 260, height: 420 }, [...options.boy, excitement]),
       node('girl', { x: -LEFT, y: GROUND, width: 260, height: 420, with: [use(StaysPut)] }, options.girl),
       boyHands.all,
       girlHands.all,

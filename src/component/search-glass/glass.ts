@@ -21,7 +21,6 @@ import {
   use,
 } from '../../engine';
 import { drawn, LENS, line, magnifier } from '../../look';
-import { callWhole } from '../gesture';
 
 /** Tells which layers are seen through its node, and stay where they are on the screen when that is moved. */
 @component('SearchGlass')
@@ -29,10 +28,6 @@ export class SearchGlass extends Component {
   seen: Node[] = [];
   /** What moves with the node without hanging on it. */
   rim: Node[] = [];
-
-  override onLoad(): void {
-    callWhole(this.node);
-  }
 }
 
 interface Lens {

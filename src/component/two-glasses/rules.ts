@@ -34,7 +34,8 @@ export class Level_32 extends BoxSearch {
 
   override onLoad(): void {
     this.roleNode?.on('start', this.wrongAt, this);
-    for (const glass of [this.glassBox1, this.glassBox2]) {
+    for (const { parent } of [this.glassBox1, this.glassBox2]) {
+      const glass = parent!;
       glass.on('start', this.onTouchStart, this);
       glass.on('move', this.onTouchMove, this);
       glass.on('lift', this.onTouchEnd, this);
@@ -51,8 +52,8 @@ export class Level_32 extends BoxSearch {
   private onTouchMove(touch: Touch): void {
     const { curTouchNode } = this;
     if (this.touchEndFlag || this.isWin || touch.currentTarget !== curTouchNode) return;
-    const layer = curTouchNode === this.glassBox1 ? this.maskMove2 : this.roleParentNode1;
-    slideGlass(curTouchNode.parent!, [layer], touch.delta);
+    const layer = curTouchNode === this.glassBox1.parent ? this.maskMove2 : this.roleParentNode1;
+    slideGlass(curTouchNode, [layer], touch.delta);
     touch.stopPropagation();
   }
 

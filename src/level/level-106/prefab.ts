@@ -12,7 +12,7 @@ import words from './words';
 
 export default pairSheet({
   words,
-  ground: meadow({ horizon: 110, trees: 'none' }),
+  ground: meadow({ trees: 'none' }),
   pairs: [
     [sun, fullMoon],
     [snail, racingCar],

@@ -122,8 +122,14 @@ const rattle = clip(
 /** Whoever baked the cake has opened the dolls before: one hand above, one below. */
 const handprint = drawn('handprint', 128, 128, faded(0.75, placed(silhouette(hand, '#fffaf0'), 64, 64)));
 
-/** A doll that stands on (0, `floor`), in two halves that fit together. */
-export function doll(name: string, floor: number, scale: number, paint: Paint): NodeData {
+/** A doll that stands on (0, `floor`), in two halves that fit together, and what is inside, in the scene's own places. */
+export function doll(
+  name: string,
+  floor: number,
+  scale: number,
+  paint: Paint,
+  ...inside: readonly NodeData[]
+): NodeData {
   const [width, height] = [WIDTH * scale, HEIGHT * scale];
   const [top, bottom] = [upper(paint), lower(paint)];
   const half = (part: string, frame: Picture, middle: number, print: Point) =>
@@ -139,6 +145,7 @@ export function doll(name: string, floor: number, scale: number, paint: Paint): 
     ]);
   const place = { y: floor + height / 2, width, height, with: [use(Figure, { clips: [rattle] })] };
   return node(name, place, [
+    node('inside', { y: -place.y }, inside),
     half('bottom', bottom, HEIGHT - bottom.height / 2, { x: 42, y: 16 }),
     half('top', top, top.height / 2, { x: -42, y: -54 }),
   ]);

@@ -16,24 +16,30 @@ import words from './words';
 /** The height on which the dolls stand. */
 const TABLE = -385;
 
-const items = [
-  doll('doll0', TABLE, 1.5, { scarf: '#d94f4a', dress: '#e8635c', ornament: colours.yellow, mood: 'proud' }),
-  doll('doll1', TABLE + 6, 1.08, {
-    scarf: '#3f86c9',
-    dress: '#5aa5df',
-    ornament: '#ffffff',
-    mood: 'curious',
-  }),
-  doll('doll2', TABLE + 10, 0.76, {
-    scarf: '#4a9e6b',
-    dress: '#6fc18a',
-    ornament: colours.pink,
-    mood: 'surprised',
-  }),
-];
+const ring = picture('ring', ringPicture, { y: TABLE + 58, width: 92 });
+const small = doll(
+  'doll2',
+  TABLE + 10,
+  0.76,
+  { scarf: '#4a9e6b', dress: '#6fc18a', ornament: colours.pink, mood: 'surprised' },
+  ring,
+);
+const middle = doll(
+  'doll1',
+  TABLE + 6,
+  1.08,
+  { scarf: '#3f86c9', dress: '#5aa5df', ornament: '#ffffff', mood: 'curious' },
+  small,
+);
+const large = doll(
+  'doll0',
+  TABLE,
+  1.5,
+  { scarf: '#d94f4a', dress: '#e8635c', ornament: colours.yellow, mood: 'proud' },
+  middle,
+);
 
 const shadow = picture('shadow', groundShadow(300), { y: TABLE + 6 });
-const ring = picture('ring', ringPicture, { y: TABLE + 58, width: 92 });
 
 const her = woman(
   'her',
@@ -47,7 +53,7 @@ const him = man(
 );
 
 const seen = clip('seen', 1.2, {
-  ring: {
+  'doll0/inside/doll1/inside/doll2/inside/ring': {
     y: { 0: TABLE + 58, 0.5: [TABLE + 210, 'backOut'] },
     scale: { 0: 1, 0.5: [2.6, 'backOut'] },
     angle: { 0: 0, 0.25: -12, 0.5: 8, 0.7: 0 },
@@ -77,12 +83,11 @@ export default level({
     served('cake', cakePicture, 196, 104),
     served('cup1', cup, 300, 112, -1),
     shadow,
-    ring,
-    ...[...items].reverse(),
+    large,
     ...loveDragon,
   ],
   mark: { x: 0, y: -520 },
   severalFingers: true,
-  rules: [Level_187, { items, loveDragon, shadow }],
+  rules: [Level_187, { items: [large, middle, small], loveDragon, shadow }],
   with: [use(ClipPlayer, { clips: [seen] })],
 });

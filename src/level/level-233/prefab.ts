@@ -9,6 +9,7 @@ import {
   circle,
   colours,
   drawn,
+  drawnRound,
   firefighter,
   line,
   oval,
@@ -28,10 +29,9 @@ const GROUND = -420;
 
 /** From the hydrant along the pavement into her hand. */
 const way = 'M275 140C350 150 320 320 262 390S210 520 300 520H560Q640 520 643 420';
-const hose = drawn(
+const hose = drawnRound(
   'hose',
-  750,
-  700,
+  { left: 195, top: 100, right: 670, bottom: 545 },
   line(way, shade(HOSE), 40),
   line(way, HOSE, 30),
   line('M300 512H560', tint(HOSE, 0.35), 6),
@@ -128,7 +128,7 @@ export default level({
     }),
     picture('bin', bin(colours.steel), { x: 235, y: -20, width: 160 }),
     woman,
-    picture('hose', hose, { y: -250 }),
+    picture('hose', hose, { x: 57.5, y: -222.5 }),
     picture('hydrant', hydrant, { x: 268, y: -300 }),
     ...leaks,
     water,

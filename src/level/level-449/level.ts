@@ -1,4 +1,4 @@
-import { glide, takeBy } from '../../component/gesture';
+import { takeBy } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
 import { audio, component, type Drawing, type Node, type Touch } from '../../engine';
@@ -41,8 +41,6 @@ export class Level_449 extends LevelRules {
 
   override start(): void {
     const { gameBase, touchNode } = this;
-    /** Where the float swims: let go in the air, it falls there. */
-    const lake = touchNode.y;
     [this.point0, this.point1] = this.linePoint;
     drawLine(this.graphics1, this.boyPoint0, this.boyPoint1);
     takeBy(touchNode, [this.string, this.girlHand0]);
@@ -50,11 +48,7 @@ export class Level_449 extends LevelRules {
       touchNode,
       () => gameBase.onClickSound(),
       (touch) => this.move(touch),
-      // Whoever holds the rod or the line points at the bucket with the finger.
-      ({ location }) => {
-        if (this.hook.overlaps(this.bucket) || this.bucket.holds(location)) this.bite();
-        else if (touchNode.y > lake) glide(touchNode, { x: touchNode.x, y: lake }, 0.3, 'quadIn');
-      },
+      (touch) => this.letGo(touch),
     );
     const { girlFace0: girl, shadow } = this;
     offerGoods(shadow.children, this, {
@@ -87,7 +81,9 @@ export class Level_449 extends LevelRules {
     touchNode.y += delta.y;
   }
 
-  private bite(): void {
+  /** Whoever holds the rod or the line points at the bucket with the finger. */
+  private letGo({ location }: Touch): void {
+    if (!this.hook.overlaps(this.bucket) && !this.bucket.holds(location)) return;
     this.isWin = true;
     this.touchNode.active = false;
     this.point1 = this.linePoint[2];

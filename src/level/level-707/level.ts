@@ -32,7 +32,7 @@ export class Level_707 extends PieceLevel {
 
   override onLoad(): void {
     const { m2: fish, hammer } = this;
-    this.setTouch2(fish.children[0]);
+    this.setTouch2(fish);
     // The ice is harder than that.
     hammer.on('lift', () => hammer.overlaps(fish) && this.gameBase.shakeNode(fish), this);
   }

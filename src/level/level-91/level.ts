@@ -38,10 +38,7 @@ export class Level_91 extends SelfContained {
   }
 
   private drop(thing: Node, home: Point): void {
-    if (!thing.overlaps(this.roadNode)) {
-      glide(thing, home, 0.3);
-      return;
-    }
+    if (!thing.overlaps(this.roadNode)) return;
     this.gameState = LYING;
     this.isWin = thing === this.goodsRootNode.children[0];
     tween(

@@ -65,12 +65,12 @@ export class Level914 extends QuietLevel {
 
   private attract(): void {
     const { magnetNode, electricNode } = this;
-    const isAtHim = magnetNode.overlaps(this.pocketNode);
-    if (!isAtHim || this.state !== 0) {
+    if (!magnetNode.overlaps(this.pocketNode)) {
       this.posList.send(magnetNode);
-      if (!isAtHim) this.wrongAt(magnetNode);
+      this.wrongAt(magnetNode);
       return;
     }
+    if (this.state !== 0) return;
     this.state = 1;
     audio.playEffect(this.electricAudio);
     electricNode.active = true;

@@ -150,7 +150,7 @@ export class Gear extends SelfContained {
   /** Whether no other gear's body is in the way. */
   isCanPlace(probe: Node): boolean {
     const box = probe.worldBox();
-    return this.pairNode.every((gear) => !gear || !intersects(roomOf(gear), box));
+    return [...this.pairNode, this.drivenGearNode].every((gear) => !gear || !intersects(roomOf(gear), box));
   }
 
   private place(gear: Node, slot: Node): void {

@@ -29,6 +29,8 @@ declare global {
 
 /** Units a second, and the height at which the climber has arrived. */
 const [SPEED, TOP] = [60, 320];
+/** So soon after the start a touch is still the second one of a double tap on the button. */
+const GRACE = 0.4;
 /** The climber changes sides so often in a second. */
 const STEPS = 5;
 
@@ -128,7 +130,7 @@ export class SkyLadder extends Component {
   // ---- A touch -----------------------------------------------------------------------------------------
 
   private shoot(): void {
-    if (this.state === 1) return;
+    if (this.state === 1 || (!this.only1 && this.time < GRACE)) return;
     events.emit(LadderEvent.Touched);
     this.state = 1;
     this.only1 = true;

@@ -17,6 +17,8 @@ export class Level_186 extends LevelBase {
   private stateIndex = 0;
   /** How high the finger was when it began its present way, up or down: one finger may do both without a rest. */
   private turnedAt = 0;
+  /** What the present touch has found. */
+  private found = 0;
 
   override start(): void {
     this.regTouchEvent(this.node, this.begin, this.move, this.end);
@@ -25,6 +27,7 @@ export class Level_186 extends LevelBase {
 
   private begin({ location }: Touch): void {
     this.turnedAt = location.y;
+    this.found = this.stateIndex;
     this.onClickSound();
   }
 
@@ -37,7 +40,8 @@ export class Level_186 extends LevelBase {
 
   private end(touch: Touch): void {
     this.move(touch);
-    if (isTap(touch) && !this.isWin) this.shakeNode(this.gameStateNode[this.stateIndex]);
+    // Shaken sideways it rattles, too.
+    if (this.stateIndex === this.found && !this.isWin) this.shakeNode(this.gameStateNode[this.stateIndex]);
   }
 
   private letGo(touch: Touch): void {

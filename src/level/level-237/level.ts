@@ -44,8 +44,11 @@ export class Level_237 extends LevelBase {
   private drag(touch: Touch): void {
     if (!this.isGame) return;
     const { touchNode, flowerNode } = this;
+    const { position } = touchNode;
     follow(touchNode, touch);
-    flowerNode.position = subtract(flowerNode.position, touch.delta);
+    // It hangs on the wall.
+    touchNode.y = Math.max(PLACE.y, touchNode.y);
+    flowerNode.position = subtract(flowerNode.position, subtract(touchNode.position, position));
   }
 
   private letGo(): void {

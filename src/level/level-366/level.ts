@@ -97,7 +97,7 @@ export class Level_366 extends LevelBase {
   private letGo(location: Point): void {
     const { touchNode: letter, rightEndNode: gap } = this;
     this.canTouchFlag = false;
-    if (gap.holds(letter.worldPosition) || gap.holds(location)) {
+    if (gap.holds(location) || letter.overlaps(gap)) {
       this.finish();
       return;
     }

@@ -50,6 +50,9 @@ export default level({
   words,
   scene,
   mark: { x: -60, y: -480 },
-  atTheWin: clip('out', 0.1, { 'glass/lens/seen/home': { frame: { 0: emptyHome } } }),
+  atTheWin: clip('out', 0.1, {
+    'glass/lens/seen/home': { frame: { 0: emptyHome } },
+    'glass/lens/seen/ouch': { active: { 0: false } },
+  }),
   rules: [Level_37, { ...parts, patient: patient.get(Figure) }],
 });

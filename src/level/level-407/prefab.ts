@@ -102,11 +102,13 @@ const featherNode = node(
   { x: 265, y: -440, width: 130, height: 150, with: [use(Figure, { clips: [waves], paused: true })] },
   [picture('feather', feather, { width: 150 })],
 );
-const progressSprite = picture('filling', barFilling(440, 36, colours.yellow), {
+const filling = { ...barFilling(440, 36, colours.yellow), borders: [18, 0, 18, 0] as const };
+const progressSprite = picture('filling', filling, {
   x: -220,
   width: 0,
   height: 36,
   anchorX: 0,
+  sprite: { kind: 'sliced' },
 });
 const gauge = picture('gauge', barGround(440, 40), { y: 296 }, [progressSprite]);
 

@@ -47,15 +47,6 @@ export const party = () =>
         (375 - x) / -32,
       );
     }),
-    // The hole.
-    shape(
-      `M84 ${down(FLOOR)}V${down(FLOOR + 54)}Q84 ${down(FLOOR + 104)} 134 ${down(FLOOR + 104)}T184 ${down(FLOOR + 54)}V${down(FLOOR)}Z`,
-      shade(WALL),
-    ),
-    shape(
-      `M94 ${down(FLOOR)}V${down(FLOOR + 52)}Q94 ${down(FLOOR + 94)} 134 ${down(FLOOR + 94)}T174 ${down(FLOOR + 52)}V${down(FLOOR)}Z`,
-      '#3c2a3a',
-    ),
     // The table.
     box(0, down(TABLE + 46), 750, 900, '#fdfaf3') + box(0, down(TABLE + 46), 750, 10, colours.white),
     row(10, (i) => circle(-2 + i * 84, down(TABLE - 150), 42, '#f2e6d2')),
@@ -69,6 +60,15 @@ export const party = () =>
       ),
     ),
   );
+
+/** The hole in the wall, to look into. */
+export const hole = drawn(
+  'hole',
+  100,
+  104,
+  shape('M0 104V50Q0 0 50 0T100 50V104Z', shade(WALL)),
+  shape('M10 104V52Q10 10 50 10T90 52V104Z', '#3c2a3a'),
+);
 
 const strawberries = (first: number, last: number): string =>
   row(last - first + 1, (i) => {

@@ -8,7 +8,7 @@ import { level } from '../../component/level';
 import { button, ClipPlayer, clip, node, type Picture, picture, use } from '../../engine';
 import { hatPicture } from '../../look';
 import { Level_412 } from './level';
-import { belly, hollowCake, party, piece, tail } from './pictures';
+import { belly, hole, hollowCake, party, piece, tail } from './pictures';
 import words from './words';
 
 const CAKE = { x: 0, y: -190 };
@@ -25,6 +25,7 @@ const mouseNode = node('mouse', { ...MOUSE, width: 130, height: 150 }, [
 const decoy = (name: string, frame: Picture, x: number, y: number, width: number) =>
   picture(name, frame, { x, y, width, with: [button({ pressScale: 1.06 })] });
 const clickNode = [
+  decoy('hole', hole, -241, 86, 100),
   decoy('cat', cat, -78, 88, 170),
   decoy('cheese', cheese, -284, -316, 120),
   decoy('computerMouse', computerMouse, 286, -322, 104),

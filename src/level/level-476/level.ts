@@ -35,7 +35,6 @@ export class Level_476 extends LevelRules {
   private find(): void {
     const { boss, sleeper, gameBase } = this;
     for (const found of [boss, sleeper]) found.offOwner(this);
-    this.growl.active = false;
     gameBase.gameRight(2.5);
     tween(boss, sequence(to(0.6, { opacity: 0 }), hide()));
     this.scheduleOnce(() => {

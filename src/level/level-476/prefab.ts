@@ -5,7 +5,7 @@ import busy from 'noto:persevering-face';
 import busier from 'noto:tired-face';
 import snoring from 'noto:zzz';
 import { level } from '../../component/level';
-import { clip, picture, playing } from '../../engine';
+import { clip, node, picture, playing } from '../../engine';
 import { asleep, boss, colours, man, office, partOf, says, table, woman } from '../../look';
 import { Level_476 } from './level';
 import words from './words';
@@ -43,13 +43,16 @@ const snores = picture('snores', snoring, {
   with: [playing(rises)],
 });
 
-const bossNode = boss('boss', { face: strict, arms: 'hips' }, { y: -130, scale: 1.5 });
 const growl = says(
   'growl',
   words.watching.zh,
-  { x: -150, y: 205, active: false },
+  { x: -150, y: 335, active: false },
   { width: 340, tail: 'right' },
 );
+/** What he says goes with him. */
+const bossNode = boss('boss', { face: strict, arms: 'hips' }, { y: -130, scale: 1.5 }, [
+  node('speech', { scale: 1 / 1.5 }, [growl]),
+]);
 
 export default level({
   words,
@@ -59,9 +62,8 @@ export default level({
     sleeper,
     ...desks,
     ...laptops,
-    bossNode,
     snores,
-    growl,
+    bossNode,
   ],
   base: { bgNode: worker },
   mark: { x: 0, y: -430 },

@@ -31,6 +31,9 @@ const item = node(
 const [TOP, STEP] = [-60, 112];
 const numbers = ['1', '2', '3'];
 const light = drawn('light', WIDTH + 28, HEIGHT + 24, box(0, 0, WIDTH + 28, HEIGHT + 24, colours.yellow, 34));
+const select = numbers.map((number, index) =>
+  picture(`light${number}`, light, { x: 85, active: index === 0 }),
+);
 const option = numbers.map((number, index) =>
   picture(
     `option${number}`,
@@ -39,14 +42,11 @@ const option = numbers.map((number, index) =>
     [
       node('place', { x: 85 }),
       label('number', number, { x: -140, size: 60, color: colours.go, style: { plain: true } }),
+      select[index],
       picture('slot', slot(WIDTH, HEIGHT - 8, '#f6e3bd', 26), { x: 85 }),
     ],
   ),
 );
-const select = numbers.map((number, index) =>
-  picture(`light${number}`, light, { x: 195, y: TOP - index * STEP + 90, active: index === 0 }),
-);
-
 const HIM = { x: -235, y: -60, scale: 1.25 };
 const face0 = man('dreamer', { face: thinking, arms: 'hips', shirt: colours.red }, HIM);
 const face1 = node('party', { active: false }, [
@@ -64,7 +64,7 @@ const face1 = node('party', { active: false }, [
 
 export default level({
   words,
-  scene: [paper({ colour: '#ffe08a', pattern: 'rays' }), face0, face1, ...select, ...option, item],
+  scene: [paper({ colour: '#ffe08a', pattern: 'rays' }), face0, face1, ...option, item],
   mark: { x: -235, y: -270 },
   rules: [Level_478, { item, face0, face1, option, select }],
 });

@@ -8,9 +8,12 @@ import {
   contains,
   type Drawing,
   hide,
+  length,
   type Node,
   type Point,
   repeat,
+  scaled,
+  subtract,
   to,
   tween,
 } from '../../engine';
@@ -19,6 +22,8 @@ import {
 const COLUMNS = 5;
 /** So many joins take in every apple. */
 const ALL = 29;
+/** Less than an apple's width. */
+const STEP = 40;
 
 /** One stroke over all apples. A ladybird sits on one of them until somebody asks it to fly. */
 @component('kvorm_qev_level-684')
@@ -46,7 +51,16 @@ export class Level_684 extends LevelRules {
     const { appleRoot, red } = this;
     callPen(this.graphics.node);
     appleRoot.on('start', ({ location }) => this.begin(location), this);
-    appleRoot.on('move', ({ location }) => this.draw(location), this);
+    // A quick finger leaps: it has been on every apple of its way.
+    appleRoot.on(
+      'move',
+      ({ location, delta }) => {
+        const steps = Math.max(1, Math.ceil(length(delta) / STEP));
+        for (let left = steps - 1; left >= 0; left--)
+          this.draw(subtract(location, scaled(delta, left / steps)));
+      },
+      this,
+    );
     appleRoot.on('lift', () => this.letGo(), this);
     red.on('lift', () => this.wake(), this);
   }

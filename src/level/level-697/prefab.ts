@@ -36,6 +36,10 @@ const walker = node('walker', { x: HEAP.x, y: HEAP.y - 60 }, [foot]);
 export default level({
   words,
   scene: [pavement, dropped, ...flies, walker],
-  rules: [Level_697, { shitCom: dropped.get(Tessivo3_Daub), foot, c1: flies[0], c2: flies[1], c3: flies[2] }],
+  rules: [
+    Level_697,
+    // The heap is drawn large: a brush of the usual size would take it away at a tap.
+    { shitCom: dropped.get(Tessivo3_Daub), foot, c1: flies[0], c2: flies[1], c3: flies[2], radius: 30 },
+  ],
   mark: { x: -215, y: 90 },
 });

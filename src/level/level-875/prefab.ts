@@ -12,7 +12,7 @@ const shivers = Array.from({ length: 22 }, (_, index) => [0.7 + index * SHIVER, 
 export default parcelLevel({
   words,
   place: [hall({ horizon: -330 }), picture('pedestal', pedestal(330, 150), { y: -455 })],
-  thing: picture('thing', vase, { y: -390, width: 560, anchorY: 0 }),
+  thing: picture('thing', vase, { y: -404, width: 560, anchorY: 0 }),
   motion: { angle: { 0: 0, ...Object.fromEntries(shivers), 2.4: 0 } },
   sound: squeak,
   colour: colours.cool,

@@ -8,7 +8,7 @@ import hopeful from 'noto:slightly-smiling-face';
 import thinking from 'noto:thinking-face';
 import { level } from '../../component/level';
 import { type NodeData, picture } from '../../engine';
-import { colours, drawn, faded, flattened, line, oval, placed, snow, woman } from '../../look';
+import { colours, drawn, flattened, line, oval, snow, woman } from '../../look';
 import { giggle } from '../../sound';
 import { Level_881 } from './level';
 import words from './words';
@@ -61,12 +61,15 @@ const frozen = drawn(
   340,
   oval(360, 170, 356, 166, '#ffffff'),
   oval(360, 172, 336, 148, '#a9dcf2'),
-  faded(0.5, placed(fish, 210, 220, 110)),
-  faded(0.5, placed(fish, 520, 200, 130)),
-  faded(0.45, placed(fish, 370, 268, 90)),
   line('M120 120L210 150L190 190M560 110L470 128M430 240L520 262', '#e8f8ff', 8),
 );
 const lake = picture('lake', frozen, { y: -210 });
+/** Things of their own: people tap at them. */
+const swimmers = [
+  [-150, -260, 110],
+  [160, -240, 130],
+  [10, -308, 90],
+].map(([x, y, width], i) => picture(`fish${i}`, fish, { x, y, width, opacity: 125 }));
 const PLACES = [-270, -90, 90, 270];
 const [m2, m3, m4, m5] = [net, rod, goggles, saw].map((frame, i) =>
   picture(['net', 'rod', 'goggles', 'saw'][i], frame, { x: PLACES[i], y: -475, width: 136 }),
@@ -74,7 +77,7 @@ const [m2, m3, m4, m5] = [net, rod, goggles, saw].map((frame, i) =>
 
 export default level({
   words,
-  scene: [snow({ horizon: 40, sky: '#ffe0d6' }), lake, m1, m2, m3, m4, m5],
+  scene: [snow({ horizon: 40, sky: '#ffe0d6' }), lake, ...swimmers, m1, m2, m3, m4, m5],
   mark: { x: -220, y: 190 },
   rules: [Level_881, { lake, m1, m2, m3, m4, m5, sister_laugh: giggle }],
 });

@@ -82,7 +82,7 @@ const honoured = clip('honoured', 0.9, {
 export default level({
   words,
   scene: [
-    night(),
+    night({ moon: false }),
     picture('track', track, { y: TRACK.top - 240 }),
     finish,
     beamNode,

@@ -43,7 +43,8 @@ export class Level1059 extends Surgery {
   }
 
   protected override canDrag(index: number): boolean {
-    return super.canDrag(isInside(index) ? TOOL : index);
+    const held = isInside(index) ? TOOL : index;
+    return super.canDrag(held) && !(held === TOOL && this.finshArr[1]);
   }
 
   protected override carry(index: number, delta: Point): void {

@@ -34,11 +34,26 @@ const halo = drawn(
   box(7, 7, SIZE + 16, SIZE + 24, colours.white, 40),
 );
 
+/** What lies at the foot of its picture is lifted to the middle of the card, by so much of its width. */
+const LIFTS: Readonly<Record<string, number>> = {
+  automobile: 0.17,
+  bed: 0.2,
+  bicycle: 0.13,
+  bus: 0.14,
+  hole: 0.19,
+  'racing-car': 0.24,
+  'running-shoe': 0.16,
+  tent: 0.16,
+};
+
 /** A card with a picture; its own frame is the halo. */
 const item = (name: string, frame: Picture, place: { x?: number; y?: number }, size = SIZE): NodeData =>
   picture(name, halo, { ...place, width: size + 30, sprite: { enabled: false } }, [
     picture('card', card(SIZE, SIZE, colours.white, 34), { width: size }, [
-      picture('picture', frame, frame.width > frame.height ? { y: 4, width: 116 } : { y: 4, height: 116 }),
+      picture('picture', frame, {
+        y: 4 + 116 * (LIFTS[frame.name] ?? 0),
+        ...(frame.width > frame.height ? { width: 116 } : { height: 116 }),
+      }),
     ]),
   ]);
 

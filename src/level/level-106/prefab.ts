@@ -12,7 +12,7 @@ import words from './words';
 
 export default pairSheet({
   words,
-  ground: meadow({ trees: 'none' }),
+  ground: meadow({ horizon: 110, trees: 'none' }),
   pairs: [
     [sun, fullMoon],
     [snail, racingCar],

@@ -1,8 +1,11 @@
+import { glide } from '../../component/gesture';
 import { PieceLevel } from '../../component/piece-level';
 import { component, host, length, type Node, type Touch } from '../../engine';
 
 /** A finger whose steps are no longer than this has tapped. */
 const STEP = 2;
+/** Things stand no higher than this: those let go in the air fall. */
+const FLOOR = -150;
 
 /** A room full of things of one colour, and somewhere behind them the fruit that gave it its name. */
 @component('kvorm_qev_level-1093')
@@ -36,10 +39,11 @@ export class Level_1093 extends PieceLevel {
     if (far > STEP) this.only1 = true;
   }
 
-  /** What was moved stays there; what was only tapped isn't an orange. */
+  /** What was moved stays there, on the floor; what was only tapped isn't an orange. */
   protected override touchEnd(cover: Node): void {
     this.isClicked = false;
     if (!this.only1) this.gameBase.showWrong(cover);
+    else if (cover.y > FLOOR) glide(cover, { x: cover.x, y: FLOOR }, 0.3, 'quadIn');
     this.only1 = false;
   }
 }

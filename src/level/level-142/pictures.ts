@@ -9,6 +9,7 @@ import {
   colours,
   drawn,
   features,
+  inside,
   line,
   oval,
   PHONE_SCREEN,
@@ -57,8 +58,11 @@ export const opened = drawn(
   'opened',
   width,
   height,
-  box(0, 0, width, height, '#ffc9dc', 38),
-  circle(width / 2, 630, 300, '#ff9dbd'),
+  inside(
+    'opened',
+    box(0, 0, width, height, '#ffffff', 38),
+    box(0, 0, width, height, '#ffc9dc') + circle(width / 2, 630, 300, '#ff9dbd'),
+  ),
   row(4, (i) => {
     const [x, y] = [78 + (i % 2) * 132, 226 + Math.floor(i / 2) * 142];
     return box(x - 54, y - 54, 108, 108, colours.white, 28) + placed(apps[i], x, y, 82);

@@ -58,7 +58,7 @@ const HOLE = { x: 190, y: 40 };
 const m2 = picture('hole', tunnel, HOLE);
 const m1 = picture('poster', posterPicture, { ...HOLE, angle: -2 });
 
-const guard = officer('guard', { face: puzzled, arms: 'chin' }, { x: 250, y: -390 });
+const guard = officer('guard', { face: puzzled, arms: 'crossed' }, { x: 250, y: -390 });
 
 const decoys = [
   picture('window', barred, { x: -200, y: 190, with: [button()] }),

@@ -49,7 +49,7 @@ const mat = drawn(
 export default level({
   words,
   scene: [
-    beach({ horizon: 85, sunX: 712 }),
+    beach({ horizon: 85, sunX: 712, cloudX: -200 }),
     picture('mat', mat, { y: PLACE.y - 238 }),
     picture('pig', pigs.foamy, { ...PLACE, width: pigs.foamy.width * SIZE }),
     ...daubs,

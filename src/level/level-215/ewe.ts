@@ -32,8 +32,8 @@ const both = symmetric(WIDTH / 2);
 
 /** A slender leg with a knee. */
 const leg = both(
-  line('M82 -6Q76 70 84 130T82 290', shade(SKIN), 44) +
-    line('M80 -6Q74 70 82 130T80 290', SKIN, 38) +
+  line('M82 -6Q76 70 84 130T88 290', shade(SKIN), 44) +
+    line('M80 -6Q74 70 82 130T86 290', SKIN, 38) +
     line('M70 116q12 12 26 2', shade(SKIN), 5),
 );
 
@@ -50,7 +50,7 @@ export const legs = {
     both(
       row(27, (i) => {
         const [column, line] = [i % 3, Math.floor(i / 3)];
-        return curl(38 + column * 29 + scattered(i) * 6, 12 + line * 31 + scattered(i, 2) * 8, 21);
+        return curl(38 + column * 29 + scattered(i) * 6, 12 + line * 28.5 + scattered(i, 2) * 8, 21);
       }),
     ),
   ),

@@ -1,10 +1,10 @@
 import alien from 'noto:alien';
-import cowboy from 'noto:cowboy-hat-face';
 import disguised from 'noto:disguised-face';
 import dogPicture from 'noto:dog';
 import masked from 'noto:face-with-medical-mask';
 import squinting from 'noto:face-with-stuck-out-tongue';
 import grinning from 'noto:grinning-face-with-big-eyes';
+import nerd from 'noto:nerd-face';
 import sunglasses from 'noto:smiling-face-with-sunglasses';
 import zany from 'noto:zany-face';
 import { DetectiveLevel, evidenceTip, typed } from '../../component/detective';
@@ -16,7 +16,7 @@ import { Level_225 } from './level';
 import words from './words';
 
 const FLOOR = -150;
-const first = man('first', { face: cowboy, arms: 'hips' }, { x: -235, y: FLOOR });
+const first = man('first', { face: nerd, arms: 'hips' }, { x: -235, y: FLOOR });
 const dog = picture('dog', drawn('dog', 190, 200, shadow(95, 188, 66), placed(dogPicture, 95, 100, 184)), {
   x: 0,
   y: FLOOR - 46,

@@ -1,15 +1,15 @@
 import firecracker from 'noto:firecracker';
 import lantern from 'noto:red-paper-lantern';
 import { level } from '../../component/level';
-import { label, node, picture } from '../../engine';
+import { node, picture } from '../../engine';
 import { box, colours, drawn, row, shade, street } from '../../look';
 import { whoosh } from '../../sound';
+import { type Character, written } from './characters';
 import { FAINT, Level_231 } from './level';
 import words from './words';
 
 // Read from top to bottom, the right banner first.
-const RIGHT = ['岁', '安', '家', '好'];
-const LEFT = ['意', '和', '财', '旺'];
+const characters: Character[] = ['岁', '安', '家', '好', '意', '和', '财', '旺'];
 const [SIZE, STEP, TOP] = [104, 128, 218];
 /** Where they lie at first. */
 const PILE = [5, 2, 7, 0, 3, 6, 1, 4];
@@ -51,9 +51,8 @@ const wall = drawn(
   row(6, (i) => box(i * 130 - 20, 1224, 122, 72, '#c9b7a2', 6)),
 );
 
-const glyph = (text: string, color: string) =>
-  label('glyph', text, { size: SIZE, color, style: { plain: true } });
-const characters = [...RIGHT, ...LEFT];
+const glyph = (character: Character, colour: string) =>
+  picture('glyph', written(character, colour), { width: SIZE });
 const placeOf = (index: number) => ({ x: index < 4 ? 285 : -285, y: TOP - (index % 4) * STEP });
 
 const places = characters.map((text, index) => {

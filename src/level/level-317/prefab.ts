@@ -13,7 +13,7 @@ import words from './words';
 
 export default chainSheet({
   words,
-  ground: meadow({ horizon: 60, sky: '#f9e3c4' }),
+  ground: meadow({ horizon: 160, sky: '#f9e3c4' }),
   rows: [
     [ant, rooster, octopus],
     [digitSix, digitTwo, digitEight],

@@ -13,7 +13,7 @@ import words from './words';
 
 export default chainSheet({
   words,
-  ground: meadow({ sky: '#ffe3c9' }),
+  ground: meadow({ horizon: 160, sky: '#ffe3c9' }),
   rows: [
     [balloon, snowman, candle],
     [pushpin, sun, windFace],

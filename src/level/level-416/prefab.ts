@@ -1,5 +1,4 @@
 import puppy from 'noto:dog-face';
-import glassesPicture from 'noto:glasses';
 import charmed from 'noto:grinning-face-with-smiling-eyes';
 import curious from 'noto:hushed-face';
 import squinting from 'noto:neutral-face';
@@ -8,7 +7,20 @@ import { DaubGame } from '../../component/daub-game';
 import { level } from '../../component/level';
 import { PolygonMask } from '../../component/polygon-mask';
 import { clip, Mask, node, PolygonCollider, picture, use } from '../../engine';
-import { box, circle, colours, drawn, grandpa, line, placed, room, row, shade, tint } from '../../look';
+import {
+  box,
+  circle,
+  colours,
+  drawn,
+  grandpa,
+  hatPicture,
+  line,
+  placed,
+  room,
+  row,
+  shade,
+  tint,
+} from '../../look';
 import { reveal } from '../../sound';
 import { Level_416 } from './level';
 import words from './words';
@@ -85,7 +97,7 @@ const polygonMaskNode = node(
   { active: false, with: [use(PolygonCollider, { points: [] }), use(PolygonMask)] },
   [picture('light', beam)],
 );
-const glassesNode = picture('glasses', glassesPicture, { x: -60, y: -430, width: 160 });
+const glassesNode = picture('glasses', hatPicture('glasses'), { x: -60, y: -430, width: 160 });
 const girl0 = picture('wrapped', wrapped, PARCEL);
 const girl1 = picture('opened', opened, { x: PARCEL.x, y: PARCEL.y + 105, active: false });
 

@@ -1,4 +1,4 @@
-import { takeBy } from '../../component/gesture';
+import { glide, takeBy } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
 import { audio, component, type Drawing, type Node, type Touch } from '../../engine';
@@ -41,6 +41,8 @@ export class Level_449 extends LevelRules {
 
   override start(): void {
     const { gameBase, touchNode } = this;
+    /** Where the float swims: let go in the air, it falls there. */
+    const lake = touchNode.y;
     [this.point0, this.point1] = this.linePoint;
     drawLine(this.graphics1, this.boyPoint0, this.boyPoint1);
     takeBy(touchNode, [this.string, this.girlHand0]);
@@ -48,7 +50,11 @@ export class Level_449 extends LevelRules {
       touchNode,
       () => gameBase.onClickSound(),
       (touch) => this.move(touch),
-      (touch) => this.letGo(touch),
+      // Whoever holds the rod or the line points at the bucket with the finger.
+      ({ location }) => {
+        if (this.hook.overlaps(this.bucket) || this.bucket.holds(location)) this.bite();
+        else if (touchNode.y > lake) glide(touchNode, { x: touchNode.x, y: lake }, 0.3, 'quadIn');
+      },
     );
     const { girlFace0: girl, shadow } = this;
     offerGoods(shadow.children, this, {
@@ -81,9 +87,7 @@ export class Level_449 extends LevelRules {
     touchNode.y += delta.y;
   }
 
-  /** Whoever holds the rod or the line points at the bucket with the finger. */
-  private letGo({ location }: Touch): void {
-    if (!this.hook.overlaps(this.bucket) && !this.bucket.holds(location)) return;
+  private bite(): void {
     this.isWin = true;
     this.touchNode.active = false;
     this.point1 = this.linePoint[2];

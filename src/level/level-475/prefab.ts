@@ -13,7 +13,7 @@ import words from './words';
 
 export default chainSheet({
   words,
-  ground: meadow({ horizon: 120, sky: '#ffe9c9', grass: '#b9dd7f', sun: 'none' }),
+  ground: meadow({ horizon: 160, sky: '#ffe9c9', grass: '#b9dd7f', sun: 'none' }),
   rows: [
     [scarf, cheese, candle],
     [yarn, milk, honey],

@@ -45,7 +45,7 @@ export class Level_582 extends LevelRules {
     else this.wrongAt(touch);
   }
 
-  /** Whoever has seen its feelers behind him needn't move him. */
+  /** Whoever has seen it behind him needn't move him. */
   private pointOut(): void {
     tween(this.m1, to(0.2, { x: FAR }));
     this.gameBase.gameRight();

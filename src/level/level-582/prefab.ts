@@ -38,7 +38,7 @@ const decoys = node('ahead', {}, ahead);
 
 /** He hides whoever stands behind him. */
 const m1 = man('last', { face: yawning, shirt: colours.go }, { x: 0, y: GROUND, scale: 1.25 });
-const m2 = picture('snail', snailPicture as Picture, { x: -46, y: GROUND - 134, width: 120 });
+const m2 = picture('snail', snailPicture as Picture, { x: -46, y: GROUND - 134, width: 120, scaleX: -1 });
 
 export default level({
   words,

@@ -48,9 +48,14 @@ const shy = drawn(
   placed(toothbrush, 82, 92, 54, -30),
   circle(60, 86, 5, '#ffffff') + circle(68, 90, 6, '#ffffff') + circle(54, 91, 4, '#ffffff'),
 );
-const mask = picture('haze', drawn('haze', 380, 320, oval(190, 160, 186, 156, 'rgba(255,255,255,.55)')), {
-  y: SKY,
-});
+const haze = drawn(
+  'haze',
+  380,
+  320,
+  '<radialGradient id="haze"><stop offset=".4" stop-color="#fff" stop-opacity=".6"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>',
+  oval(190, 160, 190, 160, 'url(#haze)'),
+);
+const mask = picture('haze', haze, { y: SKY });
 
 export default level({
   words,

@@ -3,8 +3,8 @@ import rising from 'noto:chart-increasing';
 import clown from 'noto:clown-face';
 import sad from 'noto:disappointed-face';
 import bored from 'noto:expressionless-face';
+import thrilled from 'noto:grinning-face-with-smiling-eyes';
 import phone from 'noto:mobile-phone';
-import thrilled from 'noto:star-struck';
 import { level } from '../../component/level';
 import { node, picture, Sprite } from '../../engine';
 import {

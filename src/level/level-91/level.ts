@@ -38,7 +38,10 @@ export class Level_91 extends SelfContained {
   }
 
   private drop(thing: Node, home: Point): void {
-    if (!thing.overlaps(this.roadNode)) return;
+    if (!thing.overlaps(this.roadNode)) {
+      glide(thing, home, 0.3);
+      return;
+    }
     this.gameState = LYING;
     this.isWin = thing === this.goodsRootNode.children[0];
     tween(

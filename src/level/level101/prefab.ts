@@ -13,7 +13,7 @@ import words from './words';
 
 export default chainSheet({
   words,
-  ground: meadow({ horizon: 60 }),
+  ground: meadow({ horizon: 160 }),
   rows: [
     [dogFace, monkeyFace, rabbitFace],
     [bone, banana, carrot],

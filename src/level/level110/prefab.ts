@@ -13,7 +13,7 @@ import words from './words';
 
 export default chainSheet({
   words,
-  ground: meadow(),
+  ground: meadow({ horizon: 160 }),
   rows: [
     [snowflake, sun, cloudWithRain],
     [scarf, sunglasses, umbrella],

@@ -7,7 +7,6 @@ import {
   component,
   type Node,
   type Picture,
-  type Point,
   type Sound,
   type Sprite,
   type Touch,
@@ -35,17 +34,15 @@ export class Level17 extends WatchfulLevel {
   happyGuest!: Picture;
   magic!: Sound;
 
-  startPos: Point = { x: 0, y: 0 };
   private homes!: Homes;
   protected override readonly finishedAfter = 2;
 
   override onLoad(): void {
     const towel = this.btnNode[TOWEL];
-    towel.on('start', () => void (this.startPos = towel.position), this);
     towel.on('move', this.drag, this);
     towel.on('lift', this.letGo, this);
     const [pillow] = this.btnNode;
-    this.homes = new Homes([pillow]);
+    this.homes = new Homes([pillow, towel]);
     // What is no food isn't one elsewhere, either.
     for (const [index, thing] of this.btnNode.entries())
       if (thing !== pillow && thing !== towel)
@@ -80,15 +77,14 @@ export class Level17 extends WatchfulLevel {
   private letGo(touch: Touch): void {
     if (this.isEnd) return;
     const towel = this.btnNode[TOWEL];
-    if (isTap(touch)) {
-      towel.position = this.startPos;
+    if (!isTap(touch) && towel.overlaps(this.btnNode[0])) {
+      this.combine();
       return;
     }
-    if (towel.overlaps(this.btnNode[0])) this.combine();
-    else {
-      const under = this.btnNode.findIndex((thing) => thing !== towel && thing.holds(touch.location));
-      if (under >= 0) this.onBtn(touch, under + 1);
-    }
+    this.homes.send(towel);
+    if (isTap(touch)) return;
+    const under = this.btnNode.findIndex((thing) => thing !== towel && thing.holds(touch.location));
+    if (under >= 0) this.onBtn(touch, under + 1);
   }
 
   /** Also while a finger still holds the towel. */

@@ -2,6 +2,9 @@ import { bagValues, GivingLevel } from '../../component/bag-drag';
 import { remark } from '../../component/remark';
 import { by, component, delay, type Label, type Node, parallel, sequence, to, tween } from '../../engine';
 
+/** Where the joey lands: before the scales, between the salad and the shoe. */
+const LAWN = { left: -130, right: 150, y: -390 };
+
 /** A kangaroo has tried salad and running. The kilo too much has ears, and looks out of her pouch. */
 @component('kvorm_qev_level903')
 export class Level903 extends GivingLevel {
@@ -43,7 +46,9 @@ export class Level903 extends GivingLevel {
   }
 
   protected succeed(): void {
+    const [joey] = this.bagArray;
     const mother = this.bagArray[this.taker];
+    tween(joey, to(0.3, { x: Math.min(LAWN.right, Math.max(LAWN.left, joey.x)), y: LAWN.y }, 'quadIn'));
     this.display.string = '29 kg';
     this.playBtnAudio();
     tween(

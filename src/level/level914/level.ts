@@ -65,12 +65,12 @@ export class Level914 extends QuietLevel {
 
   private attract(): void {
     const { magnetNode, electricNode } = this;
-    if (!magnetNode.overlaps(this.pocketNode)) {
+    const isAtHim = magnetNode.overlaps(this.pocketNode);
+    if (!isAtHim || this.state !== 0) {
       this.posList.send(magnetNode);
-      this.wrongAt(magnetNode);
+      if (!isAtHim) this.wrongAt(magnetNode);
       return;
     }
-    if (this.state !== 0) return;
     this.state = 1;
     audio.playEffect(this.electricAudio);
     electricNode.active = true;

@@ -44,7 +44,12 @@ const girl1 = node('rained-on', { ...SPOT, width: 460, height: 320, anchorX: 0.2
   face1,
 ]);
 const water = picture('water', splashes, { x: SPOT.x, y: STANDS + 20, active: false });
-const boy0 = him('boy', shy, { width: 160, height: 320 });
+/** What he dreams of until he is there. */
+const wish = picture('wish', thought(200, 150, 'right'), { x: -202, y: 430 }, [
+  picture('together', umbrellaPicture, { x: -26, y: 24, width: 84 }),
+  picture('heart', heart, { x: 44, y: 24, width: 54 }),
+]);
+const boy0 = node('boy', { width: 160, height: 320 }, [him('dreamer', shy), wish]);
 const umbrella = node('umbrella', { x: 262, y: STANDS }, [boy0]);
 const umbrella1 = node('beside', { x: SPOT.x + BESIDE, y: STANDS });
 const boy1 = him('near', dreamy, { ...umbrella1.values, active: false });
@@ -95,10 +100,6 @@ export default level({
     girl0,
     girl1,
     water,
-    picture('wish', thought(200, 150, 'right'), { x: 60, y: 120 }, [
-      picture('together', umbrellaPicture, { x: -26, y: 24, width: 84 }),
-      picture('heart', heart, { x: 44, y: 24, width: 54 }),
-    ]),
     dry,
   ],
   mark: { x: 240, y: 140 },

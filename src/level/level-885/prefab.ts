@@ -32,11 +32,15 @@ const bunch = [colours.red, colours.yellow, colours.cool, colours.green, colours
     width: 78,
   }),
 );
+/** From each of them to the hand that he waves with. */
+const [LEFT, TOP, HAND] = [-170, 220, { x: -130, y: 34 }];
 const strings = drawn(
   'strings',
   200,
-  220,
-  row(5, (i) => line(`M${20 + i * 36} 0Q${60 + i * 20} 110 104 214`, colours.grey, 3)),
+  200,
+  ...bunch.map(({ values: { x = 0, y = 0 } }) =>
+    line(`M${x - LEFT} ${TOP - y + 45}L${HAND.x - LEFT} ${TOP - HAND.y}`, colours.grey, 3),
+  ),
 );
 const manNode = man(
   'salesman',
@@ -103,7 +107,7 @@ export default level({
   words,
   scene: [
     street({ horizon: -200, road: false, storeys: 2, houses: ['#f5d2c0', '#c9e3ea', '#f3e6b3', '#d4ccec'] }),
-    picture('strings', strings, { x: -104, y: 70, width: 150 }),
+    picture('strings', strings, { x: LEFT + 100, y: TOP - 100 }),
     ...bunch,
     checkNode,
     manNode,

@@ -76,7 +76,6 @@ const cards = profiles.map(([frame, width, name, job], index) =>
   ]),
 );
 const pile = node('pile', { x: 145, y: 120, width: 430, height: 450 });
-const man = picture('suitor', looks[0], { x: -235, y: -300, width: 210 });
 const confirm = buttonOf(
   'confirm',
   pill(300, 104),
@@ -85,13 +84,9 @@ const confirm = buttonOf(
 );
 const heartNode = picture('heart', heartPicture, { width: 130, active: false });
 const bubble = (name: 'plea' | 'doubt', active: boolean) =>
-  says(
-    name,
-    words[name].zh,
-    { x: -205, y: -85, active },
-    { width: 310, height: 92, tail: 'middle', size: 36 },
-  );
+  says(name, words[name].zh, { x: 30, y: 215, active }, { width: 310, height: 92, tail: 'middle', size: 36 });
 const doubt = bubble('doubt', false);
+const man = picture('suitor', looks[0], { x: -235, y: -300, width: 210 }, [bubble('plea', true), doubt]);
 const hearts = node('hearts', { x: -60, y: -60 });
 
 export default level({
@@ -101,8 +96,6 @@ export default level({
     node('cards', {}, cards),
     pile,
     man,
-    bubble('plea', true),
-    doubt,
     confirm,
     hearts,
     heartNode,

@@ -78,7 +78,7 @@ const challenge = says(
   'challenge',
   words.challenge.zh,
   { x: 85, y: 150, active: false },
-  { width: 320, height: 104 },
+  { width: 320, height: 104, tail: 'middle' },
 );
 const [redCirle1, redCirle2] = [circle('ring1', HIM), circle('ring2', one)];
 

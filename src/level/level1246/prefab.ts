@@ -55,8 +55,8 @@ const trick = (name: string, frame: Picture, x: number) =>
   picture(name, frame, { x, y: -430, width: 130, with: [use(TouchDragger, { isRaised: true })] });
 const tricks = [trick('banana', bananaPicture, -150), trick('megaphone', megaphonePicture, 150)];
 const chalk = drawn('line', 16, 330, box(0, 0, 16, 330, 'rgba(255,255,255,.8)', 8));
-/** Over our side. */
-const winPicture = node('win', { x: 235, y: 50, active: false, zIndex: 4 }, [
+/** Over our side; its light falls on nobody's face. */
+const winPicture = node('win', { x: 235, y: 62, active: false }, [
   picture('rays', rays(colours.yellow), { width: 250 }),
   picture('cup', trophy, { width: 140 }),
 ]);
@@ -66,10 +66,10 @@ export default level({
   scene: [
     meadow({ horizon: 40, trees: 'none' }),
     picture('line', chalk, { x: 70, y: Y - 40 }),
+    winPicture,
     ...banners,
     team,
     ...tricks,
-    winPicture,
   ],
   rules: [
     Level1246,

@@ -48,7 +48,7 @@ export class Level1285 extends QuietLevel {
     const { x, y } = him;
     const within = { left: x - ASIDE, right: x + ASIDE, bottom: y - PILE };
     makeDraggable(him, this, { when: () => !this.isEnd, within, onDrop: () => this.comeDown() });
-    for (const bystander of [...this.bystanders, this.claim]) bystander.on('lift', this.wrongAt, this);
+    for (const bystander of this.bystanders) bystander.on('lift', this.wrongAt, this);
     this.tag.on('lift', () => !this.isEnd && this.santaClausAnimation(), this);
   }
 

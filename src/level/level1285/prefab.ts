@@ -26,9 +26,15 @@ const m3 = node('mate', { x: 215, y: FLOOR + 140 }, [friend, node('gap'), amused
 const standing = { scale: 1.2 };
 const face1 = boy('proud', { face: proud, arms: 'hips' }, standing);
 const face2 = boy('caught', { face: caught, arms: 'hang' }, { ...standing, active: false });
+/** What he says of himself, and then of his insoles. */
+const speech = { width: 380, height: 100, size: 36 };
+const claim = says('claim', words.claim.zh, { x: 150, y: 318 }, speech);
+const dialogueNode2 = says('truth', words.truth.zh, { x: 150, y: 318, active: false }, speech);
 const him = node('ming', { x: -110, y: FLOOR + 242, width: 200, height: 320, with: [button()] }, [
   face1,
   face2,
+  claim,
+  dialogueNode2,
 ]);
 const place = { x: -110, y: FLOOR + 40 };
 const m2 = picture('insoles', soles, place);
@@ -46,22 +52,9 @@ const ruler = picture('ruler', rule, { x: -290, y: FLOOR + 280 });
 const tag = picture('tag', panel(430, 70, colours.white, 18), { x: place.x, y: -450 }, [
   label('what', words.insoles.zh, { width: 400, height: 56, size: 34, color: colours.ink }),
 ]);
-const claim = says(
-  'claim',
-  words.claim.zh,
-  { x: 40, y: 210 },
-  { width: 380, height: 100, tail: 'left', size: 36 },
-);
-const dialogueNode2 = says(
-  'truth',
-  words.truth.zh,
-  { x: 40, y: 130, active: false },
-  { width: 380, height: 100, tail: 'left', size: 36 },
-);
-
 export default level({
   words,
-  scene: [street({ road: false }), ruler, tag, m2, him, m3, claim, dialogueNode2],
+  scene: [street({ road: false }), ruler, tag, m2, m3, him],
   mark: { x: 265, y: -500 },
   rules: [
     Level1285,

@@ -40,6 +40,7 @@ const child = drawn(
   170,
   both(shape('M40 62Q8 34 22 2Q48 10 54 52Z', FUR) + shape('M40 54Q20 34 27 14Q42 24 48 50Z', '#f2b19a')),
   oval(60, 130, 38, 38, FUR),
+  both(oval(40, 160, 20, 9, shade(FUR))),
   oval(60, 76, 36, 33, FUR),
   oval(60, 90, 20, 16, tint(FUR, 0.5)),
   both(oval(45, 68, 5, 7, '#2b1c16')),
@@ -77,10 +78,15 @@ const display = label('display', '30 kg', {
   color: colours.ink,
   style: { plain: true },
 });
-const bubble = (name: 'sigh' | 'doze', x: number, y: number) =>
-  says(name, words[name].zh, { x, y, active: false }, { width: 400, height: 96, tail: 'middle', size: 38 });
-const sigh = bubble('sigh', -150, 265);
-const doze = bubble('doze', 60, 75);
+const looks = { height: 96, size: 38 };
+const sigh = says(
+  'sigh',
+  words.sigh.zh,
+  { x: -150, y: 265, active: false },
+  { ...looks, width: 400, tail: 'middle' },
+);
+/** Beside the mother's ears, over the joey's. */
+const doze = says('doze', words.doze.zh, { x: 185, y: 160, active: false }, { ...looks, width: 360 });
 
 export default level({
   words,

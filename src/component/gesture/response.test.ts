@@ -13,6 +13,7 @@ it.each<[string, string, string, Move, string[]]>([
     tap({ on: 'basket', y: -20 }),
     ['click', 'tap'],
   ],
+  ['what lies behind the rain', '-171', 'kennel', tap({ x: 72, y: -32 }), ['click', 'tap']],
   ['what a rule hears, but nobody can carry', '-230', 'chest0', drag('chest0', 'key0', 0.05), ['tap']],
   ['what can be carried, if it is only tapped', '-563', 'small', tap('small'), ['click', 'tap']],
   [
@@ -85,14 +86,18 @@ it.each([
   expect(thing.aside).toEqual({ x: 0, y: 0 });
 });
 
-it('a thing sways with all its layers', async () => {
-  const play = await playLevel('-180');
-  const [back, front] = ['hat0', 'front0'].map((name) => play.hands.find(name));
-  await play.perform([tap({ on: 'front0', y: -20 })]);
+it.each<[string, string, string, string, Move]>([
+  ['a hat with its back', '-180', 'front0', 'hat0', tap({ on: 'front0', y: -20 })],
+  ['a mermaid with the starfish in her hair', '-405', 'mermaid', 'starfish', tap({ x: -120, y: 88 })],
+  ['a pane with its rim', '-50', 'board1', 'rim1', tap({ x: -150, y: -560 })],
+])('%s moves as one', async (_, id, name, other, move) => {
+  const play = await playLevel(id);
+  const [thing, part] = [name, other].map((each) => play.hands.find(each));
+  await play.perform([move]);
   let far = 0;
   for (let step = 0; step < 30; step++) {
-    far = Math.max(far, Math.abs(front.aside.x));
-    expect(back.aside).toEqual(front.aside);
+    far = Math.max(far, Math.hypot(thing.aside.x, thing.aside.y));
+    expect(part.aside).toEqual(thing.aside);
     await play.run(1 / 60);
   }
   expect(far).toBeGreaterThan(1);

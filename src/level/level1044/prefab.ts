@@ -66,7 +66,7 @@ const bodies: NodeData[] = [
 const hair: [Hair, string][] = [
   ['short', '#3d2a22'],
   ['tuft', colours.brown],
-  ['bun', '#6d4530'],
+  ['bob', '#6d4530'],
   ['side', '#3d2a22'],
 ];
 /** Where somebody's face belongs. */

@@ -20,6 +20,7 @@ import {
   keepInSight,
   LevelEvent,
   placeOf,
+  placeSlip,
   Rules,
   reportFinished,
   reportSolved,
@@ -108,15 +109,16 @@ export class NumberedLevel extends Rules {
     if (this.isWin) return;
     audio.playEffect(this.errorAudio);
     const mark = this.copyOf(this.wrongNode, parent, position);
-    if (mark)
-      tween(
-        mark,
-        appear(),
-        vanish(),
-        call(() => this.notifyGameQuakeScreen()),
-        call(() => onGone?.()),
-        remove(),
-      );
+    if (!mark) return;
+    placeSlip(mark);
+    tween(
+      mark,
+      appear(),
+      vanish(),
+      call(() => this.notifyGameQuakeScreen()),
+      call(() => onGone?.()),
+      remove(),
+    );
   }
 
   /** A wrong answer: its button means nothing more until the mark is gone. */

@@ -2,6 +2,7 @@ export {
   celebrate,
   fadeIn,
   keepInSight,
+  placeSlip,
   raise,
   resetSlip,
   type SlipTimes,

@@ -5,6 +5,8 @@ import {
   call,
   delay,
   hide,
+  Label,
+  lettering,
   type Node,
   type Picture,
   type Sound,
@@ -138,7 +140,7 @@ export function resetSlip(mark: Node, sound: Sound | null): void {
   mark.active = true;
   mark.scale = 0;
   mark.setSiblingIndex(FRONT);
-  keepInSight(mark, SLIP_MARGIN);
+  placeSlip(mark);
   audio.playEffect(sound);
 }
 
@@ -147,6 +149,17 @@ export function keepInSight(mark: Node, margin = MARGIN): void {
   const { x, y } = mark.worldPosition;
   const seen = Math.min(screen.width - margin, Math.max(margin, x));
   if (seen !== x) mark.worldPosition = { x: seen, y };
+}
+
+/** Moves a wrong mark to where all of it shows, and below the question that it would cover. */
+export function placeSlip(mark: Node): void {
+  keepInSight(mark, SLIP_MARGIN);
+  const question = mark.parent?.child('lblTitle')?.getComponent(Label);
+  if (!question) return;
+  const { node, lines, shownSize } = question;
+  const aside = Math.max(...lines.map((line) => lettering.width(line, shownSize))) / 2 + SLIP_MARGIN;
+  const below = lines.length * shownSize * 0.6 + SLIP_MARGIN;
+  if (Math.abs(mark.x - node.x) < aside && Math.abs(mark.y - node.y) < below) mark.y = node.y - below;
 }
 
 /** Draws a node over its siblings. */

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { tap } from '../../engine';
+import { drag, Sprite, tap } from '../../engine';
+import { wrongMark } from '../../look';
 import { OddOneOut } from '../odd-one-out';
 
 test('once the right answer is given, a further tap is no mistake and loses nothing', async () => {
@@ -13,3 +14,20 @@ test('once the right answer is given, a further tap is no mistake and loses noth
   expect(play.sounds).not.toContain('wrong');
   expect(['level-lost', 'game_success1'].map((name) => play.happened(name))).toEqual([false, true]);
 });
+
+test.each([
+  ['-880', 'board'],
+  ['1246', 'banana'],
+])(
+  'the wrong mark for what is let go over the question of level %s leaves it readable',
+  async (id, thing) => {
+    const play = await playLevel(id);
+    await play.run(0.5);
+    const question = play.hands.find('lblTitle');
+    const marks = () =>
+      play.root.children.filter((node) => node.active && node.getComponent(Sprite)?.frame === wrongMark);
+    await play.perform([drag(thing, { x: play.hands.find(thing).x, y: question.y })]);
+    for (let tries = 0; marks().length === 0 && tries < 20; tries++) await play.run(0.05);
+    expect(marks().map(({ y }) => Math.abs(y - question.y) > 75)).toEqual([true]);
+  },
+);

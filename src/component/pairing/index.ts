@@ -11,6 +11,7 @@ import {
   to,
   tween,
 } from '../../engine';
+import { thud } from '../../sound';
 import { ActionUtils } from '../action-utils';
 import { Homes, isTap } from '../gesture';
 import { raise } from '../outcome';
@@ -68,6 +69,7 @@ export abstract class PairingLevel extends SelfContained {
     }
     const under = others.filter((other) => other.holds(thing.worldPosition));
     if (under.length === 0 || under.includes(partner)) return;
+    audio.playEffect(thud);
     for (const node of [thing, under[0]]) tween(node, ActionUtils.shackAction(0.4, 9));
   }
 

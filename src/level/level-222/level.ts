@@ -2,6 +2,7 @@ import { Dialogue } from '../../component/dialogue';
 import { Homes, makeDraggable, takeBy } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { BaseLevel } from '../../component/level-base';
+import { remark } from '../../component/remark';
 import { by, Component, component, type Node, to, tween } from '../../engine';
 
 /** So far from her face the mask shows who she is. */
@@ -14,6 +15,7 @@ const GROUND = -420;
 export class Level_222 extends Component {
   /** He runs once he sees her face. */
   hero!: Node;
+  /** What she says, and what he says to whoever carries him off. */
   dialogueNode: Node[] = [];
   /** The mask. */
   clothingNode!: Node;
@@ -34,7 +36,10 @@ export class Level_222 extends Component {
     // Carried off, he comes back to her: as long as she is a mouse, he can't help it.
     makeDraggable(this.hero, this, {
       when: () => !this.base.isWin,
-      onDrop: () => this.homes.send(this.hero, 0.6, 'sineInOut'),
+      onDrop: () => {
+        this.homes.send(this.hero, 0.6, 'sineInOut');
+        remark(this.dialogueNode[1]);
+      },
     });
     makeDraggable(this.clothingNode, this, {
       when: () => !this.base.isWin,

@@ -7,7 +7,7 @@ import { spoken } from '../../component/detective';
 import { level } from '../../component/level';
 import { BaseLevel } from '../../component/level-base';
 import { node, picture, use } from '../../engine';
-import { at, box, circle, colours, drawn, line, oval, shade, shadow, shape, street } from '../../look';
+import { at, box, circle, colours, drawn, line, oval, says, shade, shadow, shape, street } from '../../look';
 import { Level_222 } from './level';
 import words from './words';
 
@@ -47,6 +47,12 @@ const bubble = spoken(
   { x: 60, y: 205 },
   { width: 400, height: 110, size: 36, tail: 'right' },
 );
+const smitten = says(
+  'smitten',
+  words.smitten.zh,
+  { x: -140, y: -125, active: false },
+  { width: 290, height: 96, size: 36 },
+);
 
 export default level({
   words,
@@ -56,9 +62,10 @@ export default level({
     hero,
     goodsRootNode,
     bubble,
+    smitten,
     clothingNode,
   ],
   mark: { x: -240, y: -290 },
-  rules: [Level_222, { hero, dialogueNode: [bubble], clothingNode, goodsRootNode }],
+  rules: [Level_222, { hero, dialogueNode: [bubble, smitten], clothingNode, goodsRootNode }],
   with: [use(BaseLevel)],
 });

@@ -33,4 +33,12 @@ export default {
     ko: '잘생긴 오빠, 친구 할래?',
     de: 'Hey Süßer, Lust auf Freundschaft?',
   },
+  smitten: {
+    zh: '可是那胡须好迷人！',
+    en: 'But those whiskers!',
+    tw: '可是那鬍鬚好迷人！',
+    ja: 'でも、あのヒゲがすてき！',
+    ko: '그래도 저 수염이 예쁜걸!',
+    de: 'Aber diese Schnurrhaare!',
+  },
 } satisfies LevelWords & Record<string, unknown>;

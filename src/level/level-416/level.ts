@@ -1,5 +1,6 @@
 import { DaubRules } from '../../component/daub-game';
-import { follow, takeBy } from '../../component/gesture';
+import { takeBy } from '../../component/gesture';
+import { offerGoods } from '../../component/goods';
 import { PolygonMask } from '../../component/polygon-mask';
 import {
   add,
@@ -10,7 +11,6 @@ import {
   PolygonCollider,
   type Sound,
   subtract,
-  type Touch,
 } from '../../engine';
 
 /** How much one wipe clears. */
@@ -43,12 +43,12 @@ export class Level_416 extends DaubRules {
 
   override onLoad(): void {
     super.onLoad();
-    this.glassesNode.on('move', this.carryGlasses, this);
-    this.glassesNode.on(
-      'lift',
-      () => this.glassesNode.overlaps(this.face0.child('him')!) && this.putOn(),
-      this,
-    );
+    const { glassesNode, face0 } = this;
+    const [eyes, him] = face0.children;
+    offerGoods([glassesNode], this, {
+      takes: () => this.isPairGlasses || (glassesNode.overlaps(him) && this.putOn()),
+    });
+    glassesNode.on('move', () => !this.isPairGlasses && glassesNode.overlaps(eyes) && this.putOn(), this);
   }
 
   override start(): void {
@@ -66,13 +66,7 @@ export class Level_416 extends DaubRules {
     };
   }
 
-  private carryGlasses(touch: Touch): void {
-    if (this.isPairGlasses) return;
-    follow(this.glassesNode, touch);
-    if (this.glassesNode.overlaps(this.face0.child(0)!)) this.putOn();
-  }
-
-  private putOn(): void {
+  private putOn(): true {
     this.isPairGlasses = true;
     this.glassesNode.active = false;
     this.face0.active = false;
@@ -80,6 +74,7 @@ export class Level_416 extends DaubRules {
     this.daubGame.daubs[0].canDraw = true;
     audio.playEffect(this.xiuSound);
     this.shine();
+    return true;
   }
 
   private moveWindow(way: Point): void {

@@ -62,7 +62,7 @@ async function play(name: HostName, seed: number) {
   const restoreHost = replaceHost({ random });
   const manner = drawManner(random);
   const usesCallbacks = random() < 0.5;
-  /** It tells that some videos have begun, and forgets it for others. */
+  /** It tells of some beginnings and ends, and forgets others. */
   const forgets = manner.isBeginningTold && random() < 0.3;
   const videos = Array.from({ length: 8 }, () => randomOf(courses));
   const every = randomOf([0.3, 0.7, 2, 5]);
@@ -101,7 +101,10 @@ async function play(name: HostName, seed: number) {
         Platform.instance.showFullAd();
         interstitial = time + COOL_DOWN;
       }
-      if (forgets) stage.double.manner.isBeginningTold = random() < 0.5;
+      if (forgets) {
+        stage.double.manner.isBeginningTold = random() < 0.5;
+        stage.double.manner.endings = random() < 0.8 ? manner.endings : [];
+      }
       afterVideo(reward);
     }
     await pass(every);

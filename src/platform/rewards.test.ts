@@ -213,6 +213,17 @@ test('the iOS shell is asked for one video at a time, and for another one after 
   expect([ends, double.callsOf('showAds').length]).toEqual([['second', 'first', 'fourth', 'third'], 3]);
 });
 
+test.each<[HostName, VideoCourse, string]>([
+  ['ios', 'closed early', '未完整观看视频广告'],
+  ['ks', 'does not show', '今天的广告看完啦'],
+])('on %s a video that %s brings no reward, and a word why', async (name, course, text) => {
+  stage = openStage(name);
+  stage.double.playVideo = () => course;
+  stage.platform.showRewardVideoAd();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(stage.toasts).toEqual([text]);
+});
+
 test('while advertisements are stopped a reward comes without a video', async () => {
   stage = openStage('wx');
   const save = vi.spyOn(Data, 'saveAllData');

@@ -69,8 +69,8 @@ async function play(name: HostName, seed: number) {
   const leaves = random() < 0.3;
   const visit = randomOf(visits);
   const closes = random() < 0.2;
-  // A shell has the same words for the ends of both: their beginnings tell them apart.
-  const hasInterstitials = manner.isBeginningTold && !forgets;
+  // A shell has the same words for both: they can be understood if they come in order.
+  const hasInterstitials = manner.isBeginningTold && manner.endings[0] === 0 && !forgets;
 
   const open = () => {
     const opened = openStage(name);

@@ -318,6 +318,17 @@ const stories: [story: string, words: string[], paid: number][] = [
     1,
   ],
   [
+    'followed by another one, of which an error is told before its end',
+    [
+      'rewardVideoSuccess',
+      'onRewardVideoComplete',
+      'rewardVideoSuccess',
+      'adsVideoFail',
+      'onRewardVideoComplete',
+    ],
+    2,
+  ],
+  [
     'told to have ended when an interstitial is on',
     ['rewardVideoSuccess', 'insetVideoSuccess', 'adCompleted', 'adSkipped'],
     1,
@@ -329,7 +340,7 @@ const stories: [story: string, words: string[], paid: number][] = [
   ],
 ];
 
-test.each(stories)('a video that is %s pays once, or not at all', async (_, words, paid) => {
+test.each(stories)('a video that is %s (%j) pays %i times', async (_, words, paid) => {
   stage = openStage('android');
   stage.double.playVideo = () => 'never begins';
   const { platform } = stage;

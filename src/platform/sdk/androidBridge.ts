@@ -88,13 +88,13 @@ const note = (text: string, event?: string) =>
     if (event) AndroidBridge.sendMsg(event, 1);
   }, REPLY_DELAY);
 
-/** A video has ended, or can't be shown. */
+/** A video has ended, or can't be shown. One that has paid already is only taken away. */
 function endVideo(isWatched: boolean, delay = 0): void {
-  if (AndroidBridge.isGetReward) {
+  if (isWatched && AndroidBridge.isGetReward) {
+    AndroidBridge.isGetReward = false;
     videos.leave();
     videos.expectEcho();
   } else videos.end(isWatched, delay);
-  AndroidBridge.isGetReward = false;
 }
 
 /** How the shell tells of a rewarded video, and that an interstitial begins. */

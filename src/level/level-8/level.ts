@@ -68,7 +68,7 @@ export class Level_8 extends SelfContained {
     this.currentCostTime = 0;
     this.isMoving = true;
     // At once: that answers the finger.
-    this.travel(STEP);
+    if (!this.isBusy) this.travel(STEP);
   }
 
   private showNext(): void {

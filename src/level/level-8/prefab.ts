@@ -12,8 +12,10 @@ import { Level_8 } from './level';
 import words from './words';
 
 const START = { x: 0, y: -170 };
-/** What the beam lights, round its end. */
+/** The beam, round its end. */
 const LIT = { width: 330, height: 420, y: 130 };
+/** Its end is as round as what it lights. */
+const cone = (colour: string) => shape('M140 10H190L319 285A165 210 0 0 1 11 285Z', colour);
 
 const things = [
   { frame: cow, x: -200, y: -250, width: 170 },
@@ -40,7 +42,7 @@ const followNode = node(
     width: LIT.width,
     height: LIT.height,
     anchorY: 0.5 - LIT.y / LIT.height,
-    with: [mask({ kind: 'ellipse' })],
+    with: [mask({ kind: 'picture', frame: drawn('lit', LIT.width, LIT.height, cone('#ffffff')) })],
   },
   [...thingNode],
 );
@@ -73,10 +75,9 @@ const eyes: NodeData[] = things.map(({ x, y }, index) =>
 
 const beam = drawn(
   'beam',
-  330,
-  420,
-  // Its end is as round as what it lights.
-  shape('M140 10H190L319 285A165 210 0 0 1 11 285Z', 'rgba(206,255,160,.42)'),
+  LIT.width,
+  LIT.height,
+  cone('rgba(206,255,160,.42)'),
   oval(165, 330, 128, 62, 'rgba(232,255,196,.3)'),
 );
 const hover = clip('hover', 2, { '.': { angle: { 0: -4, 1: [4, 'sineInOut'], 2: [-4, 'sineInOut'] } } }, 0);
@@ -85,7 +86,7 @@ const ufoNode = picture('saucer', saucer, {
   width: 210,
   with: [playing(hover)],
 });
-const lightNode = node('light', START, [picture('beam', beam, { y: 130 }), ufoNode]);
+const lightNode = node('light', START, [picture('beam', beam, { y: LIT.y }), ufoNode]);
 
 const progressNode = picture('stock', drawn('stock', 198, 26, box(0, 0, 198, 26, colours.fresh, 13)), {
   x: -99,

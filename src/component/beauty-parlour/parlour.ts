@@ -14,6 +14,7 @@ import {
   shade,
   tint,
 } from '../../look';
+import { StaysPut } from '../action-utils';
 import { onlookers } from '../daub-game';
 import { ListenRoleOperation, MakeUpProgress, ToolTouchMove } from './kit';
 
@@ -154,11 +155,17 @@ export function parlour(options: {
       node('customer', { y: FACE_Y }, options.who),
       picture('table', table(options.table), { y: -600 }),
       picture('cloth', cloth(options.frame), { y: -478 }),
-      ...options.things.map((thing, index) =>
-        picture(`thing${index}`, thing, { x: index ? 285 : -285, y: -425, width: 130 }),
-      ),
       progress,
       area,
+      // Who pulls at them moves no tool.
+      ...options.things.map((thing, index) =>
+        picture(`thing${index}`, thing, {
+          x: index ? 285 : -285,
+          y: -425,
+          width: 130,
+          with: [use(StaysPut)],
+        }),
+      ),
       ...options.tools,
       finger,
       stars,

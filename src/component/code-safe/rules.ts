@@ -103,7 +103,7 @@ export class Level_175 extends SelfContained {
     // Whoever has pressed Reset meanwhile types the next code already.
     const wrong = this.currentWrite;
     this.slip({ onGone: () => this.currentWrite === wrong && this.resetHandle() });
-    if (this.complaint) remark(this.complaint, 2);
+    if (this.complaint) remark(this.complaint);
   }
 
   private open(): void {

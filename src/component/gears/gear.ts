@@ -4,11 +4,13 @@ import {
   by,
   call,
   component,
+  delay,
   forever,
   intersects,
   type Node,
   type Point,
   type Sound,
+  sequence,
   stopAll,
   type Touch,
   to,
@@ -24,6 +26,8 @@ export const GearDirection = { None: -1, Clockwise: 0, Counter: 1 } as const;
 const TURN = 1.5;
 /** Seconds in which a gear slides onto its axle, and flies home. */
 const [SLIDE, RETURN] = [0.2, 0.3];
+/** Seconds for which the whole train is seen to turn before it makes room for the machine. */
+const SHOWN = 1;
 
 /** The number that the name of a gear or a slot begins with. */
 const numberOf = ({ name }: Node): number => Number.parseInt(name, 10);
@@ -215,8 +219,7 @@ export class Gear extends SelfContained {
 
   private end(): void {
     this.isWin = true;
-    // For most of that time they are seen to turn.
-    const fade = to(0.5, { opacity: 0 }, 'cubicIn');
+    const fade = sequence(delay(SHOWN), to(0.5, { opacity: 0 }));
     for (const node of [this.drivenGearNode, this.drivingGearNode, this.containerRootNode]) tween(node, fade);
     tween(
       this.gearRootNode,

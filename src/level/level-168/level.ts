@@ -61,7 +61,7 @@ export class Level_168 extends LevelBase {
   private tremble(): void {
     this.isAnim = true;
     this.scorn.active = false;
-    remark(this.plea, 2.4);
+    remark(this.plea);
     tween(this.man, forever(...[1.5, 0, -1.5, 0].map((angle) => to(0.03, { angle }))));
   }
 

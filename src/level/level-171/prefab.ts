@@ -40,13 +40,14 @@ const shivers = clip(
   { body: { x: { 0: 0, 0.05: -3, 0.1: 3, 0.15: -3, 0.2: 3, 0.25: -3, 0.3: 3, 0.35: 0 } } },
   0,
 );
-const dry = clip('dry', 0.5, {
-  body: {
-    x: { 0: 0 },
-    y: { 0: 0, 0.2: [26, 'quadOut'], 0.4: [0, 'quadIn'] },
-    scaleY: { 0: 1, 0.4: 1, 0.45: 0.93, 0.5: 1 },
-  },
-});
+const hop = {
+  x: { 0: 0 },
+  y: { 0: 0, 0.2: [26, 'quadOut'], 0.4: [0, 'quadIn'] },
+  scaleY: { 0: 1, 0.4: 1, 0.45: 0.93, 0.5: 1 },
+} as const;
+const dry = clip('dry', 0.5, { body: hop });
+/** There is no ground in the birdhouse. */
+const perches = clip('dry', 0.5, { body: hop, shadow: { active: { 0: false } } });
 const barks = clip('barks', 0.8, {
   body: { x: { 0: 0 }, y: { 0: 0, 0.1: [16, 'quadOut'], 0.2: 0, 0.3: [16, 'quadOut'], 0.4: 0 } },
   noise: { active: { 0: true, 0.2: false, 0.26: true, 0.55: false } },
@@ -89,7 +90,7 @@ const dares = clip('dares', 0.3, { body: { x: { 0: 0 } }, fear: { scale: { 0: 1,
 const fear = picture('fear', thought(210, 170, 'right'), { x: -158, y: 26 }, [
   picture('feared', growling, { y: 23, width: 92 }),
 ]);
-const birdNode = animal('bird', bird, { x: -60, y: -478 }, 110, [shivers, dry, dares], [fear]);
+const birdNode = animal('bird', bird, { x: -60, y: -478 }, 110, [shivers, perches, dares], [fear]);
 const catNode = animal('cat', cat, { x: 255, y: -462 }, 145, [shivers, dry]);
 const dogNode = animal('dog', dog, { x: -172, y: -235 }, 140, [shivers, dry, barks]);
 

@@ -88,7 +88,7 @@ export class Level_179 extends SelfContained {
   private clear(): void {
     const [, ...others] = this.optionRootNode.children;
     for (const [index, other] of others.entries()) {
-      if (other.overlaps(this.checkAreaNode)) remark(this.excuses[index], 2);
+      if (other.overlaps(this.checkAreaNode)) remark(this.excuses[index]);
     }
   }
 

@@ -19,12 +19,7 @@ export class Level_218 extends LevelBase {
   private hasMoved = false;
 
   override start(): void {
-    // He can't get there on his own: something is in the way.
-    this.plug.on(
-      'lift',
-      (touch) => void (!isTap(touch) && this.isGame && this.shakeNode(this.touchNode)),
-      this,
-    );
+    this.plug.on('lift', (touch) => !isTap(touch) && this.isGame && this.send(touch), this);
     this.regTouchEvent(
       this.touchNode,
       () => {
@@ -33,6 +28,16 @@ export class Level_218 extends LevelBase {
       ({ delta }) => this.push(delta.x),
       (touch) => this.letGo(touch),
     );
+  }
+
+  /** He falls for nobody on the sideboard, and can't get past it on his own. */
+  private send(touch: Touch): void {
+    if (this.isOnThing(touch)) this.showWrong(touch);
+    else this.shakeNode(this.touchNode);
+  }
+
+  private isOnThing({ location }: Touch): boolean {
+    return this.touchNode.children.slice(1).some((thing) => thing.holds(location));
   }
 
   private push(way: number): void {
@@ -55,8 +60,7 @@ export class Level_218 extends LevelBase {
 
   /** Whoever only taps takes something on the sideboard for the answer. */
   private letGo(touch: Touch): void {
-    const things = this.touchNode.children.slice(1);
-    if (!this.hasMoved && things.some((thing) => thing.holds(touch.location))) this.showWrong(touch);
+    if (!this.hasMoved && this.isOnThing(touch)) this.showWrong(touch);
     else if (this.touchNode.x > PEEPS) this.roll();
     this.hasMoved = false;
   }

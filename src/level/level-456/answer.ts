@@ -2,11 +2,11 @@ import { drag, stroke } from '../../engine';
 
 export default {
   solve: [drag('mummy', 'boy')],
-  // By the loose end.
+  // By the loose end, wherever to.
   also: [
     stroke([
-      { x: 186, y: -310 },
-      { x: -250, y: 90 },
+      { x: 190, y: -300 },
+      { x: 300, y: -410 },
     ]),
   ],
   tempting: [drag('0', 'boy'), drag('1', 'boy')],

@@ -1,4 +1,4 @@
-import { Homes, makeDraggable } from '../../component/gesture';
+import { Homes, isTap, makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import { audio, component, type Node, type Sound, type Touch } from '../../engine';
 
@@ -9,6 +9,8 @@ const NEAR = 200;
 @component('kvorm_qev_level-456')
 export class Level_456 extends LevelRules {
   paperNode!: Node;
+  /** Whoever pulls at it unwinds her, wherever she stands. */
+  looseEnd!: Node;
   boy!: Node;
   /** How it sounds when three thousand years come off. */
   unwindSound!: Sound;
@@ -16,10 +18,15 @@ export class Level_456 extends LevelRules {
   private homes!: Homes;
 
   override onLoad(): void {
-    const { paperNode, gameBase } = this;
+    const { paperNode, looseEnd, gameBase } = this;
     this.homes = new Homes([paperNode]);
+    let isUnwinding = false;
     makeDraggable(paperNode, this, {
-      onStart: () => gameBase.playClickSound(),
+      onStart: (touch) => {
+        gameBase.playClickSound();
+        isUnwinding = looseEnd.holds(touch.location);
+      },
+      onMove: (touch) => void (isUnwinding && !isTap(touch) && this.unwind()),
       onDrop: (touch) => this.offer(touch),
     });
   }
@@ -30,12 +37,16 @@ export class Level_456 extends LevelRules {
 
   private offer(touch: Touch): void {
     const { paperNode, boy, gameBase } = this;
-    // Whoever pulls at the loose end holds her far from her middle.
     if (boy.distanceTo(paperNode) >= NEAR && !boy.overlaps(paperNode)) {
       this.homes.send(paperNode, 0.2);
       gameBase.showWrong(touch);
       return;
     }
+    this.unwind();
+  }
+
+  private unwind(): void {
+    const { paperNode, gameBase } = this;
     paperNode.offOwner(this);
     paperNode.active = false;
     audio.playEffect(this.unwindSound);

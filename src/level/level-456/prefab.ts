@@ -68,7 +68,8 @@ const sitter = boy(
 
 // ---- At the mirror --------------------------------------------------------------------------------------
 
-const paperNode = picture('mummy', mummy(), { x: 108, y: -160, width: 232 });
+const looseEnd = node('looseEnd', { x: 82, y: -116, width: 74, height: 116 });
+const paperNode = picture('mummy', mummy(), { x: 108, y: -160, width: 232 }, [looseEnd]);
 const gifts = node('gifts', {}, [
   picture('0', cactus, { x: -230, y: -400, width: 170 }),
   picture('1', hedgehog, { x: -10, y: -450, width: 160 }),
@@ -84,12 +85,13 @@ const heap = drawn(
     line('M14 66Q40 20 70 56T130 48Q160 14 186 52T246 60M40 74Q90 40 130 72T220 72', colour, i ? 17 : 23),
   ),
 );
+/** From the empty roll into her hand. */
 const ribbon = drawn(
   'ribbon',
   170,
-  200,
+  230,
   ...['#d8c9ac', '#f6efdf'].map((colour, i) =>
-    line('M130 14Q112 60 140 90T120 140T156 186', colour, i ? 17 : 23),
+    line('M120 14Q108 70 140 110T120 170T156 216', colour, i ? 17 : 23),
   ),
 );
 const helper = node('helper', { x: 30, y: -140, active: false }, [
@@ -119,10 +121,10 @@ export default level({
     gifts,
     paperNode,
     helper,
-    picture('ribbon', ribbon, { x: -104, y: -132, anchorX: 0.92, anchorY: 0.07, active: false }),
+    picture('ribbon', ribbon, { x: -104, y: -132, anchorX: 0.92, anchorY: 0.06, active: false }),
   ],
   mark: { x: 220, y: -420 },
-  rules: [Level_456, { paperNode, boy: sitter, unwindSound: paper }],
+  rules: [Level_456, { paperNode, looseEnd, boy: sitter, unwindSound: paper }],
   base: { moveResetNode: gifts },
   clicks: { onClickBg: background },
   atTheWin: saved,

@@ -1,4 +1,4 @@
-import { follow } from '../../component/gesture';
+import { follow, glide } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import {
   audio,
@@ -23,6 +23,10 @@ import {
 
 /** From this wind on, in metres a second, no ball gets through. */
 const STORM = 10;
+/** A plate so near to a nail hangs on it; any other one falls into the grass. */
+const NEAR = 40;
+/** At the foot of the sign, or before the target. */
+const grassAt = (x: number): number => (x < 90 ? -60 : -270);
 /** How far a ball gets against it. */
 const TURNS = vec(30, 96);
 
@@ -34,7 +38,7 @@ const TURNS = vec(30, 96);
 export class Level_562 extends LevelRules {
   /** The target. */
   m1!: Node;
-  /** The digits of the wind's speed, and the board on which they hang. */
+  /** The digits of the wind's speed, and the nails on which they hang. */
   m2!: Node;
   m3!: Node;
   m4!: Node;
@@ -62,17 +66,28 @@ export class Level_562 extends LevelRules {
     for (const digit of [five, three]) {
       digit.on('start', () => this.gameBase.playClickSound(), this);
       digit.on('move', (touch) => follow(digit, touch), this);
-      digit.on('lift', () => this.changeWeather(), this);
+      digit.on('lift', () => this.letGo(digit), this);
     }
   }
 
   /** What the sign says: only the digits that one sees on it count, from left to right. */
   private get wind(): number {
-    const { m2: five, m3: three, m4: board } = this;
+    const { m2: five, m3: three } = this;
     const seen = three.holds(five.worldPosition) ? [three] : [five, three];
-    const hanging = seen.filter((digit) => digit.overlaps(board));
+    const hanging = seen.filter((digit) => this.nailOf(digit));
     const digits = hanging.sort((a, b) => a.x - b.x).map(({ children }) => children[0].get(Label).source);
     return Number(digits.join(''));
+  }
+
+  private nailOf(digit: Node): Node | undefined {
+    return this.m4.children.find((nail) => nail.distanceTo(digit) < NEAR);
+  }
+
+  private letGo(digit: Node): void {
+    const nail = this.nailOf(digit);
+    if (nail) glide(digit, digit.parent!.toLocal(nail.worldPosition), 0.1);
+    else glide(digit, vec(digit.x, Math.min(digit.y, grassAt(digit.x))), 0.5, 'bounceOut');
+    this.changeWeather();
   }
 
   private changeWeather(): void {

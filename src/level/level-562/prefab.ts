@@ -24,7 +24,11 @@ const digit = (name: string, text: string, x: number, angle: number) =>
   ]);
 const m2 = digit('five', '5', 2, -5);
 const m3 = digit('three', '3', 84, 3);
-const m4 = node('nails', { x: SIGN.x + 43, y: SIGN.y - 12, width: 160, height: 100 });
+const m4 = node(
+  'nails',
+  {},
+  [m2, m3].map(({ values: { x, y } }) => node('nail', { x, y })),
+);
 
 // ---- The weather ----------------------------------------------------------------------------------------
 

@@ -95,7 +95,7 @@ export class Level_636 extends LevelRules {
 
   private boilOver(touch: Touch): void {
     this.isFail = true;
-    remark(this.warning, 2);
+    remark(this.warning);
     this.become(this.water1, () => {
       this.gameBase.showWrong(touch);
       this.scheduleOnce(askForRestart, 1.5);

@@ -52,7 +52,7 @@ export class Level216 extends RingedAnswer {
       return;
     }
     this.refuse(data, this.node, currentTarget.position);
-    remark(this.ages[Number(data) - 1], 1.8);
+    remark(this.ages[Number(data) - 1]);
   }
 
   protected override revealed(): void {

@@ -63,7 +63,7 @@ export class Level271 extends LooseThings {
   }
 
   private dream(): void {
-    if (!this.isEnd && !this.wish.active) remark(this.wish, 2.5);
+    if (!this.isEnd && !this.wish.active) remark(this.wish);
   }
 
   private bake(): void {

@@ -1,5 +1,6 @@
 import {
   add,
+  audio,
   boxAround,
   Component,
   collisions,
@@ -17,6 +18,7 @@ import {
   to,
   tween,
 } from '../../engine';
+import { whoosh } from '../../sound';
 import { callPen } from '../gesture';
 
 /** A stroke has met a point when it passed this close, unless the point says otherwise. */
@@ -116,8 +118,11 @@ export class MyPen extends Component {
           .slice(0, carried + 1)
           .some((_, from) => passes(this.fitted(stroke.slice(from), points), points)));
     if (!isRight) tween(this.node, to(0.3, { opacity: 0 }));
-    // Nor does one who has but put the pencil down elsewhere.
-    if (!isRight && carried === stroke.length - 1) return;
+    // Nor does one who has but put the pencil down elsewhere: it is heard to go home.
+    if (!isRight && carried === stroke.length - 1) {
+      audio.playEffect(whoosh);
+      return;
+    }
     const verdict = isRight ? Verdict.Right : Verdict.Wrong;
     for (const script of this.level ? listenersOf(this.level) : []) script.onBtn(touch, verdict);
   }

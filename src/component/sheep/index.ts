@@ -1,4 +1,14 @@
-import { type Clip, clip, Figure, type NodeData, type NodeOptions, node, picture, use } from '../../engine';
+import {
+  type Clip,
+  clip,
+  Figure,
+  type NodeData,
+  type NodeOptions,
+  node,
+  type Picture,
+  picture,
+  use,
+} from '../../engine';
 import { circle, drawn, groundShadow, line, oval, row } from '../../look';
 
 const WOOL = '#fffaf0';
@@ -57,6 +67,7 @@ const heads = {
       oval(84, 58, 14, 8, FACE) +
       line('M71 63H97', LEG, 5),
   ),
+  asleep: head('asleep', line('M72 62Q84 74 96 62', FOLD, 5)),
   keen: head(
     'keen',
     circle(84, 64, 14, '#ffffff') + circle(89, 64, 8, '#2d2430') + circle(92, 61, 2.6, '#ffffff'),
@@ -71,15 +82,14 @@ const LYING = -46;
 const legs = (motion: (index: number) => object) =>
   Object.fromEntries(LEGS.map((_, index) => [`leg${index}`, motion(index)]));
 
-const clips: readonly Clip[] = [
-  // It lies and chews.
+const lying = (name: string, frame: Picture) =>
   clip(
-    'idle',
+    name,
     1.2,
     {
       wool: { y: { 0: LYING, 0.6: [LYING + 3, 'sineInOut'], 1.2: [LYING, 'sineInOut'] } },
       head: {
-        frame: { 0: heads.stubborn },
+        frame: { 0: frame },
         y: {
           0: LYING + 30,
           0.6: LYING + 30,
@@ -92,7 +102,12 @@ const clips: readonly Clip[] = [
       ...legs(() => ({ scaleY: { 0: 0.2 }, angle: { 0: 0 } })),
     },
     0,
-  ),
+  );
+
+const clips: readonly Clip[] = [
+  // It lies and chews.
+  lying('idle', heads.stubborn),
+  lying('sleep', heads.asleep),
   // Something smells good.
   clip('beg', 1.4, {
     wool: { y: { 0: LYING } },
@@ -123,7 +138,8 @@ const clips: readonly Clip[] = [
 ];
 
 /**
- * A sheep that looks to the right. It lies and chews ("idle") until the rules let it get up ("up") and go ("walk").
+ * A sheep that looks to the right. It lies and chews ("idle") or sleeps ("sleep") until the rules let it get up ("up")
+ * and go ("walk").
  * Offered something, it lifts its head ("beg").
  * Its point (0, 0) is the middle of its body when it stands.
  */

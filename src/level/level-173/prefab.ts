@@ -4,6 +4,7 @@ import feather from 'noto:feather';
 import goosePicture from 'noto:goose';
 import glad from 'noto:grinning-face-with-smiling-eyes';
 import robot from 'noto:robot';
+import drops from 'noto:sweat-droplets';
 import { level } from '../../component/level';
 import { button, ClipPlayer, clip, FrameAnim, node, picture, use } from '../../engine';
 import {
@@ -12,12 +13,14 @@ import {
   circle,
   colours,
   drawn,
+  line,
   partOf,
   room,
   row,
   says,
   shade,
   shape,
+  tint,
   wallShelf,
   waterGun,
 } from '../../look';
@@ -74,6 +77,16 @@ const puffs = [0, 1, 2, 3, 4].map((step) =>
   ),
 );
 
+/** It holds the robot, and shows as often as that jumps. */
+const spring = drawn(
+  'spring',
+  110,
+  150,
+  row(6, (i) =>
+    line(`M12 ${14 + i * 24}L98 ${26 + i * 24}`, i % 2 ? colours.steel : tint(colours.steel, 0.3), 11),
+  ),
+);
+
 const GOOSE = { x: -240, y: 90 };
 /** It has never seen a robot. */
 const flees = clip('flees', 0.9, {
@@ -90,7 +103,9 @@ const m1 = picture('plug', plugPicture, { x: 150, y: -350 });
 const line1 = picture('cable', cable, { x: BOX.x + 100, y: BOX.y - 70, anchorX: 0, height: 12 });
 const m3 = picture('leftLid', lid, { x: BOX.x - 64, y: BOX.y + 104 });
 const m7 = picture('rightLid', lid, { x: BOX.x + 64, y: BOX.y + 104 });
-const m9 = picture('robot', robot, { x: BOX.x, y: BOX.y + 250, width: 250, active: false });
+const m9 = picture('robot', robot, { x: BOX.x, y: BOX.y + 250, width: 250, active: false }, [
+  picture('spring', spring, { y: -190 }),
+]);
 const container = picture('box', body, { ...BOX, with: [button()] });
 const smoke = picture('smoke', puffs[0], {
   x: BOX.x,
@@ -105,12 +120,11 @@ const [m4, m5, m6] = [
 ];
 
 const goose = picture('goose', goosePicture, { ...GOOSE, width: 220, scaleX: -1 });
-const thanks = says(
-  'thanks',
-  words.shower.zh,
-  { x: -10, y: 236, active: false },
-  { width: 360, height: 110, size: 42 },
-);
+/** Whoever shoots, this is where the water goes. */
+const thanks = node('thanks', { ...GOOSE, active: false }, [
+  picture('water', drops, { x: -50, y: 46, width: 96 }),
+  says('words', words.shower.zh, { x: 230, y: 146 }, { width: 360, height: 110, size: 42 }),
+]);
 const victim = boy('boy', { face: scared, arms: 'up' }, { x: -262, y: -250 });
 
 export default level({

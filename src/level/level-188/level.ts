@@ -7,6 +7,7 @@ import {
   delay,
   type Figure,
   forever,
+  isNear,
   length,
   type Node,
   subtract,
@@ -47,7 +48,10 @@ export class Level_188 extends LevelBase {
   override start(): void {
     super.start();
     this.itemStartPos = new Homes(this.items);
-    for (const item of this.items) this.regTouchEvent(item, this.take, (touch) => this.move(item, touch));
+    for (const item of this.items) {
+      const letGo = (touch: Touch) => this.letGo(item, touch);
+      this.regTouchEvent(item, this.take, (touch) => this.move(item, touch), letGo);
+    }
   }
 
   private take(): void {
@@ -59,14 +63,27 @@ export class Level_188 extends LevelBase {
     if (!this.isTouch || !this.isGame) return;
     follow(item, touch);
     item.y = Math.min(HIGHEST, Math.max(LOWEST, item.y));
-    const way = subtract(this.endPosNode.position, item.position);
-    if (item === this.items[this.stateIndex]) {
-      if (length(way) < USED) this.apply(item);
-    } else if (length(way) < REFUSED) {
-      item.position = this.itemStartPos.of(item);
-      this.isTouch = false;
-      this.showWrong(touch);
+    const way = length(subtract(this.endPosNode.position, item.position));
+    if (way < (this.isNext(item) ? USED : REFUSED)) this.use(item, touch);
+  }
+
+  /** Whoever lets it go anywhere on him means his head. */
+  private letGo(item: Node, touch: Touch): void {
+    if (this.isTouch && this.isGame && isNear(touch.location, this.roleDragon.node)) this.use(item, touch);
+  }
+
+  private isNext(item: Node): boolean {
+    return item === this.items[this.stateIndex];
+  }
+
+  private use(item: Node, touch: Touch): void {
+    if (this.isNext(item)) {
+      this.apply(item);
+      return;
     }
+    item.position = this.itemStartPos.of(item);
+    this.isTouch = false;
+    this.showWrong(touch);
   }
 
   private apply(item: Node): void {

@@ -154,7 +154,8 @@ export default drawLineLevel({
     ...little,
   ],
   ink: '#7b3f61',
-  watch: { x: 318, y: 256 },
+  // Beside the lights.
+  watch: { x: 280, y: 268 },
   mark: { x: 0, y: -140 },
   rules: [Level_398, { border, winSound: electroTune, eel: eel.get(Sprite), awake }],
   game: {

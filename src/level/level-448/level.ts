@@ -63,7 +63,7 @@ export class Level_448 extends LevelRules {
   /** The idea is right, but a pot stands there: it rocks, and no mark calls that wrong. */
   private sendBack(): void {
     this.home.send(this.food0, 0.3);
-    this.gameBase.shakeNode(this.pot);
+    this.gameBase.shakeNode(this.pot, 2);
     audio.playEffect(thud);
   }
 

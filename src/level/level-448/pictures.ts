@@ -40,7 +40,7 @@ export const poles = drawn(
   line('M24 416L214 26M396 416L206 26', shade(colours.wood), 17),
   line('M22 412L210 26M392 412L206 26', colours.wood, 9),
   line('M196 50L226 38M198 38L224 52', '#d8b98a', 9),
-  line('M210 46V104Q210 118 198 112', '#b9bec8', 6),
+  line('M210 46V150Q210 164 198 158', '#b9bec8', 6),
 );
 
 /** Wood and stones for the fire. */

@@ -34,8 +34,6 @@ export class Level_449 extends LevelRules {
   graphics!: Drawing;
   graphics1!: Drawing;
 
-  /** The fish go where their bucket goes. */
-  private carryFish!: () => void;
   private point0!: Node;
   private point1!: Node;
 
@@ -62,8 +60,7 @@ export class Level_449 extends LevelRules {
       takes: (fish) => (fish.overlaps(this.hook) || fish.overlaps(girl)) && this.hang(fish),
     });
     const { bucket } = this;
-    const [rim, home] = [shadow.y - bucket.y, bucket.position];
-    this.carryFish = () => shadow.put({ x: bucket.x, y: bucket.y + rim });
+    const home = bucket.position;
     offerGoods([bucket], this, {
       clicks: true,
       takes: () => {
@@ -79,6 +76,11 @@ export class Level_449 extends LevelRules {
     this.carryFish();
     this.graphics.clear();
     drawLine(this.graphics, this.point0, this.point1);
+  }
+
+  /** The fish go where their bucket goes. */
+  private carryFish(): void {
+    this.shadow.position = this.bucket.position;
   }
 
   private move({ delta }: Touch): void {

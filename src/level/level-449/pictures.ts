@@ -1,3 +1,4 @@
+import bucket from 'noto:bucket';
 import fish from 'noto:fish';
 import {
   at,
@@ -6,6 +7,7 @@ import {
   circle,
   colours,
   drawn,
+  inside,
   line,
   oval,
   placed,
@@ -82,6 +84,14 @@ export const hook = drawn(
 
 /** A ring on the water round the boy's line. */
 export const ring = drawn('ring', 110, 40, oval(55, 20, 52, 16, tint(LAKE, 0.5)), oval(55, 20, 38, 10, LAKE));
+
+/** What of the bucket is before the fish in it. */
+export const bucketFront = drawn(
+  'bucket-front',
+  128,
+  128,
+  inside('front', shape('M0 15H19A48 8 0 0 0 114 15H128V128H0Z', '#fff'), placed(bucket, 64, 64, 128)),
+);
 
 /** Nobody catches anything here any more. */
 export const empty = drawn(

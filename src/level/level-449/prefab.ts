@@ -11,7 +11,7 @@ import { level } from '../../component/level';
 import { Drawing, node, picture, use } from '../../engine';
 import { colours, man, woman } from '../../look';
 import { Level_449 } from './level';
-import { bentRod, DECK, empty, hook as hookPicture, lake, ring, rod } from './pictures';
+import { bentRod, bucketFront, DECK, empty, hook as hookPicture, lake, ring, rod } from './pictures';
 import words from './words';
 
 // ---- Her -----------------------------------------------------------------------------------------------------
@@ -37,12 +37,12 @@ const BUCKET = { x: 62, y: DECK + 64 };
 /** Heads up, so many that they hardly fit in. */
 const inBucket = (name: string, x: number, y: number, angle: number) =>
   picture(name, fishPicture, { x, y, angle, width: 92 });
-const shadow = node('fishes', { x: BUCKET.x, y: BUCKET.y + 66 }, [
-  inBucket('fish0', -2, 18, -90),
-  inBucket('fish1', -34, 2, -66),
-  inBucket('fish2', 32, 2, -112),
+const shadow = picture('fishes', bucketPicture, { ...BUCKET, width: 138 }, [
+  inBucket('fish0', -2, 84, -90),
+  inBucket('fish1', -34, 68, -66),
+  inBucket('fish2', 32, 68, -112),
 ]);
-const bucket = picture('bucket', bucketPicture, { ...BUCKET, width: 138 });
+const bucket = picture('bucket', bucketFront, { ...BUCKET, width: 138 });
 const water = picture('splash', drops, { x: BUCKET.x + 4, y: BUCKET.y + 96, width: 100, active: false });
 
 // ---- Her line ------------------------------------------------------------------------------------------------
@@ -83,7 +83,7 @@ export default level({
   words,
   scene: [
     scene,
-    picture('sign', empty, { x: -62, y: DECK + 108, width: 118 }),
+    picture('sign', empty, { x: -62, y: DECK + 98, width: 118 }),
     picture('boots', boot, { x: -326, y: DECK + 38, width: 80 }),
     girlFace0,
     girlFace1,

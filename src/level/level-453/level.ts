@@ -76,7 +76,7 @@ export class Level_453 extends LevelRules {
   private settle(): void {
     const [shut, open] = this.doors;
     this.sheepNode.offOwner(this);
-    this.sheepSpine.setAnimation(0, 'idle', true);
+    this.sheepSpine.setAnimation(0, 'sleep', true);
     shut.active = true;
     open.active = false;
     this.gameBase.gameRight(1);

@@ -35,7 +35,7 @@ const sheepNode = node('sheep', { ...yard[0].values, width: 260, height: 190, sc
 const night = clip('night', 1, {
   sleep: {
     active: { 0.3: true },
-    y: { 0.3: 30, 1: [74, 'quadOut'] },
+    y: { 0.3: -10, 1: [20, 'quadOut'] },
     scale: { 0.3: 0, 0.8: [1, 'backOut'] },
   },
 });
@@ -51,9 +51,9 @@ export default level({
     sheepNode,
     shut,
     picture('sleep', silhouette(sleep, '#fff0dc'), {
-      x: STALLS.right + 70,
-      y: 30,
-      width: 100,
+      x: STALLS.right + 66,
+      y: -10,
+      width: 64,
       active: false,
     }),
   ],

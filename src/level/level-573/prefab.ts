@@ -37,7 +37,7 @@ const seatPicture = drawn(
   box(0, 184, 138, 54, tint(colours.mint, 0.12), 22),
   row(2, (i) => box(20 + i * 84, 240, 14, 46, colours.steel, 5)),
 );
-/** Whoever numbered them had other things in mind. */
+/** Whoever numbered them had other things in mind. He sits in the middle. */
 const seats = ['47', '12', '65', '49', '30'].map((number, index) =>
   picture(`seat${index}`, seatPicture, { x: (index - 2) * 146, y: -90 }, [
     label('number', number, { y: 101, size: 46, color: colours.navy, style: { plain: true } }),
@@ -53,10 +53,13 @@ const pad = digitPad({ y: -465 }, colours.purple);
 
 export default level({
   words,
-  // He stands before the keys, too, wherever he is put.
+  // He is carried before the keys, too.
   scene: [carriage, ...seats, pad.scene, m1],
   mark: { x: -240, y: 190 },
   base: { needClickAudioNode: [m1] },
-  rules: [Level_573, { countLabel: pad.countLabel, answer: '65', m1 }],
+  rules: [
+    Level_573,
+    { countLabel: pad.countLabel, answer: '65', m1, seats: seats.filter((seat) => seat !== seats[2]) },
+  ],
   clicks: pad.clicks,
 });

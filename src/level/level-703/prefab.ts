@@ -2,7 +2,7 @@ import plaster from 'noto:adhesive-bandage';
 import cake from 'noto:birthday-cake';
 import grinning from 'noto:grinning-face-with-big-eyes';
 import hammerPicture from 'noto:hammer';
-import worried from 'noto:worried-face';
+import worried from 'noto:slightly-frowning-face';
 import { level } from '../../component/level';
 import { clip, node, picture, playing } from '../../engine';
 import { box, builder, colours, drawn, line, meadow, oval, shade, shadow, shape, tint } from '../../look';
@@ -94,7 +94,7 @@ export default level({
     // On the meadow behind the table.
     builder(
       'builder',
-      { face: worried, arms: ['hang', 'carry'], holds: hammerPicture, holdsWidth: 74 },
+      { face: worried, arms: ['hang', 'wave'], holds: hammerPicture, holdsWidth: 74 },
       { y: 6, scale: 0.9 },
     ),
     ...nails,

@@ -32,7 +32,8 @@ export class Level_716 extends ScratchOff {
   override onLoad(): void {
     super.onLoad();
     this.m4.active = false;
-    this.her.on('start', this.callHer, this);
+    // She also swats where a finger leads her.
+    this.her.on('lift', this.callHer, this);
   }
 
   /** She can't hit what nobody has seen yet. */

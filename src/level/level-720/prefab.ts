@@ -1,7 +1,7 @@
 import blackCat from 'noto:black-cat';
 import flushed from 'noto:flushed-face';
+import glad from 'noto:grinning-face-with-smiling-eyes';
 import lamp from 'noto:red-paper-lantern';
-import winking from 'noto:winking-face';
 import { drawable } from '../../component/draw-answer';
 import { level } from '../../component/level';
 import { picture } from '../../engine';
@@ -56,9 +56,9 @@ const { scene, rules } = drawable({
   before: [witch('witch', flushed), ...around()],
   after: [
     picture('stick', stick, { x: -8, y: STICK }),
-    witch('rider', winking),
+    witch('rider', glad),
     ...around(),
-    picture('cat', blackCat, { x: 205, y: STICK + 92, width: 120, scaleX: -1 }),
+    picture('cat', blackCat, { x: 160, y: STICK + 64, width: 120, scaleX: -1 }),
   ],
   places: [
     // From under her is enough, whether or not it reaches the lamp.

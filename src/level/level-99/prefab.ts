@@ -24,21 +24,21 @@ const pairs: readonly (readonly [cause: Picture, face: Picture])[] = [
   [teddy, sleeping],
   [sun, hot],
 ];
-const placeOf = (index: number) => ({ x: ((index % 3) - 1) * 225, y: index < 3 ? 190 : -70 });
 /** Not one face lies below its cause. */
 const ORDER = [3, 5, 4, 0, 2, 1];
 
-const cards = pairs.map(([cause], index) => {
-  const { x, y } = placeOf(index);
-  return picture(`card${index}`, card(208, 240), { x, y }, [picture('cause', cause, { y: 56, height: 96 })]);
-});
+/** A face may be let go anywhere on a card, and goes to the card's own point (0, 0), where the slot is. */
 const containerRootNode = node(
   'places',
   {},
-  pairs.map((_, index) => {
-    const { x, y } = placeOf(index);
-    return picture(String(index), slot(112, 112, '#f1e6d2', 56), { x, y: y - 52 });
-  }),
+  pairs.map(([cause], index) =>
+    picture(
+      String(index),
+      card(208, 240),
+      { x: ((index % 3) - 1) * 225, y: index < 3 ? 138 : -122, anchorY: 68 / 240 },
+      [picture('cause', cause, { y: 108, height: 96 }), picture('slot', slot(112, 112, '#f1e6d2', 56))],
+    ),
+  ),
 );
 const goodsRootNode = node(
   'faces',
@@ -54,7 +54,7 @@ const goodsRootNode = node(
 
 export default level({
   words,
-  scene: [paper({ colour: '#ffe1d1' }), ...cards, containerRootNode, goodsRootNode],
+  scene: [paper({ colour: '#ffe1d1' }), containerRootNode, goodsRootNode],
   mark: { x: 0, y: -360 },
   rules: [Level_99, { containerRootNode, goodsRootNode }],
 });

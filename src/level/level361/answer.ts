@@ -2,6 +2,7 @@ import { drag, tap, wait } from '../../engine';
 
 export default {
   solve: [drag('question-mark', { x: 135, y: -190 }, 0.8)],
+  also: [drag('question-mark', 'pirate')],
   tempting: [
     drag('mast', 'pirate'),
     wait(0.7),

@@ -6,6 +6,7 @@ import {
   call,
   component,
   distance,
+  isNear,
   type Label,
   lettering,
   type Node,
@@ -65,8 +66,11 @@ export class Level361 extends CarryLevel {
 
   override end_cancel_event(touch: Touch): void {
     const { hook1, hook2 } = this;
+    const isGiven =
+      distance(hook1.worldPosition, hook2.worldPosition) < this.targetDis ||
+      isNear(touch.location, this.pirate);
     // Who points at it has found it, too.
-    if (isTap(touch) || distance(hook1.worldPosition, hook2.worldPosition) < this.targetDis) this.putOn();
+    if (isTap(touch) || isGiven) this.putOn();
     else {
       audio.playEffect(whoosh);
       tween(hook1, to(0.1, this.positionDict[hook1.name]));

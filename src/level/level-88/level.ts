@@ -1,6 +1,6 @@
-import { makeDraggable } from '../../component/gesture';
+import { Homes, makeDraggable } from '../../component/gesture';
 import { raise } from '../../component/outcome';
-import { isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { isAnchorInside, isMultiTouch, SelfContained } from '../../component/self-contained';
 import { audio, call, component, type Figure, type Node, type Sound, to, tween } from '../../engine';
 
 /** Four computers for four decades. One that has found its own starts up. */
@@ -8,7 +8,7 @@ import { audio, call, component, type Figure, type Node, type Sound, to, tween }
 export class Level_88 extends SelfContained {
   /** Holds the computers, named "0" to "3" by their age; the oldest is "0". Each has a dark child "greeting". */
   goodsRootNode!: Node;
-  /** The places of the decades, in their order. */
+  /** The places of the decades, in their order, each with its plinth. */
   containerNode: Node[] = [];
   startUp!: Sound;
   /** The newest one. Its battery lasts as long as they do. */
@@ -16,8 +16,10 @@ export class Level_88 extends SelfContained {
 
   /** What stands in each place. */
   private readonly pairNode: (Node | null)[] = [null, null, null, null];
+  private homes!: Homes;
 
   override onLoad(): void {
+    this.homes = new Homes(this.goodsRootNode.children);
     for (const item of this.goodsRootNode.children) {
       makeDraggable(item, this, {
         when: (touch) => !isMultiTouch(touch) && !this.isWin && !this.pairNode.includes(item),
@@ -29,9 +31,13 @@ export class Level_88 extends SelfContained {
 
   private release(item: Node): void {
     raise(item);
-    const index = Number(item.name);
-    const place = this.containerNode[index];
-    if (this.pairNode[index] || !isCentreInside(item, place)) return;
+    const index = this.containerNode.findIndex((place) => isAnchorInside(item, place));
+    if (index < 0) return;
+    if (index !== Number(item.name)) {
+      this.wrongAt(item);
+      this.homes.send(item, 0.25, 'quadOut');
+      return;
+    }
     this.pairNode[index] = item;
     const arrive = call(() => {
       item.setSiblingIndex(-10);
@@ -39,7 +45,7 @@ export class Level_88 extends SelfContained {
       const greeting = item.child('greeting');
       if (greeting) greeting.active = true;
     });
-    tween(item, to(0.2, place.position), arrive);
+    tween(item, to(0.2, this.containerNode[index].position), arrive);
     if (!this.pairNode.every(Boolean)) return;
     this.isWin = true;
     this.newest.play('empty');

@@ -7,18 +7,21 @@ import { computers, flat, greetings } from './pictures';
 import words from './words';
 
 const DECADES = ['80s', '90s', '00s', '2010s'];
-/** The exhibits stand in two rows, in the order of reading. */
-const places = DECADES.map((_, index) => ({ x: index % 2 ? 176 : -176, y: index < 2 ? 214 : -74 }));
-
-const containerNode = places.map((place, index) =>
-  picture(`place${index}`, slot(196, 178, '#efe9f6'), place),
-);
-const plinth = (text: string, index: number) =>
-  picture('plinth', pedestal(260, 92, '#e6dccf'), { x: places[index].x, y: places[index].y - 132 }, [
+const plinth = (text: string) =>
+  picture('plinth', pedestal(260, 92, '#e6dccf'), { y: -132 }, [
     picture('plate', card(176, 52, colours.yellow, 12), { y: -8 }, [
       label('decade', text, { y: 4, width: 160, height: 48, size: 38, style: { plain: true } }),
     ]),
   ]);
+const containerNode = DECADES.map((text, index) =>
+  picture(
+    `place${index}`,
+    slot(196, 178, '#efe9f6'),
+    // The exhibits stand in two rows, in the order of reading.
+    { x: index % 2 ? 176 : -176, y: index < 2 ? 214 : -74 },
+    [plinth(text)],
+  ),
+);
 
 /** Which computer lies where at first, from the left. */
 const LYING = [2, 0, 3, 1];
@@ -39,12 +42,7 @@ const goodsRootNode = node('computers', {}, items);
 
 export default level({
   words,
-  scene: [
-    hall({ horizon: -250, wall: '#dcd3ea', floor: '#b7a3c4' }),
-    ...DECADES.map(plinth),
-    ...containerNode,
-    goodsRootNode,
-  ],
+  scene: [hall({ horizon: -250, wall: '#dcd3ea', floor: '#b7a3c4' }), ...containerNode, goodsRootNode],
   mark: { x: 0, y: -440 },
   rules: [Level_88, { goodsRootNode, containerNode, startUp: unlock, newest: items[3].get(Figure) }],
 });

@@ -1,4 +1,5 @@
 import { ActionUtils } from '../../component/action-utils';
+import { glide } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import {
   add,
@@ -69,8 +70,11 @@ export class Level_172 extends LevelBase {
     if (glasses.distanceTo(this.endPosNode) < NEAR) this.putOn();
   }
 
+  /** What isn't put on is a bicycle again. */
   private letGo(): void {
-    if (this.endPosNode.parent!.holds(this.eyeGlass[0].worldPosition)) this.putOn();
+    const [glasses] = this.eyeGlass;
+    if (this.endPosNode.parent!.holds(glasses.worldPosition)) this.putOn();
+    else glide(glasses, this.startPosNode.position, 0.3);
   }
 
   private putOn(): void {

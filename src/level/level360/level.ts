@@ -1,4 +1,5 @@
 import { CarryLevel } from '../../component/carry-level';
+import { glide } from '../../component/gesture';
 import {
   audio,
   by,
@@ -50,6 +51,12 @@ export class Level360 extends CarryLevel {
   override update(dt: number): void {
     super.update(dt);
     if (!this.isEnd) this.checkResult();
+  }
+
+  /** Let go in the air, it comes down on the chick's way. */
+  override end_cancel_event(): void {
+    const { cageRoot: cage, duckRoot } = this;
+    if (cage.y > duckRoot.y) glide(cage, { x: cage.x, y: duckRoot.y }, 0.3, 'quadIn');
   }
 
   /** The cage also catches what walks into it by itself. */

@@ -72,7 +72,7 @@ export class SplitGame extends SplitPicture {
     this.offerKnives(whole.children[0].worldBox());
   }
 
-  /** A knife can be taken along, also across the food to its far side: it cuts from where it last came to it. */
+  /** A knife can be taken along, also across the food to its far side: it cuts where it last came to it. */
   private offerKnives(food: Box): void {
     const homes = new Homes(this.knives);
     for (const knife of this.knives) {
@@ -81,11 +81,11 @@ export class SplitGame extends SplitPicture {
         when: () => this.canSplit,
         isRaised: true,
         onStart: ({ location }) => {
-          before = this.arrival = location;
+          before = location;
           this.taken = knife;
         },
         onMove: ({ location }) => {
-          if (contains(food, location) && !contains(food, before)) this.arrival = before;
+          if (contains(food, location) && !contains(food, before)) this.way = [before];
           before = location;
         },
         onEnd: () => homes.send(knife, 0.3, 'quadOut'),

@@ -1,6 +1,7 @@
 import {
   add,
   audio,
+  distance,
   dot,
   find,
   instantiate,
@@ -23,12 +24,35 @@ import { SplitTexture } from './split-texture';
 const [UNCUTTABLE, FOREIGN] = [0, 100];
 /** The share of a piece below which a part of it is a crumb, which nobody counts. */
 const CRUMB = 0.05;
+/** No strip thinner than this stays along a cut. */
+const HAIR = 8;
 /** A knife goes on so far beyond both ends of a swipe, in units, but never further than by a share of its length. */
 const [BEYOND, SHARE] = [50, 0.3];
 /** A swipe along an edge, which cuts nothing there, cuts as if it had run so far beside. */
 const BESIDE = [0, 6, -6];
 /** Begun or ended on the picture, it was meant for a corner there, and that may be missed by more. */
 const BESIDE_CORNER = [...BESIDE, 12, -12, 18, -18];
+
+type Cut = readonly [from: Point, into: Point];
+
+/** The shortest way to a place from the line of a cut. */
+function awayFrom([from, into]: Cut, place: Point): Point {
+  const way = subtract(into, from);
+  const there = subtract(place, from);
+  return subtract(there, scaled(way, dot(there, way) / dot(way, way)));
+}
+
+/** A part whose corners beside the cut lie on it. One on a straight side then is none. */
+function withoutHairs(part: readonly Point[], cut: Cut): Point[] {
+  const corners = part.map((corner) => {
+    const away = awayFrom(cut, corner);
+    return length(away) < HAIR ? subtract(corner, away) : corner;
+  });
+  return corners.filter((corner, index) => {
+    const next = corners[(index + 1) % corners.length];
+    return Math.abs(signedArea([corners.at(index - 1)!, corner, next])) > 1;
+  });
+}
 
 /** A swipe across the screen cuts every piece of a picture that it crosses. */
 export class SplitPicture extends PhysicsOpenComponent {
@@ -44,11 +68,11 @@ export class SplitPicture extends PhysicsOpenComponent {
   /** What has been cut off; the whole picture is none of them. */
   splitTexList: SplitTexture[] = [];
   /** From where to where each cut went. */
-  touchList: [Point, Point][] = [];
+  touchList: Cut[] = [];
   /** The line of the present swipe, or one that cut nothing and waits for the next. */
   curLine: Node | null = null;
-  /** Where a finger that brings a knife along comes to the picture: there its line begins. */
-  protected arrival: Point | null = null;
+  /** Where the finger has been. It may go back and forth: its line begins at the place farthest from its end. */
+  protected way: Point[] = [];
   /** How many swipes have cut something. */
   lineNum = 0;
   /** The drawing order of the piece that is being cut. */
@@ -73,22 +97,27 @@ export class SplitPicture extends PhysicsOpenComponent {
 
   private beginLine({ location }: Touch): void {
     if (!this.canSplit) return;
+    this.way = [location];
     this.curLine ??= this.node.add(instantiate(this.splitLine));
     this.curLine.put({ ...this.node.toLocal(location), width: 0, zIndex: 1 });
   }
 
-  private stretchLine({ startLocation, location }: Touch): void {
+  private lineStart(end: Point): Point {
+    return this.way.reduce((a, b) => (distance(b, end) > distance(a, end) ? b : a));
+  }
+
+  private stretchLine({ location }: Touch): void {
     if (!this.canSplit || !this.curLine) return;
-    const from = this.arrival ?? startLocation;
+    this.way.push(location);
+    const from = this.lineStart(location);
     const way = subtract(location, from);
     const angle = (Math.atan2(way.y, way.x) * 180) / Math.PI;
     this.curLine.put({ ...this.node.toLocal(from), width: length(way), angle });
   }
 
-  private endLine({ startLocation, location }: Touch): void {
-    const from = this.arrival ?? startLocation;
-    this.arrival = null;
+  private endLine({ location }: Touch): void {
     if (!this.canSplit || !this.curLine) return;
+    const from = this.lineStart(location);
     const way = subtract(location, from);
     const along = normalized(way);
     const more = scaled(along, Math.min(BEYOND, SHARE * length(way)));
@@ -128,9 +157,10 @@ export class SplitPicture extends PhysicsOpenComponent {
   /** Puts the parts of a piece in its place, if the cut goes through it. */
   checkCutPolygon(start: Point, end: Point, { node, points }: PolygonCollider): boolean {
     const least = Math.abs(signedArea(points)) * CRUMB;
-    const parts = lineCutPolygon(node.toLocal(start), node.toLocal(end), points).filter(
-      (part) => Math.abs(signedArea(part)) > least,
-    );
+    const cut: Cut = [node.toLocal(start), node.toLocal(end)];
+    const parts = lineCutPolygon(...cut, points)
+      .map((part) => withoutHairs(part, cut))
+      .filter((part) => Math.abs(signedArea(part)) > least);
     // A cut that only shaves something off has grazed the piece.
     if (parts.length < 2) return false;
     this.splitTexList = this.splitTexList.filter((piece) => piece.node !== node);
@@ -152,16 +182,10 @@ export class SplitPicture extends PhysicsOpenComponent {
   }
 
   /** The way by which a place is pushed off all cuts. */
-  protected pushedOff(place: Point, distance: number): Point {
-    return this.touchList.reduce(
-      (push, [from, into]) => {
-        const way = subtract(into, from);
-        const share = dot(subtract(place, from), way) / dot(way, way);
-        const away = subtract(place, add(from, { x: way.x * share, y: way.y * share }));
-        const far = length(away);
-        return far > 0 ? add(push, { x: (away.x / far) * distance, y: (away.y / far) * distance }) : push;
-      },
-      { x: 0, y: 0 },
-    );
+  protected pushedOff(place: Point, far: number): Point {
+    return this.touchList.reduce((push, cut) => add(push, scaled(normalized(awayFrom(cut, place)), far)), {
+      x: 0,
+      y: 0,
+    });
   }
 }

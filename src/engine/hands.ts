@@ -1,5 +1,5 @@
 import { after } from './clock';
-import { add, type Point } from './geometry';
+import { add, type Point, scaled, subtract } from './geometry';
 import { Node } from './node';
 import { screen } from './screen';
 import { touch } from './touch';
@@ -177,22 +177,33 @@ export const rub =
     await stroke(points, points.length * 0.12)(hands);
   };
 
+/** Two hands at once, each from one place to another. */
+export const both =
+  (ways: readonly [one: readonly [Place, Place], other: readonly [Place, Place]], seconds = 0.4): Move =>
+  async (hands) => {
+    const points = ways.map((way) => way.map((place) => hands.root.toLocal(hands.at(place))));
+    for (const [finger, [from]] of ways.entries()) await hands.down(from, finger);
+    const steps = Math.max(2, Math.round(seconds * 60));
+    for (let step = 1; step <= steps; step++) {
+      for (const [finger, [from, into]] of points.entries())
+        await hands.move(add(from, scaled(subtract(into, from), step / steps)), finger);
+    }
+    for (const finger of ways.keys()) await hands.up(finger);
+  };
+
 /** Two fingers on a place, the second one above or beside the first, move apart by as much as `way` says. */
 export const spread =
   (place: Place, way: Point, seconds = 0.4): Move =>
-  async (hands) => {
+  (hands) => {
     const middle = hands.root.toLocal(hands.at(place));
-    const at = (share: number) => add(middle, { x: way.x * share, y: way.y * share });
-    await hands.down(at(-0.15), 0);
-    await hands.down(at(0.15), 1);
-    const steps = Math.max(2, Math.round(seconds * 60));
-    for (let step = 1; step <= steps; step++) {
-      const share = 0.15 + 0.5 * (step / steps);
-      await hands.move(at(-share), 0);
-      await hands.move(at(share), 1);
-    }
-    await hands.up(0);
-    await hands.up(1);
+    const at = (share: number) => add(middle, scaled(way, share));
+    return both(
+      [
+        [at(-0.15), at(-0.65)],
+        [at(0.15), at(0.65)],
+      ],
+      seconds,
+    )(hands);
   };
 
 export const wait =

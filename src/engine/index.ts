@@ -15,6 +15,7 @@ export { errors, guarded } from './errors';
 export { type EventArguments, type EventHandler, type EventName, events } from './events';
 export * from './geometry';
 export {
+  both,
   drag,
   Hands,
   hold,

@@ -1,6 +1,13 @@
-import { drag, tap, wait } from '../../engine';
+import { both, drag, tap, wait } from '../../engine';
 
 export default {
   solve: [drag('left', { x: -330, y: 90 }), wait(5)],
+  alsoAtOnce: [
+    both([
+      ['right', { x: 330, y: 90 }],
+      ['left', { x: -330, y: 90 }],
+    ]),
+    wait(5),
+  ],
   tempting: [tap('left', 2), tap('right', 2)],
 };

@@ -62,6 +62,7 @@ export default level({
   scene: [meadow({ horizon: -160, sun: 'none' }), role, mask, air, left, right],
   mark: { x: 0, y: -330 },
   with: [use(Tessivo3_LevelCommon)],
+  severalFingers: true,
   rules: [
     Level_671,
     {

@@ -65,6 +65,7 @@ export default level({
   scene: [stage(), picture('ball', mirrorBall, { y: 215, width: 170 }), ...notes, m3, m2, m1, decoys],
   mark: { x: 0, y: -470 },
   base: { moveResetNode: decoys },
+  severalFingers: true,
   rules: [Level_705, { m1, m2, m3, jingle: danceTune }],
   with: [use(ClipPlayer, { clips: [dancing] })],
 });

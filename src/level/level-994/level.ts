@@ -5,8 +5,8 @@ import { audio, component, type Node, type Sound, type Touch } from '../../engin
 /** Where the curtains hang open, and where each is closed. */
 const OPEN = 430;
 const [LEFT_CLOSED, RIGHT_CLOSED] = [-180, 196];
-/** Let go so near to its end, a curtain closes by itself: it covers the window already. */
-const NEARLY = 60;
+/** Let go so near to its end, half of the way, a curtain closes by itself. */
+const NEARLY = 125;
 
 /** It is too bright for the baby: both curtains have to be drawn. */
 @component('kvorm_qev_level-994')
@@ -49,18 +49,17 @@ export class Level_994 extends PieceLevel {
 
   protected override touchStart(curtain: Node): void {
     if (this.state === 1 || this.isClosed(curtain)) return;
-    this.isClicked = true;
     audio.playEffect(this.kvorb_qev_curtain);
   }
 
   /** A curtain goes only where it closes. */
   protected override touchMove(curtain: Node, { delta }: Touch): void {
-    if (!this.isClicked || this.state === 1) return;
+    if (this.state === 1) return;
     if (curtain === this.m3) curtain.x = Math.min(LEFT_CLOSED, curtain.x + Math.max(0, delta.x));
     else curtain.x = Math.max(RIGHT_CLOSED, curtain.x + Math.min(0, delta.x));
   }
 
-  /** Half drawn, it slides back; nobody calls that wrong. */
+  /** Hardly drawn, it slides back; nobody calls that wrong. */
   protected override judge(curtain: Node): boolean {
     const x = this.endOf(curtain);
     if (Math.abs(curtain.x - x) < NEARLY) glide(curtain, { x, y: curtain.y }, 0.1);

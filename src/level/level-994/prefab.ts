@@ -103,5 +103,6 @@ export default level({
   scene: [m1, m2, m3, m4, picture('rod', rod, { y: 338 })],
   // Readable by day and by night.
   prompt: { color: colours.ink, style: { outline: colours.white, outlineWidth: 8 } },
+  severalFingers: true,
   rules: [Level_994, { m1, m2, m3, m4, kvorb_qev_curtain: swish }],
 });

@@ -108,21 +108,23 @@ export class CirScrollView extends Component {
     this.hasTouchMove = true;
   }
 
-  private _onTouchEnd({ id, location }: Touch): void {
+  private _onTouchEnd({ id, startLocation, location }: Touch): void {
     if (id !== this._touchId) return;
     this._touchId = null;
     this.isTouching = false;
-    if (this.hasTouchMove) this.settle();
+    if (this.hasTouchMove) this.settle(Math.sign(location.x - startLocation.x));
     else this.tap(this.node.toLocal(location).x);
   }
 
-  /** The item nearest the middle goes there. */
-  private settle(): void {
+  /** The item nearest the middle goes there; after a quarter of the way, the next one that the swipe brings. */
+  private settle(way: number): void {
+    const middle = (-way * this.deltaX) / 4;
     let nearest = this.deltaX;
     this.moveAim = 0;
     for (const [index, { x }] of this.childs.entries()) {
-      if (Math.abs(x) > nearest) continue;
-      nearest = Math.abs(x);
+      const off = Math.abs(x - middle);
+      if (off > nearest) continue;
+      nearest = off;
       this.moveAim = index;
     }
     this._toMoveX = this.childs[this.moveAim].x >= 0 ? -1 : 1;

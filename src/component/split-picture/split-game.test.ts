@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { Play } from '../../../test/play';
+import { Play, playLevel } from '../../../test/play';
 import {
   engine,
   find,
@@ -14,7 +14,7 @@ import {
 } from '../../engine';
 import { physics } from '../../engine/physics';
 import { rightMark, wrongMark } from '../level';
-import { food, knifeTrail, type Pizza, SplitGame } from '.';
+import { food, knifeTrail, Pizza, SplitGame } from '.';
 import { inPercent } from './split-game';
 
 const frame = { name: 'square', width: 200, height: 200, svg: '' };
@@ -92,6 +92,14 @@ describe('after the second cut', () => {
       expect(node.y).toBeCloseTo(Math.sign(massCenter!.y) * 29.76);
     }
   });
+});
+
+it('a cut through a round pizza loses nothing of it', async () => {
+  const pizza = await playLevel('-15');
+  await pizza.perform([swipe({ x: -340, y: -237 }, { x: 680, y: 0 })]);
+  const halves = pizza.root.getComponentsInChildren(Pizza).map((half) => half.getAreaPercent());
+  expect(halves).toHaveLength(2);
+  expect(halves[0] + halves[1]).toBeCloseTo(1);
 });
 
 it('leaves the physics world as it was', async () => {

@@ -42,15 +42,13 @@ function awayFrom([from, into]: Cut, place: Point): Point {
   return subtract(there, scaled(way, dot(there, way) / dot(way, way)));
 }
 
-/** A part whose corners beside the cut lie on it. One on a straight side then is none. */
+/** A part ends at its cut: of all corners in a row beside it, the first and the last are left, and lie on it. */
 function withoutHairs(part: readonly Point[], cut: Cut): Point[] {
-  const corners = part.map((corner) => {
-    const away = awayFrom(cut, corner);
-    return length(away) < HAIR ? subtract(corner, away) : corner;
-  });
-  return corners.filter((corner, index) => {
-    const next = corners[(index + 1) % corners.length];
-    return Math.abs(signedArea([corners.at(index - 1)!, corner, next])) > 1;
+  const ways = part.map((corner) => awayFrom(cut, corner));
+  const isBeside = ways.map((way) => length(way) < HAIR);
+  return part.flatMap((corner, index) => {
+    if (!isBeside[index]) return corner;
+    return isBeside.at(index - 1) && isBeside[(index + 1) % part.length] ? [] : subtract(corner, ways[index]);
   });
 }
 

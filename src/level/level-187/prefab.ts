@@ -58,7 +58,7 @@ const seen = clip('seen', 1.2, {
     scale: { 0: 1, 0.5: [2.6, 'backOut'] },
     angle: { 0: 0, 0.25: -12, 0.5: 8, 0.7: 0 },
   },
-  rays: { scale: { 0.1: 0, 0.6: [1, 'quadOut'] }, angle: { 0: 0, 1.2: 24 } },
+  rays: { scale: { 0.1: 0, 0.6: [1.4, 'quadOut'] }, angle: { 0: 0, 1.2: 24 } },
   'her/face': { frame: { 0: curious, 0.3: moved } },
   'him/face': { frame: { 0: shy, 0.6: relieved } },
 });

@@ -8,8 +8,8 @@ export class Level_370 extends LevelBase {
   cirScrollViewHead!: CirScrollView;
   cirScrollViewBody!: CirScrollView;
   cirScrollViewFoot!: CirScrollView;
-  /** Comes down once she is complete. */
-  curtain!: Node;
+  /** What helps to put her together: gone once she is complete. */
+  help!: Node;
 
   private get strips(): CirScrollView[] {
     return [this.cirScrollViewHead, this.cirScrollViewBody, this.cirScrollViewFoot];
@@ -39,7 +39,7 @@ export class Level_370 extends LevelBase {
     const isComplete = this.strips.every((strip) => strip.geCurIndex() === strip.getRightIndex());
     for (const strip of this.strips) strip.setCanTouchFlag(!isComplete);
     if (!isComplete) return;
-    tween(this.curtain, to(0.4, { opacity: 0 }));
+    tween(this.help, to(0.4, { opacity: 0 }));
     this.gameRight();
   }
 }

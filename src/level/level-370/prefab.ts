@@ -28,9 +28,10 @@ const arrow = (x: number, y: number): NodeData =>
   picture(x < 0 ? 'left' : 'right', backIcon, { x, y, width: 40, scaleX: x < 0 ? 1 : -1 });
 
 /** Dims what stands beside her. */
-const curtain = node('curtain', {}, [
-  picture('leftSide', panel(220, 540, 'rgba(60,30,70,.35)', 0), { x: -235, y: 14 }),
-  picture('rightSide', panel(220, 540, 'rgba(60,30,70,.35)', 0), { x: 235, y: 14 }),
+const shade = panel(220, 540, 'rgba(60,30,70,.35)', 0);
+const help = node('help', {}, [
+  ...[178, 14, -148].flatMap((y) => [arrow(-318, y), arrow(318, y)]),
+  label('how', words.how.zh, { y: -320, width: 600, height: 50, size: 36, color: colours.white }),
 ]);
 
 export default level({
@@ -41,9 +42,8 @@ export default level({
     head,
     body,
     foot,
-    curtain,
-    ...[178, 14, -148].flatMap((y) => [arrow(-318, y), arrow(318, y)]),
-    label('how', words.how.zh, { y: -320, width: 600, height: 50, size: 36, color: colours.white }),
+    ...[-235, 235].map((x) => picture('shade', shade, { x, y: 14 })),
+    help,
   ],
   mark: { x: 0, y: -430 },
   rules: [
@@ -52,7 +52,7 @@ export default level({
       cirScrollViewHead: head.get(CirScrollView),
       cirScrollViewBody: body.get(CirScrollView),
       cirScrollViewFoot: foot.get(CirScrollView),
-      curtain,
+      help,
     },
   ],
 });

@@ -13,6 +13,8 @@ import {
 
 /** Seconds until the leaves are forgotten. */
 const FADE = 1;
+/** From lamp to lamp of the traffic light. */
+export const LAMP = 33;
 
 /** Two children wait for the ice-cream van. It has stood under a tree all autumn. */
 @component('kvorm_qev_level-101')
@@ -20,6 +22,7 @@ export class Level_101 extends Rubbing {
   /** The ice cream. */
   praiseDragonBones!: Figure;
   endPointNode!: Node;
+  /** Covers two lamps of three. */
   trafficLight!: Node;
   carNode!: Node;
   boySprite!: Sprite;
@@ -48,6 +51,6 @@ export class Level_101 extends Rubbing {
         this.gameRight();
       }),
     );
-    tween(this.trafficLight, by(0.2, { x: 300 }));
+    tween(this.trafficLight, by(0.2, { y: LAMP }));
   }
 }

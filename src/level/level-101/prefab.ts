@@ -8,9 +8,9 @@ import light from 'noto:vertical-traffic-light';
 import { Daub, ovalOutline, wiped } from '../../component/daub';
 import { level } from '../../component/level';
 import { clip, Figure, node, picture, use } from '../../engine';
-import { boy, colours, drawn, girl, line, oval, partOf, placed, row, street } from '../../look';
+import { boy, circle, colours, drawn, girl, line, oval, partOf, placed, row, street } from '../../look';
 import { scrub } from '../../sound';
-import { Level_101 } from './level';
+import { LAMP, Level_101 } from './level';
 import words from './words';
 
 const ROAD = -330;
@@ -42,8 +42,10 @@ const carNode = node('van', START, [
   picture('sign', cone, { x: -40, y: 120, width: 100 }),
 ]);
 const signal = drawn('signal', 130, 330, line('M65 100V322', '#5c6670', 12), placed(light, 65, 65, 130));
-/** It gives way, out of the picture. */
-const trafficLight = picture('light', signal, { x: 245, y: 60 });
+const lampOut = (x: number, y: number) => circle(x, y, 15, 'rgba(45,50,58,.78)');
+/** Over the yellow and the green lamp, or one further up: over the red and the yellow one. */
+const lampsOut = drawn('lamps-out', 30, 30 + LAMP, lampOut(15, 15), lampOut(15, 15 + LAMP));
+const trafficLight = picture('lamps-out', lampsOut, { y: 82 });
 const endPointNode = node('stop', { x: 90, y: ROAD });
 
 const served = clip(
@@ -64,7 +66,7 @@ export default level({
   words,
   scene: [
     street({}),
-    trafficLight,
+    picture('light', signal, { x: 245, y: 60 }, [trafficLight]),
     boyNode,
     girlNode,
     carNode,

@@ -180,7 +180,8 @@ export class Level_193 extends LevelBase {
   private fail(): void {
     this.showWrong();
     this.isGame = false;
-    this.boomNode.opacity = 0;
+    // The rope goes with it.
+    for (const gone of [this.boomNode, this.ropeNode]) gone.opacity = 0;
     this.stains.active = true;
     this.scheduleOnce(() => this.resetGame(), 1);
   }

@@ -1,5 +1,6 @@
 import { isTap } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
+import { remark } from '../../component/remark';
 import { component, type Figure, type Node, stopAll, type Touch, to, tween } from '../../engine';
 
 /** From here on the wall slides by itself, and so far it goes. */
@@ -14,6 +15,9 @@ export class Level_219 extends LevelBase {
   touchNode!: Node;
   handle!: Node;
   loveDragon: Figure[] = [];
+  penguin!: Node;
+  /** What he says to paintings, and to all that is brought to him. */
+  wish!: Node;
 
   override start(): void {
     this.regTouchEvent(
@@ -25,6 +29,7 @@ export class Level_219 extends LevelBase {
       ({ delta }) => this.slide(delta.x),
       (touch) => this.letGo(touch),
     );
+    for (const node of [this.node, this.penguin]) node.on('lift', this.offer, this);
   }
 
   private slide(way: number): void {
@@ -52,7 +57,13 @@ export class Level_219 extends LevelBase {
     else {
       this.touchNode.x = 0;
       this.showWrong(touch);
+      remark(this.wish);
     }
+  }
+
+  private offer(touch: Touch): void {
+    const isForHim = [touch.startLocation, touch.location].some((place) => this.penguin.holds(place));
+    if (this.isGame && isForHim && !isTap(touch)) remark(this.wish);
   }
 
   private give(): void {

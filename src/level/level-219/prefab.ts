@@ -8,7 +8,7 @@ import sweat from 'noto:sweat-droplets';
 import { hearts } from '../../component/hearts';
 import { level } from '../../component/level';
 import { button, clip, Figure, node, type Picture, picture, use } from '../../engine';
-import { colours, drawn, puddle, shadow, snow } from '../../look';
+import { colours, drawn, puddle, says, shadow, snow } from '../../look';
 import { Level_219 } from './level';
 import { blades, fan, painting, slidingWall, surround, WALL } from './pictures';
 import words from './words';
@@ -95,6 +95,13 @@ const home = clip('home', 1, {
   draught: { active: { 0: false } },
 });
 
+const wish = says(
+  'wish',
+  words.wish.zh,
+  { x: -64, y: -130, active: false },
+  { width: 340, height: 96, tail: 'right', size: 38 },
+);
+
 export default level({
   words,
   scene: [
@@ -108,9 +115,13 @@ export default level({
     blower,
     him,
     loveDragon[1],
+    wish,
   ],
   mark: { x: 110, y: -440 },
-  rules: [Level_219, { touchNode, handle, loveDragon: loveDragon.map((each) => each.get(Figure)) }],
+  rules: [
+    Level_219,
+    { touchNode, handle, penguin: him, wish, loveDragon: loveDragon.map((each) => each.get(Figure)) },
+  ],
   clicks: { onClickSound: him },
   atTheWin: home,
 });

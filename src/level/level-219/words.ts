@@ -9,6 +9,14 @@ export default {
     ko: '이 녀석에게 어울리는 풍경을 찾아 줘.',
     de: 'Finde die Aussicht, die zu ihm passt.',
   },
+  wish: {
+    zh: '我要真的雪！',
+    en: 'Real snow, please!',
+    tw: '我要真的雪！',
+    ja: '本物の雪がいいな！',
+    ko: '진짜 눈이 좋아!',
+    de: 'Echten Schnee, bitte!',
+  },
   win: {
     zh: '空调？不，这叫老家。',
     en: "That's not air conditioning. That's home.",

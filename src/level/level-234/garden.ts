@@ -26,7 +26,7 @@ export const path = drawn(
   box(0, 341, 750, 12, '#726d8c'),
   row(5, (i) => line(`M${75 + i * 150} 192L${61 + i * 150} 338`, '#726d8c', 6)),
   row(18, (i) => {
-    const [x, y] = [24 + ((i * 211) % 690), 410 + scattered(i, 3) * 420];
+    const [x, y] = [24 + ((i * 211) % 690), 410 + scattered(i, 7) * 420];
     return i % 3
       ? line(`M${x} ${y}l-6 -15M${x} ${y}V${y - 20}M${x} ${y}l7 -14`, '#2f7550', 5)
       : oval(x, y, 9, 9, '#d9c9f2') + oval(x, y, 4, 4, '#ffe9a3');

@@ -1,7 +1,17 @@
 import { FloatEffect } from '../../component/float-effect';
 import { makeDraggable } from '../../component/gesture';
 import { isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
-import { call, component, type Figure, host, type Node, type Touch, to, tween } from '../../engine';
+import {
+  call,
+  component,
+  type Figure,
+  host,
+  type Node,
+  type Point,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
 
 /**
  * What takes five minutes, and what takes an hour? A toilet alone does, and a toilet with a phone.
@@ -23,12 +33,29 @@ export class Level_25 extends SelfContained {
   override start(): void {
     this.bgNode.active = false;
     for (const item of this.items) {
+      let from = item.position;
       makeDraggable(item, this, {
         when: (touch) => !isMultiTouch(touch) && !this.isWin,
         isRaised: true,
-        onDrop: (touch) => this.judge(touch),
+        onStart: () => {
+          from = item.position;
+        },
+        onDrop: (touch) => this.drop(item, from, touch),
       });
     }
+  }
+
+  /** Who lay where something is let go changes places with it. */
+  private drop(item: Node, from: Point, touch: Touch): void {
+    const place = this.containerNode.find((container) => isCentreInside(item, container));
+    const other = this.items.find((each) => each !== item && place && isCentreInside(each, place));
+    if (other)
+      tween(
+        other,
+        to(0.2, from),
+        call(() => this.judge(touch)),
+      );
+    else this.judge(touch);
   }
 
   private get items(): Node[] {

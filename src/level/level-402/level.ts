@@ -1,4 +1,6 @@
 import { DaubRules } from '../../component/daub-game';
+import { Homes, makeDraggable } from '../../component/gesture';
+import { remark } from '../../component/remark';
 import { audio, component, type Label, type Node, type Picture, type Sound, type Sprite } from '../../engine';
 
 /** What the thermometer shows after each tool. */
@@ -16,6 +18,9 @@ export class Level_402 extends DaubRules {
   /** The first heat, and the falling one. */
   temperatureLabel0!: Label;
   temperatureLabel1!: Label;
+  cloud!: Node;
+  /** What she says of its shade. */
+  shade!: Node;
   temperature = 100;
   isChange = false;
   overValue = 75;
@@ -28,6 +33,13 @@ export class Level_402 extends DaubRules {
     super.start();
     // It cools nothing where it lies: it has to be rubbed.
     this.daubGame.onItemDragEnd = (index) => this.gameBase.shakeNode(this.daubGame.items[index], 2);
+    const homes = new Homes([this.cloud]);
+    makeDraggable(this.cloud, this, {
+      onDrop: () => {
+        homes.send(this.cloud, 0.3);
+        remark(this.shade);
+      },
+    });
   }
 
   override update(dt: number): void {
@@ -43,10 +55,10 @@ export class Level_402 extends DaubRules {
     const { daubs, items } = daubGame;
     const next = index + 1;
     items[index].active = false;
+    grounds[index].active = false;
     this.faceNode.frame = this.faceSpriteFrame[index];
     audio.playEffect(this.starSound);
     if (next < daubs.length) {
-      grounds[index].active = false;
       for (const node of [daubs[next].node, grounds[next], items[next]]) node.active = true;
     } else {
       this.starNode.active = true;

@@ -11,7 +11,19 @@ import { Daub, ovalOutline, wiped } from '../../component/daub';
 import { DaubGame } from '../../component/daub-game';
 import { level } from '../../component/level';
 import { Label, label, type Picture, picture, use } from '../../engine';
-import { beach, box, circle, colours, drawn, partOf, row, shape, woman } from '../../look';
+import {
+  beach,
+  box,
+  circle,
+  cloud as cloudPicture,
+  colours,
+  drawn,
+  partOf,
+  row,
+  says,
+  shape,
+  woman,
+} from '../../look';
 import { star } from '../../sound';
 import { Level_402 } from './level';
 import words from './words';
@@ -77,10 +89,18 @@ const [before, after] = [degrees('degrees0', true), degrees('degrees1', false)];
 const hotTea = picture('tea', tea, { x: -230, y: -430, width: 130 });
 const starNode = picture('stars', sparkles, { x: 190, y: 170, width: 150, active: false });
 
+const cloud = picture('cloud', cloudPicture(), { x: -80, y: 255, width: 168 });
+const shade = says(
+  'shade',
+  words.shade.zh,
+  { x: 190, y: 276, active: false },
+  { width: 310, height: 124, size: 40 },
+);
+
 export default level({
   words,
   scene: [
-    beach({ horizon: 60 }),
+    beach({ horizon: 60, cloudX: -200 }),
     ...grounds,
     her,
     ...layers,
@@ -88,11 +108,15 @@ export default level({
     hotTea,
     ...items,
     starNode,
+    cloud,
+    shade,
   ],
   rules: [
     Level_402,
     {
       bgNode: [hotTea],
+      cloud,
+      shade,
       starNode,
       starSound: star,
       daub_bgNode: grounds,

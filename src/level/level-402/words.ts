@@ -9,6 +9,14 @@ export default {
     ko: '너무 더워! 식혀 줘.',
     de: 'So heiß! Kühl sie ab.',
   },
+  shade: {
+    zh: '连阴凉处都热！',
+    en: 'Even the shade is boiling!',
+    tw: '連陰涼處都熱！',
+    ja: '日かげでも暑いよ！',
+    ko: '그늘도 너무 더워!',
+    de: 'Sogar im Schatten koche ich!',
+  },
   win: {
     zh: '二十五度，刚刚好。',
     en: 'Twenty-five degrees. Perfect.',

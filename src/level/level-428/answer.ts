@@ -1,4 +1,4 @@
-import { drag, swipe } from '../../engine';
+import { drag, swipe, wait } from '../../engine';
 
 export default {
   solve: [drag('0', 'bin'), drag('1', 'bin'), swipe('face', { x: 0, y: -110 }), drag('2', 'bin')],
@@ -9,5 +9,6 @@ export default {
     swipe({ on: 'face', x: 26, y: -40 }, { x: 90, y: -40 }),
     drag('2', 'bin'),
   ],
+  alsoByTheBin: [drag('bin', '0'), wait(0.4), drag('bin', '1'), wait(0.4), drag('bin', 'face')],
   tempting: [drag('0', 'bin'), drag('1', 'bin'), swipe('face', { x: -120, y: 0 })],
 };

@@ -1,4 +1,4 @@
-import { swipeOf } from '../../component/gesture';
+import { Homes, makeDraggable, swipeOf } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
 import { audio, component, type Node, type Touch } from '../../engine';
@@ -26,6 +26,7 @@ export class Level_428 extends LevelRules {
     const { gameBase, touchNode } = this;
     this.watchBackground(this.bgNode);
     offerGoods(this.goodsNode.children, this, { takes: (piece) => this.throwAway(piece) });
+    this.offerBin();
     gameBase.regTouchEvent(
       touchNode,
       () => gameBase.onClickSound(),
@@ -34,15 +35,35 @@ export class Level_428 extends LevelRules {
     );
   }
 
+  /** The bin may come to them, too, also to the one in his mouth. */
+  private offerBin(): void {
+    const { trashNode, goodsNode } = this;
+    const homes = new Homes([trashNode]);
+    makeDraggable(trashNode, this, {
+      when: () => !this.isWin,
+      onStart: () => this.onClickSound(),
+      onDrop: () => {
+        if (this.face0.active && trashNode.overlaps(this.touchNode)) this.takeOut();
+        for (const piece of goodsNode.children) if (piece.active) this.throwAway(piece);
+        homes.send(trashNode, 0.3);
+      },
+    });
+  }
+
+  private takeOut(): Node {
+    this.face0.active = false;
+    this.face1.active = true;
+    const lollipop = this.goodsNode.children[2];
+    lollipop.active = true;
+    return lollipop;
+  }
+
   private openMouth(touch: Touch): void {
     const isThrownAway = this.trashNode.holds(touch.location);
     const way = swipeOf(touch);
     // Down goes the chin, and to the right the stick in his mouth.
     if (!this.face0.active || (!isThrownAway && way !== 'down' && way !== 'right')) return;
-    this.face0.active = false;
-    this.face1.active = true;
-    const lollipop = this.goodsNode.children[2];
-    lollipop.active = true;
+    const lollipop = this.takeOut();
     // Whoever pulled at its stick had it in hand all the way.
     if (!isThrownAway) return;
     lollipop.position = this.goodsNode.toLocal(touch.location);

@@ -1,5 +1,6 @@
-import { swipeOf } from '../../component/gesture';
+import { isTap, swipeOf } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
+import { remark } from '../../component/remark';
 import {
   ClipPlayer,
   call,
@@ -32,11 +33,16 @@ export class Level_459 extends LevelRules {
   ship!: Node;
   /** The ship where it can be touched, under the banks. */
   hull!: Node;
+  /** Tractor, crane and elephant. */
+  goods!: Node;
+  /** What the ship says to all that only pulls at it. */
+  stuck!: Node;
 
   override start(): void {
     this.initTouch(this.touchNode0);
     this.initTouch(this.touchNode1);
     this.hull.on('start', this.tug, this);
+    this.goods.on('lift', (touch) => void (isTap(touch) || this.tremble()), this);
   }
 
   private initTouch(bank: Node): void {
@@ -48,7 +54,12 @@ export class Level_459 extends LevelRules {
   private tug(): void {
     if (this.isWin) return;
     this.gameBase.onClickSound();
+    this.tremble();
+  }
+
+  private tremble(): void {
     this.gameBase.shakeNode(this.ship);
+    remark(this.stuck);
   }
 
   private push(touch: Touch): void {
@@ -58,7 +69,7 @@ export class Level_459 extends LevelRules {
     // Also who digs at the ship's ends makes room for it.
     if (swipeOf(touch) && side * dot(way, ACROSS) > 0) this.biggerRiver();
     // Who turns it by its ends only makes it tremble.
-    else this.gameBase.shakeNode(this.ship);
+    else this.tremble();
   }
 
   private biggerRiver(): void {

@@ -6,7 +6,7 @@ import tractor from 'noto:tractor';
 import camel from 'noto:two-hump-camel';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, node, type Point, picture, playing, use } from '../../engine';
-import { colours } from '../../look';
+import { colours, says } from '../../look';
 import { COURSE, Level_459 } from './level';
 import { boat, canal, desert, freighter, ripples, scraped, wake } from './pictures';
 import words from './words';
@@ -104,6 +104,13 @@ const goods = node('goods', {}, [
   picture('2', elephant, { x: 270, y: -476, width: 150 }),
 ]);
 
+const stuck = says(
+  'stuck',
+  words.stuck.zh,
+  { x: -60, y: 0, active: false },
+  { width: 350, height: 96, tail: 'middle', size: 38 },
+);
+
 export default level({
   words,
   scene: [
@@ -119,9 +126,13 @@ export default level({
     ...scrapes,
     ship,
     goods,
+    stuck,
   ],
   mark: { x: -170, y: -10 },
   base: { moveResetNode: goods },
-  rules: [Level_459, { touchNode0: upper, touchNode1: lower, wave0, wave1, rivers, ship, hull }],
+  rules: [
+    Level_459,
+    { touchNode0: upper, touchNode1: lower, wave0, wave1, rivers, ship, hull, goods, stuck },
+  ],
   atTheWin: widened,
 });

@@ -9,6 +9,14 @@ export default {
     ko: '화물선을 구해 줘.',
     de: 'Mach das Frachtschiff wieder flott.',
   },
+  stuck: {
+    zh: '两头都卡住啦！',
+    en: 'Ouch! Stuck at both ends!',
+    tw: '兩頭都卡住啦！',
+    ja: '両はしがつかえてるの！',
+    ko: '양쪽 끝이 다 끼었어!',
+    de: 'Aua! Vorn und hinten fest!',
+  },
   win: {
     zh: '船不胖，是河太瘦。',
     en: 'Nothing wrong with the ship. The canal was too slim.',

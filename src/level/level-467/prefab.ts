@@ -96,7 +96,7 @@ const jumps = Object.fromEntries(
 );
 const turns = clip('turns', 2.2, { ...jumps, rays: { active: { 0: true }, angle: { 0: 0, 2.2: 60 } } }, 0);
 const game = node('audience', { with: [use(ClipPlayer, { clips: [turns] })] }, [
-  picture('rays', rays(colours.yellow, 0.4), { y: 0, width: 900, active: false }),
+  picture('rays', rays(colours.yellow, 0.4), { width: 2200, active: false }),
   ...listeners,
 ]);
 

@@ -28,7 +28,7 @@ const ya = picture('tooth', tooth, { x: -30, y: FLOOR + 46, width: 84 });
 
 const face0 = him('face0', false);
 const face1 = him('face1', true);
-const light = picture('light', rays(colours.yellow, 0.7), { ...FACE, width: 860, opacity: 0 });
+const light = picture('light', rays(colours.yellow, 0.7), { ...FACE, width: 2200, opacity: 0 });
 
 const MOUSE = { x: -146, y: FLOOR + 58 };
 const startled = clip('startled', 0.7, {

@@ -1,6 +1,7 @@
 import { follow, Homes, isTap, makeDraggable } from '../../component/gesture';
 import { WatchfulLevel } from '../../component/numbered-level';
 import { raise } from '../../component/outcome';
+import { remark } from '../../component/remark';
 import {
   audio,
   call,
@@ -32,6 +33,8 @@ export class Level17 extends WatchfulLevel {
   pictures: Sprite[] = [];
   guest!: Sprite;
   happyGuest!: Picture;
+  /** What she says to the pillow or the towel alone. */
+  half!: Node;
   magic!: Sound;
 
   private homes!: Homes;
@@ -53,6 +56,7 @@ export class Level17 extends WatchfulLevel {
       onDrop: (touch) => {
         this.homes.send(pillow);
         if (pillow.overlaps(towel)) this.combine();
+        else if (pillow.overlaps(this.guest.node)) remark(this.half);
         else this.onBtn(touch, 1);
       },
     });
@@ -85,6 +89,7 @@ export class Level17 extends WatchfulLevel {
     if (isTap(touch)) return;
     const under = this.btnNode.findIndex((thing) => thing !== towel && thing.holds(touch.location));
     if (under >= 0) this.onBtn(touch, under + 1);
+    else if (towel.overlaps(this.guest.node)) remark(this.half);
   }
 
   /** Also while a finger still holds the towel. */

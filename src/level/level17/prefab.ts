@@ -3,7 +3,21 @@ import happy from 'noto:face-savoring-food';
 import doubtful from 'noto:face-with-raised-eyebrow';
 import { level } from '../../component/level';
 import { button, node, picture, Sprite } from '../../engine';
-import { box, circle, colours, drawn, girl, line, partOf, plate, room, row, shade, tint } from '../../look';
+import {
+  box,
+  circle,
+  colours,
+  drawn,
+  girl,
+  line,
+  partOf,
+  plate,
+  room,
+  row,
+  says,
+  shade,
+  tint,
+} from '../../look';
 import { sparkle } from '../../sound';
 import { Level17 } from './level';
 import { bowTie, coatButton, pillow, rice, ring, salmon, soySauce, towel } from './things';
@@ -52,6 +66,12 @@ const places = [
 const rest = node('rest', { x: TOWEL.x, y: TOWEL.y + 40 });
 
 const guest = girl('guest', { face: doubtful, arms: 'chin' }, { y: 95, scale: 1.2 });
+const half = says(
+  'half',
+  words.half.zh,
+  { x: 214, y: 288, active: false },
+  { width: 290, height: 124, size: 40 },
+);
 
 export default level({
   words,
@@ -69,6 +89,7 @@ export default level({
     things.coatButton,
     things.pillow,
     things.towel,
+    half,
   ],
   rules: [
     Level17,
@@ -79,6 +100,7 @@ export default level({
       food: [rice, salmon],
       guest: partOf(guest),
       happyGuest: happy,
+      half,
       magic: sparkle,
     },
   ],

@@ -9,6 +9,14 @@ export default {
     ko: '먹을 수 있는 걸 찾아봐.',
     de: 'Finde etwas zu essen.',
   },
+  half: {
+    zh: '这才一半呀！',
+    en: "That's only half of it!",
+    tw: '這才一半呀！',
+    ja: 'これ、まだ半分！',
+    ko: '이건 아직 반쪽이야!',
+    de: 'Das ist erst die Hälfte!',
+  },
   win: {
     zh: '枕头配毛巾，今日推荐。',
     en: "Pillow with towel. The chef's choice.",

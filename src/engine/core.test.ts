@@ -309,17 +309,19 @@ describe('touch', () => {
   it('is lifted once, on the node or elsewhere, until nobody listens any more', () => {
     const it = square('it', 200, 200);
     const letGo = ({ kind }: { kind: string }) => log.push(kind);
-    const lift = (x: number) => {
-      input('start', 200, 200);
-      input('end', x, 200);
+    const lift = (from: number, to: number) => {
+      input('start', from, 200);
+      input('end', to, 200);
       engine.step();
     };
     it.on('lift', letGo, it);
-    lift(200);
-    lift(700);
+    lift(200, 200);
+    lift(200, 700);
+    // A thumb slips off the edge as it taps.
+    lift(248, 265);
     it.off('lift', letGo, it);
-    lift(200);
-    expect(log).toEqual(['end', 'cancel']);
+    lift(200, 200);
+    expect(log).toEqual(['end', 'cancel', 'end']);
   });
 
   it('bubbles up to the ancestors unless a button takes it or a listener stops it', () => {

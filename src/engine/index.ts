@@ -67,7 +67,7 @@ export * from './sprite';
 export { stillness } from './stillness';
 export { mapPicture, type Tile, TiledMap, type TileRows } from './tiledMap';
 export { type HeardKind, type Touch, type TouchKind, touch } from './touch';
-export { holdsPhone, turns } from './turns';
+export { holdsPhone, isStill, turns } from './turns';
 export {
   bezierTo,
   blink,

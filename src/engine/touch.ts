@@ -5,7 +5,7 @@ import type { Point } from './geometry';
 import { contains, subtract } from './geometry';
 import type { Node } from './node';
 import { isNear, seenAt, showsAtAll } from './sight';
-import { type FingerInput, holdsPhone, turns } from './turns';
+import { type FingerInput, holdsPhone, isStill, turns } from './turns';
 
 export type TouchKind = 'start' | 'move' | 'end' | 'cancel';
 
@@ -244,8 +244,10 @@ function lifted(id: number, point: Point, isBroken: boolean): void {
   if (finger.scroller?.node.activeInHierarchy) {
     finger.scroller.part.release(eventFor(finger, 'end', finger.scroller.node));
   }
+  // Whoever slips off an edge while tapping has meant the thing all the same.
+  const isTap = isStill(finger.start, point);
   const isStillOn = (taker: Node) =>
-    taker.holds(point) || isOn(taker, point) || seenAt(point, taker) !== null;
+    isTap || taker.holds(point) || isOn(taker, point) || seenAt(point, taker) !== null;
   tellTakers(finger, (taker) => (!isBroken && isStillOn(taker) ? 'end' : 'cancel'));
 }
 

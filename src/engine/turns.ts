@@ -103,9 +103,12 @@ const hasRested = ({ isOnGround, isAtRim, hasMoved, way, at }: Finger): boolean 
   (isOnGround || isAtRim) &&
   ((isOnGround && isAtRim) || clock.time - at > RESTED);
 
+/** Whether a finger has hardly moved: it taps. */
+export const isStill = (start: Point, now: Point): boolean => distance(start, now) < STILL;
+
 /** Whether a finger lies still at a side of the screen, as a thumb does that holds the phone. */
 export const holdsPhone = ({ start, location = start }: { start: Point; location?: Point }): boolean =>
-  Math.min(start.x, screen.width - start.x) < RIM && distance(start, location) <= STILL;
+  Math.min(start.x, screen.width - start.x) < RIM && isStill(start, location);
 
 function began(input: FingerInput, isOnGround: boolean): FingerInput[] {
   const { id, point: start } = input;
@@ -121,14 +124,14 @@ function began(input: FingerInput, isOnGround: boolean): FingerInput[] {
 function moved(input: FingerInput): FingerInput[] {
   if (player?.id === input.id) {
     player.way = Math.max(player.way, distance(player.start, input.point));
-    player.hasMoved ||= player.way > STILL;
+    player.hasMoved ||= !isStill(player.start, input.point);
   }
   return [input];
 }
 
 /** A finger that has lain still may begin to play by moving, as long as no other does. */
 function stirred(finger: Finger, input: FingerInput): FingerInput[] {
-  if (finger.hasMoved || distance(finger.start, input.point) <= STILL) return [];
+  if (finger.hasMoved || isStill(finger.start, input.point)) return [];
   finger.hasMoved = true;
   if (player && !hasRested(player)) return [];
   return [...take(finger), input];

@@ -20,7 +20,7 @@ const [AIR, GROUND, LINE] = [15, 30, 10];
 const LENS = 15;
 const WOBBLE = 8;
 /** So far a thumb slips or rolls as it taps. */
-const SLIP = 8;
+const SLIP = 18;
 /** A swipe that is longer cuts something: one looks where it goes. */
 const CUT = 300;
 /** Hands are between so many times as fast as the recorded ones. */

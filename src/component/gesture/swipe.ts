@@ -1,4 +1,4 @@
-import { distance, type Touch } from '../../engine';
+import { isStill, type Touch } from '../../engine';
 
 export type Direction = 'left' | 'right' | 'up' | 'down';
 
@@ -14,7 +14,4 @@ export function swipeOf({ startLocation, location }: Touch, length = SWIPE_LENGT
   return y > 0 ? 'up' : 'down';
 }
 
-/** A finger that has gone less far than this, in units, has tapped. */
-const TAP = 20;
-
-export const isTap = ({ startLocation, location }: Touch): boolean => distance(startLocation, location) < TAP;
+export const isTap = ({ startLocation, location }: Touch): boolean => isStill(startLocation, location);

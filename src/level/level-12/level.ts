@@ -25,16 +25,24 @@ export class Level_12 extends SelfContained {
   timer = 0;
 
   override start(): void {
-    for (const card of [this.node1, this.node11, this.node3]) {
+    for (const card of this.cards) {
       card.on('start', () => this.hold(true), this);
       card.on('move', (touch) => this.carry(card, touch), this);
-      card.on('lift', () => this.hold(false), this);
+      card.on('lift', (touch) => this.letGo(touch), this);
     }
+  }
+
+  private get cards(): Node[] {
+    return [this.node1, this.node11, this.node3];
   }
 
   override update(seconds: number): void {
     this.timer += seconds;
-    if (this.timer <= SETTLED || this.isWin) return;
+    if (this.timer > SETTLED) this.look();
+  }
+
+  private look(): void {
+    if (this.isWin) return;
     const { node1, node11, node3, node1Action, node11Action, node3Action } = this;
     if (!node3Action.overlaps(node3)) return;
     const isOn = (first: Node, second: Node) => node1Action.overlaps(first) && node11Action.overlaps(second);
@@ -44,6 +52,14 @@ export class Level_12 extends SelfContained {
 
   private hold(isHeld: boolean): void {
     if (!this.isWin) this.isClicked = isHeld;
+  }
+
+  /** An equation that is full and not true is wrong. */
+  private letGo(touch: Touch): void {
+    this.hold(false);
+    this.look();
+    const places = [this.node1Action, this.node11Action, this.node3Action];
+    if (places.every((place) => this.cards.some((card) => card.overlaps(place)))) this.wrongAt(touch);
   }
 
   /** A card that has passed a bound is put back to it, and this move is lost. */

@@ -93,8 +93,8 @@ const cloud = picture('cloud', cloudPicture(), { x: -80, y: 255, width: 168 });
 const shade = says(
   'shade',
   words.shade.zh,
-  { x: 190, y: 276, active: false },
-  { width: 310, height: 124, size: 40 },
+  { x: 184, y: 276, active: false },
+  { width: 340, height: 124, size: 40 },
 );
 
 export default level({

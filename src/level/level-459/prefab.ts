@@ -107,8 +107,8 @@ const goods = node('goods', {}, [
 const stuck = says(
   'stuck',
   words.stuck.zh,
-  { x: -60, y: 0, active: false },
-  { width: 350, height: 96, tail: 'middle', size: 38 },
+  { x: -60, y: 14, active: false },
+  { width: 340, height: 124, tail: 'middle', size: 40 },
 );
 
 export default level({

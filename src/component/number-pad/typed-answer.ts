@@ -24,7 +24,9 @@ export class TypedAnswer extends LevelRules {
   }
 
   onClearBtn(): void {
-    if (this.isOpen) this.countLabel.string = '0';
+    if (!this.isOpen) return;
+    this.onClickSound();
+    this.countLabel.string = '0';
   }
 
   onOkBtn(): void {

@@ -1,8 +1,8 @@
 import { PullDown } from '../../component/loose-thread';
 import { component, type Node, type Picture, Sprite } from '../../engine';
 
-/** The thread is taut after so many seconds of pulling. */
-const TAUT = 0.3;
+/** The ball has grown by what comes off after so many seconds of a pull. */
+const WOUND = 0.3;
 
 /** Her gran has knitted her things for the beach. They come undone in two pulls: first the legs, then the rest. */
 @component('kvorm_qev_level-438')
@@ -16,16 +16,17 @@ export class Level_438 extends PullDown {
   face1!: Node;
   love!: Node;
 
-  /** Seconds of the first pull. */
+  /** Seconds of the pull. */
   private time = 0;
   private pullIndex = 0;
 
   override update(dt: number): void {
-    if (this.pullIndex !== 0 || !this.isMoveDown) return;
+    if (this.sp.paused || this.isWin) return;
     this.time += dt;
-    if (this.time < TAUT) return;
+    if (this.time < WOUND) return;
     this.belt0.active = false;
     this.belt1.active = true;
+    if (this.pullIndex > 0) this.belt1.get(Sprite).frame = this.nextBall;
   }
 
   protected onUndone(name: string): void {
@@ -33,8 +34,8 @@ export class Level_438 extends PullDown {
     if (name === 'siwa') {
       sp.setAnimation(0, 'xiongzao', false);
       sp.paused = true;
-      this.belt1.get(Sprite).frame = this.nextBall;
       this.pullIndex = 1;
+      this.time = 0;
       return;
     }
     for (const gone of [sp.node, this.face0, this.belt1]) gone.active = false;

@@ -81,7 +81,7 @@ export class Level_188 extends LevelBase {
       this.apply(item);
       return;
     }
-    item.position = this.itemStartPos.of(item);
+    this.itemStartPos.send(item);
     this.isTouch = false;
     this.showWrong(touch);
   }

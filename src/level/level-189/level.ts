@@ -92,14 +92,14 @@ export class Level_189 extends LevelBase {
       return;
     }
     this.showWrong(touch);
-    item.position = this.itemStartPos.of(item);
+    this.itemStartPos.send(item);
     this.held.delete(item);
   }
 
   private letGo(item: Node, touch: Touch): void {
     if (!this.held.delete(item) || !this.isGame) return;
     if (item === this.items[ANSWER]) item.reparent(this.animalLayer);
-    item.position = this.itemStartPos.of(item);
+    this.itemStartPos.send(item);
     if (!isTap(touch)) this.showWrong(touch);
   }
 

@@ -110,7 +110,7 @@ export class Level_193 extends LevelBase {
   private letGo(item: Node): void {
     this.held.delete(item);
     item.zIndex = Layer.Tool;
-    if (!this.isCut) item.position = this.itemStartPos.of(item);
+    if (!this.isCut) this.itemStartPos.send(item);
   }
 
   private cut(tool: Node): void {

@@ -23,8 +23,8 @@ const gladBoy = boy('gladBoy', { ...looks, face: proud, arms: ['hang', 'reach'] 
 const touchNode = node('face', { x: 0, y: 74, width: 220, height: 230 });
 
 const goodsNode = node('goods', {}, [
-  picture('0', burger, { x: -262, y: -292, width: 150 }),
   picture('1', fries, { x: -90, y: -286, width: 140 }),
+  picture('0', burger, { x: -262, y: -292, width: 150 }),
   picture('2', lollipop, { x: MOUTH.x + 22, y: MOUTH.y - 18, width: 124, active: false }),
 ]);
 const trashNode = picture('bin', bin(colours.cool), { x: 236, y: -380, width: 190 });

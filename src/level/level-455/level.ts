@@ -54,7 +54,7 @@ export class Level_455 extends LevelRules {
     if (index >= DECOYS && length(item.position) > OFF) this.takeOff(item);
     else {
       if (index < DECOYS && this.isMoved[index]) this.gameBase.showWrong(touch);
-      item.position = this.homes.of(item);
+      this.homes.send(item);
     }
     this.isMoved[index] = false;
   }

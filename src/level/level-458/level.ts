@@ -42,7 +42,7 @@ export class Level_458 extends LevelRules {
     const isOn = index === 0 ? isHers : taker.holds(touch.location);
     if (taker.distanceTo(item) >= REACH && !isOn) {
       const isForDragon = this.roles[0].overlaps(item);
-      item.position = homes.of(item);
+      homes.send(item);
       this.gameBase.showWrong(touch);
       if (index === 0 && isForDragon) remark(this.refusal);
       return;

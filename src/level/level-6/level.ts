@@ -46,7 +46,7 @@ export class Level_6 extends SelfContained {
       pairData.you = banana;
       banana.position = { x: yours.x, y: ON_PLATE };
     } else {
-      banana.position = this.startPos.of(banana);
+      this.startPos.send(banana);
       return;
     }
     this.onClickSound();

@@ -66,7 +66,7 @@ export class Level_672 extends Component {
     });
     for (const cup of cups) {
       const goBack = (touch: Touch) => {
-        cup.position = homes.of(cup);
+        homes.send(cup);
         this.levelCommon.gameWrong(touch);
       };
       makeDraggable(cup, this, { isRaised: true, onDrop: goBack });

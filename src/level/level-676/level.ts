@@ -34,7 +34,7 @@ export class Level_676 extends Component {
         onStart: () => this.levelCommon.playClickSound(),
         onDrop: (touch) => {
           this.levelCommon.gameWrong(touch);
-          gift.position = this.homes.of(gift);
+          this.homes.send(gift);
         },
       });
     }

@@ -53,7 +53,7 @@ export class Level_885 extends LevelRules {
           return;
         }
         this.gameBase.showWrong(touch);
-        hair.position = homes.of(hair);
+        homes.send(hair);
       },
     });
   }

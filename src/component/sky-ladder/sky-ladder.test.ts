@@ -37,6 +37,14 @@ it.each([
   expect(told(play)).not.toContain('game_success1');
 });
 
+it.each(['-583', '-584'])('level %s takes a double tap on the button for one', async (id) => {
+  const play = await playLevel(id);
+  const { x, y } = play.hands.find('start');
+  await play.perform([tap({ x, y }, 2)]);
+  await play.run(3);
+  expect(told(play)).not.toContain('skyLadder_Wrong');
+});
+
 it('the temptation lies over the screen that shows the level, and below the dialogs', async () => {
   const play = await playLevel('-587');
   const screens = find('Canvas/Main Camera')!.add(new Node('uiRoot'));

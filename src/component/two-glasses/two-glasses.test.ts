@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { drag, type Move, type Point } from '../../engine';
+import { drag, type Move, type Place } from '../../engine';
 import { Level_32 } from '.';
 
 it('gives each of two eggs that are found at once a nest of its own', async () => {
@@ -17,7 +17,7 @@ it('gives each of two eggs that are found at once a nest of its own', async () =
 
 /** Lays both glasses somewhere, and lets go of the second one. */
 const lookAt =
-  (one: Point, other: Point): Move =>
+  (one: Place, other: Place): Move =>
   async (hands) => {
     await drag({ on: 'glass1/lens' }, one)(hands);
     await drag({ on: 'glass2/lens' }, other)(hands);
@@ -25,15 +25,15 @@ const lookAt =
 
 it('calls for the idle glass where one is too small', async () => {
   const play = await playLevel('-48');
-  await play.perform([drag({ on: 'glass1/lens' }, { x: 10, y: 30 })]);
+  await play.perform([drag({ on: 'glass1/lens' }, 'thing2')]);
   await play.run(0.1);
   expect(play.hands.find('glass2').angle).not.toBe(0);
 });
 
-it.each<[string, string, Point, Point, boolean]>([
-  ['-48', 'wholly in both glasses', { x: 91, y: 87 }, { x: -9, y: 7 }, true],
-  ['-48', 'but for its neck', { x: -30, y: -10 }, { x: -80, y: -60 }, false],
-  ['-82', 'wholly in both glasses', { x: 64, y: 74 }, { x: -24, y: -14 }, true],
+it.each<[string, string, Place, Place, boolean]>([
+  ['-48', 'wholly in both glasses', { on: 'thing2', x: 81, y: 57 }, { on: 'thing2', x: -19, y: -23 }, true],
+  ['-48', 'but for its neck', { on: 'thing2', x: -40, y: -40 }, { on: 'thing2', x: -90, y: -90 }, false],
+  ['-82', 'wholly in both glasses', { on: 'thing2', x: 44, y: 44 }, { on: 'thing2', x: -44, y: -44 }, true],
   ['-1094', 'but for its rims', { x: -58, y: -93 }, { x: -58, y: -263 }, true],
 ])('in level %s something long is found when it shows %s', async (id, _, one, other, isFound) => {
   const play = await playLevel(id);

@@ -11,8 +11,8 @@ import words from './words';
 const PIG = 90;
 const BAR = { width: 516, height: 44 };
 
-/** A bar that keeps its round ends while it grows. */
-const filling = { ...barFilling(BAR.width, BAR.height, colours.warm), borders: [22, 0, 22, 0] as const };
+/** A bar that keeps its round ends while it grows. Drawn short, it is only ever stretched. */
+const filling = { ...barFilling(68, BAR.height, colours.warm), borders: [26, 0, 26, 0] as const };
 
 const ground = picture('barGround', barGround(BAR.width, BAR.height), { y: -190 }, [
   picture('progBar', filling, {

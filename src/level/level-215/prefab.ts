@@ -18,8 +18,8 @@ const tool = razor(235, -480);
 const dressed = clip('dressed', 0.9, {
   'ewe/face': { frame: { 0: faces.glad } },
   ewe: { y: { 0: 0, 0.2: [18, 'quadOut'], 0.4: [0, 'quadIn'] } },
-  left: { y: { 0: -330, 0.7: [-208, 'backOut'] }, opacity: { 0: 0, 0.15: 255 } },
-  right: { y: { 0: -330, 0.2: -330, 0.9: [-208, 'backOut'] }, opacity: { 0: 0, 0.2: 0, 0.35: 255 } },
+  left: { y: { 0: -330, 0.7: [-220, 'backOut'] }, opacity: { 0: 0, 0.15: 255 } },
+  right: { y: { 0: -330, 0.2: -330, 0.9: [-220, 'backOut'] }, opacity: { 0: 0, 0.2: 0, 0.35: 255 } },
 });
 
 export default level({

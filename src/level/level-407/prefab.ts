@@ -102,7 +102,8 @@ const featherNode = node(
   { x: 265, y: -440, width: 130, height: 150, with: [use(Figure, { clips: [waves], paused: true })] },
   [picture('feather', feather, { width: 150 })],
 );
-const filling = { ...barFilling(440, 36, colours.yellow), borders: [18, 0, 18, 0] as const };
+/** Drawn short, it is only ever stretched. */
+const filling = { ...barFilling(60, 36, colours.yellow), borders: [22, 0, 22, 0] as const };
 const progressSprite = picture('filling', filling, {
   x: -220,
   width: 0,

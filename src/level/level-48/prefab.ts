@@ -11,8 +11,8 @@ export default friskingWithTwo({
   ground: meadow({ sky: '#ffe3c9', grass: '#9ccf73' }),
   suspect: { frame: cow, width: 580, y: -90 },
   things: [
-    { frame: glassOfMilk, x: 170, y: -50 },
+    { frame: glassOfMilk, x: 140, y: -150 },
     { frame: bell, x: -150, y: 30 },
-    { frame: guitar, x: 10, y: 30, width: 265 },
+    { frame: guitar, x: 52, y: -104, width: 265 },
   ],
 });

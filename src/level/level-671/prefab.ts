@@ -14,7 +14,7 @@ const cloudPicture = drawn(
   WIDTH,
   HEIGHT,
   row(3, (i) => circle(80 + i * 85, 96 - (i % 2) * 30, 66, '#dfeaf2')) + box(14, 92, 302, 92, '#dfeaf2', 46),
-  row(3, (i) => circle(80 + i * 85, 90 - (i % 2) * 30, 62, '#ffffff')) + box(16, 90, 298, 82, '#ffffff', 41),
+  row(3, (i) => circle(80 + i * 85, 93 - (i % 2) * 30, 62, '#ffffff')) + box(16, 90, 298, 82, '#ffffff', 41),
 );
 const SKY = 90;
 const cloud = (name: string, x: number) =>

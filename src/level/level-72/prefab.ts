@@ -93,7 +93,7 @@ const nightNode = node('night', { opacity: 0 }, layers);
 export default level({
   words,
   scene: [
-    meadow({ sky: SKY, sun: 'none', trees: 'none', flowers: false, horizon: -160 }),
+    meadow({ sky: SKY, sun: 'none', trees: 'none', flowers: false, horizon: -300 }),
     sunNode,
     moonNode,
     picture('hills', hills, { y: -480 }),

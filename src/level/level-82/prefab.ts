@@ -11,8 +11,8 @@ export default friskingWithTwo({
   ground: sea({ water: '#3f8fc4' }),
   suspect: { frame: octopus, width: 560, y: -90 },
   things: [
-    { frame: waterPistol, x: -90, y: -120 },
-    { frame: boxingGlove, x: 160, y: -30 },
-    { frame: trumpet, x: 20, y: 30, width: 280 },
+    { frame: waterPistol, x: -110, y: -134 },
+    { frame: boxingGlove, x: 112, y: -206 },
+    { frame: trumpet, x: 50, y: -80, width: 280 },
   ],
 });

@@ -94,10 +94,11 @@ const birdNode = animal('bird', bird, { x: -60, y: -478 }, 110, [shivers, perche
 const catNode = animal('cat', cat, { x: 255, y: -462 }, 145, [shivers, dry]);
 const dogNode = animal('dog', dog, { x: -172, y: -235 }, 140, [shivers, dry, barks]);
 
+/** From the post to the roof all is meant; inside, an animal sits at the anchor. */
 const shelters = node('shelters', {}, [
-  node('bird', { x: -262, y: 46, width: 90, height: 90 }),
-  node('cat', { x: 78, y: -352, width: 90, height: 110 }),
-  node('dog', { x: 214, y: -126, width: 110, height: 130 }),
+  node('bird', { x: -262, y: 46, width: 90, height: 200, anchorY: 0.78 }),
+  node('cat', { x: 78, y: -352, width: 90, height: 220, anchorY: 0.25 }),
+  node('dog', { x: 214, y: -126, width: 110, height: 200, anchorY: 0.32 }),
 ]);
 
 const arch = clip('arch', 0.9, {

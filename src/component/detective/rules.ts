@@ -166,6 +166,7 @@ export abstract class CircledLevel extends OptionLevel {
   protected find(evidence: Node): void {
     if (this.gameState !== GameState.Playing || this.begun.has(evidence)) return;
     this.begun.add(evidence);
+    this.onBtnSound();
     tween(
       evidence.children[0].get(Sprite),
       to(0.4, { fillRange: 1 }),

@@ -38,6 +38,7 @@ export class Level_568 extends LevelRules {
   onBtn({ currentTarget: thing }: Touch): void {
     const [ring] = thing.children;
     if (ring.active) return;
+    this.onClickSound();
     ring.active = true;
     this.pigIndex++;
     const isLast = this.pigIndex === this.frameArray.length;

@@ -21,6 +21,7 @@ export class Level_703 extends PieceLevel {
     const number = Number(data);
     if (this.btnState[number] === 1) return;
     this.btnState[number] = 1;
+    this.onClickSound();
     tween(
       nail,
       by(0.2, { y: -DEPTH }),

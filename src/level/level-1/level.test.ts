@@ -5,6 +5,8 @@ import { stroke } from '../../engine';
 it.each([
   ['inside the gap', { x: 59.9, y: 50 }, true],
   ['on its edge', { x: 60, y: 50 }, false],
+  ['half above it', { x: -28, y: 125 }, true],
+  ['half below it', { x: -28, y: -15 }, true],
 ])('counts a word let go %s: %o', async (_, place, isSolved) => {
   const play = await playLevel('-1');
   const word = play.hands.find('btnMeet');

@@ -17,7 +17,7 @@ import {
 } from '../../engine';
 
 /** Where the word counts as put into the gap, in the space of its parent. */
-const GAP = { left: -117, right: 60, bottom: 21, top: 90 };
+const GAP = { left: -117, right: 60, bottom: -20, top: 130 };
 /** The guiding hand stays this far to the right of what it shows. */
 const HAND_ASIDE = 100;
 

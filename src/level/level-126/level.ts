@@ -14,7 +14,7 @@ export class Level_126 extends PairingLevel {
   v8!: Node;
   v9!: Node;
   v10!: Node;
-  /** The guests as they came, and as they go to the party, in the order of the pairs. */
+  /** The guests as they came, and as they go to the party, in the order of the pairs. Who stands nearest wears it. */
   plain: Node[] = [];
   dressed: Node[] = [];
 
@@ -31,11 +31,13 @@ export class Level_126 extends PairingLevel {
 
   protected override match(a: Node, b: Node, index: number): void {
     super.match(a, b, index);
+    const waiting = this.plain.filter(({ active }) => active);
+    const [nearest] = waiting.sort((one, other) => one.distanceTo(a) - other.distanceTo(a));
+    nearest.active = false;
     const guest = this.dressed[index];
     const { scale } = guest;
-    this.plain[index].active = false;
     stopAll(guest);
-    guest.put({ active: true, scale: scale * 0.7 });
+    guest.put({ active: true, x: nearest.x, scale: scale * 0.7 });
     tween(guest, to(0.3, { scale }, 'backOut'));
   }
 }

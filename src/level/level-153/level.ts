@@ -1,16 +1,6 @@
 import { COCKROACH_ITEM, Cockroach2 } from '../../component/cockroach';
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
-import {
-  audio,
-  component,
-  type Figure,
-  type Label,
-  type Node,
-  type Sound,
-  type Touch,
-  to,
-  tween,
-} from '../../engine';
+import { audio, component, type Figure, type Label, type Node, type Sound, type Touch } from '../../engine';
 import { Manager, PoolType, TimeUtils } from '../../frame';
 
 /** Seconds to get them all. */
@@ -29,8 +19,6 @@ export class Level_153 extends SelfContained {
   swatter!: Figure;
   hitSound!: Sound;
   timeLabel!: Label;
-  /** The frame that the floor deserves in the end. */
-  frame!: Node;
 
   cockroachAmount = 15;
   itemUrl = COCKROACH_ITEM;
@@ -117,7 +105,6 @@ export class Level_153 extends SelfContained {
     if (this.dieAmount < this.cockroachAmount) return;
     this.unscheduleAllCallbacks();
     this.gameState = GameState.Solved;
-    tween(this.frame, to(0.5, { opacity: 255, scale: 1 }, 'backOut'));
     this.succeed({ start: 0.5, solved: 0.2, finished: 2 }, true);
   }
 

@@ -9,7 +9,8 @@ import { crumbs, floor, goldFrame } from './floor';
 import { Level_153 } from './level';
 import words from './words';
 
-const AREA = { width: 660, height: 760 };
+/** Whatever is swatted here leaves its splat inside the frame. */
+const AREA = { width: 600, height: 720 };
 const MIDDLE = -165;
 
 const cockroachRootNode = node('cockroaches', {
@@ -34,11 +35,16 @@ const flyswatterNode = node('hitArea', { width: 130, height: 140 });
 const touchAreaNode = node('touchArea', { width: 750, height: 2000 });
 
 const time = label('time', '00:20', { size: 58, style: { plain: true } });
-const frame = picture('frame', goldFrame, { y: MIDDLE, scale: 1.15, opacity: 0 }, [
-  picture('plaque', card(430, 84, colours.yellow, 14), { y: -AREA.height / 2 - 4 }, [
+const frame = picture('frame', goldFrame, { y: MIDDLE, opacity: 0 }, [
+  picture('plaque', card(430, 84, colours.yellow, 14), { y: -384 }, [
     label('title', words.title.zh, { y: 4, width: 400, height: 70, size: 42 }),
   ]),
 ]);
+/** The floor deserves it. */
+const framed = clip('framed', 0.5, {
+  frame: { opacity: { 0: 0, 0.5: 255 }, scale: { 0: 1.15, 0.5: [1, 'backOut'] } },
+  timer: { opacity: { 0: 255, 0.2: 0 } },
+});
 
 export default level({
   words,
@@ -65,7 +71,7 @@ export default level({
       hitSound: slap,
       clickSound: swish,
       timeLabel: time.get(Label),
-      frame,
     },
   ],
+  atTheWin: framed,
 });

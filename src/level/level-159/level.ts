@@ -1,10 +1,11 @@
-import { Homes, makeDraggable, timeline } from '../../component/gesture';
+import { Homes, makeDraggable, swipeOf, timeline } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { remark } from '../../component/remark';
 import { isMultiTouch, SelfContained } from '../../component/self-contained';
 import {
   audio,
   type ClipPlayer,
+  clock,
   component,
   type Figure,
   type Node,
@@ -19,6 +20,8 @@ import {
 
 /** Let go above or beyond these, the plate is thrown; and where nobody sees it any more. */
 const [OVER_THE_DOG, PAST_THE_DOG, OUT_OF_SIGHT] = [0, 310, 620];
+/** Nobody lays a plate down within so few seconds: it is thrown. */
+const THROW = 0.38;
 
 /** A fierce dog, and a plate. It flies as well as any disc, once somebody throws it who can. */
 @component('kvorm_qev_level-159')
@@ -43,13 +46,17 @@ export class Level_159 extends SelfContained {
   offer!: Node;
 
   private homes!: Homes;
+  private takenAt = 0;
 
   override onLoad(): void {
     this.homes = new Homes([this.plateNode]);
     makeDraggable(this.plateNode, this, {
       when: (touch) => !isMultiTouch(touch) && !this.isWin,
-      onStart: () => stopAll(this.plateNode),
-      onDrop: () => this.letGo(),
+      onStart: () => {
+        stopAll(this.plateNode);
+        this.takenAt = clock.time;
+      },
+      onDrop: (touch) => this.letGo(touch),
     });
     offerGoods(this.picnic, this, {
       takes: () => {
@@ -60,13 +67,14 @@ export class Level_159 extends SelfContained {
     this.mapNode.on('start', this.onMap, this);
   }
 
-  private letGo(): void {
+  private letGo(touch: Touch): void {
     if (this.isWin) return;
     if (this.plateNode.overlaps(this.startRoleNode)) {
       this.throwPlate();
       return;
     }
-    if (this.plateNode.y > OVER_THE_DOG || this.plateNode.x > PAST_THE_DOG) {
+    const isThrown = clock.time - this.takenAt < THROW && ['up', 'right'].includes(swipeOf(touch) ?? '');
+    if (isThrown || this.plateNode.y > OVER_THE_DOG || this.plateNode.x > PAST_THE_DOG) {
       this.fly();
       return;
     }

@@ -5,6 +5,7 @@ import {
   circle,
   colours,
   drawn,
+  inside,
   line,
   oval,
   placed,
@@ -111,13 +112,18 @@ export const dogBeach = drawn(
   line('M92 78Q104 84 116 82M98 92Q108 96 120 94', colours.grey, 5),
 );
 
+const cloth = shape('M70 8H570L640 176Q320 200 0 176Z', '#fff4df');
 export const blanket = drawn(
   'blanket',
   640,
   190,
-  shape('M70 8H570L640 176Q320 200 0 176Z', '#fff4df'),
-  row(5, (i) => shape(`M${95 + i * 100} 8h50l${(i - 2) * 14 + 7} 180h-66Z`, 'rgba(240,98,110,.55)')),
-  row(2, (i) =>
-    shape(`M${52 - i * 32} ${50 + i * 72}H${588 + i * 32}l10 34H${42 - i * 32}Z`, 'rgba(240,98,110,.4)'),
+  inside(
+    'blanket',
+    cloth,
+    cloth +
+      row(5, (i) => shape(`M${95 + i * 100} 8h50l${(i - 2) * 14 + 7} 180h-66Z`, 'rgba(240,98,110,.55)')) +
+      row(2, (i) =>
+        shape(`M${52 - i * 32} ${50 + i * 72}H${588 + i * 32}l10 34H${42 - i * 32}Z`, 'rgba(240,98,110,.4)'),
+      ),
   ),
 );

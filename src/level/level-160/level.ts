@@ -19,6 +19,7 @@ import {
   to,
   tween,
 } from '../../engine';
+import { thud } from '../../sound';
 
 /** So near its socket, in units, an eyeball finds the rest of the way by itself. */
 const NEAR = 55;
@@ -123,7 +124,9 @@ export class Level_160 extends LevelBase {
   /** Let go on a socket that isn't its own, an eyeball shakes its head, as far as it has one. */
   private refuse(index: number): void {
     const eye = this.eyes[index];
-    if (this.zEyes.some((socket) => eye.distanceTo(socket) < NEAR)) this.shakeNode(eye.child('sp')!);
+    if (!this.zEyes.some((socket) => eye.distanceTo(socket) < NEAR)) return;
+    audio.playEffect(thud);
+    this.shakeNode(eye.child('sp')!);
   }
 
   private hop(index: number): void {

@@ -59,8 +59,8 @@ const decoy = picture('extinguisher', extinguisher, {
 const empty = says(
   'empty',
   words.empty.zh,
-  { x: -220, y: 190, active: false },
-  { width: 200, height: 90, size: 40, tail: 'middle' },
+  { x: -220, y: 183, active: false },
+  { width: 200, height: 76, size: 40, tail: 'middle' },
 );
 
 // ---- The child and the time ----------------------------------------------------------------------------

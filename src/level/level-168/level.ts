@@ -92,7 +92,8 @@ export class Level_168 extends LevelBase {
     if (isShown === this.isShowDelete) return;
     this.isShowDelete = isShown;
     stopAll(this.btnDelete);
-    tween(this.btnDelete, to(0.1, { scale: isShown ? 1 : 0 }));
+    // Full-grown, it can be tapped: whoever sees it grow keeps pressing.
+    tween(this.btnDelete, to(isShown ? this.deleteTime : 0.1, { scale: isShown ? 1 : 0 }));
   }
 
   /** No other app frightens him. */

@@ -40,7 +40,7 @@ const weman = app('weman', -178, '#bfe6fb', victim, words.her);
 const man = app('man', 178, '#ffd98f', villain, words.him, [btnDelete]);
 
 const hisWords = (name: string, text: Text) =>
-  says(name, text.zh, { x: 160, y: 306, active: false }, { width: 400, height: 88, tail: 'right', size: 42 });
+  says(name, text.zh, { x: 160, y: 298, active: false }, { width: 400, height: 88, tail: 'right', size: 42 });
 const plea = hisWords('plea', words.plea);
 const scorn = hisWords('scorn', words.scorn);
 

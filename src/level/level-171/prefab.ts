@@ -1,4 +1,5 @@
 import bird from 'noto:bird';
+import bone from 'noto:bone';
 import cat from 'noto:cat';
 import dog from 'noto:dog';
 import dogFace from 'noto:dog-face';
@@ -135,6 +136,8 @@ export default level({
     picture('puddle', puddle(), { x: -60, y: -534, width: 250 }),
     picture('birdhouse', birdhouse(colours.orange), { x: -262, y: 10, width: 206 }),
     picture('kennel', kennel(), { x: 210, y: -50, width: 310 }),
+    // Not the cat's.
+    picture('bone', bone, { x: 210, y: 6, width: 70 }),
     umbrellaNode,
     shelters,
     birdNode,

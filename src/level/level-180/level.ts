@@ -87,11 +87,9 @@ export class Level_180 extends SelfContained {
   }
 
   /** A tap on a statue of stone. */
-  oKbtn({ location, currentTarget: statue }: Touch): void {
-    const { errorNode } = this;
-    if (this.isWin || !errorNode) return;
-    statue.add(errorNode);
-    errorNode.position = statue.toLocal(location);
+  oKbtn({ location }: Touch): void {
+    if (this.isWin || !this.errorNode) return;
+    this.errorNode.worldPosition = location;
     this.slipUncut();
   }
 }

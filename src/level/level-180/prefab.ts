@@ -118,7 +118,7 @@ const personNode = node(
 const hatAt = { y: FEET - 176, width: 150 };
 const backs = PLACES.map((x, index) => picture(`hat${index}`, hatBack, { x, ...hatAt }));
 const fronts = PLACES.map((x, index) => picture(`front${index}`, hatFront, { x, ...hatAt }));
-const m2 = node('place', { x: PLACES[2], y: FEET - 150, width: 190, height: 420, anchorY: 0.12 });
+const m2 = node('place', { x: PLACES[2], y: FEET - 150, width: 190, height: 580, anchorY: 0.09 });
 const m1 = picture('coin', coin, { x: -20, y: -545, width: 92 });
 const dialogueNode = picture(
   'thanks',

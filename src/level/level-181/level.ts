@@ -1,12 +1,12 @@
 import { follow, Homes, isTap } from '../../component/gesture';
 import { remark } from '../../component/remark';
 import { SelfContained } from '../../component/self-contained';
-import { call, component, contains, InputBlocker, type Node, type Touch, to, tween } from '../../engine';
+import { call, component, contains, type Node, type Touch, to, tween } from '../../engine';
 
 /** A treasure map in a window whose button for closing lacks its cross. The map has one. */
 @component('kvorm_qev_level-181')
 export class Level_181 extends SelfContained {
-  /** The cross. It keeps touches to itself until it is a part of the button. */
+  /** The cross. */
   m1!: Node;
   /** The button, which takes the cross in. */
   m2!: Node;
@@ -60,7 +60,6 @@ export class Level_181 extends SelfContained {
       return;
     }
     this.only1 = true;
-    cross.get(InputBlocker).enabled = false;
     tween(
       cross,
       to(0.3, cross.parent!.toLocal(button.worldPosition)),

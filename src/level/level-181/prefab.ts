@@ -2,7 +2,7 @@ import folder from 'noto:file-folder';
 import crying from 'noto:loudly-crying-face';
 import shell from 'noto:spiral-shell';
 import { level } from '../../component/level';
-import { blocker, button, label, node, picture } from '../../engine';
+import { button, label, node, picture } from '../../engine';
 import { beach, bin, colours, panel, pirate, says } from '../../look';
 import { Level_181 } from './level';
 import { cross, emptyButton, frame, MAP, map, SPOT } from './pictures';
@@ -22,7 +22,6 @@ const m1 = node(
     y: MAP.height / 2 - SPOT.y + MAP_Y,
     width: 88,
     height: 88,
-    with: [blocker()],
   },
   [picture('strokes', cross, { width: 72 })],
 );

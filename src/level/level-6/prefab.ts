@@ -40,8 +40,8 @@ const bananaOf = (name: string, x: number, width: number) =>
   picture(name, banana, { x, y: -502, width, angle: -14 });
 const [bigBanana, smallBanana] = [bananaOf('big', -120, 196), bananaOf('small', 130, 112)];
 
-/** From each one's plate up to the head: who is handed a banana has it, too. */
-const served = { y: PLATES + 194, width: 330, height: 540 };
+/** From the sign at each one's plate up to the head: who is handed a banana has it, too. */
+const served = { y: PLATES + 165, width: 330, height: 600 };
 const containers = [node('mine', { x: LEFT, ...served }), node('yours', { x: RIGHT, ...served })];
 const sign = (name: string, text: string, x: number) =>
   picture(name, card(190, 70, colours.paper, 20), { x, y: PLATES - 92 }, [

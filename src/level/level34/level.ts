@@ -3,8 +3,8 @@ import { WatchfulLevel } from '../../component/numbered-level';
 import { remark } from '../../component/remark';
 import { component, type Node, type Picture, type Sprite, type Touch, to, tween } from '../../engine';
 
-/** So far to her left the road has to be for her to be across. */
-const ACROSS = 140;
+/** So far to her left the road has to be for her to be across, and for all of her to stand beside it. */
+const [ACROSS, BESIDE] = [140, 220];
 
 /** Granny wants to be on the other side. She can't walk there, so the road has to. */
 @component('kvorm_qev_level34')
@@ -55,8 +55,8 @@ export class Level34 extends WatchfulLevel {
   private letGo(): void {
     this.isMoving = false;
     const { roadNode: road, grandmaNode: grandma } = this;
-    const across = grandma.x - ACROSS - 1;
-    if (!this.isEnd && road.x < grandma.x && road.x > across) tween(road, to(0.2, { x: across }));
+    const beside = grandma.x - BESIDE;
+    if (!this.isEnd && road.x < grandma.x && road.x > beside) tween(road, to(0.3, { x: beside }));
   }
 
   private finish(): void {

@@ -21,7 +21,8 @@ export class Level388 extends BagLevel {
     isRaised: true,
     low: -400,
     high: 350,
-    otherPart: 8,
+    // From its mouth to its middle: what lies there is eaten.
+    otherPart: 4,
   });
 
   override onLoad(): void {

@@ -3,7 +3,7 @@ import wilted from 'noto:wilted-flower';
 import { StaysPut } from '../../component/action-utils';
 import { level } from '../../component/level';
 import { Layout, node, picture, Sprite, use } from '../../engine';
-import { box, colours, drawn, line, meadow, panel, pipe, placed, shade, slot, tap } from '../../look';
+import { box, colours, drawn, line, meadow, panel, pipe, placed, shade, shape, slot, tap } from '../../look';
 import { Level402 } from './level';
 import words from './words';
 
@@ -57,6 +57,7 @@ const spout = drawn(
   box(50, 72, 46, 20, shade(colours.cool), 7),
 );
 const flower = picture('flower', wilted, { x: 296, y: -520, anchorY: 0, width: 150 });
+const soil = drawn('soil', 150, 44, shape('M0 40Q18 4 75 4T150 40Q75 48 0 40Z', colours.brown));
 
 export default level({
   words,
@@ -67,6 +68,7 @@ export default level({
     picture('spout', spout, { x: BOARD.x + side / 2 + 66, y: BOARD.y - 174 - 16 }),
     node('board', BOARD, [grid]),
     flower,
+    picture('soil', soil, { x: 296, y: -518 }),
   ],
   mark: { x: -55, y: -515 },
   rules: [

@@ -130,7 +130,7 @@ export function beach({
       `M0 ${y + 232}Q120 ${y + 192} 250 ${y + 232}T520 ${y + 232}T750 ${y + 218}V${HEIGHT}H0Z`,
       colours.sand,
     ),
-    strewn(y + 270, y + 900, 36, (x, y, i) => oval(x, y, 7, 4, i % 5 ? '#ecca85' : '#ffffff')),
+    strewn(y + 270, y + 900, 36, (x, y) => oval(x, y, 7, 4, '#ecca85')),
     palm ? at(56, y + 290, oval(10, 0, 60, 9, 'rgba(0,0,0,.1)') + tree, 1.15) : '',
   );
 }

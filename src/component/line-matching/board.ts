@@ -139,11 +139,12 @@ export abstract class LineBoard extends Component {
     const [from, between, to] = keys;
     const middle = (this.placeOf(from).x + this.placeOf(to).x) / 2;
     const isInTheWay = Math.abs(this.placeOf(between).x - middle) < 1;
+    const isRightWithout = isRight(`${from}-${to}`) && !isRight(`${from}-${between}`);
     const hasOther = [from, to].some((key) => {
       const pair = keysIn(lineOf(this.before, key));
       return pair.length === 2 && pair.some((each) => isSameRow(each, between) && each !== between);
     });
-    return isInTheWay && hasOther ? [from, to] : keys;
+    return isInTheWay && (hasOther || isRightWithout) ? [from, to] : keys;
   }
 
   private touchEnd(location: Point): void {

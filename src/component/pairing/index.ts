@@ -24,7 +24,7 @@ const COVERED = 2 / 3;
 /** A picture that fades pairs with nothing any more. */
 const VISIBLE = 200;
 
-/** Pictures that belong together in pairs. Laid on each other they vanish in stars; laid on another, nothing happens. */
+/** Pictures that belong together in pairs. Laid on each other they vanish in stars; laid on another, they go home. */
 export abstract class PairingLevel extends SelfContained {
   /** The stars of a match: a template that removes its copies itself. */
   star!: Node;
@@ -56,7 +56,7 @@ export abstract class PairingLevel extends SelfContained {
     }
   }
 
-  /** Whoever lies on somebody else's partner shakes with it: they don't belong together. */
+  /** Whoever is laid on somebody else's partner hides it: it shakes, and they go home. */
   private compare(thing: Node, partner: Node, touch: Touch): void {
     if (this.isWin) return;
     const others = this.pairs
@@ -70,7 +70,8 @@ export abstract class PairingLevel extends SelfContained {
     const under = others.filter((other) => other.holds(thing.worldPosition));
     if (under.length === 0 || under.includes(partner)) return;
     audio.playEffect(thud);
-    for (const node of [thing, under[0]]) tween(node, ActionUtils.shackAction(0.4, 9));
+    tween(under[0], ActionUtils.shackAction(0.4, 9));
+    this.homes.send(thing, 0.3);
   }
 
   override update(dt: number): void {
@@ -99,7 +100,6 @@ export abstract class PairingLevel extends SelfContained {
   protected match(a: Node, b: Node, _index: number): void {
     const { fade, wait } = this.times;
     this.isWin = this.found.size === this.pairs.length;
-    this.clear([a, b]);
     tween(a, to(fade, { opacity: 0 }));
     const leave = call(() => {
       this.checkSolved();
@@ -110,16 +110,6 @@ export abstract class PairingLevel extends SelfContained {
     const stars = this.node.add(instantiate(this.star));
     stars.put({ ...a.position, angle: this.starAngle, active: true });
     audio.playEffect(this.starAudio);
-  }
-
-  /** What had been laid on one of them by mistake would hang in the air: it goes back. */
-  private clear(pair: readonly Node[]): void {
-    for (const [index, others] of this.pairs.entries()) {
-      if (this.found.has(index)) continue;
-      for (const other of others) {
-        if (pair.some((thing) => thing.holds(other.worldPosition))) this.homes.send(other, 0.3);
-      }
-    }
   }
 
   private checkSolved(): void {

@@ -22,7 +22,7 @@ beforeEach(() => {
   engine.clear();
   engine.openScene(null);
   const described = ['a', 'b', 'c', 'd'].map((name, index) =>
-    node(name, { x: index * 300, width: 90, height: 90 }),
+    node(name, { x: index * 100, width: 90, height: 90 }),
   );
   const star = node('star', { active: false });
   const right = node('right', { active: false });
@@ -36,7 +36,7 @@ beforeEach(() => {
 it.each([
   ['more than two thirds of it', 0, 29, false],
   ['two thirds of it', 0, 30, true],
-  ['all of another', 600, 0, true],
+  ['all of another', 200, 0, true],
 ])('a picture that covers %s', async (_, at, off, stays) => {
   pictures[1].x = at + off;
   await play.run(1);
@@ -50,13 +50,12 @@ it('the last pair solves the level, once', async () => {
   expect(play.log.map(({ name }) => name)).toEqual(['level-won', 'game_success1', 'game_success2']);
 });
 
-it('two that don’t belong together shake, and lie where they are', async () => {
+it('who is laid on somebody else’s partner goes home', async () => {
+  await play.run(0.05);
   pictures[2].x = 0;
-  await play.run(0.05);
   await play.perform([tap('c')]);
-  await play.run(0.05);
-  expect(pictures[2].x).not.toBe(0);
   await play.run(1);
+  expect(pictures.map(({ x }) => x)).toEqual([0, 100, 200, 300]);
   expect(pictures.map((picture) => picture.active)).toEqual([true, true, true, true]);
 });
 

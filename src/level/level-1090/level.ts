@@ -1,6 +1,18 @@
+import { isTap } from '../../component/gesture';
 import { TakeOffLevel } from '../../component/piece-level';
-import { component } from '../../engine';
+import { remark } from '../../component/remark';
+import { component, type Node } from '../../engine';
 
 /** It rains on one man only, and his hair must not get wet. Luckily it comes off. */
 @component('kvorm_qev_level-1090')
-export class Level_1090 extends TakeOffLevel {}
+export class Level_1090 extends TakeOffLevel {
+  weather!: Node;
+  /** What he says when he is moved away from the cloud, or it from him. */
+  sigh!: Node;
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const one of [this.m3, this.weather])
+      one.on('lift', (touch) => !this.isWin && !isTap(touch) && remark(this.sigh), this);
+  }
+}

@@ -2,7 +2,7 @@ import glad from 'noto:beaming-face-with-smiling-eyes';
 import worried from 'noto:worried-face';
 import { level } from '../../component/level';
 import { clip, Figure, node, picture, use } from '../../engine';
-import { beach, colours, man } from '../../look';
+import { beach, colours, man, says } from '../../look';
 import { laugh } from '../../sound';
 import { Level_1090 } from './level';
 import { bagged, cloud, hair, raindrop, ribs, sieve } from './pictures';
@@ -63,6 +63,13 @@ const weather = node('weather', { ...CLOUD, width: 330, height: 160 }, [
   picture('cloud', cloud, { width: 330 }),
 ]);
 
+const sigh = says(
+  'sigh',
+  words.sigh.zh,
+  { x: 236, y: -40, active: false },
+  { width: 250, height: 130, size: 34 },
+);
+
 const shelters = node('shelters', {}, [
   weather,
   picture('0', ribs, { x: -256, y: -430, width: 190 }),
@@ -71,8 +78,8 @@ const shelters = node('shelters', {}, [
 
 export default level({
   words,
-  scene: [beach({ horizon: 40, cloudX: 374 }), m3, m2, shelters, m1],
+  scene: [beach({ horizon: 40, cloudX: 374 }), m3, m2, shelters, m1, sigh],
   mark: { x: 240, y: -40 },
-  rules: [Level_1090, { m1, m2, m3, brotherSmile: laugh }],
+  rules: [Level_1090, { m1, m2, m3, weather, sigh, brotherSmile: laugh }],
   base: { moveResetNode: shelters },
 });

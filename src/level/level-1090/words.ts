@@ -9,6 +9,14 @@ export default {
     ko: '머리카락이 젖지 않게 해 줘.',
     de: 'Sein Haar soll trocken bleiben.',
   },
+  sigh: {
+    zh: '它总跟着我。',
+    en: 'It follows me everywhere.',
+    tw: '它總跟著我。',
+    ja: 'どこへ行ってもついてくるんだ。',
+    ko: '어딜 가든 따라와요.',
+    de: 'Die folgt mir überallhin.',
+  },
   win: {
     zh: '头发是干的。头，不是。',
     en: 'The hair is dry. The head is another matter.',

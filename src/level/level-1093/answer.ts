@@ -9,5 +9,10 @@ export default {
     drag('fish', { x: -235, y: -130 }),
     tap('orange'),
   ],
+  alsoTaken: [
+    drag('cat', { x: -230, y: -480 }),
+    drag('pumpkin', { x: 230, y: -480 }),
+    drag('orange', { on: 'orange', y: -150 }),
+  ],
   tempting: [tap('ball'), tap('pumpkin'), tap('cat'), tap('fish')],
 };

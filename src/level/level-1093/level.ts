@@ -1,4 +1,4 @@
-import { glide } from '../../component/gesture';
+import { glide, makeDraggable } from '../../component/gesture';
 import { PieceLevel } from '../../component/piece-level';
 import { component, host, length, type Node, type Touch } from '../../engine';
 
@@ -23,6 +23,8 @@ export class Level_1093 extends PieceLevel {
 
   override onLoad(): void {
     for (const cover of [this.m2, this.m3, this.m4, this.m5]) this.addPiece(cover);
+    // It is found by whoever takes it, too.
+    makeDraggable(this.orange, this, { onDrop: () => this.onBtn() });
   }
 
   /** The orange's click. */

@@ -1,6 +1,9 @@
-import { box, circle, drawn, line, oval, row, shade, shadow, shape, tint } from '../../look';
+import basketball from 'noto:basketball';
+import { box, circle, drawn, line, oval, placed, row, shade, shadow, shape, tint } from '../../look';
 
 const ORANGE = '#ff9d3c';
+
+export const ball = drawn('ball', 260, 260, shadow(130, 246, 90), placed(basketball, 130, 130, 260));
 
 export const pumpkin = drawn(
   'pumpkin',

@@ -1,16 +1,15 @@
-import ballPicture from 'noto:basketball';
 import tangerine from 'noto:tangerine';
 import { level } from '../../component/level';
 import { clip, picture } from '../../engine';
 import { Level_1093 } from './level';
-import { curled, fishbowl, pumpkin, shelfRoom } from './pictures';
+import { ball, curled, fishbowl, pumpkin, shelfRoom } from './pictures';
 import words from './words';
 
 const ORANGE = { x: 10, y: -272 };
 
 /** Much here is orange, and the picture even round. */
 const background = picture('background', shelfRoom);
-const m2 = picture('ball', ballPicture, { x: 96, y: -150, width: 260 });
+const m2 = picture('ball', ball, { x: 96, y: -150 });
 const m3 = picture('fish', fishbowl, { x: -112, y: -150, width: 280 });
 const m4 = picture('pumpkin', pumpkin, { x: 104, y: -300, width: 300 });
 const m5 = picture('cat', curled, { x: -96, y: -330, width: 310 });

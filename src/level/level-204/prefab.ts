@@ -1,5 +1,5 @@
 import alarm from 'noto:alarm-clock';
-import awake from 'noto:face-with-open-eyes-and-hand-over-mouth';
+import awake from 'noto:grinning-face-with-sweat';
 import asleep from 'noto:sleeping-face';
 import cross from 'noto:unamused-face';
 import { lineLevel, solid, solidShape } from '../../component/line-game';

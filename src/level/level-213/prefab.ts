@@ -57,7 +57,7 @@ export default level({
     ...items,
     stars,
   ],
-  mark: { x: 215, y: 150 },
+  mark: { x: 20, y: -470 },
   rules: [
     Level_213,
     {

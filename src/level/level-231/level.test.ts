@@ -3,12 +3,13 @@ import { playLevel } from '../../../test/play';
 import { drag } from '../../engine';
 
 it.each([
-  ['another place: the trace there shows through', 1, 80],
-  ['its own place', 0, 255],
-])('a character lies on %s', async (_, place, opacity) => {
+  ['on another place it goes home', 'place1', 0, false],
+  ['a little off its own it goes there', 'place0', 60, true],
+])('a character let go %s', async (_, place, x, isPlaced) => {
   const play = await playLevel('-231');
-  await play.perform([drag({ on: 'character0' }, `place${place}`)]);
+  const character = play.hands.find('character0');
+  const home = character.position;
+  await play.perform([drag({ on: 'character0' }, { on: place, x })]);
   await play.run(0.6);
-  expect(play.hands.find('character0').opacity).toBe(opacity);
-  expect(play.hands.find(`trace${place}`).opacity > 200).toBe(opacity < 255);
+  expect(character.position).toEqual(isPlaced ? { x: 0, y: 0 } : home);
 });

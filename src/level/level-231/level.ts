@@ -1,14 +1,11 @@
-import { follow } from '../../component/gesture';
+import { follow, Homes } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import { audio, component, distance, length, type Node, type Sound, to, tween } from '../../engine';
 
 /** So near its place a character goes there by itself. */
 const NEAR = 40;
-/** So near a trace it covers it. */
-const COVERS = 70;
-/** Ink that doesn't belong there turns pale, and the trace shines through. */
-const [PALE, BRIGHT] = [80, 230];
-export const FAINT = 70;
+/** So near a place it is let go there. */
+const THERE = 70;
 
 /** The characters that were written become a pair of New Year banners. */
 @component('kvorm_qev_level-231')
@@ -20,47 +17,47 @@ export class Level_231 extends LevelBase {
   finishNode!: Node;
   xiuSound!: Sound;
 
-  /** What shows the places on the unfinished ones. */
-  traces: Node[] = [];
-
   /** How many are in place. */
   cNum = 0;
 
+  private homes!: Homes;
+
   override start(): void {
     super.start();
+    this.homes = new Homes(this.characterNodes);
     for (const character of this.characterNodes) this.listenTo(character);
   }
 
   private listenTo(character: Node): void {
     let isPressed = false;
-    const press = (pressed: boolean) => () => {
-      isPressed = pressed;
-      if (pressed) this.onClickSound();
-      this.dry(character, !pressed);
-    };
     this.regTouchEvent(
       character,
-      press(true),
+      () => {
+        isPressed = true;
+        this.onClickSound();
+      },
       (touch) => {
         if (!isPressed) return;
         follow(character, touch);
         if (length(character.position) <= NEAR) this.place(character);
       },
-      press(false),
+      () => {
+        isPressed = false;
+        this.letGo(character);
+      },
     );
   }
 
-  /** A character that lies on a place stays there, but it only stays black where it belongs. */
-  private dry(character: Node, isLying: boolean): void {
-    const trace = this.traces.find((one) => distance(one.worldPosition, character.worldPosition) <= COVERS);
-    tween(character, to(0.3, { opacity: trace && isLying ? PALE : 255 }));
-    if (trace) tween(trace, to(0.3, { opacity: isLying ? BRIGHT : FAINT }));
+  /** On the ground characters may lie anywhere, on a banner only in their own places. */
+  private letGo(character: Node): void {
+    const isAt = ({ parent }: Node) => distance(parent!.worldPosition, character.worldPosition) <= THERE;
+    if (isAt(character)) this.place(character);
+    else if (this.characterNodes.some(isAt)) this.homes.send(character, 0.3);
   }
 
   private place(character: Node): void {
     audio.playEffect(this.xiuSound);
     character.offOwner(this);
-    this.dry(character, false);
     tween(character, to(0.5, { x: 0, y: 0 }));
     this.cNum++;
     if (this.cNum < this.characterNodes.length) return;

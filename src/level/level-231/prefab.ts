@@ -5,7 +5,7 @@ import { node, picture } from '../../engine';
 import { box, colours, drawn, row, shade, street } from '../../look';
 import { whoosh } from '../../sound';
 import { type Character, written } from './characters';
-import { FAINT, Level_231 } from './level';
+import { Level_231 } from './level';
 import words from './words';
 
 // Read from top to bottom, the right banner first.
@@ -65,7 +65,7 @@ const places = characters.map((text, index) => {
 });
 const banners = [picture('left', banner, { x: -285, y: 26 }), picture('right', banner, { x: 285, y: 26 })];
 const traces = characters.map((text, index) =>
-  node(`trace${index}`, { ...placeOf(index), opacity: FAINT }, [glyph(text, '#ffd7a0')]),
+  node(`trace${index}`, { ...placeOf(index), opacity: 70 }, [glyph(text, '#ffd7a0')]),
 );
 const normalNode = node('unfinished', {}, traces);
 const finishNode = node('finished', { opacity: 0 }, [
@@ -91,7 +91,6 @@ export default level({
     {
       characterNodes: places.map(({ children }) => children[0]),
       normalNode,
-      traces,
       finishNode,
       xiuSound: whoosh,
     },

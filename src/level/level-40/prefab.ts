@@ -8,6 +8,8 @@ import words from './words';
 const PLACE = { x: -66, y: -190, scale: 0.82 };
 const spot = { x: PLACE.x + BUMP.x * PLACE.scale, y: PLACE.y + BUMP.y * PLACE.scale, size: 50 };
 
+/** For so many seconds one sees whom it hurts, and where. Then he comes out. */
+const SEEN = 1.2;
 const away = { scale: { 0: 0 } };
 const clips = [
   clip(
@@ -21,11 +23,11 @@ const clips = [
     },
     0,
   ),
-  clip('relief', 0.5, {
-    head: { scale: { 0: 0, 0.4: [1, 'backOut'] } },
-    left: { scale: { 0: 0, 0.3: [1, 'backOut'] } },
-    right: { scale: { 0: 0, 0.3: [1, 'backOut'] } },
-    shell: { y: { 0: 0, 0.4: [26, 'backOut'] }, angle: { 0: 0 } },
+  clip('relief', SEEN + 0.5, {
+    head: { scale: { [SEEN]: 0, [SEEN + 0.4]: [1, 'backOut'] } },
+    left: { scale: { [SEEN]: 0, [SEEN + 0.3]: [1, 'backOut'] } },
+    right: { scale: { [SEEN]: 0, [SEEN + 0.3]: [1, 'backOut'] } },
+    shell: { y: { [SEEN]: 0, [SEEN + 0.4]: [26, 'backOut'] }, angle: { 0: 0 } },
   }),
 ];
 const patient = node('patient', { ...PLACE, with: [use(Figure, { clips })] }, [
@@ -50,9 +52,10 @@ export default level({
   words,
   scene,
   mark: { x: -60, y: -480 },
-  atTheWin: clip('out', 0.1, {
-    'glass/lens/seen/home': { frame: { 0: emptyHome } },
-    'glass/lens/seen/ouch': { active: { 0: false } },
+  atTheWin: clip('out', SEEN, {
+    'glass/lens/seen/home': { frame: { [SEEN]: emptyHome } },
+    'glass/lens/seen/ouch': { active: { [SEEN]: false } },
+    ring: { active: { [SEEN]: false } },
   }),
   rules: [Level_37, { ...parts, patient: patient.get(Figure) }],
 });

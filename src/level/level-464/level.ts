@@ -56,7 +56,7 @@ export class Level_464 extends LevelRules {
     piece.on('start', () => this.gameBase.onClickSound(), this);
     makeDraggable(piece, this, {
       isRaised: true,
-      when: () => !this.isWin && (piece !== this.leaf || !this.isPair),
+      when: () => !this.isWin,
       onDrop: drop,
     });
   }
@@ -70,8 +70,10 @@ export class Level_464 extends LevelRules {
   }
 
   private dropLeaf(touch: Touch): void {
-    const { leaf, leafPos, boy0 } = this;
-    if (!leaf.overlaps(boy0)) {
+    const { leaf, leafPos, boy0, meat } = this;
+    // Behind the leaf he can also fetch the meat himself.
+    if (this.isPair && leaf.overlaps(meat)) this.dine();
+    if (!this.isPair && !leaf.overlaps(boy0)) {
       this.refuse(leaf, touch);
       return;
     }
@@ -107,7 +109,8 @@ export class Level_464 extends LevelRules {
 
   /** In the open, with meat in his hands. */
   private getCaught(): void {
-    const { meat, boy0, boy1, doubt, smoke, game, gameBase } = this;
+    const { meat, leaf, boy0, boy1, doubt, smoke, game, gameBase } = this;
+    leaf.offOwner(this);
     for (const gone of [meat, boy0, doubt]) gone.active = false;
     boy1.active = true;
     game.getComponent(ClipPlayer)?.play();

@@ -9,5 +9,6 @@ export default {
     ]),
     wait(5),
   ],
+  alsoUpAndDown: [drag('right', { x: 130, y: -200 }), wait(1), drag('left', { on: 'left', y: 190 }), wait(5)],
   tempting: [tap('left', 2), tap('right', 2)],
 };

@@ -1,3 +1,4 @@
+import { makeDraggable } from '../../component/gesture';
 import { Tessivo3_LevelCommon } from '../../component/tessivo3';
 import {
   Component,
@@ -8,14 +9,13 @@ import {
   type Picture,
   type Point,
   type Sprite,
-  type Touch,
   to,
   tween,
 } from '../../engine';
 import { physics, RigidBody } from '../../engine/physics';
 
-/** How hard the phone's tilt pushes the clouds, and how fast they follow a finger. */
-const [TILT, DRAG] = [200, 60];
+/** How hard the phone's tilt pushes the clouds. */
+const TILT = 200;
 /** So far away the left one shows what it hid. */
 const GONE = 150;
 
@@ -40,15 +40,12 @@ export class Level_671 extends Component {
     this.home = this.itemL.node.position;
     motion.enabled = true;
     motion.on(this.tilt, this);
-    // Not every device knows how it is held.
+    // Not every device knows how it is held. What a finger holds neither falls nor slides.
     for (const cloud of this.clouds) {
-      cloud.on(
-        'move',
-        ({ delta }: Touch) => {
-          cloud.get(RigidBody).velocityX = delta.x * DRAG;
-        },
-        this,
-      );
+      const hold = (type: RigidBody['type']) => () => {
+        cloud.get(RigidBody).type = type;
+      };
+      makeDraggable(cloud, this, { onMove: hold('static'), onEnd: hold('dynamic') });
     }
   }
 
@@ -57,7 +54,7 @@ export class Level_671 extends Component {
     this.isArmed = false;
     this.mask.node.active = false;
     this.role.frame = this.shy_frame;
-    for (const cloud of this.clouds) tween(cloud, to(0.5, { opacity: 70 }));
+    for (const cloud of this.clouds) tween(cloud, to(0.5, { opacity: 0 }));
     this.get(Tessivo3_LevelCommon).gameRight(null, 4);
   }
 

@@ -1,10 +1,9 @@
 import sun from 'noto:sun-with-face';
-import toothbrush from 'noto:toothbrush';
 import { level } from '../../component/level';
 import { Tessivo3_LevelCommon } from '../../component/tessivo3';
 import { BoxCollider, node, picture, Sprite, use } from '../../engine';
 import { RigidBody } from '../../engine/physics';
-import { box, circle, drawn, meadow, oval, placed, row } from '../../look';
+import { at, box, circle, colours, drawn, line, meadow, oval, placed, row } from '../../look';
 import { Level_671 } from './level';
 import words from './words';
 
@@ -38,16 +37,22 @@ const air = node('air', {
   ],
 });
 
-const role = picture('sun', sun, { y: SKY + 10, width: 330 });
-const shy = drawn(
-  'shy',
-  128,
-  128,
+/** His secret is all behind the left cloud. */
+const secret = [
   placed(sun, 64, 64, 128),
-  oval(42, 76, 9, 6, '#f0606a') + oval(86, 76, 9, 6, '#f0606a'),
-  placed(toothbrush, 82, 92, 54, -30),
-  circle(60, 86, 5, '#ffffff') + circle(68, 90, 6, '#ffffff') + circle(54, 91, 4, '#ffffff'),
-);
+  at(
+    58,
+    88,
+    line('M-44 0H-18', colours.blue, 7) +
+      line('M-20 0H8', colours.blue, 4) +
+      row(4, (i) => box(-9 + i * 4.5, -9, 3.6, 8, colours.white, 1)),
+    1,
+    -5,
+  ),
+  circle(66, 84, 4, '#ffffff') + circle(71, 88, 5, '#ffffff') + circle(65, 92, 3, '#ffffff'),
+];
+const role = picture('sun', drawn('brushing', 128, 128, ...secret), { y: SKY + 10, width: 330 });
+const shy = drawn('shy', 128, 128, ...secret, oval(42, 76, 9, 6, '#f0606a') + oval(86, 76, 9, 6, '#f0606a'));
 const haze = drawn(
   'haze',
   380,

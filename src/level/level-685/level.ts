@@ -2,8 +2,8 @@ import { makeDraggable } from '../../component/gesture';
 import { PieceLevel } from '../../component/piece-level';
 import { component, type Figure, type Node } from '../../engine';
 
-/** From here the zip counts as open: the driver is in full view. */
-const OPEN = 0.9;
+/** From here the zip counts as open: the driver is in full view. The finger may still pull it to its end. */
+const OPEN = 0.75;
 
 /** A bear with a zip: what is in there shows bit by bit. */
 @component('kvorm_qev_level-685')
@@ -21,7 +21,6 @@ export class Level_685 extends PieceLevel {
     const { m1: handle, m2: end } = this;
     const [top, bottom] = [handle.y, end.y];
     makeDraggable(handle, this, {
-      when: () => this.state !== 1,
       axis: 'y',
       within: { top, bottom },
       onMove: () => {
@@ -34,8 +33,6 @@ export class Level_685 extends PieceLevel {
   private updateAnimation(): void {
     this.gameBase.onLongClickSound();
     this.spine.fraction = this.progNum;
-    if (this.progNum < OPEN) return;
-    this.state = 1;
-    this.gameBase.gameRight();
+    if (this.progNum >= OPEN && !this.isWin) this.gameBase.gameRight();
   }
 }

@@ -1,11 +1,14 @@
+import { makeDraggable } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { isMultiTouch, SelfContained } from '../../component/self-contained';
-import { call, component, delay, type Figure, type Node, type Touch, to, tween } from '../../engine';
+import { call, component, delay, type Figure, type Node, to, tween } from '../../engine';
 
 /** The sun can't be lifted higher than this. */
 const NOON = 239.438;
 /** Here the sun sets by itself, down to where the hills hide it. */
 const [DUSK, SET] = [119.044, -143.103];
+/** So far aside it is out of the sky, too. */
+const ASIDE = 330;
 /** Where the moon comes to a rest. */
 const MOON = 208.785;
 
@@ -24,21 +27,15 @@ export class Level_72 extends SelfContained {
 
   override onLoad(): void {
     offerGoods(this.goodsRootNode.children, this, { when: () => !this.isWin });
-    this.sunNode.on('move', this.onSun, this);
+    makeDraggable(this.sunNode, this, {
+      when: (touch) => !isMultiTouch(touch) && !this.isWin,
+      within: { top: NOON },
+    });
   }
 
   override update(): void {
-    if (!this.isWin && this.sunNode.y <= DUSK) this.nightfall();
-  }
-
-  private isIdle(touch: Touch): boolean {
-    return isMultiTouch(touch) || this.isWin;
-  }
-
-  private onSun(touch: Touch): void {
-    if (this.isIdle(touch)) return;
-    const y = this.sunNode.y + touch.delta.y;
-    if (y <= NOON) this.sunNode.y = y;
+    const { x, y } = this.sunNode;
+    if (!this.isWin && (y <= DUSK || Math.abs(x) >= ASIDE)) this.nightfall();
   }
 
   private nightfall(): void {

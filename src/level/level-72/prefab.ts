@@ -36,7 +36,7 @@ const hills = drawn(
   'hills',
   750,
   900,
-  shape('M0 70Q170 -10 360 50T750 30V900H0Z', '#a9c46a'),
+  shape('M0 30Q170 -10 360 50T750 30V900H0Z', '#a9c46a'),
   shape('M0 130Q260 70 470 120T750 110V900H0Z', '#86ad55'),
   row(16, (i) =>
     line(`M${20 + scattered(i) * 700} ${200 + i * 34}q6 -14 2 -22m8 22q2 -12 12 -18`, '#6f9646', 5),
@@ -93,7 +93,7 @@ const nightNode = node('night', { opacity: 0 }, layers);
 export default level({
   words,
   scene: [
-    meadow({ sky: SKY, sun: 'none', trees: 'none', flowers: false, horizon: -300 }),
+    meadow({ sky: SKY, sun: 'none', trees: 'none', cloud: false, flowers: false, horizon: -300 }),
     sunNode,
     moonNode,
     picture('hills', hills, { y: -480 }),
@@ -106,7 +106,7 @@ export default level({
   ],
   // By day the outline is one with the sky; at night it keeps the question readable.
   prompt: { style: { outline: SKY, outlineWidth: 5 } },
-  mark: { x: 0, y: -440 },
+  mark: { x: 215, y: 130 },
   rules: [
     Level_72,
     {

@@ -15,11 +15,11 @@ import words from './words';
 const Y = -130;
 const rope = drawn(
   'rope',
-  900,
+  1000,
   30,
-  line('M8 15H892', shade('#d9b27c'), 18),
-  line('M8 13H892', '#d9b27c', 12),
-  row(40, (i) => line(`M${20 + i * 22} 8l8 12`, '#b98b52', 4)),
+  line('M8 15H992', shade('#d9b27c'), 18),
+  line('M8 13H992', '#d9b27c', 12),
+  row(44, (i) => line(`M${20 + i * 22} 8l8 12`, '#b98b52', 4)),
 );
 const theirs = [-224, -152, -80].map((x, index) =>
   boy(
@@ -28,7 +28,7 @@ const theirs = [-224, -152, -80].map((x, index) =>
     { x, y: 10, angle: 10, scale: 0.72 },
   ),
 );
-const ours = [80, 152, 224].map((x, index) =>
+const ours = [76, 140, 204].map((x, index) =>
   (index === 1 ? boy : girl)(
     `our${index}`,
     { face: effort, arms: 'hold', shirt: colours.go },

@@ -28,6 +28,7 @@ it.each([
   ['the upper lines first, then on', '1?>0?', '1?>2?'],
   ['the lower lines first, then each top card to its own', '1?>2?', '0?>1?'],
   ['the upper lines first, then each bottom card to the top', '0?>1?', '2?>0?'],
+  ['the outer cards first, whatever lies between them', '0?>2?', '1?>0?'],
   ['by taps', '0? 1? 2?'],
   ['by taps, the middle last', '2? 0? 1?'],
   ['by taps on two at a time', '0? 1? 1? 2?'],
@@ -82,7 +83,7 @@ it.each([
 it('a wrong board is shown in red, cleared, and can be solved then', async () => {
   const play = await playLevel('101');
   const board = boardOf(play);
-  await play.perform(moves('00>10>20 01>12>21 02>11>22'));
+  await play.perform(moves('00>11>22 01>12>20 02>10>21'));
   expect(board.currentMatchingData).toHaveLength(3);
   await play.run(0.5);
   await play.perform([tap('0/0')]);

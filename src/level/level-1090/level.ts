@@ -6,13 +6,13 @@ import { component, type Node } from '../../engine';
 /** It rains on one man only, and his hair must not get wet. Luckily it comes off. */
 @component('kvorm_qev_level-1090')
 export class Level_1090 extends TakeOffLevel {
-  weather!: Node;
-  /** What he says when he is moved away from the cloud, or it from him. */
+  /** He and the cloud: moving either away from the other is in vain, and he says why. */
+  inseparable: Node[] = [];
   sigh!: Node;
 
   override onLoad(): void {
     super.onLoad();
-    for (const one of [this.m3, this.weather])
+    for (const one of this.inseparable)
       one.on('lift', (touch) => !this.isWin && !isTap(touch) && remark(this.sigh), this);
   }
 }

@@ -29,6 +29,8 @@ const m3 = node('man', { ...MAN, scale: SIZE }, [
     { active: false },
   ),
 ]);
+/** All of him below his chin. */
+const body = node('body', { x: 0, y: MAN.y - 92, width: 220, height: 240 });
 /** Only the crown: hair that hangs beside his ear is off. */
 const m2 = node('crown', { x: 10, y: FACE + 62, width: 40, height: 56 });
 const m1 = picture('hair', hair, { x: 14, y: FACE + 56, width: 244, angle: -3 });
@@ -78,8 +80,8 @@ const shelters = node('shelters', {}, [
 
 export default level({
   words,
-  scene: [beach({ horizon: 40, cloudX: 374 }), m3, m2, shelters, m1, sigh],
+  scene: [beach({ horizon: 40, cloudX: 374 }), m3, m2, body, shelters, m1, sigh],
   mark: { x: 240, y: -40 },
-  rules: [Level_1090, { m1, m2, m3, weather, sigh, brotherSmile: laugh }],
+  rules: [Level_1090, { m1, m2, m3, inseparable: [body, weather], sigh, brotherSmile: laugh }],
   base: { moveResetNode: shelters },
 });

@@ -68,8 +68,8 @@ const weather = node('weather', { ...CLOUD, width: 330, height: 160 }, [
 const sigh = says(
   'sigh',
   words.sigh.zh,
-  { x: 236, y: -40, active: false },
-  { width: 250, height: 130, size: 34 },
+  { x: 232, y: -40, active: false },
+  { width: 266, height: 130, size: 34 },
 );
 
 const shelters = node('shelters', {}, [

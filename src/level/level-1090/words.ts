@@ -13,7 +13,7 @@ export default {
     zh: '它总跟着我。',
     en: 'It follows me everywhere.',
     tw: '它總跟著我。',
-    ja: 'ずっとついてくる。',
+    ja: 'ついてくる…',
     ko: '어딜 가든 따라와요.',
     de: 'Die folgt mir überallhin.',
   },

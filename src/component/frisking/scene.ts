@@ -82,7 +82,7 @@ const circle = (width: number): Point[] =>
   });
 
 /** From this width on, a thing shows only in two glasses at once. */
-const LONG = 240;
+const LONG = 280;
 
 const MARK = { x: 0, y: -420 };
 /** Beside the one glass. */

@@ -12,18 +12,20 @@ import {
   type Sound,
   sequence,
   stopAll,
+  subtract,
   type Touch,
   to,
   tween,
 } from '../../engine';
 import { follow } from '../gesture';
 import { isMultiTouch, SelfContained } from '../self-contained';
+import { teethOf } from './train';
 
 /** How a gear turns. */
 export const GearDirection = { None: -1, Clockwise: 0, Counter: 1 } as const;
 
-/** Seconds of a full turn. */
-const TURN = 1.5;
+/** Seconds in which a gear turns by one tooth: so those that mesh keep in step. */
+const TOOTH = 0.25;
 /** Seconds in which a gear slides onto its axle, and flies home. */
 const [SLIDE, RETURN] = [0.2, 0.3];
 /** Seconds for which the whole train is seen to turn before it makes room for the machine. */
@@ -37,6 +39,15 @@ const bodyOf = (gear: Node): Node => gear.child(0)!;
 
 /** How far the teeth stand out of a gear's body. */
 const TEETH = 18;
+
+/** Turns a gear until its teeth stand in the gaps of another one. */
+function mesh(gear: Node, other: Node): void {
+  const { x, y } = subtract(gear.worldPosition, other.worldPosition);
+  const way = (Math.atan2(y, x) * 180) / Math.PI;
+  // A tooth points upwards. So many teeth has the other one turned past the line between them.
+  const past = ((other.angle + 90 - way) * teethOf(other)) / 360;
+  gear.angle = way + 90 + ((0.5 - past) * 360) / teethOf(gear);
+}
 
 /** The room that a gear's body takes, however far the gear has turned, and so much around it. */
 function roomOf(gear: Node, around = 0): Box {
@@ -167,8 +178,16 @@ export class Gear extends SelfContained {
         gear.setSiblingIndex(0);
         this.probeOf(numberOf(slot), null);
         this.judgeDrive(gear);
+        this.showStop();
       }),
     );
+  }
+
+  /** In a full train that doesn't run, the first gear that stands still is marked. */
+  private showStop(): void {
+    if (!this.containerRootNode.children.every((slot) => this.pairNode[numberOf(slot)])) return;
+    const stop = [...this.pairNode, this.drivenGearNode].find((gear) => gear && !this.isTurning(gear));
+    if (stop) this.wrongAt(stop);
   }
 
   // ---- Motion ------------------------------------------------------------------------------------------
@@ -180,13 +199,20 @@ export class Gear extends SelfContained {
 
   /** Lets a gear turn if a turning one touches it, and the driven gear if this one reaches it. */
   judgeDrive(gear: Node): void {
-    const driver = this.pairNode.find(
-      (other) => other !== gear && this.isTurning(other) && this.isIntersects(other, gear),
-    );
-    if (driver) this.whirlGear(gear, this.against(driver));
     const { drivenGearNode } = this;
-    if (this.isTurning(gear) && !this.isTurning(drivenGearNode) && this.isIntersects(gear, drivenGearNode))
-      this.whirlGear(drivenGearNode, this.against(gear));
+    const touching = [...this.pairNode, drivenGearNode].filter(
+      (other): other is Node => other !== gear && this.isIntersects(other, gear),
+    );
+    const driver = touching.find((other) => this.isTurning(other));
+    if (driver) this.drive(gear, driver);
+    else if (touching.length > 0) mesh(gear, touching[0]);
+    if (this.isTurning(gear) && !this.isTurning(drivenGearNode) && touching.includes(drivenGearNode))
+      this.drive(drivenGearNode, gear);
+  }
+
+  private drive(gear: Node, driver: Node): void {
+    mesh(gear, driver);
+    this.whirlGear(gear, this.against(driver));
   }
 
   /** The direction in which a gear turns its neighbours. */
@@ -196,7 +222,8 @@ export class Gear extends SelfContained {
 
   whirlGear(gear: Node, direction: number = GearDirection.Clockwise): void {
     this.directions.set(gear, direction);
-    tween(gear, forever(by(TURN, { angle: direction === GearDirection.Clockwise ? -360 : 360 })));
+    const turn = direction === GearDirection.Clockwise ? -360 : 360;
+    tween(gear, forever(by(TOOTH * teethOf(gear), { angle: turn })));
     const slot = this.pairNode.indexOf(gear);
     for (const neighbour of slot < 0 ? [] : [this.pairNode[slot - 1], this.pairNode[slot + 1]]) {
       if (neighbour && !this.isTurning(neighbour)) this.judgeDrive(neighbour);

@@ -1,4 +1,13 @@
-import { drag, type Move, type NodeData, type NodeOptions, node, type Point, picture } from '../../engine';
+import {
+  drag,
+  type Move,
+  type Node,
+  type NodeData,
+  type NodeOptions,
+  node,
+  type Point,
+  picture,
+} from '../../engine';
 import { circle, colours, drawn, gear, gearRadius, shade } from '../../look';
 
 /**
@@ -32,8 +41,14 @@ const reach = (one: number, other: number): number => gearRadius(one) + gearRadi
 /** How much smaller a gear's body is than the circle where its teeth meet others. */
 const SLACK = 8;
 
+/** What a wheel's body measures across. */
+const bodyWidth = (teeth: number): number => 2 * (gearRadius(teeth) - SLACK);
+
+export const teethOf = (gear: Node): number =>
+  Object.values(Teeth).find((teeth) => bodyWidth(teeth) === gear.child(0)!.width)!;
+
 function wheel(name: string, teeth: number, paint: string, options: NodeOptions<[]>): NodeData {
-  const side = 2 * (gearRadius(teeth) - SLACK);
+  const side = bodyWidth(teeth);
   return picture(name, gear(teeth, paint), options, [node('body', { width: side, height: side })]);
 }
 

@@ -117,7 +117,7 @@ export class MyPen extends Component {
         stroke
           .slice(0, carried + 1)
           .some((_, from) => passes(this.fitted(stroke.slice(from), points), points)));
-    if (!isRight) tween(this.node, to(0.3, { opacity: 0 }));
+    if (!isRight) tween(this.node, to(0.6, { opacity: 0 }));
     // Nor does one who has but put the pencil down elsewhere: it is heard to go home.
     if (!isRight && carried === stroke.length - 1) {
       audio.playEffect(whoosh);

@@ -29,6 +29,8 @@ export function glass(
     radius: RADIUS,
   });
   const [lens, rim] = children;
+  // Fingers take the glass where its handle is.
+  const anchorX = index === 1 ? values.anchorX : 1 - values.anchorX!;
   const glassBox = new NodeData(
     `glassBox${index}`,
     { ...rim.values, scaleX: index === 1 ? 1 : -1 },
@@ -36,7 +38,7 @@ export function glass(
     [],
   );
   return {
-    scene: new NodeData(name, values, components, [lens, glassBox]),
+    scene: new NodeData(name, { ...values, anchorX }, components, [lens, glassBox]),
     glassBox,
     glassRealRect: lens,
     layer: lens.children[0],

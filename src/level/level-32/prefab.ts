@@ -13,6 +13,6 @@ export default friskingWithTwo({
   things: [
     { frame: peanuts, x: -150, y: 30 },
     { frame: mouse, x: 100, y: -120 },
-    { frame: baguetteBread, x: 20, y: -30 },
+    { frame: baguetteBread, x: -75, y: -25 },
   ],
 });

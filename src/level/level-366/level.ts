@@ -6,6 +6,7 @@ import {
   by,
   call,
   component,
+  distance,
   forever,
   instantiate,
   type Node,
@@ -101,7 +102,8 @@ export class Level_366 extends LevelBase {
       this.finish();
       return;
     }
-    this.showWrong(letter);
+    // Who turns it where it lies is on the right track.
+    if (distance(letter.position, this.touchNodeOldPos) > letter.width / 2) this.showWrong(letter);
     this.scheduleOnce(() => {
       letter.position = this.touchNodeOldPos;
       this.canTouchFlag = true;

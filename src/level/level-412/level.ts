@@ -12,12 +12,15 @@ export class Level_412 extends LevelRules {
   aCakeNode!: Node;
   mouseNode!: Node;
   tail!: Node;
-  /** What only clicks. */
+  /** Not the mouse, or not that kind. */
   clickNode: Node[] = [];
 
   override start(): void {
     const { gameBase, aCakeNode, mouseNode } = this;
-    for (const node of this.clickNode) node.on('start', () => gameBase.onClickSound(), this);
+    for (const node of this.clickNode) {
+      node.on('start', () => gameBase.onClickSound(), this);
+      node.on('end', (touch) => gameBase.showWrong(touch), this);
+    }
     const reveal = takeAway(aCakeNode, this, {
       from: mouseNode,
       far: FAR,

@@ -136,6 +136,7 @@ export class Level_452 extends LevelRules {
   private shut(): void {
     tween(this.doorCloseNode, show());
     this.scheduleOnce(() => audio.playEffect(this.flushSound), 0.3);
+    tween(this.cardNode, delay(1), to(0.3, { opacity: 0 }));
     this.gameBase.gameRight(1);
   }
 }

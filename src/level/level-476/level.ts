@@ -5,6 +5,8 @@ import { component, hide, type Node, type Picture, type Sprite, sequence, to, tw
 
 /** He has to stand further from the middle than this, in units. */
 const ASIDE = 270;
+/** No further from the middle is all that he says still seen. */
+const EDGE = 195;
 
 /** Two type, one snores. The boss stands in front of him, and can be pushed aside. */
 @component('kvorm_qev_level-476')
@@ -28,8 +30,13 @@ export class Level_476 extends LevelRules {
   }
 
   private judge(): void {
-    if (Math.abs(this.boss.x) > ASIDE) this.find();
-    else remark(this.growl, 1);
+    const { x } = this.boss;
+    if (Math.abs(x) > ASIDE) {
+      this.find();
+      return;
+    }
+    this.growl.x = Math.max(-EDGE, Math.min(EDGE, x)) - x;
+    remark(this.growl, 1);
   }
 
   private find(): void {

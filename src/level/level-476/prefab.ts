@@ -43,12 +43,7 @@ const snores = picture('snores', snoring, {
   with: [playing(rises)],
 });
 
-const growl = says(
-  'growl',
-  words.watching.zh,
-  { x: -150, y: 335, active: false },
-  { width: 340, tail: 'right' },
-);
+const growl = says('growl', words.watching.zh, { y: 335, active: false }, { width: 340, tail: 'middle' });
 /** What he says goes with him. */
 const bossNode = boss('boss', { face: strict, arms: 'hips' }, { y: -130, scale: 1.5 }, [
   node('speech', { scale: 1 / 1.5 }, [growl]),

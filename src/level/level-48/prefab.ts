@@ -13,6 +13,6 @@ export default friskingWithTwo({
   things: [
     { frame: glassOfMilk, x: 140, y: -150 },
     { frame: bell, x: -150, y: 30 },
-    { frame: guitar, x: 52, y: -104, width: 265 },
+    { frame: guitar, x: 60, y: -108, width: 300 },
   ],
 });

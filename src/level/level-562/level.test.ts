@@ -14,7 +14,7 @@ it.each([
   ['35', [drag('five', GRASS), drag('three', FIRST), wait(0.2), drag('five', SECOND)], false],
   ['5, as the 3 has barely left its nail', [drag('three', { on: 'three', y: -50 })], true],
   ['53 again, as both have slipped back onto their nails', SLIPS, false],
-  ['3, as that hides the 5', [drag('five', 'three')], true],
+  ['3, as its nail holds no other digit', [drag('five', 'three')], true],
   ['nothing', [drag('three', GRASS), drag('five', { x: 0, y: -300 })], true],
 ])('a sign that says %s', async (_, moves, hits) => {
   const play = await playLevel('-562');

@@ -70,17 +70,17 @@ export class Level_562 extends LevelRules {
     }
   }
 
-  /** What the sign says: only the digits that one sees on it count, from left to right. */
+  /** What the sign says, from left to right. */
   private get wind(): number {
-    const { m2: five, m3: three } = this;
-    const seen = three.holds(five.worldPosition) ? [three] : [five, three];
-    const hanging = seen.filter((digit) => this.nailOf(digit));
+    const hanging = [this.m2, this.m3].filter((digit) => this.nailOf(digit));
     const digits = hanging.sort((a, b) => a.x - b.x).map(({ children }) => children[0].get(Label).source);
     return Number(digits.join(''));
   }
 
+  /** A nail holds one digit. */
   private nailOf(digit: Node): Node | undefined {
-    return this.m4.children.find((nail) => nail.distanceTo(digit) < NEAR);
+    const other = digit === this.m2 ? this.m3 : this.m2;
+    return this.m4.children.find((nail) => nail.distanceTo(digit) < Math.min(NEAR, nail.distanceTo(other)));
   }
 
   private letGo(digit: Node): void {

@@ -20,3 +20,11 @@ it('no souvenir is skipped, however often a finger taps while one is drawn up', 
   expect(things.map(({ active, scale }) => [active, scale])).toEqual(things.map(() => [false, 0.5]));
   expect(play.happened('game_success1')).toBe(true);
 });
+
+it('whoever stands in the light is lifted, however far above its end', async () => {
+  const play = await playLevel('-8');
+  const { x, y } = play.hands.root.toLocal(play.hands.find('eyes0').worldPosition);
+  await play.perform([tap({ x, y: y - 240 })]);
+  await play.run(5);
+  expect(play.hands.find('eyes1').active).toBe(true);
+});

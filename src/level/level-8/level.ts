@@ -5,6 +5,7 @@ import {
   component,
   delay,
   hide,
+  isNear,
   type Node,
   type Point,
   parallel,
@@ -20,6 +21,8 @@ import {
 const [FLIGHT, APPROACH] = [200, 100];
 /** The beam lifts what is above its end, and so near to that, sideways and upwards. */
 const [BESIDE, ABOVE] = [140, 100];
+/** As high as the beam's end may go: the saucer stays below the question. */
+const HIGHEST = -100;
 /** Seconds for which the beam lifts. */
 const LIFT = 1.5;
 const LIFTING = 3;
@@ -63,6 +66,7 @@ export class Level_8 extends SelfContained {
   private onTouch(touch: Touch): void {
     if (isMultiTouch(touch) || this.isWin) return;
     this.endPos = this.lightNode.parent!.toLocal(touch.location);
+    this.endPos.y = Math.min(HIGHEST, this.endPos.y);
     const { x, y } = this.lightNode;
     this.time = Math.hypot(this.endPos.x - x, this.endPos.y - y) / this.speed;
     this.currentCostTime = 0;
@@ -105,7 +109,9 @@ export class Level_8 extends SelfContained {
     const thing = this.thingStartWorldPos[this.stepIndex];
     const light = this.lightNode.worldPosition;
     const rise = thing.y - light.y;
-    if (Math.abs(thing.x - light.x) > BESIDE || rise <= 0 || rise > ABOVE) return;
+    const isNearEnd = Math.abs(thing.x - light.x) <= BESIDE && rise > 0 && rise <= ABOVE;
+    // Nor does it leave anybody standing in its light, however far above its end.
+    if (!isNearEnd && !isNear(this.eyes[this.stepIndex].worldPosition, this.lightNode)) return;
     this.gameState = GameState.Busy;
     this.isWin = this.stepIndex === this.thingNode.length - 1;
     this.eyes[this.stepIndex].active = false;

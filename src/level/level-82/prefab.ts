@@ -13,6 +13,6 @@ export default friskingWithTwo({
   things: [
     { frame: waterPistol, x: -110, y: -134 },
     { frame: boxingGlove, x: 112, y: -206 },
-    { frame: trumpet, x: 50, y: -80, width: 280 },
+    { frame: trumpet, x: 50, y: -80, width: 320 },
   ],
 });

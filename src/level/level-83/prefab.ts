@@ -13,6 +13,6 @@ export default friskingWithTwo({
   things: [
     { frame: banana, x: -120, y: 70 },
     { frame: coconut, x: 120, y: -100 },
-    { frame: carpentrySaw, x: -40, y: -72, width: 265 },
+    { frame: carpentrySaw, x: -80, y: -70, width: 300 },
   ],
 });

@@ -1,5 +1,5 @@
 import { RingedAnswer } from '../../component/numbered-level';
-import { remark } from '../../component/remark';
+import { remarkAlone } from '../../component/remark';
 import { add, component, Drawing, Layout, type Node, type Touch, to, tween } from '../../engine';
 import { Language } from '../../language';
 
@@ -27,7 +27,8 @@ export class Level216 extends RingedAnswer {
     this.checkLanguage();
     const place = this.btnNode[EARTH - 1].position;
     this.redCircleNode.position = place;
-    if (this.rightNode) this.rightNode.position = add(place, { x: 10, y: -60 });
+    // Below the word, which stays readable.
+    if (this.rightNode) this.rightNode.position = add(place, { x: 10, y: -130 });
   }
 
   /** Puts the button over the word, wherever a language has it, and a ring round the word alone. */
@@ -52,7 +53,7 @@ export class Level216 extends RingedAnswer {
       return;
     }
     this.refuse(data, this.node, currentTarget.position);
-    remark(this.ages[Number(data) - 1]);
+    remarkAlone(this.ages, Number(data) - 1);
   }
 
   protected override revealed(): void {

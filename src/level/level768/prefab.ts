@@ -24,8 +24,8 @@ const BOARD = { x: -50, y: -152 };
 const shark = { x: -200, y: -415, width: 260, scaleX: -1 };
 
 const { scene, rules } = drawable({
-  before: [
-    surfer('falling', { face: scared, arms: 'up' }),
+  before: [surfer('falling', { face: scared, arms: 'up' })],
+  decoys: [
     picture('shark', sharkPicture, shark),
     picture('cutlery', cutlery, { x: -15, y: -400, width: 110 }),
   ],

@@ -1,13 +1,19 @@
-import { delay, hide, type Node, set, stopAll, to, tween } from '../../engine';
+import { during, hide, type Node, set, stopAll, to, tween } from '../../engine';
+import { isLevelWon } from '../outcome';
 
 /**
  * Somebody says something in passing: a hidden speech bubble pops up, is read, and goes. Said again, it begins
- * anew. It stands in the scene as `says('sulk', words.sulk.zh, { x, y, active: false })`.
+ * anew. It stands in the scene as `says('sulk', words.sulk.zh, { x, y, active: false })`. The win takes it away, and
+ * from there on nobody remarks anything: what belongs to the win is shown by the level itself.
  */
 export function remark(bubble: Node, seconds = 2.4): void {
+  if (isLevelWon()) return;
   stopAll(bubble);
   bubble.active = true;
-  tween(bubble, set({ scale: 0 }), to(0.25, { scale: 1 }, 'backOut'), delay(seconds), hide());
+  const endAtTheWin = () => {
+    if (isLevelWon()) bubble.active = false;
+  };
+  tween(bubble, set({ scale: 0 }), to(0.25, { scale: 1 }, 'backOut'), during(seconds, endAtTheWin), hide());
 }
 
 /** One of several people says something: nobody else talks meanwhile. */

@@ -116,7 +116,7 @@ export class Level_156 extends SelfContained {
   private finishHand(): void {
     this.gameState = GameState.Solved;
     this.expressionSprite.frame = this.shySpriteFrame;
-    this.handNode.active = this.plea.active = false;
+    this.handNode.active = false;
     this.handDragonBones.node.active = true;
     audio.playEffect(this.baoSound);
     this.handDragonBones.onComplete = () => {

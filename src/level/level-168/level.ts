@@ -111,7 +111,6 @@ export class Level_168 extends LevelBase {
     stopAll(this.man);
     audio.playEffect(this.deleteSound);
     this.btnDelete.active = false;
-    this.plea.active = false;
     this.gameRight(0.8);
     tween(
       this.man,

@@ -102,7 +102,6 @@ export class Level_173 extends SelfContained {
     plug.x -= PLUGGED;
     this.updateLineState();
     this.isWin = true;
-    this.thanks.active = false;
     audio.playEffect(this.smokeSound);
     this.smoke.node.active = true;
     this.smoke.playOnce(() => this.spiderAnimtion());

@@ -41,7 +41,7 @@ export class Level_178 extends SelfContained {
 
   private ask(touch: Touch): void {
     this.wrongAt(touch);
-    if (!this.isWin) remark(this.sigh);
+    remark(this.sigh);
   }
 
   private lure(): true {

@@ -75,7 +75,6 @@ export class Level_180 extends SelfContained {
   private dialogueAnim(): void {
     const { dialogueNode, personNode } = this;
     if (dialogueNode.active) return;
-    this.wish.active = false;
     this.onBtnSound();
     this.artist.play('thanks');
     dialogueNode.active = true;

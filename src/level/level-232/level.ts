@@ -42,8 +42,7 @@ export class Level_232 extends Component {
     this.fish.on('move', this.touchMove, this);
     const homes = new Homes([this.fish]);
     this.fish.on('lift', () => this.letGo(homes), this);
-    for (const part of this.tackle)
-      part.on('start', () => this.base.gameState === 0 && remark(this.calm), this);
+    for (const part of this.tackle) part.on('start', () => remark(this.calm), this);
   }
 
   private touchMove(touch: Touch): void {

@@ -31,10 +31,7 @@ export class Level_424 extends LevelRules {
       from: girlNode,
       far: FAR,
       fade: 0.3,
-      onFar: () => {
-        this.isWin = true;
-        this.proudNode.active = false;
-      },
+      onFar: () => void (this.isWin = true),
       onGone: () => gameBase.gameRight(1.5),
     });
   }

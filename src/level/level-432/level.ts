@@ -74,7 +74,6 @@ export class Level_432 extends LevelRules {
     this.interrupt(false);
     this.isWin = true;
     this.handNode.active = false;
-    this.protest.active = false;
     tween(
       boyNode,
       to(0.2, boyPosNode.position),

@@ -17,17 +17,12 @@ export class Level_552 extends LevelRules {
 
   override onLoad(): void {
     this.book0.on('start', this.open, this);
-    for (const [index, person] of this.people.entries()) person.on('start', () => this.claim(index), this);
-  }
-
-  private claim(index: number): void {
-    if (this.isWin) return;
-    remarkAlone(this.claims, index);
+    for (const [index, person] of this.people.entries())
+      person.on('start', () => remarkAlone(this.claims, index), this);
   }
 
   private open(): void {
     this.isWin = true;
-    for (const bubble of this.claims) bubble.active = false;
     this.gameBase.onClickSound();
     this.book0.active = false;
     this.book1.play();

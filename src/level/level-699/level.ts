@@ -53,7 +53,7 @@ export class Level_699 extends OneStroke {
   override check(touch: Touch): void {
     const wasWindGone = this.curDaubPercent1 > ENOUGH / 2;
     super.check(touch);
-    if (wasWindGone && !this.isEnd) remark(this.complaint);
+    if (wasWindGone) remark(this.complaint);
   }
 
   protected isEnough(): boolean {
@@ -67,7 +67,6 @@ export class Level_699 extends OneStroke {
   protected show(): void {
     for (const { node } of [this.switchCom, this.dressCom, this.airCom, this.fanCom]) node.active = false;
     this.personInGress.active = false;
-    this.complaint.active = false;
     this.person.active = true;
     this.airOff.active = !this.isFanGone;
     this.finish();

@@ -30,8 +30,8 @@ export class Level1046 extends MarkLevel {
     this.dialog1.scale = 0;
     this.dialog2.scale = 0;
     const [, , camera] = this.marks;
-    camera.on('end', (touch) => !this.isEnd && isTap(touch) && remark(this.tooDark), this);
-    this.model.on('start', () => !this.isEnd && remark(this.boast), this);
+    camera.on('end', (touch) => isTap(touch) && remark(this.tooDark), this);
+    this.model.on('start', () => remark(this.boast), this);
   }
 
   /** Light that is held over the cat is meant for her: it goes onto its stand. */

@@ -20,7 +20,7 @@ export class Level1051 extends BagLevel {
   override onLoad(): void {
     super.onLoad();
     for (const [index, speaker] of this.speakers.entries())
-      speaker.on('end', () => !this.isEnd && remarkAlone(this.replies, index), this);
+      speaker.on('end', () => remarkAlone(this.replies, index), this);
   }
 
   protected override canDrag(index: number): boolean {

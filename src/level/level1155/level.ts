@@ -49,7 +49,7 @@ export class Level1155 extends QuietLevel {
     for (const cover of [this.skirt1, this.skirt2]) {
       cover.on('move', this.onCover, this);
       cover.on('lift', (touch) => !cover.active && this.judge(touch), this);
-      cover.on('end', (touch) => !this.isEnd && isTap(touch) && remark(this.challenge), this);
+      cover.on('end', (touch) => isTap(touch) && remark(this.challenge), this);
     }
   }
 

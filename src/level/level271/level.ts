@@ -63,12 +63,11 @@ export class Level271 extends LooseThings {
   }
 
   private dream(): void {
-    if (!this.isEnd && !this.wish.active) remark(this.wish);
+    if (!this.wish.active) remark(this.wish);
   }
 
   private bake(): void {
     this.isEnd = true;
-    this.wish.active = false;
     tween(this.cushion, to(0.5, this.footprint.position));
     this.scheduleOnce(() => {
       this.footprint.active = false;

@@ -89,6 +89,7 @@ it.each([
 it.each<[string, string, string, string, Move]>([
   ['a hat with its back', '-180', 'front0', 'hat0', tap({ on: 'front0', y: -20 })],
   ['a mermaid with the starfish in her hair', '-405', 'mermaid', 'starfish', tap({ x: -120, y: 88 })],
+  ['a mermaid with the lips that are tapped', '-405', 'lips', 'mermaid', tap({ x: 0, y: 52 })],
   ['a pane with its rim', '-50', 'board1', 'rim1', tap({ x: -150, y: -560 })],
 ])('%s moves as one', async (_, id, name, other, move) => {
   const play = await playLevel(id);

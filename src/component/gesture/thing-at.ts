@@ -53,26 +53,29 @@ function isWhole(node: Node): boolean {
 /** The share of two places that are the same, and of a place that has to lie on a thing to go along with it. */
 const [SAME, MOSTLY] = [0.98, 0.7];
 
-/** A thing of a scene, and what moves with it. */
+/** A thing of a scene, and what moves with it: if it is a mere picture on another thing, all of that. */
 export function partsOf(thing: Node, scene: Node): readonly Node[] {
-  const place = placeOf(thing);
-  const parts: Node[] = [];
-  const belongs = (other: Node): boolean => {
-    const box = placeOf(other);
-    const share = sharedBy(box, place);
-    if (share > SAME && sharedBy(place, box) > SAME && !(hears(thing) && hears(other))) return true;
-    const middle = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
-    // What comes after the thing in the scene is painted over it.
-    return share > MOSTLY && parts.includes(thing) && seenAt(middle, thing) !== null;
-  };
+  if (!thing.activeInHierarchy) return [];
+  const things: Node[] = [];
   const search = (node: Node): void => {
     if (!node.activeInHierarchy) return;
     const isThing = !isBackdrop(node) && (isWhole(node) || Boolean(node.getComponent(Sprite)?.frame));
     if (node !== thing && (!isThing || thing.isInside(node))) node.drawOrder.forEach(search);
-    else if (node === thing || belongs(node)) parts.push(node);
+    else things.push(node);
   };
   search(scene);
-  return parts;
+  const isLoose = hears(thing) || !thing.getComponent(Sprite)?.frame;
+  const whole = isLoose ? thing : things.find((other) => other === thing || belongs(thing, other, things))!;
+  return things.filter((other) => other === whole || belongs(other, whole, things));
+}
+
+/** Whether a thing is another layer of a second one, or lies on it. They stand in the order in which they are painted. */
+function belongs(thing: Node, to: Node, things: readonly Node[]): boolean {
+  const [box, place] = [placeOf(thing), placeOf(to)];
+  const share = sharedBy(box, place);
+  if (share > SAME && sharedBy(place, box) > SAME && !(hears(to) && hears(thing))) return true;
+  const middle = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+  return share > MOSTLY && things.indexOf(thing) > things.indexOf(to) && seenAt(middle, to) !== null;
 }
 
 /** The place of a thing on the screen. What shows in a window may be larger than that. */

@@ -122,7 +122,7 @@ const frameAround = drawn(
   box(0, 8, BOARD.width + 44, BOARD.height + 44, shade(colours.wood), 22),
   box(0, 0, BOARD.width + 44, BOARD.height + 44, colours.wood, 22),
 );
-const boardNode = node('board', { y: -90 }, [
+const boardNode = node('board', { y: -90, width: frameAround.width, height: frameAround.height }, [
   picture('frame', frameAround, { y: -4 }),
   node('window', { ...BOARD, with: [mask()] }, [picture('sheet', sheet), headNode, allNode]),
 ]);

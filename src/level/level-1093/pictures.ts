@@ -3,7 +3,7 @@ import { box, circle, drawn, line, oval, placed, row, shade, shadow, shape, tint
 
 const ORANGE = '#ff9d3c';
 
-export const ball = drawn('ball', 260, 260, shadow(130, 246, 90), placed(basketball, 130, 130, 260));
+export const ball = drawn('ball', 260, 276, shadow(130, 254, 105), placed(basketball, 130, 130, 260));
 
 export const pumpkin = drawn(
   'pumpkin',

@@ -9,7 +9,7 @@ const ORANGE = { x: 10, y: -272 };
 
 /** Much here is orange, and the picture even round. */
 const background = picture('background', shelfRoom);
-const m2 = picture('ball', ball, { x: 96, y: -150 });
+const m2 = picture('ball', ball, { x: 96, y: -158 });
 const m3 = picture('fish', fishbowl, { x: -112, y: -150, width: 280 });
 const m4 = picture('pumpkin', pumpkin, { x: 104, y: -300, width: 300 });
 const m5 = picture('cat', curled, { x: -96, y: -330, width: 310 });

@@ -14,6 +14,7 @@ export class Level_557 extends LevelRules {
   /** Its children are the things, "0" to "4"; those of the other one are their places. */
   touch!: Node;
   touchPos!: Node;
+  shell!: Node;
   /** Marks the shell. */
   red!: Node;
 
@@ -21,6 +22,8 @@ export class Level_557 extends LevelRules {
   private isAnim = false;
 
   override onLoad(): void {
+    // Among things that are pulled away, it is pulled at as well.
+    this.shell.on('lift', this.clickShell, this);
     for (const thing of this.touch.children)
       takeAway(thing, this, {
         from: this.touchPos.child(thing.name)!,

@@ -5,7 +5,7 @@ import ball from 'noto:volleyball';
 import hat from 'noto:womans-hat';
 import { level } from '../../component/level';
 import { foundRing } from '../../component/search-glass';
-import { button, node, picture } from '../../engine';
+import { node, picture } from '../../engine';
 import { beach, box, circle, colours, drawn, line, oval, row, shade, shape, towel } from '../../look';
 import { Level_557 } from './level';
 import words from './words';
@@ -46,7 +46,7 @@ const touchPos = node(
 );
 /** Its edge looks out beside the castle. */
 const SHELL = { x: CASTLE.x + 122, y: CASTLE.y - 102 };
-const shell = picture('shell', shellPicture, { ...SHELL, width: 130, with: [button()] });
+const shell = picture('shell', shellPicture, { ...SHELL, width: 130 });
 const red = picture('red', foundRing(80), { ...SHELL, opacity: 0 });
 
 export default level({
@@ -60,6 +60,5 @@ export default level({
     red,
   ],
   mark: { x: -60, y: -190 },
-  rules: [Level_557, { touch, touchPos, red }],
-  clicks: { clickShell: shell },
+  rules: [Level_557, { touch, touchPos, shell, red }],
 });

@@ -3,7 +3,7 @@ import { PieceLevel } from '../../component/piece-level';
 import { component, type Figure, type Node } from '../../engine';
 
 /** From here the zip counts as open: the driver is in full view. The finger may still pull it to its end. */
-const OPEN = 0.75;
+const OPEN = 0.7;
 
 /** A bear with a zip: what is in there shows bit by bit. */
 @component('kvorm_qev_level-685')

@@ -141,6 +141,7 @@ export class Level_191 extends LevelBase {
     this.smokeFireHead.active = false;
     this.smokeEff.active = false;
     this.lungs.frame = this.lungsFrames[0];
+    tween(this.progBar, to(0.3, { progress: 1 }));
     this.stop.put({ opacity: 255, scale: 2 });
     tween(this.stop, to(0.3, { scale: 1 }));
     audio.playEffect(this.stopSound);

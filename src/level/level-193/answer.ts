@@ -4,6 +4,7 @@ export default {
   solve: [drag('crab', 'rope'), wait(0.8), swipe('bomb', { x: 260, y: 60 }, 0.3)],
   /** Into the sea beside the castle. */
   also: [drag('crab', 'rope'), wait(0.8), drag('bomb', { on: 'bomb', x: 190, y: -60 })],
+  alsoIntoTheSand: [drag('crab', 'rope'), wait(0.8), drag('bomb', { on: 'bomb', y: -340 })],
   tempting: [
     tap('rope'),
     swipe('bomb', { x: 260, y: 0 }, 0.3),

@@ -31,6 +31,8 @@ const AWAY = 90;
 const BESIDE = { x: 50, y: -50 };
 /** What lies on top: tools at rest, the bomb, the tool in hand. */
 const Layer = { Tool: 1, Bomb: 2, Hand: 3 };
+/** Where the paint bursts of a bomb that was thrown down: on the sand. */
+const ON_THE_SAND = -560;
 /** A brush, where a scene has one, has to rub away so much of the bomb. */
 const ENOUGH = 0.7;
 
@@ -159,6 +161,7 @@ export class Level_193 extends LevelBase {
 
   private throwOff(way: Point): void {
     this.isThrow = true;
+    if (way.y < -EDGE / 2) this.colours.y = ON_THE_SAND;
     tween(this.boomNode, parallel<Node>(by(0.3, way), to(0.3, { opacity: 0, angle: -720 })));
     audio.playEffect(this.throwSound);
     this.save();

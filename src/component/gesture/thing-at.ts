@@ -13,7 +13,7 @@ export function sizeOf(node: Node): { width: number; height: number } {
 /** Walls, floors and boards are no things. */
 export function isBackdrop(node: Node): boolean {
   const { width, height } = sizeOf(node);
-  return width > 600 || height > 700 || Math.min(width, height) > 450;
+  return width >= 600 || height > 700 || Math.min(width, height) > 450;
 }
 
 /** The largest figure that moves at a touch. */

@@ -51,7 +51,7 @@ const lantern = picture(
 const looks = { shirt: colours.mint, trousers: '#5b7aa6', hair: 'curly', arms: 'back' } as const;
 const m2 = node('he', { x: -210, y: -225, width: 190, height: 380 }, [
   man('happy', { ...looks, face: blushing }, { scale: 1.1, zIndex: 1, active: false }),
-  picture('board', board, { y: -176, width: 190, angle: -17 }),
+  picture('board', board, { y: -176, width: 190, angle: -24 }),
   man('man', { ...looks, face: shy }, { scale: 1.1 }),
 ]);
 const her = { hair: 'long', shirt: colours.yellow, skirt: colours.yellow } as const;

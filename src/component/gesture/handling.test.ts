@@ -37,6 +37,18 @@ test.each([
   expect(x < 0 || x > screen.width || y < 0).toBe(true);
 });
 
+test.each([
+  ['-188', 'sun', 'head'],
+  ['-189', 'fish', 'bowl'],
+])('what level %s refuses goes home though its finger moves on: the %s', async (id, name, place) => {
+  const play = await playLevel(id);
+  const thing = play.hands.find(name);
+  const home = thing.position;
+  await play.perform([drag(name, place)]);
+  await play.run(0.3);
+  expect(thing.position).toEqual(home);
+});
+
 test('a thing follows the finger that took it, whatever others do on it or beside it', async () => {
   const play = await playLevel('-1');
   const word = play.hands.find('btnMeet');

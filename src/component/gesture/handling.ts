@@ -36,6 +36,8 @@ interface Handled {
   /** Where all nodes of the level stood when the finger took the thing. */
   stood: ReadonlyMap<Node, Point>;
   isHeld: boolean;
+  /** Its finger has moved: what it did before is over. Where the rules send it from now on, it goes. */
+  isMoved?: true;
   /** Where the finger has brought it. Where the rules bring it is their affair. */
   brought: Point;
   /** Where it was before the finger's latest move, until that has had its effect. */
@@ -98,7 +100,9 @@ export class Handling extends Component {
   private hold(): void {
     for (const each of this.handled) {
       if (!each.isHeld) continue;
-      for (let node: Node | null = each.thing; node && node !== this.node; node = node.parent) keep(node);
+      let node: Node | null = each.isMoved ? null : each.thing;
+      for (; node && node !== this.node; node = node.parent) keep(node);
+      each.isMoved = true;
       each.before ??= each.thing.worldPosition;
     }
   }

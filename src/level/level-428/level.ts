@@ -1,11 +1,13 @@
-import { Homes, makeDraggable, swipeOf } from '../../component/gesture';
+import { glide, Homes, makeDraggable, swipeOf } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
-import { audio, component, type Node, type Touch } from '../../engine';
+import { add, audio, component, type Node, type Point, subtract, type Touch } from '../../engine';
 import { drop } from '../../sound';
 
 /** So many pieces have to go. */
 const ALL = 3;
+/** So far a finger has to pull until his mouth opens. */
+const PULLED = 16;
 
 /** Two pieces of junk food lie on the table. The third one is in his mouth: open wide! */
 @component('kvorm_qev_level-428')
@@ -21,18 +23,25 @@ export class Level_428 extends LevelRules {
 
   /** Pieces thrown away. */
   private times = 0;
+  /** Where the lollipop shows in his open mouth. */
+  private mouth!: Point;
 
   override start(): void {
     const { gameBase, touchNode } = this;
+    this.mouth = this.lollipop.position;
     this.watchBackground(this.bgNode);
     offerGoods(this.goodsNode.children, this, { takes: (piece) => this.throwAway(piece) });
     this.offerBin();
     gameBase.regTouchEvent(
       touchNode,
       () => gameBase.onClickSound(),
-      null,
-      (touch) => this.openMouth(touch),
+      (touch) => this.pull(touch),
+      () => this.letGo(),
     );
+  }
+
+  private get lollipop(): Node {
+    return this.goodsNode.children[2];
   }
 
   /** The bin may come to them, too, also to the one in his mouth. */
@@ -50,24 +59,23 @@ export class Level_428 extends LevelRules {
     });
   }
 
-  private takeOut(): Node {
+  private takeOut(): void {
     this.face0.active = false;
     this.face1.active = true;
-    const lollipop = this.goodsNode.children[2];
-    lollipop.active = true;
-    return lollipop;
+    this.lollipop.active = true;
   }
 
-  private openMouth(touch: Touch): void {
-    const isThrownAway = this.trashNode.holds(touch.location);
-    const way = swipeOf(touch);
-    // Down goes the chin, and to the right the stick in his mouth.
-    if (!this.face0.active || (!isThrownAway && way !== 'down' && way !== 'right')) return;
-    const lollipop = this.takeOut();
-    // Whoever pulled at its stick had it in hand all the way.
-    if (!isThrownAway) return;
-    lollipop.position = this.goodsNode.toLocal(touch.location);
-    this.throwAway(lollipop);
+  /** Down goes the chin, and to the right the stick in his mouth. Either way the finger has the lollipop. */
+  private pull(touch: Touch): void {
+    const way = swipeOf(touch, PULLED);
+    if (this.face0.active && (way === 'down' || way === 'right')) this.takeOut();
+    const { lollipop } = this;
+    if (lollipop.active) lollipop.position = add(this.mouth, subtract(touch.location, touch.startLocation));
+  }
+
+  private letGo(): void {
+    const { lollipop } = this;
+    if (lollipop.active && !this.throwAway(lollipop)) glide(lollipop, this.mouth, 0.3);
   }
 
   private throwAway(piece: Node): boolean {

@@ -39,8 +39,10 @@ export class Level_449 extends LevelRules {
 
   override start(): void {
     const { gameBase, touchNode } = this;
-    /** Where the float swims: let go in the air, it falls there. */
+    /** Where the float swims: it falls there from the air, and comes up from below. */
     const lake = touchNode.y;
+    /** The fish look out of their bucket. */
+    const catches = [this.bucket, ...this.shadow.children];
     [this.point0, this.point1] = this.linePoint;
     drawLine(this.graphics1, this.boyPoint0, this.boyPoint1);
     takeBy(touchNode, [this.string, this.girlHand0]);
@@ -50,8 +52,8 @@ export class Level_449 extends LevelRules {
       (touch) => this.move(touch),
       // Whoever holds the rod or the line points at the bucket with the finger.
       ({ location }) => {
-        if (this.hook.overlaps(this.bucket) || this.bucket.holds(location)) this.bite();
-        else if (touchNode.y > lake) glide(touchNode, { x: touchNode.x, y: lake }, 0.3, 'quadIn');
+        if (catches.some((each) => each.overlaps(this.hook) || each.holds(location))) this.bite();
+        else glide(touchNode, { x: touchNode.x, y: lake }, 0.3, 'quadIn');
       },
     );
     const { girlFace0: girl, shadow } = this;

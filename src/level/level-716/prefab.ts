@@ -137,6 +137,6 @@ export default level({
     her,
   ],
   mark: { x: -110, y: 60 },
-  rules: [Level_716, { m1, m1node, m2, m4, her, broken: shatter, kvorm_qev_boxing: thud }],
+  rules: [Level_716, { m1, m1node, m2, m4, her, mosquito: pest, broken: shatter, kvorm_qev_boxing: thud }],
   with: [use(ClipPlayer, { clips: [flees] })],
 });

@@ -1,3 +1,4 @@
+import { ActionUtils } from '../../component/action-utils';
 import { Homes } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
@@ -60,10 +61,10 @@ export class Level_448 extends LevelRules {
     return isOverFire || !this.pot.active;
   }
 
-  /** The idea is right, but a pot stands there: it rocks, and no mark calls that wrong. */
+  /** The idea is right, but a pot hangs there: it swings, and no mark calls that wrong. */
   private sendBack(): void {
     this.home.send(this.food0, 0.3);
-    this.gameBase.shakeNode(this.pot, 2);
+    tween(this.pot, ActionUtils.rockAction(0.6, 14));
     audio.playEffect(thud);
   }
 

@@ -39,7 +39,8 @@ const fire = picture('fire', flames, {
   with: [use(Figure, { clips: [flicker] })],
 });
 
-const pot = picture('pot', potPicture, { x: FIRE.x, y: FIRE.y + 76 });
+/** It hangs by its handle. */
+const pot = picture('pot', potPicture, { x: FIRE.x, y: FIRE.y + 154, anchorY: 0.855 });
 const potPos = node('potPlace', { x: pot.values.x, y: pot.values.y });
 
 const food0 = picture('0', raw, { x: -150, y: -260, width: 210 });

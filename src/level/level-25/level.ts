@@ -45,10 +45,13 @@ export class Level_25 extends SelfContained {
     }
   }
 
-  /** Who lay where something is let go changes places with it. */
+  /** It lies in the place where its middle or the finger is. Who lay there changes places with it. */
   private drop(item: Node, from: Point, touch: Touch): void {
-    const place = this.containerNode.find((container) => isCentreInside(item, container));
+    const place = this.containerNode.find(
+      (container) => isCentreInside(item, container) || container.holds(touch.location),
+    );
     const other = this.items.find((each) => each !== item && place && isCentreInside(each, place));
+    if (place) item.position = place.position;
     if (other)
       tween(
         other,

@@ -45,7 +45,7 @@ export abstract class Surgery extends BagLevel {
   bodyAnim!: Figure;
   /** The belly: at first being cut, then "2" open, "3" after the work inside, "5" closing. */
   tummyAnim!: Figure;
-  /** The opening in the belly: as long as the cut. */
+  /** The opening in the belly: as long as the cut, and wide in proportion. */
   opening!: Node;
   heartBox!: Node;
   heart!: Node;
@@ -161,7 +161,9 @@ export abstract class Surgery extends BagLevel {
     if (way >= 0 || finshArr[0] || finshArr[1] || !touched.includes(this.bagArray.length - 1)) return;
     cursor.y += way;
     this.line.height += way;
-    for (const found of this.bagArray.slice(FIRST_INSIDE, 8)) if (found.y >= cursor.y) found.active = true;
+    // What lies inside shows once the cut has passed it.
+    for (const found of this.bagArray.slice(FIRST_INSIDE, 8))
+      if (found.y - found.height / 2 >= cursor.y) found.active = true;
     this.stir(CUTTING * -way);
     this.fitOpening();
     if (cursor.y <= edge.y - edge.height / 2 + NEARLY) this.open();
@@ -204,7 +206,7 @@ export abstract class Surgery extends BagLevel {
 
   private fitOpening(): void {
     const { y, height } = this.edge;
-    this.opening.scaleY = Math.min(1, Math.max(0, (y + height / 2 - this.cursor.y) / height));
+    this.opening.scale = Math.min(1, Math.max(0, (y + height / 2 - this.cursor.y) / height));
   }
 
   // ---- The end -------------------------------------------------------------------------------------------

@@ -117,7 +117,7 @@ const dish = drawn(
 
 const wobble = (length: number, more: number) =>
   ({
-    opening: { scaleX: { 0: 1, [length / 2]: [1 + more, 'sineInOut'], [length]: [1, 'sineInOut'] } },
+    '.': { scaleX: { 0: 1, [length / 2]: [1 + more, 'sineInOut'], [length]: [1, 'sineInOut'] } },
   }) as const;
 
 /** What an operation needs besides the patient, what is inside, and the tool for that. */

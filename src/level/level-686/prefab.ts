@@ -67,7 +67,7 @@ export default level({
     worker,
     calm,
     picture('desk', table(740, 230), { y: -480 }),
-    node('toy', TOY, [picture('frame', frame), m1, m3, m2]),
+    node('toy', { ...TOY, width: 470, height: 380 }, [picture('frame', frame), m1, m3, m2]),
     off,
   ],
   mark: { x: 0, y: -510 },

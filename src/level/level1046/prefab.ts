@@ -29,7 +29,7 @@ const backdrop = drawn(
   shape('M30 400H390V430Q400 520 420 560H0Q20 520 30 430Z', tint(PAPER, 0.35)),
   box(10, 0, 400, 34, colours.steel, 17),
 );
-const paper = picture('backdrop', backdrop, { x: 125, y: -20 });
+const paper = picture('backdrop', backdrop, { x: 125, y: -20, with: [use(StaysPut)] });
 const stand = drawn(
   'stand',
   200,
@@ -82,7 +82,7 @@ export default level({
     hall({ wall: '#c9d3ea', floor: '#a9a3c4', light: false }),
     paper,
     picture('stand', stand, { x: STAND.x, y: STAND.y - 265 }),
-    picture('pedestal', pedestal(190, 120), { x: SEAT.x, y: SEAT.y - 128 }),
+    picture('pedestal', pedestal(190, 120), { x: SEAT.x, y: SEAT.y - 128, with: [use(StaysPut)] }),
     model,
     girl(
       'photographer',

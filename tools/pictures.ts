@@ -47,9 +47,13 @@ function ownerOf(file: string): string {
   return /\/src\/(?:level|component)\/([^/]+)\//.exec(file)?.[1] ?? '';
 }
 
-/** The set's thinking face comes out orange: its second gradient must not be mirrored like the first. */
-const corrected = (body: string, name: string): string =>
-  name === 'thinking-face' ? body.replace('fy="62.9"', '$& gradientTransform="translate(0)"') : body;
+function corrected(body: string, name: string): string {
+  // It comes out orange: its second gradient must not be mirrored like the first.
+  if (name === 'thinking-face') return body.replace('fy="62.9"', '$& gradientTransform="translate(0)"');
+  // It stands on a scene's ground, not on a patch of its own, from which its pole begins.
+  if (name === 'umbrella-on-ground') return body.slice(body.indexOf('<path fill="#4ea4b0"'));
+  return body;
+}
 
 /** Every name that the set knows. */
 export const notoNames = (): string[] => [noto().icons, noto().aliases].flatMap(Object.keys);

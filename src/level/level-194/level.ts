@@ -83,6 +83,7 @@ export class Level_194 extends SelfContained {
     }
     this.gameState = GameState.Busy;
     this.couple.play('sorry');
+    this.dialogue.node.active = false;
     this.errorNode!.position = this.node.toLocal(location);
     this.fail(1);
   }

@@ -22,7 +22,7 @@ const streak = (length: number) =>
   line(`M0 0L${-length * 0.3} ${-length}`, 'rgba(255,255,255,.28)', 7) +
   line(`M0 0L${-length * 0.12} ${-length * 0.4}`, 'rgba(255,255,255,.7)', 7);
 
-/** The whole sky: stars, a band of haze and a moon. */
+/** The whole sky: stars, a band of haze and a moon, which stays in sight. */
 export const sky = drawn(
   'wide-sky',
   WIDE,
@@ -42,10 +42,10 @@ export const sky = drawn(
     const colour = i % 3 ? '#ffffffaa' : '#ffe9a3';
     return isBehindQuestion ? '' : circle(Math.round(scattered(i) * WIDE), y, 2 + (i % 4), colour);
   }),
-  circle(880, 800, 78, '#ffe9a322') +
-    circle(880, 800, 54, '#ffe9a3') +
-    circle(862, 788, 11, '#f2d382') +
-    circle(900, 816, 15, '#f2d382'),
+  circle(730, 800, 78, '#ffe9a322') +
+    circle(730, 800, 54, '#ffe9a3') +
+    circle(712, 788, 11, '#f2d382') +
+    circle(750, 816, 15, '#f2d382'),
 );
 
 /** One of many small ones. */

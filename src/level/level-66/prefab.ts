@@ -61,8 +61,8 @@ const spots = {
     thing('sail', sail, 4, 54, 104),
     thing('banana', banana, 0, -28, 150),
   ]),
-  lighthouse: hidden(2, { x: -270, y: 134 }, 92, [thing('pencil', pencil, 0, 10, 46)]),
-  shade: hidden(3, { x: -176, y: -92 }, 92, [thing('melon', melon, 0, 0, 230, { angle: 8 })]),
+  lighthouse: hidden(2, { x: -270, y: 144 }, 102, [thing('pencil', pencil, 0, 0, 46)]),
+  shade: hidden(3, { x: -176, y: -84 }, 102, [thing('melon', melon, 0, -6, 196, { angle: 8 })]),
   hermit: hidden(4, { x: 232, y: -352 }, 70, [
     thing('crab', crab, -6, -22, 108),
     thing('croissant', croissant, 12, 18, 104, { angle: -20 }),

@@ -47,7 +47,7 @@ const curtain = drawn(
 );
 
 const press = { with: [button({ pressScale: 1.06 })] };
-const TOWEL = { x: 0, y: -95 };
+const TOWEL = { x: 0, y: -105 };
 
 const things = {
   towel: picture('towel', towel, { x: 170, y: -385 }),
@@ -57,7 +57,7 @@ const things = {
   coatButton: picture('coat-button', coatButton, { x: -180, y: -370, ...press }),
 };
 const places = [
-  [0, -175, 290],
+  [0, -155, 290],
   [-245, -215, 220],
   [248, -222, 220],
   [-180, -415, 230],

@@ -1,3 +1,4 @@
+import { swipeOf } from '../../component/gesture';
 import { NumberedLevel } from '../../component/numbered-level';
 import {
   audio,
@@ -21,6 +22,8 @@ const HIMSELF = 2;
 @component('kvorm_qev_level323')
 export class Level323 extends NumberedLevel {
   him!: Node;
+  /** The buttons with what he may fail to lift. */
+  answers: Node[] = [];
   /** What he holds over his head. */
   load!: Sprite;
   /** How he looks when he has hold of himself. */
@@ -32,6 +35,9 @@ export class Level323 extends NumberedLevel {
 
   override onLoad(): void {
     this.him.on('end', this.onHimself, this);
+    // Some hand it up to him.
+    for (const [index, answer] of this.answers.entries())
+      answer.on('cancel', (touch) => swipeOf(touch) === 'up' && this.onBtn(touch, `${index}`), this);
   }
 
   onBtn({ target }: Touch, data: string): void {

@@ -1,7 +1,7 @@
 import { call, component, Label, type Node, type Touch, to, tween } from '../../engine';
 import { colours, shade } from '../../look';
 import { Homes, isTap, makeDraggable } from '../gesture';
-import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../self-contained';
+import { GameState, isMultiTouch, placeUnder, SelfContained } from '../self-contained';
 
 const RIGHT = 'rightItem';
 const WHITE = '#ffffff';
@@ -38,7 +38,7 @@ export class Level_62 extends SelfContained {
 
   /** A number can be carried to its place, or tapped like a key. */
   private release(item: Node, homes: Homes, touch: Touch): void {
-    if (!isTap(touch) && !isCentreInside(item, this.containerNode)) return;
+    if (!isTap(touch) && placeUnder(item, [this.containerNode], touch) < 0) return;
     if (item.name !== RIGHT) {
       this.gameState = GameState.Busy;
       tween(

@@ -1,6 +1,6 @@
 import { FloatEffect } from '../../component/float-effect';
 import { makeDraggable } from '../../component/gesture';
-import { isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { isCentreInside, isMultiTouch, placeUnder, SelfContained } from '../../component/self-contained';
 import {
   call,
   component,
@@ -45,11 +45,9 @@ export class Level_25 extends SelfContained {
     }
   }
 
-  /** It lies in the place where its middle or the finger is. Who lay there changes places with it. */
+  /** Who lay where something is let go changes places with it. */
   private drop(item: Node, from: Point, touch: Touch): void {
-    const place = this.containerNode.find(
-      (container) => isCentreInside(item, container) || container.holds(touch.location),
-    );
+    const place = this.containerNode[placeUnder(item, this.containerNode, touch)];
     const other = this.items.find((each) => each !== item && place && isCentreInside(each, place));
     if (place) item.position = place.position;
     if (other)

@@ -1,5 +1,5 @@
 import { Homes, isTap, makeDraggable } from '../../component/gesture';
-import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { GameState, isMultiTouch, placeUnder, SelfContained } from '../../component/self-contained';
 import { inkNumber } from '../../component/sums';
 import { add, call, component, type Node, stopAll, type Touch, to, tween, vec } from '../../engine';
 
@@ -45,7 +45,7 @@ export class Level_64 extends SelfContained {
   }
 
   private release(item: Node, touch: Touch): void {
-    const under = this.containerNode.findIndex((slot) => isCentreInside(item, slot));
+    const under = placeUnder(item, this.containerNode, touch);
     if (!isTap(touch)) {
       this.fill(under, item);
       this.judge();

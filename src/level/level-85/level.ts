@@ -1,5 +1,5 @@
 import { Homes, isTap, makeDraggable } from '../../component/gesture';
-import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { GameState, isMultiTouch, placeUnder, SelfContained } from '../../component/self-contained';
 import { call, component, type Figure, type Node, type Touch, to, tween } from '../../engine';
 
 /** Seconds from anywhere into a place. */
@@ -36,9 +36,7 @@ export class Level_85 extends SelfContained {
   private release(item: Node, touch: Touch): void {
     if (this.gameState !== GameState.Playing || this.pairNode.includes(item)) return;
     const tapped = isTap(touch);
-    const index = this.containerNode.findIndex((place, each) =>
-      tapped ? !this.pairNode[each] : isCentreInside(item, place),
-    );
+    const index = tapped ? this.pairNode.indexOf(null) : placeUnder(item, this.containerNode, touch);
     if (index < 0) return;
     // What lay there makes room.
     const other = this.pairNode[index];

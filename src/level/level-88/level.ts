@@ -1,7 +1,17 @@
 import { Homes, makeDraggable } from '../../component/gesture';
 import { raise } from '../../component/outcome';
-import { isAnchorInside, isMultiTouch, SelfContained } from '../../component/self-contained';
-import { audio, call, component, type Figure, type Node, type Sound, to, tween } from '../../engine';
+import { isMultiTouch, placeUnder, SelfContained } from '../../component/self-contained';
+import {
+  audio,
+  call,
+  component,
+  type Figure,
+  type Node,
+  type Sound,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
 
 /** Four computers for four decades. One that has found its own starts up. */
 @component('kvorm_qev_level-88')
@@ -24,14 +34,14 @@ export class Level_88 extends SelfContained {
       makeDraggable(item, this, {
         when: (touch) => !isMultiTouch(touch) && !this.isWin && !this.pairNode.includes(item),
         isRaised: true,
-        onDrop: () => this.release(item),
+        onDrop: (touch) => this.release(item, touch),
       });
     }
   }
 
-  private release(item: Node): void {
+  private release(item: Node, touch: Touch): void {
     raise(item);
-    const index = this.containerNode.findIndex((place) => isAnchorInside(item, place));
+    const index = placeUnder(item, this.containerNode, touch);
     if (index < 0) return;
     if (index !== Number(item.name)) {
       this.wrongAt(item);

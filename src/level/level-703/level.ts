@@ -12,13 +12,34 @@ export class Level_703 extends PieceLevel {
   /** The cracks under the nails that hold nothing. */
   cracks: Node[] = [];
 
+  /** In their order. */
+  nails: Node[] = [];
+  hammer!: Node;
+
   /** Which nails are in already, by their numbers. */
   btnState = [0, 0, 0, 0, 0];
   smashIndex = 0;
   kvorm_qev_collideStone!: Sound;
 
-  onBtn({ currentTarget: nail }: Touch, data: string): void {
-    const number = Number(data);
+  override onLoad(): void {
+    this.addPiece(this.hammer);
+  }
+
+  /** The builder's hammer drives in what it is brought to, and goes back into his hand. */
+  protected override judge(hammer: Node): boolean {
+    const hit = this.nails.findIndex((nail) => nail.overlaps(hammer));
+    if (hit < 0) return false;
+    this.sendHome(hammer);
+    this.drive(hit + 1);
+    return true;
+  }
+
+  onBtn(_touch: Touch, data: string): void {
+    this.drive(Number(data));
+  }
+
+  private drive(number: number): void {
+    const nail = this.nails[number - 1];
     if (this.btnState[number] === 1) return;
     this.btnState[number] = 1;
     this.onClickSound();

@@ -5,7 +5,20 @@ import hammerPicture from 'noto:hammer';
 import worried from 'noto:slightly-frowning-face';
 import { level } from '../../component/level';
 import { clip, node, picture, playing } from '../../engine';
-import { box, builder, colours, drawn, line, meadow, oval, shade, shadow, shape, tint } from '../../look';
+import {
+  box,
+  builder,
+  colours,
+  drawn,
+  line,
+  meadow,
+  oval,
+  partNode,
+  shade,
+  shadow,
+  shape,
+  tint,
+} from '../../look';
 import { hammer } from '../../sound';
 import { Level_703 } from './level';
 import words from './words';
@@ -13,6 +26,13 @@ import words from './words';
 /** The board's upper edge, and where its legs are. */
 const TOP = -130;
 const LEGS = [-262, 262];
+
+/** On the meadow behind the table. */
+const man = builder(
+  'builder',
+  { face: worried, arms: ['hang', 'wave'], holds: hammerPicture, holdsWidth: 66 },
+  { y: 28 },
+);
 
 const board = drawn(
   'board',
@@ -91,13 +111,8 @@ export default level({
   words,
   scene: [
     meadow({ horizon: -60, sky: '#ffe3c2', sun: 'left', trees: 'firs' }),
-    // On the meadow behind the table.
-    builder(
-      'builder',
-      { face: worried, arms: ['hang', 'wave'], holds: hammerPicture, holdsWidth: 74 },
-      { y: 6, scale: 0.9 },
-    ),
     ...nails,
+    man,
     legsNamed('legs', { with: [playing(wobble)] }),
     legsNamed('firmLegs', { active: false }),
     picture('board', board, { y: TOP - 48 }),
@@ -105,7 +120,7 @@ export default level({
     picture('cake', cake, { width: 170, active: false }),
   ],
   mark: { x: 0, y: -400 },
-  rules: [Level_703, { cracks, kvorm_qev_collideStone: hammer }],
+  rules: [Level_703, { nails, hammer: partNode(man, 'item'), cracks, kvorm_qev_collideStone: hammer }],
   clicks: { onBtn: { 1: nails[0], 2: nails[1], 3: nails[2], 4: nails[3] } },
   atTheWin: feast,
 });

@@ -1,4 +1,5 @@
 import { follow } from '../../component/gesture';
+import { offerGoods } from '../../component/goods';
 import { SelfContained } from '../../component/self-contained';
 import { component, type Figure, type Node, screen, type Touch, to, tween } from '../../engine';
 
@@ -19,6 +20,8 @@ export class Level_12 extends SelfContained {
   node11Action!: Node;
   node3Action!: Node;
   onlooker!: Figure;
+  /** What everybody would like to put there. */
+  two!: Node;
 
   /** Whether a card is held. */
   isClicked = false;
@@ -30,6 +33,7 @@ export class Level_12 extends SelfContained {
       card.on('move', (touch) => this.carry(card, touch), this);
       card.on('lift', (touch) => this.letGo(touch), this);
     }
+    offerGoods([this.two], this);
   }
 
   private get cards(): Node[] {

@@ -62,7 +62,6 @@ const pupil = girl(
   },
   { ...HER, with: [use(Figure, { clips: [clip('wonder', 1), cheer] })] },
 );
-/** What everybody would like to put there. */
 const two = picture(
   'two',
   balloonPicture,
@@ -93,7 +92,7 @@ export default level({
   ],
   rules: [
     Level_12,
-    { node1, node11, node3, node1Action, node11Action, node3Action, onlooker: pupil.get(Figure) },
+    { two, node1, node11, node3, node1Action, node11Action, node3Action, onlooker: pupil.get(Figure) },
   ],
   clicks: { onBtnClick: two },
   mark: { x: 60, y: -300 },

@@ -43,14 +43,18 @@ export class Level903 extends GivingLevel {
     return index === 0;
   }
 
-  /** Who tugs at the joey, but not out of the pouch, has answered nothing yet. */
+  /** Who tugs at the mother, or at the joey but not out of the pouch, has answered nothing yet: it only wakes up. */
   protected override released(index: number, isTap: boolean): void {
-    if (index > 0 || distance(this.bagArray[0].position, this.initPos[0].pos) > OUT) {
+    const isTugged =
+      index === 0
+        ? distance(this.bagArray[0].position, this.initPos[0].pos) <= OUT
+        : index === this.taker && !isTap;
+    if (!isTugged) {
       super.released(index, isTap);
       return;
     }
     remark(this.doze);
-    this.judgeAndReturn(0, isTap, false);
+    this.judgeAndReturn(index, isTap, false);
   }
 
   protected override refused(index: number): void {

@@ -47,7 +47,7 @@ const m1 = man(
   'sleeper',
   { face: dozing, arms: 'crossed', legs: 'sit', shirt: colours.orange, hair: 'short', shadow: false },
   { x: 0, y: -80, scale: 0.98 },
-  [picture('zzz', zzz, { x: 74, y: 216, width: 64 })],
+  [picture('zzz', zzz, { x: 46, y: 222, width: 64 })],
 );
 const pad = digitPad({ y: -465 }, colours.purple);
 

@@ -36,6 +36,8 @@ const courses: VideoCourse[] = [
 const delays = [0, 0, 0, 2, 12];
 /** Milliseconds after which a host tells how a video went: twice, or never. */
 const endings = [[0], [0], [0], [0, 0], []];
+/** Milliseconds of a video. Meanwhile no finger reaches the game. */
+const LASTING = 8000;
 
 /** Levels with the base and a mark alone: a call solves them. */
 const series = Array.from({ length: 200 }, (_, index) => `-${91000 + index}`);
@@ -88,6 +90,7 @@ test.each(hosts)('who taps at random on %s, with videos of all moods, loses noth
   const paid = countPaid(platform);
   const double = game.host;
   double.delay = 300;
+  double.manner.lasting = LASTING;
   double.playVideo = async () => {
     await new Promise<void>((begin) => void host.setTimeout(begin, randomOf(delays) * 1000));
     double.manner.endings = randomOf(endings);
@@ -101,7 +104,8 @@ test.each(hosts)('who taps at random on %s, with videos of all moods, loses noth
   for (let taps = 0; taps < TAPS; taps++) {
     const level = engine.scene?.getComponentsInChildren(LevelTemplate)[0];
     const chance = host.random();
-    if (chance < 0.15 && level && !engine.isPaused) level.gameRight(0);
+    if (double.isOnScreen) await game.pass(1);
+    else if (chance < 0.15 && level && !engine.isPaused) level.gameRight(0);
     else if (chance < 0.2) {
       game.setShown(false);
       await game.pass(randomOf([0.5, 3]));

@@ -128,9 +128,6 @@ export function thing(name: string, { rows, frame, isRound }: Thing, x: number, 
   return { item, holder };
 }
 
-/** A finger need not be more exact than this, in units. */
-const INEXACT = 24;
-
 const gridOf = (item: Node): Node => item.get(CollisionMarker).rootNode.child('grid')!;
 
 /** Where a thing's upper left corner is, from the case's, in squares. */
@@ -142,19 +139,18 @@ function squareOf(item: Node): Point {
   };
 }
 
-/** Moves a thing that was let go near a row of squares in the case exactly onto it. */
+/** Moves a thing that was let go over the case onto the nearest squares: half of one off, at most. */
 export function settle(item: Node): void {
   const { x, y } = squareOf(item);
   const [column, row] = [Math.round(x), Math.round(y)];
   const way = { x: (column - x) * CELL, y: (y - row) * CELL };
-  const isNear = Math.max(Math.abs(way.x), Math.abs(way.y)) < INEXACT;
   const grid = gridOf(item);
   const isInside =
     column >= 0 &&
     row >= 0 &&
     column * CELL + item.width < grid.width &&
     row * CELL + item.height < grid.height;
-  if (isNear && isInside) tween(item.parent!, by(0.06, way, 'quadOut'));
+  if (isInside) tween(item.parent!, by(0.06, way, 'quadOut'));
 }
 
 /** Puts a thing into the case, its upper left corner on a square; it is held by a square of its top row. */

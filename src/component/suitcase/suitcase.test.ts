@@ -47,6 +47,20 @@ it('what sticks out reddens the zip; let go near its place, a thing lies exactly
   expect(thing.x - grid.x).toBeCloseTo(7);
 });
 
+it.each([
+  [40, -40],
+  [-40, 40],
+])('let go almost half a square off, by %i and %i, a thing lies in its squares', async (x, y) => {
+  await play.perform([put('v3', 2, 1), drag('v3', { on: 'v3', x, y })]);
+  await play.run(0.2);
+  expect(state('v3')).toEqual(FREE);
+  const [thing, grid] = ['v3', 'grid'].map((name) => play.hands.find(name).worldBox());
+  expect([thing.x - grid.x, grid.y + grid.height - thing.y - thing.height]).toEqual([
+    expect.closeTo(2 * 84 + 7),
+    expect.closeTo(84 + 7),
+  ]);
+});
+
 it('an empty notch belongs to the thing, and a full one to what lies in it', async () => {
   const notch = { on: 'v2', x: 42, y: 42 };
   const whatMoves = async () => {

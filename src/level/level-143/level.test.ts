@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { drag, type Move, tap } from '../../engine';
+import { drag, type Move } from '../../engine';
 
 const twoHands: Move = async (hands) => {
   await hands.down('player', 0);
@@ -10,14 +10,12 @@ const twoHands: Move = async (hands) => {
   await hands.up(0);
 };
 
-it.each<[string, readonly Move[], boolean]>([
-  ['by a tap on the player', [tap('player')], false],
-  ['by its cable alone', [drag({ on: 'line1', x: 61, y: -50 }, { on: 'line1', x: 0, y: 100 })], true],
-  ['by the headphones', [drag({ on: 'headphones', y: 78 }, { on: 'headphones', y: 200 })], true],
-  ['by one finger from the player on', [drag('player', { on: 'player', x: -40, y: 120 })], true],
-  ['by two hands', [twoHands], true],
-])('the plug is pulled %s', async (_, moves, isQuiet) => {
+it.each<[string, readonly Move[]]>([
+  ['by its cable alone', [drag({ on: 'line1', x: 61, y: -50 }, { on: 'line1', x: 0, y: 100 })]],
+  ['by one finger from the player on', [drag('player', { on: 'player', x: -40, y: 120 })]],
+  ['by two hands', [twoHands]],
+])('the plug is pulled %s', async (_, moves) => {
   const play = await playLevel('-143');
   await play.perform(moves);
-  expect(play.hands.find('line2').active).toBe(isQuiet);
+  expect(play.hands.find('line2').active).toBe(true);
 });

@@ -92,12 +92,19 @@ export const player = drawn(
   box(0, 22, 168, 212, shade(colours.cool), 28),
   box(0, 14, 168, 210, colours.cool, 28),
   box(18, 32, 132, 76, '#20304f', 12),
-  row(6, (i) =>
-    box(32 + i * 18, 92 - [18, 40, 28, 50, 34, 22][i], 11, [18, 40, 28, 50, 34, 22][i], colours.fresh, 3),
-  ),
   circle(84, 164, 44, colours.white) + circle(84, 164, 17, colours.cool),
   shape('M112 156l12 8l-12 8Z', colours.grey) + mirrored(84, shape('M112 156l12 8l-12 8Z', colours.grey)),
   box(70, 4, 28, 14, colours.steel, 4),
+);
+
+/** What its display shows while it plays. */
+export const bars = drawn(
+  'bars',
+  101,
+  50,
+  row(6, (i) =>
+    box(i * 18, 50 - [18, 40, 28, 50, 34, 22][i], 11, [18, 40, 28, 50, 34, 22][i], colours.fresh, 3),
+  ),
 );
 
 const CABLE = colours.pink;

@@ -8,7 +8,7 @@ import { level } from '../../component/level';
 import { button, clip, Figure, label, node, picture, use } from '../../engine';
 import { card, colours, granny, man, partOf, room, says, silhouette } from '../../look';
 import { Level_143 } from './level';
-import { bookcase, desk, headphones, loose, player, plugged, singing } from './pictures';
+import { bars, bookcase, desk, headphones, loose, player, plugged, singing } from './pictures';
 import words from './words';
 
 const notes = silhouette(black, colours.white);
@@ -33,15 +33,12 @@ const flies = (delay: number) =>
   ({
     y: { 0: 150 + delay * 30, 1.2: [180 + delay * 30, 'sineInOut'], 2.4: [150 + delay * 30, 'sineInOut'] },
   }) as const;
-const loudness = [
-  picture('notes0', notes, { x: 268, y: 120, width: 90 }),
-  picture('notes1', notes, { x: -110, y: 200, width: 70 }),
-];
 const song = node(
   'song',
   { with: [use(Figure, { clips: [clip('rings', 2.4, { notes0: flies(0), notes1: flies(2) }, 0)] })] },
   [
-    ...loudness,
+    picture('notes0', notes, { x: 268, y: 120, width: 90 }),
+    picture('notes1', notes, { x: -110, y: 200, width: 70 }),
     says('lala', words.song.zh, { x: 170, y: 262 }, { width: 340, height: 100, tail: 'left', size: 44 }),
   ],
 );
@@ -60,7 +57,8 @@ const sign = picture(
 );
 
 const CABLE = { x: 204, y: -112, width: 230 };
-const playing = picture('player', player, { x: 268, y: -410 });
+const display = picture('bars', bars, { x: -1, y: 58 });
+const playing = picture('player', player, { x: 268, y: -410 }, [display]);
 const line1 = picture('line1', plugged, CABLE);
 const line2 = picture('line2', loose, { ...CABLE, active: false });
 
@@ -88,8 +86,7 @@ export default level({
       line2,
       player: playing,
       headphones: worn,
-      song,
-      notes: loudness,
+      music: [song, display],
       oh,
       faces: [partOf(him), partOf(librarian)],
       inSilence: [awkward, relieved],

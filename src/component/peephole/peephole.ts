@@ -12,10 +12,11 @@ import {
 import { Homes, makeDraggable } from '../gesture';
 import { isMultiTouch, SelfContained } from '../self-contained';
 
-/** From so near in each direction, a window that was let go glides onto its part: there one sees it nearly whole. */
-const NEARBY = 40;
-/** So near to a part that isn't its own, a window seems to belong there. */
-const WRONG_PLACE = 50;
+/**
+ * From so near in each direction, a window that was let go seems to belong to a part: it glides onto its own, which
+ * shows nearly whole there, and home from another one's.
+ */
+const NEARBY = 50;
 
 /**
  * An unfinished picture, and windows through which its missing parts can be seen where they belong.
@@ -108,7 +109,7 @@ export abstract class PeepholeLevel extends SelfContained {
       );
     } else {
       const others = this.thingStartWorldPos.slice(this.stepIndex + 1);
-      if (!others.some((place) => isOver(place, WRONG_PLACE))) return;
+      if (!others.some((place) => isOver(place, NEARBY))) return;
       this.wrongAt(window);
       this.homes.send(window, 0.25);
     }

@@ -68,6 +68,7 @@ it("slides back from a place that is another window's", async () => {
 
 it.each<[string, Move, string]>([
   ['-23', drag('window0', { on: 'shape0', x: 16, y: 16 }), 'beside its part, which shows nearly whole'],
+  ['-23', drag('window0', { on: 'shape0', y: -45 }), 'low over its part, which shows whole above the foam'],
   ['-17', drag('piece0', { on: 'hole0', x: 20, y: -28 }), 'crooked over its hole'],
   ['-470', drag('piece0', { on: 'headBg', x: -22, y: 5 }), 'crooked over its hole'],
   ['-17', drag('piece0', 'hole2'), 'over another hole of the same form'],

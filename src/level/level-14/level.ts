@@ -12,6 +12,7 @@ import {
   type Picture,
   type Sound,
   type Sprite,
+  stopAll,
   to,
   tween,
 } from '../../engine';
@@ -51,7 +52,19 @@ export class Level_14 extends SelfContained {
   private facing = 1;
 
   override onLoad(): void {
-    this.sheepRootNode.get(TouchRotate).touchMoveCallBack = (_, step) => this.count(step);
+    const wheel = this.sheepRootNode.get(TouchRotate);
+    wheel.touchStartCallBack = () => stopAll(this.sheepRootNode);
+    wheel.touchMoveCallBack = (_, step) => this.count(step);
+    wheel.touchEndCallBack = () => this.land();
+  }
+
+  /** Whoever is in the air comes down beyond the fence: it stands half-way between two sheep. */
+  private land(): void {
+    const { angle, children } = this.sheepRootNode;
+    const step = 360 / children.length;
+    const between = angle / step - 0.5;
+    const next = this.facing > 0 ? Math.ceil(between) : Math.floor(between);
+    tween(this.sheepRootNode, to(0.25, { angle: (next + 0.5) * step }, 'sineOut'));
   }
 
   override update(): void {

@@ -6,19 +6,23 @@ const TURN = 3;
 
 const turnForEver = (node: Node): void => void tween(node, forever(by(TURN, { angle: 360 })));
 
-/** Gears drive a machine: once they turn, they give way to the machine at work. */
+/** Gears drive a machine: once all have been seen to turn, they make room for what comes of it. */
 @component('kvorm_qev_level-149')
 export class Machine extends Gear2 {
   /** What shows at the win. */
   rightImg: Node[] = [];
   /** What vanishes then. The second one turns from the start. */
   maskNode: Node[] = [];
-  /** What begins to turn then. */
+  /** What turns with the gears. */
   fanNode: Node | null = null;
 
   override start(): void {
     super.start();
     if (this.maskNode[1]) turnForEver(this.maskNode[1]);
+  }
+
+  protected override onDriven(): void {
+    if (this.fanNode) turnForEver(this.fanNode);
   }
 
   protected override gameRight(): void {
@@ -28,6 +32,5 @@ export class Machine extends Gear2 {
   private run(): void {
     for (const node of this.rightImg) tween(node, to(0.3, { opacity: 255 }));
     for (const node of this.maskNode) tween(node, to(0.1, { opacity: 0 }));
-    if (this.fanNode) turnForEver(this.fanNode);
   }
 }

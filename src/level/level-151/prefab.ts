@@ -9,7 +9,7 @@ import yawning from 'noto:yawning-face';
 import zany from 'noto:zany-face';
 import { closedHousing, housing, Machine, trainOf } from '../../component/gears';
 import { level } from '../../component/level';
-import { picture } from '../../engine';
+import { node, picture } from '../../engine';
 import { colours, night } from '../../look';
 import { snap } from '../../sound';
 import { train } from './train';
@@ -18,13 +18,13 @@ import words from './words';
 
 const gears = trainOf(train);
 const MACHINE = [520, 350, colours.purple] as const;
-const PLACE = { y: 162 };
 
 const waiting = bigWheel('waiting', [yawning, unamused, sleeping, expressionless, sleeping, unamused], false);
 const running = bigWheel('running', [starStruck, spiral, zany, nauseated, woozy, spiral], true);
 
-const still = picture('still', waiting, PLACE);
-const turning = picture('turning', running, { ...PLACE, opacity: 0 });
+const still = picture('still', waiting);
+const turning = picture('turning', running, { opacity: 0 });
+const wheel = node('wheel', { y: 162 }, [still, turning]);
 const lid = picture('lid', closedHousing(...MACHINE), { y: -196, opacity: 0 });
 
 export default level({
@@ -32,8 +32,7 @@ export default level({
   scene: [
     night({ horizon: -60 }),
     picture('legs', legs, { y: 70 }),
-    still,
-    turning,
+    wheel,
     picture('housing', housing(...MACHINE), { y: -196 }),
     gears.containerRootNode,
     gears.drivingGearNode,
@@ -44,6 +43,6 @@ export default level({
   mark: { x: 0, y: -490 },
   rules: [
     Machine,
-    { ...gears, matchSound: snap, rightImg: [turning, lid], maskNode: [still], fanNode: turning },
+    { ...gears, matchSound: snap, rightImg: [turning, lid], maskNode: [still], fanNode: wheel },
   ],
 });

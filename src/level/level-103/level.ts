@@ -14,8 +14,8 @@ import {
 
 /** How far the room can be pushed to the right. */
 const ROOM_WIDTH = 538.883;
-/** From here on the one who hides is seen. */
-const FOUND = 200;
+/** From here on the one who hides is seen, and from here on as a whole. */
+const [FOUND, WHOLE] = [200, 340];
 
 /** Behind the furniture there is nobody. The room goes on to the left, and so does an elephant. */
 @component('kvorm_qev_level-103')
@@ -51,6 +51,6 @@ export class Level_103 extends SelfContained {
   /** Somebody has noticed what sticks out at the edge. */
   private point(touch: Touch): void {
     if (!isTap(touch) || this.isWin) return;
-    for (const part of [this.bgRootNode, this.goodsRootNode]) tween(part, to(0.4, { x: FOUND }, 'sineOut'));
+    for (const part of [this.bgRootNode, this.goodsRootNode]) tween(part, to(0.5, { x: WHOLE }, 'sineOut'));
   }
 }

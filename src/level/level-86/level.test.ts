@@ -3,10 +3,10 @@ import { playLevel } from '../../../test/play';
 import { tap } from '../../engine';
 
 it.each([
-  [56, false],
-  [57, true],
-  [73, true],
-  [74, false],
+  [55, false],
+  [56, true],
+  [74, true],
+  [75, false],
   [-287, true],
   [425, true],
 ])('a trunk let go at %d degrees', async (angle, isRight) => {

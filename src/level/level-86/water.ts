@@ -6,8 +6,8 @@ export const TRUNK = 165;
 const [SPEED, GRAVITY] = [648, 2000];
 /** The glass: its left and right wall, its rim and its floor. */
 export const GLASS = { left: 178, right: 346, rim: 30, floor: -420 };
-/** The trunk's angle from which the water falls into the glass, and the play on either side. */
-export const INTO_GLASS = vec(65, 8);
+/** The trunk's angle from which the water falls into the glass, and the play on either side, as wide as its opening. */
+export const INTO_GLASS = vec(65, 9.5);
 
 const direction = (degrees: number): Point => {
   const angle = (degrees * Math.PI) / 180;

@@ -4,6 +4,7 @@ import {
   host,
   insidePolygon,
   intersects,
+  isNear,
   type Node,
   type Point,
   Sprite,
@@ -36,6 +37,8 @@ export class Level_32 extends BoxSearch {
     this.roleNode?.on('start', this.wrongAt, this);
     for (const { parent } of [this.glassBox1, this.glassBox2]) {
       const glass = parent!;
+      // Not by the corners of its box: the other glass may show there.
+      glass.touchParts.outline = (point) => isNear(point, glass);
       glass.on('start', this.onTouchStart, this);
       glass.on('move', this.onTouchMove, this);
       glass.on('lift', this.onTouchEnd, this);

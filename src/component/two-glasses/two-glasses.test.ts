@@ -23,6 +23,16 @@ const lookAt =
     await drag({ on: 'glass2/lens' }, other)(hands);
   };
 
+it('leaves the other glass in a finger that touches only that', async () => {
+  const play = await playLevel('-32');
+  await play.perform([lookAt({ x: -24, y: 20 }, { x: -124, y: -90 })]);
+  const [front, rear] = ['glass1', 'glass2'].map((name) => play.hands.find(name));
+  const { position } = front;
+  await play.perform([drag({ x: -125, y: -133 }, { x: -125, y: -253 })]);
+  expect(front.position).toEqual(position);
+  expect(rear.y).toBeCloseTo(-210);
+});
+
 it('calls for the idle glass where one is too small', async () => {
   const play = await playLevel('-48');
   await play.perform([drag({ on: 'glass1/lens' }, 'thing2')]);

@@ -14,3 +14,16 @@ it.each([
   await play.run(3);
   expect(play.happened('game_success1')).toBe(isSolved);
 });
+
+it('counts a word held by its corner, when the finger brings that to the gap', async () => {
+  const play = await playLevel('-1');
+  const { x, y } = play.hands.find('btnMeet').position;
+  await play.perform([
+    stroke([
+      { x: x - 20, y: y - 10 },
+      { x: 45, y: 7 },
+    ]),
+  ]);
+  await play.run(3);
+  expect(play.happened('game_success1')).toBe(true);
+});

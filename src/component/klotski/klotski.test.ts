@@ -100,6 +100,16 @@ describe('the way out', () => {
   });
 });
 
+it.each([
+  ['only tapped', tap('m')],
+  ['pushed in vain', swipe('m', { x: 200, y: 0 })],
+])('a piece that is %s sways', async (_, move) => {
+  const level = await playLevel('-136');
+  await level.perform([move]);
+  await level.run(0.2);
+  expect(level.hands.find('m').aside.x).not.toBe(0);
+});
+
 it('the levels get harder, and only the mouse can leave', async () => {
   const ways: number[] = [];
   for (const id of ['-133', '-134', '-135', '-136', '-137']) {

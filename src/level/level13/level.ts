@@ -73,10 +73,9 @@ export class Level13 extends WatchfulLevel {
 
   protected look(): void {
     const { textNode, redCircleNode } = this;
-    const dragger = textNode.get(TouchDragger);
-    if (dragger.getMoveState() || !this.isOnSign(textNode)) return;
+    if (textNode.get(TouchDragger).getMoveState() || !this.isOnSign(textNode)) return;
     this.isEnd = true;
-    dragger.stopMove();
+    for (const thing of [textNode, ...this.tools]) thing.get(TouchDragger).stopMove();
     this.celebrateWith(this.rightNode);
     textNode.position = redCircleNode.position;
     tween(textNode, to(0.3, { scale: this.fit() }, 'backOut'));

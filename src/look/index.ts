@@ -10,7 +10,7 @@
  * | cards and places    | `card` `panel` `slot` `bubble` `thought` `barGround` and `barFilling` `veil` |
  * | buttons             | `buttonOf` with a `pill`, `tile` or `disc`, and icons: `backIcon` `homeIcon` `soundIcon` ... |
  * | marks and prizes    | `rightMark` `wrongMark` `star` `noStar` `coin` `bolt` `lock` `newDot` `rays()` `confetti` |
- * | the same, otherwise | `greyed` (stone), `silhouette` (a shape in one colour), `redrawn` for whole descriptions, `flattened` (a scene as one picture: jigsaws, photos) |
+ * | the same, otherwise | `greyed` (stone), `dimmed` (without light), `silhouette` (a shape in one colour), `redrawn` for whole descriptions, `flattened` (a scene as one picture: jigsaws, photos) |
  * | your own pictures   | `drawn` and the shapes in `shapes.ts`, in the `colours` and their `shade` and `tint` |
  *
  * To see it all: `node tools/look-sheet.mjs people`, `places`, `things` or `signs`.

@@ -41,6 +41,7 @@ const options: Record<string, unknown[]> = {
   says: ['words', 'Hello!'],
   buttonOf: ['go', look.pill(), { text: 'Go', icon: look.nextIcon }],
   greyed: [look.star],
+  dimmed: [look.star],
   silhouette: [look.star],
 };
 

@@ -17,6 +17,10 @@ const filtered = (name: string, picture: Picture, matrix: string): Picture => {
 export const greyed = (picture: Picture): Picture =>
   filtered('greyed', picture, '.25 .5 .1 0 .12 .25 .5 .1 0 .12 .25 .5 .1 0 .13 0 0 0 1 0');
 
+/** The same picture in a room without light. */
+export const dimmed = (picture: Picture): Picture =>
+  filtered('dimmed', picture, '.68 0 0 0 .03 0 .68 0 0 .02 0 0 .68 0 .02 0 0 0 1 0');
+
 /** The picture's shape in one colour: a shadow, a riddle, a place where it belongs. */
 export function silhouette(picture: Picture, colour = '#4a3b52'): Picture {
   const value = colourNumber(colour);

@@ -13,7 +13,7 @@ import {
   picture,
   use,
 } from '../../engine';
-import { bed, bedroom, girl, silhouette, veil } from '../../look';
+import { bed, bedroom, dimmed, girl, redrawn, silhouette, veil } from '../../look';
 import { lever } from '../../sound';
 import { Level_144 } from './level';
 import { cord, EYES, eye, light, monster, stand, wallLamp } from './pictures';
@@ -40,8 +40,8 @@ const stares = clip(
 );
 const lamp = picture('lamp', wallLamp(false), LAMP);
 const inTheDark = node('dark', {}, [
-  ...furniture(afraid),
   picture('veil', veil(), { opacity: 130, color: '#8f9cff' }),
+  ...furniture(afraid).map((thing) => redrawn(thing, dimmed)),
   picture('monster', monster, { ...THING, with: [use(Figure, { clips: [stares] })] }, [
     picture('eye0', eye, { x: -EYES.apart / 2, y: EYES.y }),
     picture('eye1', eye, { x: EYES.apart / 2, y: EYES.y }),

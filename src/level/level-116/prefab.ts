@@ -34,7 +34,7 @@ const baskets = stacks.map((holds, index) =>
 const guest = picture('hen', chicken, { x: 0, y: -205, width: 140 });
 /** She has been sitting here for want of something better. */
 const nest = picture('nest', bush(), { x: 0, y: -262, width: 150 });
-const layer = drawn('hen-with-egg', 128, 128, placed(chicken, 64, 56), placed(egg, 100, 80, 54, 12));
+const layer = drawn('hen-with-egg', 128, 128, placed(egg, 104, 92, 48, 12), placed(chicken, 54, 76));
 
 export default level({
   words,

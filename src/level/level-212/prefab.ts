@@ -1,7 +1,7 @@
 import steaming from 'noto:face-with-steam-from-nose';
+import joy from 'noto:face-with-tears-of-joy';
 import chick from 'noto:front-facing-baby-chick';
 import titter from 'noto:grinning-face-with-sweat';
-import rofl from 'noto:rolling-on-the-floor-laughing';
 import { level } from '../../component/level';
 import { clip, node, picture, playing } from '../../engine';
 import { colours, type Looks, person, thought } from '../../look';
@@ -69,7 +69,7 @@ const rival = node('rival', { x: -262, y: -455, width: 150, height: 150, with: [
   picture('shadow', art.shadow, { y: -66, width: 130 }),
   picture('chick', chick, { width: 140 }),
   picture('idea', thought(160, 130, 'left'), { x: 18, y: 150 }, [
-    picture('laughing', rofl, { y: 22, width: 76 }),
+    picture('laughing', joy, { y: 22, width: 76 }),
   ]),
 ]);
 
@@ -85,7 +85,7 @@ const laughs = clip(
   0,
 );
 const laughing = node('laughing', { ...HIM, y: HIM.y - 30, with: [playing(laughs)] }, [
-  person('him', { ...looks, face: rofl, arms: 'hold', legs: 'sit' }),
+  person('him', { ...looks, face: joy, arms: 'hold', legs: 'sit' }),
 ]);
 
 const falls = clip('falls', 1.6, {

@@ -133,8 +133,8 @@ export const mammoth: Picture = drawnRound(
 export const elephant: Picture = drawnRound(
   'elephant',
   SIZE,
-  shape('M70 356Q50 190 130 130Q230 70 330 130Q410 190 390 356Z', shade(SKIN)),
-  shape('M78 356Q60 196 134 138Q230 80 326 138Q400 196 382 356Z', SKIN),
+  shape('M64 358Q42 190 130 130Q230 70 330 130Q418 190 396 358Q230 404 64 358Z', shade(SKIN)),
+  shape('M72 352Q52 196 134 138Q230 80 326 138Q408 196 388 352Q230 394 72 352Z', SKIN),
   sides(
     shape('M150 70Q60 20 18 90Q0 170 60 222Q120 240 150 180Z', shade(SKIN)) +
       shape('M144 84Q70 42 36 100Q22 164 70 204Q116 216 142 170Z', '#e5b3b6'),

@@ -50,9 +50,9 @@ const waves = clip(
   0,
 );
 const flag = picture('flag', surrender, {
-  x: 66,
-  y: 44,
-  width: 96,
+  x: 76,
+  y: 18,
+  width: 72,
   anchorY: 0.1,
   active: false,
   with: [playing(waves)],

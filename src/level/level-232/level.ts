@@ -22,6 +22,8 @@ export class Level_232 extends Component {
   fish!: Node;
   /** Where the fish hangs. */
   fishPos!: Node;
+  /** And where it is when somebody has given it to him. */
+  inBucket!: Node;
   hook!: Node;
   /** Himself and his bucket: whoever gives him the fish by hand has understood him, too. */
   takers: Node[] = [];
@@ -49,24 +51,24 @@ export class Level_232 extends Component {
     const { base, fish, hook } = this;
     if (touch.touches.length > 1 || base.gameState !== 0) return;
     follow(fish, touch);
-    if (fish.overlaps(hook)) this.bite();
+    if (fish.overlaps(hook)) this.bite(this.fishPos);
   }
 
   private letGo(homes: Homes): void {
     const { base, fish } = this;
     if (base.gameState !== 0) return;
-    if (this.takers.some((taker) => taker.overlaps(fish))) this.bite();
+    if (this.takers.some((taker) => taker.overlaps(fish))) this.bite(this.inBucket);
     else if (fish.y > SURFACE)
       homes.send(fish, 0.4, 'quadIn').ended.then(() => audio.playEffect(this.splashSound));
   }
 
-  private bite(): void {
+  private bite({ x, y, angle, scaleX: scale }: Node): void {
     const { base, fish } = this;
     base.gameState = 1;
     audio.playEffect(this.splashSound);
     tween(
       fish,
-      to(0.2, this.fishPos.position),
+      to(0.2, { x, y, angle, scale }),
       call(() => this.marvel()),
     );
   }

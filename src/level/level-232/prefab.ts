@@ -61,27 +61,32 @@ const calm = says(
   { x: 20, y: 263, active: false },
   { width: 320, height: 88, size: 34 },
 );
-const pail = picture('bucket', bucket, { x: -62, y: -30, width: 84 });
-const fishPos = node('caught', { x: HOOK.x + 62, y: HOOK.y - 48 });
+const PAIL = { x: -62, y: -30 };
+const pail = picture('bucket', bucket, { ...PAIL, width: 84 });
+/** The hook's tip is in its mouth. */
+const fishPos = node('caught', { x: HOOK.x + 72, y: HOOK.y - 34 });
+/** Its head looks out of the bucket. */
+const inBucket = node('inBucket', { x: PAIL.x, y: PAIL.y + 36, angle: -90, scale: 0.5 });
 
 export default level({
   words,
   scene: [
     lake,
     picture('jetty', jetty, { x: -375, y: -66, anchorX: 0, anchorY: 1 }),
-    pail,
     picture('cat', cat, { x: -332, y: -14, width: 110, scaleX: -1 }),
     face0,
     face1,
     ...tackle,
     calm,
     fishPos,
+    inBucket,
     fish,
+    pail,
   ],
   mark: { x: -60, y: -400 },
   with: [use(BaseLevel, { bgNode: lake })],
   rules: [
     Level_232,
-    { fish, fishPos, hook, takers: [face0, pail], tackle, calm, face0, face1, splashSound: splash },
+    { fish, fishPos, inBucket, hook, takers: [face0, pail], tackle, calm, face0, face1, splashSound: splash },
   ],
 });

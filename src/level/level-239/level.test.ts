@@ -15,3 +15,11 @@ it.each([
   await play.run(3);
   expect(play.happened('game_success1')).toBe(laughs);
 });
+
+it.each([-150, 150])('the foremost feather goes with the finger, by %i', async (x) => {
+  const play = await playLevel('-239');
+  await play.perform([drag({ x: 0, y: 60 }, { x, y: 60 })]);
+  const feather = play.hands.find('feather11').worldBox();
+  const middle = play.hands.find('tail').worldPosition.x;
+  expect(Math.sign(feather.x + feather.width / 2 - middle)).toBe(Math.sign(x));
+});

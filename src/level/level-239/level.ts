@@ -34,6 +34,8 @@ export class Level_239 extends LevelBase {
 
   private tickle({ delta }: Touch): void {
     if (!this.isGame) return;
+    // The foremost feather goes where the first finger pulls.
+    if (this.dtx === 0) this.feathersParentNode.scaleX = delta.x < 0 ? -1 : 1;
     this.dtx += length(delta);
     const gameProgress = this.dtx / FAR;
     this.open(Math.min(1, gameProgress));

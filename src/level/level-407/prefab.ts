@@ -1,8 +1,8 @@
+import laughing from 'noto:face-with-tears-of-joy';
 import feather from 'noto:feather';
 import shaking from 'noto:grimacing-face';
 import strict from 'noto:neutral-face';
 import squinting from 'noto:persevering-face';
-import laughing from 'noto:rolling-on-the-floor-laughing';
 import holding from 'noto:zipper-mouth-face';
 import { level } from '../../component/level';
 import { clip, Figure, node, picture, use } from '../../engine';

@@ -15,7 +15,7 @@ import {
 /** How far the room can be pushed to the right. */
 const ROOM_WIDTH = 538.883;
 /** From here on the one who hides is seen, and from here on as a whole. */
-const [FOUND, WHOLE] = [200, 340];
+const [FOUND, WHOLE] = [200, 270];
 
 /** Behind the furniture there is nobody. The room goes on to the left, and so does an elephant. */
 @component('kvorm_qev_level-103')

@@ -19,6 +19,8 @@ import { SelfContained } from '../self-contained';
 
 /** Seconds between two looks at what lies on what. */
 const BEAT = 0.4;
+/** Seconds in which one goes home: less than a beat. */
+const HOMEWARDS = 0.3;
 /** This much of the smaller picture has to be covered. */
 const COVERED = 2 / 3;
 /** A picture that fades pairs with nothing any more. */
@@ -38,6 +40,10 @@ export abstract class PairingLevel extends SelfContained {
   private homes!: Homes;
 
   protected abstract get pairs(): readonly (readonly [Node, Node])[];
+  /** Who stands by, and has no use for a single one. */
+  protected get bystanders(): readonly Node[] {
+    return [];
+  }
   /** Seconds in which a pair fades, and until it is gone. */
   protected readonly times = { fade: 0.2, wait: 0.1 };
   /** Degrees by which the stars are turned. */
@@ -56,7 +62,7 @@ export abstract class PairingLevel extends SelfContained {
     }
   }
 
-  /** Whoever is laid on somebody else's partner hides it: it shakes, and they go home. */
+  /** Whoever is laid on somebody else's partner, or on a bystander, hides it: it shakes, and they go home. */
   private compare(thing: Node, partner: Node, touch: Touch): void {
     if (this.isWin) return;
     const others = this.pairs
@@ -68,10 +74,13 @@ export abstract class PairingLevel extends SelfContained {
       return;
     }
     const under = others.filter((other) => other.holds(thing.worldPosition));
+    under.push(...this.bystanders.filter((other) => other.activeInHierarchy && other.overlaps(thing)));
     if (under.length === 0 || under.includes(partner)) return;
     audio.playEffect(thud);
     tween(under[0], ActionUtils.shackAction(0.4, 9));
-    this.homes.send(thing, 0.3);
+    this.homes.send(thing, HOMEWARDS);
+    // Whom it passes on its way, it doesn't meet.
+    this.time1 = 0;
   }
 
   override update(dt: number): void {

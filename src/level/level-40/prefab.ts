@@ -10,6 +10,8 @@ const spot = { x: PLACE.x + BUMP.x * PLACE.scale, y: PLACE.y + BUMP.y * PLACE.sc
 
 /** For so many seconds one sees whom it hurts, and where. Then he comes out. */
 const SEEN = 1.2;
+/** The moment of the win begins when the ring has been put round the spot: so much later. */
+const RINGED = 0.3;
 const away = { scale: { 0: 0 } };
 const clips = [
   clip(
@@ -52,10 +54,10 @@ export default level({
   words,
   scene,
   mark: { x: -60, y: -480 },
-  atTheWin: clip('out', SEEN, {
-    'glass/lens/seen/home': { frame: { [SEEN]: emptyHome } },
-    'glass/lens/seen/ouch': { active: { [SEEN]: false } },
-    ring: { active: { [SEEN]: false } },
+  atTheWin: clip('out', SEEN - RINGED, {
+    'glass/lens/seen/home': { frame: { 0: home, [SEEN - RINGED]: emptyHome } },
+    'glass/lens/seen/ouch': { active: { 0: true, [SEEN - RINGED]: false } },
+    ring: { active: { 0: true, [SEEN - RINGED]: false } },
   }),
   rules: [Level_37, { ...parts, patient: patient.get(Figure) }],
 });

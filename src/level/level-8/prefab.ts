@@ -17,20 +17,21 @@ const LIT = { width: 330, height: 420, y: 130 };
 /** Its end is as round as what it lights. */
 const cone = (colour: string) => shape('M140 10H190L319 285A165 210 0 0 1 11 285Z', colour);
 
+/** Each with the place of its eyes, from its middle. */
 const things = [
-  { frame: cow, x: -200, y: -250, width: 170 },
-  { frame: chicken, x: 210, y: -130, width: 120 },
-  { frame: sheep, x: 120, y: -400, width: 150 },
-  { frame: gnome, x: -160, y: -470, width: 120 },
+  { frame: cow, x: -200, y: -250, width: 170, look: { x: -48, y: 32 } },
+  { frame: chicken, x: 210, y: -130, width: 120, look: { x: -24, y: 26 } },
+  { frame: sheep, x: 120, y: -400, width: 150, look: { x: -31, y: 21 } },
+  { frame: gnome, x: -160, y: -470, width: 120, look: { x: 6, y: -6 } },
 ];
 
-/** Eyes so far above the middle, and so far above them the place by which a thing is lifted: a finger on them will do. */
-const [EYES, CREST] = [24, 50];
-const thingNode = things.map(({ x, y, frame, width }, index) =>
+/** So far above its eyes a thing is lifted: a finger on them will do. */
+const CREST = 50;
+const thingNode = things.map(({ x, y, frame, width, look }, index) =>
   picture(`thing${index}`, frame, {
     x: x - START.x,
-    y: y + EYES + CREST - START.y,
-    anchorY: 0.5 + (EYES + CREST) / width,
+    y: y + look.y + CREST - START.y,
+    anchorY: 0.5 + (look.y + CREST) / width,
     width,
     active: false,
   }),
@@ -63,10 +64,10 @@ const pair = drawn(
   oval(54, 19, 5, 7, '#2b2a4c'),
 );
 /** Somebody looks back. */
-const eyes: NodeData[] = things.map(({ x, y }, index) =>
+const eyes: NodeData[] = things.map(({ x, y, look }, index) =>
   picture(`eyes${index}`, pair, {
-    x,
-    y: y + EYES,
+    x: x + look.x,
+    y: y + look.y,
     width: 62,
     active: false,
     with: [playing(blinking)],

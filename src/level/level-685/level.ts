@@ -24,7 +24,10 @@ export class Level_685 extends PieceLevel {
       axis: 'y',
       within: { top, bottom },
       onMove: () => {
-        this.progNum = (top - handle.y) / (top - bottom);
+        const pulled = (top - handle.y) / (top - bottom);
+        // What is open stays open.
+        this.progNum = this.isWin ? Math.max(this.progNum, pulled) : pulled;
+        handle.y = top + (bottom - top) * this.progNum;
         this.updateAnimation();
       },
     });

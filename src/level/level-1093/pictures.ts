@@ -1,9 +1,12 @@
 import basketball from 'noto:basketball';
+import tangerine from 'noto:tangerine';
 import { box, circle, drawn, line, oval, placed, row, shade, shadow, shape, tint } from '../../look';
 
 const ORANGE = '#ff9d3c';
 
 export const ball = drawn('ball', 260, 276, shadow(130, 254, 105), placed(basketball, 130, 130, 260));
+
+export const orange = drawn('orange', 130, 138, shadow(65, 126, 46), placed(tangerine, 65, 65, 130));
 
 export const pumpkin = drawn(
   'pumpkin',

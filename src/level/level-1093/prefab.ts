@@ -1,8 +1,7 @@
-import tangerine from 'noto:tangerine';
 import { level } from '../../component/level';
 import { clip, picture } from '../../engine';
 import { Level_1093 } from './level';
-import { ball, curled, fishbowl, pumpkin, shelfRoom } from './pictures';
+import { ball, curled, fishbowl, orange as orangePicture, pumpkin, shelfRoom } from './pictures';
 import words from './words';
 
 const ORANGE = { x: 10, y: -272 };
@@ -20,7 +19,7 @@ const shines = clip('shines', 0.9, {
     angle: { 0: 0, 0.3: -14, 0.6: [14, 'sineInOut'], 0.9: [0, 'sineInOut'] },
   },
 });
-const orange = picture('orange', tangerine, { ...ORANGE, width: 110 });
+const orange = picture('orange', orangePicture, { ...ORANGE, width: 110 });
 
 export default level({
   words,

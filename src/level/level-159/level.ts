@@ -58,12 +58,7 @@ export class Level_159 extends SelfContained {
       },
       onDrop: (touch) => this.letGo(touch),
     });
-    offerGoods(this.picnic, this, {
-      takes: () => {
-        remark(this.offer);
-        return false;
-      },
-    });
+    offerGoods(this.picnic, this);
     this.mapNode.on('start', this.onMap, this);
   }
 

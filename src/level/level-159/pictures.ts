@@ -72,7 +72,7 @@ export const eagerDog = drawn(
   leg(250, DARK, 34),
   body,
   leg(150, FUR, 26),
-  leg(292, FUR, -44),
+  leg(278, FUR, -36),
   collar,
   head(
     shape('M128 52Q176 34 194 70Q200 100 172 108Q150 96 128 84Z', DARK),

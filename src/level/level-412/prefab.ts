@@ -45,7 +45,7 @@ export default level({
   scene: [
     party(),
     ...clickNode,
-    picture('surprise', surprise, { x: 24, y: 182, width: 70, scale: 0 }),
+    picture('surprise', surprise, { x: -116, y: 204, width: 70, scale: 0 }),
     picture('cake', hollowCake, CAKE),
     mouseNode,
     tailNode,

@@ -55,6 +55,8 @@ const trick = (name: string, frame: Picture, x: number) =>
   picture(name, frame, { x, y: -430, width: 130, with: [use(TouchDragger, { isRaised: true })] });
 const tricks = [trick('banana', bananaPicture, -150), trick('megaphone', megaphonePicture, 150)];
 const chalk = drawn('line', 16, 330, box(0, 0, 16, 330, 'rgba(255,255,255,.8)', 8));
+/** Who moves it has won nothing. */
+const border = picture('line', chalk, { x: 70, y: Y - 40, with: [use(TouchDragger)] });
 /** Over our side; its light falls on nobody's face. */
 const winPicture = node('win', { x: 235, y: 62, active: false }, [
   picture('rays', rays(colours.yellow), { width: 250 }),
@@ -63,18 +65,11 @@ const winPicture = node('win', { x: 235, y: 62, active: false }, [
 
 export default level({
   words,
-  scene: [
-    meadow({ horizon: 40, trees: 'none' }),
-    picture('line', chalk, { x: 70, y: Y - 40 }),
-    winPicture,
-    ...banners,
-    team,
-    ...tricks,
-  ],
+  scene: [meadow({ horizon: 40, trees: 'none' }), border, winPicture, ...banners, team, ...tricks],
   rules: [
     Level1246,
     {
-      contorlNode: [team, ...tricks, winPicture],
+      contorlNode: [team, ...tricks, winPicture, border],
       touchErrorNode: banners,
       bulingbulingAudio: fanfare,
       ours: ours.map((child) => partOf(child)),

@@ -19,10 +19,13 @@ export class Level34 extends WatchfulLevel {
 
   /** A finger holds the road. */
   isMoving = false;
+  /** Where the road lay at first. */
+  private home = 0;
 
   protected override readonly finishedAfter = 2;
 
   override onLoad(): void {
+    this.home = this.roadNode.x;
     this.roadNode.on('start', this.take, this);
     this.roadNode.on('move', this.pull, this);
     this.roadNode.on('lift', this.letGo, this);
@@ -51,12 +54,15 @@ export class Level34 extends WatchfulLevel {
     }
   }
 
-  /** Once its middle has passed her, the rest of the road follows: a finger may have no room left. */
+  /**
+   * Once its middle has passed her, the rest of the road follows: a finger may have no room left.
+   * From the other side it comes back: somebody stands there.
+   */
   private letGo(): void {
     this.isMoving = false;
     const { roadNode: road, grandmaNode: grandma } = this;
-    const beside = grandma.x - BESIDE;
-    if (!this.isEnd && road.x < grandma.x && road.x > beside) tween(road, to(0.3, { x: beside }));
+    const rest = Math.min(road.x, road.x < grandma.x ? grandma.x - BESIDE : this.home);
+    if (!this.isEnd && rest < road.x) tween(road, to(0.3, { x: rest }));
   }
 
   private finish(): void {

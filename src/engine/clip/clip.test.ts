@@ -70,6 +70,17 @@ describe('clips', () => {
     expect([arm.angle, ends.length]).toEqual([7, 1]);
   });
 
+  it('change a picture at its moment, and not before', () => {
+    const late = clip('late', 0.5, { face: { frame: { 0.4: frames[1] } } });
+    const player = person(use(ClipPlayer, { clips: [late] })).get(ClipPlayer);
+    const shown = () => player.node.child('face')!.get(Sprite).frame;
+    player.play('late');
+    steps(23);
+    expect(shown()).toBe(frames[0]);
+    steps(2);
+    expect(shown()).toBe(frames[1]);
+  });
+
   it('of a player wait to be asked, unless the scene says otherwise', () => {
     expect(person(use(ClipPlayer, { clips })).get(ClipPlayer).isPlaying).toBe(false);
     expect(person(use(ClipPlayer, { clips, playOnLoad: true })).get(ClipPlayer).isPlaying).toBe(true);

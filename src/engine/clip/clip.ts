@@ -99,15 +99,19 @@ export function read({ node, field }: Joint): unknown {
 }
 
 export function write({ node, field }: Joint, value: any): void {
-  if (!node.isValid) return;
+  if (!node.isValid || value === undefined) return;
   if (field !== 'frame') Object.assign(node, { [field]: value });
   else if (value) Object.assign(node.getComponent(Sprite) ?? {}, { frame: value });
 }
 
-/** The value of a track at a moment: before its first key that of the first, after the last that of the last. */
+/**
+ * The value of a track at a moment: before its first key that of the first, after the last that of the last.
+ * Pictures and switches have none before their first key: they stay as they are.
+ */
 export function valueAt(keys: readonly Key[], seconds: number): unknown {
   const next = keys.findIndex(({ at }) => at > seconds);
-  if (next <= 0) return keys[next === 0 ? 0 : keys.length - 1]?.value;
+  if (next < 0) return keys.at(-1)?.value;
+  if (next === 0) return ['number', 'string'].includes(typeof keys[0].value) ? keys[0].value : undefined;
   const [from, to] = [keys[next - 1], keys[next]];
   const share = eased(to.easing, (seconds - from.at) / (to.at - from.at));
   if (typeof from.value === 'number') return from.value + (to.value - from.value) * share;

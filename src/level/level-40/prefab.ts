@@ -55,9 +55,9 @@ export default level({
   scene,
   mark: { x: -60, y: -480 },
   atTheWin: clip('out', SEEN - RINGED, {
-    'glass/lens/seen/home': { frame: { 0: home, [SEEN - RINGED]: emptyHome } },
-    'glass/lens/seen/ouch': { active: { 0: true, [SEEN - RINGED]: false } },
-    ring: { active: { 0: true, [SEEN - RINGED]: false } },
+    'glass/lens/seen/home': { frame: { [SEEN - RINGED]: emptyHome } },
+    'glass/lens/seen/ouch': { active: { [SEEN - RINGED]: false } },
+    ring: { active: { [SEEN - RINGED]: false } },
   }),
   rules: [Level_37, { ...parts, patient: patient.get(Figure) }],
 });

@@ -59,6 +59,6 @@ export default level({
   rules: [Sparing, { roleNode: mirror, tipNode: photo, starNode: stars, starSound: sparkle, finalNode }],
   with: [use(DaubGame, { daubs: daubs.map((each) => each.get(Daub)) })],
   // Nobody needs it any more, and the children stand before it.
-  atTheWin: clip('tidied', 0.3, { lipstick: { opacity: { 0.3: 0 } } }),
+  atTheWin: clip('tidied', 0.3, { lipstick: { opacity: { 0: 255, 0.3: 0 } } }),
   mark: { x: 250, y: 190 },
 });

@@ -2,7 +2,7 @@ import { audio, call, component, delay, jumpBy, to, tween, vec } from '../../eng
 import { reportFinished, reportSolved } from '../outcome';
 import { PeepholeLevel } from './peephole';
 
-/** The puzzles that end with a hop of their first part, and the seconds in which their last picture appears. */
+/** The puzzles that end with a hop of the jigsaw, and the seconds in which their last picture appears. */
 const HOPPING: Readonly<Record<number, number>> = { [-470]: 0, [-472]: 0.7 };
 /** What lies behind the parts of the one, part by part. */
 const GROUNDS = ['headBg', 'bodyBg', 'computeBg'];
@@ -29,14 +29,14 @@ export class Level_11 extends PeepholeLevel {
     else super.finish();
   }
 
-  /** The last picture appears, the first part hops for joy, and then comes the right mark. */
+  /** The last picture appears, the jigsaw hops for joy with all its parts, and then comes the right mark. */
   private gameRight2(appears: number): void {
-    const [part] = this.thingReplaceNode;
+    const jigsaw = this.thingReplaceNode[0].parent!;
     const mark = this.rightNode!;
     this.isWin = true;
     const hop = () =>
       tween(
-        part,
+        jigsaw,
         jumpBy(1, vec(), 50, 4),
         call(() => tween(mark, delay(0.6), call(end), to(0.3, { scale: 1 }, 'expoOut'))),
       );

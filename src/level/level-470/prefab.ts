@@ -2,7 +2,7 @@ import catPicture from 'noto:cat';
 import { hops } from '../../component/cheer';
 import { level } from '../../component/level';
 import { JigsawPicture, Level_11 } from '../../component/peephole';
-import { clip, Figure, picture, use } from '../../engine';
+import { clip, Figure, node, picture, use } from '../../engine';
 import { card, paper } from '../../look';
 import { afternoon, caught, SIDE } from './office';
 import words from './words';
@@ -46,11 +46,13 @@ export default level({
   words,
   scene: [
     paper({ colour: '#9cc9a4', pattern: 'squares' }),
-    picture('tray', card(666, 542, '#c58a55', 26), { ...MIDDLE, y: MIDDLE.y - 4 }),
-    picture('board', jigsaw.board([MISSING[0]]), MIDDLE),
+    node('jigsaw', {}, [
+      picture('tray', card(666, 542, '#c58a55', 26), { ...MIDDLE, y: MIDDLE.y - 4 }),
+      picture('board', jigsaw.board([MISSING[0]]), MIDDLE),
+      endNode,
+      ...windows.thingReplaceNode,
+    ]),
     ...grounds,
-    endNode,
-    ...windows.thingReplaceNode,
     cat,
     ...windows.maskNode,
   ],

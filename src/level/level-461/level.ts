@@ -15,9 +15,6 @@ import {
   tween,
 } from '../../engine';
 
-/** So high over his head a shower hangs. */
-const OVERHEAD = 150;
-
 /** A muddy boy, a broken shower, and something grey that hangs over the wall. */
 @component('kvorm_qev_level-461')
 export class Level_461 extends LevelRules {
@@ -42,9 +39,10 @@ export class Level_461 extends LevelRules {
 
   /** Whoever leads the trunk to him means the same: he goes to meet it. */
   private lead({ location }: Touch): void {
-    if (this.isWin) return;
-    const below = { x: location.x, y: location.y - OVERHEAD };
-    if (this.boy0.holds(location) || this.boy0.holds(below)) this.shower();
+    const { boy0, isWin } = this;
+    if (isWin) return;
+    // However high over his head a shower hangs.
+    if (boy0.holds({ x: location.x, y: boy0.worldPosition.y })) this.shower();
     else this.gameBase.shakeNode(this.trunk, 2);
   }
 

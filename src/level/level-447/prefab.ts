@@ -34,7 +34,11 @@ const wheel = (index: number) =>
     ),
   );
 const down = (steps: number) => ({ y: { 0: 0, 0.7: [-steps * DIGIT.height, 'backOut'] } }) as const;
-const reduced = clip('reduced', 0.7, { 'wheels/wheel0': down(9), 'wheels/wheel1': down(9) });
+const reduced = clip('reduced', 0.7, {
+  'wheels/wheel0': down(9),
+  'wheels/wheel1': down(9),
+  'wheels/wheel2': down(8),
+});
 const numberNode = node('price', { x: 48, y: 0, with: [use(ClipPlayer, { clips: [reduced] })] }, [
   node('wheels', { width: 278, height: 106, with: [mask()] }, [0, 1, 2].map(wheel)),
   picture('shade', wheelShade),

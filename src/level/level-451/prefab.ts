@@ -58,7 +58,6 @@ const endNode = node('hatchling', { ...CALENDAR, width: 330, height: 330 }, stat
 /** So that is what was missing. */
 const told = clip('told', 0.7, {
   year3: { frame: { 0: rabbit }, scale: { 0: 0, 0.35: [1.5, 'backOut'], 0.7: 1.15 } },
-  nest: { opacity: { 0: 255, 0.2: 0 } },
 });
 
 export default level({

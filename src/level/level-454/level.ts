@@ -59,7 +59,7 @@ export class Level_454 extends LevelRules {
   private refuse(driver: Node): void {
     if (this.isWin || !driver.overlaps(this.sheepNode)) return;
     audio.playEffect(this.bleatSound);
-    this.gameBase.shakeNode(this.sheepNode);
+    this.gameBase.shakeNode(this.sheepNode, 3);
   }
 
   private pull(): void {

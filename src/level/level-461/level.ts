@@ -14,6 +14,7 @@ import {
   to,
   tween,
 } from '../../engine';
+import { boing as trumpet } from '../../sound';
 
 /** A muddy boy, a broken shower, and something grey that hangs over the wall. */
 @component('kvorm_qev_level-461')
@@ -42,8 +43,12 @@ export class Level_461 extends LevelRules {
     const { boy0, isWin } = this;
     if (isWin) return;
     // However high over his head a shower hangs.
-    if (boy0.holds({ x: location.x, y: boy0.worldPosition.y })) this.shower();
-    else this.gameBase.shakeNode(this.trunk, 2);
+    if (boy0.holds({ x: location.x, y: boy0.worldPosition.y })) {
+      this.shower();
+      return;
+    }
+    audio.playEffect(trumpet);
+    this.gameBase.shakeNode(this.trunk, 2);
   }
 
   private shower(): true {

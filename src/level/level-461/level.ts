@@ -16,6 +16,9 @@ import {
 } from '../../engine';
 import { boing as trumpet } from '../../sound';
 
+/** How far the trunk's tip swings in a degree, and how many degrees it swings at most. */
+const [DEGREE, SWING] = [4.5, 60];
+
 /** A muddy boy, a broken shower, and something grey that hangs over the wall. */
 @component('kvorm_qev_level-461')
 export class Level_461 extends LevelRules {
@@ -35,12 +38,20 @@ export class Level_461 extends LevelRules {
   override start(): void {
     const { boy0, boyPos } = this;
     offerGoods([boy0], this, { clicks: true, takes: () => boy0.overlaps(boyPos) && this.shower() });
+    this.trunk.on('move', (touch) => this.swing(touch), this);
     this.trunk.on('lift', (touch) => this.lead(touch), this);
+  }
+
+  private swing({ location, startLocation }: Touch): void {
+    if (this.isWin) return;
+    const angle = (location.x - startLocation.x) / DEGREE;
+    this.trunk.angle = Math.max(-SWING, Math.min(SWING, angle));
   }
 
   /** Whoever leads the trunk to him means the same: he goes to meet it. */
   private lead({ location }: Touch): void {
-    const { boy0, isWin } = this;
+    const { boy0, trunk, isWin } = this;
+    tween(trunk, to(0.2, { angle: 0 }));
     if (isWin) return;
     // However high over his head a shower hangs.
     if (boy0.holds({ x: location.x, y: boy0.worldPosition.y })) {
@@ -48,7 +59,7 @@ export class Level_461 extends LevelRules {
       return;
     }
     audio.playEffect(trumpet);
-    this.gameBase.shakeNode(this.trunk, 2);
+    this.gameBase.shakeNode(trunk, 2);
   }
 
   private shower(): true {

@@ -64,7 +64,7 @@ const wreckingBall = node(
       use(RigidBody),
       use(CircleCollider, { radius: RADIUS, tag: 2, density: 4 }),
       use(BoxCollider, {
-        size: { width: 16, height: CHAIN - 80 },
+        size: { width: 26, height: CHAIN - 80 },
         offset: { x: 0, y: CHAIN / 2 + 30 },
         tag: 3,
         density: 0.1,
@@ -144,7 +144,7 @@ export default drawLineLevel({
     picture('brick0', brick, { x: -90, y: GROUND - 6, width: 74, angle: 14 }),
     picture('brick1', brick, { x: -30, y: GROUND - 36, width: 60, angle: -20 }),
     picture('wood', wood, { x: 300, y: GROUND - 26, width: 90 }),
-    picture('strut', strut, { x: 8, y: PIVOT.y - 62 }),
+    picture('strut', strut, { x: 0, y: PIVOT.y - 55, angle: -10 }),
     pivot,
     wreckingBall,
   ],

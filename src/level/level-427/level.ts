@@ -1,4 +1,5 @@
 import { ActionUtils } from '../../component/action-utils';
+import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
 import { component, type Node, type Point, type Touch, tween } from '../../engine';
 
@@ -36,7 +37,8 @@ export class Level_427 extends LevelRules {
     this.sunChangeRange = Math.abs(2 * sunNode.x);
     sunNode.on('start', () => this.gameBase.onClickSound(), this);
     sunNode.on('move', this.moveSun, this);
-    for (const asked of [this.flower1Node, this.decoy, this.guest]) asked.on('start', this.choose, this);
+    for (const asked of [this.flower1Node, this.decoy]) asked.on('start', this.choose, this);
+    offerGoods([this.guest], this, { clicks: true });
     this.watchBackground(this.bgNode);
   }
 
@@ -60,6 +62,6 @@ export class Level_427 extends LevelRules {
     if (this.isWin) return;
     if (!this.isCanClick) tween(this.sunNode, ActionUtils.hopAction(20, 3));
     else if (touch.currentTarget === this.flower1Node) this.gameBase.gameRight();
-    else if (touch.currentTarget === this.decoy) this.wrongAt(touch);
+    else this.wrongAt(touch);
   }
 }

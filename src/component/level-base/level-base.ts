@@ -150,7 +150,7 @@ export class LevelBase extends Rules {
   }
 
   /** A short shake that leaves the node where it was. */
-  shakeNode(node: Node, strength = 1): void {
+  shakeNode(node: Node, strength = 2): void {
     const sides = [-5, 10, -10, 10, -10, 5];
     tween(node, sequence(...sides.map((way) => by(0.05, { x: way * strength }))));
   }

@@ -133,8 +133,8 @@ export class Level_193 extends LevelBase {
 
   /** Pulling at the rope only pulls at her, and at the bomb. */
   private tug(): void {
-    this.shakeNode(this.role, 2);
-    this.shakeNode(this.boomNode, 2);
+    this.shakeNode(this.role);
+    this.shakeNode(this.boomNode);
   }
 
   // ---- The bomb ----------------------------------------------------------------------------------------

@@ -32,7 +32,7 @@ export class Level_402 extends DaubRules {
   override start(): void {
     super.start();
     // It cools nothing where it lies: it has to be rubbed.
-    this.daubGame.onItemDragEnd = (index) => this.gameBase.shakeNode(this.daubGame.items[index], 2);
+    this.daubGame.onItemDragEnd = (index) => this.gameBase.shakeNode(this.daubGame.items[index]);
     const homes = new Homes([this.cloud]);
     makeDraggable(this.cloud, this, {
       onDrop: () => {

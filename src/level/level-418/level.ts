@@ -53,7 +53,7 @@ export class Level_418 extends LevelRules {
   private serve({ location }: Touch): void {
     if (this.girl0.holds(location)) this.exchange(1);
     else if (this.girl1.holds(location)) this.exchange(0);
-    else this.gameBase.shakeNode(this.cake, 2);
+    else this.gameBase.shakeNode(this.cake);
   }
 
   private figureOf(side: Side): Figure {

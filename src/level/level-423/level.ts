@@ -43,6 +43,6 @@ export class Level_423 extends DaubRules {
   private recall({ location }: Touch): void {
     const covered = this.daubGame.daubs.filter(({ node }) => node.active);
     if (covered.some((brush) => brush.checkCollision(location))) return;
-    for (const { node } of covered) this.gameBase.shakeNode(node, 2);
+    for (const { node } of covered) this.gameBase.shakeNode(node);
   }
 }

@@ -59,7 +59,7 @@ export class Level_461 extends LevelRules {
       return;
     }
     audio.playEffect(trumpet);
-    this.gameBase.shakeNode(trunk, 2);
+    this.gameBase.shakeNode(trunk);
   }
 
   private shower(): true {

@@ -24,7 +24,7 @@ export class Level_465 extends LevelRules {
   override start(): void {
     this.button.on('start', this.open, this);
     // The lid is all that one can touch of it at first.
-    this.battery.on('lift', () => void (this.isOpening || this.gameBase.shakeNode(this.lid, 2)), this);
+    this.battery.on('lift', () => void (this.isOpening || this.gameBase.shakeNode(this.lid)), this);
     takeAway(this.battery, this, {
       from: this.batteryPos,
       far: OUT,

@@ -21,7 +21,7 @@ export class Level_560 extends LevelRules {
   override onLoad(): void {
     this.touch.on('start', this.hold, this);
     this.touch.on('move', this.turn, this);
-    this.touch.on('lift', () => void (this.isWin || this.gameBase.shakeNode(this.role, 2)), this);
+    this.touch.on('lift', () => void (this.isWin || this.gameBase.shakeNode(this.role)), this);
   }
 
   private hold({ location }: Touch): void {

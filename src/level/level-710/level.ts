@@ -61,7 +61,7 @@ export class Level_710 extends PhoneGesture {
   private drop(): void {
     const { m1: innocent, m2: guilty, m3: ball, gameBase } = this;
     this.finish();
-    gameBase.shakeNode(this.tree, 2);
+    gameBase.shakeNode(this.tree);
     tween(
       ball,
       to(0.5, { x: 80, y: -322 }),

@@ -25,7 +25,7 @@ export class Level_882 extends PieceLevel {
     const [bed] = beds.sort((a, b) => a.distanceTo(tester) - b.distanceTo(tester));
     if (bed !== this.m5) {
       if (bed) {
-        this.gameBase.shakeNode(bed, 2);
+        this.gameBase.shakeNode(bed);
         audio.playEffect(this.creak);
       }
       return false;

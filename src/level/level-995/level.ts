@@ -30,7 +30,7 @@ export class Level_995 extends PieceLevel {
 
   /** The biggest one that is there isn't meant. But it is loose, and shows that. */
   private point(touch: Touch): void {
-    if (!this.isWin && isTap(touch)) this.gameBase.shakeNode(touch.target, 2);
+    if (!this.isWin && isTap(touch)) this.gameBase.shakeNode(touch.target);
   }
 
   override update(dt: number): void {

@@ -1,9 +1,8 @@
 import finger from 'noto:backhand-index-pointing-up';
-import { type NodeData, node, type Picture, picture, use } from '../../engine';
+import { clip, type NodeData, node, type Picture, picture, playing } from '../../engine';
 import type { LevelWords } from '../../language/text';
 import { colours } from '../../look';
 import { kiss } from '../../sound';
-import { FloatEffect } from '../float-effect';
 import { hearts } from '../hearts';
 import { type LevelScene, level } from '../level';
 import { Level_404 } from './kiss';
@@ -51,9 +50,21 @@ export function courtship({
     picture('body', suitor.frame, { width: suitor.width }),
     smallLipsNode,
   ]);
-  const fingerNode = node('hand', { x: suitor.x + 16, y: suitor.y - 96 }, [
-    picture('finger', finger, { width: 84, with: [use(FloatEffect, { duration: 0.9, delayRand: 0 })] }),
-  ]);
+  const hand = { x: suitor.x + 16, y: suitor.y - 96 };
+  /** Halfway to her, again and again. */
+  const leads = clip(
+    'leads',
+    2,
+    {
+      '.': {
+        x: { 0.4: hand.x, 1.4: [(hand.x + hers.x) / 2, 'sineInOut'] },
+        y: { 0.4: hand.y, 1.4: [(hand.y + hers.y) / 2, 'sineInOut'] },
+        opacity: { 1.4: 255, 1.8: 0 },
+      },
+    },
+    0,
+  );
+  const fingerNode = picture('hand', finger, { ...hand, width: 84, with: [playing(leads)] });
   const aixin = hearts('love', { width: 340, rise: 230 }, { x: hers.x, y: hers.y + 10, active: false });
   return level({
     words,

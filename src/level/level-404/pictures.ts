@@ -99,7 +99,10 @@ export const frog = drawn(
   circle(71, 42, 9, colours.ink) + circle(149, 42, 9, colours.ink),
 );
 
-/** A pond with a leaf to jump from. */
+const daisy = (x: number, y: number, petals: string) =>
+  at(x, y, row(5, (i) => at(0, 0, circle(0, -7, 5, petals), 1, i * 72)) + circle(0, 0, 4, colours.warm));
+
+/** A pond with a leaf to jump from, and flowers round it. */
 export const pond = drawn(
   'pond',
   620,
@@ -118,4 +121,6 @@ export const pond = drawn(
     row(5, (i) =>
       at(478, 82, oval(0, -16, 8, 17, i % 2 ? colours.pink : tint(colours.pink, 0.4)), 1, -60 + i * 30),
     ),
+  daisy(24, 30, colours.pink) + daisy(588, 26, colours.white),
+  daisy(70, 190, colours.white) + daisy(548, 192, colours.yellow) + daisy(592, 168, colours.pink),
 );

@@ -10,10 +10,12 @@ export default courtship({
   words,
   place: [
     // The cloud stays below the question.
-    node('garden', { y: -70 }, [meadow({ horizon: -40, sky: '#ffd9c7', grass: '#8fca7c', sun: 'none' })]),
-    picture('pond', pond, { x: -20, y: -370, width: 520 }),
+    node('garden', { y: -70 }, [
+      meadow({ horizon: -40, sky: '#ffd9c7', grass: '#8fca7c', sun: 'none', flowers: false }),
+    ]),
   ],
   lady: [
+    picture('pond', pond, { x: -25, y: -462, width: 650 }),
     picture('chamber', chamber, { y: 30 }),
     woman(
       'princess',

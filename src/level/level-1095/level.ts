@@ -32,22 +32,25 @@ export class Level_1095 extends PieceLevel {
   firAudio!: Sound;
 
   override onLoad(): void {
-    const { m1: letter, m4: pool, lady } = this;
-    for (const piece of [letter, lady]) this.addPiece(piece);
+    const { m1: letter, m3: snowman, m4: pool, lady } = this;
+    for (const piece of [letter, lady, snowman]) this.addPiece(piece);
     pool.active = false;
   }
 
   protected override judge(piece: Node): boolean {
     const { m2: target, m3: snowman, lady } = this;
-    if (!piece.overlaps(target)) return false;
+    const isCalling = piece === snowman;
+    if (!piece.overlaps(isCalling ? lady : target)) return false;
+    if (isCalling) this.sendHome(snowman);
     const [cold, warm, heart] = snowman.children;
     this.state = 1;
     const soften = () => {
       cold.active = false;
       warm.active = true;
     };
-    // She stays beside him.
-    tween(piece, to(0.3, piece === lady ? BESIDE : { opacity: 0 }), delay(0.1), call(soften));
+    // She comes with him, and stays beside him.
+    if (piece === this.m1) tween(piece, to(0.3, { opacity: 0 }), delay(0.1), call(soften));
+    else tween(lady, to(0.3, BESIDE), delay(0.1), call(soften));
     tween(
       heart,
       delay(0.6),

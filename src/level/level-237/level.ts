@@ -17,6 +17,8 @@ import {
 /** Where the window has to hang, and how near to it is near enough. */
 const PLACE = vec(11, 155);
 const NEAR = 50;
+/** So far up the wall it can be lifted from there. */
+const LIFT = 25;
 
 /**
  * He forgot the flowers. There is one in the garden, just behind his hand: the window only has to hang there.
@@ -47,7 +49,7 @@ export class Level_237 extends LevelBase {
     const { position } = touchNode;
     follow(touchNode, touch);
     // It hangs on the wall.
-    touchNode.y = Math.max(PLACE.y, touchNode.y);
+    touchNode.y = Math.min(PLACE.y + LIFT, Math.max(PLACE.y, touchNode.y));
     flowerNode.position = subtract(flowerNode.position, subtract(touchNode.position, position));
   }
 

@@ -22,7 +22,7 @@ import { Level_560 } from './level';
 import words from './words';
 
 /** How the others lean. */
-const LEAN = -23;
+const LEAN = -25;
 const SUIT = '#f6f1e4';
 
 /** The shoes stay flat on the floor, whatever the rest does. */

@@ -1,4 +1,4 @@
-import { bringTogether } from '../../component/goods';
+import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
 import { component, type Node } from '../../engine';
 
@@ -7,6 +7,8 @@ import { component, type Node } from '../../engine';
 export class Level_563 extends LevelRules {
   big!: Node;
   small!: Node;
+  /** Whoever takes the ball there wants them to play. */
+  basket!: Node;
   /** The two after they have met. */
   bigPos!: Node;
   smallPos!: Node;
@@ -14,11 +16,15 @@ export class Level_563 extends LevelRules {
   scene1!: Node;
 
   override onLoad(): void {
-    const { big, small } = this;
-    bringTogether(big, small, this, () => this.meet(), { isRaised: true });
+    const { big, small, basket } = this;
+    offerGoods([big, small], this, {
+      clicks: true,
+      isRaised: true,
+      takes: () => (big.overlaps(small) || big.overlaps(basket)) && this.meet(),
+    });
   }
 
-  private meet(): void {
+  private meet(): true {
     const { big, small, bigPos, smallPos, scene1 } = this;
     this.isWin = true;
     big.active = false;
@@ -31,5 +37,6 @@ export class Level_563 extends LevelRules {
       big.parent!.active = false;
       this.gameBase.gameRight(1);
     }, 1);
+    return true;
   }
 }

@@ -67,18 +67,13 @@ const scene1 = node('friends', { active: false, with: [use(Figure, { clips: [dun
   smallBoy('small', proud, 'up', { x: -30, y: GROUND + 530 }, 'sit'),
   bigBoy('big', joy, 'up', { x: -30 }),
 ]);
-const scene0 = node('quarrel', {}, [
-  picture('net', net, { ...ring, anchorY: 0.9 }),
-  big,
-  small,
-  bigPos,
-  smallPos,
-]);
+const basket = picture('basket', net, { ...ring, anchorY: 0.9 });
+const scene0 = node('quarrel', {}, [basket, big, small, bigPos, smallPos]);
 
 export default level({
   words,
   scene: [court, picture('hoop', hoop, pole), scene0, scene1],
   mark: { x: 220, y: -200 },
   base: { bgNode: [court] },
-  rules: [Level_563, { big, small, bigPos, smallPos, scene1 }],
+  rules: [Level_563, { big, small, basket, bigPos, smallPos, scene1 }],
 });

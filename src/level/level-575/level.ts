@@ -35,7 +35,10 @@ export class Level_575 extends LevelRules {
 
   private letGo(touch: Touch): void {
     const { word, cat } = this;
-    const found = cat.children.find((one) => one.overlaps(word));
+    const { children } = cat;
+    // The word is wide enough for two cats: it's the one under the finger.
+    const found =
+      children.find((one) => one.holds(touch.location)) ?? children.find((one) => one.overlaps(word));
     if (found) {
       this.paint(found);
       return;

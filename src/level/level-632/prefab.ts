@@ -77,7 +77,7 @@ export default level({
     sky,
     picture('cloud-left', cloud(), { x: -250, y: -130, width: 230 }),
     picture('cloud-right', cloud(), { x: 262, y: -290, width: 200 }),
-    picture('bird', birdPicture, { x: 258, y: -90, width: 100, with: [use(FloatEffect)] }),
+    picture('bird', birdPicture, { x: 312, y: 250, width: 100, with: [use(FloatEffect)] }),
     shadow,
     boy0,
     boy1,

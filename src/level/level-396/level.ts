@@ -30,8 +30,12 @@ export class Level_396 extends DrawLineRules {
   face!: Sprite;
   relieved!: Picture;
 
+  private hung!: { x: number; y: number; angle: number };
+
   override start(): void {
     const { drawLine, gameBase } = this;
+    const { x, y, angle } = this.ball.node;
+    this.hung = { x, y, angle };
     this.ball.onBeginContact = (_contact, own, other) => this.crash(own, other);
     drawLine.onDrawStartCallBack = () => gameBase.onClickSound();
     drawLine.onBreakObjBeginContact = (_contact, _own, other) => this.strike(other);
@@ -41,11 +45,17 @@ export class Level_396 extends DrawLineRules {
   private crash(own: Collider, other: Collider): void {
     if (!(own instanceof CircleCollider) || !(other instanceof LineCollider) || other.sensor) return;
     if (this.isRope(other)) {
-      this.ball.get(RigidBody).type = 'static';
+      this.tieUp();
       return;
     }
     this.knockAway(other);
     audio.playEffect(hit);
+  }
+
+  /** It hangs where it began: a line through it or its chain would push both off the crane. */
+  private tieUp(): void {
+    this.ball.get(RigidBody).type = 'static';
+    this.scheduleOnce(() => this.ball.node.put(this.hung));
   }
 
   /** It tumbles down and holds up nothing any more. */

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { drag, type Move, tap, wait } from '../src/engine';
 import { playLevel } from './play';
 
-const unmasked = [tap('pot'), wait(2)];
+const unmasked = [drag('pot', { on: 'pot', x: 60, y: 120 }), wait(2)];
 const revealed = [drag('last', { on: 'last', x: 170 }), wait(0.2)];
 
 // Who is asked who, which or where answers by a tap, as soon as the picture has shown the answer.

@@ -272,7 +272,7 @@ function takersAt(point: Point): Node[] {
   );
   const last = found[found.length - 1];
   const shown = shownTaker(point, last);
-  return shown ? [...found.filter((node) => node !== last && node !== shown), shown] : found;
+  return shown && !found.includes(shown) ? [...found.slice(0, -1), shown] : found;
 }
 
 /**

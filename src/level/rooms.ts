@@ -2,14 +2,27 @@ import type { LevelScene } from '../component/level';
 import { type Move, type Prefab, resources } from '../engine';
 import type { LevelWords } from '../language/text';
 
-/** What solves a level, and one tempting thing that doesn't. */
+/** What comes of a list of moves, by the word with which its name begins. */
+export const OUTCOMES = {
+  /** The answer, carried out otherwise. */
+  also: { wins: true, isMarked: false },
+  /** No answer, marked or not. */
+  tempting: { wins: false },
+  /** A wrong answer. */
+  wrong: { wins: false, isMarked: true },
+  /** No answer at all: nothing is won, and nothing marked. */
+  idle: { wins: false, isMarked: false },
+} as const;
+
+/** What solves a level, and what doesn't. Each list is played in a fresh level. */
 export interface Answer {
   /** A toy: there is nothing to win, and the moves only show how it is played. */
   isEndless?: boolean;
   solve: readonly Move[];
+  /** One tempting thing that doesn't win. */
   tempting: readonly Move[];
-  /** The same idea carried out otherwise, such as the one thing brought to the other in place of the other to the one: it wins, too. Further such lists are `alsoByBoat` or the like. */
-  [also: `also${string}`]: readonly Move[];
+  /** Further moves, and what comes of them: `also`, `wrong` and `idle` may be followed by a name, such as `idleOnGrass`. */
+  [moves: `${keyof typeof OUTCOMES}${string}`]: readonly Move[];
   /** Why a mere tap on what the answer carries may be marked as wrong: it is what the question asks for. */
   tapTells?: string;
   /** In what players have to do just as the answer does, and why: elsewhere the tests give it as natural hands would. */

@@ -1,6 +1,6 @@
 import { describe, expect, it, onTestFinished } from 'vitest';
 import { Handling } from '../../src/component/gesture';
-import { answerOf } from '../../src/level/rooms';
+import { answerOf, OUTCOMES } from '../../src/level/rooms';
 import { askedLevels } from '../askedLevels';
 import { dice } from '../dice';
 import { playLevel } from '../play';
@@ -40,24 +40,20 @@ describe.each(askedLevels())('level %s', (id) => {
     expect(strays, 'texts that no words.ts translates').toEqual([]);
   });
 
-  it('is won by the same idea carried out otherwise', async () => {
+  it('tells right from wrong, and both from what is no answer', async () => {
     for (const [name, moves] of Object.entries(await answerOf(id))) {
-      if (!name.startsWith('also')) continue;
+      const outcome = outcomeOf(name);
+      if (!outcome) continue;
       const play = await playLevel(id);
       await play.run(0.5);
       await play.perform(moves);
       await play.run(8);
-      expect(play.happened('game_success1'), `\`${name}\` wins`).toBe(true);
-      expect(play.sounds, `nothing of \`${name}\` is marked as wrong`).not.toContain('wrong');
+      const isMarked = play.sounds.includes('wrong');
+      const came = { wins: play.happened('game_success1'), ...('isMarked' in outcome && { isMarked }) };
+      expect(came, `what comes of \`${name}\``).toEqual(outcome);
     }
   });
-
-  it('is not won by the tempting move', async () => {
-    const play = await playLevel(id);
-    const { tempting } = await answerOf(id);
-    await play.run(0.5);
-    await play.perform(tempting);
-    await play.run(8);
-    expect(play.happened('game_success1'), '`tempting` wins nothing').toBe(false);
-  });
 });
+
+const outcomeOf = (name: string) =>
+  Object.entries(OUTCOMES).find(([word]) => new RegExp(`^${word}(?![a-z])`).test(name))?.[1];

@@ -11,7 +11,7 @@ export abstract class CarryLevel extends NumberedLevel {
       when: () => !this.isEnd,
       within: { left: -right, right },
       onMove: (touch) => touch.stopPropagation(),
-      onEnd: (touch) => this.end_cancel_event(touch),
+      onDrop: (touch) => this.end_cancel_event(touch),
     });
   }
 

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { type Play, playLevel } from '../../../test/play';
-import { drag, hold, type Move, tap, wait } from '../../engine';
+import { hold, type Move, tap, wait } from '../../engine';
 import { DropPaintGame, GuidedDropPaint } from '.';
 
 const gameOf = (play: Play) => play.root.getComponentsInChildren(DropPaintGame)[0];
@@ -25,14 +25,11 @@ it.each([
   expect(play.sounds.filter((name) => name === 'wrong')).toHaveLength(slips);
 });
 
-it('whoever takes the dropper by its bulb works with its tip, and it goes back to its place', async () => {
+it('the dropper stays where it was used', async () => {
   const play = await playLevel('-276');
-  const needle = play.root.find('game/needle')!;
-  const home = needle.position;
   await play.run(0.6);
-  const bulb = { on: 'needleBar', y: 115 };
-  await play.perform([drag(bulb, { on: 'spot0', y: 280 }), (hands) => hands.wait(0.6)]);
-  expect([gameOf(play).fillTable[0], needle.position]).toEqual([-1, home]);
+  await play.perform(dips(0));
+  expect(play.hands.find('needle').worldPosition).toEqual(play.hands.find('spot0').worldPosition);
 });
 
 it('an empty dropper has nothing for an empty region', async () => {
@@ -52,12 +49,4 @@ it('the hand shows what to do next, two seconds after the last drop', async () =
   expect(hand.active).toBe(false);
   await play.run(2);
   expect([hand.active, hand.position]).toEqual([true, guidepoints[1].position]);
-});
-
-it('a dropper that was let go beside the painting takes nothing on its way back', async () => {
-  const play = await playLevel('-276');
-  const before = [...gameOf(play).fillTable];
-  await play.run(0.6);
-  await play.perform([tap({ x: 350, y: 150 }), (hands) => hands.wait(1)]);
-  expect(gameOf(play).fillTable).toEqual(before);
 });

@@ -1,11 +1,8 @@
 import {
-  add,
   type Collider,
   Component,
-  call,
   collisions,
   component,
-  delay,
   type Figure,
   instantiate,
   type Node,
@@ -15,8 +12,6 @@ import {
   PolygonCollider,
   type Prefab,
   remove,
-  stopAll,
-  subtract,
   type Touch,
   to,
   tween,
@@ -28,8 +23,6 @@ const EMPTY = -1;
 /** So many colours fit into the dropper. */
 const ROOM = 3;
 const REST: Point = { x: -298, y: -295 };
-/** Seconds that the dropper stays where it was let go, and those of its way back. */
-const [STAY, BACK] = [0.35, 0.2];
 /** So many sparkles rest in the pool: more than a region has corners. */
 const SPARKLES = 60;
 /** A tap on a collider with this tag is wrong. */
@@ -58,8 +51,6 @@ export class DropPaintGame extends Component {
   isDropping = false;
   isResult = false;
 
-  /** From the finger to the dropper's tip, while it is carried. */
-  private grip: Point | null = null;
   /** The tap that waits until the dropper's tip tells what it touches. */
   private currEventTouch: Touch | null = null;
 
@@ -90,39 +81,22 @@ export class DropPaintGame extends Component {
     for (const [region, water] of this.waters.entries()) water.node.color = colours[fill[region]];
   }
 
-  /** Whoever takes the dropper itself carries it as it is held; otherwise its tip comes to the finger. */
   private takeNeedle(touch: Touch): void {
-    if (this.isResult || this.isDropping) return;
-    const { node, needleDragon } = this.needle;
-    stopAll(node);
     this.currEventTouch = null;
-    const isHeld = needleDragon.node.holds(touch.location);
-    this.grip = isHeld ? subtract(node.worldPosition, touch.location) : { x: 0, y: 0 };
     this.moveNeedle(touch);
   }
 
+  /** The dropper's tip comes to the finger, and stays there. */
   private moveNeedle({ location }: Touch): void {
-    if (this.grip) this.needle.node.worldPosition = add(location, this.grip);
+    if (!this.isResult && !this.isDropping) this.needle.node.worldPosition = location;
   }
 
   private useNeedle(touch: Touch): void {
     this.onTouchCallBack();
-    const { node } = this.needle;
-    if (!this.isResult && !this.isDropping) {
-      // A tap means what the finger has come down on, and who carries the tip beside the painting what lies under it.
-      if (isTap(touch)) node.worldPosition = touch.startLocation;
-      else if (!this.grip || !this.frontmostAt(node.worldPosition)) node.worldPosition = touch.location;
-      this.currEventTouch = touch;
-    }
-    this.grip = null;
-    stopAll(node);
-    // On its way back it touches nothing any more.
-    tween(
-      node,
-      delay(STAY),
-      call(() => void (this.currEventTouch = null)),
-      to(BACK, REST),
-    );
+    if (this.isResult || this.isDropping) return;
+    // A tap that slips means what the finger has come down on.
+    this.needle.node.worldPosition = isTap(touch) ? touch.startLocation : touch.location;
+    this.currEventTouch = touch;
   }
 
   private judge(other: Collider): void {

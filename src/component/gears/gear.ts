@@ -136,14 +136,9 @@ export class Gear extends SelfContained {
   touchEnd(touch: Touch): void {
     const gear = touch.currentTarget;
     if (isMultiTouch(touch) || this.isWin || this.pairNode.includes(gear)) return;
-    const slots = this.containerRootNode.children;
-    const slot = slots.find((slot) => this.takes(slot, gear));
-    if (slot) {
-      this.place(gear, slot);
-      return;
-    }
-    if (slots.some((slot) => gear.overlaps(slot))) this.wrongAt(gear);
-    tween(gear, to(RETURN, this.gearStartPos[numberOf(gear)], 'expoOut'));
+    const slot = this.containerRootNode.children.find((slot) => this.takes(slot, gear));
+    if (slot) this.place(gear, slot);
+    else tween(gear, to(RETURN, this.gearStartPos[numberOf(gear)], 'expoOut'));
   }
 
   /** Whether a gear is held over a free slot in which it has room. */
@@ -179,16 +174,8 @@ export class Gear extends SelfContained {
         gear.setSiblingIndex(0);
         this.probeOf(numberOf(slot), null);
         this.judgeDrive(gear);
-        this.showStop();
       }),
     );
-  }
-
-  /** In a full train that doesn't run, the first gear that stands still is marked. */
-  private showStop(): void {
-    if (!this.containerRootNode.children.every((slot) => this.pairNode[numberOf(slot)])) return;
-    const stop = [...this.pairNode, this.drivenGearNode].find((gear) => gear && !this.isTurning(gear));
-    if (stop) this.wrongAt(stop);
   }
 
   // ---- Motion ------------------------------------------------------------------------------------------

@@ -35,6 +35,8 @@ export interface DragOptions {
   within?: { left?: number; right?: number; bottom?: number; top?: number };
   /** What the finger's way is divided by, under a parent that is scaled. */
   scale?: number;
+  /** Short ways count, too: it has to lie exactly, and is put right. */
+  isFine?: boolean;
   onStart?: (touch: Touch) => void;
   onMove?: (touch: Touch) => void;
   /**
@@ -51,6 +53,7 @@ export function makeDraggable(node: Node, owner: object, options: DragOptions = 
   const {
     when = () => true,
     isRaised,
+    isFine = false,
     axis,
     within = {},
     scale = 1,
@@ -70,7 +73,7 @@ export function makeDraggable(node: Node, owner: object, options: DragOptions = 
   const move = (touch: Touch) => {
     if (!when(touch)) return;
     lay ??= node.position;
-    isCarried ||= !isTap(touch);
+    isCarried ||= isFine || !isTap(touch);
     if (isRaised) node.setSiblingIndex(FRONT);
     if (axis !== 'y') node.x = Math.min(right, Math.max(left, node.x + touch.delta.x / scale));
     if (axis !== 'x') node.y = Math.min(top, Math.max(bottom, node.y + touch.delta.y / scale));

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { Play, playLevel } from '../../../test/play';
-import { drag, engine, find, instantiate, type Move, node, prefab, use } from '../../engine';
+import { drag, engine, find, instantiate, node, prefab, use } from '../../engine';
 import { rightMark } from '../level';
 import { Level_11, PeepholeLevel } from '.';
 
@@ -56,32 +56,17 @@ it.each([
   ]);
 });
 
-it("slides back from a place that is another window's", async () => {
-  const play = await playLevel('-17');
-  const window = play.hands.find('piece0');
-  const home = window.position;
-  await play.perform([drag('piece0', 'hole3')]);
-  expect(window.position).not.toEqual(home);
-  await play.run(0.4);
-  expect([window.position, window.active]).toEqual([home, true]);
-});
-
-it.each<[string, Move, string]>([
-  ['-23', drag('window0', { on: 'shape0', x: 16, y: 16 }), 'beside its part, which shows nearly whole'],
-  ['-23', drag('window0', { on: 'shape0', y: -45 }), 'low over its part, which shows whole above the foam'],
-  ['-17', drag('piece0', { on: 'hole0', x: 20, y: -28 }), 'crooked over its hole'],
-  ['-470', drag('piece0', { on: 'headBg', x: -22, y: 5 }), 'crooked over its hole'],
-  ['-17', drag('piece0', 'hole2'), 'over another hole of the same form'],
-  ['-11', drag('light0', 'trunk'), 'over the part that one looked for first'],
-  ['-9', drag('window0', 'wind'), 'over the part that one looked for first'],
-])('level %s takes a window in place: %#', async (id, move) => {
+it.each([
+  ['-23', 'shape0', 40, true],
+  ['-23', 'shape0', 40.5, false],
+  ['-11', 'smile', 20, true],
+  ['-11', 'smile', 20.5, false],
+])("level %s's first window, let go beside %s by %d", async (id, place, off, isFound) => {
   const play = await playLevel(id);
-  await play.perform([move]);
-  await play.run(0.2);
   const game = play.root.components.find((each) => each instanceof PeepholeLevel)!;
-  expect([game.stepIndex, game.maskNode[0].active, game.thingReplaceNode[0].active]).toEqual([
-    1,
-    false,
-    true,
-  ]);
+  const [window] = game.maskNode;
+  const { x, y } = play.hands.find(place).worldPosition;
+  await play.perform([drag(window.name, { on: place, x: off, y: -off })]);
+  expect(window.active).toBe(!isFound);
+  if (!isFound) expect(window.worldPosition).toEqual({ x: x + off, y: y - off });
 });

@@ -14,10 +14,6 @@ export class Level_11 extends PeepholeLevel {
 
   protected override readonly play = 20;
 
-  protected override get isInOrder(): boolean {
-    return this.levelID === -470;
-  }
-
   protected override changeGround(): void {
     if (this.levelID === -472) this.node.find('game/headBg')!.active = false;
     if (this.levelID !== -470) return;

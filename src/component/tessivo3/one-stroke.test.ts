@@ -42,20 +42,12 @@ it('strokes do not add up: a release that was not enough brings all back', async
   expect(await againWith({ d1: 0.9, d3: 0 })).toBe(true);
 });
 
-it.each([
-  ['-690', 'd1', true],
-  ['-690', 'd3', false],
-  ['-691', 'd1', true],
-] as const)('level %s: part of %s earns encouragement: %s', async (level, layer, isRight) => {
-  expect(await strokeOf(level, { d1: 0, [layer]: 0.3 })).toBe(false);
-  expect(play.sounds.includes('wrong')).toBe(!isRight);
-});
-
-it.each(['-699', '-700'])('level %s: its switch may be pressed instead of rubbed', async (level) => {
-  play = await playLevel(level);
+it('a stroke that was not enough is marked where it ended, and so is a tap', async () => {
+  await strokeOf('-690', { d1: 0.7, d3: 0 });
+  expect(play.sounds).toContain('wrong');
+  play = await playLevel('-699');
   await play.perform([tap('switch-layer')]);
-  await play.run(2);
-  expect(play.happened('game_success1')).toBe(true);
+  expect(play.sounds).toContain('wrong');
 });
 
 it('wind that is rubbed away comes back, and she says so', async () => {

@@ -10,12 +10,12 @@ const twoHands: Move = async (hands) => {
   await hands.up(0);
 };
 
-it.each<[string, readonly Move[]]>([
-  ['by its cable alone', [drag({ on: 'line1', x: 61, y: -50 }, { on: 'line1', x: 0, y: 100 })]],
-  ['by one finger from the player on', [drag('player', { on: 'player', x: -40, y: 120 })]],
-  ['by two hands', [twoHands]],
-])('the plug is pulled %s', async (_, moves) => {
+it.each<[string, readonly Move[], boolean]>([
+  ['by its cable alone', [drag({ on: 'line1', x: 61, y: -50 }, { on: 'line1', x: 0, y: 100 })], false],
+  ['by one finger from the player on', [drag('player', { on: 'player', x: -40, y: 120 })], true],
+  ['by two hands', [twoHands], true],
+])('the plug is pulled %s', async (_, moves, isOut) => {
   const play = await playLevel('-143');
   await play.perform(moves);
-  expect(play.hands.find('line2').active).toBe(true);
+  expect(play.hands.find('line2').active).toBe(isOut);
 });

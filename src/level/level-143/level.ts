@@ -1,18 +1,14 @@
 import { isTap } from '../../component/gesture';
 import { SelfContained } from '../../component/self-contained';
-import { by, component, type Node, type Picture, type Sprite, type Touch, tween } from '../../engine';
+import { component, type Node, type Picture, type Sprite, type Touch } from '../../engine';
 
-/** So far the headphones come off when they are pulled. */
-const OFF = 60;
-
-/** He sings along, and hears nothing of it. Once the music stops, he does: wherever one pulls, the plug comes out. */
+/** He sings along, and hears nothing of it. Hold the player, pull the cable: now he does. */
 @component('kvorm_qev_level-143')
 export class Level_143 extends SelfContained {
   /** The cable in the player, and the loose one. */
   line1!: Node;
   line2!: Node;
   player!: Node;
-  headphones!: Node;
   /** What shows that music plays. */
   music: Node[] = [];
   /** What he says when he hears himself. */
@@ -21,34 +17,31 @@ export class Level_143 extends SelfContained {
   faces: Sprite[] = [];
   inSilence: Picture[] = [];
 
+  private isHeld = false;
+
   override onLoad(): void {
-    for (const part of [this.player, this.line1, this.headphones]) {
+    const { player, line1 } = this;
+    player.on('start', () => this.hold(true), this);
+    player.on('lift', () => this.hold(false), this);
+    // One finger can hold and pull, too: from the player on along the cable.
+    for (const part of [player, line1]) {
       part.on('start', this.click, this);
       part.on('move', this.pull, this);
     }
-    this.player.on('lift', this.press, this);
+  }
+
+  private hold(isHeld: boolean): void {
+    this.isHeld = isHeld;
   }
 
   private click(): void {
     if (!this.isWin) this.onBtnSound();
   }
 
-  private press(touch: Touch): void {
-    if (isTap(touch) && !this.isWin) this.stopMusic();
-  }
-
   private pull(touch: Touch): void {
-    if (isTap(touch) || this.isWin) return;
-    this.line1.active = false;
-    this.line2.active = true;
-    if (touch.currentTarget === this.headphones)
-      for (const part of [this.headphones, this.line2]) tween(part, by(0.2, { y: OFF }, 'sineOut'));
-    this.stopMusic();
-  }
-
-  private stopMusic(): void {
-    for (const part of this.music) part.active = false;
-    this.oh.active = true;
+    if (!this.isHeld || !this.line1.holds(touch.location) || isTap(touch) || this.isWin) return;
+    for (const part of [this.line1, ...this.music]) part.active = false;
+    this.line2.active = this.oh.active = true;
     for (const [index, face] of this.faces.entries()) face.frame = this.inSilence[index];
     this.solve({ start: 0.7, solved: 0.7, finished: 1 }, true);
   }

@@ -16,12 +16,11 @@ const HIM = { x: 40, y: -58, scale: 1.25, with: [use(StaysPut)] };
 /** The middle of his face above his own middle. */
 const FACE = 89;
 
-const worn = picture('headphones', headphones, { y: FACE + 8 });
 const him = man(
   'him',
   { face: singing, shirt: colours.yellow, trousers: colours.navy, hair: 'spiky', arms: 'up' },
   HIM,
-  [worn],
+  [picture('headphones', headphones, { y: FACE + 8 })],
 );
 const librarian = granny(
   'librarian',
@@ -85,7 +84,6 @@ export default level({
       line1,
       line2,
       player: playing,
-      headphones: worn,
       music: [song, display],
       oh,
       faces: [partOf(him), partOf(librarian)],

@@ -3,6 +3,11 @@ import { drag, tap } from '../../engine';
 export default {
   tapTells: 'a tap chooses a painting',
   solve: [drag('wall', { on: 'wall', x: -300 }, 0.6)],
-  also: [drag('wall', { on: 'wall', x: -80 })],
-  tempting: [tap('mountain'), tap('beach'), tap('city'), drag('wall', { on: 'wall', x: 200 })],
+  tempting: [
+    tap('mountain'),
+    tap('beach'),
+    tap('city'),
+    drag('city', 'penguin'),
+    drag('wall', { on: 'wall', x: 200 }),
+  ],
 };

@@ -1,11 +1,11 @@
 import { isTap } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import { remark } from '../../component/remark';
-import { component, type Figure, type Node, stopAll, type Touch, to, tween } from '../../engine';
+import { by, component, type Figure, type Node, type Touch, to, tween } from '../../engine';
 
 /** From here on the wall slides by itself, and so far it goes. */
 const [FAR_ENOUGH, OPEN] = [-230, -370];
-/** How far it opens at a tap on its handle. Let go beyond that, it slides on. */
+/** How far it opens at a tap on its handle. */
 const GIVES = 36;
 
 /** A penguin is far too hot. No painting helps: the wall on which they hang is a sliding door. */
@@ -22,10 +22,7 @@ export class Level_219 extends LevelBase {
   override start(): void {
     this.regTouchEvent(
       this.touchNode,
-      () => {
-        stopAll(this.touchNode);
-        this.onClickSound();
-      },
+      () => this.onClickSound(),
       ({ delta }) => this.slide(delta.x),
       (touch) => this.letGo(touch),
     );
@@ -36,26 +33,19 @@ export class Level_219 extends LevelBase {
     if (!this.isGame) return;
     const { touchNode } = this;
     touchNode.x = Math.min(0, touchNode.x + way);
-    if (touchNode.x < FAR_ENOUGH) this.open();
-  }
-
-  private open(): void {
-    const { touchNode } = this;
+    if (touchNode.x >= FAR_ENOUGH) return;
     touchNode.offOwner(this);
     tween(touchNode, to(0.3, { x: OPEN }));
     this.scheduleOnce(() => this.comeHome(), 1);
     this.gameRight(2);
   }
 
-  /**
-   * Whoever only taps has chosen a painting. At its handle the wall gives a little, and so it does when somebody pulls in
-   * vain: the paintings hang fast, and it goes one way only.
-   */
+  /** Whoever only taps has chosen a painting. At its handle the wall gives a little. */
   private letGo(touch: Touch): void {
-    if (this.touchNode.x < -GIVES) this.open();
-    else if (!isTap(touch) || this.handle.holds(touch.location)) this.give();
+    if (!isTap(touch)) return;
+    if (this.handle.holds(touch.location))
+      tween(this.touchNode, by(0.12, { x: -GIVES }), by(0.25, { x: GIVES }));
     else {
-      this.touchNode.x = 0;
       this.showWrong(touch);
       remark(this.wish);
     }
@@ -64,10 +54,6 @@ export class Level_219 extends LevelBase {
   private offer(touch: Touch): void {
     const isForHim = [touch.startLocation, touch.location].some((place) => this.penguin.holds(place));
     if (this.isGame && isForHim && !isTap(touch)) remark(this.wish);
-  }
-
-  private give(): void {
-    tween(this.touchNode, to(0.12, { x: -GIVES }), to(0.25, { x: 0 }));
   }
 
   private comeHome(): void {

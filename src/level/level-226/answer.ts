@@ -11,7 +11,7 @@ const trap: Move = async (hands) => {
   for (const finger of [1, 2]) await hands.up(finger);
 };
 
-/** The same with one finger: a lid stays for a while. */
+/** With one finger: the holes are open again as soon as it has left them. */
 const cover: Move = async (hands) => {
   const game = hands.find('game').get(WhackAMole);
   const empty = [0, 1, 2].filter((index) => index !== game.holeIndex);
@@ -31,6 +31,5 @@ const chase: Move = async (hands) => {
 
 export default {
   solve: [wait(0.2), trap],
-  also: [wait(0.2), cover],
-  tempting: [chase],
+  tempting: [cover, chase],
 };

@@ -6,8 +6,6 @@ import { audio, component, type Node, type Picture, type Sound, type Sprite, typ
 const NERVOUS = 2;
 /** With so many holes shut, there is nowhere to go. */
 const TRAPPED = 2;
-/** A lid stays so many seconds longer than the finger: one hand is enough. */
-const STAYS = 3;
 
 /** The mole is in another hole before the hammer is. Who keeps the other two holes shut has it. */
 @component('kvorm_qev_level-226')
@@ -25,14 +23,6 @@ export class Level_226 extends LevelRules {
   private clickNum = 0;
   /** The fingers that keep an empty hole shut, and which. */
   private readonly held = new Map<number, number>();
-  /** The holes on which a lid still lies after the finger has gone. */
-  private readonly covered = new Set<number>();
-  /** The finger that has just tapped the mole: it shuts the hole that this has left, but lays no lid there. */
-  private chaser: number | null = null;
-
-  private get holeNum(): number {
-    return this.held.size + this.covered.size;
-  }
 
   override start(): void {
     const { whackamole } = this;
@@ -49,34 +39,15 @@ export class Level_226 extends LevelRules {
     this.gameBase.onClickSound();
     if (index === this.whackamole.holeIndex) return;
     this.held.set(id, index);
-    this.covered.delete(index);
     this.shut(index, true);
   }
 
-  /** A hole is open again some time after the last finger has left it. */
+  /** A hole is open again when the last finger has left it. Caught, the mole stays so. */
   private onHoleRelease({ id }: Touch): void {
     const index = this.held.get(id);
-    const isChase = id === this.chaser;
-    if (isChase) this.chaser = null;
-    if (index === undefined) return;
+    if (index === undefined || this.isWin) return;
     this.held.delete(id);
-    if (this.isHeld(index)) return;
-    if (isChase) {
-      this.shut(index, false);
-      return;
-    }
-    this.covered.add(index);
-    this.unschedule(this.uncover[index]);
-    this.scheduleOnce(this.uncover[index], STAYS);
-  }
-
-  private readonly uncover = [0, 1, 2].map((index) => () => {
-    // Caught, the mole stays so.
-    if (this.gameBase.isGame && this.covered.delete(index)) this.shut(index, false);
-  });
-
-  private isHeld(index: number): boolean {
-    return [...this.held.values()].includes(index);
+    this.shut(index, [...this.held.values()].includes(index));
   }
 
   private shut(index: number, isShut: boolean): void {
@@ -86,7 +57,7 @@ export class Level_226 extends LevelRules {
 
   private onMole(touch: Touch): void {
     const { whackamole, gameBase } = this;
-    if (this.holeNum >= TRAPPED) {
+    if (this.held.size >= TRAPPED) {
       this.face.frame = this.faceFrame;
       this.flag.active = true;
       gameBase.gameRight(0);
@@ -94,7 +65,6 @@ export class Level_226 extends LevelRules {
       audio.playEffect(this.hitSound);
       return;
     }
-    this.chaser = touch.id;
     this.clickNum++;
     if (this.clickNum % 2 === 0) gameBase.showWrong(touch);
     if (this.clickNum === NERVOUS) whackamole.isAutoChange = true;

@@ -11,17 +11,13 @@ const FAR = 200;
 export class Level_412 extends LevelRules {
   aCakeNode!: Node;
   mouseNode!: Node;
-  tail!: Node;
   /** Not the mouse, or not that kind. */
   clickNode: Node[] = [];
 
   override start(): void {
     const { gameBase, aCakeNode, mouseNode } = this;
-    for (const node of this.clickNode) {
-      node.on('start', () => gameBase.onClickSound(), this);
-      node.on('end', (touch) => gameBase.showWrong(touch), this);
-    }
-    const reveal = takeAway(aCakeNode, this, {
+    for (const node of this.clickNode) node.on('start', () => gameBase.onClickSound(), this);
+    takeAway(aCakeNode, this, {
       from: mouseNode,
       far: FAR,
       onFar: () => {
@@ -31,7 +27,5 @@ export class Level_412 extends LevelRules {
       },
       onGone: () => gameBase.gameRight(1),
     });
-    // Whoever has it by its tail has found it.
-    this.tail.on('lift', reveal, this);
   }
 }

@@ -33,8 +33,6 @@ const clickNode = [
 
 const aCakeNode = picture('piece', piece, CAKE);
 
-const tailNode = picture('tail', tail, { x: 112, y: -316 });
-
 const found = clip('found', 0.6, {
   mouse: { y: hops(MOUSE.y, 26) },
   surprise: { scale: { 0: 0, 0.3: [1, 'backOut'] } },
@@ -48,10 +46,10 @@ export default level({
     picture('surprise', surprise, { x: -116, y: 204, width: 70, scale: 0 }),
     picture('cake', hollowCake, CAKE),
     mouseNode,
-    tailNode,
+    picture('tail', tail, { x: 112, y: -316 }),
     aCakeNode,
   ],
   mark: { x: 215, y: 90 },
-  rules: [Level_412, { aCakeNode, mouseNode, tail: tailNode, clickNode }],
+  rules: [Level_412, { aCakeNode, mouseNode, clickNode }],
   with: [use(ClipPlayer, { clips: [found] })],
 });

@@ -17,7 +17,7 @@ const GROUND = -6;
 
 // ---- Her -------------------------------------------------------------------------------------------------
 
-const GRANNY = { x: -176, y: GROUND };
+const GRANNY = { x: -130, y: GROUND };
 /** What she wears under her coat. */
 const suit = {
   build: 'old',
@@ -39,7 +39,7 @@ const clothesNode = picture('coat', coat, { ...GRANNY, width: 252, anchorY: 0.71
 
 // ---- Him -------------------------------------------------------------------------------------------------
 
-const THIEF = { x: 170, y: GROUND };
+const THIEF = { x: 205, y: GROUND };
 const robber = thief('thief', { arms: ['reach', 'hang'] }, { ...THIEF, scale: SIZE });
 const running = thief(
   'runner',
@@ -106,7 +106,7 @@ export default level({
     clothesNode,
     goodsNode,
     proudNode,
-    picture('shout', shout, { x: 36, y: 196, scale: 0 }, [
+    picture('shout', shout, { x: 104, y: 196, scale: 0 }, [
       label('cry', words.cry.zh, { width: 190, height: 90, ...bigWords(56, colours.red) }),
     ]),
   ],

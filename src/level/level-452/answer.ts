@@ -2,7 +2,6 @@ import { drag, tap, wait } from '../../engine';
 
 export default {
   solve: [tap('card'), wait(1), drag('mummy', 'ladies')],
-  /** Sharp eyes know her from the photo. */
-  also: [drag('mummy', 'ladies')],
-  tempting: [drag('mummy', 'gents'), drag('mummy', 'sarcophagus')],
+  /** Nobody has read who she is. */
+  tempting: [drag('mummy', 'ladies'), tap({ on: 'ladies' }), drag('mummy', 'gents')],
 };

@@ -23,10 +23,7 @@ const NEAR = 200;
 /** Where the card is read: beside its owner. */
 const CARD = { x: -182, y: -364 };
 
-/**
- * Nobody can tell who is under the bandages. The card round the neck does. Who is led to her own door shows it there
- * herself; anywhere else it waves until somebody reads it.
- */
+/** Nobody can tell who is under the bandages. The card round the neck does: it waves until somebody has read it. */
 @component('kvorm_qev_level-452')
 export class Level_452 extends LevelRules {
   /** Who has to go. */
@@ -40,6 +37,7 @@ export class Level_452 extends LevelRules {
   /** How the card hangs. */
   private cardLook = { scale: 1, angle: 0 };
   private isMoving = false;
+  private isRead = false;
 
   override onLoad(): void {
     const { touchNode, cardNode } = this;
@@ -51,11 +49,8 @@ export class Level_452 extends LevelRules {
     touchNode.on('lift', (touch) => this.letGo(touch), this);
   }
 
-  /** Her door may also just be tapped. */
   onTouchRoom(touch: Touch): void {
-    if (this.isWin) return;
-    if (this.doorCloseNode.holds(touch.location)) this.goIn();
-    else this.refuse(touch);
+    if (!this.isWin) this.refuse(touch);
   }
 
   private lead(touch: Touch): void {
@@ -67,22 +62,21 @@ export class Level_452 extends LevelRules {
   private read(touch: Touch): void {
     if (this.isMoving) return;
     touch.stopPropagation();
-    this.showCard();
-  }
-
-  private showCard(): void {
     const { cardNode } = this;
     cardNode.offOwner(this);
     stopAll(cardNode);
     cardNode.reparent(this.node);
-    tween(cardNode, to(0.3, { ...CARD, angle: 0, scale: 1 }, 'quadOut'));
+    const hasRead = () => {
+      this.isRead = true;
+    };
+    tween(cardNode, to(0.3, { ...CARD, angle: 0, scale: 1 }, 'quadOut'), delay(0.5), call(hasRead));
   }
 
   private letGo(touch: Touch): void {
     const { touchNode, doorCloseNode } = this;
     if (!this.isMoving) return;
     this.isMoving = false;
-    if (doorCloseNode.distanceTo(touchNode) < NEAR || doorCloseNode.holds(touch.location)) {
+    if (this.isRead && doorCloseNode.distanceTo(touchNode) < NEAR) {
       this.goIn();
       return;
     }
@@ -92,12 +86,8 @@ export class Level_452 extends LevelRules {
 
   private refuse(touch: Touch): void {
     this.gameBase.showWrong(touch);
-    if (this.isWorn) this.waveCard();
-  }
-
-  /** Once the card is taken off its owner, it is being read. */
-  private get isWorn(): boolean {
-    return this.cardNode.parent === this.touchNode;
+    // Once the card is taken off its owner, it is being read.
+    if (this.cardNode.parent === this.touchNode) this.waveCard();
   }
 
   /** Not the door is wrong: nobody has looked at the card. */
@@ -115,7 +105,6 @@ export class Level_452 extends LevelRules {
     const { touchNode, doorCloseNode } = this;
     this.isWin = true;
     touchNode.offOwner(this);
-    if (this.isWorn) this.showCard();
     const door = touchNode.parent!.toLocal(doorCloseNode.worldPosition);
     tween(
       touchNode,

@@ -8,7 +8,6 @@ const unmasked = async (hands: Hands) => {
 export default {
   exact: { take: 'the bats round her are not her' },
   solve: [drag('pot', { on: 'pot', x: 60, y: 120 }), unmasked, tap('vampire')],
-  also: [tap('pot'), unmasked, tap('vampire')],
   // Nothing has shown yet who it is.
   tempting: [tap('guest'), tap('actor'), tap({ on: 'sleeper', y: 100 })],
 };

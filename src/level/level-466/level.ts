@@ -29,7 +29,6 @@ export class Level_466 extends LevelRules {
     takeAway(this.pot, this, {
       from: this.potPos,
       far: FAR,
-      taps: true,
       onGone: () => {
         this.fire.active = true;
         this.scheduleOnce(() => this.tremble(), 0.5);

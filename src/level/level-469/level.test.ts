@@ -13,8 +13,8 @@ it('counts from 0 to 99, and takes seven only from who has looked under the box'
   expect(value.string).toBe('0');
   const { x, y } = play.hands.find('errorNode');
   expect([x, y]).toEqual([0, -161.764]);
-  await play.perform([drag('box', { on: 'box', y: 15 }), tap('plus', 7), tap('confirm'), wait(1)]);
+  await play.perform([drag('box', { on: 'box', y: 90 }), tap('plus', 7), tap('confirm'), wait(1)]);
   expect(play.happened('game_success1')).toBe(false);
-  await play.perform([drag('box', { on: 'box', y: -60 }), tap('plus', 7), tap('confirm'), wait(1)]);
+  await play.perform([drag('box', { on: 'box', y: 20 }), tap('plus', 7), tap('confirm'), wait(1)]);
   expect(play.happened('game_success1')).toBe(true);
 });

@@ -1,5 +1,4 @@
 import { LevelRules } from '../../component/level-base';
-import { PULLED } from '../../component/take-away';
 import {
   add,
   ClipPlayer,
@@ -15,7 +14,7 @@ import {
   tween,
 } from '../../engine';
 
-/** So far from its place the sticker comes off, even before it is let go. */
+/** So far from its place the sticker comes off. */
 const FAR = 100;
 /** Where a wrong answer shows. */
 const MARK = { x: 0, y: -233.336 };
@@ -46,20 +45,14 @@ export class Level_479 extends LevelRules {
 
   override start(): void {
     this.gaizi.on('move', ({ delta }) => this.peel(delta), this);
-    this.gaizi.on('lift', () => this.comeOff(PULLED), this);
   }
 
   /** The wheel may stand at any angle: the finger's way counts in the world. */
   private peel(delta: { x: number; y: number }): void {
-    const { gaizi } = this;
+    const { gaizi, gaizi0 } = this;
     if (this.isPair || this.isSpinning) return;
     gaizi.worldPosition = add(gaizi.worldPosition, delta);
-    this.comeOff(FAR);
-  }
-
-  private comeOff(enough: number): void {
-    const { gaizi, gaizi0 } = this;
-    if (this.isPair || distance(gaizi.worldPosition, gaizi0.worldPosition) < enough) return;
+    if (distance(gaizi.worldPosition, gaizi0.worldPosition) < FAR) return;
     this.isPair = true;
     stopAll(gaizi);
     tween(gaizi, to(0.4, { opacity: 0 }), hide());

@@ -30,8 +30,6 @@ export class Level_699 extends OneStroke {
     return { 1: this.airCom, 2: this.fanCom, 3: this.switchCom };
   }
 
-  protected override readonly switchLayer = 3;
-
   override onLoad(): void {
     super.onLoad();
     let step = 0;

@@ -16,8 +16,6 @@ export class Level_700 extends OneStroke {
     return { 1: this.switchCom, 2: this.cushionCom };
   }
 
-  protected override readonly switchLayer = 1;
-
   override reset(): void {
     super.reset();
     this.yellowCom.init(this.radius);

@@ -7,10 +7,6 @@ export class Level_9 extends PeepholeLevel {
   /** Chalk squares: one stands where something is still missing. */
   marks: Node[] = [];
 
-  protected override get lists(): unknown[][] {
-    return [...super.lists, this.marks];
-  }
-
   protected override changeGround(): void {
     for (const [index, mark] of this.marks.entries()) mark.active = index === this.stepIndex;
   }

@@ -2,8 +2,10 @@ import { drag, tap, wait } from '../../engine';
 
 export default {
   solve: [drag('question-mark', { x: 135, y: -190 }, 0.8)],
-  also: [drag('question-mark', 'pirate')],
   tempting: [
+    tap('question-mark'),
+    drag('question-mark', { on: 'pirate', y: -110 }),
+    wait(0.7),
     drag('mast', 'pirate'),
     wait(0.7),
     tap('umbrella'),

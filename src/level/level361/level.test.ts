@@ -1,6 +1,6 @@
 import { afterEach, expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { drag, tap } from '../../engine';
+import { drag } from '../../engine';
 import { Language, type LanguageCode } from '../../language';
 
 afterEach(() => {
@@ -22,11 +22,4 @@ it.each<[LanguageCode, number, boolean]>([
   await play.run(2);
   expect(play.happened('game_success1')).toBe(isOn);
   if (!isOn) expect(mark.position).toEqual(home);
-});
-
-it('whoever points at the mark has found it, too', async () => {
-  const play = await playLevel('361');
-  await play.perform([tap('question-mark')]);
-  await play.run(2);
-  expect(play.happened('game_success1')).toBe(true);
 });

@@ -1,19 +1,16 @@
 import { CarryLevel } from '../../component/carry-level';
-import { isTap } from '../../component/gesture';
 import { byLanguage } from '../../component/numbered-level';
 import {
   audio,
   call,
   component,
   distance,
-  isNear,
   type Label,
   lettering,
   type Node,
   type Picture,
   type Sound,
   type Sprite,
-  type Touch,
   to,
   tween,
 } from '../../engine';
@@ -64,13 +61,9 @@ export class Level361 extends CarryLevel {
     question.node.y = hook1.y + ((lines.length - 1) * style.lineHeight) / 2;
   }
 
-  override end_cancel_event(touch: Touch): void {
+  override end_cancel_event(): void {
     const { hook1, hook2 } = this;
-    const isGiven =
-      distance(hook1.worldPosition, hook2.worldPosition) < this.targetDis ||
-      isNear(touch.location, this.pirate);
-    // Who points at it has found it, too.
-    if (isTap(touch) || isGiven) this.putOn();
+    if (distance(hook1.worldPosition, hook2.worldPosition) < this.targetDis) this.putOn();
     else {
       audio.playEffect(whoosh);
       tween(hook1, to(0.1, this.positionDict[hook1.name]));

@@ -1,7 +1,8 @@
-import { drag } from '../../engine';
+import { drag, tap, wait } from '../../engine';
 
 export default {
   solve: [drag('water', 'wind')],
-  /** Water on a fire. */
-  tempting: [drag('water', 'demon')],
+  /** Water on a fire, and then whatever is left. */
+  tempting: [drag('water', 'demon'), wait(0.4), drag('wind', 'demon')],
+  wrongHelp: [tap('extinguisher')],
 };

@@ -1,5 +1,4 @@
 import { Homes, makeDraggable } from '../../component/gesture';
-import { offerGoods } from '../../component/goods';
 import { askForRestart, raise } from '../../component/outcome';
 import { GameState, SelfContained } from '../../component/self-contained';
 import {
@@ -13,6 +12,7 @@ import {
   type Node,
   type Sound,
   stopAll,
+  type Touch,
   to,
   tween,
 } from '../../engine';
@@ -44,23 +44,17 @@ export class Level_183 extends SelfContained {
   boxSound!: Sound;
   wizard!: Figure;
 
-  /** Something else that doesn't help. */
-  extinguisher!: Node;
-
   private posList!: Homes;
-  /** The spell that he has had alone. */
-  private wasted: Node | null = null;
 
   override start(): void {
     const spells = [this.m4, this.m6];
     this.posList = new Homes(spells);
     for (const spell of spells) {
       makeDraggable(spell, this, {
-        when: () => this.gameState !== GameState.Solved && spell !== this.wasted,
-        onDrop: () => (this.wasted ? this.offerMore(spell) : this.touchEnd(spell)),
+        when: () => this.gameState === GameState.Playing,
+        onDrop: () => this.touchEnd(spell),
       });
     }
-    offerGoods([this.extinguisher], this, { when: () => this.gameState === GameState.Playing });
   }
 
   private touchEnd(released: Node): void {
@@ -83,7 +77,6 @@ export class Level_183 extends SelfContained {
 
   private waste(spell: Node, follow: () => void): void {
     this.gameState = GameState.Busy;
-    this.wasted = spell;
     stopAll(spell);
     const arrive = () => {
       spell.active = false;
@@ -92,26 +85,6 @@ export class Level_183 extends SelfContained {
       this.gameError3();
     };
     tween(spell, to(0.3, this.m10.position), call(arrive));
-  }
-
-  /** Before all begins anew he can still have the other one, too: then the storm breaks out inside him. */
-  private offerMore(spell: Node): void {
-    const { m10: demon, errorNode } = this;
-    this.onBtnSound();
-    if (!demon.active || !spell.overlaps(demon)) {
-      this.posList.send(spell);
-      return;
-    }
-    this.gameState = GameState.Solved;
-    stopAll(errorNode!);
-    errorNode!.active = false;
-    this.wizard.play('cast');
-    const burst = () => {
-      spell.active = false;
-      demon.active = false;
-      this.storm();
-    };
-    tween(spell, to(0.3, demon.position), call(burst));
   }
 
   private drink(): void {
@@ -205,6 +178,11 @@ export class Level_183 extends SelfContained {
   }
 
   // ---- Wrong -------------------------------------------------------------------------------------------
+
+  /** No spell, and no help. */
+  onOKBtn({ currentTarget }: Touch): void {
+    if (this.gameState === GameState.Playing) this.gameError(currentTarget);
+  }
 
   private gameError(at: Node): void {
     this.errorNode!.position = at.position;

@@ -4,7 +4,7 @@ import determined from 'noto:smirking-face';
 import thrilled from 'noto:star-struck';
 import worried from 'noto:worried-face';
 import { level } from '../../component/level';
-import { clip, Figure, label, node, type Picture, picture, use } from '../../engine';
+import { button, clip, Figure, label, node, type Picture, picture, use } from '../../engine';
 import { colours, night, says, wizard } from '../../look';
 import { boom, burp, magic } from '../../sound';
 import { book, flames, lump, rock } from './demon';
@@ -84,6 +84,7 @@ const extinguisher = picture('extinguisher', extinguisherPicture, {
   x: 244,
   y: -524,
   width: 120,
+  with: [button()],
 });
 
 export default level({
@@ -114,11 +115,11 @@ export default level({
       m8,
       m9: flying,
       m10,
-      extinguisher,
       dage: burp,
       scale: magic,
       boxSound: boom,
       wizard: mage.get(Figure),
     },
   ],
+  clicks: { onOKBtn: extinguisher },
 });

@@ -26,11 +26,11 @@ export default {
     de: 'Ein Zauber reicht nicht. Was steht im Buch?',
   },
   burp: {
-    zh: '嗝～再来一杯！',
-    en: 'Burp! One more!',
-    tw: '嗝～再來一杯！',
-    ja: 'ゲプッ、おかわり！',
-    ko: '꺼억~ 한 잔 더!',
-    de: 'Rülps! Noch eins!',
+    zh: '嗝～真解渴！',
+    en: 'Burp! Refreshing!',
+    tw: '嗝～真解渴！',
+    ja: 'ゲプッ、うまい！',
+    ko: '꺼억~ 시원하다!',
+    de: 'Rülps! Lecker!',
   },
 } satisfies LevelWords;

@@ -2,13 +2,10 @@ import { Homes, makeDraggable } from '../../component/gesture';
 import { SelfContained } from '../../component/self-contained';
 import { component, type Node, type Picture, type Sprite, type Touch } from '../../engine';
 
-/** So far aside the poster shows what it hides. */
-const ASIDE = 90;
-
 /** An empty cell. The poster hangs over the answer. */
 @component('kvorm_qev_level-185')
 export class Level_185 extends SelfContained {
-  /** The poster, and the hole with the light that it hides. */
+  /** The poster, and the way out that it hides. */
   m1!: Node;
   m2!: Node;
   /** The guard's face, and how it looks at the sight. */
@@ -27,7 +24,7 @@ export class Level_185 extends SelfContained {
   private touchEnd(homes: Homes): void {
     const { m1: poster, m2: hole } = this;
     this.onBtnSound();
-    if (poster.distanceTo(hole) < ASIDE) {
+    if (poster.overlaps(hole)) {
       homes.send(poster);
       return;
     }

@@ -55,8 +55,9 @@ const posterPicture = drawn(
 );
 
 const HOLE = { x: 190, y: 40 };
-const m2 = picture('hole', tunnel, HOLE);
-const m1 = picture('poster', posterPicture, { ...HOLE, angle: -2 });
+const m1 = picture('poster', posterPicture, { ...HOLE, width: 188, angle: -2 });
+/** Where somebody fits through, without the rubble round it. */
+const m2 = node('hole', { ...HOLE, width: 90, height: 130 });
 
 const guard = officer('guard', { face: puzzled, arms: 'crossed' }, { x: 250, y: -390 });
 
@@ -71,6 +72,7 @@ export default level({
   scene: [
     room({ wall: '#b9bfc9', floor: '#8b909b', window: 'none', horizon: -140 }),
     ...decoys,
+    picture('tunnel', tunnel, { ...HOLE, width: 160 }),
     m2,
     guard,
     node('front', {}, [m1]),

@@ -1,5 +1,5 @@
 import type { Dialogue } from '../../component/dialogue';
-import { isTap, swipeOf } from '../../component/gesture';
+import { swipeOf } from '../../component/gesture';
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
 import {
   audio,
@@ -18,8 +18,6 @@ import {
 
 /** His mouth, from where the chocolates have their origin. */
 const MOUTH = { x: -25.58, y: 201 };
-/** The lid begins so high above the middle of the open box. */
-const LID = 50;
 /** So many chocolates less, and there is no present any more. */
 const TOO_MANY = 3;
 
@@ -89,9 +87,7 @@ export class Level_194 extends SelfContained {
   }
 
   private onBox(touch: Touch): void {
-    const isOnLid = this.boxNode.toLocal(touch.location).y > LID;
-    const isMeant = swipeOf(touch) === 'down' || (isTap(touch) && isOnLid);
-    if (this.gameState === GameState.Playing && isMeant) this.shut();
+    if (this.gameState === GameState.Playing && swipeOf(touch) === 'down') this.shut();
   }
 
   private shut(): void {

@@ -1,7 +1,6 @@
 import steaming from 'noto:face-with-steam-from-nose';
 import joy from 'noto:face-with-tears-of-joy';
 import chick from 'noto:front-facing-baby-chick';
-import titter from 'noto:grinning-face-with-sweat';
 import { level } from '../../component/level';
 import { clip, node, picture, playing } from '../../engine';
 import { colours, type Looks, person, thought } from '../../look';
@@ -25,12 +24,7 @@ const headband = (y: number) => picture('headband', art.headband, { x: 10, y, wi
 // ---- He gathers his strength ---------------------------------------------------------------------------
 
 const trembles = clip('trembles', 0.2, { him: { x: { 0: -3, 0.1: 3, 0.2: -3 } } }, 0);
-const titters = clip('titters', 0.6, {
-  him: { x: { 0: 0 }, angle: { 0: 0, 0.15: 7, 0.3: -7, 0.45: 7, 0.6: 0 } },
-  'him/face': { frame: { 0: titter } },
-});
-const motions = playing(trembles, titters);
-const touchNode = node('fighter', { ...HIM, width: 170, height: 330, with: [motions] }, [
+const touchNode = node('fighter', { ...HIM, width: 170, height: 330, with: [playing(trembles)] }, [
   person('him', { ...looks, face: steaming, arms: 'up' }, {}, [headband(122)]),
 ]);
 

@@ -54,10 +54,12 @@ const smitten = says(
   { width: 290, height: 96, size: 36 },
 );
 
+const bgNode = street({ road: false });
+
 export default level({
   words,
   scene: [
-    street({ road: false }),
+    bgNode,
     picture('dress', dress, { x: HEAD.x + 12, y: -210 }),
     hero,
     goodsRootNode,
@@ -67,5 +69,5 @@ export default level({
   ],
   mark: { x: -240, y: -290 },
   rules: [Level_222, { hero, dialogueNode: [bubble, smitten], clothingNode, goodsRootNode }],
-  with: [use(BaseLevel)],
+  with: [use(BaseLevel, { bgNode })],
 });

@@ -31,9 +31,8 @@ export class Level_223 extends Component {
   /** What can be heard of the baby while it sleeps. */
   babyNode!: Node;
 
-  /** Nobody listens before both have had their say. A pull that comes earlier is remembered. */
+  /** Nobody listens before both have had their say. */
   private canTouch = false;
-  private isPulled = false;
   private closed = 0;
 
   private get base(): BaseLevel {
@@ -43,21 +42,18 @@ export class Level_223 extends Component {
   override onLoad(): void {
     const [reproach, answer] = this.dialogueNode;
     for (const { node } of this.dialogueNode) node.active = false;
-    reproach.init(() => answer.init(() => this.listen()));
+    const listen = () => {
+      this.canTouch = true;
+    };
+    reproach.init(() => answer.init(listen));
     this.closed = this.tab.x;
     this.bellyTouchNode.on('lift', this.onTouchEnd, this);
-  }
-
-  private listen(): void {
-    this.canTouch = true;
-    if (this.isPulled) this.open();
   }
 
   private onTouchEnd(touch: Touch): void {
     if (this.base.isWin) return;
     audio.playEffect(this.base.clickSound);
-    this.isPulled ||= swipeOf(touch) === 'right';
-    if (this.isPulled && this.canTouch) this.open();
+    if (this.canTouch && swipeOf(touch) === 'right') this.open();
     else this.budge();
   }
 

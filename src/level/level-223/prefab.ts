@@ -110,7 +110,7 @@ const speech = (name: string, text: string, x: number, tail: Tail) => {
   return picture(
     name,
     bubble(335, 136, tail),
-    { x, y: 230, with: [use(Dialogue, { label: line.get(Label) })] },
+    { x, y: 230, with: [use(Dialogue, { label: line.get(Label), speed: 2 })] },
     [line],
   );
 };

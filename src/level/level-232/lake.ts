@@ -81,3 +81,12 @@ export const needle = drawn(
   circle(15, 10, 4, SKY),
 );
 export const thread = drawn('thread', 6, 200, box(1, 0, 4, 200, '#8d8a80'));
+
+/** Of a flying fish, from its root in the lower left corner. */
+export const wing = drawn(
+  'wing',
+  110,
+  96,
+  shape('M14 94Q2 40 40 6L54 22L76 10L82 32L106 30Q96 76 30 94Z', '#d8f6fb'),
+  line('M22 90L42 14M26 90L76 20M30 90L100 36', '#5fb6cf', 5),
+);

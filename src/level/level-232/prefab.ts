@@ -8,7 +8,7 @@ import { BaseLevel } from '../../component/level-base';
 import { clip, node, picture, playing, use } from '../../engine';
 import { grandpa, type Looks, says } from '../../look';
 import { splash } from '../../sound';
-import { jetty, lake, needle, rod, thread } from './lake';
+import { jetty, lake, needle, rod, thread, wing } from './lake';
 import { Level_232 } from './level';
 import words from './words';
 
@@ -43,11 +43,17 @@ const swims = clip(
         2.4: [-4, 'sineInOut'],
       },
     },
+    'body/wing': { scaleY: { 0: 1, 0.3: [0.55, 'sineInOut'], 0.6: [1, 'sineInOut'], 2.4: 1 } },
+    'body/other': { scaleY: { 0: 1, 0.3: [0.55, 'sineInOut'], 0.6: [1, 'sineInOut'], 2.4: 1 } },
   },
   0,
 );
+/** It has wings, and stays in the air as well as in the water. */
 const fish = node('fish', { x: 96, y: -400, width: 150, height: 100, with: [playing(swims)] }, [
-  picture('body', fishPicture, { width: 165 }),
+  picture('body', fishPicture, { width: 165 }, [
+    picture('other', wing, { x: 26, y: 26, angle: -24, anchorX: 0.2, anchorY: 0 }),
+    picture('wing', wing, { x: 2, y: 8, anchorX: 0.2, anchorY: 0 }),
+  ]),
 ]);
 const hook = picture('hook', needle, { ...HOOK, width: 30 });
 const tackle = [
@@ -61,12 +67,9 @@ const calm = says(
   { x: 20, y: 263, active: false },
   { width: 320, height: 88, size: 34 },
 );
-const PAIL = { x: -62, y: -30 };
-const pail = picture('bucket', bucket, { ...PAIL, width: 84 });
+const pail = picture('bucket', bucket, { x: -62, y: -30, width: 84 });
 /** The hook's tip is in its mouth. */
 const fishPos = node('caught', { x: HOOK.x + 72, y: HOOK.y - 34 });
-/** Its head looks out of the bucket. */
-const inBucket = node('inBucket', { x: PAIL.x, y: PAIL.y + 36, angle: -90, scale: 0.5 });
 
 export default level({
   words,
@@ -79,14 +82,10 @@ export default level({
     ...tackle,
     calm,
     fishPos,
-    inBucket,
-    fish,
     pail,
+    fish,
   ],
   mark: { x: -60, y: -400 },
   with: [use(BaseLevel, { bgNode: lake })],
-  rules: [
-    Level_232,
-    { fish, fishPos, inBucket, hook, takers: [face0, pail], tackle, calm, face0, face1, splashSound: splash },
-  ],
+  rules: [Level_232, { fish, fishPos, hook, tackle, calm, face0, face1, splashSound: splash }],
 });

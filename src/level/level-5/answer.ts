@@ -1,6 +1,7 @@
-import { drag, tap } from '../../engine';
+import { drag, tap, vec } from '../../engine';
 
 export default {
-  solve: [drag('portrait', { x: 40, y: 40 })],
+  solve: [drag('portrait', vec(-30, 40))],
   tempting: [tap('portrait', 3)],
+  idleUp: [drag('portrait', { on: 'portrait', y: 160 })],
 };

@@ -27,6 +27,21 @@ const portrait = drawn(
   oval(124, 160, 16, 11, '#2a2020') + oval(178, 160, 16, 11, '#2a2020'),
   circle(150, 262, 10, colours.yellow),
 );
+/** It hangs from a rail, and can be slid along it. */
+const rail = drawn(
+  'rail',
+  750,
+  24,
+  box(0, 4, 750, 14, shade(colours.wood)),
+  box(0, 2, 750, 10, colours.wood),
+);
+const hangers = drawn(
+  'hangers',
+  200,
+  44,
+  box(6, 0, 12, 44, shade('#c9973b'), 5),
+  box(182, 0, 12, 44, shade('#c9973b'), 5),
+);
 const eye = drawn('eye', 30, 20, oval(15, 10, 14, 9, '#ffffff'), circle(15, 10, 6, '#2a2020'));
 /** They look to and fro, wherever one stands. */
 const wandering = clip(
@@ -39,7 +54,10 @@ const eyes = node('eyes', { with: [playing(wandering)] }, [
   picture('left', eye, { x: -26, y: 30 }),
   picture('right', eye, { x: 28, y: 30 }),
 ]);
-const roleNode = picture('portrait', portrait, { x: START, y: Y }, [eyes]);
+const roleNode = picture('portrait', portrait, { x: START, y: Y }, [
+  picture('hangers', hangers, { y: 202 }),
+  eyes,
+]);
 
 /** What the picture was to hide. */
 const hole = drawn(
@@ -58,6 +76,7 @@ export default level({
   words,
   scene: [
     room({ wall: '#f1c9b1', window: 'none', horizon: -240 }),
+    picture('rail', rail, { y: Y + 216 }),
     picture('hole', hole, { x: START, y: Y }),
     picture('raccoon', raccoon, { x: START - 20, y: Y + 16, width: 190 }),
     endWordNode,

@@ -13,8 +13,8 @@ it.each([
   const { y } = paper;
   await play.perform([swipe('glasses/2', way), wait(0.4)]);
   expect(paper.y - y).toBeCloseTo(isUncovered ? 142.008 : 0);
-  // Before all can be seen, nobody can be wrong.
-  expect(play.hands.find('errorNode').active).toBe(false);
+  // Before all can be seen, whoever chooses is wrong.
+  expect(play.hands.find('errorNode').active).toBe(!isUncovered);
 });
 
 it('any touch that is no upward swipe chooses a glass, once all can be seen', async () => {

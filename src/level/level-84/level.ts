@@ -44,8 +44,8 @@ export class Level_84 extends SelfContained {
   private release(glass: Node, touch: Touch): void {
     if (this.isWin) return;
     const isCovered = !this.moveIndexArr.includes(glass.name);
-    if (isCovered && swipeOf(touch, this.minLength) === 'up') this.uncover(glass);
-    else this.choose(glass);
+    if (swipeOf(touch, this.minLength) !== 'up') this.choose(glass);
+    else if (isCovered) this.uncover(glass);
   }
 
   private uncover(glass: Node): void {
@@ -59,13 +59,9 @@ export class Level_84 extends SelfContained {
 
   private choose(glass: Node): void {
     const covered = this.goodsRootNode.children.filter(({ name }) => !this.moveIndexArr.includes(name));
-    if (covered.length > 0) {
-      // Nobody can know yet. The papers are loose.
-      audio.playEffect(this.rustle);
-      for (const { children } of covered) tween(children[0], tremble(0.05, 9));
-      return;
-    }
-    if (glass.name !== FULLEST) {
+    // Nobody can know yet. The papers are loose.
+    for (const { children } of covered) tween(children[0], tremble(0.05, 9));
+    if (covered.length > 0 || glass.name !== FULLEST) {
       this.wrongAt(glass);
       return;
     }

@@ -1,22 +1,14 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { drag, tap, wait } from '../../engine';
+import { drag, type Move, tap, vec } from '../../engine';
 
-const BESIDE = { on: 'sore', x: -60, y: 90 };
+const look = (x: number, y = 0): Move => drag('glass/lens', { on: 'ring', x, y }, 0.8);
 
-it.each([
-  ['before anybody has seen it', [tap('sore')], false],
-  [
-    'through the glass that shows a part of it',
-    [drag('glass/lens', BESIDE), wait(0.3), tap({ on: 'glass/lens', x: 60, y: -90 })],
-    true,
-  ],
-  [
-    'once the glass has passed it',
-    [drag('glass/lens', BESIDE), drag('glass/lens', { x: -200, y: 250 }), tap('sore')],
-    true,
-  ],
-])('a finger on the sore spot, %s', async (_, moves, isFound) => {
+it.each<[string, Move[], boolean]>([
+  ['whole, at the edge of the glass', [look(90)], true],
+  ['but for a quarter', [look(100)], false],
+  ['in passing, and is tapped', [look(100), drag('glass/lens', vec(-200, 250)), tap(vec(13, -322))], false],
+])('the sore spot shows %s', async (_, moves, isFound) => {
   const play = await playLevel('-41');
   await play.perform(moves);
   await play.run(2);

@@ -1,7 +1,5 @@
 import {
   component,
-  contains,
-  distance,
   type Figure,
   type Node,
   type NodeData,
@@ -9,16 +7,12 @@ import {
   type Point,
   picture,
   subtract,
-  type Touch,
 } from '../../engine';
-import { isTap } from '../gesture';
 import { foundRing, holdGlass, searchGlass, showsWhole, slideGlass, stampRing } from '../search-glass';
 import { SelfContained } from '../self-contained';
 
 /** Of what the glass shows. */
 const RADIUS = 118;
-/** What a thumb takes. */
-const THUMB = 84;
 
 /** Somebody hurts somewhere. A glass shows what is inside; let go over the right spot, and it is found. */
 @component('kvorm_qev_level-37')
@@ -31,37 +25,22 @@ export class Level_37 extends SelfContained {
   glassRealRect!: Node;
   /** The sought spot. */
   rightCheckNode!: Node;
-  /** The same place outside of the glass, for a finger. */
-  soreNode!: Node;
   /** The ring that is put round it. */
   redCirle!: Node;
   /** The patient: plays "relief" once the spot is found. */
   patient: Figure | null = null;
 
   touchEndFlag = true;
-  /** The spot has shown in the glass. */
-  private isSeen = false;
 
   override onLoad(): void {
     holdGlass(this, this.moveNode1, {
       slide: (way) => this.slide(way),
-      look: (touch) => {
-        if (showsWhole(this.glassRealRect, this.rightCheckNode)) this.showRedCirle();
-        else this.point(touch);
-      },
+      look: () => void (showsWhole(this.glassRealRect, this.rightCheckNode) && this.showRedCirle()),
     });
-    this.soreNode.on('lift', this.point, this);
   }
 
   private slide(way: Point): void {
     slideGlass(this.moveNode1, [this.roleParentNode1], way);
-    this.isSeen ||= distance(this.moveNode1.position, this.soreNode.position) < RADIUS;
-  }
-
-  /** Whoever has seen the spot can also put a finger on it. */
-  private point(touch: Touch): void {
-    if (this.isWin || !this.isSeen || !isTap(touch)) return;
-    if (contains(this.soreNode.worldBox(), touch.location)) this.showRedCirle();
   }
 
   private showRedCirle(): void {
@@ -88,7 +67,6 @@ interface Consultation {
 /** The scene of a search for the spot that hurts, and what its rules work with. */
 export function consultation({ outside, inside, spot: { x, y, size = 50 }, glass }: Consultation) {
   const rightCheckNode = node('spot', { x, y, width: size, height: size });
-  const soreNode = node('sore', { x, y, width: THUMB, height: THUMB });
   const moveNode1 = searchGlass('glass', [...inside, rightCheckNode], {
     x: 188,
     y: -422,
@@ -99,7 +77,7 @@ export function consultation({ outside, inside, spot: { x, y, size = 50 }, glass
   const [roleParentNode1] = glassRealRect.children;
   const redCirle = picture('ring', foundRing(size / 2 + 26), { x, y, active: false });
   return {
-    scene: [...outside, soreNode, moveNode1, redCirle],
-    parts: { moveNode1, soreNode, roleParentNode1, glassRealRect, rightCheckNode, redCirle },
+    scene: [...outside, moveNode1, redCirle],
+    parts: { moveNode1, roleParentNode1, glassRealRect, rightCheckNode, redCirle },
   };
 }

@@ -30,8 +30,12 @@ export class Level_33 extends BoxSearch {
   }
 
   private look(): void {
+    const isFound = (item: Node | null, index: number) =>
+      item !== null && !(index in this.getWeaponFlagInfo) && showsWhole(this.glassRealRect, item);
+    // All that lies in the glass now, wherever it comes to rest.
+    const found = this.weapons.map(isFound);
     for (const [index, item] of this.weapons.entries()) {
-      if (!item || index in this.getWeaponFlagInfo || !showsWhole(this.glassRealRect, item)) continue;
+      if (!item || !found[index]) continue;
       this.adjustPosition(item);
       this.addWeaponToBox(item, index);
     }

@@ -7,6 +7,7 @@ import {
   PolygonCollider,
   picture,
   type Sprite,
+  scaled,
   use,
 } from '../../engine';
 import type { LevelWords } from '../../language/text';
@@ -65,8 +66,7 @@ function boxesFor(things: readonly Secret[]) {
   const rack = picture('rack', card(things.length * (BOX + GAP) + GAP, BOX + 2 * GAP), { y: BOXES_Y });
   const items = things.map((thing, index) => {
     const { frame, x, y, width = 88, angle = 0 } = thing;
-    // What is long reaches from corner to corner of its picture.
-    const outline = use(PolygonCollider, { points: circle(width < LONG ? width : 1.25 * width) });
+    const outline = use(PolygonCollider, { points: outlineOf(width) });
     return picture(`thing${index}`, frame, { x, y, width, angle, opacity: 0, zIndex: 2, with: [outline] });
   });
   const boxIcons = things.map(({ width = 88 }) => ({ x: 0, y: 0, z: 82 / width, w: 0 }));
@@ -74,12 +74,15 @@ function boxesFor(things: readonly Secret[]) {
   return { items, rack: [rack, ...boxNodes], parts: { boxNodes, boxIcons, weapon1, weapon2, weapon3 } };
 }
 
-/** A circle round the middle. */
-const circle = (width: number): Point[] =>
-  Array.from({ length: 20 }, (_, index) => {
+/** What the glasses have to show of a thing. What is long is slender, and points to the upper right. */
+function outlineOf(width: number): Point[] {
+  const [length, breadth] = width < LONG ? [width, width] : [0.94 * width, 0.24 * width];
+  return Array.from({ length: 20 }, (_, index) => {
     const angle = (index / 20) * 2 * Math.PI;
-    return { x: (Math.cos(angle) * width) / 2, y: (Math.sin(angle) * width) / 2 };
+    const [along, across] = [Math.cos(angle) * length, Math.sin(angle) * breadth];
+    return scaled({ x: along - across, y: along + across }, Math.SQRT1_2 / 2);
   });
+}
 
 /** From this width on, a thing shows only in two glasses at once. */
 const LONG = 280;

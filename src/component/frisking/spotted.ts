@@ -15,7 +15,12 @@ import { holdGlass, sendHome, showsWhole, slideGlass, stampRing } from '../searc
 import { SelfContained } from '../self-contained';
 import { Level_33 } from './rules';
 
-const SHRINK = { hold: 0, shrink: 0.3 };
+/** No tap finds anything: the glass calls for attention. */
+function refuse(rules: SelfContained, glass: Node, { location }: Touch): void {
+  rules.errorNode!.worldPosition = location;
+  rules.slip({ hold: 0, shrink: 0.3 });
+  tween(glass, ActionUtils.rockAction(0.4, 9));
+}
 
 /** One of several figures hides something: the glass shows who. */
 @component('kvorm_qev_level-368')
@@ -35,19 +40,13 @@ export class Level_368 extends SelfContained {
   starSound: Sound | null = null;
 
   touchEndFlag = true;
-  /** The glass has come by what is hidden. */
-  private isSeen = false;
   private home!: Point;
 
   override onLoad(): void {
     this.home = this.glassBox1.parent!.position;
-    const isFound = () => showsWhole(this.glassRealRect, this.rightCheckNode);
     holdGlass(this, this.glassBox1.parent!, {
-      slide: (way) => {
-        this.slide(way);
-        this.isSeen ||= isFound();
-      },
-      look: () => void (isFound() && this.showRedCirle()),
+      slide: (way) => this.slide(way),
+      look: () => void (showsWhole(this.glassRealRect, this.rightCheckNode) && this.showRedCirle()),
     });
     for (const figure of this.figures) figure.on('start', this.onTouchStart2, this);
   }
@@ -56,17 +55,8 @@ export class Level_368 extends SelfContained {
     slideGlass(this.glassBox1.parent!, [this.roleParentNode1, this.bottomNode], way);
   }
 
-  /** Before the glass has shown who it is, nobody can tell, and it calls for attention. */
   override onTouchStart2(touch: Touch): void {
-    if (this.isWin || !this.touchEndFlag) return;
-    if (!this.isSeen) tween(this.glassBox1.parent!, ActionUtils.rockAction(0.4, 9));
-    else if (touch.currentTarget.holds(this.redCirle.worldPosition)) this.showRedCirle();
-    else this.showWrong(touch);
-  }
-
-  showWrong({ location }: Touch, hold = 0): void {
-    this.errorNode!.worldPosition = location;
-    this.slip({ ...SHRINK, hold });
+    if (!this.isWin && this.touchEndFlag) refuse(this, this.glassBox1.parent!, touch);
   }
 
   private showRedCirle(): void {
@@ -87,7 +77,7 @@ export class Level_368 extends SelfContained {
   }
 }
 
-/** Three things lie hidden in others. No tap finds them: the glass calls for attention. */
+/** Three things lie hidden in others. */
 @component('kvorm_qev_level-369')
 export class Level_369 extends Level_33 {
   figures: Node[] = [];
@@ -97,9 +87,7 @@ export class Level_369 extends Level_33 {
     for (const figure of this.figures) figure.on('start', this.onTouchStart2, this);
   }
 
-  override onTouchStart2(): void {
-    if (this.isWin || !this.touchEndFlag) return;
-    this.onBtnSound();
-    tween(this.moveNode1, ActionUtils.rockAction(0.4, 9));
+  override onTouchStart2(touch: Touch): void {
+    if (!this.isWin && this.touchEndFlag) refuse(this, this.moveNode1, touch);
   }
 }

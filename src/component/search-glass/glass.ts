@@ -4,14 +4,13 @@ import {
   Component,
   call,
   component,
-  distance,
+  contains,
   mask,
   type Node,
   type NodeData,
   node,
   type Picture,
   type Point,
-  PolygonCollider,
   parallel,
   picture,
   stopAll,
@@ -70,30 +69,8 @@ export function slideGlass(glass: Node, seen: readonly Node[], way: Point): void
   for (const layer of seen) layer.position = subtract(layer.position, way);
 }
 
-/** The corners of an oval that fills a thing's box, for things without an outline of their own. */
-const CORNERS = 16;
-
-/** A thing's outline in the world. */
-export function outlineOf(thing: Node): Point[] {
-  const outline = thing.getComponent(PolygonCollider);
-  if (outline) return outline.points.map((point) => thing.toWorld(point));
-  const { x, y, width, height } = thing.worldBox();
-  return Array.from({ length: CORNERS }, (_, index) => {
-    const angle = (index / CORNERS) * 2 * Math.PI;
-    return { x: x + (width / 2) * (1 + Math.cos(angle)), y: y + (height / 2) * (1 + Math.sin(angle)) };
-  });
-}
-
-/** So far a thing may stick out of a lens, in units and as a share of its width, and is seen all the same. */
-const [HIDDEN, SHARE] = [22, 0.25];
-
-/** Whether a lens shows the whole of a thing. */
-export function showsWhole(lens: Node, thing: Node): boolean {
-  const { x, y, width, height } = lens.ownBox();
-  const middle = { x: x + width / 2, y: y + height / 2 };
-  const reach = width / 2 + Math.min(HIDDEN, SHARE * thing.ownBox().width);
-  return outlineOf(thing).every((point) => distance(point, middle) <= reach);
-}
+/** Whether a lens holds the whole of a thing. */
+export const showsWhole = (lens: Node, thing: Node): boolean => contains(lens.ownBox(), thing.worldBox());
 
 /** A red ring round what has been found. */
 export const foundRing = (radius: number): Picture => {

@@ -7,18 +7,19 @@ import {
   isNear,
   type Node,
   type Point,
-  Sprite,
+  PolygonCollider,
   type Touch,
   tween,
 } from '../../engine';
 import { ActionUtils } from '../action-utils';
 import { LevelBase } from '../level-base';
-import { BoxSearch, outlineOf, showsWhole, slideGlass } from '../search-glass';
+import { BoxSearch, showsWhole, slideGlass } from '../search-glass';
 
-/** The share of a thing that two glasses have to show together. */
-const SHOWN = 0.88;
-/** How far apart the places are that are looked at, in units. */
-const STEP = 10;
+/** More than this share of a thing's outline has to show in two glasses together, without a gap. */
+const SHOWN = 0.9;
+
+const outlineOf = (thing: Node): Point[] =>
+  thing.get(PolygonCollider).points.map((point) => thing.toWorld(point));
 
 /** Up to three hidden things and two glasses. What is too large for one glass shows through both. */
 @component('kvorm_qev_level-32')
@@ -84,9 +85,10 @@ export class Level_32 extends BoxSearch {
     for (const [index, item] of this.weapons.entries()) {
       if (index in this.getWeaponFlagInfo) continue;
       if (!item) return;
-      const places = paintedPlaces(item);
-      const shown = places.filter((place) => glasses.some((glass) => insidePolygon(place, glass)));
-      if (shown.length > SHOWN * places.length) this.addWeaponToBox(item, index);
+      const outline = outlineOf(item);
+      const hidden = outline.findIndex((point) => !glasses.some((glass) => insidePolygon(point, glass)));
+      const shown = hidden < 0 ? outline.length : hidden;
+      if (shown > SHOWN * outline.length) this.addWeaponToBox(item, index);
     }
   }
 
@@ -108,15 +110,4 @@ export class Level_32 extends BoxSearch {
     if (base) base.gameRight();
     else super.gameRight();
   }
-}
-
-/** Places all over what one sees of a thing, in the world. */
-function paintedPlaces(thing: Node): Point[] {
-  const { x, y, width, height } = thing.rectangle;
-  const columns = Math.ceil(width / STEP);
-  const all = Array.from({ length: columns * Math.ceil(height / STEP) }, (_, index) => ({
-    x: x + ((index % columns) + 0.5) * STEP,
-    y: y + (Math.floor(index / columns) + 0.5) * STEP,
-  }));
-  return all.filter((place) => thing.get(Sprite).shows(place)).map((place) => thing.toWorld(place));
 }

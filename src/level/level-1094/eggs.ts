@@ -46,11 +46,11 @@ export const egg = (name: string, width: number, height: number, colour: string,
     ),
   );
 
-/** The outline of an egg round its middle, for what the glasses have to show of it. */
+/** What the glasses have to show of an egg: all but its very rim. */
 export const rim = (width: number, height: number): Point[] =>
   Array.from({ length: 20 }, (_, index) => {
     const angle = (index / 20) * 2 * Math.PI;
-    return vec((Math.cos(angle) * width) / 2, (Math.sin(angle) * height) / 2);
+    return vec(Math.cos(angle) * width * 0.46, Math.sin(angle) * height * 0.46);
   });
 
 /** A rock, as round as an egg. */

@@ -21,7 +21,7 @@ const things = [
 const eggs = [
   { frame: egg('palm-egg', 84, 106, '#ffd977', '#f2a65e'), x: -262, y: 96 },
   { frame: egg('bush-egg', 92, 114, '#9fd8e8', '#5aa9c7'), x: 248, y: -232 },
-  { frame: egg('boulder-egg', 168, 296, '#f6b7c6', '#d9799a'), x: -58, y: -172 },
+  { frame: egg('boulder-egg', 156, 292, '#f6b7c6', '#d9799a'), x: -58, y: -172 },
 ];
 const items = eggs.map(({ frame, x, y }, index) =>
   picture(`egg${index}`, frame, {

@@ -50,13 +50,14 @@ function speak(language: LanguageCode): void {
 }
 
 async function openGame(painter: Painter, asked: URLSearchParams): Promise<void> {
-  const { endGreeting, launch, startShown } = await import('./launch');
+  const { endGreeting, launch, startShown, takeNewVersions } = await import('./launch');
   const { Screenshot } = await import('./frame');
   Screenshot.take = (node, part) => painter.capture(node, part);
   if (import.meta.env.VITE_OFFICE) (await import('./launch/office')).openOffice();
   const shown = startShown();
   // Tools that drive the development page don't read.
   if (!isDriven) void endGreeting(painter);
+  takeNewVersions();
   await launch();
   if (isDriven) await shown;
   if (import.meta.env.DEV && (asked.has('scene') || asked.has('screen'))) {

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { chromium } from 'playwright-core';
 import { build, createServer } from 'vite';
 import { findBrowser, giveUp, ROOT } from './install.mjs';
-import { serve } from './serve.mjs';
+import { openPort, serve } from './serve.mjs';
 
 /** Milliseconds that a page may take for anything. On a busy machine the first visit waits for the game to be put together. */
 const PATIENCE = 90_000;
@@ -41,7 +41,7 @@ export async function serveBuild(settings = {}) {
   process.env = { ...env, NODE_ENV: 'production', ...settings };
   await build({ root: ROOT, logLevel: 'error', build: { outDir, emptyOutDir: true } });
   process.env = env;
-  const server = await serve(outDir, 0);
+  const server = serve(outDir, await openPort(0));
   return {
     address: `http://127.0.0.1:${server.address().port}`,
     close() {

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import * as fontkit from 'fontkit';
 import type { Plugin } from 'vite';
+import type { Text } from '../src/language/text.ts';
 import words from '../src/launch/words.ts';
 import { DANCE, DEPTH, NAME, roomOf, SIZE, WIDTH } from '../src/look/nameShape.ts';
 
@@ -13,7 +14,8 @@ const MIDDLE = 197;
 
 /**
  * Writes into the page what greets the player before any of the game's files are there: the name, as the start
- * screen will show it at the same place, and the notice in the device's language.
+ * screen will show it at the same place, and the notice in the device's
+ * language, or why they don't come.
  */
 export function greeting(): Plugin {
   return {
@@ -23,13 +25,13 @@ export function greeting(): Plugin {
       handler: (html) =>
         html
           .replace('%NAME%', nameOutlines())
-          .replace('%NOTICE%', JSON.stringify(noticeFor(['zh', 'en', 'ja']))),
+          .replace('%NOTICE%', spoken(words.notice))
+          .replace('%DELAY%', spoken(words.delay)),
     },
   };
 }
 
-const noticeFor = (languages: ('zh' | 'en' | 'ja')[]) =>
-  Object.fromEntries(languages.map((language) => [language, words.notice[language]]));
+const spoken = ({ zh, en, ja }: Text) => JSON.stringify({ zh, en, ja });
 
 /** The letters of the name as outlines, round the middle of the name. */
 function nameOutlines(): string {

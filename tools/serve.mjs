@@ -2,8 +2,15 @@ import { once } from 'node:events';
 import { createServer } from 'node:http';
 import sirv from 'sirv';
 
-/** Serves a build of the game, and nothing else, as the build has packed it. Resolves once the port is open. */
-export async function serve(folder, port) {
+/** Opens a port, which isn't answered yet. */
+export async function openPort(port) {
+  const server = createServer();
+  await once(server.listen(port), 'listening');
+  return server;
+}
+
+/** Serves a build of the game, and nothing else, as the build has packed it. */
+export function serve(folder, server) {
   const answer = sirv(folder, {
     brotli: true,
     gzip: true,
@@ -13,16 +20,23 @@ export async function serve(folder, port) {
       response.setHeader('cache-control', keep);
     },
   });
-  const server = createServer((request, response) => {
+  /** By connection, the end of its latest answer. */
+  const ends = new WeakMap();
+  server.on('request', async (request, response) => {
+    const { socket } = request;
+    const before = ends.get(socket);
+    ends.set(socket, new Promise((end) => response.once('close', end)));
+    // Whoever asks on without waiting for answers gets one after another: else all their files would be open at once.
+    await before;
+    if (socket.destroyed) return;
     // Files go out whole: sirv ends the program when it is asked for parts that can't be.
     delete request.headers.range;
-    // It also leaves open what nobody waits for any more, and doesn't expect that a new build takes files away.
+    // It also leaves open what nobody waits for any more, and doesn't expect that files may be gone.
     response.once('pipe', (file) => {
       file.once('error', () => response.destroy());
       response.once('close', () => file.destroy());
     });
     answer(request, response);
   });
-  await once(server.listen(port), 'listening');
   return server;
 }

@@ -1,14 +1,15 @@
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { once } from 'node:events';
+import { existsSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { type IncomingMessage, request, type Server } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import { type AddressInfo, connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { buffer } from 'node:stream/consumers';
 import { brotliDecompressSync, gunzipSync } from 'node:zlib';
 import { build } from 'vite';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { packed } from './packed';
-import { serve } from './serve.mjs';
+import { openPort, serve } from './serve.mjs';
 
 const root = mkdtempSync(join(tmpdir(), 'served-'));
 const page = '<title>The game</title>\n';
@@ -18,7 +19,8 @@ beforeAll(async () => {
   writeFileSync(join(root, 'secret'), 'secret');
   writeFileSync(join(root, 'index.html'), page);
   await build({ root, configFile: false, logLevel: 'error', plugins: [packed()] });
-  server = await serve(join(root, 'dist'), 0);
+  writeFileSync(join(root, 'dist/large'), 'large'.repeat(1_000_000));
+  server = serve(join(root, 'dist'), await openPort(0));
 });
 afterAll(() => {
   server?.close();
@@ -72,3 +74,20 @@ test.each([
 ])('nothing but the game is there for %s', async (path) => {
   expect(await ask(path)).toMatchObject({ status: 404, body: Buffer.from('') });
 });
+
+/** Where Linux lists what this process has open. */
+const OPEN = '/proc/self/fd';
+
+test.runIf(existsSync(OPEN))(
+  'who asks on without waiting for answers, and breaks off, leaves no file open',
+  async () => {
+    const before = readdirSync(OPEN).length;
+    const { port } = server.address() as AddressInfo;
+    const socket = connect(port);
+    socket.write('GET /large HTTP/1.1\r\nhost: localhost\r\n\r\n'.repeat(100));
+    await once(socket, 'data');
+    expect(readdirSync(OPEN).length - before).toBeLessThan(10);
+    socket.destroy();
+    await vi.waitFor(() => expect(readdirSync(OPEN).length).toBeLessThanOrEqual(before));
+  },
+);

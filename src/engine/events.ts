@@ -9,6 +9,8 @@ declare global {
   interface GameEvents {
     /** A scene, a screen or what it needs could not be loaded. */
     'not-loaded': [path: string];
+    /** Somebody waits in vain for one of the game's files. */
+    'got-lost': [];
   }
 }
 

@@ -1,3 +1,4 @@
+import { events } from './events';
 import { host } from './host';
 
 /** What can be loaded by its path. */
@@ -57,10 +58,14 @@ export const resources = {
 
 /** Calls when what somebody waits for can't be had, or when it is silent for some seconds: it may still come then. */
 export function whenMissed(loading: Promise<unknown>, tell: () => void): void {
-  const timer = host.setTimeout(tell, SILENCE);
+  const miss = () => {
+    tell();
+    events.emit('got-lost');
+  };
+  const timer = host.setTimeout(miss, SILENCE);
   const stop = () => host.clearTimeout(timer);
   loading.then(stop, () => {
     stop();
-    tell();
+    miss();
   });
 }

@@ -2,6 +2,7 @@ import { component } from '../engine';
 import { type AssetPackage, type ClickEntry, eLayer, Manager, ResPath, Scene } from '../frame';
 import { GameData, SoundPath } from '../game';
 import { switchNumber } from '../game/switches';
+import { forgetPlace, placeBefore } from './newVersion';
 
 /** So many taps, with less than the pause between any two, open the cheat panel. */
 const CHEAT_TAPS = 15;
@@ -39,8 +40,10 @@ export class GameMain extends Scene {
   enterGameMode(): void {
     const player = GameData.instance;
     if (player.getGameMode() === player.getNewGameMode()) player.setNewGameMode(0);
-    if (player.getTopLevel() === 0) {
-      player.setCurLevel(1);
+    const before = placeBefore();
+    if (before || player.getTopLevel() === 0) {
+      player.setCurLevel(before?.level ?? 1);
+      forgetPlace();
       this.emit(ResPath.LevelGame);
     } else {
       this.emit(ResPath.UILevelSelectView);

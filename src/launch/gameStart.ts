@@ -1,9 +1,10 @@
 import { levelPath } from '../config';
-import { audio, component, host, type Node, resources, type Sound } from '../engine';
+import { audio, component, engine, host, type Node, resources, type Sound } from '../engine';
 import { type AssetPackage, Manager, ResPath, Scene, unawaited, View } from '../frame';
 import { GameData } from '../game';
 import { LevelGameCtrl } from '../game/level-game/ctrl';
 import { Platform } from '../platform';
+import { placeBefore } from './newVersion';
 
 /** The marker of this scene's music in the player's record. */
 const MENU_MUSIC = 1;
@@ -48,6 +49,10 @@ export class GameStart extends Scene {
     GameStart.isFirst = false;
     GameData.instance.setCurLevel(GameData.instance.getTopLevel() + 1);
     this.playMusic();
+    const before = placeBefore();
+    if (!before) return;
+    GameData.instance.setGameMode(before.mode);
+    engine.loadScene(ResPath.GameScene);
   }
 
   /** Each host has its own invitations. */

@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import { build, loadConfigFromFile } from 'vite';
 import { ROOT } from '../install.mjs';
-import { serve } from '../serve.mjs';
+import { openPort, serve } from '../serve.mjs';
 
 /** A thousand moving sprites, here and with the drawing library and GSAP alone. */
 export async function compareMotion(browser, outDir) {
@@ -13,7 +13,7 @@ export async function compareMotion(browser, outDir) {
     logLevel: 'error',
     build: { ...config.build, outDir, emptyOutDir: true, rolldownOptions: { input } },
   });
-  const server = await serve(outDir, 0);
+  const server = serve(outDir, await openPort(0));
   const page = await browser.newPage();
   await page.goto(`http://localhost:${server.address().port}/tools/bench/motion.html`);
   await page.waitForFunction(() => window.compare);

@@ -1,7 +1,7 @@
 import { build } from 'vite';
 import { ROOT } from '../install.mjs';
 import { Player } from '../player.mjs';
-import { serve } from '../serve.mjs';
+import { openPort, serve } from '../serve.mjs';
 import { levelIds } from './levels.mjs';
 
 /** A phone of some years ago on a slow line: bytes a second, and milliseconds for the way there and back. */
@@ -56,7 +56,7 @@ async function visit(browser, address) {
 /** What travels until the first puzzle stands, and for each further one. */
 export async function weighGame(browser, outDir) {
   await build({ root: ROOT, logLevel: 'error', build: { outDir, emptyOutDir: true } });
-  const server = await serve(outDir, 0);
+  const server = serve(outDir, await openPort(0));
   const address = `http://localhost:${server.address().port}/`;
   await timeFirstVisit(browser, address);
   const page = await browser.newPage({ viewport: { width: 375, height: 667 } });

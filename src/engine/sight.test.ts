@@ -30,3 +30,15 @@ it.each<[string, Point, string]>([
 ])('a finger takes %s', (_, point, name) => {
   expect(touch.takerAt(point)?.name).toBe(name);
 });
+
+it('a thing that lets touches through is heard with what lies behind it', () => {
+  const heard: string[] = [];
+  for (const name of ['plate', 'table']) {
+    const thing = engine.scene!.child(name)!;
+    thing.passThrough = name === 'plate';
+    thing.on('start', () => heard.push(name));
+  }
+  touch.input('start', 0, { x: 300, y: 230 });
+  engine.step();
+  expect(heard).toEqual(['plate', 'table']);
+});

@@ -381,6 +381,14 @@ test('a level that was won while the map was closed brings its reward when it op
   expect(IdleGameCtrl.data.getHaveAdviser()).toBe(true);
 });
 
+test('an office whose record was lost gets back what levels have brought', async () => {
+  learnAll();
+  GameData.instance.setTopLevel(10);
+  Object.assign(UIHomeCtrl.data.vo, { isRewardList: { 5: true, 10: true } });
+  await game.open(ResPath.UIHome);
+  expect([1, 2].map((id) => IdleGameCtrl.data.getAdviserLevelByID(id))).toEqual([1, 1]);
+});
+
 test('a reward that is tapped while it comes in is collected as soon as it stands', async () => {
   events.emit(ResPath.UIItemReward, { itemID: 2 });
   await game.until(() => game.isOpen(ResPath.UIItemReward));

@@ -108,7 +108,10 @@ export class UIHomeCtrl extends opens({ path: ResPath.UIHome, layer: eLayer.Defa
 
   /** Gives what the levels won so far bring, whichever way the player went on from them. */
   private giveRewards(): boolean {
+    const { data } = UIHomeCtrl;
+    // The first thing that a level brings is an adviser. Where nobody is, the office's record was lost: all comes again.
+    if (!data.getHaveAdviser()) data.vo.isRewardList = {};
     const levels = Array.from({ length: GameData.instance.getTopLevel() }, (_, index) => index + 1);
-    return levels.filter((level) => UIHomeCtrl.data.checkReward(level)).length > 0;
+    return levels.filter((level) => data.checkReward(level)).length > 0;
   }
 }

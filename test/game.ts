@@ -43,6 +43,7 @@ class HostClock {
 
   readonly parts: Partial<Host> = {
     now: () => this.time,
+    uptime: () => this.time,
     setTimeout: (call, milliseconds) => this.add(call, milliseconds, null),
     setInterval: (call, milliseconds) => this.add(call, milliseconds, milliseconds),
     clearTimeout: (id) => this.drop(id),

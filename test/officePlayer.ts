@@ -27,6 +27,7 @@ export class OfficePlayer {
     this.restore = replaceHost({
       storage,
       now: () => this.time,
+      uptime: () => this.time,
       log: () => {},
       setTimeout: (call, milliseconds) => this.due.push({ at: this.time + milliseconds, call }),
       setInterval: () => 0,

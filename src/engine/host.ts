@@ -31,8 +31,10 @@ export interface Motion {
 
 /** The world outside the game. Every member can be replaced. */
 export interface Host {
-  /** Milliseconds; runs on while the game is paused. */
+  /** What the device's clock says, in milliseconds. It may be put back or forward at any time. */
   now(): number;
+  /** Milliseconds that only count forward, whatever the clock says: measures how long something takes. */
+  uptime(): number;
   setTimeout(call: () => void, milliseconds: number): number;
   clearTimeout(id: number): void;
   setInterval(call: () => void, milliseconds: number): number;
@@ -73,6 +75,7 @@ export const memoryStorage: TextStorage = {
 /** The host in use. Without a browser: real time, storage in memory, no network, no sensors. */
 export const host: Host = {
   now: () => Date.now(),
+  uptime: () => performance.now(),
   setTimeout: (call, milliseconds) => Number(setTimeout(call, milliseconds)),
   clearTimeout: (id) => clearTimeout(id),
   setInterval: (call, milliseconds) => Number(setInterval(call, milliseconds)),

@@ -81,9 +81,9 @@ function reward(): void {
 let stage: TestStage;
 
 function open(name: HostName, manner: Partial<Manner> = {}, prepare?: (double: any) => void): void {
+  memoryStorage.clear();
   stage = openStage(name, prepare);
   Object.assign(stage.double.manner, { lasting: 6000, ...manner });
-  memoryStorage.clear();
   new GameData().init();
 }
 
@@ -203,6 +203,40 @@ test('a video that begins after a restart pays for the next one', async () => {
   afterVideo(reward);
   await vi.advanceTimersByTimeAsync(0);
   expect(countRewards()).toBe(1);
+});
+
+test('a request that replaces another one on Android is still paid after a restart', async () => {
+  open('android');
+  stage.double.playVideo = () => 'never begins';
+  for (let requests = 0; requests < 2; requests++) Platform.instance.showRewardVideoAd();
+  stage.clear();
+  stage = openStage('android');
+  stage.globals.iOSSendMsg('adCompleted');
+  afterVideo(reward);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(countRewards()).toBe(1);
+});
+
+test.each([
+  ['android', 'adCompleted'],
+  ['ios', 'unityAds1'],
+] as const)('on %s "%s" pays nothing when it belongs to no video', async (name, end) => {
+  open(name, { isBeginningTold: false });
+  const left: VideoCourse[] = name === 'android' ? ['watched', 'closed early'] : ['watched'];
+  stage.double.playVideo = () => left.shift() ?? 'never begins';
+  while (left.length > 0) {
+    afterVideo(reward);
+    await vi.advanceTimersByTimeAsync(10_000);
+  }
+  // An interstitial that isn't told to have begun ends in the same word.
+  Platform.instance.showFullAd();
+  for (let times = 0; times < 3; times++) {
+    stage.globals.iOSSendMsg(end);
+    await vi.advanceTimersByTimeAsync(10_000);
+  }
+  afterVideo(reward);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([countRewards(), stage.double.seen]).toEqual([1, 1]);
 });
 
 const touchGame = () => touch.input('start', 1, { x: 1, y: 1 });

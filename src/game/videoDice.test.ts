@@ -26,6 +26,9 @@ const visits = [[false, true], [false, true], [false], [true, false]];
 const ROUND = 500;
 const COOL_DOWN = 180;
 
+/** By how much the player's clock is put back or forward at most, in milliseconds. */
+const WEEK = 7 * 24 * 3_600_000;
+
 const POWER = 5;
 const countRewards = () =>
   GameData.instance.getKey() / VIDEO_COINS + (GameData.instance.getPower() - 10) / POWER;
@@ -69,6 +72,7 @@ async function play(name: HostName, seed: number) {
   const leaves = random() < 0.3;
   const visit = randomOf(visits);
   const closes = random() < 0.2;
+  const setsClock = random() < 0.3;
   // A shell has the same words for both: they can be understood if they come in order.
   const hasInterstitials = manner.isBeginningTold && manner.endings[0] === 0 && !forgets;
 
@@ -114,6 +118,7 @@ async function play(name: HostName, seed: number) {
         await pass(2);
       }
     }
+    if (setsClock && random() < every / 20) vi.setSystemTime(Date.now() + (random() * 2 - 1) * WEEK);
     if (closes && random() < every / 40) {
       close();
       stage = open();
@@ -131,7 +136,7 @@ async function play(name: HostName, seed: number) {
   }
   close();
   restoreHost();
-  return { seed, seen, paid: countRewards(), isStuck, manner, visit: leaves && visit };
+  return { seed, seen, paid: countRewards(), isStuck, manner, visit: leaves && visit, setsClock };
 }
 
 test.each(hosts)(

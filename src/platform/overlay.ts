@@ -15,7 +15,7 @@ export class Overlay {
   private readonly end = new Pending();
   /** Succeeds when the host tells of a success, and fails in every other case. */
   readonly done = this.end.promise;
-  readonly beginning = host.now();
+  readonly beginning = host.uptime();
 
   /** `tidyUp` puts back what was held for it. */
   constructor(private readonly tidyUp: () => void = () => {}) {
@@ -33,7 +33,7 @@ export class Overlay {
 
   /** Fingers that were quicker than the overlay prove nothing, nor do those that are quicker than the host's word. */
   private onFinger(): void {
-    if (host.now() - this.beginning >= DELAY) host.setTimeout(this.fail, DELAY);
+    if (host.uptime() - this.beginning >= DELAY) host.setTimeout(this.fail, DELAY);
   }
 
   static tellFinger(): void {

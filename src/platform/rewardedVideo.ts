@@ -8,8 +8,8 @@ import words from './words';
 /*
  * How rewarded videos are settled, whatever a host mixes up, forgets or says twice:
  *
- * 1. "Watched" pays. For four seconds after that it is the same word, said again.
- * 2. It pays the oldest open request, or else the next one.
+ * 1. "Watched" pays, once for each request at most. For four seconds after that it is the same word, said again.
+ * 2. It pays the request whose video it was. If that is over: the oldest open one, or else the next one.
  * 3. "Not watched" and errors only end a request. If "watched" still comes, it pays.
  * 4. The game stands still from a video's beginning to its end, or until a finger reaches it. Nothing is paid by that.
  * 5. A request of which nothing is heard in ten seconds of play is over. After a restart a word counts if one was open.
@@ -24,9 +24,6 @@ const LONGEST = 120_000;
 /** The requests that have no answer yet, the oldest first. */
 const open = new Set<RewardedVideo>();
 
-/** A video was asked for or has begun, or a request was open when the last page went: a shell plays on beside it. */
-let isAwaited = false;
-
 /** Videos that were watched to their end and have paid nothing yet. They outlive the page. */
 const kept = {
   get count() {
@@ -40,8 +37,6 @@ const kept = {
 /** A new host begins. */
 export function forgetVideos(): void {
   open.clear();
-  isAwaited = LocalStore.getItem('video') !== null;
-  LocalStore.removeItem('video');
 }
 
 /** The game has come to the front, or left it. */
@@ -49,11 +44,12 @@ export function tellVideosOfVisibility(isShown: boolean): void {
   for (const video of open) if (!video.isHeardOf) video.wait(isShown ? PATIENCE : LONGEST);
 }
 
-/** Pays with a watched video: the oldest open request, or else the next one. */
-export function payVideo(delay = 0): void {
+/** Pays with a watched video: its own request if that is open, or else the oldest one, or else the next one. */
+export function payVideo(delay = 0, own: RewardedVideo | null = null): void {
   // The page may be closed meanwhile.
   kept.count++;
-  const [request] = open;
+  const [oldest] = open;
+  const request = own && !own.isOver ? own : oldest;
   if (!request) {
     showText(words.videoKept);
     return;
@@ -83,7 +79,6 @@ export class RewardedVideo {
   private timer = 0;
 
   constructor() {
-    isAwaited = true;
     open.add(this);
     LocalStore.setItem('video', 'open');
     this.wait(PATIENCE);
@@ -96,7 +91,7 @@ export class RewardedVideo {
   /** It has its answer, told or not. */
   close(): void {
     open.delete(this);
-    LocalStore.removeItem('video');
+    if (open.size === 0) LocalStore.removeItem('video');
   }
 
   readonly fail = (): void => {
@@ -124,10 +119,20 @@ export class VideoPlayer {
   private video: RewardedVideo | null = null;
   /** The video that is on. */
   private cover: Overlay | null = null;
-  private lastEnd = 0;
+  private lastEnd = Number.NEGATIVE_INFINITY;
+  /** How many requests may still pay. A word beyond that belongs to no video. */
+  unpaid = 0;
 
   /** `isSilent`: the game makes no sound behind its videos. */
   constructor(private readonly isSilent = false) {}
+
+  /** The player of a shell, which plays on while the page starts anew. */
+  static ofShell(): VideoPlayer {
+    const player = new VideoPlayer(true);
+    if (LocalStore.getItem('video')) player.unpaid = 1;
+    LocalStore.removeItem('video');
+    return player;
+  }
 
   /** When the video that is on has begun. */
   get beginning(): number {
@@ -138,6 +143,7 @@ export class VideoPlayer {
   expect(video: RewardedVideo): RewardedVideo {
     this.video?.fail();
     this.video = video;
+    this.unpaid++;
     return video;
   }
 
@@ -151,7 +157,6 @@ export class VideoPlayer {
   /** A video is on, which may be one that nobody waits for any more. */
   begin(): void {
     const { video } = this;
-    isAwaited = true;
     this.cover?.succeed();
     video?.begin();
     engine.pause(this);
@@ -166,9 +171,10 @@ export class VideoPlayer {
 
   /** A video was watched to its end, and may still be on. Tells whether it pays. */
   reward(delay = 0): boolean {
-    if (!isAwaited || host.now() - this.lastEnd <= ECHO) return false;
+    if (this.unpaid === 0 || host.uptime() - this.lastEnd <= ECHO) return false;
+    this.unpaid--;
     this.expectEcho();
-    payVideo(delay);
+    payVideo(delay, this.video);
     return true;
   }
 
@@ -187,7 +193,7 @@ export class VideoPlayer {
 
   /** Something has ended, and may be told to have ended again. */
   expectEcho(): void {
-    this.lastEnd = host.now();
+    this.lastEnd = host.uptime();
   }
 }
 

@@ -111,6 +111,29 @@ test.each<[HostName, string[]]>([
   expect(await Promise.all(settled)).toEqual(ends);
 });
 
+test.each<HostName>(['tt', 'baidu'])(
+  'of two requests on %s the one is paid whose video was watched, though the older one still loads',
+  async (name) => {
+    stage = openStage(name);
+    const { platform, double } = stage;
+    const ends: string[] = [];
+    const ask = (request: string, course: VideoCourse, loading: number) => {
+      double.manner.loading = loading;
+      const wait = double.load.bind(double);
+      double.load = () => wait().then(() => course);
+      platform.showRewardVideoAd().then(
+        () => ends.push(`${request} watched`),
+        () => ends.push(`${request} refused`),
+      );
+      double.load = wait;
+    };
+    ask('first', 'closed early', 5000);
+    ask('second', 'watched', 0);
+    await vi.advanceTimersByTimeAsync(8000);
+    expect(ends).toEqual(['second watched', 'first refused']);
+  },
+);
+
 test.each<[HostName, string | undefined]>([
   ['tt', undefined],
   ['wx', undefined],

@@ -78,7 +78,7 @@ export class Painter {
   paint(): void {
     this.beforePaint();
     this.readChanges();
-    const now = host.now();
+    const now = host.uptime();
     if (this.stage.hasGrown && now >= this.sharpenAt) this.sharpen(now);
     // The plan for drawing may still list a texture whose sprite has changed its picture since.
     if (this.stage.shelf.tidy(now) && this.root.renderGroup) this.root.renderGroup.structureDidChange = true;

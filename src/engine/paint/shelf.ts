@@ -39,11 +39,11 @@ export class Shelf {
 
   release(shared: Shared): void {
     shared.users--;
-    shared.idleSince = host.now();
+    shared.idleSince = host.uptime();
   }
 
   /** Drops what nobody has used for a while; tells whether there was any. */
-  tidy(now = host.now()): boolean {
+  tidy(now = host.uptime()): boolean {
     const { size } = this.all;
     for (const [key, shared] of this.all) {
       if (shared.users > 0 || !shared.texture || now - shared.idleSince < IDLE_MS) continue;

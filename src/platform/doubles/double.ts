@@ -86,7 +86,7 @@ export class Double {
 
   /** A video covers the game, or has done so a moment ago: no finger is quicker. */
   get isOnScreen(): boolean {
-    return host.now() < this.screenIsFreeAt;
+    return host.uptime() < this.screenIsFreeAt;
   }
 
   /** Shows a loaded video, and tells of it in the host's words. */
@@ -103,11 +103,11 @@ export class Double {
     };
     const begin = () => {
       // There is one screen.
-      if (host.now() < this.screenIsFreeAt) {
+      if (host.uptime() < this.screenIsFreeAt) {
         this.later(begin, PAUSE);
         return;
       }
-      this.screenIsFreeAt = host.now() + lasting + (lasting && PAUSE);
+      this.screenIsFreeAt = host.uptime() + lasting + (lasting && PAUSE);
       if (isBeginningTold) words.begin();
       if (course === 'watched' && words.reward) this.later(() => tell(words.reward!), lasting - reward);
       this.later(end, lasting);

@@ -81,9 +81,9 @@ export function playVideo(): Promise<boolean> {
       },
     );
 
-    const opened = host.now();
+    const opened = host.uptime();
     part('button').onclick = () => {
-      if (host.now() - opened < DEAF) return;
+      if (host.uptime() - opened < DEAF) return;
       part('button').onclick = null;
       leave(false);
     };

@@ -25,6 +25,18 @@ export const AndroidBridge = {
   /** The shell has told that the present video was played to its end: it has paid. */
   isGetReward: false,
 
+  /** The video of the pending request was watched to its end. One that has paid already is only taken away. */
+  onRewardSucFunc(delay = 0): void {
+    if (AndroidBridge.isGetReward) {
+      AndroidBridge.isGetReward = false;
+      videos.leave();
+      videos.expectEcho();
+    } else videos.end(true, delay);
+  },
+
+  /** It wasn't watched, or can't be shown. */
+  onRewardFaiFunc: (delay = 0): void => videos.end(false, delay),
+
   send(method: string, signature = NOTHING, ...values: unknown[]): void {
     callStatic(AndroidBridge.defaultClass, method, signature, ...values);
   },
@@ -37,7 +49,7 @@ export const AndroidBridge = {
   },
 
   initSDK(): void {
-    videos = new VideoPlayer(true);
+    videos = VideoPlayer.ofShell();
     interstitial = null;
     const onBtnPrivacy = () => later(() => events.emit('BtnPrivacyClick'));
     const callbacks = { unionSdkCallback, onVideoCallBack, onFullAdCallBack, onBtnPrivacy, iOSSendMsg };
@@ -49,8 +61,9 @@ export const AndroidBridge = {
     if (!AndroidBridge.isRewardVideo) AndroidBridge.sendMsg('TotalADS_click', 1);
     AndroidBridge.isRewardVideo = true;
     AndroidBridge.isGetReward = false;
+    const video = videos.expect(new RewardedVideo());
     AndroidBridge.sendText('showVideo', PlatformConfig.getAppConfig().adConfig.rewardAd);
-    return videos.expect(new RewardedVideo()).done;
+    return video.done;
   },
 
   onRewardAdCallBack(message: string): void {
@@ -58,6 +71,8 @@ export const AndroidBridge = {
   },
 
   showFullAd(): void {
+    // What ends now without having begun is the interstitial.
+    videos.unpaid = 0;
     AndroidBridge.sendMsg('ad_success_video_count', 1);
     AndroidBridge.sendText('showInsert', PlatformConfig.getAppConfig().adConfig.fullAd);
   },
@@ -88,31 +103,23 @@ const note = (text: string, event?: string) =>
     if (event) AndroidBridge.sendMsg(event, 1);
   }, REPLY_DELAY);
 
-/** A video has ended, or can't be shown. One that has paid already is only taken away. */
-function endVideo(isWatched: boolean, delay = 0): void {
-  if (isWatched && AndroidBridge.isGetReward) {
-    AndroidBridge.isGetReward = false;
-    videos.leave();
-    videos.expectEcho();
-  } else videos.end(isWatched, delay);
-}
-
 /** How the shell tells of a rewarded video, and that an interstitial begins. */
 const rewardReplies: Record<string, () => void> = {
   rewardVideoSuccess() {
+    videos.unpaid ||= 1;
     videos.begin();
     note('[AndroidAdCtrler][rewardCallBack][rewardVideoSuccess]', 'TotalADS_play');
   },
   adCompleted() {
-    endVideo(true, REPLY_DELAY);
+    AndroidBridge.onRewardSucFunc(REPLY_DELAY);
     note(`${tag}视频观看完毕`, 'TotalADS_end');
   },
   adSkipped() {
-    endVideo(false, REPLY_DELAY);
+    AndroidBridge.onRewardFaiFunc(REPLY_DELAY);
     note(`${tag}中途关闭广告`);
   },
   adsVideoFail() {
-    endVideo(false, REPLY_DELAY);
+    AndroidBridge.onRewardFaiFunc(REPLY_DELAY);
     note(`${tag}视频正在加载中，请稍后`);
     note('[AndroidAdCtrler][rewardCallBack][adsVideoFail]');
   },
@@ -149,7 +156,7 @@ const fullAdReplies: typeof rewardReplies = {
   adsVideoFail() {
     say('[AndroidAdCtrler][insertCallBack][adsVideoFail]');
     audio.resumeAll(AndroidBridge);
-    endVideo(false, REPLY_DELAY);
+    AndroidBridge.onRewardFaiFunc(REPLY_DELAY);
   },
 };
 
@@ -194,9 +201,9 @@ const unionSdkCallback = {
 const onVideoCallBack = (code: number) =>
   later(() => {
     AndroidBridge.isRewardVideo = false;
-    if (code === 0) endVideo(false);
+    if (code === 0) AndroidBridge.onRewardFaiFunc();
     if (code !== 1) return;
-    endVideo(true);
+    AndroidBridge.onRewardSucFunc();
     AndroidBridge.sendMsg('TotalADS_end', 1);
   });
 

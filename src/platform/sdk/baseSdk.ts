@@ -60,7 +60,7 @@ export class BaseSDK extends EventSystem {
   }
 
   _runEvent(kind: 'onshow' | 'onhide', info?: unknown): void {
-    const now = host.now() / 1000;
+    const now = host.uptime() / 1000;
     this.absence?.succeed();
     tellVideosOfVisibility(kind === 'onshow');
     if (kind === 'onhide') {

@@ -42,7 +42,7 @@ export class ClipRecorder {
     recorder?.onStart(() => {
       this.log('onStart');
       this.isRecordStart = true;
-      this.recordStartTime = host.now();
+      this.recordStartTime = host.uptime();
       this.answer();
     });
     recorder?.onPause(() => {
@@ -54,7 +54,7 @@ export class ClipRecorder {
       this.log('onStop', videoPath);
       if (!this.isRecordStart) return;
       this.isRecordStart = false;
-      const seconds = (host.now() - this.recordStartTime) / 1000;
+      const seconds = (host.uptime() - this.recordStartTime) / 1000;
       this.path = seconds > SHORTEST ? videoPath : undefined;
       this.answer(this.path);
     });

@@ -16,10 +16,10 @@ let guard = 0;
 const replies: Record<string, () => void> = {
   playAds: () => player.begin(),
   playAdsEnd: () => player.leave(),
-  unityAds1: () => player.end(true),
+  unityAds1: () => IosBridge.onRewardSucFunc(),
   unityAds0() {
     showText(words.notWatched);
-    player.end(false);
+    IosBridge.onRewardFaiFunc();
   },
 };
 
@@ -28,6 +28,9 @@ export const IosBridge = {
   defaultClass: 'AppController',
   /** A video has been asked for, and nothing has been heard of it yet. */
   isRewardVideo: false,
+  /** The video of the pending request was watched to its end, or wasn't. */
+  onRewardSucFunc: (): void => player.end(true),
+  onRewardFaiFunc: (): void => player.end(false),
 
   send: (selector: string, ...values: unknown[]): unknown =>
     callStatic(IosBridge.defaultClass, selector, ...values),
@@ -36,7 +39,7 @@ export const IosBridge = {
 
   /** The shell's messages are handled in a later turn of the game loop. */
   initSDK(): void {
-    player = new VideoPlayer(true);
+    player = VideoPlayer.ofShell();
     host.globals.iOSSendMsg = (message: string) => void host.setTimeout(() => IosBridge.hear(message), 0);
   },
 
@@ -56,7 +59,8 @@ export const IosBridge = {
     guard = host.setTimeout(() => {
       IosBridge.isRewardVideo = false;
     }, GUARD_TIME);
+    const video = player.expect(new RewardedVideo());
     IosBridge.send('showAds');
-    return player.expect(new RewardedVideo()).done;
+    return video.done;
   },
 };

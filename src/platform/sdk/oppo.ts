@@ -10,12 +10,21 @@ const log = (...parts: unknown[]) => host.log('log', ...parts);
 export class OPPO extends BaseSDK {
   /** Seconds after the launch in which no banner shows. */
   firstBannerDelayTime = 90;
-  launchTime = host.now();
+  launchTime = host.uptime();
   _banner: QuickBannerAd | null = null;
   /** One object for all videos of the run. */
   videoAd: QuickVideoAd | null = null;
   /** The request whose video is being loaded. */
   private loading: RewardedVideo | null = null;
+  private readonly player = new VideoPlayer();
+
+  /** The video of the pending request was watched to its end. */
+  readonly succFunc = (): void => this.player.end(true);
+  /** It can't be shown. */
+  readonly failFunc = (): void => {
+    this.player.end(false);
+    this.loading?.fail();
+  };
 
   constructor(home: Home) {
     super(home);
@@ -34,7 +43,7 @@ export class OPPO extends BaseSDK {
 
   override showBannerAd(): void {
     if (!quickGame().createBannerAd) return;
-    if (host.now() - this.launchTime <= this.firstBannerDelayTime * 1000) {
+    if (host.uptime() - this.launchTime <= this.firstBannerDelayTime * 1000) {
       log(`游戏启动${this.firstBannerDelayTime}秒内不展示广告条`);
       return;
     }
@@ -82,22 +91,21 @@ export class OPPO extends BaseSDK {
   private createVideo(): QuickVideoAd | null {
     const { rewardAd } = PlatformConfig.getAppConfig().adConfig;
     const ad = quickGame().createRewardedVideoAd?.({ adUnitId: rewardAd }) ?? null;
-    const player = new VideoPlayer();
     ad?.onError((error) => {
       log('oppo激励视频加载失败', JSON.stringify(error));
-      player.end(false);
-      this.loading?.fail();
+      this.failFunc();
     });
     ad?.onLoad(() => {
       log('oppo激励视频加载成功');
       const video = this.loading;
       this.loading = null;
-      if (video && !video.isOver) player.show(video, () => ad.show()).catch(video.fail);
+      if (video && !video.isOver) this.player.show(video, () => ad.show()).catch(video.fail);
     });
     ad?.onClose((result) => {
       const isWatched = result?.isEnded === true;
       log(isWatched ? 'oppo激励视频广告完成，发放奖励' : 'oppo激励视频广告取消关闭，不发放奖励');
-      player.end(isWatched);
+      if (isWatched) this.succFunc();
+      else this.player.end(false);
     });
     return ad;
   }

@@ -106,6 +106,7 @@ const note = (text: string, event?: string) =>
 /** How the shell tells of a rewarded video, and that an interstitial begins. */
 const rewardReplies: Record<string, () => void> = {
   rewardVideoSuccess() {
+    // It was asked for, if only by the page before.
     videos.unpaid ||= 1;
     videos.begin();
     note('[AndroidAdCtrler][rewardCallBack][rewardVideoSuccess]', 'TotalADS_play');

@@ -1,5 +1,13 @@
-/** What the sheets hint. */
+/** What the sheets ask and hint. */
 export default {
+  prompt: {
+    zh: '连线题。',
+    en: 'Join what belongs together.',
+    tw: '連線題。',
+    ja: '線でつなごう。',
+    ko: '어울리는 것끼리 이어 봐.',
+    de: 'Verbinde, was zusammengehört.',
+  },
   rows: {
     zh: '每排选一张，从上到下连起来。',
     en: 'One card from each row, from top to bottom.',

@@ -1,6 +1,5 @@
 import { audio, engine, type Sound } from '../../engine';
 import { GameUtils, ResPath } from '../../frame';
-import { UIEffectCtrl } from '../effect/ctrl';
 import { formatted } from '../format';
 import { LevelGameCtrl } from '../level-game/ctrl';
 import { GameData } from '../record';
@@ -25,12 +24,6 @@ export class WinPage extends DialogView {
     if (!LevelGameCtrl.data.isSkipped) return joke;
     write(this, 'lblTitle', words.skipped.zh);
     return words.unseen.zh;
-  }
-
-  /** The celebration ends with the page: the next level starts clear. */
-  override onClose(): Promise<void> {
-    void UIEffectCtrl.instance.close();
-    return super.onClose();
   }
 
   protected click(): void {

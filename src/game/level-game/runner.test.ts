@@ -10,6 +10,8 @@ import { livingCounts } from '../../engine/life';
 import { Manager, ResPath } from '../../frame';
 import { Platform } from '../../platform';
 import type { HostName } from '../../platform/doubles';
+import { UIEffectCtrl } from '../effect/ctrl';
+import { UIEffectView } from '../effect/view';
 import { GameData } from '../record';
 import { UIResultCtrl } from '../result/ctrl';
 import { LevelGameCtrl } from './ctrl';
@@ -382,6 +384,17 @@ describe('help', () => {
     expect(player().getTopLevel()).toBe(1);
     await next();
     expect(shown()).toEqual(['level-90002']);
+  });
+
+  test('each win is celebrated on one overlay, a skip too', async () => {
+    await begin('android', { screens: [LevelGameCtrl, UIEffectCtrl] });
+    const restart = vi.spyOn(UIEffectView.prototype, 'onOpen');
+    events.emit('game-skip');
+    await game.run(0.2);
+    await next();
+    await win();
+    expect(restart).toHaveBeenCalledTimes(2);
+    expect(new Set(restart.mock.contexts).size).toBe(1);
   });
 });
 

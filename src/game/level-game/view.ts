@@ -372,7 +372,7 @@ export class LevelGameView extends LevelGameAids {
     if (level === 30 || level === 50)
       this.emit('gamelog', `Level_marker_${padded(level)}`, player.getLoginDay());
     this.emit('game-result', level);
-    if (!LevelGameCtrl.data.isSkipped) this.emit(ResPath.UIEffect, Effect.winEffectID);
+    this.emit(ResPath.UIEffect, Effect.winEffectID);
     this.showUIResult();
   }
 

@@ -180,8 +180,9 @@ export class UIPigRewardView extends WinPage {
       return;
     }
     // Closing starts the next level, whose number this is not about.
-    this.report('Gift_giveup_');
+    const report = this.reportFor('Gift_giveup_');
     this.onClose();
+    this.emit('gamelog', report);
   }
 
   /** Leads on, once: to the next level, or home behind the last one. */
@@ -202,8 +203,12 @@ export class UIPigRewardView extends WinPage {
   }
 
   private report(event: string): void {
+    this.emit('gamelog', this.reportFor(event));
+  }
+
+  private reportFor(event: string): string {
     const player = GameData.instance;
     const level = GameUtils.getNumFromat(player.getCurLevel(), 3);
-    this.emit('gamelog', `${event}${player.getCurModeInstID()}_${level}`);
+    return `${event}${player.getCurModeInstID()}_${level}`;
   }
 }

@@ -1,14 +1,8 @@
+import lineMatchingWords from '../../component/line-matching/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '它该去哪儿？',
-    en: 'Where does it go?',
-    tw: '它該去哪裡？',
-    ja: 'これ、どこのもの？',
-    ko: '이건 어디로 갈까?',
-    de: 'Wo gehört das hin?',
-  },
+  prompt: lineMatchingWords.prompt,
   win: {
     zh: '各就各位，一张纸也没浪费。',
     en: 'Everything in its place. Even the paper.',

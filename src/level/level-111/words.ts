@@ -1,14 +1,8 @@
+import lineMatchingWords from '../../component/line-matching/words';
 import type { LevelWords } from '../../language/text';
 
 export default {
-  prompt: {
-    zh: '连一连：谁会变成谁？',
-    en: 'Draw lines: who turns into what?',
-    tw: '連一連：誰會變成誰？',
-    ja: '線でつなごう。だれが何に変わる？',
-    ko: '선으로 이어 봐. 누가 뭘로 변할까?',
-    de: 'Zieh Linien: Wer wird zu was?',
-  },
+  prompt: lineMatchingWords.prompt,
   win: {
     zh: '有的飞走了，有的嘎嘣脆。',
     en: 'Some can fly, and some are crisp.',
@@ -18,11 +12,11 @@ export default {
     de: 'Manche fliegen, manche sind knusprig.',
   },
   hint: {
-    zh: '左边连右边。',
-    en: 'Join the left to the right.',
-    tw: '左邊連右邊。',
-    ja: '左と右をつなごう。',
-    ko: '왼쪽과 오른쪽을 이어.',
-    de: 'Verbinde links mit rechts.',
+    zh: '左边的会变成右边的谁？',
+    en: 'Who on the left turns into what on the right?',
+    tw: '左邊的會變成右邊的誰？',
+    ja: '左のだれが、右の何に変わる？',
+    ko: '왼쪽은 오른쪽의 뭘로 변할까?',
+    de: 'Wer links wird rechts zu was?',
   },
 } satisfies LevelWords;

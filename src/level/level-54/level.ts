@@ -11,17 +11,23 @@ export class Level_54 extends StoneGame {
   thiefFace!: Sprite;
   caught!: Picture;
 
+  override start(): void {
+    this.man.onBeginContactCallBack = () => this.onPhyGameWrong();
+  }
+
   override onFirstDrawEnd(): void {
     audio.playEffect(whistle);
   }
 
   override update(): void {
-    if (this.stone.node.y > FREE) this.gameWrong();
+    if (this.stone.node.y > FREE) this.onPhyGameWrong(false);
   }
 
-  /** A thief who is pressed against the officer is none the worse caught. */
-  protected override isHarmful(): boolean {
-    return false;
+  /** The officer is hit, or the thief gets away. */
+  onPhyGameWrong(hit = true): void {
+    if (!this.isGame) return;
+    if (hit) this.takeManAway();
+    this.gameWrong();
   }
 
   /** Won is only who is held: under a loose bar he may still rise when the time is up. */

@@ -1,7 +1,7 @@
 import { audio, call, delay, type Node, type Sound, to, tween } from '../../engine';
 import { PieceLevel } from './piece-level';
 
-/** Something has to come off somebody; then he smiles. A tug that doesn't take it off yet is no answer. */
+/** Something has to come off somebody; then he smiles. */
 export abstract class TakeOffLevel extends PieceLevel {
   /** What weighs on him, and the place that it has to leave. */
   m1!: Node;
@@ -16,10 +16,7 @@ export abstract class TakeOffLevel extends PieceLevel {
 
   protected override judge(burden: Node): boolean {
     const { m2: place, m3: man } = this;
-    if (burden.overlaps(place)) {
-      this.sendHome(burden);
-      return true;
-    }
+    if (burden.overlaps(place)) return false;
     this.state = 1;
     const [before, after] = man.children;
     tween(

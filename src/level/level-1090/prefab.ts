@@ -31,8 +31,8 @@ const m3 = node('man', { ...MAN, scale: SIZE }, [
 ]);
 /** All of him below his chin. */
 const body = node('body', { x: 0, y: MAN.y - 92, width: 220, height: 240 });
-/** Only the crown: hair that hangs beside his ear is off. */
-const m2 = node('crown', { x: 10, y: FACE + 62, width: 40, height: 56 });
+/** Only a spot on his forehead: hair that hangs beside his ear, or hovers over him, is off. */
+const m2 = node('forehead', { x: 14, y: FACE + 38, width: 10, height: 30 });
 const m1 = picture('hair', hair, { x: 14, y: FACE + 56, width: 244, angle: -3 });
 
 // ---- The rain -------------------------------------------------------------------------------------------

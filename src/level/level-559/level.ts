@@ -43,16 +43,6 @@ export class Level_559 extends HomingPieceLevel {
     this.gameBase.onClickSound();
   }
 
-  /** A gate that is only tugged at isn't wrong. It rattles: it can be opened. */
-  protected override sendHome(piece: Node): void {
-    if (piece !== this.m5) {
-      super.sendHome(piece);
-      return;
-    }
-    piece.position = this.posList[piece.name];
-    this.gameBase.shakeNode(piece);
-  }
-
   protected override judge(piece: Node): boolean {
     const { m1: barkingLeft, m2: calmLeft, m3: barkingRight, m4: calmRight, m5: gate, m6: way } = this;
     if (piece !== gate || contains(gate.worldBox(), way.worldBox())) return false;

@@ -29,7 +29,7 @@ const m4 = node('calm-right', { x: RIGHT, y: GROUND }, [
 ]);
 
 const m5 = picture('gate', gate, { y: GROUND + 6 });
-const m6 = node('way', { y: GROUND, width: 110, height: 200 });
+const m6 = node('way', { y: GROUND, width: 70, height: 150 });
 
 export default level({
   words,

@@ -35,10 +35,7 @@ export class Level_880 extends PieceLevel {
       this.tapped(this.m1);
       return;
     }
-    const isTugged = this.m1.x < this.posList[this.m1.name].x;
     tween(this.m1, to(0.1, this.posList[this.m1.name]));
-    // Pushed the right way, but not far enough, it has answered nothing yet.
-    if (isTugged) return;
     this.scheduleOnce(() => {
       if (this.state !== 1) this.gameBase.showWrong(touch);
     }, 0.5);

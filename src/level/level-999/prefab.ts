@@ -17,7 +17,8 @@ const m1 = picture('worry', thought(330, 240, 'left'), { x: 130, y: 170 }, [
     label('grade', 'F', { size: 60, color: colours.red, style: { plain: true } }),
   ]),
 ]);
-const m2 = node('mind', { x: 0, y: 20, width: 150, height: 100 });
+/** Small, under the middle of the worry: from there it is not far out, whichever way it goes. */
+const m2 = node('mind', { x: 60, y: 110, width: 20, height: 40 });
 const m3 = node('him', HIM, [
   boy('sad', { face: disappointed, arms: 'hang' }, { scale: 1.6 }),
   boy('happy', { face: grinning, arms: 'up' }, { scale: 1.6, active: false }),

@@ -169,19 +169,20 @@ export class VideoPlayer {
     this.cover.done.catch(() => video?.fail());
   }
 
-  /** A video was watched to its end, and may still be on. Tells whether it pays. */
-  reward(delay = 0): boolean {
-    if (this.unpaid === 0 || host.uptime() - this.lastEnd <= ECHO) return false;
+  /** A video was watched to its end, and may still be on. */
+  reward(delay = 0): void {
+    if (this.unpaid === 0 || this.isEcho) return;
     this.unpaid--;
     this.expectEcho();
     payVideo(delay, this.video);
-    return true;
   }
 
   /** A video has ended, or can't be shown. */
   end(isWatched: boolean, delay = 0): void {
     // When an end is told again, the next video may be on.
-    if (!isWatched || this.reward(delay)) this.leave(delay);
+    if (isWatched && this.isEcho) return;
+    if (isWatched) this.reward(delay);
+    this.leave(delay);
   }
 
   /** A video is gone. Whether it was watched is told within so many milliseconds, or it wasn't. */
@@ -189,6 +190,10 @@ export class VideoPlayer {
     this.cover?.succeed();
     this.video?.begin();
     this.video?.wait(patience);
+  }
+
+  private get isEcho(): boolean {
+    return host.uptime() - this.lastEnd <= ECHO;
   }
 
   /** Something has ended, and may be told to have ended again. */

@@ -492,6 +492,19 @@ test.each([
   expect(release).toHaveBeenCalledWith(...hold.mock.lastCall!);
 });
 
+test('on iOS the word that a video was watched lets the game go on, also when nobody has asked for one', async () => {
+  stage = openStage('ios');
+  for (const [word, isPaused] of [
+    ['playAds', true],
+    ['unityAds1', false],
+  ] as const) {
+    stage.globals.iOSSendMsg(word);
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(engine.isPaused).toBe(isPaused);
+  }
+  expect(stage.toasts).toEqual([]);
+});
+
 test('after each interstitial on iOS the game goes on, however soon the next one follows', async () => {
   stage = openStage('ios');
   for (let times = 0; times < 2; times++) {

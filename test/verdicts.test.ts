@@ -19,7 +19,6 @@ it.each<[id: string, thing: string, isWrong: boolean, when: string, before?: rea
   ['1155', 'teacher', true, 'at first'],
   ['1012', 'pistol', false, 'at first'],
   ['1012', 'gentleman', true, 'at first'],
-  ['-219', 'handle', false, 'at first'],
   ['-219', 'mountain', true, 'at first'],
   ['-392', 'right/santa/cap', false, 'at first'],
   ['271', 'dish', true, 'at first'],

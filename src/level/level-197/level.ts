@@ -1,21 +1,10 @@
-import { bringTogether } from '../../component/goods';
 import { LevelBase } from '../../component/level-base';
-import {
-  audio,
-  type ClipPlayer,
-  call,
-  component,
-  type Node,
-  type Sound,
-  stopAll,
-  to,
-  tween,
-} from '../../engine';
+import { audio, type ClipPlayer, component, type Node, type Sound, stopAll, to, tween } from '../../engine';
 
 /** She can't go further to the left, where the wrong one kneels. */
 const LEFT_END = -60;
-/** Let go beyond the one she walks on by herself, and beyond the other she has arrived. */
-const [NEAR, ARRIVED] = [200, 300];
+/** Beyond this she has arrived. */
+const ARRIVED = 300;
 /** How fast her heart beats at first, and how many steps to the right make it beat once as fast again. */
 const [AT_REST, STEPS] = [2.2, 65];
 
@@ -34,36 +23,13 @@ export class Level_197 extends LevelBase {
   heartSoundID = 0;
   private isEmojiSound = false;
   private startX = 0;
-  /** Her love. */
-  pizza!: Node;
 
   override start(): void {
     const she = this.roles[1];
     this.startX = she.x;
     this.heartSoundID = audio.playEffect(this.heartSounds[0], true);
     for (const emoji of this.emojis) emoji.active = false;
-    this.regTouchEvent(
-      she,
-      null,
-      ({ delta }) => this.walk(delta.x),
-      () => she.x > NEAR && this.walkOn(),
-    );
-    const home = this.pizza.position;
-    bringTogether(this.pizza, she, this, () => {
-      tween(this.pizza, to(0.3, home));
-      this.walkOn();
-    });
-  }
-
-  private walkOn(): void {
-    const she = this.roles[1];
-    this.isWin = true;
-    she.offOwner(this);
-    tween(
-      she,
-      to(0.5, { x: ARRIVED }),
-      call(() => this.walk(1)),
-    );
+    this.regTouchEvent(she, null, ({ delta }) => this.walk(delta.x));
   }
 
   private walk(way: number): void {

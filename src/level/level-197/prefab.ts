@@ -22,7 +22,7 @@ import words from './words';
 /** The three stand in a node of their own: the rules count her steps from there. */
 const GROUND = { x: -100, y: -330 };
 /** Where she stands at first: there her heart beats at its usual speed, and it stops before the one who kneels. */
-const START = 85;
+const START = 120;
 /** What the baker holds up. */
 const SLICE = { x: 308, y: 82 };
 const STALL = { x: 345, y: 292 };
@@ -146,7 +146,6 @@ export default level({
       heartSounds: [heartbeat, love],
       emojis: [his, hers[0], hers[1], cooks],
       emojiSound: pop,
-      pizza: slice,
     },
   ],
   clicks: { onClickSound: suitor },

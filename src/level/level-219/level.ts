@@ -1,19 +1,16 @@
 import { isTap } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import { remark } from '../../component/remark';
-import { by, component, type Figure, type Node, type Touch, to, tween } from '../../engine';
+import { component, type Figure, type Node, type Touch, to, tween } from '../../engine';
 
 /** From here on the wall slides by itself, and so far it goes. */
 const [FAR_ENOUGH, OPEN] = [-230, -370];
-/** How far it opens at a tap on its handle. */
-const GIVES = 36;
 
 /** A penguin is far too hot. No painting helps: the wall on which they hang is a sliding door. */
 @component('kvorm_qev_level-219')
 export class Level_219 extends LevelBase {
   /** The wall with its paintings. */
   touchNode!: Node;
-  handle!: Node;
   loveDragon: Figure[] = [];
   penguin!: Node;
   /** What he says to paintings, and to all that is brought to him. */
@@ -40,15 +37,11 @@ export class Level_219 extends LevelBase {
     this.gameRight(2);
   }
 
-  /** Whoever only taps has chosen a painting. At its handle the wall gives a little. */
+  /** Whoever only taps has chosen a painting. */
   private letGo(touch: Touch): void {
     if (!isTap(touch)) return;
-    if (this.handle.holds(touch.location))
-      tween(this.touchNode, by(0.12, { x: -GIVES }), by(0.25, { x: GIVES }));
-    else {
-      this.showWrong(touch);
-      remark(this.wish);
-    }
+    this.showWrong(touch);
+    remark(this.wish);
   }
 
   private offer(touch: Touch): void {

@@ -27,8 +27,13 @@ export const slidingWall = drawn(
   box(0, 0, WALL.width, 14, colours.wood) + box(0, WALL.height - 22, WALL.width, 22, colours.wood),
   box(WALL.width - 26, 0, 26, WALL.height, colours.wood),
   box(WALL.width - 8, 0, 8, WALL.height, shade(colours.wood)),
-  box(WALL.width - 66, 300, 28, 96, shade(colours.wood), 14),
-  box(WALL.width - 61, 306, 18, 84, shade(shade(colours.wood)), 9),
+);
+export const handle = drawn(
+  'handle',
+  28,
+  96,
+  box(0, 0, 28, 96, shade(colours.wood), 14),
+  box(5, 6, 18, 84, shade(shade(colours.wood)), 9),
 );
 
 /** The room round the opening: the wall above with its rail, and the floor. Its middle is the scene's. */

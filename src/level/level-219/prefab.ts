@@ -10,7 +10,7 @@ import { level } from '../../component/level';
 import { button, clip, Figure, node, type Picture, picture, use } from '../../engine';
 import { colours, drawn, puddle, says, shadow, snow } from '../../look';
 import { Level_219 } from './level';
-import { blades, fan, painting, slidingWall, surround, WALL } from './pictures';
+import { blades, fan, handle, painting, slidingWall, surround, WALL } from './pictures';
 import words from './words';
 
 const [TOP, FLOOR] = [296, -224];
@@ -21,16 +21,17 @@ const HOME = { x: 120, y: -176 };
 
 const hung = (name: string, shows: Picture, sky: string, frame: string, x: number, y: number) =>
   picture(name, painting(shows, sky, frame), { x, y, width: 186 });
-/** What can be taken of it: all above the skirting, and no more than a hint can show moving. */
-const GRIP = { width: WALL.width, height: 410, anchorX: 0.517, anchorY: 0.366 };
-/** It wants to be pulled, and says so when it is tapped. */
-const handle = node('handle', { x: 300, y: -88, width: 84, height: 150 });
+/**
+ * What can be taken of it: all above the skirting, and no more than a hint can show moving. A finger in the gap beside it
+ * takes its edge.
+ */
+const GRIP = { width: WALL.width + 40, height: 410, anchorX: 0.49, anchorY: 0.366 };
 const touchNode = node('wall', { y: (TOP + FLOOR) / 2, ...GRIP }, [
   picture('panel', slidingWall, { anchorX: 0.517 }),
   hung('beach', beachScene, '#ffe3b0', colours.red, -250, 110),
   hung('mountain', mountain, '#bfe6fb', colours.go, -28, 80),
   hung('city', city, '#d8c9f2', colours.plum, 194, 110),
-  handle,
+  picture('handle', handle, { x: 299, y: -88 }),
 ]);
 
 /** Flakes that come in through the gap, over and over. */
@@ -120,7 +121,7 @@ export default level({
   mark: { x: 110, y: -440 },
   rules: [
     Level_219,
-    { touchNode, handle, penguin: him, wish, loveDragon: loveDragon.map((each) => each.get(Figure)) },
+    { touchNode, penguin: him, wish, loveDragon: loveDragon.map((each) => each.get(Figure)) },
   ],
   clicks: { onClickSound: him },
   atTheWin: home,

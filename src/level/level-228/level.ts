@@ -11,8 +11,6 @@ const LAYER = 20;
 const BESIDE = 250;
 /** Two layers must lie over each other at least by so much. */
 const OVERLAP = 50;
-/** So far from the middle of what is below it a layer rests at most, as a share of the width. */
-const RESTS = 0.35;
 /** The third to fall is no food. */
 const INEDIBLE = 3;
 
@@ -115,12 +113,8 @@ export class Level_228 extends LevelRules {
       this.showWrong(layer);
       return;
     }
-    const below = this.lastFallItem;
     this.lastFallItem = layer;
     layer.reparent(this.items[0]);
-    // What lies on its edge alone would hang in the air.
-    const [middle, reach] = [below?.x ?? 0, (below ?? this.items[0]).width * RESTS];
-    tween(layer, to(0.15, { x: Math.min(middle + reach, Math.max(middle - reach, layer.x)) }, 'quadOut'));
     this.currFinishIndex++;
     this.drop(this.currItemIndex + 1);
   }

@@ -11,10 +11,10 @@ import words from './words';
 /** The height of the lower slice. */
 const SLICE = -322;
 /**
- * The rules measure layers by this, and pictures are wider: what lies on the slice by a third is caught, and the
- * flip-flop can be got out of the way of.
+ * The rules measure layers by this, and pictures are wider: what is caught lies on the slice by half and doesn't hang in
+ * the air, and the flip-flop can be got out of the way of.
  */
-const [FOOD, NO_FOOD] = [220, 80];
+const [FOOD, NO_FOOD] = [180, 80];
 
 const layer = (name: string, frame: Picture) =>
   node(name, { width: FOOD, height: 50, y: 300, active: false }, [picture('look', frame, { width: 244 })]);

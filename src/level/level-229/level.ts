@@ -12,9 +12,9 @@ const HOOK = 3;
 @component('kvorm_qev_level-229')
 export class Level_229 extends LevelRules {
   dragItem!: DragItem;
-  /** Where the hook hangs over his head. */
-  question!: Node;
-  /** His bare cuff, and the one with the hook. */
+  /** What hangs over his head with the hook: the dot below it. */
+  dot!: Node;
+  /** His bare cuff, whose middle is where the hook's belongs, and the one with the hook. */
   endPosNode!: Node;
   finishNode!: Node;
   role!: Node;
@@ -23,11 +23,11 @@ export class Level_229 extends LevelRules {
 
   override start(): void {
     this.finishNode.active = false;
-    takeBy(this.dragItem.items[HOOK], [this.question]);
+    takeBy(this.dragItem.items[HOOK], [this.dot]);
     this.role.on('start', this.whenPlaying(this.refuse), this);
     this.dragItem.onItemDragStartCallBack = this.whenPlaying(this.take);
     this.dragItem.onItemDragMoveCallBack = this.whenPlaying(this.tryOn);
-    this.dragItem.onItemDragEndCallBack = this.whenPlaying(this.letGo);
+    this.dragItem.onItemDragEndCallBack = this.whenPlaying(this.refuse);
   }
 
   private whenPlaying(act: (touch: Touch, index: number) => void) {
@@ -45,13 +45,6 @@ export class Level_229 extends LevelRules {
     const held = this.dragItem.currDragItem!;
     if (distance(held.worldPosition, this.endPosNode.worldPosition) >= NEAR) return;
     if (index === HOOK) this.putOn(held);
-    else this.refuse(touch, index);
-  }
-
-  /** He takes his hook wherever it is held out to him. */
-  private letGo(touch: Touch, index: number): void {
-    const isOffered = [this.role, this.endPosNode].some((part) => part.holds(touch.location));
-    if (index === HOOK && !isTap(touch) && isOffered) this.putOn(this.dragItem.items[HOOK]);
     else this.refuse(touch, index);
   }
 

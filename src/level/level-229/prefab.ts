@@ -6,7 +6,7 @@ import parrot from 'noto:parrot';
 import { hops } from '../../component/cheer';
 import { DragItem } from '../../component/drag-item';
 import { level } from '../../component/level';
-import { clip, node, type Picture, picture, use } from '../../engine';
+import { clip, node, picture, use } from '../../engine';
 import { bubble, partOf, pirate } from '../../look';
 import { Level_229 } from './level';
 import { bang, bareCuff, cane, deck, dot, helm, hook, hookedCuff } from './pictures';
@@ -17,9 +17,12 @@ const HIM = { x: -84, y: -214, scale: 1.66 };
 const ARM = { x: 124, y: 14, angle: -58, anchorY: 0.2 };
 const THOUGHT = { x: 190, y: 196 };
 
-const cuff = (name: string, frame: Picture) => picture(name, frame, { ...ARM, width: 84 });
-const endPosNode = cuff('cuff', bareCuff);
-const finishNode = cuff('hooked', hookedCuff);
+/** Where the hook's middle goes on its way into the cuff. */
+const HOOKED = { x: 152, y: 55 };
+const endPosNode = node('cuff', { ...HOOKED, width: 70, height: 70 }, [
+  picture('end', bareCuff, { ...ARM, x: ARM.x - HOOKED.x, y: ARM.y - HOOKED.y, width: 84 }),
+]);
+const finishNode = picture('hooked', hookedCuff, { ...ARM, width: 84 });
 const role = pirate('pirate', { face: worried, arms: ['hips', 'reach'] }, HIM, [
   picture('parrot', parrot, { x: -78, y: 62, width: 84, scaleX: -1 }),
   endPosNode,
@@ -32,8 +35,9 @@ const props = [
   picture('banana', banana, { x: 10, y: -534, width: 140 }),
   picture('hook', hook, { x: THOUGHT.x, y: THOUGHT.y + 44, width: 126 }),
 ];
+const dotNode = picture('dot', dot, { y: -50 });
 const question = picture('bubble', bubble(210, 220, 'left'), THOUGHT, [
-  picture('dot', dot, { y: -50 }),
+  dotNode,
   picture('bang', bang, { y: 40, active: false }),
 ]);
 const dragged = node('props', { with: [use(DragItem, { items: props })] }, props);
@@ -56,7 +60,7 @@ export default level({
     Level_229,
     {
       dragItem: dragged.get(DragItem),
-      question,
+      dot: dotNode,
       endPosNode,
       finishNode,
       role,

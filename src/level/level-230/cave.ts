@@ -53,6 +53,17 @@ export const ledge = drawn(
 /** A key, its bit towards the upper right: turned into a lock, it lies flat. */
 export const key = drawn('key', 128, 128, placed(greyed(oldKey), 64, 64, 128, 180));
 
+/** The plate round a keyhole: as large as the place that takes a key. */
+export const lock = drawn(
+  'lock',
+  92,
+  84,
+  box(0, 6, 92, 78, shade(colours.yellow), 16),
+  box(0, 0, 92, 78, colours.yellow, 16),
+  circle(46, 26, 12, colours.ink),
+  line('M46 28V54', colours.ink, 10),
+);
+
 /** Light out of an open chest. */
 export const glow = drawn(
   'glow',

@@ -19,11 +19,13 @@ it.each([
   expect(await isWrong(move)).toBe(expected);
 });
 
-it('a key let go anywhere on a shut chest opens it', async () => {
+it('a key let go on the corner of a chest opens nothing, and goes home', async () => {
   const play = await playLevel('-230');
+  const { x, y } = play.hands.find('key1').position;
   await play.perform([drag('key1', { on: 'keyhole1', x: 90, y: -70 })]);
   await play.run(1);
-  expect(play.hands.find('light1').active).toBe(true);
+  expect(play.hands.find('light1').active).toBe(false);
+  expect(play.hands.find('key1').position).toEqual({ x, y });
 });
 
 it('a key stays in its lock while it turns, and goes home whole when it is let go after that', async () => {

@@ -71,13 +71,7 @@ export class Level_230 extends LevelRules {
     this.pullOut(index);
   }
 
-  /** A key let go anywhere on a shut chest finds its keyhole. */
-  private letGo({ location }: Touch, index: number): void {
-    const chest = this.boxSps.findIndex(({ node }, one) => !this.isOpen[one] && node.holds(location));
-    if (index !== HAMMER && chest >= 0) {
-      this.unlock(chest, index);
-      return;
-    }
+  private letGo(_: Touch, index: number): void {
     this.dragItem.resetItem(index);
     this.pullOut(index);
   }

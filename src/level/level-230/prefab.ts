@@ -7,7 +7,7 @@ import { PolygonMask } from '../../component/polygon-mask';
 import { Mask, node, PolygonCollider, picture, Sprite, use, vec } from '../../engine';
 import { chest } from '../../look';
 import { unlock } from '../../sound';
-import { cave, glow, key, ledge, torch } from './cave';
+import { cave, glow, key, ledge, lock, torch } from './cave';
 import { Level_230 } from './level';
 import words from './words';
 
@@ -23,7 +23,9 @@ const boxes = CHESTS.map((place, index) =>
 const lights = CHESTS.map(({ x, y }, index) =>
   picture(`light${index}`, glow, { x: x + 130, y: y + 140, width: 370, active: false }),
 );
-const keyHoles = CHESTS.map(({ x, y }, index) => node(`keyhole${index}`, { x: x + 130, y: y + 108 }));
+const keyHoles = CHESTS.map(({ x, y }, index) =>
+  picture(`keyhole${index}`, lock, { x: x + 130, y: y + 108, anchorY: 0.69 }),
+);
 
 // ---- Props -------------------------------------------------------------------------------------------------
 

@@ -1,11 +1,9 @@
-import { follow, Homes } from '../../component/gesture';
+import { follow } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
-import { audio, component, distance, length, type Node, type Sound, to, tween } from '../../engine';
+import { audio, component, length, type Node, type Sound, to, tween } from '../../engine';
 
 /** So near its place a character goes there by itself. */
 const NEAR = 40;
-/** So near a place it is let go there. */
-const THERE = 70;
 
 /** The characters that were written become a pair of New Year banners. */
 @component('kvorm_qev_level-231')
@@ -20,11 +18,8 @@ export class Level_231 extends LevelBase {
   /** How many are in place. */
   cNum = 0;
 
-  private homes!: Homes;
-
   override start(): void {
     super.start();
-    this.homes = new Homes(this.characterNodes);
     for (const character of this.characterNodes) this.listenTo(character);
   }
 
@@ -43,16 +38,8 @@ export class Level_231 extends LevelBase {
       },
       () => {
         isPressed = false;
-        this.letGo(character);
       },
     );
-  }
-
-  /** On the ground characters may lie anywhere, on a banner only in their own places. */
-  private letGo(character: Node): void {
-    const isAt = ({ parent }: Node) => distance(parent!.worldPosition, character.worldPosition) <= THERE;
-    if (isAt(character)) this.place(character);
-    else if (this.characterNodes.some(isAt)) this.homes.send(character, 0.3);
   }
 
   private place(character: Node): void {

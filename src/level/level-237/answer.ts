@@ -6,6 +6,7 @@ const edge = { x: -310, y: 230 };
 export default {
   solve: [drag(edge, { x: edge.x + 259, y: edge.y + 10 })],
   /** The hand drifts up. */
-  also: [drag(edge, { x: edge.x + 264, y: edge.y + 60 })],
-  tempting: [drag('0', 'he'), drag('1', 'she'), drag('2', 'he')],
+  also: [drag(edge, { x: edge.x + 264, y: edge.y + 40 })],
+  tempting: [drag('0', 'she'), drag('2', 'he')],
+  idleBelowIt: [drag(edge, { x: edge.x + 259, y: edge.y - 120 })],
 };

@@ -44,16 +44,16 @@ export const garden = drawn(
     return line(`M${left} ${top}l-5 -13M${left + 5} ${top}l2 -16`, shade(colours.meadow), 4);
   }),
   // The sign.
-  box(MIDDLE.x - 302, 446, 14, 150, shade(colours.wood), 4),
+  box(MIDDLE.x - 272, 446, 14, 150, shade(colours.wood), 4),
   shape(
-    `M${MIDDLE.x - 340} 396H${MIDDLE.x - 262}L${MIDDLE.x - 228} 433L${MIDDLE.x - 262} 470H${MIDDLE.x - 340}Z`,
+    `M${MIDDLE.x - 310} 396H${MIDDLE.x - 232}L${MIDDLE.x - 198} 433L${MIDDLE.x - 232} 470H${MIDDLE.x - 310}Z`,
     shade(colours.wood),
   ),
   shape(
-    `M${MIDDLE.x - 340} 390H${MIDDLE.x - 262}L${MIDDLE.x - 228} 427L${MIDDLE.x - 262} 464H${MIDDLE.x - 340}Z`,
+    `M${MIDDLE.x - 310} 390H${MIDDLE.x - 232}L${MIDDLE.x - 198} 427L${MIDDLE.x - 232} 464H${MIDDLE.x - 310}Z`,
     tint(colours.wood, 0.3),
   ),
-  placed(rose, MIDDLE.x - 298, 427, 58),
+  placed(rose, MIDDLE.x - 268, 427, 58),
   // The flower.
   line(`M${x - 6} ${hand + 60}Q${x} ${hand - 30} ${x} ${hand - 90}`, shade(colours.green), 11),
   shape(
@@ -61,11 +61,11 @@ export const garden = drawn(
     colours.green,
   ),
   placed(rose, x + 2, hand - 134, 138),
-  placed(bee, x - 96, hand - 190, 54),
+  placed(bee, x - 48, hand - 222, 44),
 );
 
-/** The frame round the garden: its opening is `PANE`. */
-export const PANE = { width: 196, height: 264 };
+/** The frame round the garden: its opening is `PANE`, no wider than the flower needs. */
+export const PANE = { width: 156, height: 264 };
 const [WIDE, HIGH] = [PANE.width + 44, PANE.height + 56];
 export const frame = drawn(
   'frame',

@@ -17,8 +17,6 @@ import {
 /** Where the window has to hang, and how near to it is near enough. */
 const PLACE = vec(11, 155);
 const NEAR = 50;
-/** So far up the wall it can be lifted from there. */
-const LIFT = 25;
 
 /**
  * He forgot the flowers. There is one in the garden, just behind his hand: the window only has to hang there.
@@ -45,12 +43,8 @@ export class Level_237 extends LevelBase {
 
   private drag(touch: Touch): void {
     if (!this.isGame) return;
-    const { touchNode, flowerNode } = this;
-    const { position } = touchNode;
-    follow(touchNode, touch);
-    // It hangs on the wall.
-    touchNode.y = Math.min(PLACE.y + LIFT, Math.max(PLACE.y, touchNode.y));
-    flowerNode.position = subtract(flowerNode.position, subtract(touchNode.position, position));
+    follow(this.touchNode, touch);
+    this.flowerNode.position = subtract(this.flowerNode.position, touch.delta);
   }
 
   private letGo(): void {

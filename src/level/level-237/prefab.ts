@@ -78,9 +78,7 @@ export default level({
     hearts('love', { width: 560, rise: 220 }, { x: 20, y: 20, active: false }),
   ],
   mark: { x: 0, y: -290 },
-  rules: [
-    Level_237,
-    { touchNode, flowerNode: outside, roleDragon: she.get(Figure), moveResetNode: presents },
-  ],
+  rules: [Level_237, { touchNode, flowerNode: outside, roleDragon: she.get(Figure) }],
+  clicks: { onClickSound: presents.children },
   with: [use(ClipPlayer, { clips: [together] })],
 });

@@ -3,8 +3,8 @@ import { playLevel } from '../../../test/play';
 import { drag } from '../../engine';
 
 it.each([
-  [400, false, 59],
-  [430, true, 89],
+  [590, false, 88],
+  [610, true, 89],
 ])('rubbing %i units in all makes her laugh: %s', async (far, laughs, angle) => {
   const play = await playLevel('-239');
   for (const way of [300, far - 300]) {

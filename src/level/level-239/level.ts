@@ -1,10 +1,8 @@
 import { LevelBase } from '../../component/level-base';
-import { ClipPlayer, component, type Figure, length, type Node, type Touch, to, tween } from '../../engine';
+import { ClipPlayer, component, type Figure, length, type Node, type Touch } from '../../engine';
 
 /** So far, in units, fingers have to rub in all. */
 const FAR = 600;
-/** Once the tail stands open so far, it opens by itself when it is let go. */
-const NEARLY = 0.7;
 
 /** A peacock tries to make a young lady laugh. Whoever tickles him opens his tail, and there are faces on it. */
 @component('kvorm_qev_level-239')
@@ -28,7 +26,6 @@ export class Level_239 extends LevelBase {
         if (this.isGame) this.onClickSound();
       },
       (touch) => this.tickle(touch),
-      () => this.letGo(),
     );
   }
 
@@ -40,13 +37,6 @@ export class Level_239 extends LevelBase {
     const gameProgress = this.dtx / FAR;
     this.open(Math.min(1, gameProgress));
     if (gameProgress > 1) this.laugh();
-  }
-
-  private letGo(): void {
-    if (!this.isGame || this.dtx / FAR < NEARLY) return;
-    for (const [index, feather] of this.feathers.entries())
-      tween(feather, to(0.2, { angle: this.featherOriginAngles[index] }, 'quadOut'));
-    this.laugh();
   }
 
   private open(share: number): void {

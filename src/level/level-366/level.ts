@@ -6,7 +6,6 @@ import {
   by,
   call,
   component,
-  distance,
   forever,
   instantiate,
   type Node,
@@ -58,7 +57,7 @@ export class Level_366 extends LevelBase {
       isRaised: true,
       onStart: () => this.calm(),
       onMove: () => void (this._showFingerFlag = false),
-      onDrop: ({ location }) => this.letGo(location),
+      onDrop: () => this.letGo(),
       onEnd: () => void (this._touchingFlag = false),
     });
     alphabet.on('start', () => this.calm(), this);
@@ -91,19 +90,17 @@ export class Level_366 extends LevelBase {
 
   private onTouchEnd2(touch: Touch): void {
     if (!this.canTouchFlag || this.isWin) return;
-    this._touchingFlag = false;
     this.showWrong(touch);
   }
 
-  private letGo(location: Point): void {
+  private letGo(): void {
     const { touchNode: letter, rightEndNode: gap } = this;
     this.canTouchFlag = false;
-    if (gap.holds(location) || letter.overlaps(gap)) {
+    if (gap.holds(letter.worldPosition)) {
       this.finish();
       return;
     }
-    // Who turns it where it lies is on the right track.
-    if (distance(letter.position, this.touchNodeOldPos) > letter.width / 2) this.showWrong(letter);
+    this.showWrong(letter);
     this.scheduleOnce(() => {
       letter.position = this.touchNodeOldPos;
       this.canTouchFlag = true;

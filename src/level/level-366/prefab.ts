@@ -34,16 +34,16 @@ const board = picture(
     ),
 );
 const gapPlace = placeOf(MISSING);
-const gap = picture(
+const gapPicture = drawn(
   'gap',
-  drawn(
-    'gap',
-    84,
-    90,
-    `<rect x="4" y="4" width="76" height="82" rx="18" fill="rgba(190,150,80,.18)" stroke="#cfa85a" stroke-width="5" stroke-dasharray="13 10"/>`,
-  ),
-  { x: gapPlace.x, y: gapPlace.y + 90 },
+  84,
+  90,
+  `<rect x="4" y="4" width="76" height="82" rx="18" fill="rgba(190,150,80,.18)" stroke="#cfa85a" stroke-width="5" stroke-dasharray="13 10"/>`,
 );
+/** It takes what is let go a little beside it. */
+const gap = node('gap', { x: gapPlace.x, y: gapPlace.y + 90, width: 150, height: 150 }, [
+  picture('outline', gapPicture),
+]);
 
 /** A capital letter of four corners, as thick as the printed ones. */
 const letterOf = (name: string, way: string, colour: string) => drawn(name, 84, 84, line(way, colour, 12.5));

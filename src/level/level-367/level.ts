@@ -60,7 +60,7 @@ export class Level_367 extends LevelBase {
 
   private letGo({ startLocation: from, location: into }: Touch): void {
     const { touchNode: match } = this;
-    const place = this.rightEndNodeArr.find((one) => one.holds(match.worldPosition) || one.holds(into));
+    const place = this.rightEndNodeArr.find((one) => one.holds(match.worldPosition));
     if (place) {
       match.offOwner(this);
       stopAll(match);

@@ -57,8 +57,8 @@ const frame = picture(
 );
 const match = node('match', { x, y, width: 84, height: 130 }, [picture('wood', stick, { width: STICK })]);
 const places = [
-  node('nine', { x: FIRST + SEGMENTS.b.x, y: Y + SEGMENTS.b.y, width: 70, height: 104 }),
-  node('plus', { x: MINUS, y: Y, width: 100, height: 130 }),
+  node('nine', { x: FIRST + SEGMENTS.b.x, y: Y + SEGMENTS.b.y, width: 110, height: 150 }),
+  node('plus', { x: MINUS, y: Y, width: 140, height: 170 }),
 ];
 const equals = node('equals', { x: EQUALS, y: Y, width: 110, height: 140 });
 const objection = says(

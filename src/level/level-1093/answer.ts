@@ -9,10 +9,11 @@ export default {
     drag('fish', { x: -235, y: -130 }),
     tap('orange'),
   ],
-  alsoTaken: [
-    drag('cat', { x: -230, y: -480 }),
+  tempting: [tap('ball'), tap('pumpkin'), tap('fish')],
+  wrong: [tap('cat')],
+  idle: [
+    drag('cat', { x: -250, y: 200 }, 0.6),
     drag('pumpkin', { x: 230, y: -480 }),
     drag('orange', { on: 'orange', y: -150 }),
   ],
-  tempting: [tap('ball'), tap('pumpkin'), tap('cat'), tap('fish')],
 };

@@ -1,11 +1,9 @@
-import { glide, makeDraggable } from '../../component/gesture';
+import { isTap } from '../../component/gesture';
 import { PieceLevel } from '../../component/piece-level';
 import { component, host, length, type Node, type Touch } from '../../engine';
 
-/** A finger whose steps are no longer than this has tapped. */
+/** A finger whose steps are no longer than this has tapped, unless it has come far. */
 const STEP = 2;
-/** Things stand no higher than this: those let go in the air fall. */
-const FLOOR = -150;
 
 /** A room full of things of one colour, and somewhere behind them the fruit that gave it its name. */
 @component('kvorm_qev_level-1093')
@@ -15,7 +13,6 @@ export class Level_1093 extends PieceLevel {
   m3!: Node;
   m4!: Node;
   m5!: Node;
-  orange!: Node;
 
   isMerge = false;
   /** The present touch moves something. */
@@ -23,14 +20,12 @@ export class Level_1093 extends PieceLevel {
 
   override onLoad(): void {
     for (const cover of [this.m2, this.m3, this.m4, this.m5]) this.addPiece(cover);
-    // It is found by whoever takes it, too.
-    makeDraggable(this.orange, this, { onDrop: () => this.onBtn() });
   }
 
   /** The orange's click. */
-  onBtn(): void {
+  onBtn({ currentTarget: orange }: Touch): void {
     // However little of it was seen, now all is.
-    this.orange.zIndex = 1;
+    orange.zIndex = 1;
     this.gameBase.gameRight();
   }
 
@@ -38,14 +33,13 @@ export class Level_1093 extends PieceLevel {
     super.touchMove(cover, touch);
     const far = length(touch.delta);
     host.log('log', '移动偏移', far);
-    if (far > STEP) this.only1 = true;
+    if (far > STEP || !isTap(touch)) this.only1 = true;
   }
 
-  /** What was moved stays there, on the floor; what was only tapped isn't an orange. */
+  /** What was moved stays there; what was only tapped isn't an orange. */
   protected override touchEnd(cover: Node): void {
     this.isClicked = false;
     if (!this.only1) this.gameBase.showWrong(cover);
-    else if (cover.y > FLOOR) glide(cover, { x: cover.x, y: FLOOR }, 0.3, 'quadIn');
     this.only1 = false;
   }
 }

@@ -24,9 +24,8 @@ const orange = picture('orange', orangePicture, { ...ORANGE, width: 110 });
 export default level({
   words,
   scene: [background, orange, m3, m2, m4, m5],
-  base: { bgNode: [background] },
   mark: { x: 0, y: -30 },
-  rules: [Level_1093, { m2, m3, m4, m5, orange }],
+  rules: [Level_1093, { m2, m3, m4, m5 }],
   clicks: { onBtn: orange },
   atTheWin: shines,
 });

@@ -13,9 +13,6 @@ import {
   tween,
 } from '../../engine';
 
-/** Where she stands with him. */
-const BESIDE = { x: 90, y: 0 };
-
 /** A dryer without a socket, a candle without a flame, and a letter from the lady over there. */
 @component('kvorm_qev_level-1095')
 export class Level_1095 extends PieceLevel {
@@ -27,30 +24,24 @@ export class Level_1095 extends PieceLevel {
   /** What becomes of the snow at his feet: water. */
   m4!: Node;
   m5!: Node;
-  /** Who has written it. */
-  lady!: Node;
   firAudio!: Sound;
 
   override onLoad(): void {
-    const { m1: letter, m3: snowman, m4: pool, lady } = this;
-    for (const piece of [letter, lady, snowman]) this.addPiece(piece);
+    const { m1: letter, m4: pool } = this;
+    this.addPiece(letter);
     pool.active = false;
   }
 
-  protected override judge(piece: Node): boolean {
-    const { m2: target, m3: snowman, lady } = this;
-    const isCalling = piece === snowman;
-    if (!piece.overlaps(isCalling ? lady : target)) return false;
-    if (isCalling) this.sendHome(snowman);
+  protected override judge(letter: Node): boolean {
+    const { m2: target, m3: snowman } = this;
+    if (!letter.overlaps(target)) return false;
     const [cold, warm, heart] = snowman.children;
     this.state = 1;
     const soften = () => {
       cold.active = false;
       warm.active = true;
     };
-    // She comes with him, and stays beside him.
-    if (piece === this.m1) tween(piece, to(0.3, { opacity: 0 }), delay(0.1), call(soften));
-    else tween(lady, to(0.3, BESIDE), delay(0.1), call(soften));
+    tween(letter, to(0.3, { opacity: 0 }), delay(0.1), call(soften));
     tween(
       heart,
       delay(0.6),

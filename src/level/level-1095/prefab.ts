@@ -35,6 +35,7 @@ export default level({
   words,
   scene: [background, her, m5, m4, m2, m3, stoves, m1],
   mark: { x: 210, y: -300 },
-  rules: [Level_1095, { m1, m2, m3, m4, m5, lady: her, firAudio: love }],
+  rules: [Level_1095, { m1, m2, m3, m4, m5, firAudio: love }],
   base: { bgNode: [background], moveResetNode: stoves },
+  clicks: { onClickSound: [m3, her] },
 });

@@ -1,3 +1,7 @@
 import { tap } from '../../engine';
 
-export default { solve: [tap('chameleon')], tempting: [tap('peacock'), tap('parrot'), tap('butterfly')] };
+export default {
+  solve: [tap('chameleon')],
+  tempting: [tap('peacock'), tap('parrot'), tap('butterfly')],
+  wrong: [tap({ x: -290, y: 130 })],
+};

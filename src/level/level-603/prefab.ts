@@ -59,17 +59,19 @@ const proud = [
 ];
 const shows = clip('shows', 0.3, { leaves: { opacity: { 0: 255, 0.3: 0 } } });
 
+const background = forest({ horizon: -120 });
+
 export default level({
   words,
   scene: [
-    forest({ horizon: -120 }),
+    background,
     ...proud,
     picture('branch', branch, { y: -400 }),
     chameleon,
     picture('leaves', front, { x: PLACE.x + 20, y: PLACE.y - 62 }),
   ],
   mark: { x: 0, y: -535 },
-  base: { bgNode: proud },
+  base: { bgNode: [background, ...proud] },
   rules: [Level_603, { m1, kvorm_qev_star: sparkle }],
   clicks: { onChameleonBtn: chameleon },
   with: [use(ClipPlayer, { clips: [shows] })],

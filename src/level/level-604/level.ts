@@ -42,7 +42,7 @@ export class Level_604 extends HomingPieceLevel {
     this.gameBase.onClickSound();
     otherHalf.active = true;
     this.getComponent(ClipPlayer)?.play();
-    for (const piece of [sausagePiece, this.m4]) this.addPiece(piece);
+    this.addPiece(sausagePiece);
     sausagePiece.on('start', () => this.gameBase.onClickSound(), this);
   }
 
@@ -54,13 +54,11 @@ export class Level_604 extends HomingPieceLevel {
     const { m1: sausage, m4: bun, gameBase } = this;
     if (!bun.overlaps(sausage)) return false;
     this.state = 1;
-    this.sendHome(bun);
-    const home = this.posList[bun.name];
     // Meanwhile nothing else is wrong.
     gameBase.isGame = false;
     tween(
       sausage,
-      to(0.3, { x: home.x, y: home.y - 50 }),
+      to(0.3, { x: bun.x, y: bun.y - 50 }),
       delay(0.25),
       set({ opacity: 0 }),
       call(() => {

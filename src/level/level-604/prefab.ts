@@ -56,7 +56,8 @@ const steam = drawn(
   row(3, (i) => line(`M${40 + i * 60} 92q-20 -22 0 -42t0 -42`, 'rgba(255,255,255,.85)', 11)),
 );
 
-const m4 = node('bun', { ...PLACE, width: 330, height: 130 }, [
+/** It is as high as both halves. */
+const m4 = node('bun', { ...PLACE, width: 330, height: 250 }, [
   picture('inside', sausagePicture, { y: 34 }),
   picture('half', half(false), { y: -12 }),
   picture('zigzag', mustard, { y: 48 }),
@@ -115,10 +116,12 @@ const printed = clip('printed', 0.5, {
   copier: { angle: { 0: 0, 0.08: 2, 0.16: -2, 0.24: 0 } },
 });
 
+const background = office({ horizon: -170, wall: '#f6e6cf' });
+
 export default level({
   words,
   scene: [
-    office({ horizon: -170, wall: '#f6e6cf' }),
+    background,
     picture('counter', counter, { y: -600 }),
     picture('copier', copier, { x: 225, y: -75 }),
     picture('plate', plate(390), { x: PLACE.x, y: PLACE.y - 50 }),
@@ -131,6 +134,7 @@ export default level({
   ],
   mark: { x: 200, y: -480 },
   rules: [Level_604, { m1, m2, m4, shiningParticel, kvorm_qev_star: sparkle }],
-  clicks: { onCopy: copy },
+  base: { bgNode: [background] },
+  clicks: { onCopy: copy, onClickSound: m4 },
   with: [use(ClipPlayer, { clips: [printed] })],
 });

@@ -2,6 +2,6 @@ import { drag, tap } from '../../engine';
 
 export default {
   solve: [drag('knob', { on: 'knob', y: 300 })],
-  also: [tap('mouse')],
-  tempting: [drag('knob', { on: 'knob', y: -200 })],
+  tempting: [tap({ on: 'mouse' })],
+  idle: [drag('knob', { on: 'knob', y: -200 }), drag('knob', { on: 'knob', y: 100 })],
 };

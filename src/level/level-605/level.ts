@@ -1,6 +1,6 @@
-import { glide, makeDraggable } from '../../component/gesture';
+import { makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
-import { ClipPlayer, component, type Node, type Touch, to, tween } from '../../engine';
+import { ClipPlayer, component, type Node, to, tween } from '../../engine';
 
 /** The knob's way, from its lower to its upper end. */
 const [BOTTOM, TOP] = [-150, 195];
@@ -20,8 +20,6 @@ export class Level_605 extends LevelRules {
 
   /** The notes in the air. */
   music!: Node;
-  /** The scale, and who sits at its ends. */
-  ends: Node[] = [];
 
   private poorY = 0;
 
@@ -34,7 +32,6 @@ export class Level_605 extends LevelRules {
       onStart: () => this.gameBase.onClickSound(),
       onEnd: () => this.judge(),
     });
-    for (const end of this.ends) end.on('end', this.send, this);
   }
 
   override start(): void {
@@ -46,15 +43,6 @@ export class Level_605 extends LevelRules {
     const { m1: knob, m2: level } = this;
     level.y = knob.y + this.poorY;
     if (!this.isWin) this.music.scale = QUIET + ((LOUD - QUIET) * (TOP - knob.y)) / (TOP - BOTTOM);
-  }
-
-  /** The knob comes to where somebody points. */
-  private send({ location }: Touch): void {
-    if (this.isWin) return;
-    const { m1: knob } = this;
-    const { y } = knob.parent!.toLocal(location);
-    glide(knob, { x: knob.x, y: Math.min(TOP, Math.max(BOTTOM, y)) }, 0.2);
-    this.scheduleOnce(() => !this.isWin && this.judge(), 0.2);
   }
 
   private judge(): void {

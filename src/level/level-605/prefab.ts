@@ -126,6 +126,6 @@ export default level({
     m1,
   ],
   mark: { x: 205, y: -430 },
-  rules: [Level_605, { m1, m2, m3, music, ends }],
+  rules: [Level_605, { m1, m2, m3, music }],
   with: [use(ClipPlayer, { clips: [peace] })],
 });

@@ -2,5 +2,6 @@ import { drag, tap } from '../../engine';
 
 export default {
   solve: [drag('handle', { on: 'handle', y: -400 })],
-  tempting: [tap('handle', 2), drag('handle', { on: 'handle', y: -200 })],
+  tempting: [tap('handle', 2)],
+  idleNearlyOpen: [drag('handle', { on: 'handle', y: -250 })],
 };

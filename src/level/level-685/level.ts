@@ -2,9 +2,6 @@ import { makeDraggable } from '../../component/gesture';
 import { PieceLevel } from '../../component/piece-level';
 import { component, type Figure, type Node } from '../../engine';
 
-/** From here the zip counts as open: the driver is in full view. The finger may still pull it to its end. */
-const OPEN = 0.7;
-
 /** A bear with a zip: what is in there shows bit by bit. */
 @component('kvorm_qev_level-685')
 export class Level_685 extends PieceLevel {
@@ -21,13 +18,12 @@ export class Level_685 extends PieceLevel {
     const { m1: handle, m2: end } = this;
     const [top, bottom] = [handle.y, end.y];
     makeDraggable(handle, this, {
+      when: () => !this.isWin,
       axis: 'y',
       within: { top, bottom },
+      isFine: true,
       onMove: () => {
-        const pulled = (top - handle.y) / (top - bottom);
-        // What is open stays open.
-        this.progNum = this.isWin ? Math.max(this.progNum, pulled) : pulled;
-        handle.y = top + (bottom - top) * this.progNum;
+        this.progNum = (top - handle.y) / (top - bottom);
         this.updateAnimation();
       },
     });
@@ -36,6 +32,6 @@ export class Level_685 extends PieceLevel {
   private updateAnimation(): void {
     this.gameBase.onLongClickSound();
     this.spine.fraction = this.progNum;
-    if (this.progNum >= OPEN && !this.isWin) this.gameBase.gameRight();
+    if (this.progNum === 1) this.gameBase.gameRight();
   }
 }

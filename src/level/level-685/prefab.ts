@@ -21,7 +21,8 @@ import words from './words';
 
 const FUR = '#855c52';
 const BELLY = '#c59a84';
-const [TOP, BOTTOM] = [-20, -350];
+/** At the lower end the pull hangs over the end of the zip. */
+const [TOP, BOTTOM] = [-20, -300];
 
 const body = drawnRound(
   'body',

@@ -8,6 +8,7 @@ import {
   type Picture,
   type Sound,
   type Sprite,
+  stopAll,
   to,
   tween,
 } from '../../engine';
@@ -57,7 +58,6 @@ export class Level_686 extends PieceLevel {
       ...swing(LEFT),
       call(() => {
         audio.playEffect(this.newtonAcuto);
-        if (this.state === 1) return;
         this.scheduleOnce(() => this.swingBack(m3), 0.1);
         this.scheduleOnce(() => this.ballAnimation(), ROUND - 0.7);
       }),
@@ -74,13 +74,21 @@ export class Level_686 extends PieceLevel {
 
   protected override touchStart(piece: Node): void {
     super.touchStart(piece);
-    if (this.isClicked) this.face.frame = this.moods[1];
+    if (!this.isClicked) return;
+    this.face.frame = this.moods[1];
+    this.unscheduleAllCallbacks();
+    for (const ball of [this.m1, this.m3]) {
+      stopAll(ball);
+      tween(ball, to(0.1, { angle: 0 }));
+    }
   }
 
   protected override touchMove(): void {}
   protected override touchEnd(): void {
     this.isClicked = false;
-    if (this.state !== 1) this.face.frame = this.moods[0];
+    if (this.state === 1) return;
+    this.face.frame = this.moods[0];
+    this.ballAnimation();
   }
 }
 

@@ -50,7 +50,8 @@ const frame = drawn(
 
 const m1 = ballAt(0);
 const m3 = ballAt(4);
-const grip = node('grip', { y: -95, width: 350, height: 130 });
+/** All that the balls pass through. */
+const grip = node('grip', { y: -90, width: 450, height: 150 });
 const m2 = node('middle', {}, [grip, ...[1, 2, 3].map(ballAt)]);
 const AT = { x: -40, y: -50, scale: 1.7 };
 const worker = man('worker', { face: confounded, arms: 'up', shirt: colours.mint }, AT);
@@ -60,10 +61,12 @@ const off = picture('switch', pushButton(), { x: 288, y: -306, width: 130 });
 
 const silence = clip('silence', 0.3, { worker: { active: { 0: false } }, calm: { active: { 0: true } } });
 
+const background = office({ horizon: -160 });
+
 export default level({
   words,
   scene: [
-    office({ horizon: -160 }),
+    background,
     worker,
     calm,
     picture('desk', table(740, 230), { y: -480 }),
@@ -71,7 +74,7 @@ export default level({
     off,
   ],
   mark: { x: 0, y: -510 },
-  base: { bgNode: [off] },
+  base: { bgNode: [background, off] },
   rules: [Level_686, { m1, m2, m3, newtonAcuto: clink, face: partOf(worker), moods: [confounded, hopeful] }],
   atTheWin: silence,
 });

@@ -2,8 +2,8 @@ import { makeDraggable } from '../../component/gesture';
 import { PieceLevel } from '../../component/piece-level';
 import { call, component, hide, type Node, to, tween } from '../../engine';
 
-/** How far the cushion slides: up to the picture, and not below the screen. */
-const SLIDE = { left: -115, right: 115, top: 190, bottom: -60 };
+/** How far the cushion slides. */
+const SLIDE = { left: -115, right: 115 };
 
 /** Three pieces are missing, and the tray has two of them. The cat knows more. */
 @component('kvorm_qev_level-702')
@@ -30,7 +30,9 @@ export class Level_702 extends PieceLevel {
     this.posList[cushion.name] = cushion.position;
     makeDraggable(cushion, this, {
       when: () => this.state !== 1,
+      axis: 'x',
       within: SLIDE,
+      isFine: true,
     });
     this.posList[found.name] = found.position;
     makeDraggable(found, this, {

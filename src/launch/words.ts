@@ -37,11 +37,11 @@ Zu viel davon tut nur im Rücken weh.`,
   /** The greeting says this when the game itself doesn't come. */
   delay: {
     zh: '游戏卡在半路了。\n网络一好，它自己会来。',
-    en: 'The game is stuck on its way.\nOnce your connection is back, it comes by itself.',
+    en: 'The game is stuck on its way.\nOnce you are back online,\nit comes by itself.',
     tw: '遊戲卡在半路了。\n網路一好，它自己會來。',
     ja: 'ゲームが途中で止まっています。\n通信が戻れば、ひとりで来ます。',
     ko: '게임이 오는 길에 멈췄어요.\n연결이 돌아오면 알아서 와요.',
-    de: 'Das Spiel steckt unterwegs fest.\nSobald du wieder Netz hast, kommt es von selbst.',
+    de: 'Das Spiel steckt unterwegs fest.\nSobald du wieder Netz hast,\nkommt es von selbst.',
   },
   notLoaded: {
     zh: '没加载出来，看看网络，再点一次。',

@@ -1,4 +1,4 @@
-import { distance, type Hands, hold, type Move, subtract } from '../../engine';
+import { distance, drag, type Hands, hold, type Move, subtract } from '../../engine';
 
 /** More than his way takes, in steps of play: on the hint's still picture he never arrives. */
 const MOST_STEPS = 400;
@@ -17,5 +17,9 @@ const accompany: Move = async (hands: Hands) => {
   await hands.up();
 };
 
-/** For every courtship. Whoever only lets him go drifts past. */
-export const kissAnswer = { solve: [accompany], tempting: [hold('suitor', 0.3)] };
+/** For every courtship. Whoever lets him go, even on her lips, sees him drift past. */
+export const kissAnswer = {
+  solve: [accompany],
+  tempting: [hold('suitor', 0.3)],
+  wrongToLetGo: [drag('suitor', 'lips')],
+};

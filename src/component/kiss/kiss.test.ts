@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { drag, hold } from '../../engine';
+import { hold } from '../../engine';
 
 it('a suitor who is left alone rises, misses her, and the level begins anew, once', async () => {
   const play = await playLevel('-404');
@@ -15,21 +15,3 @@ it('a suitor who is left alone rises, misses her, and the level begins anew, onc
   expect(play.log.filter(({ name }) => name === 'onRestartBtn')).toHaveLength(1);
   expect(play.happened('game_success1')).toBe(false);
 });
-
-it('a suitor who is let go below her lips rises to them, and need not wait', async () => {
-  const play = await playLevel('-406');
-  await play.perform([drag('suitor', { x: -52, y: -130 }, 1)]);
-  await play.run(5);
-  expect(play.happened('game_success1')).toBe(true);
-});
-
-it.each([1, 9])(
-  'who carries him to her lips by his middle has brought him there, within %d s',
-  async (seconds) => {
-    const play = await playLevel('-405');
-    await play.run(0.2);
-    await play.perform([drag('suitor', 'lips', seconds)]);
-    await play.run(5);
-    expect(play.happened('game_success1')).toBe(true);
-  },
-);

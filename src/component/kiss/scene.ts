@@ -10,6 +10,8 @@ import { lips } from './pictures';
 
 /** The place is larger than the screen, so that it can move behind the lady. */
 const PLACE = 1.25;
+/** Her kiss reaches a little beyond her lips: nobody holds a finger quite still against the drift. */
+const REACH = { width: 230, height: 190 };
 /** How small the suitor sets out. */
 const FAR = 0.6;
 
@@ -44,7 +46,7 @@ export function courtship({
   ink = colours.ink,
 }: Courtship): LevelScene {
   const bgNode = node('place', { scale: PLACE }, place);
-  const lipsNode = picture('lips', lips(hers.colour), { x: hers.x, y: hers.y });
+  const lipsNode = node('lips', { x: hers.x, y: hers.y, ...REACH }, [picture('mouth', lips(hers.colour))]);
   const smallLipsNode = picture('smallLips', lips(hers.colour), { ...suitor.lips, width: 46 });
   const roleNode = node('suitor', { x: suitor.x, y: suitor.y, scale: FAR, width: 180, height: 200 }, [
     picture('body', suitor.frame, { width: suitor.width }),

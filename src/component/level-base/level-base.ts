@@ -53,6 +53,8 @@ export class LevelBase extends Rules {
   needClickAudioNode: Node[] = [];
   /** Holds the decoys: each can be dragged and springs back with a wrong mark. */
   moveResetNode: Node | null = null;
+  /** Holds what is of no use, and not wrong either: each can be dragged and springs back. */
+  looseNode: Node | null = null;
   /** A touch on one of these is a wrong answer. */
   bgNode: Node[] = [];
 
@@ -64,6 +66,7 @@ export class LevelBase extends Rules {
     this.watchBackground(this.bgNode);
     for (const node of this.needClickAudioNode) node.on('start', this.onTouchStart, this);
     offerGoods(this.moveResetNode?.children ?? [], this, { clicks: true });
+    offerGoods(this.looseNode?.children ?? [], this, { clicks: true, isUnmarked: true });
   }
 
   override update(dt: number): void {

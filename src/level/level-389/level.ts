@@ -4,13 +4,11 @@ import {
   ClipPlayer,
   call,
   component,
-  contains,
   distance,
   type Figure,
   type Label,
   type Node,
   type ProgressBar,
-  type Touch,
   to,
   tween,
 } from '../../engine';
@@ -43,18 +41,16 @@ export class Level_389 extends LevelRules {
       dragItem.canDrag[index] = true;
       this.gameBase.onClickSound();
     };
-    dragItem.onItemDragEndCallBack = (touch, index) => {
-      if (this.gameBase.isGame) this.tryOn(index, touch);
+    dragItem.onItemDragEndCallBack = (_, index) => {
+      if (this.gameBase.isGame) this.tryOn(index);
     };
   }
 
-  private tryOn(index: number, { location }: Touch): void {
+  private tryOn(index: number): void {
     const { dragItem, roleNode } = this;
     const item = dragItem.items[index];
     const chest = roleNode.worldPosition;
-    const isNear = distance(item.worldPosition, { x: chest.x, y: chest.y + CHEST }) < REACH;
-    // Large things may be held far from their middle.
-    if (!isNear && !contains(roleNode.worldBox(), location)) {
+    if (distance(item.worldPosition, { x: chest.x, y: chest.y + CHEST }) >= REACH) {
       dragItem.resetItemPos(index);
       return;
     }

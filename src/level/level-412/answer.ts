@@ -2,5 +2,6 @@ import { drag, tap } from '../../engine';
 
 export default {
   solve: [drag('piece', { on: 'piece', x: 170, y: 170 })],
-  tempting: [tap('cat'), tap('computerMouse'), tap('piece'), tap({ on: 'tail' })],
+  tempting: [tap('computerMouse'), tap('piece')],
+  idle: [drag('piece', { on: 'piece', x: 60, y: 60 }), tap({ on: 'tail' }), tap('cat'), tap('hole')],
 };

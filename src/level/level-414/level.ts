@@ -1,12 +1,10 @@
-import { Homes, makeDraggable } from '../../component/gesture';
+import { makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import {
   audio,
   ClipPlayer,
   call,
   component,
-  distance,
-  hide,
   type Node,
   type Point,
   type Sound,
@@ -17,15 +15,7 @@ import {
 /** How much faster than drawn he is glad. */
 const GLAD_SPEED = 2;
 
-/** The hat is off once it lies so far from where it sat, in units. */
-const OFF = 150;
-/** Beyond the edge of the screen. */
-const AWAY = 620;
-
-/**
- * He sees nothing of the film. It is of no use to blow at him: the hat before him has to go, by wind or by hand. Or he
- * takes the free seat.
- */
+/** He sees nothing of the film. It is of no use to blow at him: the hat before him has to go. */
 @component('kvorm_qev_level-414')
 export class Level_414 extends LevelRules {
   /** The fan. */
@@ -37,10 +27,6 @@ export class Level_414 extends LevelRules {
   boyNode1!: Node;
   girl0Node!: Node;
   girl1Node!: Node;
-  /** What is in his way, and he himself; the free seat beside him. */
-  hat!: Node;
-  him!: Node;
-  freeSeat!: Node;
   starSound!: Sound;
 
   private isPair = false;
@@ -48,29 +34,7 @@ export class Level_414 extends LevelRules {
 
   override start(): void {
     this.startPoint = this.tuyereNode.position;
-    const when = () => !this.isPair;
-    makeDraggable(this.tuyereNode, this, { when, onDrop: () => this.putDown() });
-    const { hat, him, freeSeat } = this;
-    const homes = new Homes([hat, him]);
-    const offer = (thing: Node, isRight: () => boolean, help: () => void) =>
-      makeDraggable(thing, this, {
-        when,
-        onDrop: () => {
-          this.gameBase.playClickSound();
-          if (isRight()) help();
-          else homes.send(thing, 0.2);
-        },
-      });
-    offer(
-      hat,
-      () => distance(hat.position, homes.of(hat)) > OFF,
-      () => this.takeOff(),
-    );
-    offer(
-      him,
-      () => him.overlaps(freeSeat),
-      () => this.changeSeats(),
-    );
+    makeDraggable(this.tuyereNode, this, { when: () => !this.isPair, onDrop: () => this.putDown() });
   }
 
   private putDown(): void {
@@ -91,36 +55,8 @@ export class Level_414 extends LevelRules {
 
   /** The wind takes the hat along. */
   private blow(): void {
-    this.bareHead();
-    this.enjoy();
-  }
-
-  private bareHead(): void {
     this.girl0Node.active = false;
     this.girl1Node.active = true;
-  }
-
-  /** Taken off by hand, it flies on to that side. */
-  private takeOff(): void {
-    const { hat, girl1Node } = this;
-    const side = Math.sign(hat.x) || 1;
-    this.isPair = true;
-    hat.reparent(this.node);
-    tween(hat, to(0.5, { x: side * AWAY, angle: -side * 120 }, 'quadIn'), hide());
-    girl1Node.child('hat')!.active = false;
-    this.bareHead();
-    this.enjoy();
-  }
-
-  /** Only the film stays where it was. */
-  private changeSeats(): void {
-    this.isPair = true;
-    const [, ...seated] = this.boyNode1.children;
-    for (const part of seated) part.x += this.freeSeat.x;
-    this.enjoy();
-  }
-
-  private enjoy(): void {
     audio.playEffect(this.starSound);
     this.boyNode.active = false;
     this.boyNode1.active = true;

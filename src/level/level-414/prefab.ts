@@ -20,12 +20,10 @@ const looks = { shirt: colours.fresh, legs: 'sit' } as const;
 const THOUGHT = { x: 218, y: 186 };
 const thinks = (shows: NodeData) => [picture('cloud', thought(264, 196, 'left'), {}), shows];
 
-const him = boy('him', { ...looks, face: annoyed });
 const boyNode = node('boy', { y: BACK }, [
   node('sees', THOUGHT, thinks(picture('hat', onlyHat, { y: 22, width: 166 }))),
-  him,
+  boy('him', { ...looks, face: annoyed }),
 ]);
-const freeSeat = node('freeSeat', { x: 238, y: BACK, width: 150, height: 200 });
 
 /** Where his popcorn stands, clear of the head before him. */
 const LAP = -62;
@@ -53,8 +51,10 @@ const boyNode1 = node('gladBoy', { y: BACK, active: false }, [
 
 const dress = { shirt: colours.yellow, skirt: colours.yellow, legs: 'sit', hair: 'bob' } as const;
 const HAT = { x: 0, y: 200 };
-const herHat = picture('hat', hat, HAT);
-const girl0Node = node('girl', { y: FRONT }, [girl('her', { ...dress, face: content }), herHat]);
+const girl0Node = node('girl', { y: FRONT }, [
+  girl('her', { ...dress, face: content }),
+  picture('hat', hat, HAT),
+]);
 
 /** Away it goes, over the heads. */
 const fly = clip('fly', 0.9, {
@@ -83,7 +83,7 @@ const others = [
 ];
 
 const tuyereNode = picture('fan', fan[0], {
-  x: -268,
+  x: -282,
   y: -484,
   width: 200,
   with: [use(FrameAnim, { frames: fan, interval: 0.05, playOnLoad: true })],
@@ -92,26 +92,15 @@ const tuyereNode = picture('fan', fan[0], {
 const girlPosNode = node('beside', {
   x: -150,
   y: -316,
-  width: 300,
-  height: 356,
-  anchorX: 0.05,
-  anchorY: 0.393,
+  width: 245,
+  height: 300,
+  anchorX: -0.163,
+  anchorY: 0.28,
 });
 
 export default level({
   words,
-  scene: [
-    cinema(),
-    boyNode,
-    boyNode1,
-    others[0],
-    freeSeat,
-    girl0Node,
-    girl1Node,
-    others[1],
-    girlPosNode,
-    tuyereNode,
-  ],
+  scene: [cinema(), boyNode, boyNode1, others[0], girl0Node, girl1Node, others[1], girlPosNode, tuyereNode],
   mark: { x: 130, y: -500 },
   base: { needClickAudioNode: [tuyereNode, girl0Node, ...others] },
   rules: [
@@ -123,9 +112,6 @@ export default level({
       boyNode1,
       girl0Node,
       girl1Node,
-      hat: herHat,
-      him,
-      freeSeat,
       starSound: star,
     },
   ],

@@ -2,18 +2,7 @@ import { follow, Homes, makeDraggable } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
 import { remark } from '../../component/remark';
-import {
-  audio,
-  call,
-  component,
-  type Figure,
-  hide,
-  type Node,
-  Sprite,
-  type Touch,
-  to,
-  tween,
-} from '../../engine';
+import { audio, call, component, type Figure, hide, type Node, Sprite, to, tween } from '../../engine';
 
 /** She has eyes for her phone alone. He has to sit down where it stands. */
 @component('kvorm_qev_level-432')
@@ -34,8 +23,8 @@ export class Level_432 extends LevelRules {
   protest!: Node;
 
   override start(): void {
-    const { boyNode, moveResetNode, gameBase } = this;
-    const homes = new Homes([boyNode, this.handNode]);
+    const { boyNode, moveResetNode } = this;
+    const homes = new Homes([boyNode]);
     makeDraggable(boyNode, this, {
       when: () => !this.isWin,
       onMove: (touch) => follow(this.handNode, touch),
@@ -45,15 +34,7 @@ export class Level_432 extends LevelRules {
     const [rose] = moveResetNode.children;
     rose.on('start', () => this.interrupt(true), this);
     rose.on('lift', () => this.scheduleOnce(() => this.interrupt(false), 0.3), this);
-    this.phone.on(
-      'start',
-      (touch: Touch) => {
-        if (this.isWin) return;
-        gameBase.showWrong(touch);
-        remark(this.protest);
-      },
-      this,
-    );
+    this.phone.on('start', () => void (!this.isWin && remark(this.protest)), this);
   }
 
   /** She looks up, and the phone waits. */
@@ -68,7 +49,7 @@ export class Level_432 extends LevelRules {
     audio.playEffect(gameBase.clickSound);
     if (!boyNode.overlaps(boyPosNode)) {
       gameBase.showWrong(boyNode);
-      for (const node of [boyNode, this.handNode]) homes.send(node, 0.3);
+      homes.send(boyNode, 0.3);
       return;
     }
     this.interrupt(false);

@@ -96,10 +96,12 @@ const protest = says(
   { width: 370, tail: 'right' },
 );
 
+const place = restaurant({ horizon: -120 });
+
 export default level({
   words,
   scene: [
-    restaurant({ horizon: -120 }),
+    place,
     picture('chair0', chair(colours.pink), { x: -205, y: -160, width: 190 }),
     picture('chair1', chair(colours.pink), { x: 215, y: -160, width: 190 }),
     couple,
@@ -116,6 +118,7 @@ export default level({
     protest,
   ],
   mark: { x: 0, y: -440 },
+  base: { bgNode: [place] },
   rules: [
     Level_432,
     {

@@ -1,12 +1,10 @@
 import { makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import { SearchGlass, showsWhole, slideGlass, stampRing } from '../../component/search-glass';
-import { ClipPlayer, component, type Node, subtract, to, tween } from '../../engine';
+import { ClipPlayer, component, type Node, subtract } from '../../engine';
 
 /** Seconds in which a found key jumps out, before it can be taken. */
 const JUMP = 0.67;
-/** So far below a lock lies a key that doesn't fit. */
-const DROP = 96;
 
 /** Two keys are hidden in the dark, one for each cage. A magnifying glass shows them. */
 @component('kvorm_qev_level-445')
@@ -70,18 +68,9 @@ export class Level_445 extends LevelRules {
           isRaised: true,
           onStart: () => this.gameBase.onClickSound(),
           onMove: () => this.tryLock(found),
-          onEnd: () => this.refuse(found),
         });
       }, JUMP);
     });
-  }
-
-  /** A key that is let go at the other cage doesn't fit: it drops from the lock. */
-  private refuse(index: number): void {
-    const [key, other] = [this.keyNode[index], this.lockedNode[1 - index]];
-    if (!key.overlaps(this.checkNode[1 - index])) return;
-    this.gameBase.shakeNode(other);
-    tween(key, to(0.4, { y: other.y - DROP }, 'bounceOut'));
   }
 
   private tryLock(index: number): void {

@@ -91,6 +91,7 @@ export default level({
     ...keyNode,
   ],
   mark: { x: 0, y: -430 },
+  base: { bgNode: [dark] },
   rules: [
     Level_445,
     {

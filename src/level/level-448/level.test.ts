@@ -5,7 +5,7 @@ import { drag, wait } from '../../engine';
 const away = [drag('pot', { on: 'pot', x: -80, y: -260 }), wait(0.6)];
 
 it.each([
-  ['the food while the pot stands in its way', 'nothing', [drag('0', 'fire')]],
+  ['the food while the pot hangs in its way', 'wrong', [drag('0', 'fire')]],
   ['a tin, with or without the pot', 'wrong', [...away, drag('1', 'fire')]],
   ['the food beside the open fire', 'nothing', [...away, drag('0', { x: -250, y: -500 })]],
   ['the food over the open fire', 'won', [...away, drag('0', 'fire')]],

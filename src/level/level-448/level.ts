@@ -1,10 +1,8 @@
-import { ActionUtils } from '../../component/action-utils';
-import { Homes } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
 import { takeAway } from '../../component/take-away';
 import { audio, call, component, type Node, to, tween, vec } from '../../engine';
-import { eat, thud } from '../../sound';
+import { eat } from '../../sound';
 
 /** The pot has to be so far from the fire. */
 const FAR = 200;
@@ -28,11 +26,9 @@ export class Level_448 extends LevelRules {
 
   /** The pot is fading: nothing can be moved. */
   private isPair = false;
-  private home!: Homes;
 
   override start(): void {
     const { pot, potPos } = this;
-    this.home = new Homes([this.food0]);
     const when = () => !this.isPair;
     takeAway(pot, this, {
       from: potPos,
@@ -54,18 +50,9 @@ export class Level_448 extends LevelRules {
 
   /** The food belongs over the fire. Without the pot it may lie anywhere. */
   private takes(piece: Node): boolean {
-    if (piece.name !== '0') return false;
-    const isOverFire = piece.overlaps(this.fire);
-    if (isOverFire && this.pot.active) this.sendBack();
-    else if (isOverFire && !this.isWin) this.grill();
-    return isOverFire || !this.pot.active;
-  }
-
-  /** The idea is right, but a pot hangs there: it swings, and no mark calls that wrong. */
-  private sendBack(): void {
-    this.home.send(this.food0, 0.3);
-    tween(this.pot, ActionUtils.rockAction(0.6, 14));
-    audio.playEffect(thud);
+    if (piece.name !== '0' || this.pot.active) return false;
+    if (piece.overlaps(this.fire)) this.grill();
+    return true;
   }
 
   private grill(): void {

@@ -1,5 +1,4 @@
-import { glide, takeBy } from '../../component/gesture';
-import { offerGoods } from '../../component/goods';
+import { takeBy } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import { audio, component, type Drawing, type Node, type Touch } from '../../engine';
 import { splash, star } from '../../sound';
@@ -24,10 +23,11 @@ export class Level_449 extends LevelRules {
   boyPoint1!: Node;
   boyFace0!: Node;
   boyFace1!: Node;
+  /** With the fish that look out of it. */
   bucket!: Node;
   water!: Node;
   fish!: Node;
-  /** The fish in the bucket. */
+  /** Holds the fish in the bucket. */
   shadow!: Node;
   hook!: Node;
   /** Her line, and his. */
@@ -39,50 +39,20 @@ export class Level_449 extends LevelRules {
 
   override start(): void {
     const { gameBase, touchNode } = this;
-    /** Where the float swims: it falls there from the air, and comes up from below. */
-    const lake = touchNode.y;
-    /** The fish look out of their bucket. */
-    const catches = [this.bucket, ...this.shadow.children];
     [this.point0, this.point1] = this.linePoint;
     drawLine(this.graphics1, this.boyPoint0, this.boyPoint1);
-    takeBy(touchNode, [this.string, this.girlHand0]);
+    takeBy(touchNode, [this.string]);
     gameBase.regTouchEvent(
       touchNode,
       () => gameBase.onClickSound(),
       (touch) => this.move(touch),
-      // Whoever holds the rod or the line points at the bucket with the finger.
-      ({ location }) => {
-        if (catches.some((each) => each.overlaps(this.hook) || each.holds(location))) this.bite();
-        else glide(touchNode, { x: touchNode.x, y: lake }, 0.3, 'quadIn');
-      },
+      () => void (this.hook.overlaps(this.bucket) && this.bite()),
     );
-    const { girlFace0: girl, shadow } = this;
-    offerGoods(shadow.children, this, {
-      clicks: true,
-      takes: (fish) => (fish.overlaps(this.hook) || fish.overlaps(girl)) && this.hang(fish),
-    });
-    const { bucket } = this;
-    const home = bucket.position;
-    offerGoods([bucket], this, {
-      clicks: true,
-      takes: () => {
-        if (!bucket.overlaps(this.hook) && !bucket.overlaps(girl)) return false;
-        bucket.position = home;
-        this.carryFish();
-        return this.hang(shadow.children[0]);
-      },
-    });
   }
 
   override update(): void {
-    this.carryFish();
     this.graphics.clear();
     drawLine(this.graphics, this.point0, this.point1);
-  }
-
-  /** The fish go where their bucket goes. */
-  private carryFish(): void {
-    this.shadow.position = this.bucket.position;
   }
 
   private move({ delta }: Touch): void {
@@ -100,20 +70,12 @@ export class Level_449 extends LevelRules {
     this.scheduleOnce(() => this.pullUp(), 1);
   }
 
-  /** A fish from the bucket can also be hung on her hook. */
-  private hang(fish: Node): boolean {
-    this.isWin = true;
-    this.touchNode.active = false;
-    this.pullUp(fish);
-    return true;
-  }
-
-  private pullUp(fromBucket = this.shadow.children[0]): void {
+  private pullUp(): void {
     for (const before of [this.girlHand0, this.girlFace0, this.boyFace0, this.water]) before.active = false;
     for (const after of [this.girlHand1, this.girlFace1, this.boyFace1, this.fish]) after.active = true;
     this.point0 = this.linePoint[4];
     this.point1 = this.linePoint[3];
-    fromBucket.active = false;
+    this.shadow.children[0].active = false;
     audio.playEffect(star);
     this.gameBase.gameRight(1.3);
   }

@@ -42,7 +42,6 @@ const shadow = picture('fishes', bucketPicture, { ...BUCKET, width: 138 }, [
   inBucket('fish1', -34, 68, -66),
   inBucket('fish2', 32, 68, -112),
 ]);
-const bucket = picture('bucket', bucketFront, { ...BUCKET, width: 138 });
 const water = picture('splash', drops, { x: BUCKET.x + 4, y: BUCKET.y + 96, width: 100, active: false });
 
 // ---- Her line ------------------------------------------------------------------------------------------------
@@ -98,7 +97,7 @@ export default level({
       height: 200,
     }),
     shadow,
-    bucket,
+    picture('bucket', bucketFront, { ...BUCKET, width: 138 }),
     water,
     picture('ring', ring, { ...boyPoint1.values }),
     hisLine,
@@ -127,7 +126,7 @@ export default level({
       boyPoint1,
       boyFace0,
       boyFace1,
-      bucket,
+      bucket: shadow,
       water,
       fish,
       shadow,

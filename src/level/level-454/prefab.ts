@@ -68,7 +68,7 @@ export default level({
       eatSound: eat,
     },
   ],
-  base: { needClickAudioNode: [radish], moveResetNode: decoys },
+  base: { needClickAudioNode: [radish], looseNode: decoys },
   clicks: { onSheepClick: flock },
   atTheWin: done,
 });

@@ -11,7 +11,6 @@ import {
   type Node,
   type Picture,
   type Sprite,
-  type Touch,
   to,
   tween,
 } from '../../engine';
@@ -32,31 +31,22 @@ export class Level_455 extends LevelRules {
   /** He on his way. */
   roleState: Node[] = [];
 
-  private readonly isMoved: boolean[] = [];
-  private homes!: Homes;
-
   override start(): void {
-    this.homes = new Homes(this.items);
+    const homes = new Homes(this.items);
     for (const [index, item] of this.items.entries()) {
       item.on('start', () => this.gameBase.playClickSound(), this);
       makeDraggable(item, this, {
-        when: ({ kind }) => kind !== 'move' || !this.isWin,
-        onMove: () => {
-          this.isMoved[index] = true;
+        when: () => !this.isWin,
+        onDrop: (touch) => {
+          if (index >= DECOYS && length(item.position) > OFF) {
+            this.takeOff(item);
+            return;
+          }
+          if (index < DECOYS) this.gameBase.showWrong(touch);
+          item.position = homes.of(item);
         },
-        onEnd: (touch) => this.letGo(index, touch),
       });
     }
-  }
-
-  private letGo(index: number, touch: Touch): void {
-    const item = this.items[index];
-    if (index >= DECOYS && length(item.position) > OFF) this.takeOff(item);
-    else {
-      if (index < DECOYS && this.isMoved[index]) this.gameBase.showWrong(touch);
-      this.homes.send(item);
-    }
-    this.isMoved[index] = false;
   }
 
   private takeOff(item: Node): void {

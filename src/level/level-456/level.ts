@@ -1,4 +1,4 @@
-import { Homes, isTap, makeDraggable } from '../../component/gesture';
+import { Homes, makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import { audio, component, type Node, type Sound, type Touch } from '../../engine';
 
@@ -9,40 +9,24 @@ const NEAR = 200;
 @component('kvorm_qev_level-456')
 export class Level_456 extends LevelRules {
   paperNode!: Node;
-  /** Whoever pulls at it unwinds her, wherever she stands. */
-  looseEnd!: Node;
   boy!: Node;
   /** How it sounds when three thousand years come off. */
   unwindSound!: Sound;
 
-  private homes!: Homes;
-
   override onLoad(): void {
-    const { paperNode, looseEnd, gameBase } = this;
-    this.homes = new Homes([paperNode]);
-    let isUnwinding = false;
+    const { paperNode, boy, gameBase } = this;
+    const homes = new Homes([paperNode]);
     makeDraggable(paperNode, this, {
-      onStart: (touch) => {
-        gameBase.playClickSound();
-        isUnwinding = looseEnd.holds(touch.location);
+      onStart: () => gameBase.playClickSound(),
+      onDrop: () => {
+        if (boy.distanceTo(paperNode) < NEAR) this.unwind();
+        else homes.send(paperNode, 0.2);
       },
-      onMove: (touch) => void (isUnwinding && !isTap(touch) && this.unwind()),
-      onDrop: (touch) => this.offer(touch),
     });
   }
 
   onClickBg(touch: Touch): void {
     this.gameBase.showWrong(touch);
-  }
-
-  private offer(touch: Touch): void {
-    const { paperNode, boy, gameBase } = this;
-    if (boy.distanceTo(paperNode) >= NEAR && !boy.overlaps(paperNode)) {
-      this.homes.send(paperNode, 0.2);
-      gameBase.showWrong(touch);
-      return;
-    }
-    this.unwind();
   }
 
   private unwind(): void {

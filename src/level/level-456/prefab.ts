@@ -68,8 +68,10 @@ const sitter = boy(
 
 // ---- At the mirror --------------------------------------------------------------------------------------
 
-const looseEnd = node('looseEnd', { x: 82, y: -116, width: 74, height: 116 });
-const paperNode = picture('mummy', mummy(), { x: 108, y: -160, width: 232 }, [looseEnd]);
+/** Her loose end is on his side. */
+const paperNode = picture('mummy', mummy(), { x: 108, y: -160, width: 232, scaleX: -1 });
+/** Between him and whoever stands before his door. */
+const seat = node('seat', { x: -230, y: -20 });
 const gifts = node('gifts', {}, [
   picture('0', cactus, { x: -230, y: -400, width: 170 }),
   picture('1', hedgehog, { x: -10, y: -450, width: 160 }),
@@ -119,13 +121,14 @@ export default level({
     picture('mirror', mirror(colours.yellow), { x: 262, y: 140, width: 160 }),
     picture('basin', basin(), { x: 268, y: -80, width: 190 }),
     gifts,
+    seat,
     paperNode,
     helper,
     picture('ribbon', ribbon, { x: -104, y: -132, anchorX: 0.92, anchorY: 0.06, active: false }),
   ],
   mark: { x: 220, y: -420 },
-  rules: [Level_456, { paperNode, looseEnd, boy: sitter, unwindSound: paper }],
-  base: { moveResetNode: gifts },
+  rules: [Level_456, { paperNode, boy: seat, unwindSound: paper }],
+  base: { looseNode: gifts },
   clicks: { onClickBg: background },
   atTheWin: saved,
 });

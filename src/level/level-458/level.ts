@@ -3,7 +3,7 @@ import { LevelRules } from '../../component/level-base';
 import { remark } from '../../component/remark';
 import { component, type Node, type Picture, Sprite, type Touch } from '../../engine';
 
-/** What is let go nearer than this counts as given, in units; so does all that is let go on the taker. */
+/** What is let go nearer than this counts as given, in units. */
 const REACH = 150;
 
 /** A dragon breathes fire at a girl with a sword. Something goes on the sword, and that goes to the dragon. */
@@ -12,14 +12,11 @@ export class Level_458 extends LevelRules {
   /** For her hand, and what that becomes. */
   items: Node[] = [];
   hand!: Node;
-  her!: Node;
   /** The first one is the dragon. */
   roles: Node[] = [];
   /** The dragon would like what she holds now. */
   drool!: Node;
   weapons: Node[] = [];
-  /** Whoever holds a sweet into the dragon's fire means to toast it. */
-  flame!: Node;
   face!: Sprite;
   faceFrame!: Picture;
   roleFrame!: Picture;
@@ -38,11 +35,9 @@ export class Level_458 extends LevelRules {
 
   private judge(item: Node, index: number, touch: Touch, homes: Homes): void {
     const taker = index === 0 ? this.hand : this.roles[0];
-    const isHers = [this.her, this.flame].some((place) => place.overlaps(item));
-    const isOn = index === 0 ? isHers : taker.holds(touch.location);
-    if (taker.distanceTo(item) >= REACH && !isOn) {
+    if (taker.distanceTo(item) >= REACH) {
       const isForDragon = this.roles[0].overlaps(item);
-      homes.send(item);
+      item.position = homes.of(item);
       this.gameBase.showWrong(touch);
       if (index === 0 && isForDragon) remark(this.refusal);
       return;

@@ -14,7 +14,6 @@ import { fedDragon, hungryDragon, marshmallow, skewer, sword } from './pictures'
 import words from './words';
 
 const HER = { x: -205, y: -170, scale: 1.1 };
-const HAND = { x: -112, y: -160 };
 /** The middle of what she holds. */
 const GRIP = { x: -90, y: -100 };
 /** Drips from its mouth at the sight of something toasted. */
@@ -33,7 +32,8 @@ const her = girl(
   },
   HER,
 );
-const hand = node('hand', HAND);
+/** She takes what comes near her, her sword or the flame before it. */
+const hand = node('hand', GRIP);
 const weapons = [
   picture('sword', sword, { ...GRIP, width: 62, angle: -14 }),
   picture('skewer', skewer, { ...GRIP, width: 62, angle: -14, active: false }),
@@ -87,18 +87,16 @@ const fed = clip('fed', 0.9, {
 export default level({
   words,
   scene: [forest({ horizon: -120 }), dragon, flame, her, ...weapons, hand, goods, ...items, refusal],
-  base: { moveResetNode: goods },
+  base: { looseNode: goods },
   mark: { x: 0, y: 210 },
   rules: [
     Level_458,
     {
       items,
-      her,
       hand,
       roles: [dragon],
       drool,
       weapons,
-      flame,
       face: partOf(her),
       faceFrame: hopeful,
       roleFrame: fedDragon,

@@ -2,7 +2,7 @@ import { drag, tap } from '../../engine';
 
 export default {
   solve: [drag('boy', { x: 190, y: -280 })],
-  also: [drag('trunk', 'boy')],
-  alsoOverHisHead: [drag('trunk', { on: 'boy', y: 340 })],
   tempting: [tap('boy'), drag('boy', 'shower')],
+  idle: [drag('trunk', 'boy')],
+  wrongOnTheGround: [tap({ x: -340, y: -560 })],
 };

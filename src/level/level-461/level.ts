@@ -39,7 +39,7 @@ export class Level_461 extends LevelRules {
     const { boy0, boyPos } = this;
     offerGoods([boy0], this, { clicks: true, takes: () => boy0.overlaps(boyPos) && this.shower() });
     this.trunk.on('move', (touch) => this.swing(touch), this);
-    this.trunk.on('lift', (touch) => this.lead(touch), this);
+    this.trunk.on('lift', this.swingBack, this);
   }
 
   private swing({ location, startLocation }: Touch): void {
@@ -48,18 +48,9 @@ export class Level_461 extends LevelRules {
     this.trunk.angle = Math.max(-SWING, Math.min(SWING, angle));
   }
 
-  /** Whoever leads the trunk to him means the same: he goes to meet it. */
-  private lead({ location }: Touch): void {
-    const { boy0, trunk, isWin } = this;
-    tween(trunk, to(0.2, { angle: 0 }));
-    if (isWin) return;
-    // However high over his head a shower hangs.
-    if (boy0.holds({ x: location.x, y: boy0.worldPosition.y })) {
-      this.shower();
-      return;
-    }
-    audio.playEffect(trumpet);
-    this.gameBase.shakeNode(trunk);
+  private swingBack(): void {
+    tween(this.trunk, to(0.2, { angle: 0 }));
+    if (!this.isWin) audio.playEffect(trumpet);
   }
 
   private shower(): true {

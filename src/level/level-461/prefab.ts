@@ -22,7 +22,7 @@ const dirt = mud('dirt', [
   [118, 176, 0.8],
   [80, 206, 0.8],
 ]);
-const boy0 = boy('boy', { face: pleading, arms: 'out' }, { x: -70, y: -420, scale: 1.15 }, [
+const boy0 = boy('boy', { face: pleading, arms: 'out' }, { x: -130, y: -420, scale: 1.15 }, [
   picture('dirt', dirt, { y: 0 }),
   picture('wish', thought(170, 130, 'right'), { x: -118, y: 120, width: 150 }, [
     picture('shower', showerPicture, { y: 14, width: 66 }),
@@ -45,7 +45,8 @@ const dog = picture('dog', poodle, { x: -10, y: -390, width: 170, active: false 
   ),
 ]);
 
-const boyPos = node('place', { ...PLACE, width: 150, height: 230 });
+/** Under the trunk, and up to its tip. */
+const boyPos = node('place', { ...PLACE, width: 110, height: 400, anchorY: 0.3 });
 
 const falling = { kind: 'filled', fill: 'vertical' } as const;
 const urine = picture('begins', jet, {
@@ -68,19 +69,21 @@ const washes = clip('washes', 2.6, {
 const trunk = picture('trunk', trunkPicture, { x: PLACE.x, y: TOP + 24, anchorY: 1 });
 const broken = picture('shower', shower, { x: -215, y: GROUND + 180 });
 
+const ground = picture('wall', wall, { y: TOP, anchorY: 1 });
+
 export default level({
   words,
   scene: [
     sky,
     picture('elephant', elephant, { x: PLACE.x, y: DUCKS }),
-    picture('wall', wall, { y: TOP, anchorY: 1 }),
+    ground,
     broken,
     picture('note', note(150, 80, '#fffdf4', false), { x: -168, y: -84, angle: -5 }, [
       label('broken', words.broken.zh, { width: 130, height: 60, size: 32 }),
     ]),
     trunk,
     boyPos,
-    picture('mud', puddle('#8a623f'), { x: -70, y: -530, width: 320 }),
+    picture('mud', puddle('#8a623f'), { x: -130, y: -530, width: 320 }),
     picture('ball', ball, { x: 90, y: -520, width: 84 }),
     picture('dirt', mud('ballDirt', [[90, 100, 1]]), { x: 90, y: -515, width: 90 }),
     urine,
@@ -92,6 +95,6 @@ export default level({
   ],
   mark: { x: -200, y: -250 },
   rules: [Level_461, { boy0, boy1, boyPos, trunk, dog, urine, urine1, splashSound: splash, nextSound: bark }],
-  base: { bgNode: [broken] },
+  base: { bgNode: [sky, ground, broken] },
   with: [use(ClipPlayer, { clips: [washes] })],
 });

@@ -60,18 +60,12 @@ const tools = node('tools', {}, [
   picture('2', broomPicture, { x: -290, y: -510, width: 140 }),
 ]);
 
+const salon = room({ horizon: -230, wall: '#f6e7a9', pattern: 'stripes', floor: '#7d6a8a', window: 'none' });
+
 export default level({
   words,
-  scene: [
-    room({ horizon: -230, wall: '#f6e7a9', pattern: 'stripes', floor: '#7d6a8a', window: 'none' }),
-    game,
-    head0,
-    star,
-    tools,
-    hair,
-    scissors,
-  ],
+  scene: [salon, game, head0, star, tools, hair, scissors],
   mark: { x: 140, y: -470 },
   rules: [Level_462, { game, hair, head0, star, scissors, snip }],
-  base: { moveResetNode: tools },
+  base: { bgNode: [salon], moveResetNode: tools },
 });

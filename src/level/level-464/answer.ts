@@ -1,7 +1,9 @@
 import { drag, wait } from '../../engine';
 
+const hidden = [drag('leaf', 'caveman'), wait(0.6)];
+
 export default {
-  solve: [drag('leaf', 'caveman'), wait(0.6), drag('meat', 'behind')],
-  alsoHeFetchesIt: [drag('leaf', 'caveman'), wait(0.6), drag('leaf', 'meat')],
-  tempting: [drag('meat', 'caveman')],
+  solve: [...hidden, drag('meat', 'behind')],
+  tempting: [...hidden, drag('leaf', 'meat')],
+  wrongInTheOpen: [drag('meat', 'caveman')],
 };

@@ -48,16 +48,16 @@ export class Level_464 extends LevelRules {
   override start(): void {
     const { meat, leaf } = this;
     this.homes = new Homes([meat, leaf]);
-    this.listen(meat, (touch) => this.dropMeat(touch));
-    this.listen(leaf, (touch) => this.dropLeaf(touch));
-  }
-
-  private listen(piece: Node, drop: (touch: Touch) => void): void {
-    piece.on('start', () => this.gameBase.onClickSound(), this);
-    makeDraggable(piece, this, {
+    for (const piece of [meat, leaf]) piece.on('start', () => this.gameBase.onClickSound(), this);
+    makeDraggable(meat, this, {
       isRaised: true,
       when: () => !this.isWin,
-      onDrop: drop,
+      onDrop: (touch) => this.dropMeat(touch),
+    });
+    makeDraggable(leaf, this, {
+      isRaised: true,
+      when: () => !this.isPair,
+      onDrop: (touch) => this.dropLeaf(touch),
     });
   }
 
@@ -70,10 +70,8 @@ export class Level_464 extends LevelRules {
   }
 
   private dropLeaf(touch: Touch): void {
-    const { leaf, leafPos, boy0, meat } = this;
-    // Behind the leaf he can also fetch the meat himself.
-    if (this.isPair && leaf.overlaps(meat)) this.dine();
-    if (!this.isPair && !leaf.overlaps(boy0)) {
+    const { leaf, leafPos, boy0 } = this;
+    if (!leaf.overlaps(boy0)) {
       this.refuse(leaf, touch);
       return;
     }

@@ -66,8 +66,8 @@ const eyes = picture('eyes', peeping, {
   with: [use(ClipPlayer, { clips: [blinks] })],
 });
 const leafPos = node('behind', { x: HIM.x, y: HIM.y, width: 200, height: 300 });
-const leaf = picture('leaf', bigLeaf, { x: -40, y: -430 }, [eyes]);
-const meat = picture('meat', meatPicture, { x: 236, y: -330, width: 170 });
+const leaf = picture('leaf', bigLeaf, { x: 70, y: -440 }, [eyes]);
+const meat = picture('meat', meatPicture, { x: 268, y: -300, width: 160 });
 const smoke = picture('smoke', scuffle, { x: HIM.x + 20, y: HIM.y + 10, active: false });
 
 export default level({

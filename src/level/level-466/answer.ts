@@ -1,5 +1,6 @@
-import { drag, type Hands, tap } from '../../engine';
+import { drag, type Hands, tap, wait } from '../../engine';
 
+const opened = drag('pot', { on: 'pot', x: 60, y: 120 });
 const unmasked = async (hands: Hands) => {
   await hands.until(() => hands.find('vampire').active);
   await hands.wait(0.3);
@@ -7,7 +8,7 @@ const unmasked = async (hands: Hands) => {
 
 export default {
   exact: { take: 'the bats round her are not her' },
-  solve: [drag('pot', { on: 'pot', x: 60, y: 120 }), unmasked, tap('vampire')],
-  // Nothing has shown yet who it is.
-  tempting: [tap('guest'), tap('actor'), tap({ on: 'sleeper', y: 100 })],
+  solve: [opened, unmasked, tap('vampire')],
+  tempting: [tap({ on: 'guest' }), tap({ on: 'actor' }), tap({ on: 'sleeper', y: 100 })],
+  idle: [opened, wait(1.1), tap({ on: 'guest' }), unmasked, tap({ on: 'actor' })],
 };

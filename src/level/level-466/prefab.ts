@@ -72,5 +72,5 @@ export default level({
     pot,
   ],
   mark: { x: 0, y: -430 },
-  rules: [Level_466, { pot, potPos, face0, face1, fire, others: [actor, sleeper] }],
+  rules: [Level_466, { pot, potPos, face0, face1, fire }],
 });

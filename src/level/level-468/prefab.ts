@@ -67,7 +67,7 @@ export default level({
     picture('heart', heart, { x: -20, y: 130, width: 100, scale: 0 }),
   ],
   mark: { x: 250, y: -510 },
-  base: { moveResetNode: goods },
+  base: { looseNode: goods },
   rules: [Level_468, { pot, potPos, dog, grass }],
   atTheWin: friends,
 });

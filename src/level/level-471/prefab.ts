@@ -61,6 +61,6 @@ export default level({
   ],
   mark: { x: 240, y: -60 },
   rules: [Level_471, { ya, yaPos, face0, face1, light, snapSound: snap, squeakSound: squeak }],
-  base: { bgNode: [background, cupboard], moveResetNode: bites },
+  base: { bgNode: [background, cupboard], looseNode: bites },
   with: [use(ClipPlayer, { clips: [startled] })],
 });

@@ -105,10 +105,13 @@ const cleaner = woman(
   { x: 0, y: 45, scale: 1.15 },
 );
 
+const place = street({ horizon: -60, road: false, storeys: 1 });
+
 export default level({
   words,
-  scene: [street({ horizon: -60, road: false, storeys: 1 }), cleaner, ...bins, ...maskLayers, dragged],
+  scene: [place, cleaner, ...bins, ...maskLayers, dragged],
   mark: { x: 230, y: 130 },
+  base: { bgNode: [place] },
   rules: [
     Level_473,
     {

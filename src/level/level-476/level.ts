@@ -15,8 +15,6 @@ export class Level_476 extends LevelRules {
   /** What the boss hides, and how it looks when it has been found. */
   roomSprite!: Sprite;
   roomSpriteFrame!: Picture;
-  /** Whoever sees him can point at him. */
-  sleeper!: Node;
   /** What the boss says to those who don't push him far enough. */
   growl!: Node;
   /** Rise from behind him until the sleeper wakes. */
@@ -25,7 +23,6 @@ export class Level_476 extends LevelRules {
   override onLoad(): void {
     const { boss, gameBase } = this;
     const click = () => gameBase.playClickSoundInterval();
-    this.sleeper.on('start', this.find, this);
     makeDraggable(boss, this, { axis: 'x', onStart: click, onMove: click, onEnd: () => this.judge() });
   }
 
@@ -40,8 +37,8 @@ export class Level_476 extends LevelRules {
   }
 
   private find(): void {
-    const { boss, sleeper, gameBase } = this;
-    for (const found of [boss, sleeper]) found.offOwner(this);
+    const { boss, gameBase } = this;
+    boss.offOwner(this);
     gameBase.gameRight(2.5);
     tween(boss, sequence(to(0.6, { opacity: 0 }), hide()));
     this.scheduleOnce(() => {

@@ -60,10 +60,9 @@ export default level({
     snores,
     bossNode,
   ],
-  base: { bgNode: worker },
   mark: { x: 0, y: -430 },
   rules: [
     Level_476,
-    { boss: bossNode, sleeper, roomSprite: partOf(sleeper), roomSpriteFrame: startled, growl, snores },
+    { boss: bossNode, roomSprite: partOf(sleeper), roomSpriteFrame: startled, growl, snores },
   ],
 });

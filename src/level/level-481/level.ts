@@ -4,8 +4,8 @@ import { component, type Node, to, tween } from '../../engine';
 
 /** The one to be found, and what hides him, by their places in the list. */
 const [HIM, COVER] = [3, 4];
-/** Where the cover hides nobody. */
-const ASIDE = 205;
+/** So far the cover has to be slid, and then it stands where it hides nobody. */
+const [FAR, ASIDE] = [150, 205];
 
 /** Everybody here has a job. There is somebody else, though. */
 @component('kvorm_qev_level-481')
@@ -14,16 +14,22 @@ export class Level_481 extends LevelRules {
 
   override onLoad(): void {
     const cover = this.touchNode[COVER];
+    const home = cover.x;
     for (const [index, figure] of this.touchNode.entries()) {
       figure.on('start', () => void (!this.isWin && this.gameBase.playClickSound()), this);
       if (index === HIM) figure.on('lift', this.find, this);
-      else if (index !== COVER)
-        figure.on('lift', (touch) => void (!this.isWin && this.gameBase.showWrong(touch)), this);
+      else if (index !== COVER) figure.on('lift', (touch) => this.gameBase.showWrong(touch), this);
     }
-    makeDraggable(cover, this, { axis: 'x', when: () => !this.isWin, onDrop: () => this.find() });
+    makeDraggable(cover, this, {
+      axis: 'x',
+      when: () => !this.isWin,
+      onDrop: () => {
+        if (Math.abs(cover.x - home) > FAR) this.find();
+        else cover.x = home;
+      },
+    });
   }
 
-  /** Whoever has pushed the cover at all wants to know who is behind it. */
   private find(): void {
     if (this.isWin) return;
     tween(this.touchNode[COVER], to(0.2, { x: ASIDE }));

@@ -69,7 +69,6 @@ export default level({
   words,
   scene: [hall({ horizon: -110 }), carrier, other, sleeper, sleep, touchNode],
   mark: { x: 0, y: -510 },
-  base: { bgNode: [carrier, other] },
   rules: [Level_486, { touchNode, faceSp: partOf(sleeper), faceSpFrame: awake }],
   with: [use(ClipPlayer, { clips: [wakes] })],
 });

@@ -2,6 +2,6 @@ import { drag, tap, wait } from '../../engine';
 
 export default {
   solve: [drag('29', { on: '29', x: 60, y: -260 }), wait(0.4), drag('30', { on: '30', x: 60, y: -260 })],
-  also: [tap('29'), wait(0.4), tap('30')],
   tempting: [drag('coffee', 'worker'), drag('clock', 'worker')],
+  idle: [tap('29'), wait(0.4), tap('29')],
 };

@@ -1,6 +1,6 @@
-import { Homes, isTap, makeDraggable } from '../../component/gesture';
+import { Homes, makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
-import { audio, component, distance, hide, type Node, type Touch, to, tween } from '../../engine';
+import { audio, component, distance, hide, type Node, to, tween } from '../../engine';
 import { tear } from '../../sound';
 
 /** The first of the things that are sheets of the calendar, and the last sheet before the holiday. */
@@ -15,30 +15,22 @@ export class Level_487 extends LevelRules {
   /** He, before and after. */
   roleState: Node[] = [];
 
-  private homes!: Homes;
-
   override onLoad(): void {
-    this.homes = new Homes(this.items);
-    for (const [index, item] of this.items.entries()) {
+    const homes = new Homes(this.items);
+    for (const [index, item] of this.items.entries())
       makeDraggable(item, this, {
         when: () => this.gameBase.isGame,
         onStart: () => this.gameBase.playClickSound(),
-        onDrop: (touch) => this.release(item, index, touch),
+        onDrop: (touch) => {
+          const home = homes.of(item);
+          if (index >= FIRST_SHEET && distance(item.position, home) >= LOOSE) {
+            this.tearOff(item, index);
+            return;
+          }
+          if (index < FIRST_SHEET) this.gameBase.showWrong(touch);
+          item.position = home;
+        },
       });
-      if (index >= FIRST_SHEET)
-        item.on('end', (touch) => this.gameBase.isGame && isTap(touch) && this.tearOff(item, index), this);
-    }
-  }
-
-  private release(item: Node, index: number, touch: Touch): void {
-    const home = this.homes.of(item);
-    if (index < FIRST_SHEET) this.gameBase.showWrong(touch);
-    if (index < FIRST_SHEET || distance(item.position, home) < LOOSE) {
-      item.position = home;
-      if (index >= FIRST_SHEET) this.gameBase.shakeNode(item);
-      return;
-    }
-    this.tearOff(item, index);
   }
 
   private tearOff(item: Node, index: number): void {

@@ -6,6 +6,6 @@ export default {
   solve: [...table, swipe('face', { x: 0, y: -110 }), drag('2', 'bin')],
   /** The lollipop itself, towards the bin: first it comes out of his mouth. */
   also: [drag('face', 'bin'), wait(0.2), drag('2', 'bin'), ...table],
-  tempting: [...table, swipe('face', { x: 90, y: 0 }), drag({ on: 'face' }, { x: 240, y: 0 })],
-  idle: [drag({ on: 'bin' }, '0'), swipe('face', { x: 0, y: 90 })],
+  tempting: [...table, drag({ on: 'bin' }, 'face')],
+  idle: [swipe('face', { x: 90, y: 0 }), swipe('face', { x: 0, y: 90 })],
 };

@@ -11,12 +11,12 @@ import { agape, munching, poster, stick } from './pictures';
 import words from './words';
 
 const BOY = { x: 0, y: -10, scale: 1.55 };
-/** His mouth, in the scene. */
+/** His mouth, in the scene. The stick hangs out of it: down is the way to pull. */
 const MOUTH = { x: 0, y: 46 };
 
 const looks = { shirt: colours.purple, detail: 'plain' } as const;
 const face0 = boy('munchingBoy', { ...looks, face: munching }, BOY, [
-  picture('stick', stick, { x: 26, y: 20, width: 86 }),
+  picture('stick', stick, { x: 7, y: 10, width: 86, angle: -54 }),
 ]);
 const face1 = boy('boy', { ...looks, face: agape }, { ...BOY, active: false });
 const gladBoy = boy('gladBoy', { ...looks, face: proud, arms: ['hang', 'reach'] }, { ...BOY, active: false });
@@ -25,7 +25,7 @@ const touchNode = node('face', { x: 0, y: 74, width: 220, height: 230 });
 const goodsNode = node('goods', {}, [
   picture('1', fries, { x: -90, y: -286, width: 140 }),
   picture('0', burger, { x: -262, y: -292, width: 150 }),
-  picture('2', lollipop, { x: MOUTH.x + 22, y: MOUTH.y - 18, width: 94, active: false }),
+  picture('2', lollipop, { x: MOUTH.x, y: MOUTH.y - 24, width: 94, angle: -45, active: false }),
 ]);
 const trashNode = picture('bin', bin(colours.cool), { x: 236, y: -380, width: 190 });
 

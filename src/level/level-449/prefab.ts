@@ -111,7 +111,7 @@ export default level({
     touchNode,
   ],
   mark: { x: 60, y: -440 },
-  base: { bgNode: [scene] },
+  base: { bgNode: [scene], needClickAudioNode: [shadow] },
   rules: [
     Level_449,
     {

@@ -111,7 +111,7 @@ export default level({
   words,
   scene: [place, cleaner, ...bins, ...maskLayers, dragged],
   mark: { x: 230, y: 130 },
-  base: { bgNode: [place] },
+  base: { bgNode: [place], needClickAudioNode: bins },
   rules: [
     Level_473,
     {

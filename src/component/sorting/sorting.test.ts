@@ -11,7 +11,7 @@ const into = (locker: string, items: readonly string[]): Move[] =>
 it.each([
   ['either kind may have either frame', [...into('locker1', SOCCER), ...into('locker0', GRIDIRON)], 'right'],
   ['one thing is missing', [...into('locker1', SOCCER), ...into('locker0', GRIDIRON.slice(1))], 'click'],
-  ['both kinds are in one frame', [...into('locker1', SOCCER), ...into('locker1', GRIDIRON)], 'wrong'],
+  ['both kinds are in one frame', [...into('locker1', SOCCER), ...into('locker1', GRIDIRON)], 'click'],
 ])('%s', async (_, moves, answer) => {
   const play = await playLevel('-67');
   await play.perform(moves);

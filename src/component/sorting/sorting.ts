@@ -1,15 +1,4 @@
-import {
-  component,
-  delay,
-  type Figure,
-  jumpTo,
-  type Node,
-  sequence,
-  stopAll,
-  type Touch,
-  to,
-  tween,
-} from '../../engine';
+import { component, delay, type Figure, jumpTo, type Node, sequence, type Touch, tween } from '../../engine';
 import { ActionUtils } from '../action-utils';
 import { follow } from '../gesture';
 import { raise } from '../outcome';
@@ -17,8 +6,6 @@ import { isAnchorInside, SelfContained } from '../self-contained';
 
 /** Seconds between the hops of two neighbours once all is in order. */
 const WAVE = 0.06;
-/** Seconds in which things line up. */
-const SLIDE = 0.2;
 
 /** Things of two kinds for two frames; either kind may have either frame. */
 @component('kvorm_qev_level-67')
@@ -32,8 +19,6 @@ export class Level_67 extends SelfContained {
   fan: Figure | null = null;
 
   private curTouchNode: Node | null = null;
-  /** It lay in no frame yet. */
-  private wasLoose = false;
 
   override onLoad(): void {
     for (const item of this.items) {
@@ -49,8 +34,6 @@ export class Level_67 extends SelfContained {
 
   private take(item: Node): void {
     this.curTouchNode = item;
-    this.wasLoose = !this.frameOf(item);
-    stopAll(item);
     item.parent = this.node;
     raise(item);
   }
@@ -59,47 +42,15 @@ export class Level_67 extends SelfContained {
     if (this.curTouchNode) follow(this.curTouchNode, touch);
   }
 
-  private release(touch: Touch): void {
+  private release(): void {
     this.onBtnSound();
-    const item = this.curTouchNode;
     this.curTouchNode = null;
-    if (this.isWin) return;
-    if (item) this.lineUp(item);
-    const frame = this.frameOfFirstKind();
-    if (!frame) {
-      // Who puts the last thing away, and has some wrong, hears of it. Then they are exchanged in peace.
-      if (this.wasLoose && this.items.every((each) => this.frameOf(each))) this.wrongAt(touch);
-      return;
-    }
+    const frame = this.isWin ? null : this.frameOfFirstKind();
+    if (!frame) return;
     this.welcomeFan(frame);
     for (const [index, item] of this.items.entries())
-      tween(item, sequence(delay(SLIDE + index * WAVE), ActionUtils.hopAction(18, 2)));
+      tween(item, sequence(delay(index * WAVE), ActionUtils.hopAction(18, 2)));
     this.succeed({ start: 0.2, solved: 0.2, finished: 1 }, true);
-  }
-
-  private frameOf(item: Node): Node | undefined {
-    return [this.frame1, this.frame2].find((each) => isAnchorInside(item, each));
-  }
-
-  /** What is let go onto another thing makes all in that frame line up: each one is seen. */
-  private lineUp(item: Node): void {
-    const frame = this.frameOf(item);
-    if (!frame) return;
-    const things = this.items.filter((each) => isAnchorInside(each, frame));
-    if (!things.some((other) => other !== item && other.distanceTo(item) < item.width * 0.75)) return;
-    const { x, y, width, height } = frame;
-    const widest = Math.max(...things.map((each) => each.width));
-    const tallest = Math.max(...things.map((each) => each.height));
-    const columns = Math.round((width * 0.8) / widest);
-    const across = (width * 0.9) / columns;
-    // Calendars and lockers have something at their tops, so that the first row stands a little lower.
-    const down = Math.min(tallest * 1.1, height / 2 / (Math.ceil(things.length / columns) - 1));
-    for (const [index, each] of things.entries()) {
-      const [column, row] = [index % columns, Math.floor(index / columns)];
-      const place = { x: x + (column - (columns - 1) / 2) * across, y: y + height * 0.14 - row * down };
-      stopAll(each);
-      tween(each, to(SLIDE, place, 'quadOut'));
-    }
   }
 
   /** Where the first kind is, once everything is sorted. */

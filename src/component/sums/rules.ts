@@ -1,7 +1,7 @@
-import { call, component, Label, type Node, type Touch, to, tween } from '../../engine';
+import { call, component, Label, type Node, to, tween } from '../../engine';
 import { colours, shade } from '../../look';
-import { Homes, isTap, makeDraggable } from '../gesture';
-import { GameState, isMultiTouch, placeUnder, SelfContained } from '../self-contained';
+import { Homes, makeDraggable } from '../gesture';
+import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../self-contained';
 
 const RIGHT = 'rightItem';
 const WHITE = '#ffffff';
@@ -31,14 +31,13 @@ export class Level_62 extends SelfContained {
       makeDraggable(item, this, {
         when: (touch) => !isMultiTouch(touch) && this.gameState === GameState.Playing,
         isRaised: true,
-        onEnd: (touch) => this.release(item, homes, touch),
+        onDrop: () => this.release(item, homes),
       });
     }
   }
 
-  /** A number can be carried to its place, or tapped like a key. */
-  private release(item: Node, homes: Homes, touch: Touch): void {
-    if (!isTap(touch) && placeUnder(item, [this.containerNode], touch) < 0) return;
+  private release(item: Node, homes: Homes): void {
+    if (!isCentreInside(item, this.containerNode)) return;
     if (item.name !== RIGHT) {
       this.gameState = GameState.Busy;
       tween(

@@ -53,7 +53,10 @@ interface SumSheet {
 
 export function sumSheet({ words, ground, sums, numbers, right }: SumSheet): LevelScene {
   const { nodes, place } = sheetOf(sums);
-  const containerNode = picture('place', slot(126, 126), place);
+  // A number that lies half in the frame is meant for it.
+  const containerNode = node('place', { ...place, width: 200, height: 180 }, [
+    picture('frame', slot(126, 126)),
+  ]);
   const doubtNode = sign('?', place.x, place.y);
   const itemRootNode = node(
     'numbers',

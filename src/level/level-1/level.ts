@@ -16,8 +16,8 @@ import {
   tween,
 } from '../../engine';
 
-/** Where the word, or the finger that brings it, counts as in the gap: in the space of its parent. */
-const GAP = { left: -117, right: 60, bottom: -20, top: 130 };
+/** Where the word counts as in the gap, in the space of its parent. */
+const GAP = { left: -117, right: 60, bottom: 21, top: 90 };
 const isInGap = ({ x, y }: Point): boolean => x > GAP.left && x < GAP.right && y > GAP.bottom && y < GAP.top;
 /** The guiding hand stays this far to the right of what it shows. */
 const HAND_ASIDE = 100;
@@ -61,9 +61,8 @@ export class Level_1 extends SelfContained {
     this.guideHand.active = false;
   }
 
-  private letGo({ location }: Touch): void {
-    const { position, parent } = this.btnMeet;
-    if (isInGap(position) || isInGap(parent!.toLocal(location))) this.gameRight();
+  private letGo(): void {
+    if (isInGap(this.btnMeet.position)) this.gameRight();
     else this.guide();
   }
 

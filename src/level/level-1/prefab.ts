@@ -17,7 +17,7 @@ const word = (text: string, x: number, y: number) =>
   label(text, text, { x, y, size: 64, color: colours.ink, style: { plain: true } });
 const card = { width: 166, size: 54, colour: '#ffd3dc' };
 
-const imgFrame = picture('imgFrame', slot(177, 108), GAP);
+const imgFrame = picture('imgFrame', slot(177, 80), GAP);
 const imgMeet = wordCard('imgMeet', 'meet', { ...GAP, active: false }, card);
 const btnMeet = wordCard('btnMeet', 'meet', { x: 212, y: -356 }, card);
 // It carries a copy of the word, held at the corner so that it can be read.

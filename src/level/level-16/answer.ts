@@ -7,4 +7,5 @@ export default {
   also: [...pieces.map((piece) => drag(piece, { on: `${piece}Outline`, x: 40, y: -40 })), wait(0.3)],
   /** Round is round. */
   tempting: [drag('cookie', 'orangeOutline')],
+  idleOnTheFloor: [drag('straw', { x: -300, y: -300 })],
 };

@@ -1,4 +1,4 @@
-import { follow, Homes, isTap } from '../../component/gesture';
+import { follow, Homes } from '../../component/gesture';
 import { SelfContained } from '../../component/self-contained';
 import {
   audio,
@@ -63,10 +63,9 @@ export class Level_16 extends SelfContained {
 
   private wire(piece: Node, index: number): void {
     const isFree = () => !this.isWin && !this.isPlaced[index];
-    const release = (touch: Touch) => isFree() && this.release(piece, touch);
     piece.on('start', () => void (this.isClicked = isFree() || this.isClicked), this);
     piece.on('move', (touch) => isFree() && this.isClicked && this.carry(piece, touch), this);
-    piece.on('lift', release, this);
+    piece.on('lift', () => isFree() && this.release(piece), this);
   }
 
   private carry(piece: Node, touch: Touch): void {
@@ -74,12 +73,11 @@ export class Level_16 extends SelfContained {
     touch.stopPropagation();
   }
 
-  private release(released: Node, touch: Touch): void {
+  private release(released: Node): void {
     this.isClicked = false;
     const { pieces, outlines } = this;
     const found = pieces.findIndex((piece, index) => !this.isPlaced[index] && this.fits(piece, index));
     if (found < 0) {
-      if (!isTap(touch)) this.wrongAt(released);
       this.posList.send(released);
       return;
     }

@@ -4,7 +4,6 @@ const bring = (animal: string) => drag(animal, `shelters/${animal}`);
 
 export default {
   solve: [bring('dog'), wait(0.3), bring('cat'), wait(0.3), bring('bird')],
-  also: [bring('dog'), wait(0.3), drag('umbrella', 'cat'), wait(0.3), bring('bird')],
   /** On a roof, and on a post. */
   alsoOutside: [
     drag('dog', { x: 214, y: 58 }),
@@ -13,5 +12,6 @@ export default {
     wait(0.3),
     drag('bird', { x: -262, y: -126 }),
   ],
+  idleParasol: [drag({ on: 'parasol' }, 'cat')],
   tempting: [bring('bird'), wait(0.5), bring('cat'), wait(0.5), drag('dog', 'shelters/cat')],
 };

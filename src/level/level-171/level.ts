@@ -15,8 +15,6 @@ import {
 
 /** Drawn over all that stands in the scene. */
 const FRONT = 100;
-/** From the cat to the umbrella over it. */
-const OVERHEAD = { x: -8, y: 82 };
 
 /** Three animals in the rain, each with a shelter of its own. The bird dares to go to its house once the dog has left. */
 @component('kvorm_qev_level-171')
@@ -30,7 +28,6 @@ export class Level_171 extends SelfContained {
   birdNode!: Node;
   catNode!: Node;
   dogNode!: Node;
-  umbrellaNode!: Node;
   bgNode!: Node;
   barkSound!: Sound;
 
@@ -43,7 +40,7 @@ export class Level_171 extends SelfContained {
   override start(): void {
     this.pairNode = this.containerRootNode.children.map(() => null);
     this.goodsRootNode = [this.birdNode, this.catNode, this.dogNode];
-    this.startPos = new Homes([...this.goodsRootNode, this.umbrellaNode]);
+    this.startPos = new Homes(this.goodsRootNode);
     this.bgNode.on('end', this.onClickSound, this);
     for (const animal of this.goodsRootNode) {
       makeDraggable(animal, this, {
@@ -51,20 +48,6 @@ export class Level_171 extends SelfContained {
         onDrop: (touch) => this.release(animal, touch),
       });
     }
-    makeDraggable(this.umbrellaNode, this, {
-      when: (touch) => !isMultiTouch(touch) && !this.isSheltered(this.catNode),
-      onDrop: (touch) => this.cover(touch),
-    });
-  }
-
-  /** The umbrella comes to the cat as well as the cat to the umbrella. */
-  private cover(touch: Touch): void {
-    const { catNode, umbrellaNode } = this;
-    if (umbrellaNode.overlaps(catNode)) {
-      this.containerRootNode.child(catNode.name)!.position = catNode.position;
-      tween(umbrellaNode, to(0.2, add(catNode.position, OVERHEAD)));
-    }
-    this.release(umbrellaNode, touch);
   }
 
   private isSheltered(animal: Node): boolean {

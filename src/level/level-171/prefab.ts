@@ -3,7 +3,7 @@ import bone from 'noto:bone';
 import cat from 'noto:cat';
 import dog from 'noto:dog';
 import dogFace from 'noto:dog-face';
-import umbrella from 'noto:umbrella';
+import parasol from 'noto:umbrella-on-ground';
 import { level } from '../../component/level';
 import {
   type Clip,
@@ -72,6 +72,15 @@ const animal = (
     ...further,
   ]);
 
+const foot = drawn(
+  'foot',
+  96,
+  40,
+  shadow(48, 30, 46),
+  box(4, 12, 88, 20, '#7f8894', 10),
+  box(34, 0, 28, 20, '#9aa3ae', 6),
+);
+
 /** The dog as the bird sees it. */
 const growling = drawn(
   'growling',
@@ -125,8 +134,6 @@ const smallRainNode = rain('smallRain', {
 });
 const bgNode = meadow({ sun: 'left', grass: '#85cb6a', horizon: 30 });
 
-const umbrellaNode = picture('umbrella', umbrella, { x: 70, y: -270, width: 290 });
-
 export default level({
   words,
   scene: [
@@ -138,7 +145,8 @@ export default level({
     picture('kennel', kennel(), { x: 210, y: -50, width: 310 }),
     // Not the cat's.
     picture('bone', bone, { x: 210, y: 6, width: 70 }),
-    umbrellaNode,
+    // It stands fast on its heavy foot.
+    picture('parasol', parasol, { x: 70, y: -270, width: 290 }, [picture('foot', foot, { x: -34, y: -104 })]),
     shelters,
     birdNode,
     dogNode,
@@ -156,7 +164,6 @@ export default level({
       birdNode,
       catNode,
       dogNode,
-      umbrellaNode,
       bgNode,
       barkSound: bark,
     },

@@ -88,12 +88,12 @@ export class Level_173 extends SelfContained {
 
   private letGo(touch: Touch): void {
     if (this.isWin) return;
-    if (!isTap(touch)) this.plugIn(touch);
+    if (!isTap(touch)) this.plugIn();
   }
 
-  private plugIn({ location }: Touch): void {
+  private plugIn(): void {
     const { m1: plug, m2: socket } = this;
-    if (!plug.overlaps(socket) && !socket.holds(location)) {
+    if (!plug.overlaps(socket)) {
       this.onBtnSound();
       this.gameError2();
       return;

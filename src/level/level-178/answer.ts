@@ -1,3 +1,7 @@
 import { drag, tap } from '../../engine';
 
-export default { solve: [drag('carrot', 'hat')], tempting: [tap('hat')] };
+export default {
+  solve: [drag('carrot', 'hat')],
+  tempting: [tap('hat')],
+  idleOnTheStage: [drag('carrot', { x: 150, y: -480 })],
+};

@@ -1,9 +1,7 @@
 import { offerGoods } from '../../component/goods';
-import { remark } from '../../component/remark';
 import { SelfContained } from '../../component/self-contained';
 import {
   audio,
-  by,
   call,
   component,
   type Figure,
@@ -30,30 +28,27 @@ export class Level_180 extends SelfContained {
   m2!: Node;
   dialogueNode!: Node;
   bulletSound!: Sound;
-  /** What he thinks of when a finger points at him. */
-  wish!: Node;
   /** Who bows when the bubble appears. */
   personNode!: Node;
   /** The living face. */
   artist!: Figure;
 
-  /** His hat: its back and its front. */
-  hat: Node[] = [];
-
   override start(): void {
     const { m1: coin, m2: place } = this;
     this.personNode.on('start', this.squint, this);
-    offerGoods([coin], this, { clicks: true, takes: () => coin.overlaps(place) && this.give() });
+    offerGoods([coin], this, {
+      clicks: true,
+      isUnmarked: true,
+      takes: () => coin.overlaps(place) && this.give(),
+    });
   }
 
-  /** He can't say yes. But he can look at his hat, and think of a coin. */
+  /** He can't say yes. */
   private squint(): void {
     if (this.isWin) return;
     this.onBtnSound();
     this.artist.play('squints');
-    remark(this.wish);
     this.scheduleOnce(this.standStill, SQUINT);
-    for (const part of this.hat) tween(part, by(0.12, { y: 22 }, 'quadOut'), by(0.12, { y: -22 }, 'quadIn'));
   }
 
   private standStill = (): void => {

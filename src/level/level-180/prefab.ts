@@ -21,7 +21,6 @@ import {
   shape,
   street,
   TAIL,
-  thought,
 } from '../../look';
 import { pop } from '../../sound';
 import { Level_180, SQUINT } from './level';
@@ -127,10 +126,6 @@ const dialogueNode = picture(
   [label('words', words.thanks.zh, { y: TAIL / 2, width: 230, height: 70, size: 42, scaleX: -1 })],
 );
 
-const wish = picture('wish', thought(230, 150, 'right'), { x: 106, y: 216, active: false }, [
-  picture('coin', coin, { y: 24, width: 84 }),
-]);
-
 const statues = [
   stone('statue0', PLACES[0], king('figure', { face: neutral, arms: ['hips', 'hang'] }, standing), {
     x: 62,
@@ -156,7 +151,6 @@ export default level({
     m1,
     ...fronts,
     dialogueNode,
-    wish,
   ],
   mark: { x: -10, y: -520 },
   rules: [
@@ -165,11 +159,9 @@ export default level({
       m1,
       m2,
       dialogueNode,
-      wish,
       bulletSound: pop,
       personNode,
       artist: personNode.get(Figure),
-      hat: [backs[2], fronts[2]],
     },
   ],
   clicks: { oKbtn: statues },

@@ -1,4 +1,4 @@
-import { follow, Homes, isTap } from '../../component/gesture';
+import { follow, Homes } from '../../component/gesture';
 import { remark } from '../../component/remark';
 import { SelfContained } from '../../component/self-contained';
 import { call, component, contains, type Node, type Touch, to, tween } from '../../engine';
@@ -54,7 +54,6 @@ export class Level_181 extends SelfContained {
     if (!this.isLoose) return;
     if (!cross.overlaps(button)) {
       this.refuse(touch);
-      if (!isTap(touch)) this.wrongAt(touch);
       this.posList.send(cross);
       this.isClicked = false;
       return;

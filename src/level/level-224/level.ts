@@ -1,4 +1,4 @@
-import { Homes, isTap } from '../../component/gesture';
+import { Homes } from '../../component/gesture';
 import { BaseLevel } from '../../component/level-base';
 import {
   Component,
@@ -18,12 +18,10 @@ import {
 
 /** How near the two may come: the first from the left, the second from the right. */
 const BOUNDS = [-65.005, 86.55];
-/** An arm turns so many degrees for so many units of a finger's way. */
-const [TURN, WAY] = [5, 12];
-/** From here an arm holds, and so far it goes. */
-const [HOLDS, MOST] = [110, 115];
+/** So many degrees an arm turns at each move of a finger, and from here it holds. */
+const [TURN, HOLDS] = [5, 110];
 
-/** Arms that wait for a finger swing between these, in seconds for each way. One let go further up holds, too. */
+/** Arms that wait for a finger swing between these, in seconds for each way. */
 const [SWING, REST, BEAT] = [32, 4, 0.4];
 
 /** So an arm lies round a grandchild. */
@@ -54,9 +52,6 @@ export class Level_224 extends Component {
   isFaceChange = false;
   isFaceChange2 = false;
   private girlStartPos!: Homes;
-  private way = 0;
-  /** The grandchild that a finger has taken while his arms wait. */
-  private pressed: Node | null = null;
 
   private get base(): BaseLevel {
     return this.get(BaseLevel);
@@ -66,7 +61,6 @@ export class Level_224 extends Component {
     const figures = this.goodsRootNode.children;
     this.girlStartPos = new Homes(figures);
     for (const figure of figures) {
-      figure.on('start', () => this.press(figure), this);
       figure.on('move', this.onFigure, this);
       figure.on('lift', this.onLift, this);
     }
@@ -83,8 +77,7 @@ export class Level_224 extends Component {
     const figure = touch.currentTarget;
     const index = Number(figure.name);
     const x = figure.x + touch.delta.x;
-    // A quick hand brings them as near as a slow one.
-    figure.x = index === 0 ? Math.min(BOUNDS[0], x) : Math.max(BOUNDS[1], x);
+    if (index === 0 ? x <= BOUNDS[0] : x >= BOUNDS[1]) figure.x = x;
     const place = this.containerRootNode.children[index];
     if (figure.overlaps(place)) this.settle(figure, place, index);
   }
@@ -100,22 +93,6 @@ export class Level_224 extends Component {
 
   private onLift(touch: Touch): void {
     if (!this.isIdle(touch)) this.girlStartPos.send(touch.currentTarget, 0.3, 'expoOut');
-    else if (this.pressed === touch.currentTarget && !isTap(touch)) this.embrace(touch);
-    this.pressed = null;
-  }
-
-  private press(figure: Node): void {
-    this.pressed = this.isBendState ? figure : null;
-  }
-
-  /** Who is pressed to him once more gets the hug, too. */
-  private embrace({ currentTarget: figure, startLocation, location }: Touch): void {
-    const isLeft = figure.name === '0';
-    const arm = isLeft ? this.leftHand : this.rightHand;
-    const isTowardsHim = location.x > startLocation.x === isLeft;
-    if (!isTowardsHim || this.isRound(arm)) return;
-    stopAll(arm);
-    this.hold(arm);
   }
 
   // ---- His arms ----------------------------------------------------------------------------------------
@@ -136,27 +113,15 @@ export class Level_224 extends Component {
         ),
       );
       arm.on('move', this.onArm, this);
-      arm.on('lift', this.onArmLift, this);
     }
     for (const arm of [this.leftHand_temp, this.rightHand_temp]) arm.active = false;
   }
 
-  private onArm({ currentTarget: arm, delta }: Touch): void {
+  private onArm({ currentTarget: arm }: Touch): void {
     if (this.isRound(arm)) return;
     stopAll(arm);
-    const side = arm === this.leftHand ? -1 : 1;
-    // Towards his belly it sinks.
-    const isBack = delta.x * side < -Math.abs(delta.y);
-    this.way += Math.hypot(delta.x, delta.y) * (isBack ? -1 : 1);
-    const steps = Math.trunc(this.way / WAY);
-    this.way -= steps * WAY;
-    arm.angle = side * Math.min(MOST, Math.max(0, Math.abs(arm.angle) + steps * TURN));
+    arm.angle += arm === this.leftHand ? -TURN : TURN;
     if (Math.abs(arm.angle) >= HOLDS) this.hold(arm);
-  }
-
-  /** A hand that is laid on a grandchild needn't have been lifted over its head. */
-  private onArmLift({ currentTarget: arm }: Touch): void {
-    if (!this.isRound(arm) && Math.abs(arm.angle) > SWING) this.hold(arm);
   }
 
   private isRound(arm: Node): boolean {

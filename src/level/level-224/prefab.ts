@@ -52,9 +52,10 @@ const goodsRootNode = node(
   [first, second],
 );
 const love = hearts('love', { width: 360 }, { y: -60, active: false });
+/** Their places reach from there towards him, so that the two have a way to go. */
 const containerRootNode = node('places', {}, [
-  node('0', { x: -150, y: FLOOR - 96, width: 60, height: 220 }),
-  node('1', { x: 150, y: FLOOR - 96, width: 60, height: 220 }),
+  node('0', { x: -150, y: FLOOR - 96, width: 60, height: 220, anchorX: -0.9 }),
+  node('1', { x: 150, y: FLOOR - 96, width: 60, height: 220, anchorX: 1.5 }),
 ]);
 
 export default level({

@@ -1,17 +1,7 @@
 import { FloatEffect } from '../../component/float-effect';
 import { makeDraggable } from '../../component/gesture';
-import { isCentreInside, isMultiTouch, placeUnder, SelfContained } from '../../component/self-contained';
-import {
-  call,
-  component,
-  type Figure,
-  host,
-  type Node,
-  type Point,
-  type Touch,
-  to,
-  tween,
-} from '../../engine';
+import { isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { call, component, type Figure, host, type Node, to, tween } from '../../engine';
 
 /**
  * What takes five minutes, and what takes an hour? A toilet alone does, and a toilet with a phone.
@@ -33,47 +23,26 @@ export class Level_25 extends SelfContained {
   override start(): void {
     this.bgNode.active = false;
     for (const item of this.items) {
-      let from = item.position;
       makeDraggable(item, this, {
         when: (touch) => !isMultiTouch(touch) && !this.isWin,
         isRaised: true,
-        onStart: () => {
-          from = item.position;
-        },
-        onDrop: (touch) => this.drop(item, from, touch),
+        onDrop: () => this.judge(),
       });
     }
-  }
-
-  /** Who lay where something is let go changes places with it. */
-  private drop(item: Node, from: Point, touch: Touch): void {
-    const place = this.containerNode[placeUnder(item, this.containerNode, touch)];
-    const other = this.items.find((each) => each !== item && place && isCentreInside(each, place));
-    if (place) item.position = place.position;
-    if (other)
-      tween(
-        other,
-        to(0.2, from),
-        call(() => this.judge(touch)),
-      );
-    else this.judge(touch);
   }
 
   private get items(): Node[] {
     return [this.phoneNode, ...this.closestoolNode];
   }
 
-  private judge(touch: Touch): void {
+  private judge(): void {
     const alone = this.closestoolNode.find((toilet) => isCentreInside(toilet, this.containerNode[0]));
-    if (!alone) host.log('error', '第一个位置就不对！');
-    const sum = this.sum();
-    if (!alone || !sum) {
-      const isFull = this.containerNode.every((place) =>
-        this.items.some((item) => isCentreInside(item, place)),
-      );
-      if (isFull) this.wrongAt(touch);
+    if (!alone) {
+      host.log('error', '第一个位置就不对！');
       return;
     }
+    const sum = this.sum();
+    if (!sum) return;
     this.isWin = true;
     this.pairNode = [alone, ...sum];
     this.pairNode.forEach((item, place) => {

@@ -46,7 +46,7 @@ export class Level_6 extends SelfContained {
       pairData.you = banana;
       banana.position = { x: yours.x, y: ON_PLATE };
     } else {
-      this.startPos.send(banana);
+      banana.position = this.startPos.of(banana);
       return;
     }
     this.onClickSound();

@@ -1,3 +1,7 @@
-import { drag } from '../../engine';
+import { drag, tap } from '../../engine';
 
-export default { solve: [drag('rightItem', 'place')], tempting: [drag('2', 'place')] };
+export default {
+  solve: [drag('rightItem', 'place')],
+  tempting: [drag('2', 'place')],
+  idleTapped: [tap('rightItem')],
+};

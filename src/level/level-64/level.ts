@@ -1,17 +1,15 @@
-import { Homes, isTap, makeDraggable } from '../../component/gesture';
-import { GameState, isMultiTouch, placeUnder, SelfContained } from '../../component/self-contained';
+import { Homes, makeDraggable } from '../../component/gesture';
+import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
 import { inkNumber } from '../../component/sums';
-import { add, call, component, type Node, stopAll, type Touch, to, tween, vec } from '../../engine';
+import { add, call, component, type Node, to, tween, vec } from '../../engine';
 
 const [BLUE, WHITE] = ['#1f84fd', '#ffffff'];
 /** The numbers are larger outside of the slots, for thumbs and eyes. */
 const [LARGE, FITTING] = [1.45, 1];
 /** A number lies so much above the middle of its slot. */
 const LIFT = vec(0, 11);
-/** Seconds from anywhere into a slot. */
-const FLIGHT = 0.2;
 
-/** Two digits make the answer, each in its own slot. They can be carried there, or tapped like keys. */
+/** Two digits make the answer, each in its own slot. */
 @component('kvorm_qev_level-64')
 export class Level_64 extends SelfContained {
   /** Holds the numbers, named by their digits. */
@@ -28,53 +26,28 @@ export class Level_64 extends SelfContained {
       makeDraggable(item, this, {
         when: (touch) => !isMultiTouch(touch) && this.gameState === GameState.Playing,
         isRaised: true,
-        onStart: () => this.take(item),
-        onEnd: (touch) => this.release(item, touch),
+        onDrop: () => this.release(item),
       });
     }
   }
 
-  /** Who takes a digit out of its slot frees it for another one. */
-  private take(item: Node): void {
-    stopAll(item);
-    const slot = this.pairNode.indexOf(item);
-    if (slot < 0) return;
-    this.pairNode[slot] = null;
-    item.scale = LARGE;
-    inkNumber(item, BLUE);
-  }
-
-  private release(item: Node, touch: Touch): void {
-    const under = placeUnder(item, this.containerNode, touch);
-    if (!isTap(touch)) {
-      this.fill(under, item);
-      this.judge();
-    } else if (under < 0) {
-      this.fill(this.pairNode.indexOf(null), item);
-      // A tapped number is seen in its slot before it counts.
-      this.scheduleOnce(() => this.judge(), FLIGHT);
-    } else this.homes.send(item);
-  }
-
-  /** A digit that lay there makes room. */
-  private fill(index: number, item: Node): void {
-    if (index < 0) return;
-    const other = this.pairNode[index];
-    if (other) {
-      this.take(other);
-      this.homes.send(other, FLIGHT);
+  /** Whoever holds a slot keeps it, wherever it is carried, until a wrong pair goes home. */
+  private release(item: Node): void {
+    for (const [index, slot] of this.containerNode.entries()) {
+      if (this.pairNode[index] || !isCentreInside(item, slot)) continue;
+      this.pairNode[index] = item;
+      tween(
+        item,
+        to(0.2, { ...add(slot.position, LIFT), scale: FITTING }),
+        call(() => inkNumber(item, WHITE)),
+      );
     }
-    this.pairNode[index] = item;
-    tween(
-      item,
-      to(FLIGHT, { ...add(this.containerNode[index].position, LIFT), scale: FITTING }),
-      call(() => inkNumber(item, WHITE)),
-    );
+    this.judge();
   }
 
   private judge(): void {
     const [first, second] = this.pairNode;
-    if (!first || !second || this.gameState !== GameState.Playing) return;
+    if (!first || !second) return;
     if (first.name === '1' && second.name === '5') this.solve({ start: 0.2, solved: 0.2, finished: 2 }, true);
     else this.sendBack([first, second]);
   }

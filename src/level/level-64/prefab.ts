@@ -19,9 +19,11 @@ const { nodes, place } = sheetOf([
 ]);
 const DIGITS = ['3', '1', '0', '5'];
 
-/** A digit lies a little above the middle of its slot, so the slot reaches further up, and hangs lower. */
+/** A slot also takes what lies half above or below it. A digit lies a little above the slot's own point. */
 const containerNode = [-52, 34].map((x, index) =>
-  picture(`slot${index}`, slot(82, 92), { x: place.x + x, y: place.y - 11, anchorY: 0.38 }),
+  node(`slot${index}`, { x: place.x + x, y: place.y - 11, width: 86, height: 150 }, [
+    picture('frame', slot(82, 92), { y: 11 }),
+  ]),
 );
 const itemRootNode = node(
   'numbers',

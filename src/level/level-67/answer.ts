@@ -16,7 +16,7 @@ const GRIDIRON = ['imgClothes', 'imgHelmet', 'imgRugby'];
 
 export default {
   solve: sorted(SOCCER, GRIDIRON),
-  /** All into the middle: they line up. */
+  /** Each kind on a heap. */
   also: [
     ...SOCCER.map((item) => drag(item, 'locker1', 0.3)),
     ...GRIDIRON.map((item) => drag(item, 'locker0', 0.3)),

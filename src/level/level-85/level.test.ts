@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { drag, tap, wait } from '../../engine';
+import { drag, wait } from '../../engine';
 
 it('sends the halves home in the wrong order, and takes them in the right one', async () => {
   const play = await playLevel('-85');
@@ -10,11 +10,5 @@ it('sends the halves home in the wrong order, and takes them in the right one', 
   expect(halves.map((half) => half.position)).toEqual(homes);
   expect(play.hands.find('errorNode').active).toBe(true);
   await play.perform([wait(0.3), drag('emojis/0', 'slot0'), drag('emojis/1', 'slot1'), wait(4)]);
-  expect(play.happened('game_success2')).toBe(true);
-});
-
-it('takes halves that are tapped like keys', async () => {
-  const play = await playLevel('-85');
-  await play.perform([tap('emojis/0'), tap('emojis/0'), tap('emojis/1'), wait(4)]);
   expect(play.happened('game_success2')).toBe(true);
 });

@@ -1,14 +1,8 @@
-import { Homes, isTap, makeDraggable } from '../../component/gesture';
-import { GameState, isMultiTouch, placeUnder, SelfContained } from '../../component/self-contained';
-import { call, component, type Figure, type Node, type Touch, to, tween } from '../../engine';
+import { Homes, makeDraggable } from '../../component/gesture';
+import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { call, component, type Figure, type Node, to, tween } from '../../engine';
 
-/** Seconds from anywhere into a place. */
-const FLIGHT = 0.2;
-
-/**
- * A word of two halves, to be said with two emojis. It isn't about lunch. They can be carried to their places, or
- * tapped like keys.
- */
+/** A word of two halves, to be said with two emojis. It isn't about lunch. */
 @component('kvorm_qev_level-85')
 export class Level_85 extends SelfContained {
   /** Holds the emojis, named by numbers: "0" and "1" are the word. */
@@ -26,32 +20,27 @@ export class Level_85 extends SelfContained {
     const items = this.goodsRootNode.children;
     this.itemStartPos = new Homes(items);
     for (const item of items) {
-      const isFree = () => this.gameState === GameState.Playing && !this.pairNode.includes(item);
-      makeDraggable(item, this, { when: (touch) => !isMultiTouch(touch) && isFree() });
-      const release = (touch: Touch) => !isMultiTouch(touch) && this.release(item, touch);
-      item.on('lift', release, this);
+      makeDraggable(item, this, {
+        when: (touch) =>
+          !isMultiTouch(touch) && this.gameState === GameState.Playing && !this.pairNode.includes(item),
+        onDrop: () => this.release(item),
+      });
     }
   }
 
-  private release(item: Node, touch: Touch): void {
-    if (this.gameState !== GameState.Playing || this.pairNode.includes(item)) return;
-    const tapped = isTap(touch);
-    const index = tapped ? this.pairNode.indexOf(null) : placeUnder(item, this.containerNode, touch);
+  private release(item: Node): void {
+    const { containerNode, pairNode } = this;
+    const index = containerNode.findIndex((place, index) => !pairNode[index] && isCentreInside(item, place));
     if (index < 0) return;
-    // What lay there makes room.
-    const other = this.pairNode[index];
-    if (other) this.itemStartPos.send(other, FLIGHT);
-    this.pairNode[index] = item;
+    pairNode[index] = item;
     this.onClickSound();
-    tween(item, to(FLIGHT, this.containerNode[index].position));
-    // What was tapped is seen in its place before it counts.
-    if (tapped) this.scheduleOnce(() => this.judge(), FLIGHT);
-    else this.judge();
+    tween(item, to(0.2, containerNode[index].position));
+    this.judge();
   }
 
   private judge(): void {
     const [first, second] = this.pairNode;
-    if (!first || !second || this.gameState !== GameState.Playing) return;
+    if (!first || !second) return;
     if (first.name === '0' && second.name === '1') {
       this.gameState = GameState.Solved;
       this.sign.play('serve');

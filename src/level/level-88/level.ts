@@ -1,17 +1,7 @@
-import { Homes, makeDraggable } from '../../component/gesture';
+import { makeDraggable } from '../../component/gesture';
 import { raise } from '../../component/outcome';
-import { isMultiTouch, placeUnder, SelfContained } from '../../component/self-contained';
-import {
-  audio,
-  call,
-  component,
-  type Figure,
-  type Node,
-  type Sound,
-  type Touch,
-  to,
-  tween,
-} from '../../engine';
+import { isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { audio, call, component, type Figure, type Node, type Sound, to, tween } from '../../engine';
 
 /** Four computers for four decades. One that has found its own starts up. */
 @component('kvorm_qev_level-88')
@@ -26,28 +16,21 @@ export class Level_88 extends SelfContained {
 
   /** What stands in each place. */
   private readonly pairNode: (Node | null)[] = [null, null, null, null];
-  private homes!: Homes;
 
   override onLoad(): void {
-    this.homes = new Homes(this.goodsRootNode.children);
     for (const item of this.goodsRootNode.children) {
       makeDraggable(item, this, {
         when: (touch) => !isMultiTouch(touch) && !this.isWin && !this.pairNode.includes(item),
         isRaised: true,
-        onDrop: (touch) => this.release(item, touch),
+        onDrop: () => this.release(item),
       });
     }
   }
 
-  private release(item: Node, touch: Touch): void {
+  private release(item: Node): void {
     raise(item);
-    const index = placeUnder(item, this.containerNode, touch);
-    if (index < 0) return;
-    if (index !== Number(item.name)) {
-      this.wrongAt(item);
-      this.homes.send(item, 0.25, 'quadOut');
-      return;
-    }
+    const index = Number(item.name);
+    if (!isCentreInside(item, this.containerNode[index])) return;
     this.pairNode[index] = item;
     const arrive = call(() => {
       item.setSiblingIndex(-10);

@@ -10,6 +10,7 @@ export default {
     ...['2', '3', '4', '6', '7', '8'].map((cell, index) => drag(tick(index), cell, 0.3)),
     wait(0.3),
   ],
+  idleInAFullCell: [drag(tick(0), '2'), wait(0.3), drag(tick(1), { on: '2', x: 20, y: 0 })],
   /** Grown-ups have everything. */
   tempting: ['2', '5', '8'].map((cell, index) => drag(tick(index), cell, 0.3)),
 };

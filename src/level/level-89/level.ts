@@ -1,4 +1,4 @@
-import { follow, Homes } from '../../component/gesture';
+import { follow } from '../../component/gesture';
 import { raise } from '../../component/outcome';
 import { isAnchorInside, SelfContained } from '../../component/self-contained';
 import { component, type Figure, type Node, stopAll, type Touch, to, tween } from '../../engine';
@@ -23,11 +23,8 @@ export class Level_89 extends SelfContained {
   /** What each cell holds; 0 is empty. */
   private readonly curDataArr = [0, 0, 0, 0, 0, 0, 0, 0, 0];
   private curTouchNode: Node | null = null;
-  private readonly placed = new Set<Node>();
-  private homes!: Homes;
 
   override onLoad(): void {
-    this.homes = new Homes(this.touchNodeArr);
     for (const mark of this.touchNodeArr) {
       mark.on('start', () => this.take(mark), this);
       mark.on('move', this.carry, this);
@@ -61,20 +58,11 @@ export class Level_89 extends SelfContained {
     if (index < 0) return;
     const cell = this.girdNodeArr[index];
     const kind = mark.name === 'right' ? 1 : -1;
-    if (this.curDataArr[index] !== 0) this.homes.send(mark, 0.2);
-    else if (this.rightDataArr[index] === kind) {
-      this.curDataArr[index] = kind;
-      this.place(mark, cell);
-    }
-  }
-
-  /** It stays there for good, and what lay there already makes room. */
-  private place(mark: Node, cell: Node): void {
+    if (this.curDataArr[index] !== 0 || this.rightDataArr[index] !== kind) return;
+    this.curDataArr[index] = kind;
     cell.color = LIT;
+    // It stays there for good.
     mark.offOwner(this);
-    this.placed.add(mark);
-    for (const other of this.touchNodeArr)
-      if (!this.placed.has(other) && isAnchorInside(other, cell)) this.homes.send(other, 0.2);
     stopAll(mark);
     tween(mark, to(0.2, this.touchParentNode.toLocal(cell.worldPosition), 'expoOut'));
   }

@@ -1,9 +1,10 @@
 import { drag, wait } from '../../engine';
 
+const put = (answer: string, place = answer) => drag(`answers/${answer}`, `places/${place}`, 0.3);
+
 export default {
-  solve: [...'01245678']
-    .map((answer) => drag(`answers/${answer}`, `places/${answer}`, 0.3))
-    .concat(wait(0.3)),
-  /** Four leaves for the three that were there. */
-  tempting: [drag('answers/4', 'places/8'), drag('answers/5', 'places/4')],
+  solve: [...[...'01245678'].map((answer) => put(answer)), wait(0.3)],
+  tempting: [put('5', '4')],
+  /** Four leaves for the three that were there: the board is full, and not right. */
+  idleInterchanged: [...[...'012567'].map((answer) => put(answer)), put('4', '8'), put('8', '4')],
 };

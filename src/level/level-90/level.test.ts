@@ -13,12 +13,3 @@ it('the eighth right answer puts all of them in order', async () => {
   await play.perform([drag('answers/8', place('8')), wait(0.3)]);
   expect(first.position).toEqual(target);
 });
-
-it('a full board with two answers in each other’s place is wrong', async () => {
-  const play = await playLevel('-90');
-  const put = (answer: string, place = answer) => drag(`answers/${answer}`, `places/${place}`);
-  await play.perform([...[...'012456'].map((answer) => put(answer)), put('7', '8')]);
-  expect(play.sounds).not.toContain('wrong');
-  await play.perform([put('8', '7')]);
-  expect(play.sounds).toContain('wrong');
-});

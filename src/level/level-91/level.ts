@@ -1,11 +1,12 @@
-import { glide, makeDraggable } from '../../component/gesture';
+import { makeDraggable } from '../../component/gesture';
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
-import { audio, call, component, type Node, type Point, type Sound, to, tween } from '../../engine';
+import { audio, call, component, type Node, type Sound, to, tween } from '../../engine';
 
 /** The edges between which he runs, his pace, and the seconds that he rests in between. */
 const [LEFT, RIGHT, SPEED, REST] = [-553.694, 519.698, 5000, 2];
 /** Where he takes off. */
 const FALL = { x: 165.089, y: -172.724, angle: -24.494 };
+/** Something lies on the road. */
 const LYING = 2;
 
 /** He is too fast for every sign. What stops him lies on the ground. */
@@ -23,33 +24,26 @@ export class Level_91 extends SelfContained {
 
   isFly = false;
   totalTime = REST;
-  /** What lies on the road, and where it came from. */
-  private lying: { thing: Node; home: Point } | null = null;
 
   override start(): void {
     for (const thing of this.goodsRootNode.children) {
-      const home = thing.position;
       makeDraggable(thing, this, {
-        when: (touch) => !isMultiTouch(touch) && this.gameState === GameState.Playing,
-        onEnd: () => this.drop(thing, home),
+        when: (touch) => !isMultiTouch(touch) && !this.isWin,
+        onDrop: () => this.drop(thing),
       });
     }
     this.isFly = true;
   }
 
-  private drop(thing: Node, home: Point): void {
-    if (!thing.overlaps(this.roadNode)) {
-      glide(thing, home, 0.3);
-      return;
-    }
-    this.gameState = LYING;
+  private drop(thing: Node): void {
+    if (this.gameState !== GameState.Playing || !thing.overlaps(this.roadNode)) return;
     this.isWin = thing === this.goodsRootNode.children[0];
     tween(
       thing,
       to(0.1, this.appointNode.position),
       call(() => {
         audio.playEffect(this.clickAudio);
-        this.lying = { thing, home };
+        this.gameState = LYING;
       }),
     );
   }
@@ -58,26 +52,19 @@ export class Level_91 extends SelfContained {
     const runner = this.lightningManNode;
     if (this.gameState === GameState.Solved || !this.isFly) return;
     this.totalTime += dt;
-    const from = runner.x;
     if (this.totalTime >= REST) runner.x += dt * SPEED;
-    if (this.lying && from < this.appointNode.x && runner.x >= this.appointNode.x) this.meet(this.lying);
-    if (this.gameState === GameState.Solved || runner.x < RIGHT) return;
+    if (this.gameState === LYING && runner.overlaps(this.goodsRootNode.children[0])) {
+      this.trip();
+      return;
+    }
+    if (runner.x < RIGHT) return;
     runner.x = LEFT;
     audio.playEffect(this.clickAudio);
     this.totalTime = 0;
   }
 
-  /** Whatever doesn't trip him is swept off the road. */
-  private meet({ thing, home }: { thing: Node; home: Point }): void {
-    this.lying = null;
-    if (thing !== this.goodsRootNode.children[0]) {
-      this.wrongAt(thing);
-      glide(thing, home, 0.3);
-      this.gameState = GameState.Playing;
-      return;
-    }
+  private trip(): void {
     const runner = this.lightningManNode;
-    runner.x = this.appointNode.x;
     tween(
       runner,
       to(0.1, FALL),

@@ -1,4 +1,4 @@
-import { Homes, makeDraggable } from '../../component/gesture';
+import { makeDraggable } from '../../component/gesture';
 import { isMultiTouch, SelfContained } from '../../component/self-contained';
 import { call, component, type Node, to, tween } from '../../engine';
 
@@ -10,32 +10,25 @@ export class Level_99 extends SelfContained {
 
   pairNode: (Node | null)[] = [];
   matchAmount = 0;
-  private homes!: Homes;
 
   override start(): void {
     this.pairNode = this.containerRootNode.children.map(() => null);
-    this.homes = new Homes(this.goodsRootNode.children);
     for (const item of [...this.goodsRootNode.children]) {
       makeDraggable(item, this, {
         when: (touch) => !isMultiTouch(touch) && !this.isWin && !this.pairNode.includes(item),
         isRaised: true,
-        onDrop: () => this.release(item),
+        onDrop: () => this.release(),
       });
     }
   }
 
-  private release(dropped: Node): void {
+  private release(): void {
     const items = [...this.goodsRootNode.children];
     for (const [index, place] of this.containerRootNode.children.entries()) {
       if (this.pairNode[index]) continue;
       const item = items.find((each) => each.name === place.name && each.overlaps(place));
       if (item) this.settle(item, place, index);
     }
-    // On somebody else's place a face would hide what it should fit.
-    const isAstray = this.containerRootNode.children.some((place) => dropped.overlaps(place));
-    if (!isAstray || this.pairNode.includes(dropped)) return;
-    this.wrongAt(dropped);
-    this.homes.send(dropped, 0.25, 'quadOut');
   }
 
   private settle(item: Node, place: Node, index: number): void {

@@ -1,6 +1,6 @@
 import { ActionUtils } from '../../component/action-utils';
 import { FloatEffect } from '../../component/float-effect';
-import { follow, Homes } from '../../component/gesture';
+import { follow } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import {
   audio,
@@ -23,8 +23,6 @@ import { thud } from '../../sound';
 
 /** So near its socket, in units, an eyeball finds the rest of the way by itself. */
 const NEAR = 55;
-/** Seconds in which one that lay in the way rolls back. */
-const ROLL = 0.4;
 
 /** Six loose eyeballs, and figures with empty sockets. Every pupil looks at the socket where its eyeball belongs. */
 @component('kvorm_qev_level-160')
@@ -42,19 +40,16 @@ export class Level_160 extends LevelBase {
 
   /** How far a pupil can leave its middle. */
   radius = 20;
-  private readonly settled = new Set<number>();
+  private matchNum = 0;
   private zombiOriginPos: Point[] = [];
-  /** Where the eyeballs lay. */
-  private homes!: Homes;
 
   override start(): void {
     this.zombiOriginPos = this.zombi.map((figure) => figure.position);
-    this.homes = new Homes(this.eyes);
     for (const [index, eye] of this.eyes.entries()) {
       this.aim(index);
       eye.on('start', () => this.onClickSound(), this);
       eye.on('move', (touch) => this.drag(index, touch), this);
-      eye.on('end', () => this.letGo(index), this);
+      eye.on('end', () => this.refuse(index), this);
     }
     for (const [index, figure] of this.zombi.entries()) figure.on('end', () => this.hop(index), this);
   }
@@ -80,23 +75,11 @@ export class Level_160 extends LevelBase {
     if (length(this.wayHome(index)) < NEAR) this.settle(index);
   }
 
-  /** Two eyeballs of one figure look alike: whichever is let go first on a socket belongs there. */
-  private letGo(index: number): void {
-    const { zEyes, eyes } = this;
-    const own = zEyes[index];
-    const twin = zEyes.findIndex((socket) => socket !== own && socket.parent === own.parent);
-    if (this.settled.has(twin) || eyes[index].distanceTo(zEyes[twin]) >= NEAR) {
-      this.refuse(index);
-      return;
-    }
-    [zEyes[index], zEyes[twin]] = [zEyes[twin], own];
-    this.aim(twin);
-    this.settle(index);
-  }
-
   private settle(index: number): void {
     const eye = this.eyes[index];
     eye.offOwner(this);
+    // Whatever else was laid into this socket stays in sight.
+    eye.setSiblingIndex(0);
     tween(this.pupil(index), to(0.5, { x: 0, y: 0 }));
     tween(
       eye,
@@ -105,20 +88,10 @@ export class Level_160 extends LevelBase {
         if (this.isWin) this.showWinAction();
       }),
     );
-    this.settled.add(index);
-    this.isWin = this.settled.size === this.zEyes.length;
+    this.matchNum++;
+    this.isWin = this.matchNum === this.zEyes.length;
     eye.child('sp')?.getComponent(FloatEffect)?.stop();
     audio.playEffect(this.eyeResetSound);
-    this.makeRoom(this.zEyes[index]);
-  }
-
-  /** An eyeball that had been laid into somebody else's socket rolls back: nobody would find it behind the right one. */
-  private makeRoom(socket: Node): void {
-    for (const [index, eye] of this.eyes.entries()) {
-      if (this.settled.has(index) || eye.distanceTo(socket) >= NEAR) continue;
-      this.homes.send(eye, ROLL, 'quadOut');
-      this.scheduleOnce(() => !this.settled.has(index) && this.aim(index), ROLL);
-    }
   }
 
   /** Let go on a socket that isn't its own, an eyeball shakes its head, as far as it has one. */

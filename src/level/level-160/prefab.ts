@@ -9,11 +9,11 @@ import words from './words';
 
 // ---- The group -----------------------------------------------------------------------------------------
 
-/** Who stands where, and which eyeballs belong in the left and the right socket. */
+/** Who stands where, and which eyeballs belong in the left and the right socket: each in the one that it meets first. */
 const group = [
-  { kind: 'zombie', place: { x: -195, y: 110 }, eyes: [4, 1] },
+  { kind: 'zombie', place: { x: -195, y: 110 }, eyes: [1, 4] },
   { kind: 'fiend', place: { x: 195, y: 110 }, eyes: [2, 5] },
-  { kind: 'mummy', place: { x: 0, y: -190 }, eyes: [6, 3] },
+  { kind: 'mummy', place: { x: 0, y: -190 }, eyes: [3, 6] },
 ] as const;
 
 const zEyes: NodeData[] = [];
@@ -74,6 +74,13 @@ const flash = picture('flash', drawn('flash', 750, 2000, box(0, 0, 750, 2000, '#
 
 export default level({
   words,
-  scene: [night({ horizon: -50 }), picture('finder', finder, { y: -140 }), ...zombi, ...eyes, result, flash],
+  scene: [
+    night({ horizon: -50 }),
+    picture('finder', finder, { y: -140 }),
+    ...zombi,
+    node('eyes', {}, eyes),
+    result,
+    flash,
+  ],
   rules: [Level_160, { eyes, zEyes, zombi, result, transform: flash, eyeResetSound: pop, kaca: camera }],
 });

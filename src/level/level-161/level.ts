@@ -11,7 +11,6 @@ import {
   type Sprite,
   set,
   stopAll,
-  type Touch,
   to,
   tween,
 } from '../../engine';
@@ -60,7 +59,7 @@ export class Level_161 extends LevelBase {
     this.bindButton(this.btnUp, this.buttonSpUpNode, 0, [0, 4]);
     this.bindButton(this.btnDown, this.buttonSpDownNode, 1, [-4, 0]);
     this.cdOriginPos = this.cdNode.position;
-    makeDraggable(this.cdNode, this, { isRaised: true, onDrop: (touch) => this.letGoDisc(touch) });
+    makeDraggable(this.cdNode, this, { isRaised: true, onEnd: () => this.letGoDisc() });
     this.showTv(0);
   }
 
@@ -130,7 +129,7 @@ export class Level_161 extends LevelBase {
     for (const [viewer, face] of this.emojis.entries()) {
       face.frame = this.emojiSpFrames[2 * index + (isFilm ? 0 : viewer)];
       stopAll(face.node);
-      tween(face.node, set({ scale: 0 }), to(0.15, { scale: 2 }), to(0.15, { scale: 1 }));
+      tween(face.node, to(0.15, { scale: 1.12 }), to(0.15, { scale: 1 }));
     }
   }
 
@@ -157,19 +156,12 @@ export class Level_161 extends LevelBase {
     this.dvdSwitch.node.color = WHITE;
   }
 
-  /** Anywhere on the player or on the screen is meant for the tray. */
-  private letGoDisc(touch: Touch): void {
+  private letGoDisc(): void {
     const { cdNode: disc, dvdNode: tray } = this;
-    const isThere =
-      disc.distanceTo(tray) < NEAR ||
-      [tray, tray.parent!, this.tvDisplay.node].some((place) => place.holds(touch.location));
-    if (!isThere) {
+    if (!this.isShowDVD || disc.distanceTo(tray) >= NEAR) {
       disc.position = this.cdOriginPos;
-      this.wrongAt(touch);
       return;
     }
-    // Shut, the player draws it in.
-    this.openDVD();
     disc.offOwner(this);
     disc.parent = tray;
     // It lies flat, and is gone with the tray.
@@ -178,7 +170,6 @@ export class Level_161 extends LevelBase {
   }
 
   private hideDVD(): void {
-    if (!this.isShowDVD) return;
     this.isShowDVD = false;
     this.gameRight(2.3);
     stopAll(this.dvdNode);

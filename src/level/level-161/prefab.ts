@@ -73,11 +73,11 @@ const tray = picture(
   'tray',
   drawn(
     'tray',
-    210,
+    120,
     60,
-    box(0, 0, 210, 60, shade(colours.grey), 12),
-    box(6, 4, 198, 46, colours.grey, 10),
-    box(30, 16, 150, 8, colours.steel, 4),
+    box(0, 0, 120, 60, shade(colours.grey), 12),
+    box(6, 4, 108, 46, colours.grey, 10),
+    box(20, 16, 80, 8, colours.steel, 4),
   ),
   { y: 63 },
 );
@@ -87,7 +87,7 @@ const casing = drawn(
   74,
   box(0, 6, 400, 68, shade(colours.steel), 16),
   box(0, 0, 400, 66, colours.steel, 16),
-  box(84, 40, 232, 10, '#20242e', 5),
+  box(134, 40, 132, 10, '#20242e', 5),
   box(30, 18, 46, 14, colours.fresh, 5),
 );
 const switchOff = pushButton(colours.red);

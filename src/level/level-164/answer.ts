@@ -16,7 +16,7 @@ export default {
     drag('gift2', 'child1'),
   ],
   /** The gifts come to the glass. */
-  also: [
+  idle: [
     ...['gift0', 'gift1', 'gift2'].map((gift) =>
       drag(gift, { on: 'glass', x: LENS.x * 0.8, y: LENS.y * 0.8 }),
     ),

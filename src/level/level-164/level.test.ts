@@ -9,7 +9,7 @@ it.each([
   ['looked at and given to who wants it', [lookInto0, putAside, drag('gift0', 'child2')], 'child2'],
   ['looked at and given to somebody else', [lookInto0, putAside, drag('gift0', 'child0')], 'stage'],
   ['given without a look', [drag('gift0', 'child2')], 'stage'],
-  ['moved under the lens itself', [drag('gift0', 'glass'), putAside, drag('gift0', 'child2')], 'child2'],
+  ['moved under the lens itself', [drag('gift0', 'glass'), putAside, drag('gift0', 'child2')], 'stage'],
 ])('a gift that is %s', async (_, moves, owner) => {
   const play = await playLevel('-164');
   const [gift, glass] = [play.hands.find('gift0'), play.hands.find('glass')];

@@ -26,7 +26,9 @@ const SCALE = 0.8;
 /** Where a child holds what it loves. */
 const HUGGED = { x: 0, y: -150, height: 130, width: 130 };
 /** So near, in units, the middle of the lens must come to a gift's check point. */
-const SEEN_WITHIN = 50;
+const SEEN_WITHIN = 15;
+/** From so far away on, what it holds comes into focus. */
+const BLURRED = 60;
 
 /**
  * Three children dream of a present each, and three wrapped gifts lie before them. The magnifying glass shows
@@ -72,7 +74,7 @@ export class Level_164 extends LevelBase {
       makeDraggable(gift, this, {
         scale: SCALE,
         when: () => !this.isGlassHeld,
-        onMove: () => this.lookInto(index),
+        onMove: () => this.drawView(index),
         onEnd: () => this.letGo(index),
       });
     }
@@ -90,13 +92,10 @@ export class Level_164 extends LevelBase {
   private moveGlass({ delta }: Touch): void {
     const { glassNode } = this;
     glassNode.position = add(glassNode.position, scaled(delta, 1 / SCALE));
-    for (const index of this.gifts.keys()) this.lookInto(index);
-  }
-
-  /** The glass lies over the gift, or the gift under the glass. */
-  private lookInto(index: number): void {
-    this.drawView(index);
-    if (!this.checkFlags[index]) this.checkSeen(index);
+    for (const index of this.gifts.keys()) {
+      this.drawView(index);
+      if (!this.checkFlags[index]) this.checkSeen(index);
+    }
   }
 
   /** The middle of the lens, in the world. */
@@ -116,10 +115,13 @@ export class Level_164 extends LevelBase {
   }
 
   private checkSeen(index: number): void {
-    if (distance(this.lens, this.checkPoints[index].worldPosition) >= SEEN_WITHIN) return;
+    const held = this.giftMasks[index].node.child('held')!;
+    const away = distance(this.lens, this.checkPoints[index].worldPosition);
+    held.opacity = 255 * Math.max(0, 1 - away / BLURRED);
+    if (away >= SEEN_WITHIN) return;
     this.checkFlags[index] = true;
     this.onClickSound();
-    this.giftMasks[index].node.child('held')!.color = '#ffffff';
+    held.put({ color: '#ffffff', opacity: 255 });
     tween(this.riddles[index], to(0.2, { scale: 0 }, 'backIn'));
   }
 

@@ -72,7 +72,7 @@ function wrapped(index: number, held: Picture) {
   const glass = picture('view-glass', clear);
   const view = node('view', { width: GIFT, height: GIFT, with: [mask({ kind: 'drawn' })] }, [
     picture('box', silhouette(paper, '#fff1cf'), { width: GIFT }),
-    picture('held', held, { y: -8, width: 116, color: DIM }),
+    picture('held', held, { y: -8, width: 116, color: DIM, opacity: 0 }),
     glass,
   ]);
   const checkPoint = node('checkPoint');

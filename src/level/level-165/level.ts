@@ -1,5 +1,4 @@
-import { isTap, timeline } from '../../component/gesture';
-import { offerGoods } from '../../component/goods';
+import { glide, makeDraggable, timeline } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import { remark } from '../../component/remark';
 import {
@@ -63,14 +62,16 @@ export class Level_165 extends LevelBase {
   private defaultFrame: Picture | null = null;
 
   override start(): void {
-    offerGoods([this.extinguisher], this, { clicks: true, when: () => !this.isResult });
-    this.extinguisher.on('lift', this.sayEmpty, this);
+    const home = this.extinguisher.position;
+    makeDraggable(this.extinguisher, this, {
+      onStart: () => this.onClickSound(),
+      onDrop: () => {
+        glide(this.extinguisher, home, 0.3);
+        if (!this.isWin) remark(this.empty);
+      },
+    });
     this.defaultFrame = this.doorSprite.frame;
     this.reset();
-  }
-
-  private sayEmpty(touch: Touch): void {
-    if (!this.isResult && !isTap(touch)) remark(this.empty);
   }
 
   private get doorSprite(): Sprite {

@@ -7,8 +7,9 @@ it('does not feed him while the dream is at the bowl', async () => {
   await play.run(0.1);
   const [dream, bowl, mouth] = ['dream', 'bowl', 'mouth'].map((name) => play.hands.find(name));
   bowl.worldPosition = mouth.worldPosition;
+  const home = dream.position;
   await play.perform([stroke(['dream', 'mouth', { x: 200, y: 300 }], 1)]);
-  expect(dream.position).toEqual({ x: 140, y: 165 });
+  expect(dream.position).toEqual(home);
   expect(play.hands.find('errorNode').active).toBe(true);
   await play.run(4);
   expect(play.happened('game_success1')).toBe(false);

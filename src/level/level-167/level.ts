@@ -43,7 +43,7 @@ export class Level_167 extends LevelBase {
       when: () => this.isGame,
       onStart: (touch) => this.take(touch),
       onMove: () => this.taste(),
-      onDrop: (touch) => (this.mouth.parent!.holds(touch.location) ? this.eat() : this.showWrong(touch)),
+      onDrop: (touch) => this.showWrong(touch),
       onEnd: () => this.letGo(),
     });
   }

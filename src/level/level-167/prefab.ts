@@ -30,19 +30,22 @@ const castaway = man(
   [round, mouth, wind],
 );
 
+/** The dream's place is its corner towards him: held anywhere, that comes to his mouth. */
+const CORNER = { anchorX: 0.32, anchorY: 0.26 };
+const FOOD = { x: 68, y: 80 };
 const wobble = clip(
   'wobble',
   2,
   {
     food: {
-      y: { 0: 22, 1: [32, 'sineInOut'], 2: [22, 'sineInOut'] },
+      y: { 0: FOOD.y, 1: [FOOD.y + 10, 'sineInOut'], 2: [FOOD.y, 'sineInOut'] },
       angle: { 0: -2, 1: [2, 'sineInOut'], 2: [-2, 'sineInOut'] },
     },
   },
   0,
 );
-const dream = picture('dream', cloud, { x: 140, y: 165, with: [playing(wobble)] }, [
-  picture('food', food, { y: 22, width: 275 }),
+const dream = picture('dream', cloud, { x: 72, y: 105, width: 380, ...CORNER, with: [playing(wobble)] }, [
+  picture('food', food, { ...FOOD, width: 250 }),
 ]);
 const wan = picture('bowl', bowl, { x: 190, y: -345 });
 

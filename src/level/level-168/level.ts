@@ -18,6 +18,9 @@ import {
   tween,
 } from '../../engine';
 
+/** The badge before it can be tapped. */
+const PALE = '#777777';
+
 /** A bad man frightens a woman. He goes as an app goes from a phone: press him for long, then tap the badge. */
 @component('kvorm_qev_level-168')
 export class Level_168 extends LevelBase {
@@ -92,8 +95,11 @@ export class Level_168 extends LevelBase {
     if (isShown === this.isShowDelete) return;
     this.isShowDelete = isShown;
     stopAll(this.btnDelete);
-    // Full-grown, it can be tapped: whoever sees it grow keeps pressing.
-    tween(this.btnDelete, to(isShown ? this.deleteTime : 0.1, { scale: isShown ? 1 : 0 }));
+    tween(this.btnDelete, to(0.1, { scale: isShown ? 1 : 0 }));
+    if (!isShown) return;
+    // It takes on its colour while he is pressed: whoever sees that keeps pressing.
+    this.btnDelete.color = PALE;
+    tween(this.btnDelete, to(this.deleteTime, { color: '#ffffff' }));
   }
 
   /** No other app frightens him. */

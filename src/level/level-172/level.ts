@@ -1,5 +1,4 @@
 import { ActionUtils } from '../../component/action-utils';
-import { glide } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import {
   add,
@@ -45,7 +44,7 @@ export class Level_172 extends LevelBase {
     this.offset = subtract(shadow.position, glasses.position);
     glasses.position = this.startPosNode.position;
     glasses.on('start', this.loosen, this);
-    this.regTouchEvent(glasses, null, this.drag, this.letGo);
+    glasses.on('move', this.drag, this);
     // Who takes the bicycle takes its wheels off.
     glasses.touchParts.outline = (point) =>
       glasses.holds(point) || (glasses.overlaps(this.bicycle) && this.bicycle.holds(point));
@@ -68,13 +67,6 @@ export class Level_172 extends LevelBase {
     glasses.x = between(glasses.x + delta.x, screen.width / 2);
     glasses.y = between(glasses.y + delta.y, HIGHEST);
     if (glasses.distanceTo(this.endPosNode) < NEAR) this.putOn();
-  }
-
-  /** What isn't put on is a bicycle again. */
-  private letGo(): void {
-    const [glasses] = this.eyeGlass;
-    if (this.endPosNode.parent!.holds(glasses.worldPosition)) this.putOn();
-    else glide(glasses, this.startPosNode.position, 0.3);
   }
 
   private putOn(): void {

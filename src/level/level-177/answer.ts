@@ -1,3 +1,7 @@
 import { drag } from '../../engine';
 
-export default { solve: [drag('lamp', { on: 'hook', y: -85 }, 0.8)], tempting: [drag('lamp', 'rooster')] };
+export default {
+  solve: [drag('lamp', 'hook', 0.8)],
+  tempting: [drag('lamp', 'rooster')],
+  idleBelowItsPlace: [drag('lamp', { on: 'place', y: -30 }, 0.8)],
+};

@@ -1,4 +1,4 @@
-import { follow, isTap } from '../../component/gesture';
+import { follow } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import {
   audio,
@@ -19,7 +19,7 @@ import {
   vec,
 } from '../../engine';
 
-/** So near its place, in units, the lamp hangs itself up: from above at once, from below when it is let go. */
+/** So near its place, in units, the lamp hangs itself up, if it comes from above. */
 const NEAR = 200;
 
 /** Two elegant guests. Under a lamp they have shadows. */
@@ -46,13 +46,8 @@ export class Level_177 extends LevelBase {
     return subtract(this.endNode.position, this.item.position);
   }
 
-  private drop(touch: Touch): void {
-    if (length(this.way) < NEAR) {
-      this.hang();
-      return;
-    }
+  private drop(): void {
     this.item.position = this.home;
-    if (!isTap(touch)) this.wrongAt(touch);
   }
 
   private carry(touch: Touch): void {

@@ -4,7 +4,7 @@ import polite from 'noto:slightly-smiling-face';
 import smirk from 'noto:smirking-face';
 import wolf from 'noto:wolf';
 import { level } from '../../component/level';
-import { label, type NodeData, node, picture, Sprite } from '../../engine';
+import { clip, label, type NodeData, node, picture, Sprite } from '../../engine';
 import {
   box,
   circle,
@@ -29,7 +29,6 @@ const lampPicture = (isOn: boolean) =>
     isOn ? 'lamp-on' : 'lamp',
     180,
     170,
-    line('M90 0V50', colours.ink, 8),
     circle(90, 124, 32, isOn ? '#fff3b0' : '#d5dbe2'),
     shape('M66 46H114Q160 66 172 128H8Q20 66 66 46Z', shade(colours.go)),
     shape('M68 46H108Q140 66 150 120H16Q28 66 68 46Z', colours.go),
@@ -48,11 +47,21 @@ const hookPicture = drawn(
   line('M30 12V24Q30 40 44 36', colours.steel, 8),
 );
 
-const HOOK = { x: 0, y: 290 };
+/** A coiled cord, which the lamp draws out once it hangs: whoever holds it to the hook holds it above its place. */
+const CORD = { height: 50, drawnOut: 2.6 };
+const cord = drawn('cord', 44, CORD.height, line('M22 0L8 10L36 20L8 30L36 40L22 50', colours.ink, 7));
+
+const HOOK = { x: 0, y: 300 };
 const hook = picture('hook', hookPicture, HOOK);
-const endNode = node('place', { x: HOOK.x + 7, y: HOOK.y - 96 });
-const item = picture('lamp', lampPicture(false), { x: 250, y: -520 });
+const endNode = node('place', { x: HOOK.x + 7, y: HOOK.y - 45 - CORD.height * CORD.drawnOut });
+const item = picture('lamp', lampPicture(false), { x: 250, y: -525 }, [
+  picture('cord', cord, { y: 37, anchorY: 0 }),
+]);
 const light = picture('light', cone, { x: 0, y: HOOK.y - 550, opacity: 0 });
+
+const hangs = clip('hangs', 0.5, {
+  'lamp/cord': { scaleY: { 0: 1, 0.3: CORD.drawnOut * 1.1, 0.5: [CORD.drawnOut, 'sineInOut'] } },
+});
 
 const shadow = (name: string, animal: typeof fox, x: number) =>
   picture(name, silhouette(animal), { x, y: 70, width: 300, opacity: 0 });
@@ -84,6 +93,7 @@ export default level({
     item,
   ],
   mark: { x: 0, y: -510 },
+  atTheWin: hangs,
   rules: [
     Level_177,
     {

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { swipe, tap } from '../../engine';
+import { swipe } from '../../engine';
 
 const by = (y: number) => swipe({ x: 0, y: -100 }, { x: 0, y }, 0.1);
 
@@ -15,10 +15,4 @@ it.each<[string, number[], string]>([
   await play.perform(ways.map(by));
   const states = ['whole', 'lifted', 'broken'];
   expect(states.filter((name) => play.hands.find(name).active)).toEqual([shown]);
-});
-
-it('falls when a hand lets go of it', async () => {
-  const play = await playLevel('-186');
-  await play.perform([by(100), tap('left')]);
-  expect(play.hands.find('broken').active).toBe(true);
 });

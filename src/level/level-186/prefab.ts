@@ -106,5 +106,5 @@ export default level({
     broken,
   ],
   mark: { x: 0, y: -5 },
-  rules: [Level_186, { gameStateNode: [whole, lifted, broken], hands, brokenSound: shatter }],
+  rules: [Level_186, { gameStateNode: [whole, lifted, broken], brokenSound: shatter }],
 });

@@ -8,9 +8,9 @@ export default {
   also: [
     spread('doll0', { x: 0, y: 800 }),
     wait(0.9),
-    spread('doll1', { x: 0, y: 220 }),
+    spread('doll1', { x: 0, y: 300 }),
     wait(0.9),
-    spread('doll2', { x: 0, y: 220 }),
+    spread('doll2', { x: 0, y: 300 }),
   ],
   tempting: [drag('doll0', { x: 0, y: 250 }), wait(0.5), spread('doll0', { x: 300, y: 0 })],
 };

@@ -32,7 +32,7 @@ export class Level_187 extends LevelBase {
 
   /** So many dolls are open. */
   private stateIndex = 0;
-  /** How far apart the two fingers were when they began to pull. */
+  /** How far apart the two fingers were when they first began to pull. */
   private startDistance = 0;
 
   override start(): void {
@@ -40,13 +40,8 @@ export class Level_187 extends LevelBase {
   }
 
   private hear(doll: Node): void {
-    doll.on('start', this.take, this);
+    doll.on('start', this.onTouchStart, this);
     doll.on('move', this.pull, this);
-  }
-
-  private take(): void {
-    this.onClickSound();
-    this.startDistance = 0;
   }
 
   private pull({ touches, currentTarget: doll }: Touch): void {

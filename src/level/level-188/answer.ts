@@ -2,20 +2,14 @@ import { drag, wait } from '../../engine';
 
 export default {
   solve: [drag('seeds', 'head'), wait(1.5), drag('can', 'head'), wait(1.7), drag('sun', 'head')],
+  /** One pours and shines from above. */
   also: [
     drag('seeds', 'head'),
     wait(1.5),
-    drag('can', { on: 'head', x: 60, y: 180 }),
+    drag('can', { on: 'head', x: 60, y: 110 }),
     wait(1.7),
-    drag('sun', { on: 'head', y: 190 }),
+    drag('sun', { on: 'head', y: 120 }),
   ],
-  /** What is let go on him is meant for his head. */
-  alsoOnHim: [
-    drag('seeds', 'man/body'),
-    wait(1.5),
-    drag('can', 'man/body'),
-    wait(1.7),
-    drag('sun', 'man/body'),
-  ],
-  tempting: [drag('0', 'head'), wait(1), drag('can', 'head'), wait(1), drag('sun', 'head')],
+  idle: [drag('tonic', 'head'), drag('can', { on: 'head', y: -230 })],
+  tempting: [drag('can', 'head'), wait(1), drag('sun', 'head')],
 };

@@ -1,4 +1,4 @@
-import { follow, Homes } from '../../component/gesture';
+import { follow, Homes, makeDraggable } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import {
   add,
@@ -7,7 +7,6 @@ import {
   delay,
   type Figure,
   forever,
-  isNear,
   length,
   type Node,
   subtract,
@@ -16,8 +15,8 @@ import {
   tween,
 } from '../../engine';
 
-/** The next tool is put to use so near to the head: also from above, where one pours and shines. */
-const USED = 210;
+/** The next tool is put to use so near to the head. */
+const USED = 140;
 /** Any other is refused so near to it. */
 const REFUSED = 170;
 /** How what lies on the head comes and goes, after the first and the second tool: wait, seconds, opacity. */
@@ -40,6 +39,9 @@ export class Level_188 extends LevelBase {
   /** The seeds on his head. */
   blackPoint!: Node;
 
+  /** Has never helped anybody. */
+  tonic!: Node;
+
   private stateIndex = 0;
   private dragonName = ['a', 'b', 'c'];
   private isTouch = false;
@@ -48,10 +50,8 @@ export class Level_188 extends LevelBase {
   override start(): void {
     super.start();
     this.itemStartPos = new Homes(this.items);
-    for (const item of this.items) {
-      const letGo = (touch: Touch) => this.letGo(item, touch);
-      this.regTouchEvent(item, this.take, (touch) => this.move(item, touch), letGo);
-    }
+    for (const item of this.items) this.regTouchEvent(item, this.take, (touch) => this.move(item, touch));
+    makeDraggable(this.tonic, this, { within: { bottom: LOWEST, top: HIGHEST } });
   }
 
   private take(): void {
@@ -64,23 +64,12 @@ export class Level_188 extends LevelBase {
     follow(item, touch);
     item.y = Math.min(HIGHEST, Math.max(LOWEST, item.y));
     const way = length(subtract(this.endPosNode.position, item.position));
-    if (way < (this.isNext(item) ? USED : REFUSED)) this.use(item, touch);
+    if (item !== this.items[this.stateIndex]) {
+      if (way < REFUSED) this.refuse(item, touch);
+    } else if (way < USED) this.apply(item);
   }
 
-  /** Whoever lets it go anywhere on him means his head. */
-  private letGo(item: Node, touch: Touch): void {
-    if (this.isTouch && this.isGame && isNear(touch.location, this.roleDragon.node)) this.use(item, touch);
-  }
-
-  private isNext(item: Node): boolean {
-    return item === this.items[this.stateIndex];
-  }
-
-  private use(item: Node, touch: Touch): void {
-    if (this.isNext(item)) {
-      this.apply(item);
-      return;
-    }
+  private refuse(item: Node, touch: Touch): void {
     this.itemStartPos.send(item);
     this.isTouch = false;
     this.showWrong(touch);

@@ -115,19 +115,17 @@ const items = [
   picture('can', wateringCan(), { x: 248, y: -440, width: 206 }),
   picture('sun', sunPicture, { x: -262, y: 222, width: 176 }),
 ];
-const decoys = node('decoys', {}, [
-  picture('0', tonic, { x: -98, y: -502, width: 104 }, [
-    label('name', words.tonic.zh, { y: -18, width: 82, height: 50, size: 34, color: colours.plum }),
-  ]),
+const bottle = picture('tonic', tonic, { x: -98, y: -502, width: 104 }, [
+  label('name', words.tonic.zh, { y: -18, width: 82, height: 50, size: 34, color: colours.plum }),
 ]);
 
 const blackPoint = picture('sown', sown, { y: CROWN - 34, width: 176, opacity: 0 });
-const endPosNode = node('head', { y: CROWN });
+/** Above the crown: one sows, pours and shines from there. */
+const endPosNode = node('head', { y: CROWN + 30 });
 
 export default level({
   words,
-  scene: [garden, node('patch', {}, [patient, blackPoint, endPosNode, decoys, ...items])],
+  scene: [garden, node('patch', {}, [patient, blackPoint, endPosNode, bottle, ...items])],
   mark: { x: 250, y: -440 },
-  base: { moveResetNode: decoys },
-  rules: [Level_188, { items, endPosNode, roleDragon: patient.get(Figure), blackPoint }],
+  rules: [Level_188, { items, endPosNode, roleDragon: patient.get(Figure), blackPoint, tonic: bottle }],
 });

@@ -1,6 +1,5 @@
 import { ActionUtils } from '../../component/action-utils';
-import { follow, Homes, isTap } from '../../component/gesture';
-import { bringTogether } from '../../component/goods';
+import { follow, Homes } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import {
   add,
@@ -57,16 +56,9 @@ export class Level_189 extends LevelBase {
         item,
         () => this.take(item),
         (touch) => this.move(item, touch),
-        (touch) => this.letGo(item, touch),
+        () => this.letGo(item),
       );
     }
-    const [cow, bowl] = [this.items[ANSWER], this.discLayer.child('bowl')!];
-    const home = bowl.position;
-    bringTogether(bowl, cow, this, () => {
-      tween(bowl, to(0.2, home));
-      cow.reparent(this.discLayer);
-      this.serve(cow, subtract(this.eposNode.worldPosition, cow.worldPosition));
-    });
   }
 
   private onAnimal({ currentTarget: animal }: Touch): void {
@@ -96,11 +88,10 @@ export class Level_189 extends LevelBase {
     this.held.delete(item);
   }
 
-  private letGo(item: Node, touch: Touch): void {
+  private letGo(item: Node): void {
     if (!this.held.delete(item) || !this.isGame) return;
     if (item === this.items[ANSWER]) item.reparent(this.animalLayer);
     this.itemStartPos.send(item);
-    if (!isTap(touch)) this.showWrong(touch);
   }
 
   private serve(item: Node, way: Point): void {

@@ -37,7 +37,7 @@ const faces = [
 ];
 const cat = pet('cat', seated('#ffc022', '#fff0c2', '#ff9b31'), faces[0], -252, -100);
 const dog = pet('dog', seated('#e9b98c', '#ffeac8', '#d27856'), faces[1], 282, -130, 180);
-const cow = picture('cow', cowBody, { x: 60, y: 40, ...UDDER }, [faces[2]]);
+const cow = picture('cow', cowBody, { x: 60, y: -25, scale: 0.85, ...UDDER }, [faces[2]]);
 
 const dish = (name: string, frame: Picture, x: number, width: number) =>
   picture(name, frame, { x, y: -466, width });

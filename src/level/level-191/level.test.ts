@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { drag, hold, tap } from '../../engine';
+import { hold, tap } from '../../engine';
 
 test.each([
   [1.4, false],
@@ -10,13 +10,6 @@ test.each([
   await play.perform([hold('ember', seconds)]);
   await play.run(2);
   expect(play.happened('game_success1')).toBe(isOut);
-});
-
-test('taken by the filter, it can be stubbed out, too', async () => {
-  const play = await playLevel('-191');
-  await play.perform([drag('filter', 'ashtray')]);
-  await play.run(2);
-  expect(play.happened('game_success1')).toBe(true);
 });
 
 test('four puffs anywhere end the cigarette, and a new one is there a second later', async () => {

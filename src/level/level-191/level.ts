@@ -11,7 +11,6 @@ import {
   type Sprite,
   stopAll,
   subtract,
-  type Touch,
   to,
   tween,
   vec,
@@ -21,16 +20,14 @@ import {
 const [HEALTHY, PUFF] = [100, 25];
 /** The cigarette's length: what is left in the end, and what burns away with the health. */
 const [STUB, BURNS] = [120, 400];
-/** The ember goes out when it is pressed for longer than so many seconds, or that far down into the ashtray. */
-const [PRESS, INTO_THE_ASH] = [1.5, 50];
+/** The ember goes out when it is pressed for longer than so many seconds. */
+const PRESS = 1.5;
 
 /** Whoever taps takes a puff. The cigarette has to be put out: a wet sponge on the ember, and patience. */
 @component('kvorm_qev_level-191')
 export class Level_191 extends LevelBase {
   progBar!: ProgressBar;
   smokeNode!: Node;
-  /** All of it: paper, filter and ember. */
-  cigarette!: Node;
   /** The lit end. */
   smokeHead!: Sprite;
   smokeFireHead!: Node;
@@ -58,7 +55,6 @@ export class Level_191 extends LevelBase {
     this.reset();
     takeBy(head, [this.smokeFireHead]);
     this.regTouchEvent(head, this.press, null, this.release);
-    this.cigarette.on('move', this.stubOut, this);
     this.node.on('start', () => this.isTouch || this.onSmoke(), this);
   }
 
@@ -120,11 +116,6 @@ export class Level_191 extends LevelBase {
     stopAll(this.smokeEff);
     this.smokeEff.opacity = 0;
     this.sponge.active = this.isGame;
-  }
-
-  /** Some take it by the ember, some by the filter. */
-  private stubOut({ startLocation, location }: Touch): void {
-    if (this.isGame && startLocation.y - location.y > INTO_THE_ASH) this.putOut();
   }
 
   private release(): void {

@@ -102,7 +102,6 @@ export default level({
     {
       progBar: health.children[1].get(ProgressBar),
       smokeNode,
-      cigarette,
       smokeHead: smokeHead.get(Sprite),
       smokeFireHead,
       smokeEff,

@@ -1,11 +1,10 @@
-import { follow, glide, Homes } from '../../component/gesture';
+import { follow, Homes } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import {
   add,
   audio,
   by,
   component,
-  distance,
   type Label,
   type Node,
   type Picture,
@@ -13,9 +12,7 @@ import {
   parallel,
   type Sound,
   Sprite,
-  scaled,
   stopAll,
-  subtract,
   type Touch,
   to,
   tween,
@@ -25,8 +22,6 @@ import {
 const TIME = 30;
 /** The bomb is thrown off when it has been moved beyond this to any side, and then flies as far again. */
 const EDGE = 300;
-/** Let go so far from where it stood, it is thrown off, too. */
-const AWAY = 90;
 /** Where the tool rests that has cut the rope, from the rope's middle. */
 const BESIDE = { x: 50, y: -50 };
 /** What lies on top: tools at rest, the bomb, the tool in hand. */
@@ -80,7 +75,6 @@ export class Level_193 extends LevelBase {
     }
     this.ropeNode.on('start', this.tug, this);
     this.boomNode.on('move', this.moveBomb, this);
-    this.boomNode.on('lift', this.dropBomb, this);
   }
 
   private tick(): void {
@@ -150,18 +144,9 @@ export class Level_193 extends LevelBase {
     else if (y < -EDGE) this.throwOff({ x: 0, y: -EDGE });
   }
 
-  /** Nothing hangs in the air: it flies on the way it was going, or back to its place when that leads to her. */
-  private dropBomb(): void {
-    const { boomNode, bombOriginPos } = this;
-    if (!this.isCut || !this.isGame || this.isThrow) return;
-    const gone = distance(boomNode.position, bombOriginPos);
-    if (gone < AWAY || this.role.overlaps(boomNode)) glide(boomNode, bombOriginPos, 0.2);
-    else this.throwOff(scaled(subtract(boomNode.position, bombOriginPos), EDGE / gone));
-  }
-
   private throwOff(way: Point): void {
     this.isThrow = true;
-    if (way.y < -EDGE / 2) this.colours.y = ON_THE_SAND;
+    if (way.y < 0) this.colours.y = ON_THE_SAND;
     tween(this.boomNode, parallel<Node>(by(0.3, way), to(0.3, { opacity: 0, angle: -720 })));
     audio.playEffect(this.throwSound);
     this.save();

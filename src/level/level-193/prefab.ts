@@ -12,8 +12,8 @@ import { Level_193 } from './level';
 import { cutRope, paintBomb, sandTower, snip, spots, wholeRope } from './pictures';
 import words from './words';
 
-const BOMB = { x: 152, y: -34 };
-const ROPE = { x: 8, y: -76 };
+const BOMB = { x: 180, y: -34 };
+const ROPE = { x: 18, y: -76 };
 
 const stains = picture(
   'stains',
@@ -48,8 +48,8 @@ const lblTime = label('time', '30', {
   color: '#ff7a6b',
   style: { plain: true, bold: true },
 });
-const bomb = picture('bomb', paintBomb, { ...BOMB, width: 190 }, [lblTime]);
-const rope = picture('rope', wholeRope, { ...ROPE, width: 190 });
+const bomb = picture('bomb', paintBomb, { ...BOMB, width: 170 }, [lblTime]);
+const rope = picture('rope', wholeRope, { ...ROPE, width: 210 });
 
 const cutEff = picture('snip', snip, { ...ROPE, opacity: 0 });
 

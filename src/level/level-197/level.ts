@@ -63,7 +63,10 @@ export class Level_197 extends LevelBase {
   }
 
   private fallInLove(): void {
-    this.roles[1].offOwner(this);
+    const she = this.roles[1];
+    she.offOwner(this);
+    // There the pizza comes down to her, however far she was pulled.
+    tween(she, to(0.2, { x: ARRIVED }));
     this.gameRight(1);
     this.playLikeAnimSound().then(() => audio.stop(this.heartSoundID));
     this.heart.stop();

@@ -33,6 +33,7 @@ export class Level_218 extends LevelBase {
     const { touchNode } = this;
     touchNode.x = Math.max(0, touchNode.x + way);
     if (touchNode.x <= FAR_ENOUGH) return;
+    this.isWin = true;
     touchNode.offOwner(this);
     tween(
       touchNode,

@@ -60,7 +60,9 @@ const places = characters.map((text, index) => {
   const slot = PILE.indexOf(index);
   const start = { x: (slot % 4) * 118 - 177 - x, y: (slot < 4 ? -420 : -535) - y };
   return node(`place${index}`, { x, y, width: SIZE, height: SIZE }, [
-    node(`character${index}`, { ...start, width: SIZE, height: SIZE }, [glyph(text, '#2d2320')]),
+    node(`character${index}`, { ...start, width: SIZE, height: SIZE, passThrough: true }, [
+      glyph(text, '#2d2320'),
+    ]),
   ]);
 });
 const banners = [picture('left', banner, { x: -285, y: 26 }), picture('right', banner, { x: 285, y: 26 })];

@@ -106,6 +106,13 @@ const copy = buttonOf(
   { x: 225, y: -60, with: [button()] },
 );
 
+const copierNode = picture('copier', copier, { x: 225, y: -75 });
+/** They are no ground: who takes something on them may miss it a little. */
+const plates = [
+  picture('plate', plate(390), { x: PLACE.x, y: PLACE.y - 50 }),
+  picture('sausagePlate', plate(300), { x: 205, y: -302 }),
+];
+
 /** Out of the slot, and onto the plate. */
 const printed = clip('printed', 0.5, {
   copied: {
@@ -123,9 +130,8 @@ export default level({
   scene: [
     background,
     picture('counter', counter, { y: -600 }),
-    picture('copier', copier, { x: 225, y: -75 }),
-    picture('plate', plate(390), { x: PLACE.x, y: PLACE.y - 50 }),
-    picture('sausagePlate', plate(300), { x: 205, y: -302 }),
+    copierNode,
+    ...plates,
     m2,
     m4,
     copy,
@@ -135,6 +141,6 @@ export default level({
   mark: { x: 200, y: -480 },
   rules: [Level_604, { m1, m2, m4, shiningParticel, kvorm_qev_star: sparkle }],
   base: { bgNode: [background] },
-  clicks: { onCopy: copy, onClickSound: m4 },
+  clicks: { onCopy: copy, onClickSound: [m4, copierNode, ...plates] },
   with: [use(ClipPlayer, { clips: [printed] })],
 });

@@ -29,6 +29,7 @@ export class Level_605 extends LevelRules {
       when: () => !this.isWin,
       axis: 'y',
       within: { bottom: BOTTOM, top: TOP },
+      isFine: true,
       onStart: () => this.gameBase.onClickSound(),
       onEnd: () => this.judge(),
     });

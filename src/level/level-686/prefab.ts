@@ -50,8 +50,8 @@ const frame = drawn(
 
 const m1 = ballAt(0);
 const m3 = ballAt(4);
-/** All that the balls pass through. */
-const grip = node('grip', { y: -90, width: 450, height: 150 });
+/** All that the balls and their strings pass through. */
+const grip = node('grip', { y: 5, width: 450, height: 340 });
 const m2 = node('middle', {}, [grip, ...[1, 2, 3].map(ballAt)]);
 const AT = { x: -40, y: -50, scale: 1.7 };
 const worker = man('worker', { face: confounded, arms: 'up', shirt: colours.mint }, AT);

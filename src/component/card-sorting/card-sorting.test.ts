@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { type Move, type Node, type Point, tap } from '../../engine';
+import type { Move, Node, Point } from '../../engine';
 
 /** Takes the thing that waits to a point. */
 const takeTo =
@@ -31,17 +31,6 @@ it('a tap sorts nothing', async () => {
   await play.run(0.4);
   const thing = play.root.children.find(({ bag }) => bag.idx)!;
   expect([thing.bag.cardTpye, thing.x]).toEqual([undefined, 0]);
-});
-
-it('a tap on a board sends the waiting thing there, and nothing after it', async () => {
-  const play = await playLevel('-145');
-  const [left, right] = play.root.children.filter(({ name }) => name === 'board');
-  await play.run(0.5);
-  const thing = play.root.children.find(({ bag }) => bag.idx)!;
-  await play.perform([tap(thing.bag.idx > 0 ? right : left), tap(left)]);
-  await play.run(1);
-  expect(thing.bag.cardTpye).toBe(thing.bag.idx);
-  expect(play.happened('onRestartBtn')).toBe(false);
 });
 
 it('a wrong side starts the level anew, 1.1 s after the thing has arrived, and brings nothing more', async () => {

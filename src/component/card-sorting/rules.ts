@@ -42,8 +42,6 @@ export class Level_145 extends SelfContained {
   index2 = 0;
 
   private readonly sorted: Node[] = [];
-  /** The card that is to be sorted. */
-  private waiting: Node | null = null;
 
   override start(): void {
     this.boardSpriteFrame = [...this.boardSpriteFrame];
@@ -66,14 +64,6 @@ export class Level_145 extends SelfContained {
     card.on('move', (touch) => void (card.bag.cardTpye || follow(card, touch)), this);
     card.on('lift', (touch) => this.release(card, touch), this);
     tween(card, to(0.5, { scale: 1.1 }), delay(0.2), to(0.2, { scale: 0.9 }));
-    this.waiting = card;
-  }
-
-  /** A tap on the left board, "0", or the right one sends the card there. */
-  onBoard(_touch: Touch, board: string): void {
-    if (!this.waiting) return;
-    audio.playEffect(this.buttonSound);
-    this.sort(this.waiting, board === '1' ? 1 : -1);
   }
 
   private release(card: Node, touch: Touch): void {
@@ -92,7 +82,6 @@ export class Level_145 extends SelfContained {
     if (!place) return;
     if (side === 1) this.index1++;
     else this.index2++;
-    this.waiting = null;
     card.bag.cardTpye = side;
     this.isWin = this.boardSpriteFrame.length === 0 && card.bag.idx === side;
     this.sorted.push(card);

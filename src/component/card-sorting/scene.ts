@@ -48,10 +48,9 @@ interface Sorting {
 export function sorting({ words, place, left, right, size = 140 }: Sorting) {
   const actionNode = picture('spawn', panel(DISC, DISC, 'rgba(255,255,255,.72)', DISC / 2), SPAWN);
   const thing = thingOf(size, left, right);
-  const boards = [boardOf(left, -1), boardOf(right, 1)];
   return level({
     words,
-    scene: [...place, ...left.seats, ...right.seats, ...boards, actionNode, thing],
+    scene: [...place, ...left.seats, ...right.seats, boardOf(left, -1), boardOf(right, 1), actionNode, thing],
     rules: [
       Level_145,
       {
@@ -63,7 +62,6 @@ export function sorting({ words, place, left, right, size = 140 }: Sorting) {
         rightNodes: left.seats,
       },
     ],
-    clicks: { onBoard: boards },
     mark: SPAWN,
   });
 }

@@ -12,7 +12,7 @@ import {
 /** What can be packed is of this group. */
 export const TOY = 'toy';
 
-const RED = '#ff7766';
+const RED = '#ff0000';
 const WHITE = '#ffffff';
 
 /**

@@ -104,7 +104,7 @@ export function laundryBasket(name: string, options: Basket) {
     width,
     height: REACH,
     anchorY: (y - bottom + 40) / REACH,
-    with: [use(FoldBox, { bagArray: [...holds], boxh: thickness, looks: [looks.back, looks.front] })],
+    with: [use(FoldBox, { bagArray: [...holds], boxh: thickness })],
   });
   return { boxNode, ...looks };
 }

@@ -28,8 +28,6 @@ const WAY = 0.1;
 const SETTLED = 0.2;
 /** Seconds in which a piece isn't sent home a second time. */
 const HOME_AGAIN = 0.4;
-/** How high a chosen piece rises over its stack. */
-const RISE = 26;
 /** Above all that lies in boxes. */
 const IN_HAND = 10;
 
@@ -51,8 +49,6 @@ export class FoldBlock extends Component {
   only1 = false;
   only3 = false;
 
-  /** Tapped: it waits for the box that is tapped next. */
-  isChosen = false;
   /** Landed, and the level hasn't looked yet. Taken away so soon, it would hide a solved puzzle. */
   private isLanding = false;
 
@@ -67,17 +63,6 @@ export class FoldBlock extends Component {
       onDrop: () => this.drop(),
       onEnd: () => this.letGo(),
     });
-  }
-
-  choose(): void {
-    this.go({ x: this.posList.x, y: this.posList.y + RISE });
-    this.isChosen = true;
-  }
-
-  /** Goes into a box by itself, if that has room. */
-  moveTo(box: FoldBox): void {
-    if (box.isFull || box.bagArray.includes(this.node)) this.go(this.posList);
-    else this.land(box);
   }
 
   private letGo(): void {
@@ -101,8 +86,6 @@ export class FoldBlock extends Component {
   }
 
   private land(box: FoldBox): void {
-    const below = box.bagArray.at(-1)?.get(FoldBlock);
-    if (below?.isChosen) below.go(below.posList);
     this.posList = box.postionArray[box.bagArray.length];
     this.go(this.posList);
     this.postionArr?.box.getComponent(FoldBox)?.bagArray.pop();
@@ -133,7 +116,6 @@ export class FoldBlock extends Component {
   }
 
   private go(place: Point): void {
-    this.isChosen = false;
     stopAll(this.node);
     tween(this.node, to(WAY, place));
   }

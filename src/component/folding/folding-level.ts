@@ -1,15 +1,4 @@
-import {
-  audio,
-  component,
-  events,
-  jumpTo,
-  type Node,
-  type Picture,
-  type Sound,
-  type Touch,
-  tween,
-} from '../../engine';
-import { isTap } from '../gesture';
+import { audio, component, events, jumpTo, type Node, type Picture, type Sound, tween } from '../../engine';
 import { repaint, SelfContained } from '../self-contained';
 import { FoldBlock, updateZindex } from './fold-block';
 import { FoldBox } from './fold-box';
@@ -37,24 +26,10 @@ export class FoldingLevel extends SelfContained {
     for (const { bagArray, postionArray } of boxes) {
       for (const [index, block] of bagArray.entries()) block.position = postionArray[index];
     }
-    for (const block of this.blocks) {
-      block.get(FoldBlock).boxes = this.boxes;
-      block.on('end', (touch) => this.tap(touch, block.get(FoldBlock).postionArr?.box), this);
-    }
-    for (const box of this.boxes) box.on('end', (touch) => this.tap(touch, box), this);
+    for (const block of this.blocks) block.get(FoldBlock).boxes = this.boxes;
     this.scheduleOnce(() => {
       for (const box of boxes) updateZindex(box);
     }, 0.1);
-  }
-
-  /** Whoever doesn't carry the clothes taps a stack, and then the box for its top piece. */
-  private tap(touch: Touch, node?: Node): void {
-    if (this.isWin || !node || !isTap(touch)) return;
-    const box = node.get(FoldBox);
-    const chosen = this.blocks.map((block) => block.get(FoldBlock)).find(({ isChosen }) => isChosen);
-    this.onBtnSound();
-    if (chosen) chosen.moveTo(box);
-    else box.bagArray.at(-1)?.get(FoldBlock).choose();
   }
 
   private judge(): void {

@@ -1,7 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { type Play, playLevel } from '../../../test/play';
-import { drag, type Move, type Node, type Place, tap } from '../../engine';
-import { FoldBlock } from './fold-block';
+import { drag, type Move, type Node, type Place } from '../../engine';
 import { FoldBox } from './fold-box';
 
 let play: Play;
@@ -36,17 +35,6 @@ it.each<[string, Place, Place, string[]]>([
     const { bagArray, postionArray } = play.hands.find(name).get(FoldBox);
     expect(bagArray.map((node) => node.position)).toEqual(postionArray.slice(0, bagArray.length));
   }
-});
-
-it.each<[string, Place[], string[]]>([
-  ['a stack and a basket with room', ['fen1', 'box3'], ['lan1 lan2', 'lan3 fen2 fen3', 'fen1']],
-  ['a stack and a full basket', ['fen1', 'fen3'], START],
-  ['one stack twice', ['fen1', 'fen1'], START],
-])('taps on %s', async (_, places, expected) => {
-  await play.perform(places.map((place) => tap(place)));
-  await play.run(0.5);
-  expect(stacks()).toEqual(expected);
-  expect(play.hands.find('fen1').get(FoldBlock).isChosen).toBe(false);
 });
 
 it('a piece that is taken away as soon as it has landed doesn’t hide that all are sorted', async () => {

@@ -22,8 +22,6 @@ const DOWN = -1;
 const [HALF, JUDGED] = [0.1, 0.5];
 /** So many may lie open without a pair; one more closes them all. */
 const OPEN = 2;
-/** Seconds in which one may look at the last of them. */
-const LOOKED_AT = 0.5;
 
 /** Cards that lie face down: two with the same face vanish, and the board has to be cleared. */
 @component('kvorm_qev_level-138')
@@ -37,7 +35,7 @@ export class Level_138 extends SelfContained {
   boardSp!: Picture;
   starAudio!: Sound;
 
-  /** Open cards, in the order in which they were turned. */
+  /** Cards that have been judged, in that order. A pair leaves its second card here. */
   boardNodes: Node[] = [];
   /** The faces of those that are still to be found. */
   private readonly faceOf = new Map<Node, number>();
@@ -55,10 +53,10 @@ export class Level_138 extends SelfContained {
     return this.shown.get(card) !== DOWN;
   }
 
-  /** A card that lies open already, or is on its way out, stays as it is. */
+  /** A card that lies open turns again. One that is on its way out stays as it is. */
   private flipUp(card: Node): void {
-    if (this.isOpen(card)) return;
-    const face = this.faceOf.get(card)!;
+    const face = this.faceOf.get(card);
+    if (face === undefined) return;
     this.shown.set(card, face);
     const left = [...this.faceOf.keys()];
     this.isWin = left.length === 2 && left.every((each) => this.isOpen(each));
@@ -66,35 +64,38 @@ export class Level_138 extends SelfContained {
     this.scheduleOnce(() => this.judge(card), JUDGED);
   }
 
-  private turn(card: Node, picture: Picture, after = 0): void {
+  private turn(card: Node, picture: Picture): void {
     this.onBtnSound();
     stopAll(card);
     card.scale = 1;
     tween(
       card,
-      delay(after),
       flip(() => void (card.get(Sprite).frame = picture)),
     );
   }
 
   private judge(card: Node): void {
-    if (!this.isOpen(card) || !card.isValid) return;
-    const face = this.shown.get(card);
+    if (!this.isOpen(card) || !this.faceOf.has(card)) return;
     const other = this.centerContent.children.find(
-      (each) => each !== card && this.boardNodes.includes(each) && this.shown.get(each) === face,
+      (each) => each !== card && this.faceOf.has(each) && this.shown.get(each) === this.shown.get(card),
     );
     if (other) {
-      this.boardNodes = this.boardNodes.filter((each) => each !== other);
+      this.boardNodes = this.boardNodes.filter((each) => each !== card && each !== other);
       this.clear([card, other]);
-      return;
     }
-    this.boardNodes.push(card);
-    if (this.boardNodes.length <= OPEN) return;
-    for (const open of this.boardNodes) {
-      this.shown.set(open, DOWN);
-      this.turn(open, this.boardSp, LOOKED_AT);
+    if (!this.boardNodes.includes(card)) this.boardNodes.push(card);
+    if (this.boardNodes.length > OPEN) this.closeAll();
+  }
+
+  /** One after the other, until a card of a found pair comes. */
+  private closeAll(): void {
+    const found = this.boardNodes.find((card) => !this.faceOf.has(card));
+    for (const card of this.boardNodes) {
+      if (card === found) break;
+      this.shown.set(card, DOWN);
+      this.turn(card, this.boardSp);
     }
-    this.boardNodes = [];
+    this.boardNodes = found ? this.boardNodes.filter((card) => card !== found) : [];
   }
 
   private clear(pair: readonly Node[]): void {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Play } from '../../../test/play';
-import { component, drag, engine, find, instantiate, type Node, node, prefab, tap, use } from '../../engine';
+import { component, drag, engine, find, instantiate, type Node, node, prefab, use } from '../../engine';
+import { TouchDraggerBounded } from '../touch-dragger';
 import { PairingLevel } from '.';
 
 @component('test-pairing')
@@ -22,7 +23,7 @@ beforeEach(() => {
   engine.clear();
   engine.openScene(null);
   const described = ['a', 'b', 'c', 'd'].map((name, index) =>
-    node(name, { x: index * 100, width: 90, height: 90 }),
+    node(name, { x: index * 100, width: 90, height: 90, with: [use(TouchDraggerBounded)] }),
   );
   const star = node('star', { active: false });
   const right = node('right', { active: false });
@@ -50,19 +51,9 @@ it('the last pair solves the level, once', async () => {
   expect(play.log.map(({ name }) => name)).toEqual(['level-won', 'game_success1', 'game_success2']);
 });
 
-it('who is laid on somebody else’s partner goes home', async () => {
-  await play.run(0.05);
-  pictures[2].x = 0;
-  await play.perform([tap('c')]);
+it('who is laid on somebody else’s partner stays there', async () => {
+  await play.perform([drag('c', 'a')]);
   await play.run(1);
-  expect(pictures.map(({ x }) => x)).toEqual([0, 100, 200, 300]);
+  expect(pictures.map(({ x }) => x)).toEqual([0, 100, 0, 300]);
   expect(pictures.map((picture) => picture.active)).toEqual([true, true, true, true]);
-});
-
-it('a finger that brings one to the other pairs them, however little is covered', async () => {
-  pictures[1].x = 120;
-  await play.run(0.05);
-  await play.perform([drag({ x: 80, y: 0 }, { x: 40, y: 0 })]);
-  await play.run(1);
-  expect(pictures.map((picture) => picture.active)).toEqual([false, false, true, true]);
 });

@@ -16,7 +16,7 @@ const state = (name: string) => {
 };
 
 const FREE = ['n', '#ffffff'];
-const TOUCHES = ['y', '#ff7766'];
+const TOUCHES = ['y', '#ff0000'];
 
 it('two things in each other’s way are red until they part', async () => {
   await play.perform([put('v1', 0, 0), put('v3', 2, 0)]);
@@ -39,7 +39,7 @@ it('outside of the case nothing turns red, and nothing is packed', async () => {
 it('what sticks out reddens the zip; let go near its place, a thing lies exactly', async () => {
   await play.perform([put('v3', 0, 0), drag('v3', { on: 'v3', x: -60 })]);
   await play.run(0.2);
-  expect([state('v3'), play.hands.find('zipLeft').color]).toEqual([TOUCHES, '#ff7766']);
+  expect([state('v3'), play.hands.find('zipLeft').color]).toEqual([TOUCHES, '#ff0000']);
   await play.perform([drag('v3', { on: 'v3', x: 78, y: -15 })]);
   await play.run(0.2);
   expect([state('v3'), play.hands.find('zipLeft').color]).toEqual([FREE, '#ffffff']);

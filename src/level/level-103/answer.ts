@@ -1,7 +1,9 @@
-import { drag } from '../../engine';
+import { drag, tap } from '../../engine';
 
 export default {
   solve: [drag({ x: -60, y: -480 }, { x: 190, y: -480 }, 0.7)],
   /** Where everybody hides. */
-  tempting: [drag('goods/0', { x: 60, y: 0 })],
+  wrong: [drag('goods/0', { x: 60, y: 0 })],
+  /** What sticks out at the edge doesn't come by itself. */
+  tempting: [tap({ x: -350, y: -150 }, 2)],
 };

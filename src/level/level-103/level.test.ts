@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { drag, type Move, tap } from '../../engine';
+import { drag, type Move } from '../../engine';
 
 /** Pushes the room in one go. */
 const push =
@@ -33,11 +33,4 @@ it('furniture goes back, with a wrong mark', async () => {
   expect(play.hands.find('errorNode').active).toBe(true);
   await play.run(0.4);
   expect(wardrobe.position).toEqual(home);
-});
-
-it('the elephant comes when somebody points at what sticks out', async () => {
-  const play = await playLevel('-103');
-  await play.perform([tap({ x: -360, y: -150 })]);
-  await play.run(1.5);
-  expect(play.happened('game_success1')).toBe(true);
 });

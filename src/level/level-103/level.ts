@@ -1,21 +1,11 @@
-import { isTap } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { isMultiTouch, SelfContained } from '../../component/self-contained';
-import {
-  type ClipPlayer,
-  component,
-  type Node,
-  type Picture,
-  type Sprite,
-  type Touch,
-  to,
-  tween,
-} from '../../engine';
+import { type ClipPlayer, component, type Node, type Picture, type Sprite, type Touch } from '../../engine';
 
 /** How far the room can be pushed to the right. */
 const ROOM_WIDTH = 538.883;
-/** From here on the one who hides is seen, and from here on as a whole. */
-const [FOUND, WHOLE] = [200, 270];
+/** From here on the one who hides is seen. */
+const FOUND = 200;
 
 /** Behind the furniture there is nobody. The room goes on to the left, and so does an elephant. */
 @component('kvorm_qev_level-103')
@@ -30,7 +20,6 @@ export class Level_103 extends SelfContained {
   override onLoad(): void {
     offerGoods(this.goodsRootNode.children, this);
     this.bgRootNode.on('move', this.push, this);
-    for (const part of this.hider.node.children) part.on('lift', this.point, this);
   }
 
   override update(): void {
@@ -46,11 +35,5 @@ export class Level_103 extends SelfContained {
     const x = Math.max(0, Math.min(ROOM_WIDTH, this.bgRootNode.x + touch.delta.x));
     this.bgRootNode.x = x;
     this.goodsRootNode.x = x;
-  }
-
-  /** Somebody has noticed what sticks out at the edge. */
-  private point(touch: Touch): void {
-    if (!isTap(touch) || this.isWin) return;
-    for (const part of [this.bgRootNode, this.goodsRootNode]) tween(part, to(0.5, { x: WHOLE }, 'sineOut'));
   }
 }

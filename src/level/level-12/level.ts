@@ -1,5 +1,4 @@
 import { follow } from '../../component/gesture';
-import { offerGoods } from '../../component/goods';
 import { SelfContained } from '../../component/self-contained';
 import { component, type Figure, type Node, screen, type Touch, to, tween } from '../../engine';
 
@@ -20,8 +19,6 @@ export class Level_12 extends SelfContained {
   node11Action!: Node;
   node3Action!: Node;
   onlooker!: Figure;
-  /** What everybody would like to put there. */
-  two!: Node;
 
   /** Whether a card is held. */
   isClicked = false;
@@ -31,9 +28,8 @@ export class Level_12 extends SelfContained {
     for (const card of this.cards) {
       card.on('start', () => this.hold(true), this);
       card.on('move', (touch) => this.carry(card, touch), this);
-      card.on('lift', (touch) => this.letGo(touch), this);
+      card.on('lift', () => this.hold(false), this);
     }
-    offerGoods([this.two], this);
   }
 
   private get cards(): Node[] {
@@ -42,11 +38,7 @@ export class Level_12 extends SelfContained {
 
   override update(seconds: number): void {
     this.timer += seconds;
-    if (this.timer > SETTLED) this.look();
-  }
-
-  private look(): void {
-    if (this.isWin) return;
+    if (this.timer <= SETTLED || this.isWin) return;
     const { node1, node11, node3, node1Action, node11Action, node3Action } = this;
     if (!node3Action.overlaps(node3)) return;
     const isOn = (first: Node, second: Node) => node1Action.overlaps(first) && node11Action.overlaps(second);
@@ -56,14 +48,6 @@ export class Level_12 extends SelfContained {
 
   private hold(isHeld: boolean): void {
     if (!this.isWin) this.isClicked = isHeld;
-  }
-
-  /** An equation that is full and not true is wrong. */
-  private letGo(touch: Touch): void {
-    this.hold(false);
-    this.look();
-    const places = [this.node1Action, this.node11Action, this.node3Action];
-    if (places.every((place) => this.cards.some((card) => card.overlaps(place)))) this.wrongAt(touch);
   }
 
   /** A card that has passed a bound is put back to it, and this move is lost. */

@@ -92,7 +92,7 @@ export default level({
   ],
   rules: [
     Level_12,
-    { two, node1, node11, node3, node1Action, node11Action, node3Action, onlooker: pupil.get(Figure) },
+    { node1, node11, node3, node1Action, node11Action, node3Action, onlooker: pupil.get(Figure) },
   ],
   clicks: { onBtnClick: two },
   mark: { x: 60, y: -300 },

@@ -11,8 +11,8 @@ import {
   tween,
 } from '../../engine';
 
-/** How far the arm stretches, and from where everybody fits into the picture: a thumb has no more room. */
-const [MOST, FAR_ENOUGH] = [370, 280];
+/** How far the arm stretches, and from where everybody fits into the picture. */
+const [MOST, FAR_ENOUGH] = [370, 340];
 
 /** A selfie with the whole family. The arm is as long as it has to be. */
 @component('kvorm_qev_level-125')

@@ -33,7 +33,9 @@ const family = [
   boy('brother', { face: grin, arms: 'up' }, { x: -40, y: FLOOR - 40 }),
 ];
 const her = girl('her', { face: grin, arms: ['hips', 'back'] }, { x: -150, y: FLOOR - 70, scale: 1.15 });
-const SHOULDER = { x: -96, y: FLOOR - 40 };
+/** Stretched out, the arm ends where a thumb has room. */
+const STRETCH = { x: -90 };
+const SHOULDER = { x: -96 - STRETCH.x, y: FLOOR - 40 };
 
 const arm = drawn('arm', 120, 34, box(0, 2, 120, 30, '#fcd24b', 15));
 const handNode = picture('arm', arm, { ...SHOULDER, anchorX: 0, width: 90, height: 30 });
@@ -81,8 +83,7 @@ export default level({
     ...family,
     her,
     picture('cat', cat, { x: 70, y: -400, width: 170 }),
-    handNode,
-    handsetNode,
+    node('stretch', STRETCH, [handNode, handsetNode]),
     lightNode,
     photoNode,
     closeUp,

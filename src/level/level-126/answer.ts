@@ -12,4 +12,5 @@ export default {
   ],
   /** Red on red. */
   tempting: dress('helmet', 'robe'),
+  idleOnAGuest: dress('crown', 'guest0'),
 };

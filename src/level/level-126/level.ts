@@ -29,11 +29,6 @@ export class Level_126 extends PairingLevel {
     ] as const;
   }
 
-  /** A hat alone is no costume. */
-  protected override get bystanders() {
-    return [...this.plain, ...this.dressed];
-  }
-
   protected override match(a: Node, b: Node, index: number): void {
     super.match(a, b, index);
     const waiting = this.plain.filter(({ active }) => active);

@@ -10,9 +10,14 @@ import words from './words';
 const [BACK, FRONT] = [40, -330];
 const COLUMNS = [-270, -90, 90, 270];
 
-/** A couple belongs together when its two stand on each other, not only side by side. */
+/** He has to stand before her or behind her, not only at her side: he is measured by his middle, and she by all of her. */
+const sizes = { him: { width: 50, height: 50 }, her: { width: 150, height: 290 } };
 const guest = (name: string, column: number, y: number, look: NodeData) =>
-  node(name, { x: COLUMNS[column], y, width: 110, height: 190, with: [use(TouchDraggerBounded)] }, [look]);
+  node(
+    name,
+    { x: COLUMNS[column], y, ...sizes[look.name as keyof typeof sizes], with: [use(TouchDraggerBounded)] },
+    [look],
+  );
 const face = smitten;
 const size = { scale: 0.86 };
 

@@ -12,7 +12,6 @@ import {
   type Picture,
   type Sound,
   type Sprite,
-  stopAll,
   to,
   tween,
 } from '../../engine';
@@ -26,6 +25,8 @@ const TIMES = { start: 0.2, solved: 0.2, finished: 3.5 };
 const OVER = 4.2;
 /** A sheep jumps when it is nearer than this to the fence at the top, in degrees, and so high. */
 const JUMP = { within: 24, height: 62 };
+/** Seconds in which it comes down when the flock stands. */
+const LANDS = 0.2;
 
 /** Counting sheep by hand: turn the flock round the bed until the dog falls asleep. */
 @component('kvorm_qev_level-14')
@@ -50,31 +51,32 @@ export class Level_14 extends SelfContained {
   poolName = 'font';
   /** 1 while those at the fence walk to the left, -1 while they walk to the right. */
   private facing = 1;
+  /** A finger turns the flock; and how much of its height a jump has by now. */
+  private isTurning = false;
+  private spring = 0;
 
   override onLoad(): void {
     const wheel = this.sheepRootNode.get(TouchRotate);
-    wheel.touchStartCallBack = () => stopAll(this.sheepRootNode);
+    wheel.touchStartCallBack = () => this.turn(true);
     wheel.touchMoveCallBack = (_, step) => this.count(step);
-    wheel.touchEndCallBack = () => this.land();
+    wheel.touchEndCallBack = () => this.turn(false);
   }
 
-  /** Whoever is in the air comes down beyond the fence: it stands half-way between two sheep. */
-  private land(): void {
-    const { angle, children } = this.sheepRootNode;
-    const step = 360 / children.length;
-    const between = angle / step - 0.5;
-    const next = this.facing > 0 ? Math.ceil(between) : Math.floor(between);
-    tween(this.sheepRootNode, to(0.25, { angle: (next + 0.5) * step }, 'sineOut'));
+  private turn(isTurning: boolean): void {
+    this.isTurning = isTurning;
   }
 
-  override update(): void {
+  override update(dt: number): void {
+    // While nobody turns them, they stand.
+    const change = dt / LANDS;
+    this.spring = Math.min(1, Math.max(0, this.spring + (this.isTurning ? change : -change)));
     const { angle, children } = this.sheepRootNode;
     for (const [index, sheep] of children.entries()) {
       sheep.angle = -angle;
       const fromFence = Math.abs(((angle + (index * 360) / children.length + 180) % 360) - 180);
       const share = Math.min(1, fromFence / JUMP.within);
       const ewe = sheep.child(0)!;
-      ewe.y = JUMP.height * Math.cos((share * Math.PI) / 2);
+      ewe.y = this.spring * JUMP.height * Math.cos((share * Math.PI) / 2);
       // At the top they walk the other way than at the bottom.
       ewe.scaleX = fromFence < 90 ? this.facing : -this.facing;
     }

@@ -69,14 +69,16 @@ export class Level_142 extends SelfContained {
 
   // ---- The phone ---------------------------------------------------------------------------------------
 
-  /** Each way has its own end: a quick hand, or one that goes too low, brings the phone just as far. */
+  /** It goes with the finger up to its ends. What leads beyond one of them is lost, sideways, too. */
   private carry(touch: Touch): void {
     if (isMultiTouch(touch)) return;
     const { x, y } = this.handsetNode;
-    this.handsetNode.position = {
-      x: Math.max(this.handsetStart.x, Math.min(REACH.right, x + touch.delta.x)),
-      y: Math.max(REACH.bottom, Math.min(REACH.top, y + touch.delta.y)),
-    };
+    const { delta } = touch;
+    const share = Math.min(
+      shareWithin(x, delta.x, this.handsetStart.x, REACH.right),
+      shareWithin(y, delta.y, REACH.bottom, REACH.top),
+    );
+    this.handsetNode.position = { x: x + share * delta.x, y: y + share * delta.y };
   }
 
   private letGo(touch: Touch): void {
@@ -114,4 +116,10 @@ export class Level_142 extends SelfContained {
     tween(this.answerNode, ActionUtils.shackAction(0.4, 10));
     this.slip();
   }
+}
+
+/** How much of a way from a place leads nowhere beyond its ends: a quick hand goes as far as a slow one. */
+function shareWithin(from: number, way: number, least: number, most: number): number {
+  const room = way > 0 ? most - from : least - from;
+  return Math.abs(way) <= Math.abs(room) ? 1 : room / way;
 }

@@ -1,8 +1,9 @@
 import { swipe, tap } from '../../engine';
 
 export default {
-  solve: [swipe({ on: 'cord', y: -40 }, { x: 0, y: -195 }, 0.5)],
-  also: [swipe({ on: 'cord', y: -40 }, { x: 0, y: -60 }, 0.4)],
+  solve: [swipe({ on: 'cord', y: -40 }, { x: 0, y: -120 }, 0.5)],
+  alsoInTwoPulls: [swipe('cord', { x: 0, y: -60 }, 0.3), swipe('cord', { x: 0, y: -60 }, 0.3)],
   /** The torch has no battery. */
   tempting: [tap('torch', 2)],
+  idle: [tap('cord'), tap({ on: 'lamp' }), swipe('cord', { x: 0, y: -60 }, 0.3)],
 };

@@ -1,11 +1,13 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { swipe, tap } from '../../engine';
+import { swipe } from '../../engine';
 
 it.each([
-  ['up, springs back', 100, 140, false],
+  ['up', 100, 100, false],
+  ['almost far enough', 304, 304, false],
+  ['just far enough', 305, 305, true],
   ['longer than it is', 400, 350, true],
-])('the cord, pulled %s', async (_, wanted, length, isLit) => {
+])('the cord, pulled %s, stays as long', async (_, wanted, length, isLit) => {
   const play = await playLevel('-144');
   const cord = play.hands.find('cord');
   await play.perform([swipe('cord', { x: 0, y: cord.height - wanted }, 0.02)]);
@@ -15,15 +17,4 @@ it.each([
   expect(play.happened('game_success1')).toBe(false);
   await play.run(0.2);
   expect(play.happened('game_success1')).toBe(isLit);
-});
-
-it.each([
-  ['a tap on the cord', tap('cord')],
-  ['a tap on the lamp', tap('lamp')],
-  ['a short pull', swipe('cord', { x: 0, y: -50 }, 0.2)],
-])('%s pulls the cord all the way', async (_, move) => {
-  const play = await playLevel('-144');
-  await play.perform([move]);
-  await play.run(3);
-  expect(play.happened('game_success1')).toBe(true);
 });

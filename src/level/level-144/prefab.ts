@@ -38,7 +38,6 @@ const stares = clip(
   },
   0,
 );
-const lamp = picture('lamp', wallLamp(false), LAMP);
 const inTheDark = node('dark', {}, [
   picture('veil', veil(), { opacity: 130, color: '#8f9cff' }),
   ...furniture(afraid).map((thing) => redrawn(thing, dimmed)),
@@ -46,7 +45,7 @@ const inTheDark = node('dark', {}, [
     picture('eye0', eye, { x: -EYES.apart / 2, y: EYES.y }),
     picture('eye1', eye, { x: EYES.apart / 2, y: EYES.y }),
   ]),
-  lamp,
+  picture('lamp', wallLamp(false), LAMP),
 ]);
 const gui = node('light', { active: false }, [
   bedroom({ window: false, wall: '#cf8563' }),
@@ -61,7 +60,7 @@ const lineNode = picture('cord', cord, {
   x: LAMP.x,
   y: LAMP.y - 66,
   anchorY: 1,
-  height: 140,
+  height: 220,
   width: 96,
   sprite: { kind: 'sliced' },
 });
@@ -79,6 +78,6 @@ const torch = picture(
 export default level({
   words,
   scene: [bedroom({ night: true, window: false }), inTheDark, torch, gui, lineNode],
-  rules: [Level_144, { lineNode, lamp, torch, gui, dianSound: lever }],
+  rules: [Level_144, { lineNode, torch, gui, dianSound: lever }],
   mark: { x: 0, y: 130 },
 });

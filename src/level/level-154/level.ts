@@ -1,4 +1,4 @@
-import { Homes, makeDraggable } from '../../component/gesture';
+import { makeDraggable } from '../../component/gesture';
 import { remark } from '../../component/remark';
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
 import { call, component, delay, type Node, stopAll, to, tween } from '../../engine';
@@ -29,12 +29,11 @@ export class Level_154 extends SelfContained {
   }
 
   override start(): void {
-    const homes = new Homes(this.goodsRootNode.children);
     for (const good of this.goodsRootNode.children) {
       makeDraggable(good, this, {
         isRaised: true,
         when: (touch) => !isMultiTouch(touch) && this.gameState === GameState.Playing && !this.isPlaced(good),
-        onEnd: () => this.onRelease(good, homes),
+        onEnd: () => this.onRelease(good),
       });
     }
     for (const piece of this.bg.children) piece.on('end', this.wrongAt, this);
@@ -44,7 +43,7 @@ export class Level_154 extends SelfContained {
     return [...this.pairNode.values()].includes(good);
   }
 
-  private onRelease(released: Node, homes: Homes): void {
+  private onRelease(released: Node): void {
     this.onClickSound();
     const goods = [...this.goodsRootNode.children];
     for (const container of this.containerRootNode.children) {
@@ -54,9 +53,7 @@ export class Level_154 extends SelfContained {
       );
       if (good) this.place(good, container);
     }
-    if (this.isPlaced(released) || !this.bg.children[0].holds(released.worldPosition)) return;
-    homes.send(released, 0.3);
-    remark(this.thanks);
+    if (!this.isPlaced(released) && this.bg.children[0].holds(released.worldPosition)) remark(this.thanks);
   }
 
   private place(good: Node, container: Node): void {

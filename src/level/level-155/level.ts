@@ -17,8 +17,6 @@ import {
 export class Level_155 extends SelfContained {
   /** Holds what answers a tap with a miss. */
   screenNode!: Node;
-  /** What can be pulled to let the arrow fly. */
-  weapon: readonly Node[] = [];
   heartNode1: Node | null = null;
   heartNode2: Node | null = null;
   arrowNode!: Node;
@@ -38,7 +36,6 @@ export class Level_155 extends SelfContained {
   override onLoad(): void {
     for (const node of [...this.screenNode.children, this.heartNode1, this.heartNode2])
       node?.on('start', this.wrongAt, this);
-    for (const node of this.weapon) node.on('lift', this.shootArrowHandle, this);
   }
 
   shootArrowHandle(): void {

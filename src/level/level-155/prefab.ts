@@ -28,7 +28,8 @@ import words from './words';
 const CUPID = { x: -230, y: 175 };
 const wing = shape('M0 0Q-70 -60 -110 -10Q-96 20 -70 22Q-84 44 -50 50Q-20 54 0 24Z', '#ffffff');
 const wings = drawn('wings', 300, 130, at(130, 60, wing) + at(170, 60, wing, '-1 1'));
-const cupid = node('cupid', { ...CUPID, width: 190, height: 230, with: [button()] }, [
+/** With his bow and his arrow. */
+const cupid = node('cupid', { ...CUPID, width: 300, height: 230, with: [button()] }, [
   picture('wings', wings, { y: 10, width: 240 }),
   baby('putto', { face: angel, hair: undefined, arms: 'reach', shadow: false }, { scale: 0.9 }),
 ]);
@@ -108,8 +109,6 @@ export default level({
     Level_155,
     {
       screenNode,
-      // Whoever taps his bow or his arrow, or pulls at it, wants him to shoot, too.
-      weapon: [bowNode, arrowNode],
       arrowNode,
       obliqueLineNode,
       straightLineNode,

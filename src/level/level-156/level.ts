@@ -1,10 +1,10 @@
 import { tremble } from '../../component/action-utils';
-import { Homes, makeDraggable } from '../../component/gesture';
+import { makeDraggable } from '../../component/gesture';
+import { raise } from '../../component/outcome';
 import { remark } from '../../component/remark';
 import { GameState, isMultiTouch, repaint, SelfContained } from '../../component/self-contained';
 import {
   audio,
-  call,
   component,
   type Figure,
   type Node,
@@ -12,8 +12,6 @@ import {
   type Sound,
   type Sprite,
   type Touch,
-  to,
-  touch,
   tween,
 } from '../../engine';
 
@@ -38,24 +36,20 @@ export class Level_156 extends SelfContained {
   /** What he says to a hammer. */
   plea!: Node;
 
-  /** The hand, or his head, while the hammer lies on it. */
+  /** The hand, while the hammer lies on it. */
   stayHandNode: Node | null = null;
   stayTime = 0;
-  /** The hammer strikes, and no finger has it. */
+  /** The hammer has struck, and stays where it is. */
   isStrike = false;
-  private homes!: Homes;
 
   override start(): void {
-    this.homes = new Homes([this.hammerNode]);
     makeDraggable(this.hammerNode, this, {
       isRaised: true,
       when: (touch) => !isMultiTouch(touch) && !this.isStrike && !this.isAtWork,
       onMove: () => {
-        const { hammerNode, handNode, statueNode } = this;
-        this.stayHandNode =
-          [handNode, statueNode].find((part) => part.active && hammerNode.overlaps(part)) ?? null;
+        const { hammerNode, handNode } = this;
+        this.stayHandNode = handNode.active && hammerNode.overlaps(handNode) ? handNode : null;
       },
-      onEnd: (touch) => this.mark(touch),
     });
     this.statueNode.on('end', this.onStatue, this);
     this.handNode.on('start', this.onHand, this);
@@ -71,30 +65,15 @@ export class Level_156 extends SelfContained {
     this.stayTime += dt;
     if (this.stayTime < PATIENCE) return;
     this.isStrike = true;
-    touch.cancelHeld(this.hammerNode);
-    this.slip();
     remark(this.plea);
-    // It bounces off, and leaves the hand free for better ideas.
-    tween(
-      this.hammerNode,
-      tremble(0.1, 30),
-      to(0.3, this.homes.of(this.hammerNode), 'quadOut'),
-      call(() => {
-        this.isStrike = false;
-        this.stayHandNode = null;
-        this.stayTime = 0;
-      }),
-    );
-  }
-
-  private mark({ location }: Touch): void {
-    this.errorNode!.worldPosition = location;
+    tween(this.hammerNode, tremble(0.1, 30));
+    // It has slipped behind the hand, which is free for better ideas.
+    for (const hand of [this.handNode, this.handDragonBones.node]) raise(hand);
   }
 
   private onStatue(touch: Touch): void {
     if (isMultiTouch(touch) || this.gameState === GameState.Solved) return;
-    this.mark(touch);
-    this.slip();
+    this.wrongAt(touch);
   }
 
   private onHand(): void {

@@ -53,13 +53,9 @@ export class Level_158 extends SelfContained {
 
   override update(): void {
     if (this.isGuide || this.getInstance(this.pillowNode, this.licenseNode) < UNCOVERED) return;
-    this.uncover();
+    this.isGuide = true;
     this.fingerNode.active = true;
     tween(this.fingerNode, forever(sequence<Node>(to(0.2, { scale: 0.9 }), to(0.2, { scale: 1 }))));
-  }
-
-  private uncover(): void {
-    this.isGuide = true;
     tween(
       this.pillowNode,
       to(0.3, { opacity: 0 }),
@@ -77,10 +73,12 @@ export class Level_158 extends SelfContained {
     if (this.gameState !== GameState.Solved) tween(this.pillowNode, ActionUtils.rockAction(0.3, 5));
   }
 
-  /** Its corner looks out: whoever takes it there needs no look under the pillow. */
+  /** As long as the pillow lies on it, nobody gets it out. */
   private onPaper(): void {
-    if (this.gameState === GameState.Solved) return;
-    if (!this.isGuide) this.uncover();
+    if (this.gameState !== GameState.Busy) {
+      this.rockPillow();
+      return;
+    }
     this.gameState = GameState.Solved;
     this.onClickSound();
     stopAll(this.fingerNode);

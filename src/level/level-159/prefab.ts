@@ -4,7 +4,7 @@ import cutlery from 'noto:fork-and-knife';
 import relieved from 'noto:grinning-face-with-smiling-eyes';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, Figure, node, picture, playing, use } from '../../engine';
-import { basket, beach, boy, partOf, says } from '../../look';
+import { basket, beach, boy } from '../../look';
 import { bark, tap, whoosh } from '../../sound';
 import { Level_159 } from './level';
 import { blanket, dogBeach, eagerDog, fierceDog, growl, plate } from './pictures';
@@ -69,12 +69,6 @@ const roleDragonBones = node('thrower', { ...HIM, active: false, with: [use(Figu
 // ---- The beach -----------------------------------------------------------------------------------------
 
 const plateNode = picture('plate', plate, { x: 42, y: -470 });
-const offer = says(
-  'offer',
-  words.offer.zh,
-  { x: -100, y: 160, active: false },
-  { width: 430, height: 100, tail: 'left', size: 44 },
-);
 const picnic = [
   picture('basket', basket(), { x: -222, y: -418, width: 180 }),
   picture('cutlery', cutlery, { x: -95, y: -478, width: 96 }),
@@ -94,7 +88,6 @@ export default level({
     ...picnic,
     handPlateNode,
     plateNode,
-    offer,
   ],
   mark: { x: 205, y: -220 },
   rules: [
@@ -103,8 +96,6 @@ export default level({
       plateNode,
       picnic,
       startRoleNode,
-      face: partOf(startRoleNode),
-      relieved,
       handPlateNode,
       roleDragonBones: roleDragonBones.get(Figure),
       dogAnimation: dogNode.get(ClipPlayer),
@@ -112,7 +103,6 @@ export default level({
       flySound: whoosh,
       clickSound: tap,
       dogSound: bark,
-      offer,
     },
   ],
 });

@@ -25,12 +25,4 @@ export default {
     ko: '둥글고 납작하고, 잘 날아가는 것.',
     de: 'Rund, flach, und es fliegt.',
   },
-  offer: {
-    zh: '我扔得可远了！',
-    en: "I'm good at throwing!",
-    tw: '我丟得可遠了！',
-    ja: '投げるのは得意だよ！',
-    ko: '나 던지기 잘하는데!',
-    de: 'Ich kann gut werfen!',
-  },
 } satisfies LevelWords;

@@ -22,7 +22,7 @@ const loose = (name: string, place: NodeOptions, frame: Picture, width: number) 
 
 /** A hat over the collar or on the hem is meant for the same clothes. */
 const costume = (name: keyof typeof clothes, place: number) =>
-  loose(name, { x: PLACES[place], y: COSTUMES, width: 170, height: 280 }, clothes[name], 142);
+  loose(name, { x: PLACES[place], y: COSTUMES, width: 190, height: 280 }, clothes[name], 142);
 const hat = (name: keyof typeof hats, place: number) =>
   loose(name, { x: PLACES[place], y: HATS, width: 60, height: 50 }, hats[name], hats[name].width * 0.78);
 

@@ -10,26 +10,23 @@ import words from './words';
 const [BACK, FRONT] = [40, -330];
 const COLUMNS = [-270, -90, 90, 270];
 
-/** He has to stand before her or behind her, not only at her side: he is measured by his middle, and she by all of her. */
-const sizes = { him: { width: 50, height: 50 }, her: { width: 150, height: 290 } };
-const guest = (name: string, column: number, y: number, look: NodeData) =>
-  node(
-    name,
-    { x: COLUMNS[column], y, ...sizes[look.name as keyof typeof sizes], with: [use(TouchDraggerBounded)] },
-    [look],
-  );
+/** One of each couple has room round her: whoever is led there stands with her, and not only at her side. */
+const ROOM = { width: 250, height: 480 };
+const guest = (name: string, column: number, y: number, look: NodeData, room = {}) =>
+  node(name, { x: COLUMNS[column], y, ...room, with: [use(TouchDraggerBounded)] }, [look]);
 const face = smitten;
 const size = { scale: 0.86 };
 
 const pairs = {
   v1: guest('king', 0, BACK, king('him', { face }, size)),
-  v2: guest('queen', 2, FRONT, queen('her', { face }, size)),
+  v2: guest('queen', 2, FRONT, queen('her', { face }, size), ROOM),
   v3: guest('pirate', 1, FRONT, pirate('him', { face }, size)),
   v4: guest(
     'buccaneer',
     3,
     BACK,
     pirate('her', { face, hair: 'long', hairColour: '#b5652f', skirt: colours.red }, size),
+    ROOM,
   ),
   v5: guest('wizard', 2, BACK, wizard('him', { face }, size)),
   v6: guest(
@@ -37,9 +34,10 @@ const pairs = {
     0,
     FRONT,
     wizard('her', { face, hair: 'long', hairColour: '#2f2a2c', skirt: colours.purple, wears: [] }, size),
+    ROOM,
   ),
   v7: guest('grandpa', 3, FRONT, grandpa('him', { face }, size)),
-  v8: guest('granny', 1, BACK, granny('her', { face }, size)),
+  v8: guest('granny', 1, BACK, granny('her', { face }, size), ROOM),
 };
 const stars = node('stars', {
   active: false,

@@ -32,18 +32,25 @@ it('refuses no code any more once the face has opened the phone', async () => {
 it('can be carried by its keys, which then press nothing', async () => {
   const play = await playLevel('-142');
   const phone = play.hands.find('handset');
-  await play.perform([drag('keys/5', { on: 'keys/5', x: 100 })]);
-  expect(Math.round(phone.x)).toBe(-92);
+  await play.perform([drag('keys/5', { on: 'keys/5', x: 60 })]);
+  expect(Math.round(phone.x)).toBe(-70);
   expect(play.hands.find('marker0').active).toBe(true);
 });
 
 it.each([
-  ['far beyond his face', { x: 400, y: 205 }],
-  ['onto his face, which is lower', { x: 300, y: -100 }],
-  ['onto his face from below', { x: 300, y: 500 }],
-])('opens when a quick hand carries it %s', async (_, to) => {
+  ['by its top', 205],
+  ['by its middle', 0],
+  ['by its lower edge', -270],
+])('opens when a quick hand takes it %s to his face', async (_, y) => {
   const play = await playLevel('-142');
-  await play.perform([drag(TOP, { on: 'handset', ...to }, 0.02)]);
+  await play.perform([drag({ on: 'handset', y }, 'head', 0.05)]);
   await play.run(3);
   expect(play.happened('game_success1')).toBe(true);
+});
+
+it('doesn’t slide along its upper end', async () => {
+  const play = await playLevel('-142');
+  await play.perform([drag(TOP, { on: 'handset', x: 200, y: 405 })]);
+  expect(play.hands.find('handset').y).toBeCloseTo(35);
+  expect(play.hands.find('handset').x).toBeLessThan(-37);
 });

@@ -28,7 +28,7 @@ const { digits, markers } = codeSlots(4, { y: 112 }, { size: 56, gap: 10, colour
 const count = label('count', '', { active: false, style: { plain: true } });
 const greeting = label('greeting', words.greeting.zh, { y: 172, width: 264, height: 100, size: 40 });
 const photo = picture('photo', opened, { y: PHONE_SCREEN.y, scale: 0 }, [greeting]);
-const arm = picture('arm', sleeve, { x: -120, y: -236, width: 130, height: 76, anchorX: 1 });
+const arm = picture('arm', sleeve, { x: -120, y: -236, width: 150, height: 76, anchorX: 1 });
 const wrong = picture('wrong', wrongMark, { y: -60, width: 170, active: false });
 
 const looks = clip(
@@ -39,7 +39,7 @@ const looks = clip(
 );
 const handset = node(
   'handset',
-  { x: -150, y: -52, width: 320, height: 600, with: [use(Figure, { clips: [looks] })] },
+  { x: -130, y: -52, width: 320, height: 600, with: [use(Figure, { clips: [looks] })] },
   [
     arm,
     picture('phone', phone(GLASS)),
@@ -56,7 +56,7 @@ const handset = node(
 
 // ---- Its owner -----------------------------------------------------------------------------------------
 
-const OWNER = { x: 246, y: -10 };
+const OWNER = { x: 246, y: -60 };
 const face = picture('face', asleep, { width: 204 });
 const breathes = clip(
   'breathes',

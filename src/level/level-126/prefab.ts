@@ -16,7 +16,7 @@ const [GUESTS, COSTUMES, HATS] = [197, -52, -342];
 
 // ---- What belongs together -----------------------------------------------------------------------------
 
-/** What is taken by its picture, and measured by another size. */
+/** What is taken by its picture. */
 const loose = (name: string, place: NodeOptions, frame: Picture, width: number) =>
   node(name, { ...place, with: [use(TouchDraggerBounded)] }, [picture('look', frame, { width })]);
 
@@ -24,7 +24,7 @@ const loose = (name: string, place: NodeOptions, frame: Picture, width: number) 
 const costume = (name: keyof typeof clothes, place: number) =>
   loose(name, { x: PLACES[place], y: COSTUMES, width: 190, height: 280 }, clothes[name], 142);
 const hat = (name: keyof typeof hats, place: number) =>
-  loose(name, { x: PLACES[place], y: HATS, width: 60, height: 50 }, hats[name], hats[name].width * 0.78);
+  loose(name, { x: PLACES[place], y: HATS }, hats[name], hats[name].width * 0.78);
 
 const pairs = {
   v1: hat('crown', 3),

@@ -143,12 +143,6 @@ export function isCentreInside(piece: Node, container: Node): boolean {
 export const isAnchorInside = (piece: Node, container: Node): boolean =>
   contains(container.worldBox(), piece.worldPosition);
 
-/** Which of some places a piece was let go in, with its middle or else with the finger; -1 for none. */
-export function placeUnder(piece: Node, places: readonly Node[], { location }: Touch): number {
-  const index = places.findIndex((place) => isAnchorInside(piece, place));
-  return index < 0 ? places.findIndex((place) => place.holds(location)) : index;
-}
-
 /** Puts another picture on a node's sprite. */
 export function repaint(node: Node, frame: Sprite['frame']): void {
   const sprite = node.getComponent(Sprite);

@@ -18,12 +18,12 @@ export default {
     de: 'All die Mühe, und dann blinzeln alle.',
   },
   hint: {
-    zh: '颜色告诉你是谁的，目光也是。',
-    en: 'The colour tells whose it is. So does the gaze.',
-    tw: '顏色告訴你是誰的，目光也是。',
-    ja: '持ち主は色でわかる。視線でもわかる。',
-    ko: '누구 눈인지는 색을 보면 알아. 눈길을 봐도 알고.',
-    de: 'Die Farbe verrät, wem es gehört. Der Blick auch.',
+    zh: '颜色告诉你是谁的，目光告诉你是哪边。',
+    en: 'The colour tells whose it is. The gaze tells which side.',
+    tw: '顏色告訴你是誰的，目光告訴你是哪邊。',
+    ja: '持ち主は色でわかる。右か左かは視線でわかる。',
+    ko: '누구 눈인지는 색을 보면 알아. 어느 쪽인지는 눈길을 봐.',
+    de: 'Die Farbe verrät, wem es gehört. Der Blick verrät die Seite.',
   },
   caption: {
     zh: '全家福',

@@ -127,6 +127,8 @@ describe('the golden pig', () => {
     page.onBtnGiveUpClickCallBack();
     await game.run(1);
     expect([GameData.instance.getPower(), game.count('game-next')]).toEqual([5, 1]);
+    const left = game.log.findIndex(({ name }) => name === 'game-next');
+    expect(game.log.slice(left).map(({ args }) => args[0])).toContain('Gift_giveup_1001_003');
   });
 
   test('gives stamina for a video, and leads on once when the player has left meanwhile', async () => {

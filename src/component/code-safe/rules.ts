@@ -23,9 +23,6 @@ const CODES: Readonly<Record<number, string>> = { [-175]: '953', [-488]: '486' }
 /** The level whose safe hides its code behind itself. */
 const MOVABLE = -488;
 
-/** Seconds in which a note that was let go can still be read. */
-const READ = 1;
-
 const NO_DIGITS = ['', '', ''];
 
 /** A safe with a keypad. Its code is somewhere in the room. */
@@ -60,17 +57,11 @@ export class Level_175 extends SelfContained {
   }
 
   private letMove(): void {
-    const paper = this.textLabel.node.parent!;
+    const { boxNode } = this;
     this.textLabel.string = `key=${CODES[MOVABLE]}`;
-    this.letPull(this.boxNode, this.boxStartPos);
-    // Its corner shows: whoever sees that may as well pull the paper.
-    this.letPull(paper, paper.position, READ);
-  }
-
-  private letPull(thing: Node, home: Point, stays = 0): void {
-    thing.on('start', () => stopAll(thing), this);
-    thing.on('move', (touch) => follow(thing, touch), this);
-    thing.on('lift', () => void tween(thing, delay(stays), to(0.3, home)), this);
+    boxNode.on('start', () => stopAll(boxNode), this);
+    boxNode.on('move', (touch) => follow(boxNode, touch), this);
+    boxNode.on('lift', () => void tween(boxNode, to(0.3, this.boxStartPos)), this);
   }
 
   private touchStart(touch: Touch): void {
@@ -100,9 +91,7 @@ export class Level_175 extends SelfContained {
   }
 
   private refuse(): void {
-    // Whoever has pressed Reset meanwhile types the next code already.
-    const wrong = this.currentWrite;
-    this.slip({ onGone: () => this.currentWrite === wrong && this.resetHandle() });
+    this.slip({ onGone: () => this.resetHandle() });
     if (this.complaint) remark(this.complaint);
   }
 

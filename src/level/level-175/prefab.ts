@@ -49,7 +49,8 @@ const device = codePanel(-434);
 
 export default level({
   words,
-  scene: [bgNode, boxNode, text, complaint, ...device.scene],
+  // The open safe is there at once: it stands behind the closed one.
+  scene: [bgNode, picture('opened', opened, SAFE), boxNode, text, complaint, ...device.scene],
   rules: [
     Level_175,
     {

@@ -3,7 +3,6 @@ import { drag, wait } from '../../engine';
 
 export default {
   solve: [drag('safe', { on: 'photo' }, 0.8), wait(0.4), ...enter('486')],
-  also: [drag({ on: 'paper', x: 0, y: 85 }, { on: 'paper', x: 0, y: 285 }, 0.8), wait(0.4), ...enter('486')],
   /** What opened another safe. */
   tempting: enter('953'),
 };

@@ -30,7 +30,7 @@ const STRIDE = 0.35;
 const [FROM, INTO, FASTER] = [564, -568.305, 1.2];
 /** From there it runs out of sight. */
 const GONE = -1000;
-/** So far from the middle of the road he stands on the pavement, and what praises him on the screen. */
+/** So far from the middle of the road all that praises him is on the screen. */
 const PAVEMENT = 265;
 
 /** Three bulls come down the road. One can dodge two of them; the third is as wide as the road. */
@@ -98,7 +98,7 @@ export class Level_211 extends SelfContained {
     const step = this.speed * dt;
     for (const strip of [this.mapNode, ...this.vergeNodes]) this.scroll(strip, step);
     if (!this.isMove) this.changeLane(step);
-    if (this.gameState !== GameState.Playing || this.isOffRoad) return;
+    if (this.gameState !== GameState.Playing) return;
     const bull = this.otherCarNode.find((bull) => bull.active && bull.overlaps(this.carNode));
     if (bull) this.crash(bull);
   }
@@ -139,15 +139,14 @@ export class Level_211 extends SelfContained {
   private onTouchStart(touch: Touch): void {
     if (this.ignores(touch)) return;
     this.onBtnSound();
-    if (touch.currentTarget === this.leftBtnNode) this.step(0, LEFT, -1);
-    if (touch.currentTarget === this.rightBtnNode) this.step(1, RIGHT, 1);
-  }
-
-  /** To the next lane. When no lane is safe any more, whoever wants to go further leaves the road. */
-  private step(direction: number, outermost: number, side: 1 | -1): void {
-    this.currentDir = direction;
-    if (this.currentPos !== outermost) this.currentPos += side;
-    else if (this.otherCarNode[LAST].active) this.rest(side);
+    if (touch.currentTarget === this.leftBtnNode) {
+      this.currentDir = 0;
+      this.currentPos = Math.max(LEFT, this.currentPos - 1);
+    }
+    if (touch.currentTarget === this.rightBtnNode) {
+      this.currentDir = 1;
+      this.currentPos = Math.min(RIGHT, this.currentPos + 1);
+    }
   }
 
   private onTouchMove(touch: Touch): void {
@@ -163,32 +162,20 @@ export class Level_211 extends SelfContained {
     if (touch.currentTarget === this.carNode) this.judge();
   }
 
-  private get isOffRoad(): boolean {
-    const { x, width } = this.mapNode.worldBox();
-    const place = this.carNode.worldPosition.x;
-    return place < x || place > x + width;
-  }
-
+  /** Who is off the road is safe. */
   private judge(): void {
-    const { carNode, posArr, currentPos } = this;
-    if (!this.isOffRoad) {
+    const { carNode, mapNode, posArr, currentPos } = this;
+    if (carNode.overlaps(mapNode)) {
       const back = () => {
         this.isMove = false;
       };
       tween(carNode, to(BACK_TIME, { x: posArr[currentPos], y: TRACK }), call(back));
       return;
     }
-    this.rest(carNode.x < 0 ? -1 : 1);
-  }
-
-  /** Who is off the road is safe. */
-  private rest(side: 1 | -1): void {
     this.gameState = GameState.Solved;
     this.speed = 0;
-    this.isMove = true;
-    for (const node of [this.leftBtnNode, this.rightBtnNode, this.handNode]) node.active = false;
-    tween(this.carNode, to(0.2, { x: side * Math.max(PAVEMENT, Math.abs(this.carNode.x)) }));
-    this.praise(side * PAVEMENT);
+    for (const node of [this.leftBtnNode, this.rightBtnNode]) node.active = false;
+    this.praise(Math.sign(carNode.x) * PAVEMENT);
     this.succeed({ start: 2.2, solved: 0.2, finished: 1 });
   }
 

@@ -46,7 +46,7 @@ const looks: Looks = {
   shirt: colours.white,
   trousers: colours.blue,
 };
-const carNode = boy('runner', looks, { y: -356.358, scale: 0.68 });
+const carNode = boy('runner', looks, { y: -356.358, scale: 0.62 });
 
 const stampede = clip(
   'stampede',
@@ -54,7 +54,7 @@ const stampede = clip(
   { body: { y: { 0: 0, 0.15: [10, 'sineOut'], 0.3: [0, 'sineIn'] } } },
   0,
 );
-const otherCarNode = [106, 106, 440].map((width, index) =>
+const otherCarNode = [106, 106, 400].map((width, index) =>
   node(`bull${index}`, { y: 564, active: false, with: [playing(stampede)] }, [
     picture('body', bull, { width, anchorY: 0 }),
   ]),

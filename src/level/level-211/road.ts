@@ -26,8 +26,8 @@ import {
 /** The road repeats after this height. A tile shows it as often as the tallest phone needs. */
 const PERIOD = 800;
 const TILE = 2000;
-export const ROAD = 420;
-export const VERGE = 166;
+export const ROAD = 400;
+export const VERGE = 176;
 
 const repeated = (shapes: string): string => row(4, (i) => at(0, TILE / 2 - 2 * PERIOD + i * PERIOD, shapes));
 

@@ -21,10 +21,14 @@ it('no souvenir is skipped, however often a finger taps while one is drawn up', 
   expect(play.happened('game_success1')).toBe(true);
 });
 
-it('whoever stands in the light is lifted, however far above its end', async () => {
+it.each([
+  ['just below it', -50, true],
+  ['above it', 60, false],
+  ['far below it', -150, false],
+])('a thing is lifted by a beam that ends %s', async (_, beside, isLifted) => {
   const play = await playLevel('-8');
-  const { x, y } = play.hands.root.toLocal(play.hands.find('eyes0').worldPosition);
-  await play.perform([tap({ x, y: y - 240 })]);
+  const { x, y } = play.hands.root.toLocal(play.hands.find('thing0').worldPosition);
+  await play.perform([tap({ x, y: y + beside })]);
   await play.run(5);
-  expect(play.hands.find('eyes1').active).toBe(true);
+  expect(play.hands.find('eyes1').active).toBe(isLifted);
 });

@@ -5,7 +5,6 @@ import {
   component,
   delay,
   hide,
-  isNear,
   type Node,
   type Point,
   parallel,
@@ -64,7 +63,7 @@ export class Level_8 extends SelfContained {
   }
 
   private onTouch(touch: Touch): void {
-    if (isMultiTouch(touch) || this.isWin) return;
+    if (isMultiTouch(touch) || this.isBusy) return;
     this.endPos = this.lightNode.parent!.toLocal(touch.location);
     this.endPos.y = Math.min(HIGHEST, this.endPos.y);
     const { x, y } = this.lightNode;
@@ -72,7 +71,7 @@ export class Level_8 extends SelfContained {
     this.currentCostTime = 0;
     this.isMoving = true;
     // At once: that answers the finger.
-    if (!this.isBusy) this.travel(STEP);
+    this.travel(STEP);
   }
 
   private showNext(): void {
@@ -83,7 +82,7 @@ export class Level_8 extends SelfContained {
 
   override update(dt: number): void {
     if (this.gameState === GameState.Busy) this.align(dt);
-    else if (this.isMoving && !this.isBusy) this.travel(dt);
+    else if (this.isMoving) this.travel(dt);
   }
 
   private travel(dt: number): void {
@@ -109,9 +108,7 @@ export class Level_8 extends SelfContained {
     const thing = this.thingStartWorldPos[this.stepIndex];
     const light = this.lightNode.worldPosition;
     const rise = thing.y - light.y;
-    const isNearEnd = Math.abs(thing.x - light.x) <= BESIDE && rise > 0 && rise <= ABOVE;
-    // Nor does it leave anybody standing in its light, however far above its end.
-    if (!isNearEnd && !isNear(this.eyes[this.stepIndex].worldPosition, this.lightNode)) return;
+    if (Math.abs(thing.x - light.x) > BESIDE || rise <= 0 || rise > ABOVE) return;
     this.gameState = GameState.Busy;
     this.isWin = this.stepIndex === this.thingNode.length - 1;
     this.eyes[this.stepIndex].active = false;

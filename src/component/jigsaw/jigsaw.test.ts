@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { drag } from '../../engine';
+import { contains, drag } from '../../engine';
 import { Jigsaw, SIDE, shards, tangram } from '.';
 
 const area = (outline: readonly { x: number; y: number }[]) =>
@@ -15,6 +15,14 @@ it.each([
 ])('%s make the whole picture', (_, cut) => {
   expect(cut).toHaveLength(7);
   expect(cut.reduce((sum, outline) => sum + Math.abs(area(outline)), 0)).toBeCloseTo(SIDE ** 2, 3);
+});
+
+it('no piece starts over its own place', async () => {
+  for (const id of ['-967', '-968', '-969', '-970', '-971', '-972', '-973', '-974', '-975', '-976']) {
+    const { m2, posList } = (await playLevel(id)).root.get(Jigsaw);
+    for (const piece of m2.children)
+      expect(contains(piece.boxInParent(), posList[piece.name]), id).toBe(false);
+  }
 });
 
 it('a piece glides home when it covers its own place, and can’t be taken again', async () => {

@@ -24,9 +24,7 @@ export class TypedAnswer extends LevelRules {
   }
 
   onClearBtn(): void {
-    if (!this.isOpen) return;
-    this.onClickSound();
-    this.countLabel.string = '0';
+    if (this.isOpen) this.countLabel.string = '0';
   }
 
   onOkBtn(): void {

@@ -9,54 +9,38 @@ const WRONG = [2, 3];
 /** Four nails in a wobbly table: two hold its legs, the other two split the board. */
 @component('kvorm_qev_level-703')
 export class Level_703 extends PieceLevel {
-  /** The cracks under the nails that hold nothing. */
-  cracks: Node[] = [];
+  /** The crack under the nail that holds nothing. */
+  m5!: Node;
 
   /** In their order. */
   nails: Node[] = [];
-  hammer!: Node;
 
   /** Which nails are in already, by their numbers. */
   btnState = [0, 0, 0, 0, 0];
   smashIndex = 0;
   kvorm_qev_collideStone!: Sound;
 
-  override onLoad(): void {
-    this.addPiece(this.hammer);
-  }
-
-  /** The builder's hammer drives in what it is brought to, and goes back into his hand. */
-  protected override judge(hammer: Node): boolean {
-    const hit = this.nails.findIndex((nail) => nail.overlaps(hammer));
-    if (hit < 0) return false;
-    this.sendHome(hammer);
-    this.drive(hit + 1);
-    return true;
-  }
-
   onBtn(_touch: Touch, data: string): void {
-    this.drive(Number(data));
-  }
-
-  private drive(number: number): void {
+    const number = Number(data);
     const nail = this.nails[number - 1];
     if (this.btnState[number] === 1) return;
     this.btnState[number] = 1;
     this.onClickSound();
+    this.isWin = this.btnState[1] + this.btnState[4] === 2;
     tween(
       nail,
       by(0.2, { y: -DEPTH }),
       call(() => {
         audio.playEffect(this.kvorm_qev_collideStone);
-        if (WRONG.includes(number)) this.crack(nail, number);
+        if (WRONG.includes(number)) this.crack(nail);
         else this.fasten();
       }),
     );
   }
 
   /** A split board is a slip: the table can still be mended. */
-  private crack(nail: Node, number: number): void {
-    this.cracks[WRONG.indexOf(number)].active = true;
+  private crack(nail: Node): void {
+    this.m5.put({ active: true, x: nail.x });
     tween(
       nail,
       delay(0.4),

@@ -5,20 +5,7 @@ import hammerPicture from 'noto:hammer';
 import worried from 'noto:slightly-frowning-face';
 import { level } from '../../component/level';
 import { clip, node, picture, playing } from '../../engine';
-import {
-  box,
-  builder,
-  colours,
-  drawn,
-  line,
-  meadow,
-  oval,
-  partNode,
-  shade,
-  shadow,
-  shape,
-  tint,
-} from '../../look';
+import { box, builder, colours, drawn, line, meadow, oval, shade, shadow, shape, tint } from '../../look';
 import { hammer } from '../../sound';
 import { Level_703 } from './level';
 import words from './words';
@@ -72,12 +59,10 @@ const crackPicture = drawn(
 const nails = [-262, -98, 98, 262].map((x, index) =>
   picture(`nail${index + 1}`, nailPicture, { x, y: TOP + 46 + 10 }),
 );
-const cracks = [-98, 98].map((x, index) =>
-  picture(`crack${index}`, crackPicture, { x, y: TOP - 44, active: false }, [
-    // Whoever has split the board leaves it whole after all.
-    picture('plaster', plaster, { y: 4, width: 120, opacity: 0 }),
-  ]),
-);
+const m5 = picture('crack', crackPicture, { y: TOP - 44, active: false }, [
+  // Whoever has split the board leaves it whole after all.
+  picture('plaster', plaster, { y: 4, width: 120, opacity: 0 }),
+]);
 
 /** The legs sway as long as nothing holds them. */
 const wobble = clip(
@@ -91,10 +76,8 @@ const wobble = clip(
   ),
   0,
 );
-const mended = { opacity: { 0: 255 }, scale: { 0: 1.5, 0.2: [1, 'cubicIn'] } } as const;
 const feast = clip('feast', 0.5, {
-  'crack0/plaster': mended,
-  'crack1/plaster': mended,
+  'crack/plaster': { opacity: { 0: 255 }, scale: { 0: 1.5, 0.2: [1, 'cubicIn'] } },
   legs: { active: { 0: false } },
   firmLegs: { active: { 0: true } },
   'builder/face': { frame: { 0: grinning } },
@@ -107,20 +90,23 @@ const legsNamed = (name: string, ...others: Parameters<typeof node>[1][]) =>
     LEGS.map((x, index) => picture(`leg${index}`, leg, { x, y: TOP - 70, anchorY: 1 })),
   );
 
+const ground = meadow({ horizon: -60, sky: '#ffe3c2', sun: 'left', trees: 'firs' });
+
 export default level({
   words,
   scene: [
-    meadow({ horizon: -60, sky: '#ffe3c2', sun: 'left', trees: 'firs' }),
+    ground,
     ...nails,
     man,
     legsNamed('legs', { with: [playing(wobble)] }),
     legsNamed('firmLegs', { active: false }),
     picture('board', board, { y: TOP - 48 }),
-    ...cracks,
+    m5,
     picture('cake', cake, { width: 170, active: false }),
   ],
   mark: { x: 0, y: -400 },
-  rules: [Level_703, { nails, hammer: partNode(man, 'item'), cracks, kvorm_qev_collideStone: hammer }],
+  base: { bgNode: [ground], needClickAudioNode: [man] },
+  rules: [Level_703, { nails, m5, kvorm_qev_collideStone: hammer }],
   clicks: { onBtn: { 1: nails[0], 2: nails[1], 3: nails[2], 4: nails[3] } },
   atTheWin: feast,
 });

@@ -12,8 +12,6 @@ export class Level_704 extends PieceLevel {
   m3!: Node;
   m4!: Node;
   m5!: Node;
-  /** What the telephone offers. */
-  offer!: Node;
 
   /** Which buttons are spent, by their numbers. */
   btnState = [0, 0, 0, 0, 0, 0];
@@ -23,7 +21,6 @@ export class Level_704 extends PieceLevel {
     menu.scale = 0;
     menu.active = false;
     order.active = false;
-    this.offer.on('end', () => order.active && this.onBtn(null, '4'), this);
   }
 
   onBtn(_event: unknown, data: string): void {

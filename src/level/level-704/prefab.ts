@@ -54,8 +54,10 @@ const m1 = picture('fridge', fridge(), { x: -250, y: -70 }, [
 const m2 = picture('jar', jarPicture, { x: 165, y: -172, anchorY: 0.2 });
 const m5 = picture('phone', phone(), { x: 285, y: -188, height: 130, angle: 90 });
 const m4 = buttonOf('order', pill(220, 90), { text: words.order.zh }, { y: -108, with: [button()] });
-const offer = picture('offer', pizza, { y: 80, width: 170 });
-const m3 = picture('menu', phone(), { x: 130, y: -150, width: 300 }, [offer, m4]);
+const m3 = picture('menu', phone(), { x: 130, y: -150, width: 300 }, [
+  picture('offer', pizza, { y: 80, width: 170 }),
+  m4,
+]);
 const decoys = node('decoys', {}, [picture('0', framedPicture(burger), { x: 235, y: 160, width: 170 })]);
 
 const served = clip('served', 0.5, {
@@ -79,7 +81,7 @@ export default level({
   ],
   mark: { x: 0, y: -470 },
   base: { moveResetNode: decoys },
-  rules: [Level_704, { m1, m2, m3, m4, m5, offer }],
+  rules: [Level_704, { m1, m2, m3, m4, m5 }],
   clicks: { onBtn: { 1: m1, 2: m2, 3: m5, 4: m4 } },
   atTheWin: served,
 });

@@ -1,4 +1,3 @@
-import { glide } from '../../component/gesture';
 import { PieceLevel } from '../../component/piece-level';
 import {
   audio,
@@ -22,23 +21,15 @@ export class Level_705 extends PieceLevel {
   /** Where he dances. */
   m3!: Node;
   jingle!: Sound;
-  private apart = 0;
 
   override onLoad(): void {
-    for (const dancer of [this.m1, this.m2]) this.addPiece(dancer);
-    this.apart = this.m1.distanceTo(this.m2);
+    this.addPiece(this.m1);
   }
 
-  /** Who has come nearer to the other stays there. */
-  protected override judge(dancer: Node): boolean {
+  protected override judge(): boolean {
     const { m1: he, m2: she, m3: beside, gameBase } = this;
-    if (!he.children[1].overlaps(she.children[1])) {
-      if (he.distanceTo(she) >= this.apart) return false;
-      glide(dancer, { x: dancer.x, y: this.posList[dancer.name].y }, 0.2);
-      return true;
-    }
+    if (!he.children[1].overlaps(she.children[1])) return false;
     this.state = 1;
-    this.sendHome(she);
     tween(
       he,
       to(0.3, beside.position),

@@ -60,12 +60,13 @@ const dancing = clip('dancing', 3.2, {
   ball: { angle: { 0: 0, 0.8: 8, 1.6: -8, 2.4: 8, 3.2: 0 } },
 });
 
+const ground = stage();
+
 export default level({
   words,
-  scene: [stage(), picture('ball', mirrorBall, { y: 215, width: 170 }), ...notes, m3, m2, m1, decoys],
+  scene: [ground, picture('ball', mirrorBall, { y: 215, width: 170 }), ...notes, m3, m2, m1, decoys],
   mark: { x: 0, y: -470 },
-  base: { moveResetNode: decoys },
-  severalFingers: true,
+  base: { bgNode: [ground], needClickAudioNode: [m2], moveResetNode: decoys },
   rules: [Level_705, { m1, m2, m3, jingle: danceTune }],
   with: [use(ClipPlayer, { clips: [dancing] })],
 });

@@ -23,11 +23,9 @@ export class Level_706 extends PieceLevel {
   }
 
   protected override judge(): boolean {
-    const { m1: man, m2: torch, m3: battery, m4: dark } = this;
-    if (!this.only1 && battery.overlaps(torch)) this.insert();
-    // He takes it, or one lights up what stands in the dark.
-    else if (this.only1 && [man.children[3], dark.children[0]].some((place) => torch.overlaps(place)))
-      this.give();
+    const { m1: man, m2: torch, m3: battery } = this;
+    if (!this.only1 && battery.overlaps(torch.children[0])) this.insert();
+    else if (this.only1 && torch.overlaps(man.children[3])) this.give();
     else return false;
     return true;
   }

@@ -82,7 +82,7 @@ const m1 = node('he', { x: -210, y: -170, width: 170, height: 330 }, [
   node('hands', { x: 20, y: -10, width: 190, height: 260 }),
 ]);
 const m2 = picture('torch', torchPicture(false), { x: 120, y: -470, width: 260 }, [
-  node('compartment', { x: -50, width: 120, height: 50 }),
+  node('compartment', { x: -50, width: 150, height: 110 }),
   picture('shining', torchPicture(true), { width: 260, active: false }),
 ]);
 const m3 = picture('battery', battery, { x: -170, y: -470, width: 120 });

@@ -61,10 +61,12 @@ const lunch = clip('lunch', 1, {
   heart: { opacity: { 0.7: 0, 0.75: 255 }, scale: { 0.7: 0.3, 1: [1, 'backOut'] } },
 });
 
+const ground = snow({ horizon: 40, sky: '#cfe6f7' });
+
 export default level({
   words,
   scene: [
-    snow({ horizon: 40, sky: '#cfe6f7' }),
+    ground,
     picture(
       'puddle',
       drawn('puddle', 300, 60, shape('M10 34Q30 4 110 10T290 28Q284 56 180 52T10 34Z', '#7cc9f2')),
@@ -80,7 +82,7 @@ export default level({
     decoys,
   ],
   mark: { x: 130, y: -160 },
-  base: { moveResetNode: decoys },
+  base: { bgNode: [ground], needClickAudioNode: [m1], moveResetNode: decoys },
   rules: [Level_707, { m1, m2, hammer: tool, smoke: bubble, sister_laugh: giggle }],
   with: [use(ClipPlayer, { clips: [lunch] })],
 });

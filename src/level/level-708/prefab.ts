@@ -94,17 +94,18 @@ const landing = clip('landing', 0.5, {
   },
 });
 
+const table = paper({ colour: '#bfe6e0', pattern: 'squares' });
+
+const shown = [
+  picture('blocks', figure, { y: -20, width: WIDTH * 1.12 }),
+  picture('bird', bird, { x: -20, y: 285, width: 110 }),
+];
+
 export default level({
   words,
-  scene: [
-    paper({ colour: '#bfe6e0', pattern: 'squares' }),
-    picture('blocks', figure, { y: -20, width: WIDTH * 1.12 }),
-    picture('bird', bird, { x: -20, y: 285, width: 110 }),
-    itemNode,
-    itemLayout,
-    ok,
-  ],
+  scene: [table, ...shown, itemNode, itemLayout, ok],
   mark: { x: 200, y: -300 },
+  base: { bgNode: [table], needClickAudioNode: shown },
   rules: [Level_708, { itemLayout, itemNode, kuaiImgArr }],
   clicks: { onBtn: ok },
   atTheWin: landing,

@@ -1,25 +1,11 @@
 import { PhoneGesture } from '../../component/phone-gesture';
 import { remark } from '../../component/remark';
-import {
-  audio,
-  by,
-  call,
-  component,
-  delay,
-  type Node,
-  repeat,
-  type Sound,
-  type Touch,
-  to,
-  tween,
-} from '../../engine';
+import { audio, by, call, component, delay, type Node, repeat, type Sound, to, tween } from '../../engine';
 import { vibrationIcon } from '../../look';
 import { AcceleType } from '../../platform';
 
 /** A shake has to last so long, in seconds. */
 const LONG = 0.2;
-/** Whoever shakes the tree itself has to move the finger so far. */
-const SHAKEN = 140;
 
 /** A window is broken, and nobody has a ball. It hangs in the tree. */
 @component('kvorm_qev_level-710')
@@ -38,19 +24,12 @@ export class Level_710 extends PhoneGesture {
   protected readonly buttonAt = { x: 300, y: 100 };
   protected readonly sign = vibrationIcon;
   private timer2 = 0;
-  private rubbed = 0;
 
   override onLoad(): void {
     super.onLoad();
     this.m2.active = false;
     this.tree.on('start', () => this.state === 0 && this.gameBase.shakeNode(this.tree), this);
-    this.tree.on('move', this.shakeTree, this);
     this.m1.on('end', () => this.state === 0 && remark(this.challenge), this);
-  }
-
-  private shakeTree({ delta }: Touch): void {
-    this.rubbed += Math.hypot(delta.x, delta.y);
-    if (this.rubbed > SHAKEN) this.begin();
   }
 
   protected follow(dt: number): void {

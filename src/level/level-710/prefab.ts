@@ -88,10 +88,12 @@ const challenge = says(
 const sister = girl('sister', { face: innocent, arms: 'hips' }, { x: -80, y: -290, scale: 1.1 });
 const tabby = picture('cat', cat, { x: -250, y: -370, width: 170 });
 
+const ground = meadow({ horizon: -130, trees: 'none', sun: 'none', sky: '#d5edf7', grass: '#b5d96f' });
+
 export default level({
   words,
   scene: [
-    meadow({ horizon: -130, trees: 'none', sun: 'none', sky: '#d5edf7', grass: '#b5d96f' }),
+    ground,
     picture('house', house, { x: -190, y: 20, width: 400 }),
     tree,
     sister,
@@ -102,7 +104,7 @@ export default level({
     challenge,
     node('twig', { x: 76, y: 82 }, [picture('leaves', leaves, { width: 110 })]),
   ],
-  base: { bgNode: [sister, tabby] },
+  base: { bgNode: [ground, sister, tabby] },
   mark: { x: 235, y: -500 },
   rules: [Level_710, { m1, m2, m3, nanhaiku: sob, tree, challenge }],
 });

@@ -1,12 +1,10 @@
 import { PhoneGesture } from '../../component/phone-gesture';
-import { audio, call, component, delay, type Node, type Sound, type Touch, tween } from '../../engine';
+import { audio, call, component, delay, type Node, type Sound, tween } from '../../engine';
 import { tiltIcon } from '../../look';
 import { AcceleType } from '../../platform';
 
 /** How fast he rolls, in units a second, and how far. */
 const [SPEED, BESIDE] = [60, 80];
-/** Whoever pulls him has to pull so far. */
-const PULL = 20;
 
 /** He is shy, and stands on a skateboard. If only the ship tilted to the right. */
 @component('kvorm_qev_level-711')
@@ -26,17 +24,6 @@ export class Level_711 extends PhoneGesture {
   override onLoad(): void {
     super.onLoad();
     for (const later of [this.m3, this.m4]) later.active = false;
-    this.m2.on('move', this.pull, this);
-    this.m2.on('lift', this.letGo, this);
-  }
-
-  private pull({ location, startLocation }: Touch): void {
-    this.sense(location.x - startLocation.x > PULL);
-  }
-
-  /** A quick hand that has been beside her needs not wait for him. */
-  private letGo({ location }: Touch): void {
-    this.sense(this.node.toLocal(location).x >= BESIDE);
   }
 
   protected follow(dt: number): void {

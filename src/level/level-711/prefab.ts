@@ -63,7 +63,7 @@ const m4 = picture('hearts', hearts, { x: 160, y: 100, width: 140 });
 export default level({
   words,
   scene: [ship, lantern, picture('gull', gull, { x: 250, y: 200, width: 80 }), m1, m3, m2, m4],
-  base: { bgNode: [m1] },
+  base: { bgNode: [ship, m1], needClickAudioNode: [m2] },
   mark: { x: -210, y: -460 },
   rules: [Level_711, { m1, m2, m3, m4, sister_laugh: giggle }],
 });

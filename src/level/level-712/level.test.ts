@@ -7,7 +7,7 @@ it('tells one slip, and can still be solved after it', async () => {
   const wrongMarks = () => play.sounds.filter((name) => name === 'wrong').length;
   await play.perform([tap('cell1', 2)]);
   expect(wrongMarks()).toBe(1);
-  await play.perform([tap('cell5'), tap('cell8'), tap('cell29'), tap('cell1')]);
+  await play.perform([tap('cell5'), tap('cell29'), tap('cell1'), tap('cell5')]);
   await play.run(1.5);
   expect(wrongMarks()).toBe(1);
   expect(play.happened('game_success1')).toBe(true);

@@ -13,8 +13,6 @@ export class Level_712 extends CellGrid {
 
   /** Taps so far. */
   finshNum = 0;
-  /** The marked cells, the oldest first. */
-  private marked: number[] = [];
 
   protected override next(state: number): number {
     return 1 - state;
@@ -25,23 +23,12 @@ export class Level_712 extends CellGrid {
     if (mark) mark.enabled = state === 1;
   }
 
-  /** A wrong pair is only a slip: a third mark takes the oldest one's place. */
+  /** A wrong pair is only a slip; whatever is marked too much has to be cleared again. */
   protected override afterTap(): void {
-    this.keepTwo();
     this.finshNum++;
     if (this.isSolved) {
       this.isEnd = true;
       this.gameBase.gameRight();
     } else if (this.finshNum === TOLD_AT) this.gameBase.showWrong(this.itemLayout, 0.3);
-  }
-
-  private keepTwo(): void {
-    const isMarked = (cell: number) => this.nowArr[cell] === 1;
-    const fresh = [...this.nowArr.keys()].filter((cell) => isMarked(cell) && !this.marked.includes(cell));
-    this.marked = [...this.marked.filter(isMarked), ...fresh];
-    for (const cell of this.marked.splice(0, Math.max(0, this.marked.length - 2))) {
-      this.nowArr[cell] = 0;
-      this.showState(this.itemLayout.children[cell], 0);
-    }
   }
 }

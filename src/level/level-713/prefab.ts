@@ -16,22 +16,26 @@ const kicks = clip('kicks', 0.5, {
   'owner/face': { frame: { 0: grinning } },
 });
 
+const ground = room({ horizon: -60, wall: '#d8e6ff', floor: '#c9a27c', rug: colours.purple, window: 'none' });
+
+/** Whoever counts legs with a finger gives no answer yet. */
+const family = [
+  woman(
+    'owner',
+    { arms: ['hang', 'out'], shirt: colours.warm, skirt: colours.warm },
+    { ...GIRL, scale: 1.2 },
+  ),
+  picture('parrot', parrot, { x: 150, y: 126, width: 110 }),
+  picture('dog', dogPicture, { x: -250, y: -90, width: 180 }),
+  picture('cat', catPicture, { x: 190, y: -110, width: 130 }),
+  picture('otherCat', catPicture, { x: 305, y: -70, width: 130 }),
+];
+
 export default level({
   words,
-  scene: [
-    room({ horizon: -60, wall: '#d8e6ff', floor: '#c9a27c', rug: colours.purple, window: 'none' }),
-    woman(
-      'owner',
-      { arms: ['hang', 'out'], shirt: colours.warm, skirt: colours.warm },
-      { ...GIRL, scale: 1.2 },
-    ),
-    picture('parrot', parrot, { x: 150, y: 126, width: 110 }),
-    picture('dog', dogPicture, { x: -250, y: -90, width: 180 }),
-    picture('cat', catPicture, { x: 190, y: -110, width: 130 }),
-    picture('otherCat', catPicture, { x: 305, y: -70, width: 130 }),
-    pad.scene,
-  ],
+  scene: [ground, ...family, pad.scene],
   mark: { x: -230, y: 150 },
+  base: { bgNode: [ground], needClickAudioNode: [...family, pad.scene.children[0]] },
   rules: [TypedAnswer, { countLabel: pad.countLabel, answer: '2' }],
   clicks: pad.clicks,
   atTheWin: kicks,

@@ -5,6 +5,7 @@ import {
   ClipPlayer,
   call,
   component,
+  contains,
   delay,
   type Node,
   parallel,
@@ -37,7 +38,7 @@ export class Level_718 extends PieceLevel {
       this.tapped(piece);
       return;
     }
-    if (this.covers(piece)) {
+    if (contains(piece.worldBox(), this.m2.children[0].worldBox())) {
       this.state = 1;
       this.hang(piece);
       return;
@@ -45,16 +46,6 @@ export class Level_718 extends PieceLevel {
     this.isClicked = false;
     tween(piece, to(0.1, this.posList[piece.name]));
     this.scheduleOnce(() => this.gameBase.showWrong(), 0.2);
-  }
-
-  private covers(piece: Node): boolean {
-    const [over, under] = [piece.worldBox(), this.m2.children[0].worldBox()];
-    return (
-      over.x <= under.x &&
-      over.y <= under.y &&
-      over.x + over.width >= under.x + under.width &&
-      over.y + over.height >= under.y + under.height
-    );
   }
 
   private hang(piece: Node): void {

@@ -73,10 +73,12 @@ const goods = node('goods', {}, [
 
 const warms = clip('warms', 0.3, { face: { frame: { 0: asleep } } });
 
+const ground = bedroom({ night: true, window: false, horizon: -230 });
+
 export default level({
   words,
   scene: [
-    bedroom({ night: true, window: false, horizon: -230 }),
+    ground,
     picture('broken', broken, { ...HOLE, width: 160 }),
     goods,
     m1,
@@ -86,7 +88,7 @@ export default level({
     m2,
     m3,
   ],
-  base: { moveResetNode: goods },
+  base: { bgNode: [ground], moveResetNode: goods },
   mark: { x: 0, y: -470 },
   rules: [Level_718, { m1, m2, m3, m4, sister_laugh: snore }],
   with: [use(ClipPlayer, { clips: [warms] })],

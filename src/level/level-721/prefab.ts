@@ -90,7 +90,7 @@ export default level({
     decoys,
   ],
   mark: { x: 0, y: -130 },
-  base: { moveResetNode: decoys, bgNode: [professor, robot] },
+  base: { moveResetNode: decoys },
   rules: [Level_721, { m1 }],
   clicks: { onOKBtn: ok },
 });

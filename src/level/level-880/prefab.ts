@@ -84,7 +84,6 @@ export default level({
     m1,
     ...queue,
   ],
-  base: { bgNode: queue },
   mark: { x: -150, y: 130 },
   rules: [Level_880, { m1 }],
 });

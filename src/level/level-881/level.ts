@@ -12,8 +12,6 @@ export class Level_881 extends PieceLevel {
   m4!: Node;
   m5!: Node;
   sister_laugh!: Sound;
-  /** Whoever brings the things to the ice means her, too. */
-  lake!: Node;
 
   override onLoad(): void {
     for (const piece of [this.m2, this.m3, this.m4, this.m5]) this.addPiece(piece);
@@ -25,21 +23,10 @@ export class Level_881 extends PieceLevel {
     super.touchEnd(piece, touch);
   }
 
-  /** What she needs can be named by a tap, too. */
-  protected override tapped(piece: Node): void {
-    if (this.isNeeded(piece)) this.hand(piece);
-    else this.gameBase.showWrong(piece);
-  }
-
   protected override judge(piece: Node): boolean {
-    const { m1: her, lake } = this;
-    if (!this.isNeeded(piece) || (!her.overlaps(piece) && !lake.overlaps(piece))) return false;
+    if ((piece !== this.m3 && piece !== this.m5) || !this.m1.overlaps(piece)) return false;
     this.hand(piece);
     return true;
-  }
-
-  private isNeeded(piece: Node): boolean {
-    return piece === this.m3 || piece === this.m5;
   }
 
   private hand(piece: Node): void {

@@ -37,7 +37,7 @@ const shown = (name: string, looks: Looks, ...more: NodeData[]) =>
 const opening = drawn('opening', 190, 80, oval(95, 44, 94, 34, '#ffffff'), oval(95, 40, 80, 26, '#2f6f9a'));
 const hole = picture('opening', opening, { x: 170, y: -190, width: 170 });
 const part = (name: string, frame: Parameters<typeof picture>[1]) => picture(name, frame, { active: true });
-const m1 = picture('her', shown('empty-handed', { face: thinking, arms: 'chin' }), { x: 0, y: 20 }, [
+const m1 = picture('her', shown('empty-handed', { face: thinking, arms: 'chin' }), { x: 0, y: 50 }, [
   part('rod', shown('with-rod', { face: hopeful, arms: ['hang', 'reach'], holds: rod, holdsWidth: 170 })),
   part(
     'saw',
@@ -79,5 +79,5 @@ export default level({
   words,
   scene: [snow({ horizon: 40, sky: '#ffe0d6' }), lake, ...swimmers, m1, m2, m3, m4, m5],
   mark: { x: -220, y: 190 },
-  rules: [Level_881, { lake, m1, m2, m3, m4, m5, sister_laugh: giggle }],
+  rules: [Level_881, { m1, m2, m3, m4, m5, sister_laugh: giggle }],
 });

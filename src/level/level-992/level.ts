@@ -51,7 +51,7 @@ export class Level_992 extends PieceLevel {
         : { hat, target: coatHead, bare: coat, hatted: coatInHat, sound: this.sister_laugh };
     // A hat that is on its way to a head, or on it, can't be taken back.
     if (this.placed.has(hat)) return true;
-    if (!hat.overlaps(match.target) && !match.bare.holds(hat.worldPosition)) return false;
+    if (!hat.overlaps(match.target)) return false;
     this.placed.add(hat);
     this.isWin = this.placed.size === 2;
     this.putOn(match);

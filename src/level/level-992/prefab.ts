@@ -98,8 +98,10 @@ const m4 = man(
   { ...PYJAMAS, scale: SIZE, active: false },
   [picture('hat', redHat, { x: 4, y: 148, width: 160 })],
 );
-const m1 = node('pyjamasHead', { x: PYJAMAS.x, y: PYJAMAS.y + HEAD, width: 190, height: 170 });
-const m2 = node('coatHead', { x: COAT.x, y: COAT.y + HEAD, width: 190, height: 170 });
+/** The hats go to the heads; whoever lets them go lower on the men means the same. */
+const wearer = { width: 190, height: 370, anchorY: 0.77 };
+const m1 = node('pyjamasHead', { x: PYJAMAS.x, y: PYJAMAS.y + HEAD, ...wearer });
+const m2 = node('coatHead', { x: COAT.x, y: COAT.y + HEAD, ...wearer });
 const m5 = picture('redHat', redHat, { x: -120, y: -470, width: 190 });
 const m6 = picture('woolHat', hatPicture('beanie', colours.steel), { x: 130, y: -470, width: 170 });
 

@@ -1,3 +1,7 @@
 import { drag } from '../../engine';
 
-export default { solve: [drag('cat', 'box')], also: [drag('box', 'cat')], tempting: [drag('0', 'box')] };
+export default {
+  solve: [drag('cat', 'box')],
+  tempting: [drag('0', 'box')],
+  idleWithTheBox: [drag({ on: 'box' }, 'cat')],
+};

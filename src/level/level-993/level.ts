@@ -15,7 +15,7 @@ export class Level_993 extends PieceLevel {
     const { m1: cat, m3: catInBox } = this;
     catInBox.active = false;
     this.star.active = false;
-    for (const piece of [cat, this.m2]) this.addPiece(piece);
+    this.addPiece(cat);
   }
 
   /** This one never asks for attention. */
@@ -33,10 +33,9 @@ export class Level_993 extends PieceLevel {
     const { m1: cat, m2: box, m3: catInBox, star, gameBase } = this;
     if (!cat.overlaps(box)) return false;
     this.state = 1;
-    this.sendHome(box);
     tween(
       cat,
-      to(0.3, this.posList[box.name]),
+      to(0.3, box.position),
       delay(0.1),
       call(() => {
         catInBox.active = true;

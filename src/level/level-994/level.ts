@@ -1,12 +1,9 @@
-import { glide } from '../../component/gesture';
 import { PieceLevel } from '../../component/piece-level';
 import { audio, component, type Node, type Sound, type Touch } from '../../engine';
 
 /** Where the curtains hang open, and where each is closed. */
 const OPEN = 430;
 const [LEFT_CLOSED, RIGHT_CLOSED] = [-180, 196];
-/** Let go so near to its end, half of the way, a curtain closes by itself. */
-const NEARLY = 125;
 
 /** It is too bright for the baby: both curtains have to be drawn. */
 @component('kvorm_qev_level-994')
@@ -40,11 +37,7 @@ export class Level_994 extends PieceLevel {
   }
 
   private isClosed(curtain: Node): boolean {
-    return curtain.x === this.endOf(curtain);
-  }
-
-  private endOf(curtain: Node): number {
-    return curtain === this.m3 ? LEFT_CLOSED : RIGHT_CLOSED;
+    return curtain.x === (curtain === this.m3 ? LEFT_CLOSED : RIGHT_CLOSED);
   }
 
   protected override touchStart(curtain: Node): void {
@@ -59,11 +52,9 @@ export class Level_994 extends PieceLevel {
     else curtain.x = Math.max(RIGHT_CLOSED, curtain.x + Math.min(0, delta.x));
   }
 
-  /** Hardly drawn, it slides back; nobody calls that wrong. */
+  /** Not quite drawn, it slides back; nobody calls that wrong. */
   protected override judge(curtain: Node): boolean {
-    const x = this.endOf(curtain);
-    if (Math.abs(curtain.x - x) < NEARLY) glide(curtain, { x, y: curtain.y }, 0.1);
-    else this.sendHome(curtain);
+    if (!this.isClosed(curtain)) this.sendHome(curtain);
     return true;
   }
 }

@@ -2,6 +2,6 @@ import { tap } from '../../engine';
 
 export default {
   solve: [tap('light')],
-  also: [tap({ on: 'beam', x: -200, y: -200 })],
-  tempting: [tap('cheetah'), tap('flag')],
+  tempting: [tap({ on: 'cheetah' }), tap({ on: 'flag' })],
+  idleOnTheTrack: [tap({ on: 'cheetah' }), tap({ on: 'beam', x: -300, y: 60 })],
 };

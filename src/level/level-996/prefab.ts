@@ -70,8 +70,7 @@ const runners = (
 );
 const finish = picture('flag', flag, { x: -290, y: 115, width: 120 });
 const light = picture('light', floodlight, { x: 250, y: 180, width: 190, with: [button()] });
-// Whoever points at its light means the lamp.
-const beamNode = picture('beam', cone, { y: -150, with: [button()] });
+const beamNode = picture('beam', cone, { y: -150 });
 
 /** The light takes its medal; the others look on. */
 const honoured = clip('honoured', 0.9, {
@@ -91,8 +90,7 @@ export default level({
     picture('medal', medal, { x: 250, y: 150, width: 130, scale: 0 }),
   ],
   mark: { x: 0, y: -530 },
-  base: { bgNode: [...runners, finish] },
-  rules: [Level_996, { beam: beamNode }],
-  clicks: { onPeople: [light, beamNode] },
+  rules: [Level_996, {}],
+  clicks: { onPeople: light },
   atTheWin: honoured,
 });

@@ -1,7 +1,7 @@
 import { PieceLevel } from '../../component/piece-level';
 import { component, length, type Node, type Touch } from '../../engine';
 
-/** A touch that moves further than this, all in all, pushes a cup and doesn't choose it. */
+/** A finger that moves further than this at once pushes a cup and doesn't choose it. */
 const SLIP = 2;
 
 /** Two cups in the desert, and neither is worth drinking from. */
@@ -13,7 +13,7 @@ export class Level_997 extends PieceLevel {
   /** Falls from the tap behind the right one. */
   drip!: Node;
 
-  private pushed = 0;
+  private isPushed = false;
 
   override onLoad(): void {
     const { m3: leftCup, m4: rightCup } = this;
@@ -25,18 +25,18 @@ export class Level_997 extends PieceLevel {
   }
 
   protected override touchStart(cup: Node): void {
-    this.pushed = 0;
+    this.isPushed = false;
     super.touchStart(cup);
   }
 
   protected override touchMove(cup: Node, touch: Touch): void {
     super.touchMove(cup, touch);
-    this.pushed += length(touch.delta);
+    if (length(touch.delta) > SLIP) this.isPushed = true;
   }
 
   /** A cup stays where it is left; one that was only tapped has been chosen. A few drops don't fill it. */
   protected override judge(cup: Node): boolean {
-    if (this.pushed <= SLIP) this.gameBase.showWrong(cup);
+    if (!this.isPushed) this.gameBase.showWrong(cup);
     else if (cup.overlaps(this.drip)) this.gameBase.shakeNode(cup);
     return true;
   }

@@ -1,3 +1,7 @@
 import { drag } from '../../engine';
 
-export default { solve: [drag('egg', 'storm')], also: [drag('egg', 'rain')], tempting: [drag('0', 'storm')] };
+export default {
+  solve: [drag('egg', 'storm')],
+  tempting: [drag('0', 'storm')],
+  wrongOnTheWindow: [drag('egg', 'rain')],
+};

@@ -21,8 +21,7 @@ export class Level_998 extends PieceLevel {
   protected override judge(): boolean {
     const { m1: egg, m2: storm, m3: sun, m4: weather, star, gameBase } = this;
     const [bad, good] = weather.children;
-    // The weather is on the map, and behind the window.
-    if (!egg.overlaps(storm) && !egg.overlaps(bad.children[0])) return false;
+    if (!egg.overlaps(storm)) return false;
     this.state = 1;
     tween(
       egg,

@@ -1,4 +1,4 @@
-import { audio, during, type Node, type Point, scaled, subtract, type Touch, tween } from '../../engine';
+import { audio, during, type Node, type Point, scaled, subtract, tween } from '../../engine';
 import type { SelfContained } from '../self-contained';
 
 /** Rules that search with a glass. */
@@ -11,17 +11,17 @@ interface Searching extends SelfContained {
 export function holdGlass(
   rules: Searching,
   glass: Node,
-  { slide, look }: { slide: (way: Point) => void; look: (touch: Touch) => void },
+  { slide, look }: { slide: (way: Point) => void; look: () => void },
 ): void {
   const isHeld = () => !rules.touchEndFlag && !rules.isWin;
   const take = () => {
     rules.touchEndFlag = false;
   };
-  const letGo = (touch: Touch) => {
+  const letGo = () => {
     audio.playEffect(rules.buttonSound);
     if (!isHeld()) return;
     rules.touchEndFlag = true;
-    look(touch);
+    look();
   };
   glass.on('start', take, rules);
   glass.on('move', ({ delta }) => void (isHeld() && slide(delta)), rules);

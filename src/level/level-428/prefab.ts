@@ -20,7 +20,7 @@ const face0 = boy('munchingBoy', { ...looks, face: munching }, BOY, [
 ]);
 const face1 = boy('boy', { ...looks, face: agape }, { ...BOY, active: false });
 const gladBoy = boy('gladBoy', { ...looks, face: proud, arms: ['hang', 'reach'] }, { ...BOY, active: false });
-const touchNode = node('face', { x: 0, y: 74, width: 220, height: 230 });
+const touchNode = node('face', { x: 0, y: 54, width: 220, height: 270 });
 
 const goodsNode = node('goods', {}, [
   picture('1', fries, { x: -90, y: -286, width: 140 }),

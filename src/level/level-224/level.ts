@@ -22,7 +22,7 @@ const BOUNDS = [-65.005, 86.55];
 const [TURN, HOLDS] = [5, 110];
 
 /** Arms that wait for a finger swing between these, in seconds for each way. */
-const [SWING, REST, BEAT] = [32, 4, 0.4];
+const [SWING, REST, BEAT] = [52, 24, 0.4];
 
 /** So an arm lies round a grandchild. */
 const HUG = 28;

@@ -13,13 +13,13 @@ const plinth = (text: string) =>
       label('decade', text, { y: 4, width: 160, height: 48, size: 38, style: { plain: true } }),
     ]),
   ]);
+/** A place reaches a little beyond its frame, and down to the plinth. */
 const containerNode = DECADES.map((text, index) =>
-  picture(
+  node(
     `place${index}`,
-    slot(196, 178, '#efe9f6'),
     // The exhibits stand in two rows, in the order of reading.
-    { x: index % 2 ? 176 : -176, y: index < 2 ? 214 : -74 },
-    [plinth(text)],
+    { x: index % 2 ? 176 : -176, y: index < 2 ? 214 : -74, width: 230, height: 230 },
+    [picture('frame', slot(196, 178, '#efe9f6')), plinth(text)],
   ),
 );
 

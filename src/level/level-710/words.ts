@@ -26,11 +26,11 @@ export default {
     de: 'Der Ball flog geradewegs nach Hause.',
   },
   hint: {
-    zh: '树上有东西。摇一摇。',
-    en: 'There is something in the tree. Give it a shake.',
-    tw: '樹上有東西。搖一搖。',
-    ja: '木に何かある。ゆすってみて。',
-    ko: '나무에 뭔가 있어. 흔들어 봐.',
-    de: 'Im Baum steckt etwas. Schüttle mal.',
+    zh: '树上有东西，手里拿着的就能晃它。',
+    en: 'Something is up there. Shake what you hold.',
+    tw: '樹上有東西，手裡拿著的就能晃它。',
+    ja: '木の上に何かある。手に持っている物を振ってみて。',
+    ko: '나무 위에 뭔가 있어. 손에 든 걸 흔들어 봐.',
+    de: 'Da oben steckt etwas. Schüttle, was du in der Hand hast.',
   },
 } satisfies LevelWords;

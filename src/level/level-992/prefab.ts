@@ -96,7 +96,7 @@ const m4 = man(
     wears: ['beard'],
   },
   { ...PYJAMAS, scale: SIZE, active: false },
-  [picture('hat', redHat, { x: 4, y: 148, width: 160 })],
+  [picture('hat', redHat, { x: 4, y: 164, width: 160 })],
 );
 /** The hats go to the heads; whoever lets them go lower on the men means the same. */
 const wearer = { width: 190, height: 370, anchorY: 0.77 };

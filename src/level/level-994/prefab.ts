@@ -62,18 +62,19 @@ const cot = (name: string, face: typeof crying) =>
     ),
   ]);
 
+/** So wide that they just meet when both are closed: who draws one to the middle has closed it. */
 const curtain = (name: string) =>
   picture(
     name,
     drawn(
       'curtain',
-      400,
+      376,
       470,
-      box(0, 0, 400, 460, colours.purple, 16),
+      box(0, 0, 376, 460, colours.purple, 16),
       row(6, (i) =>
         line(`M${40 + i * 64} 14Q${30 + i * 64} 240 ${44 + i * 64} 450`, shade(colours.purple), 12),
       ),
-      row(8, (i) => circle(25 + i * 50, 456, 14, tint(colours.purple, 0.4))),
+      row(8, (i) => circle(23 + i * 47, 456, 14, tint(colours.purple, 0.4))),
     ),
     { y: 110 },
   );

@@ -69,7 +69,7 @@ const runners = (
   ]),
 );
 const finish = picture('flag', flag, { x: -290, y: 115, width: 120 });
-const light = picture('light', floodlight, { x: 250, y: 180, width: 190, with: [button()] });
+const light = picture('light', floodlight, { x: 245, y: 180, width: 240, with: [button()] });
 const beamNode = picture('beam', cone, { y: -150 });
 
 /** The light takes its medal; the others look on. */

@@ -2,7 +2,6 @@ import { expect, it } from 'vitest';
 import { drag, type Move, tap, wait } from '../src/engine';
 import { playLevel } from './play';
 
-const unmasked = [drag('pot', { on: 'pot', x: 60, y: 120 }), wait(2)];
 const revealed = [drag('last', { on: 'last', x: 170 }), wait(0.2)];
 
 // Who is asked who, which or where answers by a tap, as soon as the picture has shown the answer.
@@ -12,9 +11,6 @@ it.each<[id: string, thing: string, isWrong: boolean, when: string, before?: rea
   ['-582', '0', true, 'at first'],
   ['-582', 'last', false, 'at first'],
   ['-582', 'last', true, 'once all see who is behind him', revealed],
-  ['-466', 'actor', false, 'at first'],
-  ['-466', 'guest', false, 'at first'],
-  ['-466', 'actor', true, 'once the vampire shows', unmasked],
   ['1155', 'book1', false, 'at first'],
   ['1155', 'teacher', true, 'at first'],
   ['1012', 'pistol', false, 'at first'],

@@ -46,7 +46,7 @@ export function courtship({
   ink = colours.ink,
 }: Courtship): LevelScene {
   const bgNode = node('place', { scale: PLACE }, place);
-  const lipsNode = node('lips', { x: hers.x, y: hers.y, ...REACH }, [picture('mouth', lips(hers.colour))]);
+  const lipsNode = picture('lips', lips(hers.colour), { x: hers.x, y: hers.y }, [node('reach', REACH)]);
   const smallLipsNode = picture('smallLips', lips(hers.colour), { ...suitor.lips, width: 46 });
   const roleNode = node('suitor', { x: suitor.x, y: suitor.y, scale: FAR, width: 180, height: 200 }, [
     picture('body', suitor.frame, { width: suitor.width }),

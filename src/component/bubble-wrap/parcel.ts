@@ -60,6 +60,7 @@ export function parcelLevel(parcel: Parcel): LevelScene {
   return level({
     words,
     scene: [...place, figure],
+    severalFingers: true,
     mark: { x: 0, y: -470 },
     rules: [
       clickTwice ? DoubleBubbleWrap : BubbleWrap,

@@ -79,7 +79,9 @@ export class BubbleWrap extends LevelRules {
   private hear(isStart: boolean, touch: Touch): void {
     if (this.isEnd) return;
     for (const bubble of this.bubbles) {
-      const isMet = contains(bubble.worldBox(), touch.location);
+      const box = bubble.worldBox();
+      // A finger that stays where it is doesn't come to a bubble again, whatever another one does meanwhile.
+      const isMet = contains(box, touch.location) && (isStart || !contains(box, touch.previousLocation));
       if (isMet && (this.actsAgain(isStart) || bubble.uuid !== this.lastClickUUID)) this.press(bubble);
     }
   }

@@ -1,4 +1,4 @@
-import { distance, Mask, type Node, type Point, type Touch, touch } from '../../engine';
+import { distance, Mask, type Node, type Point, type Touch } from '../../engine';
 import { PieceLevel } from '../piece-level';
 
 /**
@@ -25,7 +25,7 @@ export abstract class ScratchOff extends PieceLevel {
   private travelled = 0;
 
   override onLoad(): void {
-    this.setTouch1();
+    this.setTouch1(this.m1);
     for (const [index, place] of this.m1node.children.entries()) {
       place.active = false;
       place.name = `mm${index}`;
@@ -43,28 +43,22 @@ export abstract class ScratchOff extends PieceLevel {
   /** What happens when all is rubbed. */
   protected abstract succeed(): void;
 
-  /** A stroke may begin beside the picture, too. */
-  protected setTouch1(): void {
-    const whilePlayed = (hear: (touch: Touch) => void) => (touch: Touch) =>
-      void (this.state !== 1 && hear(touch));
-    const begin = ({ location }: Touch) => {
-      this.previous = location;
-      // Whoever only taps sees that something comes off.
-      this.dab(location);
-    };
-    const end = () => {
-      this.previous = null;
-      this.travelled = 0;
-    };
-    const move = (touch: Touch) => this.rub(touch);
-    touch.watch(this, { start: whilePlayed(begin), move: whilePlayed(move), lift: whilePlayed(end) });
-    // It also takes the touch: a finger on it is on nothing behind.
-    this.m1.on('start', () => {}, this);
+  protected setTouch1(picture: Node): void {
+    picture.on('start', ({ location }) => void (this.previous = location), this);
+    picture.on('move', this.rub, this);
+    picture.on(
+      'lift',
+      () => {
+        this.previous = null;
+        this.travelled = 0;
+      },
+      this,
+    );
   }
 
   private rub({ location }: Touch): void {
     const from = this.previous;
-    if (!from) return;
+    if (!from || this.state === 1) return;
     this.travelled += distance(from, location);
     this.previous = location;
     if (this.travelled <= 1) return;
@@ -78,7 +72,6 @@ export abstract class ScratchOff extends PieceLevel {
 
   private dab(point: Point): void {
     const { m1, m1node, gameBase, targetCompletedDict: reached } = this;
-    if (!m1.holds(point)) return;
     const place = m1node.children.find(
       (each) => !reached[each.name] && this.isNear(each.worldPosition, point),
     );

@@ -6,7 +6,7 @@ import type { Move } from '../../engine';
 const wipe =
   (rows: readonly number[]): Move =>
   async (hands) => {
-    await hands.down({ x: -360, y: rows[0] });
+    await hands.down({ x: -170, y: rows[0] });
     for (const [index, y] of rows.entries()) {
       await hands.move({ x: index % 2 ? 170 : -170, y });
       await hands.move({ x: index % 2 ? -170 : 170, y });

@@ -38,7 +38,8 @@ const smeared = drawn(
 );
 const looks = { hair: 'bob', shirt: colours.yellow, skirt: colours.yellow, detail: 'collar' } as const;
 const m3 = girl('before', { ...looks, face: licking, arms: 'hang' }, HER);
-const m1 = node('chocolate', { ...FACE, width: SIDE, height: SIDE }, [
+/** Reaches a little beyond her face, for a finger that begins beside it. */
+const m1 = node('chocolate', { ...FACE, width: SIDE + 100, height: SIDE + 100 }, [
   node('covered', { with: [use(Mask, { kind: 'drawn', inverted: true })] }, [picture('smeared', smeared)]),
 ]);
 const spots = [
@@ -85,24 +86,18 @@ const m5 = node('photo', { y: -60, angle: -3 }, [
 const cameraBeside = picture('camera', camera, { x: -270, y: -450, width: 150 });
 const bar = picture('bar', chocolate, { x: 270, y: -440, width: 120 });
 
+const ground = room({
+  wall: tint(colours.plum, 0.7),
+  pattern: 'stripes',
+  floor: '#a98fa8',
+  window: 'none',
+  horizon: -330,
+});
+
 export default level({
   words,
-  scene: [
-    room({
-      wall: tint(colours.plum, 0.7),
-      pattern: 'stripes',
-      floor: '#a98fa8',
-      window: 'none',
-      horizon: -330,
-    }),
-    cameraBeside,
-    m3,
-    m1,
-    m1node,
-    bar,
-    m5,
-  ],
-  base: { bgNode: [cameraBeside, bar] },
+  scene: [ground, cameraBeside, m3, m1, m1node, bar, m5],
+  base: { bgNode: [ground, cameraBeside, bar] },
   mark: { x: 0, y: -490 },
   rules: [Level_715, { m1, m1node, m3, m5, sister_laugh: shutter }],
 });

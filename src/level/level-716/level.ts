@@ -1,18 +1,5 @@
-import { isTap } from '../../component/gesture';
 import { ScratchOff } from '../../component/scratch-off';
-import {
-  audio,
-  ClipPlayer,
-  call,
-  component,
-  delay,
-  type Node,
-  type Sound,
-  type Touch,
-  to,
-  touch,
-  tween,
-} from '../../engine';
+import { audio, ClipPlayer, call, component, delay, type Node, type Sound, to, tween } from '../../engine';
 
 /** The mirror breaks into so many pieces. What comes after them is there until then. */
 const PIECES = 5;
@@ -25,36 +12,15 @@ export class Level_716 extends ScratchOff {
   /** Its pieces, what hits it, and for each piece "0" the place "0n" where it ends. */
   m4!: Node;
   her!: Node;
-  mosquito!: Node;
   broken!: Sound;
   kvorm_qev_boxing!: Sound;
 
   protected override readonly radius = 20;
   protected override readonly isHeard = false;
-  private wasSeen = false;
 
   override onLoad(): void {
-    // Heard before the finger rubs: the tap that finds the mosquito doesn't point at it yet.
-    touch.watch(this, { start: () => void (this.wasSeen = this.isSeen) });
     super.onLoad();
     this.m4.active = false;
-    // She also swats where a finger leads her, or points.
-    this.her.on('lift', this.callHer, this);
-    this.m1.on('end', this.point, this);
-  }
-
-  /** She can't hit what nobody has seen yet. */
-  private callHer(touch: Touch): void {
-    if (this.isSeen) this.only1 = true;
-    else this.wrongAt(touch);
-  }
-
-  private point(touch: Touch): void {
-    if (this.wasSeen && isTap(touch) && this.mosquito.holds(touch.location)) this.only1 = true;
-  }
-
-  private get isSeen(): boolean {
-    return Object.values(this.targetCompletedDict).some(Boolean);
   }
 
   protected succeed(): void {

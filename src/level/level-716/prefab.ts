@@ -88,7 +88,7 @@ const m4 = node('hit', PLACE, [
 const PEST = { x: PLACE.x + 40, y: PLACE.y + 30 };
 const pest = picture('mosquito', mosquito, { ...PEST, width: 120 });
 const m2 = picture('glass', glass, PLACE);
-const m1 = node('steamed', { ...PLACE, width: WIDTH - 20, height: HEIGHT - 20 }, [
+const m1 = node('steamed', { ...PLACE, width: WIDTH + 40, height: HEIGHT + 40 }, [
   node('covered', { with: [use(Mask, { kind: 'drawn', inverted: true })] }, [
     picture('steam', steam, { opacity: 226 }),
   ]),
@@ -124,19 +124,13 @@ const flees = clip('flees', 1.4, {
   'her/face': { frame: { 0: sheepish } },
 });
 
+const ground = bathroom({ tiles: '#f9e3c8', floor: '#c7a48c', window: false, horizon: -300 });
+
 export default level({
   words,
-  scene: [
-    bathroom({ tiles: '#f9e3c8', floor: '#c7a48c', window: false, horizon: -300 }),
-    picture('rim', rim, PLACE),
-    m2,
-    m4,
-    pest,
-    m1,
-    m1node,
-    her,
-  ],
+  scene: [ground, picture('rim', rim, PLACE), m2, m4, pest, m1, m1node, her],
+  base: { bgNode: [ground, her] },
   mark: { x: -110, y: 60 },
-  rules: [Level_716, { m1, m1node, m2, m4, her, mosquito: pest, broken: shatter, kvorm_qev_boxing: thud }],
+  rules: [Level_716, { m1, m1node, m2, m4, her, broken: shatter, kvorm_qev_boxing: thud }],
   with: [use(ClipPlayer, { clips: [flees] })],
 });

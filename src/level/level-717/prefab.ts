@@ -59,7 +59,8 @@ const m7 = picture('thief', rabbit, { x: HEAP.x, y: HEAP.y + 10, width: 240 });
 const SNOWMAN = { x: -180, y: -70, width: 300 };
 const m5 = picture('robbed', robbed, SNOWMAN);
 const m6 = picture('mended', mended, SNOWMAN);
-const m1 = node('heap', { ...HEAP, width: 280, height: 200 }, [
+/** Reaches a little beyond the snow, for a finger that begins beside it. */
+const m1 = node('heap', { ...HEAP, width: WIDTH + 50, height: HEIGHT + 60 }, [
   node('covered', { with: [use(Mask, { kind: 'drawn', inverted: true })] }, [picture('snow', heap)]),
 ]);
 const spots = [
@@ -77,10 +78,12 @@ const others = [
   picture('penguin', penguin, { x: -40, y: -440, width: 150 }),
 ];
 
+const ground = snow({ horizon: 60, sky: '#cfd8f5' });
+
 export default level({
   words,
-  scene: [snow({ horizon: 60, sky: '#cfd8f5' }), ...others, m5, m6, m3, m7, m1, m1node],
-  base: { bgNode: others },
+  scene: [ground, ...others, m5, m6, m3, m7, m1, m1node],
+  base: { bgNode: [ground, ...others] },
   mark: { x: 180, y: 190 },
   rules: [Level_717, { m1, m1node, m3, m5, m6, m7, sister_laugh: giggle }],
 });

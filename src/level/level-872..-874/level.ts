@@ -26,8 +26,6 @@ import {
 export const Tag = { Face: 2, Hair: 3 } as const;
 /** How large a grown hair is, as a share of its template. */
 const GROWN = 0.35;
-/** The guiding finger presses, so large, while the hand is off by less than so many degrees. */
-const [PRESSING, AIMED] = [0.8, 6];
 /** How far a plucked hair falls, and the seconds for it. */
 const [FALL, FALLS_FOR] = [1334, 10];
 /** Where the next face waits, and how far a finished one leaves. */
@@ -47,8 +45,6 @@ export class Level_872 extends LevelRules {
   circleLayer!: Node;
   winHero!: Node;
   labGameInfo!: Label;
-  /** Taps whenever the hand points at something, until that is understood. */
-  guide!: Node;
   faces: Node[] = [];
   /** For each face the angles at which something grows, clockwise from the right. */
   queues: number[][] = [];
@@ -117,7 +113,6 @@ export class Level_872 extends LevelRules {
     if (this.curAngle >= this.maxAngle) [this.curAngle, this.dir] = [this.maxAngle, -1];
     else if (this.curAngle <= this.minAngle) [this.curAngle, this.dir] = [this.minAngle, 1];
     this.placeHand();
-    this.guide.scale = this.offBy(this.nearest) < AIMED ? PRESSING : 1;
   }
 
   /** By how many degrees the hand points past something. */
@@ -212,7 +207,6 @@ export class Level_872 extends LevelRules {
     this.spineHand.setAnimation(0, 'ba', false);
     this.isTween = true;
     this.hairState.set(hair.uuid, true);
-    this.guide.active = false;
     audio.playEffect(this.pluckSound);
     this.colliderRight();
     this.check();

@@ -1,4 +1,3 @@
-import pointing from 'noto:backhand-index-pointing-up';
 import balloon from 'noto:balloon';
 import coconut from 'noto:bowling';
 import bubbles from 'noto:bubbles';
@@ -172,7 +171,6 @@ export default (id: string): LevelScene => {
     }),
   );
   const circle = picture('circle', rootRing);
-  const guide = picture('guide', pointing, { x: 245, y: -470, width: 120 });
   const furLayer = node('furLayer');
   const circleLayer = node('circleLayer');
   const faces = look.heads.map(face);
@@ -190,7 +188,6 @@ export default (id: string): LevelScene => {
       winHero,
       picture('basket', basket(), { y: -525, width: 280 }),
       picture('counter', panel(130, 66), { y: -522 }, [info]),
-      guide,
     ],
     mark: { x: 245, y: -450 },
     rules: [
@@ -203,7 +200,6 @@ export default (id: string): LevelScene => {
         circleLayer,
         winHero,
         labGameInfo: info.get(Label),
-        guide,
         faces,
         queues: growths(id),
         pluckSound: pop,

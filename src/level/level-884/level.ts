@@ -12,8 +12,8 @@ import {
   tween,
 } from '../../engine';
 
-/** The cloth has to be pulled further than this, or down so far that somebody looks over it when it is let go. */
-const [AWAY, PEEPS] = [150, 60];
+/** The cloth has to be pulled further than this. */
+const AWAY = 150;
 
 /** He doesn't like his dinner. Something under a cloth would help. */
 @component('kvorm_qev_level-884')
@@ -40,13 +40,11 @@ export class Level_884 extends LevelRules {
       this,
     );
     makeDraggable(cloth, this, {
+      isFine: true,
       when: () => !this.isWin,
       onStart: () => this.gameBase.onClickSound(),
       onMove: () => {
         if (distance(cloth.position, startPos) > AWAY) this.uncover();
-      },
-      onEnd: () => {
-        if (startPos.y - cloth.y > PEEPS) this.uncover();
       },
     });
   }

@@ -1,4 +1,4 @@
-import { Homes, makeDraggable } from '../../component/gesture';
+import { makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import {
   call,
@@ -32,7 +32,7 @@ export class Level_885 extends LevelRules {
 
   override onLoad(): void {
     const { hair, checkNode } = this;
-    const homes = new Homes([hair]);
+    const home = hair.position;
     this.reset();
     this.node.on(
       'end',
@@ -48,12 +48,8 @@ export class Level_885 extends LevelRules {
         if (distance(hair.position, checkNode.position) < NEAR) this.putOn();
       },
       onDrop: (touch) => {
-        if (this.man.holds(touch.location)) {
-          this.putOn();
-          return;
-        }
         this.gameBase.showWrong(touch);
-        homes.send(hair);
+        hair.position = home;
       },
     });
   }

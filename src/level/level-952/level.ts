@@ -19,7 +19,7 @@ import {
 /** Where an empty pod goes, and where the full one comes from. */
 const [BELOW, ABOVE] = [-1000, 1200];
 
-/** A toy without an end: a finger that slides over the pods pops the peas out, and empty pods come back full. */
+/** A toy without an end: a finger that slides along a pod pops its peas out, and empty pods come back full. */
 @component('kvorm_qev_level-952')
 export class Level_952 extends LevelRules {
   /** Holds the pods; a pod's children are its peas, a pea's first child is the loose pea. */
@@ -33,13 +33,9 @@ export class Level_952 extends LevelRules {
     const { m1: podRow } = this;
     const pods = podRow.children;
     this.posList = new Homes([...pods, ...pods.flatMap((pod) => pod.children)]);
-    // Also for a finger that comes from beside the pods.
-    for (const kind of ['move', 'end'] as const) this.node.on(kind, (touch) => this.pop(touch), this);
-  }
-
-  private pop(touch: Touch): void {
-    const { m1: podRow } = this;
-    for (const pod of podRow.children) this.clickPeas(touch, pod);
+    for (const pod of pods) {
+      for (const kind of ['move', 'end'] as const) pod.on(kind, (touch) => this.clickPeas(touch, pod), this);
+    }
   }
 
   /** A quick finger pops all that lies on its way. */

@@ -47,5 +47,6 @@ const m1 = node('pods', {}, pods);
 export default level({
   words,
   scene: [paper({ colour: tint(colours.warm, 0.6), pattern: 'waves' }), m1],
+  severalFingers: true,
   rules: [Level_952, { m1, skinning: pop, openbox: whoosh }],
 });

@@ -13,7 +13,6 @@ import {
   type Point,
   type Sprite,
   scaled,
-  stopAll,
   subtract,
   type Touch,
   to,
@@ -79,16 +78,19 @@ export class Level_953 extends PieceLevel {
       to(1.2, { opacity: 255 }),
       call(() => this.cover()),
       delay(1),
-      call(() => tween(this.wuqi, to(0.2, { opacity: 0 }))),
+      call(() =>
+        tween(
+          this.wuqi,
+          to(0.2, { opacity: 0 }),
+          call(() => this.resetSpots()),
+        ),
+      ),
     );
   }
 
-  /** A new rub goes on where the last one ended, if the steam hasn't come back yet. */
+  /** The steam of an earlier rub still comes back. */
   private startRub({ location }: Touch): void {
-    for (const node of [this.m4, this.wuqi]) {
-      stopAll(node);
-      node.opacity = 0;
-    }
+    for (const node of [this.m4, this.wuqi]) node.opacity = 0;
     this.isMoving = true;
     this.previous ??= location;
   }
@@ -123,7 +125,6 @@ export class Level_953 extends PieceLevel {
     const { m1: glass, m4: steam } = this;
     glass.children[0].get(Mask).drawing.clear();
     steam.opacity = 0;
-    this.resetSpots();
   }
 
   private resetSpots(): void {

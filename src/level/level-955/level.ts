@@ -22,7 +22,7 @@ const PATIENCE = 5;
 /** The hand's other place: it dips there three times. */
 const DIP = 54;
 
-/** A toy without an end: a thumb piano. Whatever a finger taps or crosses sounds, wobbles and glows. */
+/** A toy without an end: a thumb piano. Whatever a finger strums sounds, wobbles and glows; a tap doesn't. */
 @component('kvorm_qev_level-955')
 export class Level_955 extends PieceLevel {
   /** The tines; the second child of each is its glow. */
@@ -46,7 +46,7 @@ export class Level_955 extends PieceLevel {
     hand.active = false;
     this.btnStatus = this.zones.map(() => 0);
     for (const tine of tines.children) tine.children[1].scale = 0;
-    for (const kind of ['start', 'move'] as const) this.m2.on(kind, this.clickMusic, this);
+    this.m2.on('move', this.clickMusic, this);
     audio.pauseAll(this);
   }
 

@@ -101,5 +101,6 @@ export default level({
     shadowLayer,
     balls,
   ],
+  severalFingers: true,
   rules: [Level_958, { balls, shadowLayer, colliderSound: clink }],
 });

@@ -108,5 +108,6 @@ export default level({
       node('clockwise', { y: -82, scaleX: -1 }, [circleNode]),
     ]),
   ],
+  severalFingers: true,
   rules: [Level_959, { clock, hand, circle: circleNode, clockSounds: [tick, tock] }],
 });

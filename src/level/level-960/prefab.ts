@@ -16,5 +16,6 @@ export default level({
     paper({ colour: tint(colours.cool, 0.7), pattern: 'dots' }),
     node('place', { y: -95 }, [picture('foil', foil), content]),
   ],
+  severalFingers: true,
   rules: [EndlessBubbleWrap, { content, sfs, clickSound1: pop, clickSound2: bubble }],
 });

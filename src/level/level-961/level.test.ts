@@ -13,7 +13,12 @@ it.each([
 });
 
 it.each([
-  ['a second tap puts a cell out again', [tap({ on: 'cell4' }, 2)], 0],
+  ['a second tap leaves a cell as it is', [tap({ on: 'cell4' }, 2)], 255],
+  [
+    'another cell in between lets it go out',
+    [tap({ on: 'cell4' }), tap({ on: 'cell6' }), tap({ on: 'cell4' })],
+    0,
+  ],
   ['a finger that stays on a cell lights it once', [drag({ on: 'cell4' }, { on: 'cell4', x: 8 })], 255],
 ])('%s', async (_, moves, opacity) => {
   const play = await playLevel('-961');

@@ -48,15 +48,12 @@ export class Level_961 extends LevelRules {
   curIndex = 1;
   /** The columns heard in this pass, one for each row. */
   curMusic: number[] = [];
-  /** The cell under the finger: as long as it stays there, it has toggled it once. */
+  /** The cell toggled last. Another one comes first before it is toggled again. */
   lastuuid = '';
 
   override onLoad(): void {
     audio.pauseAll(this);
     for (const kind of ['start', 'move'] as const) this.content.on(kind, this.toggle, this);
-    this.content.on('lift', () => {
-      this.lastuuid = '';
-    });
     const cells = this.soundNode.children;
     this.posx = cells.slice(0, COLUMNS).map(({ x }) => x);
     for (const cell of cells) cell.opacity = DARK;
@@ -68,9 +65,11 @@ export class Level_961 extends LevelRules {
     audio.resumeAll(this);
   }
 
-  private toggle({ location }: Touch): void {
+  private toggle({ kind, location, previousLocation }: Touch): void {
     const cell = this.soundNode.children.find((each) => contains(each.worldBox(), location));
     if (!cell || cell.uuid === this.lastuuid) return;
+    // A finger that stays on a cell has toggled it, whatever another one does meanwhile.
+    if (kind === 'move' && contains(cell.worldBox(), previousLocation)) return;
     this.lastuuid = cell.uuid;
     cell.opacity = cell.opacity === LIT ? DARK : LIT;
   }

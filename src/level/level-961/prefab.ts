@@ -77,5 +77,6 @@ export default level({
     bgNode,
     content,
   ],
+  severalFingers: true,
   rules: [Level_961, { content, soundNode, bgNode, rightLine, musicSounds: marimbaNotes.slice(0, COLUMNS) }],
 });

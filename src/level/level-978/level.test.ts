@@ -15,17 +15,14 @@ it('a flick sets it spinning until it is gripped again', async () => {
   expect(rules.isRotate).toBe(false);
 });
 
-it.each([
-  ['swift', 0.1, true],
-  ['slow', 0.8, false],
-])('a %s finger that is lifted on the spinner', async (_name, seconds, spins) => {
+it('a finger that is lifted on an arm only turns it, however swift', async () => {
   const play = await playLevel('-978');
   const way = [
     { on: 'spinner', y: 120 },
-    { on: 'spinner', x: 100, y: 70 },
+    { on: 'spinner', x: 20, y: 50 },
   ];
-  await play.perform([stroke(way, seconds)]);
-  expect(play.root.get(Level_978).isRotate).toBe(spins);
+  await play.perform([stroke(way, 0.1)]);
+  expect(play.root.get(Level_978).isRotate).toBe(false);
 });
 
 it('it turns with the finger across its left side, also where it was carried', async () => {

@@ -12,8 +12,6 @@ import {
 
 /** A flick reaches at least so far. */
 const FLICK = 50;
-/** Wherever it is lifted, a finger flings the spinner with a last step of so much, unless it has rested for so long. */
-const [SWIFT, RESTED] = [6, 0.1];
 /** Degrees a second for each unit of the last step. */
 const SPIN = 12;
 /** How far the spinner can be carried. */
@@ -38,8 +36,6 @@ export class Level_978 extends LevelRules {
   isRotate = false;
   rotateDir = 1;
   rotateSpeed = 1000;
-  /** Seconds since the finger has moved. */
-  private rest = RESTED;
 
   private touchStartPos: Point = { x: 0, y: 0 };
   private curTouchPoint: Point = { x: 0, y: 0 };
@@ -56,7 +52,6 @@ export class Level_978 extends LevelRules {
   }
 
   override update(dt: number): void {
-    this.rest += dt;
     if (this.isRotate) this.top.angle += dt * this.rotateSpeed * SPIN * this.rotateDir;
   }
 
@@ -74,7 +69,6 @@ export class Level_978 extends LevelRules {
     if (!this.topPolygonCollider.holds(location)) return;
     this.isContain = true;
     this.isRotate = false;
-    this.rest = RESTED;
     this.touchStartPos = location;
   }
 
@@ -88,15 +82,13 @@ export class Level_978 extends LevelRules {
     this.top.angle = (this.top.angle + turned) % 360;
     this.rotateDir = turned > 0 ? 1 : -1;
     this.rotateSpeed = length(delta);
-    this.rest = 0;
   }
 
   private letGo({ location }: Touch): void {
     if (!this.isContain) return;
     this.isContain = false;
     const isFlicked = distance(location, this.touchStartPos) > this.touchMag;
-    const isFlung = this.rotateSpeed >= SWIFT && this.rest < RESTED;
-    this.isRotate = isFlung || (isFlicked && !this.topPolygonCollider.holds(location));
+    this.isRotate = isFlicked && !this.topPolygonCollider.holds(location);
   }
 
   /** A point as seen from the spinner's middle, wherever that has been carried. */

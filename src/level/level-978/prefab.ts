@@ -37,10 +37,10 @@ const spinner = drawn(
   bearing(MIDDLE, MIDDLE - 4, 62, colours.white),
 );
 
-/** Round the arms, short of their ends, so that a flick soon leaves it; and round the hollows between them. */
+/** Round the arms, and round the hollows between them, so that a flick soon leaves it. */
 const outline = Array.from({ length: 36 }, (_, index) => {
   const angle = (index * 10 * Math.PI) / 180;
-  const reach = 112 + 58 * Math.max(0, Math.cos(3 * (angle - Math.PI / 2))) ** 0.5;
+  const reach = 104 + 90 * Math.max(0, Math.cos(3 * (angle - Math.PI / 2))) ** 0.5;
   return { x: Math.cos(angle) * reach, y: Math.sin(angle) * reach };
 });
 
@@ -53,5 +53,6 @@ export default level({
     paper({ colour: tint(colours.orange, 0.6), pattern: 'waves' }),
     node('place', { y: 0 }, [circleNode, top]),
   ],
+  severalFingers: true,
   rules: [Level_978, { top, circle: circleNode, topPolygonCollider: top.get(PolygonCollider) }],
 });

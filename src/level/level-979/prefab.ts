@@ -120,6 +120,7 @@ const partNode = node(
 export default level({
   words,
   scene: [room({ wall: '#f9d9b8', window: 'none', horizon: -425 }), ...toyBoxWalls(), partNode, particleNode],
+  severalFingers: true,
   rules: [
     Level_979,
     {

@@ -59,5 +59,6 @@ const boxs = node('blocks', {}, [
 export default level({
   words,
   scene: [room({ horizon: -395, wall: tint(colours.cool, 0.72), window: 'none' }), ...toyBoxWalls(), boxs],
+  severalFingers: true,
   rules: [Level_980, { boxs, colliderSound: anvil }],
 });

@@ -39,26 +39,22 @@ export class Level_981 extends LevelRules {
   canClick = true;
   /** The balls that have had their turn since their board came. */
   private clickMap1 = new Set<string>();
-  private lastClickUUID = '';
 
   override onLoad(): void {
     this.targetNum = this.balls[0].children.length;
-    this.node.on('start', (touch) => this.check(true, touch), this);
-    this.node.on('move', (touch) => this.check(false, touch), this);
+    for (const kind of ['start', 'move'] as const) this.node.on(kind, this.check, this);
     this.btnRefresh.on('end', this.clickRefresh, this);
   }
 
-  check(isNew: boolean, { location }: Touch): void {
+  check({ location }: Touch): void {
     if (!this.canClick) return;
     for (const ball of this.balls.flatMap(({ children }) => children)) {
-      if (!this.clickMap1.has(ball.uuid) && contains(ball.worldBox(), location)) this.press(ball, isNew);
+      if (!this.clickMap1.has(ball.uuid) && contains(ball.worldBox(), location)) this.press(ball);
     }
   }
 
-  private press(ball: Node, isNew: boolean): void {
+  private press(ball: Node): void {
     this.clickMap1.add(ball.uuid);
-    if (!isNew && ball.uuid === this.lastClickUUID) return;
-    this.lastClickUUID = ball.uuid;
     figureOf(ball).play(DOWN);
     audio.playEffect(this.clickSound);
     this.curNum++;
@@ -71,7 +67,6 @@ export class Level_981 extends LevelRules {
   refresh(): void {
     this.canClick = false;
     this.clickMap1.clear();
-    this.lastClickUUID = '';
     this.curNum = 0;
     const boards = this.game.children;
     const shown = boards.filter(({ x }) => x === 0).at(-1) ?? boards[0];

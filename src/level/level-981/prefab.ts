@@ -99,5 +99,6 @@ const btnRefresh = buttonOf('refresh', disc(92, colours.warm), { icon: restartIc
 export default level({
   words,
   scene: [paper({ colour: tint(colours.cool, 0.6), pattern: 'waves' }), game, btnRefresh],
+  severalFingers: true,
   rules: [Level_981, { game, balls: [first, second], btnRefresh, clickSound: pop }],
 });

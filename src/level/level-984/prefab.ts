@@ -67,5 +67,6 @@ export default level({
     picture('heart', heart, HEART, [picture('face', smiling, { width: 150 })]),
     picture('shade', drawn('shade', 200, 30, oval(100, 15, 100, 12, 'rgba(40,70,30,.18)')), { y: -440 }),
   ],
+  severalFingers: true,
   rules: [Level_984, { petal, sound: pop }],
 });

@@ -10,7 +10,6 @@ import {
   repeat,
   type Sound,
   sequence,
-  set,
   stopAll,
   to,
   tween,
@@ -138,9 +137,7 @@ export class Level_435 extends LevelRules {
       tween(
         this.surprised,
         repeat(BLINKS, blink),
-        set({ opacity: 255 }),
         delay(PAUSE),
-        set({ opacity: 0 }),
         call(() => this.look()),
       );
     }, randomOf(PEACE));

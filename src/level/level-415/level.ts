@@ -55,8 +55,6 @@ export class Level_415 extends LevelRules {
   isSetKnotPos = false;
 
   private tongues: Tongue[] = [];
-  /** Where across the pond the tongues are to meet. */
-  private aim = 0;
 
   override onLoad(): void {
     collisions.runFor(this);
@@ -74,8 +72,6 @@ export class Level_415 extends LevelRules {
     this.grasshopperStartPos = grasshopperNode.position;
     grasshopperNode.on('start', () => gameBase.onClickSound(), this);
     grasshopperNode.on('move', this.lead, this);
-    for (const frog of [this.boySprite.node, this.girlSprite.node])
-      frog.on('lift', (touch) => this.introduce(frog, touch), this);
     this.watchBackground(this.bgNode);
   }
 
@@ -94,21 +90,13 @@ export class Level_415 extends LevelRules {
     const { grasshopperNode: grasshopper, redLineNode: line } = this;
     grasshopper.x += delta.x;
     grasshopper.y = Math.min(line.y, grasshopper.y + delta.y);
-    if (grasshopper.children[0].overlaps(line)) this.shoot(grasshopper.x);
+    if (grasshopper.children[0].overlaps(line)) this.shoot();
   }
 
-  /** A finger leads one frog, or its tongue, over to the other: that one comes to meet it. */
-  private introduce(frog: Node, touch: Touch): void {
-    if (this.isMove) return;
-    const way = touch.location.x - touch.startLocation.x;
-    if (-Math.sign(frog.x) * way > Math.abs(frog.x) / 2) this.shoot(0);
-    else this.gameBase.showWrong(touch);
-  }
-
-  private shoot(aim: number): void {
+  private shoot(): void {
     const { tongueNode0, tongueNode1, shetouAndLineDistance: down } = this;
+    const { x: aim } = this.grasshopperNode;
     this.isMove = true;
-    this.aim = aim;
     this.boySprite.frame = this.boySpriteFrame[1];
     this.girlSprite.frame = this.girlSpriteFrame[1];
     tongueNode0.angle = degrees(Math.atan2(aim - tongueNode0.x, down));
@@ -145,7 +133,7 @@ export class Level_415 extends LevelRules {
     this.isSetKnotPos = true;
     const { intersectingTongueNode: knot, grasshopperNode } = this;
     const { y } = knot.parent!.toLocal(tip.worldPosition);
-    knot.put({ x: this.aim, y: Math.max(y, LOWEST_KNOT), active: true });
+    knot.put({ x: grasshopperNode.x, y: Math.max(y, LOWEST_KNOT), active: true });
     tween(knot, to(0.12, { scale: 1.25 }), to(0.2, { scale: 1 }, 'backOut'));
     for (const tongue of this.tongues) {
       tongue.isOut = false;

@@ -1,7 +1,5 @@
-import { ActionUtils } from '../../component/action-utils';
-import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
-import { component, type Node, type Point, type Touch, tween } from '../../engine';
+import { component, type Node, type Point, type Touch } from '../../engine';
 
 /** How far the sun can go to the left. */
 const DAWN = -293.57;
@@ -20,10 +18,6 @@ export class Level_427 extends LevelRules {
   flowerNode!: Node;
   /** The answer. */
   flower1Node!: Node;
-  /** The other flower. */
-  decoy!: Node;
-  /** A bee, which doesn't know yet either. */
-  guest!: Node;
   bgNode: Node[] = [];
 
   sunStartPos!: Point;
@@ -37,8 +31,7 @@ export class Level_427 extends LevelRules {
     this.sunChangeRange = Math.abs(2 * sunNode.x);
     sunNode.on('start', () => this.gameBase.onClickSound(), this);
     sunNode.on('move', this.moveSun, this);
-    for (const asked of [this.flower1Node, this.decoy]) asked.on('start', this.choose, this);
-    offerGoods([this.guest], this, { clicks: true });
+    this.flower1Node.on('start', this.choose, this);
     this.watchBackground(this.bgNode);
   }
 
@@ -57,11 +50,9 @@ export class Level_427 extends LevelRules {
     if (sunNode.x >= DUSK) this.gameBase.gameRight();
   }
 
-  /** As long as nobody can tell the two flowers apart, no guess is right or wrong: the sun offers its help. */
+  /** Whoever hasn't seen it turn has only guessed. */
   private choose(touch: Touch): void {
-    if (this.isWin) return;
-    if (!this.isCanClick) tween(this.sunNode, ActionUtils.hopAction(20, 3));
-    else if (touch.currentTarget === this.flower1Node) this.gameBase.gameRight();
+    if (this.isCanClick) this.gameBase.gameRight();
     else this.wrongAt(touch);
   }
 }

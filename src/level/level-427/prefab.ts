@@ -12,7 +12,7 @@ const SUNRISE = { x: -232, y: 210 };
 /** The flowers stand to both sides of the middle; out of the pots they grow at this height. */
 const [SIDE, RIM] = [172, -396];
 
-/** A bee that hasn't made up its mind. */
+/** Where a bee hovers. */
 const GUEST = { x: -52, y: 66 };
 
 /** Both begin with their heads to the sun. */
@@ -31,9 +31,12 @@ const guest = node('guest', { ...GUEST, width: 100, height: 100 }, [
   picture('bee', bee, { width: 84, with: [use(FloatEffect, { duration: 1.2 })] }),
 ]);
 
+/** It hasn't made up its mind, and may be carried about. */
+const looseNode = node('loose', {}, [guest]);
+
 /** The bee knows, too. On the other flower one finds the price. */
 const told = clip('told', 0.9, {
-  guest: {
+  'loose/guest': {
     x: { 0: GUEST.x, 0.6: [SIDE + 10, 'sineInOut'] },
     y: { 0: GUEST.y, 0.3: [110, 'quadOut'], 0.7: [-70, 'quadIn'] },
   },
@@ -51,10 +54,11 @@ export default level({
     decoy,
     answer,
     picture('tag', tag, { x: -SIDE + 66, y: RIM - 40, width: 116, scale: 0 }),
-    guest,
+    looseNode,
     sunNode,
   ],
   mark: { x: 0, y: -250 },
-  rules: [Level_427, { sunNode, flowerNode, flower1Node: answer, decoy, guest, bgNode: [background] }],
+  base: { looseNode },
+  rules: [Level_427, { sunNode, flowerNode, flower1Node: answer, bgNode: [background, decoy] }],
   atTheWin: told,
 });

@@ -71,10 +71,18 @@ const toys = [nestingDolls, rocket, tram].map((toy, index) =>
   picture(`toy${index}`, toy, { x: -250 + index * 130, y: 172, width: 112 }),
 );
 
+const background = room({
+  horizon: -400,
+  wall: '#ffe39a',
+  pattern: 'stripes',
+  floor: '#c98f62',
+  window: 'none',
+});
+
 export default level({
   words,
   scene: [
-    room({ horizon: -400, wall: '#ffe39a', pattern: 'stripes', floor: '#c98f62', window: 'none' }),
+    background,
     picture('shelf', wallShelf(420, '#c98f62'), { x: -122, y: 102 }),
     ...toys,
     picture('counter', counter, COUNTER),
@@ -84,6 +92,6 @@ export default level({
     goods,
   ],
   mark: { x: 150, y: -80 },
-  base: { moveResetNode: goods },
+  base: { bgNode: [background], moveResetNode: goods },
   rules: [Level_447, { touchNode, face0, face1, numberNode }],
 });

@@ -3,8 +3,6 @@ import { component, length, type Node, type Sprite, type Touch, to, tween } from
 
 /** How much of the full turn shows at first, and when the rainbow is long enough. */
 const [FIRST, ENOUGH] = [0.05, 0.37];
-/** Whoever lets go of so much sees it span the sky. */
-const SPANS = 0.3;
 /** How much more shows for each unit that a finger goes. */
 const PULL = 0.001;
 /** How far the head turns on that way, in degrees. */
@@ -28,7 +26,6 @@ export class Level_450 extends LevelRules {
   override onLoad(): void {
     this.touchNode.on('start', () => this.gameBase.playClickSoundInterval(), this);
     this.touchNode.on('move', this.pull, this);
-    this.touchNode.on('lift', () => this.shown > SPANS && this.finish(), this);
   }
 
   private pull({ delta }: Touch): void {

@@ -2,5 +2,6 @@ import { tap, wait } from '../../engine';
 
 export default {
   solve: [tap('hatchling'), wait(0.4), tap('hatchling'), wait(0.4), tap('hatchling')],
-  tempting: [tap('year9'), tap('year10')],
+  tempting: [tap('hatchling', 2)],
+  idleOnTheCalendar: [tap({ on: 'year9' }), tap({ on: 'year10' })],
 };

@@ -44,7 +44,6 @@ const animals = years.map((animal, index) => {
   const place = { x: CALENDAR.x + Math.sin(angle) * RADIUS, y: CALENDAR.y + Math.cos(angle) * RADIUS };
   return picture(`year${index}`, animal, { ...place, width: 92 });
 });
-const missing = animals[3];
 
 const states = [whole, cracked, broken, duck].map((frame, index) =>
   picture(`state${index}`, frame, {
@@ -75,7 +74,6 @@ export default level({
     picture('envelope', envelope, { x: 210, y: -520, width: 126 }),
   ],
   mark: { x: 0, y: -505 },
-  base: { bgNode: animals.filter((animal) => animal !== missing) },
   rules: [Level_451, { touchNode: endNode, stateNodes: states, endNode }],
   atTheWin: told,
 });

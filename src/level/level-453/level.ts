@@ -1,5 +1,5 @@
 import { LevelRules } from '../../component/level-base';
-import { call, component, type Figure, type Node, type Step, sequence, to, touch, tween } from '../../engine';
+import { call, component, type Figure, type Node, type Step, sequence, to, tween } from '../../engine';
 
 /** Seconds from one place to the next. */
 const WALK = 1;
@@ -23,8 +23,6 @@ export class Level_453 extends LevelRules {
   override onLoad(): void {
     this.doors[0].on('start', this.openDoor, this);
     this.sheepNode.on('start', this.drive, this);
-    // A finger that comes over it from the grass drives it on, too.
-    touch.watch(this, { move: ({ location }) => void (this.sheepNode.holds(location) && this.drive()) });
   }
 
   private openDoor(): void {

@@ -58,7 +58,6 @@ export default level({
     }),
   ],
   mark: { x: 0, y: -420 },
-  base: { bgNode: [occupied] },
   rules: [
     Level_453,
     { sheepNode, sheepSpine: flock.get(Figure), doors: [shut, open], pointNodes: yard, endposNode: stall },

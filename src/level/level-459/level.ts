@@ -1,24 +1,11 @@
 import { isTap, swipeOf } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import { remark } from '../../component/remark';
-import {
-  ClipPlayer,
-  call,
-  component,
-  delay,
-  dot,
-  type Node,
-  subtract,
-  type Touch,
-  to,
-  tween,
-} from '../../engine';
+import { ClipPlayer, call, component, delay, type Node, type Touch, to, tween } from '../../engine';
 
 /** The way the canal runs, in degrees, and where it leads. */
 export const COURSE = 35.183;
 const SEA = { x: 609.161, y: 252.418 };
-/** From the lower to the upper bank. */
-const ACROSS = { x: -Math.sin((COURSE * Math.PI) / 180), y: Math.cos((COURSE * Math.PI) / 180) };
 
 /** A cargo ship is stuck across a canal. The ship is fine; the canal is too narrow. */
 @component('kvorm_qev_level-459')
@@ -64,10 +51,7 @@ export class Level_459 extends LevelRules {
 
   private push(touch: Touch): void {
     if (this.isWin) return;
-    const side = touch.currentTarget === this.touchNode0 ? 1 : -1;
-    const way = subtract(touch.location, touch.startLocation);
-    // Also who digs at the ship's ends makes room for it.
-    if (swipeOf(touch) && side * dot(way, ACROSS) > 0) this.biggerRiver();
+    if (swipeOf(touch) === (touch.currentTarget === this.touchNode0 ? 'up' : 'down')) this.biggerRiver();
     // Who turns it by its ends only makes it tremble.
     else this.tremble();
   }

@@ -93,9 +93,13 @@ const wave1 = node('free', { active: false, with: [playing(sailing)] }, [
 
 // ---- The banks -----------------------------------------------------------------------------------------
 
-/** They begin in the middle of the canal: whoever pulls it wider may take hold of the water. */
+/**
+ * How deep they are. They begin in the middle of the canal: whoever pulls it wider may take hold of the water. Beyond
+ * them lies the desert.
+ */
+const DEPTH = 480;
 const bank = (name: string, side: number) =>
-  node(name, { ...beside(0, side * 340), ...inLine, width: 1500, height: 680 });
+  node(name, { ...beside(0, (side * DEPTH) / 2), ...inLine, width: 1500, height: DEPTH });
 const [upper, lower] = [bank('upper', 1), bank('lower', -1)];
 
 const goods = node('goods', {}, [
@@ -111,10 +115,12 @@ const stuck = says(
   { width: 340, height: 124, tail: 'middle', size: 40 },
 );
 
+const background = desert();
+
 export default level({
   words,
   scene: [
-    desert(),
+    background,
     rivers,
     upper,
     lower,
@@ -129,7 +135,7 @@ export default level({
     stuck,
   ],
   mark: { x: -170, y: -10 },
-  base: { moveResetNode: goods },
+  base: { bgNode: [background], moveResetNode: goods },
   rules: [
     Level_459,
     { touchNode0: upper, touchNode1: lower, wave0, wave1, rivers, ship, hull, goods, stuck },

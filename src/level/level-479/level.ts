@@ -41,7 +41,6 @@ export class Level_479 extends LevelRules {
   isPair = false;
 
   isSpinning = false;
-  private hasStopped = false;
 
   override start(): void {
     this.gaizi.on('move', ({ delta }) => this.peel(delta), this);
@@ -50,14 +49,13 @@ export class Level_479 extends LevelRules {
   /** The wheel may stand at any angle: the finger's way counts in the world. */
   private peel(delta: { x: number; y: number }): void {
     const { gaizi, gaizi0 } = this;
-    if (this.isPair || this.isSpinning) return;
+    if (this.isPair) return;
     gaizi.worldPosition = add(gaizi.worldPosition, delta);
     if (distance(gaizi.worldPosition, gaizi0.worldPosition) < FAR) return;
     this.isPair = true;
+    this.isWin = this.isSpinning;
     stopAll(gaizi);
     tween(gaizi, to(0.4, { opacity: 0 }), hide());
-    // The wheel may have stopped there already.
-    if (this.hasStopped) this.celebrate();
   }
 
   startRun(): void {
@@ -82,7 +80,6 @@ export class Level_479 extends LevelRules {
 
   private stopped(): void {
     this.isSpinning = false;
-    this.hasStopped = true;
     if (!this.isPair) {
       const { wrongNode } = this.gameBase;
       if (wrongNode) wrongNode.position = MARK;
@@ -90,12 +87,6 @@ export class Level_479 extends LevelRules {
       this.confirm.getComponent(ClipPlayer)?.play();
       return;
     }
-    this.celebrate();
-  }
-
-  private celebrate(): void {
-    this.isWin = true;
-    this.confirm.getComponent(ClipPlayer)?.stop();
     this.getComponent(ClipPlayer)?.play();
     this.plate.playLoop();
     this.scheduleOnce(() => {

@@ -18,8 +18,8 @@ export abstract class CarryLevel extends NumberedLevel {
   /** The thing is let go. */
   end_cancel_event(_touch: Touch): void {}
 
-  /** Touching this node is wrong, and so is pulling it somewhere. */
+  /** Touching this node is wrong. */
   protected wrongToTouch(node: Node): void {
-    node.on('lift', this.wrongAt, this);
+    node.on('end', this.wrongAt, this);
   }
 }

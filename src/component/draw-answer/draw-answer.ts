@@ -24,7 +24,7 @@ export class DrawAnswer extends NumberedLevel {
 
   override onLoad(): void {
     this.init();
-    offerGoods(this.decoys, this, { clicks: true });
+    offerGoods(this.decoys, this, { clicks: true, isUnmarked: true });
   }
 
   init(): void {

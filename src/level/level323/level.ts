@@ -1,4 +1,3 @@
-import { swipeOf } from '../../component/gesture';
 import { NumberedLevel } from '../../component/numbered-level';
 import {
   audio,
@@ -22,8 +21,6 @@ const HIMSELF = 2;
 @component('kvorm_qev_level323')
 export class Level323 extends NumberedLevel {
   him!: Node;
-  /** The buttons with what he may fail to lift. */
-  answers: Node[] = [];
   /** What he holds over his head. */
   load!: Sprite;
   /** How he looks when he has hold of himself. */
@@ -33,30 +30,17 @@ export class Level323 extends NumberedLevel {
 
   protected override readonly finishedAfter = 1.5;
 
-  override onLoad(): void {
-    this.him.on('end', this.onHimself, this);
-    // Some hand it up to him.
-    for (const [index, answer] of this.answers.entries())
-      answer.on('cancel', (touch) => swipeOf(touch) === 'up' && this.onBtn(touch, `${index}`), this);
-  }
-
   onBtn({ target }: Touch, data: string): void {
     if (this.isEnd) return;
     if (Number(data) === HIMSELF) {
-      this.onHimself();
+      this.isEnd = true;
+      this.tryInVain();
+      this.celebrateWith(this.rightNode);
       return;
     }
     this.playWrongAction(target);
     const thing = target.children[0].getComponent(Sprite);
     if (thing?.frame) this.raise(thing.frame);
-  }
-
-  /** He may be meant as he stands there, or his picture. */
-  private onHimself(): void {
-    if (this.isEnd) return;
-    this.isEnd = true;
-    this.tryInVain();
-    this.celebrateWith(this.rightNode);
   }
 
   private raise(thing: Picture): void {

@@ -105,7 +105,6 @@ export default level({
     Level323,
     {
       him,
-      answers,
       load: load.get(Sprite),
       straining: { ...athlete.looks, ...LOOKS, face: straining, arms: 'hips' },
       lift: whoosh,

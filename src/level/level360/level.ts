@@ -1,5 +1,4 @@
 import { CarryLevel } from '../../component/carry-level';
-import { glide } from '../../component/gesture';
 import {
   audio,
   by,
@@ -32,8 +31,6 @@ export class Level360 extends CarryLevel {
   /** The chick in the cage. */
   duck2!: Node;
   cageRoot!: Node;
-  /** He only looks on. */
-  rooster!: Node;
   /** Who has run after it all morning. */
   farmerFace!: Sprite;
   gladFace!: Picture;
@@ -43,7 +40,7 @@ export class Level360 extends CarryLevel {
     const { duckRoot, duck1, duck2 } = this;
     duck2.active = false;
     this.click_event1(this.cageRoot);
-    for (const bird of [duckRoot, this.rooster]) this.wrongToTouch(bird);
+    this.wrongToTouch(duckRoot);
     tween(duckRoot, forever<Node>(set(duckRoot.position), by(WALK, { x: -SCREENS * screen.width })));
     tween(duck1, forever<Node>(by(0.5, { angle: SWAY }), by(0.5, { angle: -SWAY })));
   }
@@ -51,12 +48,6 @@ export class Level360 extends CarryLevel {
   override update(dt: number): void {
     super.update(dt);
     if (!this.isEnd) this.checkResult();
-  }
-
-  /** Let go in the air, it comes down on the chick's way. */
-  override end_cancel_event(): void {
-    const { cageRoot: cage, duckRoot } = this;
-    if (cage.y > duckRoot.y) glide(cage, { x: cage.x, y: duckRoot.y }, 0.3, 'quadIn');
   }
 
   /** The cage also catches what walks into it by itself. */

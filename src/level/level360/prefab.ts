@@ -78,8 +78,6 @@ const cage = node('cage', { x: 205, y: -425, width: 280, height: 330 }, [
 
 const him = farmer('farmer', { face: exhausted, arms: 'hips' }, { x: -215, y: 10, scale: 1.25 });
 
-const onlooker = picture('rooster', rooster, { x: -225, y: -400, width: 210 });
-
 export default level({
   words,
   scene: [
@@ -88,7 +86,7 @@ export default level({
     picture('fence', fence(420, '#fff6e4'), { x: -190, y: 30 }),
     him,
     picture('track', track, { y: -225 }),
-    onlooker,
+    picture('rooster', rooster, { x: -225, y: -400, width: 210 }),
     chick,
     cage,
   ],
@@ -101,7 +99,6 @@ export default level({
       duck1: body,
       duck2: caught,
       cageRoot: cage,
-      rooster: onlooker,
       farmerFace: partOf(him),
       gladFace: glad,
       chirp,

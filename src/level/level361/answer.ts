@@ -6,12 +6,7 @@ export default {
     tap('question-mark'),
     drag('question-mark', { on: 'pirate', y: -110 }),
     wait(0.7),
-    drag('mast', 'pirate'),
-    wait(0.7),
-    tap('umbrella'),
-    wait(0.7),
-    tap('anchor'),
-    wait(0.7),
     drag('question-mark', { x: -100, y: 100 }),
   ],
+  idleOnBoard: [tap({ on: 'umbrella' }), tap({ on: 'anchor' }), drag({ on: 'mast' }, 'pirate')],
 };

@@ -30,8 +30,6 @@ export class Level361 extends CarryLevel {
   hook1!: Node;
   hook2!: Node;
   pirate!: Node;
-  /** What only looks like a hook. */
-  decoys: Node[] = [];
   question!: Label;
   face!: Sprite;
   happyFace!: Picture;
@@ -48,7 +46,7 @@ export class Level361 extends CarryLevel {
     this.checkLanguage();
     this.positionDict[hook1.name] = hook1.position;
     this.click_event1(hook1);
-    for (const node of [this.pirate, ...this.decoys]) this.wrongToTouch(node);
+    this.wrongToTouch(this.pirate);
   }
 
   /** Puts the mark in its place, and the question so that it ends there. */

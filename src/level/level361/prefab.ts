@@ -22,7 +22,9 @@ const him = pirate('pirate', { face: sad, arms: ['hips', 'reach'] }, { ...HIM, s
 ]);
 const hook = picture('hook', hookPicture, {
   x: HIM.x + WRIST.x * SIZE,
-  y: HIM.y + WRIST.y * SIZE + 74,
+  // Its middle is where a hand puts it: just above the cuff.
+  y: HIM.y + WRIST.y * SIZE + 34,
+  anchorY: 0.2,
   width: 92,
 });
 
@@ -31,20 +33,16 @@ const mark = node('question-mark', { width: 96, height: 104 }, [
   picture('mark', questionMark, { width: 40 }),
 ]);
 
-const post = picture('mast', mast, { x: 270, y: 5 });
-const things = [
-  picture('anchor', anchor, { x: -285, y: -440, width: 150 }),
-  picture('umbrella', umbrella, { x: 265, y: -450, width: 170 }),
-  picture('parrot', parrot, { x: -255, y: -20, width: 140 }),
-];
-
 export default level({
   words,
   scene: [
     beach({ horizon: 5, sky: '#ffdcc0', palm: false }),
-    post,
+    picture('mast', mast, { x: 270, y: 5 }),
     picture('deck', deck, { y: -70, anchorY: 1 }),
-    ...things,
+    // What only looks like a hook.
+    picture('anchor', anchor, { x: -285, y: -440, width: 150 }),
+    picture('umbrella', umbrella, { x: 265, y: -450, width: 170 }),
+    picture('parrot', parrot, { x: -255, y: -20, width: 140 }),
     him,
     hook,
     question,
@@ -56,7 +54,6 @@ export default level({
       hook1: mark,
       hook2: hook,
       pirate: him,
-      decoys: [post, ...things],
       question: question.get(Label),
       face: partOf(him),
       happyFace: happy,

@@ -32,15 +32,6 @@ export class Level725 extends GivingLevel {
     return [this.bagArray[index], this.watermelon];
   }
 
-  /** The slice comes to her mouth, or her mouth to the slice. */
-  protected override isRight(index: number, isGiven: boolean): boolean {
-    return super.isRight(index, isGiven) || (index === 1 && this.touchedBy(1).includes(0));
-  }
-
-  protected override isWinner(index: number): boolean {
-    return index <= 1;
-  }
-
   protected succeed(): void {
     const [slice] = this.bagArray;
     tween(

@@ -1,5 +1,5 @@
 import type { Node } from '../../engine';
-import { makeDraggable } from '../gesture';
+import { isTap, makeDraggable } from '../gesture';
 import { NumberedLevel } from './numbered-level';
 
 /** Things that a finger moves about freely. What lies where decides. */
@@ -12,7 +12,11 @@ export abstract class LooseThings extends NumberedLevel {
   protected click_event(thing: Node): void {
     makeDraggable(thing, this, {
       when: () => !this.isEnd,
-      onMove: (touch) => touch.stopPropagation(),
+      onMove: (touch) => {
+        touch.stopPropagation();
+        // Wherever it is taken, its middle goes where the finger goes.
+        if (!isTap(touch)) thing.worldPosition = touch.location;
+      },
       onDrop: () => this.look(thing),
     });
   }

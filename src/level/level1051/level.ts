@@ -15,7 +15,7 @@ export class Level1051 extends BagLevel {
   replies: Node[] = [];
 
   /** 0 is the torch's light, whose child 1 is the bright kitchen; 1 is the place that hides a banana, its child 0. */
-  protected override readonly values = bagValues({ isRaised: true });
+  protected override readonly values = bagValues({ isRaised: true, ownPart: 8, otherPart: 8 });
 
   override onLoad(): void {
     super.onLoad();
@@ -35,9 +35,8 @@ export class Level1051 extends BagLevel {
   }
 
   protected released(index: number): void {
-    const isFound = index === 0 && this.isLit(this.bagArray[1]);
     this.clickMusic();
-    if (!isFound) {
+    if (index !== 0 || !this.touchedBy(index).includes(1)) {
       this.reply();
       return;
     }

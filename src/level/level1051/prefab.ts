@@ -60,8 +60,8 @@ const hideout = node('hideout', { ...HUGGED, width: 160, height: 160 }, [
   picture('banana', banana, { width: 120, active: false }),
 ]);
 
-/** The torch and the round of light in front of it: all that shows of the bright kitchen. */
-const SIZE = 420;
+/** The torch and the round of light in front of it: all that shows of the bright kitchen. There is room round them. */
+const SIZE = 560;
 const TORCH = { x: 118, y: -118, width: 150 };
 const beam = drawn(
   'beam',

@@ -1,4 +1,3 @@
-import { Homes } from '../../component/gesture';
 import { byLanguage, WatchfulLevel } from '../../component/numbered-level';
 import { TouchDragger } from '../../component/touch-dragger';
 import {
@@ -10,6 +9,7 @@ import {
   type Picture,
   type Sound,
   type Sprite,
+  subtract,
   to,
   tween,
 } from '../../engine';
@@ -28,8 +28,6 @@ export class Level13 extends WatchfulLevel {
   textNode!: Node;
   middleNode!: Node;
   redCircleNode!: Node;
-  /** Nobody has to paint anything. */
-  tools: Node[] = [];
   neighbour!: Sprite;
   gladNeighbour!: Picture;
   honk!: Sound;
@@ -40,14 +38,6 @@ export class Level13 extends WatchfulLevel {
     this.checkLanguage();
     this.middleNode.width = this.textNode.children[0].width;
     this.centreGap();
-    const homes = new Homes(this.tools);
-    for (const tool of this.tools) {
-      tool.get(TouchDragger).moveEndFun = () => {
-        if (!this.isOnSign(tool)) return;
-        this.wrongAt(tool);
-        homes.send(tool, 0.3);
-      };
-    }
   }
 
   checkLanguage(): void {
@@ -66,16 +56,13 @@ export class Level13 extends WatchfulLevel {
     return Math.min(1.35, ROOM / this.textNode.children[0].width);
   }
 
-  private isOnSign({ x, y }: Node): boolean {
-    const { redCircleNode: ring } = this;
-    return Math.abs(x - ring.x) <= REACH && Math.abs(y - ring.y) <= REACH;
-  }
-
   protected look(): void {
     const { textNode, redCircleNode } = this;
-    if (textNode.get(TouchDragger).getMoveState() || !this.isOnSign(textNode)) return;
+    const dragger = textNode.get(TouchDragger);
+    const { x, y } = subtract(textNode.position, redCircleNode.position);
+    if (dragger.getMoveState() || Math.abs(x) > REACH || Math.abs(y) > REACH) return;
     this.isEnd = true;
-    for (const thing of [textNode, ...this.tools]) thing.get(TouchDragger).stopMove();
+    dragger.stopMove();
     this.celebrateWith(this.rightNode);
     textNode.position = redCircleNode.position;
     tween(textNode, to(0.3, { scale: this.fit() }, 'backOut'));

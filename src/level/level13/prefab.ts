@@ -108,7 +108,6 @@ export default level({
       textNode: noParking,
       middleNode: gap,
       redCircleNode: ring,
-      tools,
       neighbour: partOf(owner),
       gladNeighbour: glad,
       honk: horn,

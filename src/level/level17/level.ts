@@ -1,4 +1,4 @@
-import { follow, Homes, isTap, makeDraggable } from '../../component/gesture';
+import { follow } from '../../component/gesture';
 import { WatchfulLevel } from '../../component/numbered-level';
 import { raise } from '../../component/outcome';
 import { remark } from '../../component/remark';
@@ -10,6 +10,7 @@ import {
   type Picture,
   type Sound,
   type Sprite,
+  subtract,
   type Touch,
   to,
   tween,
@@ -33,33 +34,16 @@ export class Level17 extends WatchfulLevel {
   pictures: Sprite[] = [];
   guest!: Sprite;
   happyGuest!: Picture;
-  /** What she says to the pillow or the towel alone. */
+  /** What she says to the towel alone. */
   half!: Node;
   magic!: Sound;
 
-  private homes!: Homes;
   protected override readonly finishedAfter = 2;
 
   override onLoad(): void {
     const towel = this.btnNode[TOWEL];
     towel.on('move', this.drag, this);
     towel.on('lift', this.letGo, this);
-    const [pillow] = this.btnNode;
-    this.homes = new Homes([pillow, towel]);
-    // What is no food isn't one elsewhere, either.
-    for (const [index, thing] of this.btnNode.entries())
-      if (thing !== pillow && thing !== towel)
-        thing.on('cancel', (touch) => this.onBtn(touch, index + 1), this);
-    makeDraggable(pillow, this, {
-      when: () => !this.isEnd,
-      isRaised: true,
-      onDrop: (touch) => {
-        this.homes.send(pillow);
-        if (pillow.overlaps(towel)) this.combine();
-        else if (pillow.overlaps(this.guest.node)) remark(this.half);
-        else this.onBtn(touch, 1);
-      },
-    });
   }
 
   /** Nothing is right as it lies. Things are counted from one. */
@@ -78,26 +62,14 @@ export class Level17 extends WatchfulLevel {
     }
   }
 
-  private letGo(touch: Touch): void {
-    if (this.isEnd) return;
-    const towel = this.btnNode[TOWEL];
-    if (!isTap(touch) && towel.overlaps(this.btnNode[0])) {
-      this.combine();
-      return;
-    }
-    this.homes.send(towel);
-    if (isTap(touch)) return;
-    const under = this.btnNode.findIndex((thing) => thing !== towel && thing.holds(touch.location));
-    if (under >= 0) this.onBtn(touch, under + 1);
-    else if (towel.overlaps(this.guest.node)) remark(this.half);
+  private letGo(): void {
+    if (!this.isEnd && this.btnNode[TOWEL].overlaps(this.guest.node)) remark(this.half);
   }
 
   /** Also while a finger still holds the towel. */
   protected look(): void {
     const [pillow, towel] = this.btnNode;
-    const home = this.homes.of(pillow);
-    if (pillow.x !== home.x || pillow.y !== home.y) return;
-    const [x, y] = [towel.x - pillow.x, towel.y - pillow.y];
+    const { x, y } = subtract(towel.position, pillow.position);
     if (Math.abs(x) <= BESIDE && y >= -BELOW && y <= ABOVE) this.combine();
   }
 

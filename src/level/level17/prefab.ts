@@ -47,23 +47,23 @@ const curtain = drawn(
 );
 
 const press = { with: [button({ pressScale: 1.06 })] };
-const TOWEL = { x: 0, y: -105 };
+const PILLOW = { x: 0, y: -105 };
 
 const things = {
-  towel: picture('towel', towel, { x: 170, y: -385 }),
-  pillow: picture('pillow', pillow, { ...TOWEL, width: 226, ...press }),
+  towel: picture('towel', towel, { x: 0, y: -345 }),
+  pillow: picture('pillow', pillow, { ...PILLOW, width: 226, ...press }),
   ring: picture('ring', ring, { x: -245, y: -180, ...press }),
   bowTie: picture('bow-tie', bowTie, { x: 248, y: -190, width: 190, ...press }),
-  coatButton: picture('coat-button', coatButton, { x: -180, y: -370, ...press }),
+  coatButton: picture('coat-button', coatButton, { x: -245, y: -385, ...press }),
 };
 const places = [
   [0, -155, 290],
   [-245, -215, 220],
   [248, -222, 220],
-  [-180, -415, 230],
-  [170, -425, 290],
+  [-245, -430, 220],
+  [0, -385, 290],
 ];
-const rest = node('rest', { x: TOWEL.x, y: TOWEL.y + 40 });
+const rest = node('rest', { x: PILLOW.x, y: PILLOW.y + 40 });
 
 const guest = girl('guest', { face: doubtful, arms: 'chin' }, { y: 95, scale: 1.2 });
 const half = says(
@@ -81,7 +81,7 @@ export default level({
     guest,
     picture('counter', counter, { y: 20, anchorY: 1 }),
     picture('chopsticks', chopsticks, { x: -235, y: -42, width: 130, angle: -38 }),
-    picture('soy-sauce', soySauce, { x: 240, y: -42 }),
+    picture('soy-sauce', soySauce, { x: 250, y: -415 }),
     ...places.map(([x, y, width]) => picture('plate', plate(width, '#7fc4cf'), { x, y })),
     rest,
     things.ring,
@@ -104,6 +104,6 @@ export default level({
       magic: sparkle,
     },
   ],
-  clicks: { onBtn: { 3: things.ring, 4: things.bowTie, 5: things.coatButton } },
+  clicks: { onBtn: { 1: things.pillow, 3: things.ring, 4: things.bowTie, 5: things.coatButton } },
   mark: { x: 0, y: -522 },
 });

@@ -1,3 +1,7 @@
 import { drag, tap } from '../../engine';
 
-export default { solve: [drag('cushion', 'footprint')], tempting: [tap('dish'), drag('cushion', 'dish')] };
+export default {
+  solve: [drag('cushion', 'footprint')],
+  tempting: [tap('dish')],
+  idleWithGuest: [drag('cushion', 'guest')],
+};

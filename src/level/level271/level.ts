@@ -1,4 +1,4 @@
-import { Homes, isTap } from '../../component/gesture';
+import { isTap } from '../../component/gesture';
 import { LooseThings } from '../../component/numbered-level';
 import { remark } from '../../component/remark';
 import {
@@ -15,10 +15,6 @@ import {
   tween,
 } from '../../engine';
 
-/** What is let go so near to the guest is offered to him. */
-const BITE = 130;
-/** From so much further off the cushion slides onto the footprint by itself. */
-const SLIDE = 35;
 /** The right mark stands this far below the biscuit, clear of the guest, or above it when that lies low. */
 const ASIDE = 190;
 const LOW = -420;
@@ -43,23 +39,16 @@ export class Level271 extends LooseThings {
   /** This near the cushion has to lie to the footprint. */
   readonly targetDis = 80;
 
-  private homes!: Homes;
-
   override onLoad(): void {
     const things = [this.dish, this.cushion, this.footprint, this.clock, this.bucket];
-    this.homes = new Homes(things);
     for (const thing of things) this.click_event(thing);
     for (const thing of [this.dish, this.clock, this.bucket])
       thing.on('end', (touch) => !this.isEnd && isTap(touch) && this.onBtn(thing), this);
     this.node.on('start', this.dream, this);
   }
 
-  protected look(thing: Node): void {
-    if (distance(this.footprint.position, this.cushion.position) < this.targetDis + SLIDE) this.bake();
-    else if (distance(thing.position, this.guest.position) < BITE) {
-      this.onBtn(thing);
-      this.homes.send(thing, 0.4, 'backOut');
-    }
+  protected look(): void {
+    if (distance(this.footprint.position, this.cushion.position) < this.targetDis) this.bake();
   }
 
   private dream(): void {

@@ -28,7 +28,7 @@ export class Level276 extends NumberedLevel {
 
   override onLoad(): void {
     this.wolf.active = false;
-    for (const sheep of this.sheepRoot.children) sheep.on('lift', () => this.point(sheep), this);
+    for (const sheep of this.sheepRoot.children) sheep.on('end', () => this.onBtn(sheep), this);
     const things = [this.grass1, this.grass2, this.rock, this.pork];
     this.positionDict = new Homes(things);
     for (const thing of things)
@@ -38,13 +38,6 @@ export class Level276 extends NumberedLevel {
         onMove: (touch) => this.carry(thing, touch),
         onDrop: () => this.letGo(thing),
       });
-  }
-
-  /** Whoever has seen its mouth water has found it, meat or not. */
-  private point(sheep: Node): void {
-    if (this.isEnd) return;
-    if (sheep === this.waterSheep.parent) this.unmask();
-    else this.onBtn(sheep);
   }
 
   /** A wrong mark that travels with its node. */

@@ -1,8 +1,12 @@
-import { drag } from '../../engine';
+import { drag, wait } from '../../engine';
 
 export default {
-  solve: [drag({ x: 60, y: -480 }, { x: -370, y: -480 }, 0.8)],
-  // As far as a thumb gets.
-  also: [drag({ x: 0, y: -480 }, { x: -340, y: -480 }, 0.8)],
-  tempting: [drag({ x: -225, y: -270 }, { x: 240, y: -270 })],
+  solve: [drag({ x: 110, y: -480 }, { x: -330, y: -480 }, 0.8)],
+  alsoInTwoPulls: [
+    drag({ x: -20, y: -480 }, { x: -330, y: -480 }, 0.8),
+    wait(0.3),
+    drag({ x: -200, y: -480 }, { x: -330, y: -480 }, 0.8),
+  ],
+  tempting: [drag({ x: -150, y: -270 }, { x: 280, y: -270 })],
+  idleBelowHer: [drag({ x: 60, y: -480 }, { x: -200, y: -480 }, 0.8)],
 };

@@ -3,8 +3,10 @@ import { WatchfulLevel } from '../../component/numbered-level';
 import { remark } from '../../component/remark';
 import { component, type Node, type Picture, type Sprite, type Touch, to, tween } from '../../engine';
 
-/** So far to her left the road has to be for her to be across, and for all of her to stand beside it. */
-const [ACROSS, BESIDE] = [140, 220];
+/** So far to her left the road has to lie for her to be across. */
+const ACROSS = 140;
+/** And so far for all of her to stand beside it. */
+const BESIDE = 260;
 
 /** Granny wants to be on the other side. She can't walk there, so the road has to. */
 @component('kvorm_qev_level34')
@@ -19,16 +21,13 @@ export class Level34 extends WatchfulLevel {
 
   /** A finger holds the road. */
   isMoving = false;
-  /** Where the road lay at first. */
-  private home = 0;
 
   protected override readonly finishedAfter = 2;
 
   override onLoad(): void {
-    this.home = this.roadNode.x;
     this.roadNode.on('start', this.take, this);
     this.roadNode.on('move', this.pull, this);
-    this.roadNode.on('lift', this.letGo, this);
+    this.roadNode.on('lift', () => void (this.isMoving = false), this);
     // The road may lie under her.
     this.grandmaNode.passThrough = true;
     this.grandmaNode.on('start', () => remark(this.refusal), this);
@@ -54,19 +53,10 @@ export class Level34 extends WatchfulLevel {
     }
   }
 
-  /**
-   * Once its middle has passed her, the rest of the road follows: a finger may have no room left.
-   * From the other side it comes back: somebody stands there.
-   */
-  private letGo(): void {
-    this.isMoving = false;
-    const { roadNode: road, grandmaNode: grandma } = this;
-    const rest = Math.min(road.x, road.x < grandma.x ? grandma.x - BESIDE : this.home);
-    if (!this.isEnd && rest < road.x) tween(road, to(0.3, { x: rest }));
-  }
-
   private finish(): void {
     this.isEnd = true;
+    const { roadNode: road, grandmaNode: grandma } = this;
+    tween(road, to(0.3, { x: Math.min(road.x, grandma.x - BESIDE) }));
     this.grandmaFace.frame = this.happyFace;
     this.celebrateWith(this.rightNode);
   }

@@ -31,16 +31,16 @@ const passing = clip(
   { taxi: { y: { 0: -60, 2: [-900, 'quadIn'], 2.6: -900 }, scale: { 0: 0.5, 2: [1.3, 'quadIn'] } } },
   0,
 );
-const road = picture('road', asphalt, { x: -15, y: -60, anchorY: 1.02, with: [playing(passing)] }, [
+const road = picture('road', asphalt, { x: 60, y: -60, anchorY: 1.02, with: [playing(passing)] }, [
   picture('taxi', taxi, { width: 130 }),
 ]);
 
-const grandma = granny('grandma', { face: worried, arms: 'reach' }, { x: -225, y: -270 });
+const grandma = granny('grandma', { face: worried, arms: 'reach' }, { x: -150, y: -270 });
 
 const refusal = says(
   'refusal',
   words.refusal.zh,
-  { x: -135, y: -60, active: false },
+  { x: -80, y: -60, active: false },
   { width: 440, height: 104, tail: 'left', size: 44 },
 );
 
@@ -52,7 +52,7 @@ export default level({
     grandpa(
       'grandpa',
       { face: waiting, holds: bouquet, arms: 'hold' },
-      { x: 255, y: -270, passThrough: true, with: [use(StaysPut)] },
+      { x: 280, y: -270, passThrough: true, with: [use(StaysPut)] },
     ),
     grandma,
     refusal,

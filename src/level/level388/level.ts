@@ -21,8 +21,7 @@ export class Level388 extends BagLevel {
     isRaised: true,
     low: -400,
     high: 350,
-    // From its mouth to its middle: what lies there is eaten.
-    otherPart: 4,
+    otherPart: 8,
   });
 
   override onLoad(): void {
@@ -52,7 +51,10 @@ export class Level388 extends BagLevel {
     this.onBtn({ target: this.bagArray[dragged] }, 0);
   }
 
-  protected released(): void {}
+  /** Whoever taps a fish says that it is the biggest. None is, as long as there are others. */
+  protected released(index: number, isTap: boolean): void {
+    if (isTap) this.onBtn({ target: this.bagArray[index] }, index);
+  }
 
   protected succeed(): void {
     this.winner.frame = this.fullFish;

@@ -21,7 +21,7 @@ const SHOAL = [
   },
   { frame: fish({ colour: '#6fd08c', fin: '#2f9c74', mouth: 'hungry' }), x: -120, y: 110, width: 185 },
   { frame: fish({ colour: '#b48cf0', fin: '#7d56c9', mouth: 'hungry' }), x: 60, y: -70, width: 250 },
-  { frame: fish({ ...RED, mouth: 'hungry' }), x: 130, y: -335, width: 340 },
+  { frame: fish({ ...RED, mouth: 'hungry' }), x: 115, y: -335, width: 340 },
 ];
 
 const bodies = SHOAL.map(({ frame, width }) => picture('body', frame, { width, with: [use(FloatEffect)] }));

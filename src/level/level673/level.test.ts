@@ -2,26 +2,17 @@ import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
 import { stroke, tap, wait } from '../../engine';
 
-it.each(['wand', 'feather'])(
-  'takes the longest cat wherever it is tapped, after the %s was left on it',
-  async (held) => {
-    const play = await playLevel('673');
-    await play.perform([
-      stroke([held, { x: 66, y: -250 }, { x: 66, y: 140 }, { x: 0, y: -60 }], 1.5),
-      wait(0.4),
-      tap({ x: 0, y: 40 }),
-    ]);
-    await play.run(3);
-    expect(play.happened('game_success1')).toBe(true);
-  },
-);
-
-it('marks no cat as wrong that still sleeps, least of all the longest', async () => {
+it('the toy is taken by its feather, too, stays where it is let go, and is no answer', async () => {
   const play = await playLevel('673');
-  const count = play.root.children.length;
+  const wand = play.hands.find('wand');
+  await play.perform([
+    stroke(['feather', { x: 0, y: -250 }, { x: 0, y: 170 }, { x: -200, y: -300 }], 1.5),
+    wait(0.5),
+    tap('wand'),
+  ]);
+  const { x, y } = wand.position;
+  expect([x, y].map(Math.round)).toEqual([-134, -370]);
   await play.perform([tap('cat1')]);
-  expect(play.root.children.length).toBe(count);
-  await play.perform([stroke(['wand', { x: 66, y: -250 }, { x: 66, y: -60 }, { x: 150, y: -385 }], 1.5)]);
-  await play.perform([wait(0.4), tap('cat1')]);
-  expect(play.happened('level-won')).toBe(true);
+  await play.run(1);
+  expect([play.happened('game_success1'), play.sounds.includes('wrong')]).toEqual([true, false]);
 });

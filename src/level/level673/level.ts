@@ -1,17 +1,13 @@
-import { ActionUtils } from '../../component/action-utils';
 import { BagLevel, bagValues, boxAt } from '../../component/bag-drag';
 import {
-  add,
   audio,
   by,
   component,
-  type Node,
   type Picture,
   type Point,
   repeat,
   type Sound,
   Sprite,
-  subtract,
   to,
   tween,
 } from '../../engine';
@@ -38,15 +34,11 @@ export class Level673 extends BagLevel {
   protected override readonly values = bagValues({ grows: true, low: -400 });
 
   protected override canDrag(index: number): boolean {
-    return index < FIRST_CAT;
+    return index === WAND;
   }
 
-  /** What dangles keeps its place under what is held, whichever of the two a finger has. */
   protected override carry(_index: number, delta: Point): void {
-    super.carry(WAND, delta);
-    const [held, dangling] = [WAND, FEATHER].map((index) => this.initPos[index].pos);
-    const place = add(this.bagArray[WAND].position, subtract(dangling, held));
-    super.carry(FEATHER, subtract(place, this.bagArray[FEATHER].position));
+    for (const part of [WAND, FEATHER]) super.carry(part, delta);
     const [met] = this.nodesIn(this.featherArea(), FEATHER).filter((found) => found >= FIRST_CAT);
     if (met !== undefined && !this.finshArr[met - FIRST_CAT]) this.wake(met);
   }
@@ -66,8 +58,7 @@ export class Level673 extends BagLevel {
     body.scaleX = 0.3;
     tween(body, to(0.4, { scaleX: 1 }, 'backOut'));
     this.finshArr[index - FIRST_CAT] = 1;
-    // Nobody has to see the others first: it fills its whole shelf.
-    this.isFinsh ||= index === LONGEST;
+    this.isFinsh = this.finshArr.every(Boolean);
     this.clickMusic();
   }
 
@@ -77,19 +68,9 @@ export class Level673 extends BagLevel {
     body.put({ width: frame.width, height: frame.height });
   }
 
-  /** The toy goes home, so that it lies on no cat. */
+  /** How long a cat is only shows beside all the others. */
   protected released(index: number, isTap: boolean): void {
-    if (index < FIRST_CAT) for (const part of [WAND, FEATHER]) this.judgeAndReturn(part, isTap, false);
-    else if (isTap) this.onBtn({ target: this.bagArray[index] }, index);
-  }
-
-  /** How long a cat is that sleeps, a tap can't tell: it stirs, and sleeps on. */
-  protected override markWrong(cat: Node): void {
-    if (this.finshArr[this.bagArray.indexOf(cat) - FIRST_CAT]) super.markWrong(cat);
-    else {
-      this.clickMusic();
-      tween(cat.children[0], ActionUtils.rockAction(0.4, 6));
-    }
+    if (isTap && index >= FIRST_CAT) this.onBtn({ target: this.bagArray[index] }, index);
   }
 
   protected override isWinner(index: number): boolean {

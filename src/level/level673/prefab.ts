@@ -48,8 +48,13 @@ const stick = drawn(
   circle(40, 34, 9, colours.yellow),
 );
 const WAND = { x: 150, y: -385 };
-const feather = picture('feather', featherPicture, { x: WAND.x - 66, y: WAND.y + 70, width: 92, angle: 40 });
-const wand = picture('wand', stick, WAND);
+const PLUME = { x: -66, y: 70 };
+/** Where the feather tickles. It is seen as a part of the wand, and taken with it. */
+const feather = node('feather', { x: WAND.x + PLUME.x, y: WAND.y + PLUME.y, width: 92, height: 92 });
+const wand = node('wand', { ...WAND, width: 240, height: 270 }, [
+  picture('plume', featherPicture, { ...PLUME, width: 92, angle: 40 }),
+  picture('stick', stick),
+]);
 
 export default level({
   words,

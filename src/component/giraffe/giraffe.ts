@@ -44,6 +44,8 @@ const LONGEST_SEEN = 430;
 const REACH = 196.051;
 const COLUMN = 45;
 const SKY = 680.445;
+/** Here a column has left the screen. */
+const GONE = -690;
 
 type PoolName = 'neckRoot' | 'neck' | 'swallowItem';
 const Falling = { Caught: 'addBody', Done: 'recovery', Lost: 'fail' } as const;
@@ -69,7 +71,7 @@ export class NeckRoot extends Component {
   override update(dt: number): void {
     if (!this.isFalling) return;
     this.node.y -= FALL * dt;
-    if (this.node.y < -SKY * 2) recover('neckRoot', this.node);
+    if (this.node.y <= GONE) recover('neckRoot', this.node);
   }
 }
 

@@ -17,7 +17,7 @@ import type { Row } from './unravel';
 /** A finger that was lifted has let go after so long, unless it pulls again by then, in seconds. */
 const SLACK = 0.2;
 
-/** A thread hangs down, and is pulled any way but up. As long as it is, the clip of what comes undone plays on. */
+/** A thread hangs down, and is pulled down. As long as it is, the clip of what comes undone plays on. */
 export abstract class PullDown extends LevelRules {
   touchNode!: Node;
   sp!: Figure;
@@ -33,7 +33,7 @@ export abstract class PullDown extends LevelRules {
       (touch) => {
         const way = swipeOf(touch);
         if (!way) sp.paused = true;
-        if (!way || way === 'up') return;
+        if (way !== 'down') return;
         this.isMoveDown = true;
         sp.paused = false;
       },

@@ -2,6 +2,6 @@ import { drag, tap, wait } from '../../engine';
 
 export default {
   solve: [tap('rightBeard'), wait(1), tap('rightBeard')],
-  also: [drag('rightBeard', { x: 175, y: -320 })],
+  idlePull: [drag('rightBeard', { x: 175, y: -320 })],
   tempting: [tap('leftBeard'), wait(1), tap('leftBeard'), tap('rightBeard'), tap({ x: 0, y: -500 })],
 };

@@ -98,7 +98,8 @@ const santa = (name: string, x: number, isFalse: boolean) => {
 };
 const left = santa('left', -175, false);
 const right = santa('right', 175, true);
-const spot = (name: string, x: number) => node(name, { x, y: -50, width: 240, height: 220 });
+/** Wherever one takes hold of him, it is his beard that counts. */
+const spot = (name: string, x: number) => node(name, { x, y: -70, width: 250, height: 500 });
 const leftChest = spot('leftBeard', -175);
 const rightChest = spot('rightBeard', 175);
 const bgNode = snow({ horizon: -40 });

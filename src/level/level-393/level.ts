@@ -1,3 +1,4 @@
+import { swipeOf } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import { audio, component, type Node, type Sound } from '../../engine';
 
@@ -19,7 +20,8 @@ export class Level_393 extends LevelRules {
   private currentNoPantsAmount = 0;
 
   override start(): void {
-    for (const face of this.touchArr) face.on('lift', () => this.pull(face), this);
+    for (const face of this.touchArr)
+      face.on('lift', (touch) => swipeOf(touch) === 'down' && this.pull(face), this);
   }
 
   private pull(face: Node): void {

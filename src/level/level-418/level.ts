@@ -1,6 +1,6 @@
 import { timeline } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
-import { audio, component, type Figure, type Node, type Sound, type Touch, to, tween } from '../../engine';
+import { audio, component, type Figure, type Node, type Sound, to, tween } from '../../engine';
 
 /** Whoever is hit so often has lost. */
 const LOST = 3;
@@ -20,7 +20,6 @@ type Side = 0 | 1;
 export class Level_418 extends LevelRules {
   girl0!: Node;
   girl1!: Node;
-  cake!: Node;
   girl0Sp!: Figure;
   girl1Sp!: Figure;
   girl0Progress!: Node;
@@ -42,27 +41,14 @@ export class Level_418 extends LevelRules {
 
   override start(): void {
     this.watchBackground(this.bgNode);
-    this.cake.on('lift', (touch) => this.serve(touch), this);
     for (const side of [0, 1] as const) {
       [this.girl0, this.girl1][side].on('end', () => this.exchange(side), this);
       this.figureOf(side).onComplete = (name) => this.onEnd(side, name);
     }
   }
 
-  /** Whoever is brought the cake gets it from the other one. */
-  private serve({ location }: Touch): void {
-    if (this.girl0.holds(location)) this.exchange(1);
-    else if (this.girl1.holds(location)) this.exchange(0);
-    else this.gameBase.shakeNode(this.cake);
-  }
-
   private figureOf(side: Side): Figure {
     return side ? this.girl1Sp : this.girl0Sp;
-  }
-
-  /** Who throws has to be waited for. */
-  override onTouchStart2(touch: Touch): void {
-    if (!this.isAnim) super.onTouchStart2(touch);
   }
 
   private exchange(side: Side): void {

@@ -27,7 +27,6 @@ const health = (name: string, x: number, colour: string) => {
 const [health0, health1] = [health('health0', -APART, colours.cool), health('health1', APART, colours.green)];
 const light = (name: string, x: number) => picture(name, flash, { x, y: 70, width: 190, active: false });
 const [hitLightNode0, hitLightNode1] = [light('hit0', -APART), light('hit1', APART)];
-const cake = picture('cake', cakePicture, { y: -140, width: 120 });
 const bgNode = room({
   wall: '#fbe0b4',
   pattern: 'dots',
@@ -42,7 +41,7 @@ export default level({
   scene: [
     bgNode,
     picture('table', table(210, 150, '#a8694a'), { y: -250 }),
-    cake,
+    picture('cake', cakePicture, { y: -140, width: 120 }),
     health0.bar,
     health1.bar,
     a,
@@ -58,7 +57,6 @@ export default level({
     {
       girl0,
       girl1,
-      cake,
       girl0Sp: a.get(Figure),
       girl1Sp: b.get(Figure),
       girl0Progress: health0.filling,

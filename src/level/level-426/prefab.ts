@@ -121,10 +121,12 @@ const cats = [-290, -150, 0, 150, 290].map((x, i) =>
   }),
 );
 
+const background = street({ horizon: -300, road: false, sky: tint('#ffb88a', 0.4) });
+
 export default level({
   words,
-  scene: [street({ horizon: -300, road: false, sky: tint('#ffb88a', 0.4) }), gameNode, ...cats],
-  base: { bgNode: cats },
+  scene: [background, gameNode, ...cats],
+  base: { bgNode: [background, ...cats] },
   mark: { x: 0, y: -230 },
   rules: [Level_426, { face0, face1, clothing0, clothing1, window, awkwardNode, gameNode, aixinNode, cats }],
 });

@@ -8,4 +8,5 @@ const pullOff: Move = async (hands) => {
 export default {
   solve: [pullOff],
   tempting: [hold('thread-end', 3), swipe('thread-end', { x: 0, y: 200 })],
+  idleSideways: Array.from({ length: 8 }, () => swipe('thread-end', { x: 250, y: 0 }, 1)),
 };

@@ -100,10 +100,12 @@ const game = node('audience', { with: [use(ClipPlayer, { clips: [turns] })] }, [
   ...listeners,
 ]);
 
+const background = stage({ curtain: colours.green, wall: '#3f4a6b' });
+
 export default level({
   words,
-  scene: [stage({ curtain: colours.green, wall: '#3f4a6b' }), game, ...girl, girlTouch],
-  base: { bgNode: listeners.filter(({ name }) => name.startsWith('listener')) },
+  scene: [background, game, ...girl, girlTouch],
+  base: { bgNode: [background] },
   mark: { x: 245, y: 130 },
   rules: [Level_467, { girl, girlTouch, game }],
 });

@@ -4,6 +4,7 @@ import {
   component,
   type Label,
   type Node,
+  type Sound,
   Sprite,
   type Touch,
   to,
@@ -19,14 +20,23 @@ export const FOUND = 2;
 /** The colour of the right answer once it is given: (255, 255, 40). */
 const ACCEPTED = '#ffff28';
 
+/** Where the wrong mark stands: under the question, and on nobody. */
+const VERDICT = { x: 0, y: 215 };
+
 /** A scene that asks who did it. Its people talk, and answers count once there is evidence. */
 export class StoryLevel extends SelfContained {
   /** Says that evidence comes first. */
   tipNode: Node | null = null;
+  /** Heard with `askOnce`. */
+  tipSound: Sound | null = null;
   /** What the people say, one after the other. */
   dialogueNode: Node[] = [];
+  /** Who is asked for: a finger on them is heard, and is no answer. */
+  suspects: Node[] = [];
 
   override onLoad(): void {
+    this.errorNode?.put(VERDICT);
+    for (const suspect of this.suspects) suspect.on('start', () => this.onClickSound(), this);
     for (const bubble of this.dialogueNode) bubble.active = false;
     this.talk(0);
   }
@@ -36,12 +46,12 @@ export class StoryLevel extends SelfContained {
   }
 
   /** Asks for evidence; a tap meanwhile does nothing. */
-  protected askOnce(isHeard = false): void {
+  protected askOnce(): void {
     if (this.isTip || !this.tipNode) return;
     const onGone = () => {
       this.isTip = false;
     };
-    this.isTip = showSlip(this.tipNode, isHeard ? this.errorSound : null, { hold: 0.7, onGone }) !== null;
+    this.isTip = showSlip(this.tipNode, this.tipSound, { hold: 0.7, onGone }) !== null;
   }
 
   /** Asks for evidence; every tap begins anew. */
@@ -57,34 +67,9 @@ export class StoryLevel extends SelfContained {
 
 /** A story whose answers are buttons. The right one holds a blue ground, which turns green. */
 export abstract class ChoiceLevel extends StoryLevel {
-  /** Who can be pointed at in place of an answer; and the answers in the same order. */
-  suspects: Node[] = [];
-  answers: Node[] = [];
-
   protected abstract get hasEvidence(): boolean;
 
-  override onLoad(): void {
-    super.onLoad();
-    for (const [index, suspect] of this.suspects.entries())
-      suspect.on('start', (touch) => this.point(touch, this.answers[index]), this);
-  }
-
-  /** Without evidence, a finger on what a suspect carries is a search: it accuses nobody. */
-  private point({ target, currentTarget }: Touch, answer: Node): void {
-    if (this.isProven || (!this.hasEvidence && target === currentTarget)) this.choose(answer, currentTarget);
-  }
-
-  /** Whether pointing at somebody counts. */
-  protected get isProven(): boolean {
-    return this.hasEvidence;
-  }
-
   onBtnClick({ currentTarget: chosen }: Touch): void {
-    this.choose(chosen);
-  }
-
-  /** A wrong answer is marked where it was given: elsewhere, the mark would seem to mean somebody else. */
-  private choose(chosen: Node, where = chosen): void {
     this.onBtnSound();
     if (this.isWin) return;
     if (!this.hasEvidence) {
@@ -93,7 +78,7 @@ export abstract class ChoiceLevel extends StoryLevel {
     }
     const blue = chosen.child('imgBlue');
     if (!blue) {
-      this.wrongAt(where);
+      this.slip();
       return;
     }
     this.isWin = true;
@@ -111,29 +96,20 @@ export abstract class ChoiceLevel extends StoryLevel {
 /** A story whose answers are the children of one node, judged as soon as they are touched. */
 export abstract class OptionLevel extends StoryLevel {
   optionRootNode!: Node;
-  /** Who can be pointed at in place of an option, in the same order. */
-  suspects: Node[] = [];
 
   override onLoad(): void {
     super.onLoad();
-    const options = this.optionRootNode.children;
-    for (const option of options) option.on('start', (touch) => this.judge(touch, option), this);
-    for (const [index, suspect] of this.suspects.entries())
-      suspect.on('start', (touch) => this.judge(touch, options[index]), this);
+    for (const option of this.optionRootNode.children)
+      option.on('start', (touch) => this.judge(touch, option), this);
   }
 
   protected abstract isRight(option: Node): boolean;
 
   protected judge(touch: Touch, option: Node): void {
     if (isMultiTouch(touch) || this.gameState === GameState.Solved) return;
-    if (this.gameState !== FOUND) this.ask(touch);
+    if (this.gameState !== FOUND) this.askOnce();
     else if (this.isRight(option)) this.onRight(option);
     else this.onWrong(option);
-  }
-
-  /** Somebody is accused without evidence. */
-  protected ask(_touch: Touch): void {
-    this.askOnce();
   }
 
   /** The accepted answer turns yellow. */
@@ -142,8 +118,7 @@ export abstract class OptionLevel extends StoryLevel {
     this.close();
   }
 
-  protected onWrong(option: Node): void {
-    if (this.errorNode) this.errorNode.worldPosition = option.worldPosition;
+  protected onWrong(_option: Node): void {
     this.slipUncut();
   }
 }
@@ -160,10 +135,6 @@ export abstract class CircledLevel extends OptionLevel {
   protected abstract readonly needed: number;
 
   evidenceHandle({ currentTarget: evidence }: Touch): void {
-    this.find(evidence);
-  }
-
-  protected find(evidence: Node): void {
     if (this.gameState !== GameState.Playing || this.begun.has(evidence)) return;
     this.begun.add(evidence);
     this.onBtnSound();
@@ -186,7 +157,7 @@ export abstract class CircledLevel extends OptionLevel {
 export class Level_75 extends ChoiceLevel {
   /** The evidence, each with a hidden circle. */
   touchNodeArr: Node[] = [];
-  /** Where else the same can be seen, for each piece of evidence: found there, it is found. */
+  /** Where else each of them shows: a finger can take it there, too. */
   alike: Node[][] = [];
   /** How much evidence there is. */
   amountLabel!: Label;
@@ -194,7 +165,6 @@ export class Level_75 extends ChoiceLevel {
   ending: ClipPlayer | null = null;
 
   touchNodeCount = 0;
-  private readonly found = new Set<Node>();
   touchNodeFlag = false;
 
   get hasEvidence(): boolean {
@@ -204,8 +174,7 @@ export class Level_75 extends ChoiceLevel {
   override onLoad(): void {
     super.onLoad();
     for (const [index, spot] of this.touchNodeArr.entries())
-      for (const place of [spot, ...(this.alike[index] ?? [])])
-        place.on('end', () => this.find(spot, place), this);
+      for (const place of [spot, ...(this.alike[index] ?? [])]) place.on('end', () => this.find(spot), this);
   }
 
   protected override onRight(): void {
@@ -213,13 +182,11 @@ export class Level_75 extends ChoiceLevel {
     super.onRight();
   }
 
-  private find(spot: Node, place: Node): void {
+  private find(spot: Node): void {
     if (this.isWin || this.touchNodeFlag) return;
     this.onBtnSound();
-    const [circle, there] = [spot, place].map((each) => each.child('redCirle'));
-    if (there) there.active = true;
-    if (!circle || this.found.has(spot)) return;
-    this.found.add(spot);
+    const circle = spot.child('redCirle');
+    if (!circle || circle.active) return;
     circle.active = true;
     this.touchNodeCount++;
     this.amountLabel.string = `${this.touchNodeCount}/${this.touchNodeArr.length}`;

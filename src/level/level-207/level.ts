@@ -1,10 +1,12 @@
 import { FOUND, OptionLevel } from '../../component/detective';
 import { GameState } from '../../component/self-contained';
-import { audio, call, component, type Node, type Picture, Sprite, type Touch, to, tween } from '../../engine';
+import { audio, call, component, type Node, type Picture, Sprite, to, tween } from '../../engine';
 
 /** Somebody trod on a snowman. Two suspects, and the soles of their boots. */
 @component('kvorm_qev_level-207')
 export class Level_207 extends OptionLevel {
+  /** Who can be pointed at in place of an option, in the same order. */
+  roles: Node[] = [];
   /** Where their boots are. */
   footANode!: Node;
   footBNode!: Node;
@@ -21,10 +23,10 @@ export class Level_207 extends OptionLevel {
 
   override onLoad(): void {
     super.onLoad();
-    const [first, second] = this.suspects;
-    for (const node of [this.footANode, first]) node.on('start', () => this.reveal(this.footprintA), this);
-    for (const node of [this.footBNode, second])
-      node.on('start', () => this.reveal(this.footprintB, () => this.compare()), this);
+    for (const [index, role] of this.roles.entries())
+      role.on('start', (touch) => this.judge(touch, this.optionRootNode.children[index]), this);
+    this.footANode.on('start', () => this.reveal(this.footprintA), this);
+    this.footBNode.on('start', () => this.reveal(this.footprintB, () => this.compare()), this);
     this.print.on('start', () => tween(this.redcircle, to(0.4, { fillRange: 1 })), this);
     this.node.on(
       'start',
@@ -51,11 +53,6 @@ export class Level_207 extends OptionLevel {
         for (const boots of [this.footANode, this.footBNode]) boots.active = false;
       }),
     );
-  }
-
-  /** A finger on somebody looks at his boots first. */
-  protected override ask(touch: Touch): void {
-    if (!this.suspects.includes(touch.currentTarget)) super.ask(touch);
   }
 
   protected isRight(option: Node): boolean {

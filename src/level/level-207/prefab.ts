@@ -113,7 +113,7 @@ export default level({
       optionRootNode,
       dialogueNode,
       tipNode: evidenceTip,
-      suspects: [first, second],
+      roles: [first, second],
       footANode,
       footBNode,
       footprintA,

@@ -1,22 +1,9 @@
-import { follow, Homes, isTap } from '../../component/gesture';
+import { follow, Homes } from '../../component/gesture';
 import { isMultiTouch, SelfContained } from '../../component/self-contained';
-import {
-  by,
-  component,
-  delay,
-  distance,
-  forever,
-  type Node,
-  sequence,
-  type Touch,
-  to,
-  tween,
-} from '../../engine';
+import { component, delay, forever, type Node, sequence, type Touch, to, tween } from '../../engine';
 
 /** So far, in units, the grass has to go before he is seen. */
 const AWAY = 150;
-/** Whoever taps so near to his eyes means him. */
-const POINTED = 70;
 /** How the grass leans while it rustles, in degrees. */
 const RUSTLE = [5, -5, 3, 0];
 
@@ -65,20 +52,8 @@ export class Level_208 extends SelfContained {
     this.eyeNode.active = false;
   }
 
-  /** He has been seen, and the finger points at him. */
-  private isCaught(touch: Touch): boolean {
-    const { eyeNode } = this;
-    return isTap(touch) && eyeNode.opacity > 0 && distance(touch.location, eyeNode.worldPosition) < POINTED;
-  }
-
   private onRelease(touch: Touch): void {
     if (this.isIdle(touch)) return;
-    if (this.isCaught(touch)) {
-      this.eyeNode.active = false;
-      tween(this.grassNode, by(0.4, { x: 260, opacity: -255 }, 'quadIn'));
-      this.solve({ start: 0.5, solved: 0.2, finished: 2 }, true);
-      return;
-    }
     if (this.grassNode.distanceTo(this.roleNode) >= AWAY) {
       this.solve({ start: 0.2, solved: 0.2, finished: 2 }, true);
       return;

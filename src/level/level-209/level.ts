@@ -12,16 +12,13 @@ export class Level_209 extends StoryLevel {
   /** What shows once the door is down. */
   boneNode2: Node | null = null;
   boxSound!: Sound;
-  /** The cupboard, and what sticks out of it. */
-  hideout: Node[] = [];
   /** A swipe has to be longer than this, in units. */
   minLength = 50;
 
   override onLoad(): void {
     super.onLoad();
     this.bgNode.on('start', this.onBackground, this);
-    // Who sees the crack pulls at the door's edge, or beside it.
-    for (const node of [this.boneNode, ...this.hideout]) node.on('lift', this.onSwipe, this);
+    this.boneNode.on('lift', this.onSwipe, this);
   }
 
   private onBackground(touch: Touch): void {
@@ -30,19 +27,8 @@ export class Level_209 extends StoryLevel {
     this.slipUncut();
   }
 
-  /** Somebody is in there: the door opens at its upper edge, and shuts again. */
-  private rattle(): void {
-    if (this.isWin) return;
-    this.onBtnSound();
-    this.boneNode.children[0].getComponent(ClipPlayer)?.play('ajar');
-  }
-
   private onSwipe(touch: Touch): void {
-    if (this.isWin) return;
-    if (swipeOf(touch, this.minLength) !== 'down') {
-      this.rattle();
-      return;
-    }
+    if (this.isWin || swipeOf(touch, this.minLength) !== 'down') return;
     const [door] = this.boneNode.children;
     const { boneNode2 } = this;
     audio.playEffect(this.boxSound);

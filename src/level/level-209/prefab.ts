@@ -5,7 +5,7 @@ import neutral from 'noto:face-without-mouth';
 import drumstick from 'noto:poultry-leg';
 import { spoken } from '../../component/detective';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, picture, playing, use } from '../../engine';
+import { button, ClipPlayer, clip, node, picture, playing, use } from '../../engine';
 import {
   box,
   boy,
@@ -72,10 +72,6 @@ const paws = drawn(
 );
 
 const fall = clip('fall', 0.2, { '.': { scaleY: { 0: 1, 0.2: [0.1, 'quadIn'] } } });
-/** Far enough for two ears and a look. */
-const ajar = clip('ajar', 0.7, {
-  '.': { scaleY: { 0: 1, 0.15: [0.45, 'quadOut'], 0.5: 0.45, 0.7: [1, 'quadIn'] } },
-});
 const wag = clip('wag', 0.5, { '.': { angle: { 0: -14, 0.25: 14, 0.5: -14 } } }, 0);
 
 const inner = { x: PLACE.x, y: PLACE.y + HEIGHT / 2 - 14 - INSIDE.height / 2 };
@@ -83,21 +79,21 @@ const boneNode = node('bone', { ...inner, ...INSIDE }, [
   picture('front', front, {
     y: -INSIDE.height / 2,
     anchorY: 0,
-    with: [use(ClipPlayer, { clips: [fall, ajar] })],
+    with: [use(ClipPlayer, { clips: [fall] })],
   }),
 ]);
-/** Ears and all: they show wherever the door stands ajar. */
 const boneNode2 = picture('feast', feast, inner);
 
+/** A finger on them isn't on the ground, where it would be wrong. */
 const hideout = [
   picture('tail', tail, {
     x: PLACE.x + 150,
     y: PLACE.y - 56,
     anchorX: 0.1,
     anchorY: 0.15,
-    with: [playing(wag)],
+    with: [playing(wag), button()],
   }),
-  picture('cupboard', chestFrame, PLACE),
+  picture('cupboard', chestFrame, { ...PLACE, with: [button()] }),
 ];
 
 const dialogueNode = [
@@ -122,5 +118,5 @@ export default level({
     ...dialogueNode,
   ],
   mark: { x: -205, y: -515 },
-  rules: [Level_209, { bgNode, boneNode, boneNode2, hideout, dialogueNode, boxSound: doorOpen }],
+  rules: [Level_209, { bgNode, boneNode, boneNode2, dialogueNode, boxSound: doorOpen }],
 });

@@ -13,8 +13,6 @@ const THIEF = 0;
 export class Level_210 extends SelfContained {
   bgNode!: Node;
   pocketNode: Node[] = [];
-  /** Their owners: a finger on one of them goes into his pocket. */
-  suspects: Node[] = [];
   badNode: Node[] = [];
   goodNode: Node[] = [];
   /** The thief's face, and how it looks once there is no way out. */
@@ -28,15 +26,12 @@ export class Level_210 extends SelfContained {
   startZIndex = 100;
 
   override onLoad(): void {
-    for (const node of [this.bgNode, ...this.suspects, ...this.pocketNode])
-      node.on('start', this.onTap, this);
+    for (const node of [this.bgNode, ...this.pocketNode]) node.on('start', this.onTap, this);
   }
 
   private onTap(touch: Touch): void {
     if (isMultiTouch(touch) || this.isAnim) return;
-    const pocket = Math.max(
-      ...[this.pocketNode, this.suspects].map((all) => all.indexOf(touch.currentTarget)),
-    );
+    const pocket = this.pocketNode.indexOf(touch.currentTarget);
     if (pocket < 0) {
       if (this.errorNode) this.errorNode.position = this.node.toLocal(touch.location);
       this.slipUncut();

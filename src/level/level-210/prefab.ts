@@ -14,7 +14,7 @@ import calm from 'noto:slightly-smiling-face';
 import teddy from 'noto:teddy-bear';
 import watch from 'noto:watch';
 import { level } from '../../component/level';
-import { ClipPlayer, clip, node, type Picture, picture, use } from '../../engine';
+import { button, ClipPlayer, clip, node, type Picture, picture, use } from '../../engine';
 import { colours, drawn, line, man, partOf, SIGN_FACE, shade, shape, sign, street, tint } from '../../look';
 import { pop } from '../../sound';
 import { Level_210 } from './level';
@@ -80,15 +80,16 @@ const thing = (owner: number, name: string) => (frame: Picture, index: number) =
 const badNode = [watch, purse, ring, gem, alarm, crown].map(thing(0, 'bad'));
 const goodNode = [lollipop, cookie, candy, chocolate, doughnut, teddy].map(thing(1, 'good'));
 
+// A finger on one of them isn't on the ground, where it would be wrong.
 const first = man(
   'first',
   { face: innocent, shirt: colours.steel, hair: 'spiky', arms: 'back', trousers: colours.navy },
-  { x: PLACES[0], y: -95, scale: SIZE },
+  { x: PLACES[0], y: -95, scale: SIZE, with: [button()] },
 );
 const second = man(
   'second',
   { face: calm, shirt: colours.go, hair: 'curly', arms: 'back', trousers: '#6d5a4a' },
-  { x: PLACES[1], y: -95, scale: SIZE },
+  { x: PLACES[1], y: -95, scale: SIZE, with: [button()] },
 );
 const bgNode = street({ horizon: -230, storeys: 1, road: false, sky: '#f9d8c4' });
 const pocketNode = [pocketOf(0, colours.steel, chain), pocketOf(1, colours.go, stick)];
@@ -113,7 +114,6 @@ export default level({
     {
       bgNode,
       pocketNode,
-      suspects: [first, second],
       badNode,
       goodNode,
       face1Node: partOf(first).node,

@@ -2,9 +2,6 @@ import { FOUND, OptionLevel } from '../../component/detective';
 import { GameState } from '../../component/self-contained';
 import { call, component, type Figure, type Label, type Node, to, tween } from '../../engine';
 
-/** So large it leaves the faces on both sides free. */
-const BETWEEN_THEM = 0.78;
-
 /** Two women, one husband. The certificate would tell, if it weren't in somebody's handbag. */
 @component('kvorm_qev_level-70')
 export class Level_70 extends OptionLevel {
@@ -26,7 +23,7 @@ export class Level_70 extends OptionLevel {
     licenseNode.setSiblingIndex(100);
     tween(
       licenseNode,
-      to(0.5, { x: 0, y: 0, scale: BETWEEN_THEM, angle: 0 }, 'expoOut'),
+      to(0.5, { x: 0, y: 0, scale: 1, angle: 0 }, 'expoOut'),
       call(() => {
         for (const each of this.people) each.play('proved');
       }),
@@ -35,9 +32,5 @@ export class Level_70 extends OptionLevel {
 
   protected isRight(option: Node): boolean {
     return option === this.optionANode;
-  }
-
-  protected override ask(): void {
-    this.askOnce(true);
   }
 }

@@ -22,6 +22,7 @@ import {
   shade,
   woman,
 } from '../../look';
+import { wrong } from '../../sound';
 import { Level_70 } from './level';
 import words from './words';
 
@@ -66,7 +67,15 @@ const licence = drawn(
   line('M60 212H130M210 212H280', colours.grey, 7),
   placed(heart, 170, 210, 44),
 );
-const licenseNode = picture('licence', licence, { x: 310, y: -360, angle: 20, scale: 0.2, active: false });
+/** So large it leaves the faces on both sides free. */
+const licenseNode = picture('licence', licence, {
+  x: 310,
+  y: -360,
+  width: 265,
+  angle: 20,
+  scale: 0.25,
+  active: false,
+});
 
 const bookletPicture = drawn(
   'booklet',
@@ -124,6 +133,7 @@ export default level({
       dialogueNode,
       suspects: [womanA, womanB].map(({ children }) => children[0]),
       tipNode: evidenceTip,
+      tipSound: wrong,
       people: [womanA.get(Figure), womanB.get(Figure), husband.get(Figure)],
     },
   ],

@@ -24,8 +24,7 @@ export class Level_71 extends ChoiceLevel {
     super.onLoad();
     this.pillowOldPos = this.imgPillow.position;
     this.imgPillow.scale = 0;
-    // Whoever pulls at the corner lets go elsewhere.
-    this.touchPillowNode.on('lift', this.onTouchEnd, this);
+    this.touchPillowNode.on('end', this.onTouchEnd, this);
   }
 
   private onTouchEnd(): void {

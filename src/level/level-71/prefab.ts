@@ -109,7 +109,6 @@ export default level({
       woman4: second,
       tipNode: evidenceTip,
       suspects: [first, second].map(({ children }) => children[0]),
-      answers: [buttons.a, buttons.b],
     },
   ],
   clicks: { onBtnClick: [buttons.a, buttons.b] },

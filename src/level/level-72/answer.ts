@@ -2,7 +2,7 @@ import { drag, tap, wait } from '../../engine';
 
 export default {
   solve: [drag('sun', { on: 'sun', y: -170 })],
-  alsoAside: [drag('sun', { on: 'sun', x: -160 })],
+  idleAside: [drag('sun', { on: 'sun', x: -160 })],
   tempting: [
     drag('0', 'manC'),
     wait(0.5),

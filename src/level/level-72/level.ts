@@ -7,8 +7,6 @@ import { call, component, delay, type Figure, type Node, to, tween } from '../..
 const NOON = 239.438;
 /** Here the sun sets by itself, down to where the hills hide it. */
 const [DUSK, SET] = [119.044, -143.103];
-/** So far aside it is out of the sky, too. */
-const ASIDE = 330;
 /** Where the moon comes to a rest. */
 const MOON = 208.785;
 
@@ -28,14 +26,13 @@ export class Level_72 extends SelfContained {
   override onLoad(): void {
     offerGoods(this.goodsRootNode.children, this, { when: () => !this.isWin });
     makeDraggable(this.sunNode, this, {
-      when: (touch) => !isMultiTouch(touch) && !this.isWin,
-      within: { top: NOON },
+      when: (touch) => !isMultiTouch(touch) && !this.isWin && this.sunNode.y + touch.delta.y <= NOON,
+      axis: 'y',
     });
   }
 
   override update(): void {
-    const { x, y } = this.sunNode;
-    if (!this.isWin && (y <= DUSK || Math.abs(x) >= ASIDE)) this.nightfall();
+    if (!this.isWin && this.sunNode.y <= DUSK) this.nightfall();
   }
 
   private nightfall(): void {

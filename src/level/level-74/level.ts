@@ -1,5 +1,4 @@
 import { Dialogue } from '../../component/dialogue';
-import { makeDraggable } from '../../component/gesture';
 import { GameState, SelfContained } from '../../component/self-contained';
 import { call, component, type Figure, type Node, to, tween } from '../../engine';
 
@@ -23,18 +22,6 @@ export class Level_74 extends SelfContained {
     first.init(() => second.init(() => {}));
   }
 
-  /** Who it is can be said by the photo, or by a finger on him. */
-  private showOut(): void {
-    const { photoNode, couple } = this;
-    photoNode.active = true;
-    this.gameState = OUT;
-    couple[0].node.children[0].on('end', this.photoHandle, this);
-    makeDraggable(photoNode, this, {
-      when: () => this.gameState === OUT,
-      onDrop: () => this.photoHandle(),
-    });
-  }
-
   packageHandle(): void {
     this.onClickSound();
     if (this.gameState !== GameState.Playing) return;
@@ -42,7 +29,10 @@ export class Level_74 extends SelfContained {
     tween(
       this.dropPackage,
       to(0.2, { opacity: 255 }),
-      call(() => this.showOut()),
+      call(() => {
+        this.photoNode.active = true;
+        this.gameState = OUT;
+      }),
     );
   }
 

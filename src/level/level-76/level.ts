@@ -1,5 +1,5 @@
 import { StoryLevel } from '../../component/detective';
-import { isTap, swipeOf } from '../../component/gesture';
+import { swipeOf } from '../../component/gesture';
 import { remark } from '../../component/remark';
 import { component, type Node, type Picture, Sprite, type Touch } from '../../engine';
 
@@ -17,7 +17,7 @@ export class Level_76 extends StoryLevel {
   /** A swipe has to be longer. */
   minLength = 50;
 
-  /** What each says when he is only touched. */
+  /** What each says when he isn't turned. */
   excuses: Node[] = [];
 
   override onLoad(): void {
@@ -27,9 +27,7 @@ export class Level_76 extends StoryLevel {
 
   private touchEnd(man: Node, touch: Touch): void {
     if (this.isWin) return;
-    const isTurned = swipeOf(touch, this.minLength) === 'right';
-    // His rose has given him away: a mere tap turns him round, too.
-    if (isTurned || (man.name === ADMIRER && isTap(touch))) this.moveRight(man);
+    if (swipeOf(touch, this.minLength) === 'right') this.moveRight(man);
     else remark(this.excuses[Number(man.name)]);
   }
 

@@ -108,7 +108,6 @@ export default level({
       tipNode: evidenceTip,
       ending: runners.get(ClipPlayer),
       suspects: [hare, turtle, snail],
-      answers: buttons,
     },
   ],
   clicks: { onBtnClick: buttons },

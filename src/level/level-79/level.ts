@@ -20,13 +20,8 @@ export class Level_79 extends ChoiceLevel {
   private iphoneNodeOldPos!: Point;
 
   /** Who simply knows may say so. */
-  get hasEvidence(): boolean {
+  protected get hasEvidence(): boolean {
     return true;
-  }
-
-  /** But whoever points at her has to have seen her. */
-  protected override get isProven(): boolean {
-    return this.touchIphoneNodeFlag;
   }
 
   override onLoad(): void {

@@ -130,8 +130,6 @@ export default level({
     Level_79,
     {
       touchNodeArr: [...doors, ...women, him],
-      suspects: women,
-      answers: buttons,
       iphoneTouch,
       iphoneNode,
       musicNode,

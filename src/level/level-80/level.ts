@@ -1,10 +1,11 @@
 import { CircledLevel } from '../../component/detective';
-import { component, type Node, Sprite, type Touch, to, tween } from '../../engine';
+import { takeBy } from '../../component/gesture';
+import { component, type Node } from '../../engine';
 
 /** Two men call a boy home. The third says nothing, and has his hair, his mole and his other mitten. */
 @component('kvorm_qev_level-80')
 export class Level_80 extends CircledLevel {
-  /** What the boy has of his father; and the father's own, in the same order. */
+  /** What the boy has of his father; and where it shows on him, in the same order: a finger can take it there, too. */
   evidence: Node[] = [];
   alike: Node[] = [];
 
@@ -12,21 +13,7 @@ export class Level_80 extends CircledLevel {
 
   override onLoad(): void {
     super.onLoad();
-    const father = this.optionRootNode.child('B')!;
-    for (const place of this.alike) place.on('start', (touch) => this.judge(touch, father), this);
-  }
-
-  protected override find(evidence: Node): void {
-    super.find(evidence);
-    const [circle] = this.alike[this.evidence.indexOf(evidence)].children;
-    tween(circle.get(Sprite), to(0.4, { fillRange: 1 }));
-  }
-
-  /** Seen on the father, it is found as well. */
-  protected override ask(touch: Touch): void {
-    const seen = this.evidence[this.alike.indexOf(touch.currentTarget)];
-    if (seen) this.find(seen);
-    else super.ask(touch);
+    for (const [index, feature] of this.evidence.entries()) takeBy(feature, [this.alike[index]]);
   }
 
   protected isRight(option: Node): boolean {

@@ -73,9 +73,9 @@ const evidence = [
   circled('glove', { x: 44, y: -405 }, 96),
 ];
 const alike = [
-  circled('hisHair', { x: 4, y: 172 }, 84),
-  circled('hisMole', { x: -36, y: 78 }, 76),
-  circled('hisGlove', { x: 50, y: -56 }, 84),
+  node('hisHair', { x: 4, y: 172, width: 84, height: 84 }),
+  node('hisMole', { x: -36, y: 78, width: 76, height: 76 }),
+  node('hisGlove', { x: 50, y: -56, width: 84, height: 84 }),
 ];
 const { count, amountLabel } = evidenceCount(3, { y: 322 });
 const optionRootNode = node(

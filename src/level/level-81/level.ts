@@ -17,8 +17,7 @@ export class Level_81 extends CircledLevel {
   }
 
   protected override onWrong(option: Node): void {
-    const place = this.optionRootNode.children[Number(option.name)];
-    if (this.errorNode) this.errorNode.worldPosition = place.worldPosition;
-    this.slipUncut();
+    if (this.errorNode) this.errorNode.worldPosition = option.worldPosition;
+    super.onWrong(option);
   }
 }

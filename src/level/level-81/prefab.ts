@@ -75,7 +75,7 @@ const loud = man(
 
 const swimmer = picture('duck', duck, { x: 0, y: 62, width: 120 });
 
-const e0 = circled('e0', { x: -175, y: -26 }, 130);
+const e0 = circled('e0', { x: -172, y: -26 }, 130);
 const e1 = circled('e1', { x: 235, y: -158 }, 124);
 
 const { count, amountLabel } = evidenceCount(2, { y: 322 });

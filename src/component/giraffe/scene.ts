@@ -134,7 +134,7 @@ export function giraffeLevel({ words, levelID, ground, sky = colours.sky, passin
   const above = heights(sky, passing);
   const swallowRoot = node('swallowRoot', { y: -30, zIndex: -1 });
   const head = picture('head', headPicture, { anchorY: 0.28, with: [use(ClipPlayer, { clips: [gulp] })] }, [
-    node('mouth', { y: 70, with: [use(BoxCollider, { tag: 1, size: { width: 130, height: 40 } })] }),
+    node('mouth', { y: 70, with: [use(BoxCollider, { tag: 1, size: { width: 104, height: 40 } })] }),
     swallowRoot,
   ]);
   const neck = picture('neck', piece, {

@@ -47,7 +47,6 @@ export abstract class Pursuit extends LevelRules {
       const [sign] = spot.children;
       if (sign) sign.active = false;
       spot.on('start', this.touchStart, this);
-      spot.on('cancel', this.onDrop, this);
     }
   }
 
@@ -57,17 +56,7 @@ export abstract class Pursuit extends LevelRules {
 
   private touchStart({ currentTarget }: Touch): void {
     this.onClickSound();
-    this.send(Number(currentTarget.name));
-  }
-
-  /** The police can be dragged to the next spot, too. */
-  private onDrop({ currentTarget, location }: Touch): void {
-    if (Number(currentTarget.name) !== this.policePosIndex) return;
-    const spot = this.lidRoot.children.find((each) => each.holds(location));
-    if (spot) this.send(Number(spot.name));
-  }
-
-  private send(index: number): void {
+    const index = Number(currentTarget.name);
     if (this.isMove || !this.mapData[this.policePosIndex].includes(index)) return;
     this.go(this.police, index, () => {
       this.policePosIndex = index;

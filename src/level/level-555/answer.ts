@@ -1,7 +1,6 @@
-import { swipe, tap } from '../../engine';
+import { tap } from '../../engine';
 
 export default {
   solve: [tap('tips')],
-  also: [swipe('curtain', { x: 100, y: 0 })],
   tempting: [tap({ on: 'boots' }), tap({ on: 'sneakers' })],
 };

@@ -6,13 +6,11 @@ import { ClipPlayer, component, type Node } from '../../engine';
 @component('kvorm_qev_level-555')
 export class Level_555 extends LevelRules {
   touch!: Node;
-  curtain!: Node;
   /** The red ring round what was found. */
   red!: Node;
 
   override onLoad(): void {
-    // Somebody who wants to look behind the curtain takes it anywhere.
-    for (const part of [this.touch, this.curtain]) part.on('start', this.find, this);
+    this.touch.on('start', this.find, this);
   }
 
   private find(): void {

@@ -34,7 +34,7 @@ const two = (name: string, frame: Picture, x: number, y: number, width: number) 
   ]);
 
 const hanging = picture('curtain', curtain('#d9667a'), { ...CURTAIN, anchorX: 1, anchorY: 1 });
-const touch = node('tips', { x: SHOES.x, y: SHOES.y - 6, width: 210, height: 130 });
+const touch = node('tips', { x: SHOES.x, y: SHOES.y - 6, width: 240, height: 190 });
 const red = picture('ring', foundRing(112), { x: SHOES.x, y: SHOES.y, opacity: 0 });
 
 /** The curtain goes aside: nobody there. */
@@ -70,6 +70,6 @@ export default level({
   ],
   mark: { x: 20, y: -490 },
   base: { bgNode: [wall] },
-  rules: [Level_555, { touch, curtain: hanging, red }],
+  rules: [Level_555, { touch, red }],
   with: [use(ClipPlayer, { clips: [found] })],
 });

@@ -1,23 +1,14 @@
 import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
 import { remark } from '../../component/remark';
-import { add, call, component, delay, distance, hide, type Node, subtract, to, tween } from '../../engine';
+import { call, component, delay, type Node, to, tween } from '../../engine';
 
-/** The roof is gone once it lies so far from where it stood, in units. */
-const GONE = 60;
-/** She stands in the rain so far from her seat, to whatever side. */
-const OUT = 180;
-/** Beyond the edge of the screen. */
-const AWAY = 640;
-
-/** Under the roof she needs no umbrella. Out in the rain she does, or without a roof, and he has one. */
+/** Under the roof she needs no umbrella. Out in the rain she does, and he has one. */
 @component('kvorm_qev_level-556')
 export class Level_556 extends LevelRules {
   /** The girl who can be taken along, and the girl in the rain. */
   girl0!: Node;
   girl1!: Node;
-  /** The roof over her, and what carries it. */
-  busStop!: Node;
   /** What the rain does to her. */
   water!: Node;
   umbrella!: Node;
@@ -31,27 +22,13 @@ export class Level_556 extends LevelRules {
   dry!: Node;
 
   override onLoad(): void {
-    const { girl0, girl1, busStop, boy0, dry } = this;
-    const [stood, sat] = [busStop.position, girl0.position];
-    const takes = (thing: Node) => {
-      if (thing === boy0) {
-        if (boy0.overlaps(girl0)) remark(dry);
-        return false;
-      }
-      if (thing === girl0)
-        return (girl0.overlaps(girl1) || distance(girl0.position, sat) > OUT) && this.stepOut();
-      return distance(busStop.position, stood) > GONE && this.unroof();
+    const { girl0, girl1, boy0, dry } = this;
+    offerGoods([girl0], this, { clicks: true, takes: () => girl0.overlaps(girl1) && this.stepOut() });
+    const refuses = () => {
+      if (boy0.overlaps(girl0)) remark(dry);
+      return false;
     };
-    offerGoods([busStop, girl0, boy0], this, { clicks: true, takes });
-  }
-
-  /** She gets wet where she stands, and he comes as far as that. */
-  private unroof(): true {
-    const { girl0, girl1, water, umbrella1, boy1, busStop } = this;
-    const way = subtract(girl0.position, girl1.position);
-    for (const part of [girl1, water, umbrella1, boy1]) part.position = add(part.position, way);
-    tween(busStop, to(0.5, { x: busStop.x < 0 ? -AWAY : AWAY }, 'quadIn'), hide());
-    return this.stepOut();
+    offerGoods([boy0], this, { isUnmarked: true, takes: refuses });
   }
 
   private stepOut(): true {

@@ -15,8 +15,8 @@ import words from './words';
 const SIZE = 1.2;
 const STANDS = -310;
 /** In the rain, and how far from there he stops. */
-const SPOT = { x: -24, y: STANDS };
-const BESIDE = 158;
+const SPOT = { x: 60, y: STANDS };
+const BESIDE = 150;
 
 const her = (name: string, face: Picture, options = {}) =>
   girl(
@@ -36,10 +36,11 @@ const him = (name: string, face: Picture, options = {}) =>
   ]);
 
 const busStop = picture('stop', busStopPicture, { x: -226, y: -230 });
-const girl0 = her('girl', smile, { x: -236, y: STANDS + 20 });
+const girl0 = her('girl', smile, { x: -262, y: STANDS + 20 });
 const face0 = her('wet', wet);
 const face1 = her('glad', glad, { active: false });
-const girl1 = node('rained-on', { ...SPOT, width: 460, height: 320, anchorX: 0.2, active: false }, [
+// Beside the boy, or right in front of him: she stands in the rain.
+const girl1 = node('rained-on', { ...SPOT, width: 420, height: 320, anchorX: 0.24, active: false }, [
   face0,
   face1,
 ]);
@@ -50,7 +51,7 @@ const wish = picture('wish', thought(200, 150, 'right'), { x: -202, y: 430 }, [
   picture('heart', heart, { x: 44, y: 24, width: 54 }),
 ]);
 const boy0 = node('boy', { width: 160, height: 320 }, [him('dreamer', shy), wish]);
-const umbrella = node('umbrella', { x: 262, y: STANDS }, [boy0]);
+const umbrella = node('umbrella', { x: 276, y: STANDS }, [boy0]);
 const umbrella1 = node('beside', { x: SPOT.x + BESIDE, y: STANDS });
 const boy1 = him('near', dreamy, { ...umbrella1.values, active: false });
 
@@ -103,5 +104,5 @@ export default level({
     dry,
   ],
   mark: { x: 240, y: 140 },
-  rules: [Level_556, { girl0, girl1, busStop, water, umbrella, umbrella1, boy0, boy1, face0, face1, dry }],
+  rules: [Level_556, { girl0, girl1, water, umbrella, umbrella1, boy0, boy1, face0, face1, dry }],
 });

@@ -2,13 +2,6 @@ import { drag, tap, wait } from '../../engine';
 
 export default {
   solve: [drag('things/4', { on: 'things/4', x: -240, y: 60 }), wait(0.5), tap('shell')],
-  /** Whoever sees its edge has found it. */
-  alsoPulledAt: [
-    drag('things/4', { on: 'things/4', x: -240, y: 60 }),
-    wait(0.5),
-    drag('shell', { on: 'shell', y: -150 }),
-  ],
-  also: [tap({ on: 'shell', x: 40 })],
   tempting: [
     drag('things/0', { x: 0, y: -300 }),
     drag('things/1', { x: 0, y: -300 }),

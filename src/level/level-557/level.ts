@@ -1,14 +1,14 @@
 import { LevelRules } from '../../component/level-base';
 import { stampRing } from '../../component/search-glass';
 import { takeAway } from '../../component/take-away';
-import { component, hide, type Node, to, tween } from '../../engine';
+import { component, type Node } from '../../engine';
 
 /** A thing has to be carried so far from its place. */
 const AWAY = 200;
 /** The one behind which the shell lies. */
 const COVER = '4';
 
-/** Five things lie on the beach, and a shell behind one of them. Its edge looks out. */
+/** Five things lie on the beach, and a shell behind one of them. */
 @component('kvorm_qev_level-557')
 export class Level_557 extends LevelRules {
   /** Its children are the things, "0" to "4"; those of the other one are their places. */
@@ -22,8 +22,6 @@ export class Level_557 extends LevelRules {
   private isAnim = false;
 
   override onLoad(): void {
-    // Among things that are pulled away, it is pulled at as well.
-    this.shell.on('lift', this.clickShell, this);
     for (const thing of this.touch.children)
       takeAway(thing, this, {
         from: this.touchPos.child(thing.name)!,
@@ -31,7 +29,10 @@ export class Level_557 extends LevelRules {
         fade: 0.3,
         when: () => !this.isAnim,
         onFar: () => void (this.isAnim = true),
-        onGone: () => void (this.isAnim = false),
+        onGone: () => {
+          this.isAnim = false;
+          if (thing.name === COVER) this.shell.active = true;
+        },
       });
   }
 
@@ -39,7 +40,6 @@ export class Level_557 extends LevelRules {
     if (this.isWin) return;
     this.isWin = true;
     this.gameBase.onClickSound();
-    tween(this.touch.child(COVER)!, to(0.3, { opacity: 0 }), hide());
     stampRing(this.red, () => this.gameBase.gameRight(1));
   }
 }

@@ -5,7 +5,7 @@ import ball from 'noto:volleyball';
 import hat from 'noto:womans-hat';
 import { level } from '../../component/level';
 import { foundRing } from '../../component/search-glass';
-import { node, picture } from '../../engine';
+import { button, node, picture } from '../../engine';
 import { beach, box, circle, colours, drawn, line, oval, row, shade, shape, towel } from '../../look';
 import { Level_557 } from './level';
 import words from './words';
@@ -44,9 +44,8 @@ const touchPos = node(
   {},
   PLACES.map((place, i) => node(`${i}`, place)),
 );
-/** Its edge looks out beside the castle. */
-const SHELL = { x: CASTLE.x + 122, y: CASTLE.y - 102 };
-const shell = picture('shell', shellPicture, { ...SHELL, width: 130 });
+const SHELL = { x: CASTLE.x, y: CASTLE.y - 90 };
+const shell = picture('shell', shellPicture, { ...SHELL, width: 130, active: false, with: [button()] });
 const red = picture('red', foundRing(80), { ...SHELL, opacity: 0 });
 
 export default level({
@@ -61,4 +60,5 @@ export default level({
   ],
   mark: { x: -60, y: -190 },
   rules: [Level_557, { touch, touchPos, shell, red }],
+  clicks: { clickShell: shell },
 });

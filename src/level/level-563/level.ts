@@ -7,8 +7,6 @@ import { component, type Node } from '../../engine';
 export class Level_563 extends LevelRules {
   big!: Node;
   small!: Node;
-  /** Whoever takes the ball there wants them to play. */
-  basket!: Node;
   /** The two after they have met. */
   bigPos!: Node;
   smallPos!: Node;
@@ -16,11 +14,11 @@ export class Level_563 extends LevelRules {
   scene1!: Node;
 
   override onLoad(): void {
-    const { big, small, basket } = this;
+    const { big, small } = this;
     offerGoods([big, small], this, {
       clicks: true,
       isRaised: true,
-      takes: () => (big.overlaps(small) || big.overlaps(basket)) && this.meet(),
+      takes: () => big.overlaps(small) && this.meet(),
     });
   }
 

@@ -37,8 +37,8 @@ const smallBoy = (name: string, face: Picture, arms: Arms, options = {}, legs: L
     { y: GROUND + 132, ...options },
   );
 
-const big = bigBoy('big', smirking, ['hips', 'up'], { x: -190, width: 214, anchorX: 0.35 }, basketball);
-const small = smallBoy('small', crying, 'up', { x: 130 });
+const big = bigBoy('big', smirking, ['hips', 'up'], { x: -235, width: 214, anchorX: 0.35 }, basketball);
+const small = smallBoy('small', crying, 'up', { x: 180 });
 const bigPos = bigBoy('big-friend', blushing, ['hips', 'reach'], { x: -130, active: false });
 const smallPos = smallBoy('small-friend', joy, ['reach', 'hips'], { x: 70, active: false });
 
@@ -75,5 +75,5 @@ export default level({
   scene: [court, picture('hoop', hoop, pole), scene0, scene1],
   mark: { x: 220, y: -200 },
   base: { bgNode: [court] },
-  rules: [Level_563, { big, small, basket, bigPos, smallPos, scene1 }],
+  rules: [Level_563, { big, small, bigPos, smallPos, scene1 }],
 });

@@ -1,4 +1,4 @@
-import { isTap, makeDraggable } from '../../component/gesture';
+import { makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import {
   add,
@@ -45,8 +45,8 @@ export class Level_574 extends LevelRules {
   private readonly waiting = { x: -47.637, y: -6.285, angle: 0 };
   private readonly raised = { x: -56.006, y: 8.594, angle: -18 };
   private readonly animationTime = 0.8;
-  /** The rod on its way up, out of the water. */
-  private rising: Promise<void> = Promise.resolve();
+  /** The hook is out of the water. */
+  private canCheckFlag = false;
   private home: Point = { x: 0, y: 0 };
 
   override onLoad(): void {
@@ -54,9 +54,6 @@ export class Level_574 extends LevelRules {
     fishingRod.put(this.waiting);
     this.home = add(insectNode.position, OUT);
     appleHideNode.on('start', () => this.openApple(), this);
-    // Whoever takes hold of the guest pulls it out of its apple at once.
-    appleHideNode.on('move', (touch) => this.pullWorm(touch), this);
-    appleHideNode.on('lift', (touch) => this.leaveApple(touch), this);
     makeDraggable(insectNode, this, {
       onStart: () => stopAll(insectNode),
       onDrop: (touch) => this.drop(touch),
@@ -64,24 +61,13 @@ export class Level_574 extends LevelRules {
   }
 
   private openApple(): void {
-    // Unseen, it keeps the finger until that is lifted.
-    this.appleHideNode.opacity = 0;
+    this.appleHideNode.active = false;
     stopAll(this.insectNode);
     tween(this.insectNode, to(0.6, this.home));
-    this.rising = this.turnRod(this.raised).then(() => {
+    this.turnRod(this.raised).then(() => {
+      this.canCheckFlag = true;
       this.imgFace.frame = this.faceSpriteFrames[1];
     });
-  }
-
-  private pullWorm(touch: Touch): void {
-    if (isTap(touch)) return;
-    stopAll(this.insectNode);
-    this.insectNode.worldPosition = touch.location;
-  }
-
-  private leaveApple(touch: Touch): void {
-    this.appleHideNode.active = false;
-    if (!isTap(touch)) this.drop(touch);
   }
 
   /** The line hangs straight down whatever the rod does. */
@@ -91,9 +77,8 @@ export class Level_574 extends LevelRules {
   }
 
   private drop(touch: Touch): void {
-    const { insectNode, hookNode, checkRightNode, surface } = this;
-    // Whoever holds the worm into the water was there before the rod rose, or waits for the hook to come back.
-    if (![checkRightNode, surface].some((place) => contains(place.worldBox(), insectNode.worldPosition))) {
+    const { insectNode, hookNode, checkRightNode } = this;
+    if (!this.canCheckFlag || !contains(checkRightNode.worldBox(), insectNode.worldPosition)) {
       this.gameBase.showWrong(touch);
       insectNode.position = this.home;
       return;
@@ -102,7 +87,7 @@ export class Level_574 extends LevelRules {
     insectNode.offOwner(this);
     insectNode.reparent(hookNode);
     tween(insectNode, to(0.2, { x: 0, y: 0 }));
-    this.rising.then(() => this.scheduleOnce(() => this.fish(), 1));
+    this.scheduleOnce(() => this.fish(), 1);
   }
 
   private async fish(): Promise<void> {

@@ -120,8 +120,8 @@ const insectNode = picture('worm', worm, { x: -160, y: -475, width: 104 });
 const checkRightNode = node('reach', {
   x: HIM.x - 56 - 266,
   y: HIM.y + 72 - LINE - 20,
-  width: 170,
-  height: 150,
+  width: 210,
+  height: 190,
 });
 const surface = picture('surface', ripples, { x: checkRightNode.values.x! - 8, y: -215 });
 /** A twinkle, and gone: the catch itself is to be seen. */
@@ -135,19 +135,23 @@ const starNode = picture('star', starPicture, {
   active: false,
   with: [playing(twinkle)],
 });
+const ground = [
+  meadow({ horizon: 60, grass: '#a9d46a', flowers: false, trees: 'firs', sun: 'left' }),
+  picture('lake', lake, { y: -200 }),
+];
+const shore = picture('bank', bank, { y: -670 });
 const bucket = picture('bucket', pail, { x: 130, y: -470 });
 
 export default level({
   words,
   scene: [
-    meadow({ horizon: 60, grass: '#a9d46a', flowers: false, trees: 'firs', sun: 'left' }),
-    picture('lake', lake, { y: -200 }),
+    ...ground,
     picture('pier', pier, { x: 240, y: -186 }),
     angler,
     node('hands', { ...HIM, x: HIM.x - GRIP }, [fishingRod]),
     surface,
     checkRightNode,
-    picture('bank', bank, { y: -670 }),
+    shore,
     bucket,
     leftApple,
     insectNode,
@@ -155,7 +159,7 @@ export default level({
     starNode,
   ],
   mark: { x: -275, y: -205 },
-  base: { bgNode: [bucket], needClickAudioNode: [appleHideNode, insectNode] },
+  base: { bgNode: [...ground, shore, bucket], needClickAudioNode: [appleHideNode, insectNode] },
   rules: [
     Level_574,
     {

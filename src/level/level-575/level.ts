@@ -1,6 +1,6 @@
 import { Homes, makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
-import { call, component, Layout, type Node, type Touch, to, tween } from '../../engine';
+import { call, component, Layout, type Node, to, tween } from '../../engine';
 
 /** A finger needs so much room, however short the word is. */
 const THUMB = 84;
@@ -14,8 +14,6 @@ export class Level_575 extends LevelRules {
   /** Its children are the cats; the first child of each is the same cat in black. */
   cat!: Node;
 
-  private wordStartPos!: Homes;
-
   override onLoad(): void {
     const { word } = this;
     // How wide the word is, and where it stands, depends on the language.
@@ -24,27 +22,21 @@ export class Level_575 extends LevelRules {
     question.get(Layout).updateNow();
     const scale = Math.min(1, WIDEST / question.width);
     question.scale = scale;
-    this.wordStartPos = new Homes([word]);
+    const home = new Homes([word]);
     makeDraggable(word, this, {
       scale,
       when: () => !this.isWin,
       onStart: () => this.gameBase.onClickSound(),
-      onDrop: (touch) => this.letGo(touch),
+      onDrop: (touch) => {
+        const found = this.cat.children.find((cat) => cat.overlaps(word));
+        if (found) {
+          this.paint(found);
+          return;
+        }
+        this.gameBase.showWrong(touch);
+        home.send(word, 0.3);
+      },
     });
-  }
-
-  private letGo(touch: Touch): void {
-    const { word, cat } = this;
-    const { children } = cat;
-    // The word is wide enough for two cats: it's the one under the finger.
-    const found =
-      children.find((one) => one.holds(touch.location)) ?? children.find((one) => one.overlaps(word));
-    if (found) {
-      this.paint(found);
-      return;
-    }
-    this.gameBase.showWrong(touch);
-    this.wordStartPos.send(word, 0.3);
   }
 
   private paint(cat: Node): void {

@@ -27,8 +27,8 @@ const catAt = (name: string, drawing: (fur: Fur) => Picture, fur: Fur, x: number
 
 const cat = node('cats', {}, [
   catAt('shelf-cat', loaf, white, -190, 196, 210),
-  catAt('sofa-cat', sitting, ginger, -90, -36, 210),
-  catAt('napping-cat', loaf, grey, 118, -72, 250),
+  catAt('sofa-cat', sitting, ginger, -150, -36, 190),
+  catAt('napping-cat', loaf, grey, 182, -72, 220),
   catAt('carton-cat', sitting, cream, 240, -352, 190),
   catAt('floor-cat', loaf, brown, -200, -420, 250),
 ]);

@@ -64,6 +64,10 @@ const redLine = picture(
     sprite: { kind: 'filled', fill: 'horizontal', fillRange: 0 },
   },
 );
+const ground = [
+  meadow({ horizon: 270, grass: '#8fc653', trees: 'none', flowers: false }),
+  picture('track', track, TRACK),
+];
 // Each of the others looks the way it runs, and is plainly further from the line.
 const others = [
   picture('horse', horse, { x: -205, y: BOTTOM + 92, width: 134, scaleX: -1 }),
@@ -75,8 +79,7 @@ const others = [
 export default level({
   words,
   scene: [
-    meadow({ horizon: 270, grass: '#8fc653', trees: 'none', flowers: false }),
-    picture('track', track, TRACK),
+    ...ground,
     picture('flag', flagPicture, { x: 6, y: BOTTOM + 128, width: 110 }),
     ...others,
     manNode,
@@ -84,6 +87,6 @@ export default level({
     redLine,
   ],
   mark: { x: 0, y: -90 },
-  base: { bgNode: others },
+  base: { bgNode: [...ground, ...others] },
   rules: [Level_579, { manNode, redCirle, imgRedLine: redLine.get(Sprite) }],
 });

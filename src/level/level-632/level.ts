@@ -4,18 +4,11 @@ import {
   by,
   call,
   component,
-  distance,
-  hide,
-  length,
   type Node,
-  type Point,
   parallel,
   type Sound,
-  scaled,
   set,
   stopAll,
-  subtract,
-  type Touch,
   to,
   tween,
 } from '../../engine';
@@ -26,42 +19,25 @@ const ENOUGH = 3;
 /** How far a child sags with each balloon that goes, in units. */
 export const SAG = 34;
 
-/** How a balloon flies off. */
-const AWAY = { up: 1100, seconds: 1.2 };
-
-/** So near a string a finger cuts it, and so often it is looked at on its way. */
-const [NEAR, GRAIN] = [26, 8];
-
-/** Four balloons carry a child away. Three of them are too many: they burst, or fly off once their strings are cut. */
+/** Four balloons carry a child away. Three of them are too many. */
 @component('kvorm_qev_level-632')
 export class Level_632 extends LevelRules {
   /** The balloons, named by their places in the row, and their strings in the same order. */
   balloon!: Node;
   line!: Node;
-  /** Places along each string. */
-  ways!: Point[][];
   boy0!: Node;
   /** The child on its way down, with "balloon" and "line" for the one that is left. */
   boy1!: Node;
   /** What is seen of a balloon for a moment. */
   shreds!: Node;
   popSound!: Sound;
-  snip!: Sound;
-  /** Who begins here cuts a string, or has touched nothing. */
-  sky!: Node;
 
   private clickAmount = 0;
-  private hasCut = false;
 
   override onLoad(): void {
     for (const balloon of this.balloon.children) {
       balloon.on('start', this.touchStart, this);
       balloon.on('lift', () => this.touchEnd(balloon), this);
-    }
-    for (const place of [this.sky, ...this.line.children]) {
-      place.on('start', () => void (this.hasCut = false), this);
-      place.on('move', this.cut, this);
-      place.on('lift', this.cutOrMiss, this);
     }
   }
 
@@ -74,33 +50,6 @@ export class Level_632 extends LevelRules {
     balloon.active = false;
     this.burst(balloon);
     this.letGo(balloon);
-  }
-
-  private cut({ location, delta }: Touch): void {
-    const steps = Math.max(1, Math.ceil(length(delta) / GRAIN));
-    for (let step = steps - 1; step >= 0 && !this.isWin; step--) {
-      const balloon = this.heldAt(subtract(location, scaled(delta, step / steps)));
-      if (!balloon) continue;
-      this.hasCut = true;
-      audio.playEffect(this.snip);
-      balloon.offOwner(this);
-      balloon.reparent(this.node);
-      tween(balloon, by(AWAY.seconds, { y: AWAY.up }, 'quadIn'), hide());
-      this.letGo(balloon);
-    }
-  }
-
-  /** The balloon whose string is the nearest at a place. */
-  private heldAt(place: Point): Node | null {
-    const point = this.line.toLocal(place);
-    const far = ({ name }: Node) => Math.min(...this.ways[Number(name)].map((one) => distance(one, point)));
-    const held = this.balloon.children.filter(({ active }) => active).sort((a, b) => far(a) - far(b));
-    return held.length > 0 && far(held[0]) < NEAR ? held[0] : null;
-  }
-
-  private cutOrMiss(touch: Touch): void {
-    this.cut(touch);
-    if (!this.hasCut) this.wrongAt(touch);
   }
 
   /** One balloon carries the child no more. */

@@ -14,14 +14,6 @@ export const string = (from: Point, hand: Point): Picture => {
   );
 };
 
-/** Where it runs. */
-export const wayOf = (from: Point, hand: Point): Point[] =>
-  Array.from({ length: 17 }, (_, index) => {
-    const share = index / 16;
-    const beside = (1 - share) ** 2 + 2 * share * (1 - share);
-    return { x: hand.x + beside * (from.x - hand.x), y: from.y + share * (hand.y - from.y) };
-  });
-
 /** From the knot of all strings to both hands, drawn from the knot down. */
 export const handles = (width: number, height: number): Picture =>
   drawn(

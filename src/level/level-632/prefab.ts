@@ -5,9 +5,9 @@ import { FloatEffect } from '../../component/float-effect';
 import { level } from '../../component/level';
 import { clip, Figure, node, type Picture, picture, use } from '../../engine';
 import { balloon as balloonPicture, cloud, colours, girl, groundShadow, meadow } from '../../look';
-import { pop, scissors } from '../../sound';
+import { pop } from '../../sound';
 import { Level_632, SAG } from './level';
-import { handles, shreds as shredsPicture, string, wayOf } from './pictures';
+import { handles, shreds as shredsPicture, string } from './pictures';
 import words from './words';
 
 const BODY = { x: 0, y: -190 };
@@ -84,18 +84,16 @@ export default level({
     shreds,
   ],
   mark: { x: -220, y: -330 },
+  base: { bgNode: [sky] },
   rules: [
     Level_632,
     {
       balloon,
       line,
-      ways: knots.map((from) => wayOf(from, HAND)),
       boy0,
       boy1,
       shreds,
       popSound: pop,
-      snip: scissors,
-      sky,
     },
   ],
   atTheWin: growing,

@@ -14,7 +14,6 @@ import {
   Sprite,
   scaled,
   subtract,
-  type Touch,
   to,
   tween,
 } from '../../engine';
@@ -27,8 +26,6 @@ const NEAR = 150;
 const DRIFT = 110;
 /** Where the ship runs onto the ice, and where it is safe. */
 const [CRASH_X, SAFE_X] = [4.874, 476.403];
-/** It can be pulled back so far. */
-const BACK_X = -300;
 
 /** A ship makes for an iceberg, and a cloud hides what would melt it. */
 @component('kvorm_qev_level-633')
@@ -55,9 +52,7 @@ export class Level_633 extends LevelRules {
       onMove: () => this.getDistance() >= CLEAR && this.shine(),
       onEnd: () => this.getDistance() < NEAR && this.cloudStartPos.send(cloud, 0.3),
     });
-    ship.on('move', this.holdBack, this);
-    ship.on('lift', this.sailOn, this);
-    iceberg.node.child(0)!.on('start', this.sailOn, this);
+    for (const place of [ship, iceberg.node.child(0)!]) place.on('start', this.sailOn, this);
   }
 
   private get isOpen(): boolean {
@@ -82,11 +77,7 @@ export class Level_633 extends LevelRules {
     tween(ship, delay(2.5), ...sail);
   }
 
-  private holdBack({ delta }: Touch): void {
-    if (this.isOpen) this.ship.x = Math.min(CRASH_X, Math.max(BACK_X, this.ship.x + delta.x));
-  }
-
-  /** Whoever touches the ship, or holds it back for a while, sets it going: ice or no ice. */
+  /** Whoever touches the ship or the ice sets it going. */
   private sailOn(): void {
     if (!this.isOpen) return;
     this.isFail = true;

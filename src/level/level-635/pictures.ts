@@ -77,7 +77,7 @@ export const counter: Picture = drawn(
   row(8, (i) => box(34 + i * 86, 50, 43, 252, i % 2 ? '#ff9fb0' : '#7fd3c4', 6)),
   box(0, 10, 730, 46, shade(colours.wood), 16),
   box(0, 4, 730, 40, colours.wood, 16),
-  row(5, (i) => oval(85 + i * 140, 20, 42, 10, shade(shade(colours.wood)))),
+  row(5, (i) => oval(225 + i * 113, 20, 42, 10, shade(shade(colours.wood)))),
 );
 
 export const sunBody: Picture = drawn(

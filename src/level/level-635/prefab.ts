@@ -1,3 +1,4 @@
+import bell from 'noto:bellhop-bell';
 import caught from 'noto:grimacing-face';
 import whistling from 'noto:kissing-face';
 import { StaysPut } from '../../component/action-utils';
@@ -19,7 +20,7 @@ const iceCream = node(
   FLAVOURS.map((flavour, index) =>
     node(
       `ice${index}`,
-      { x: (index - 2) * 140, y: COUNTER + 110, width: 140, height: 250, with: [use(StaysPut)] },
+      { x: -140 + index * 113, y: COUNTER + 110, width: 140, height: 250, with: [use(StaysPut)] },
       [
         picture('after', index === PLASTIC ? unmoved(flavour) : melted(flavour), { opacity: 0 }),
         picture('before', fresh(flavour)),
@@ -29,11 +30,12 @@ const iceCream = node(
 );
 
 const light = picture('light', sunRays(), { active: false, width: 340 });
-const sunRoot = node('sun', { x: -270, y: 232, width: 170, height: 170 }, [
+const sunRoot = node('sun', { x: -288, y: 232, width: 170, height: 170 }, [
   light,
   picture('body', sunBody, { width: 150 }),
 ]);
-const sunPos = node('noon', { x: 0, y: 170, width: 495, height: 150, anchorX: 0.24 });
+// Over the row, or right on any of them.
+const sunPos = node('noon', { x: 20, y: 190, width: 530, height: 470, anchorX: 0.3, anchorY: 0.9 });
 
 const park = meadow({ horizon: -40, sky: '#c6eef0', grass: '#a9d67a', sun: 'none', flowers: false });
 const vendor = man(
@@ -58,6 +60,7 @@ export default level({
     vendor,
     iceCream,
     picture('counter', counter, { y: COUNTER + 20, anchorY: 1 }),
+    picture('bell', bell, { x: -282, y: COUNTER + 44, width: 92, with: [use(StaysPut)] }),
     sunPos,
     sunRoot,
   ],

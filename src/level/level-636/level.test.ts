@@ -6,7 +6,6 @@ import { type Point, stroke, wait } from '../../engine';
 const LEFT = { x: -70, y: 0 };
 const RIGHT = { x: 70, y: 0 };
 const HERE = { x: 0, y: 0 };
-const LOWER_RIGHT = { x: 70, y: -70 };
 
 it.each([
   { name: 'four swings', holds: [[RIGHT, LEFT, RIGHT, LEFT]], mixes: true },
@@ -23,16 +22,7 @@ it.each([
     ],
     mixes: false,
   },
-  {
-    name: 'swings to one side of the start, and slanting',
-    holds: [[LOWER_RIGHT, HERE, LOWER_RIGHT, HERE]],
-    mixes: true,
-  },
-  {
-    name: 'a way to the lower right, which only carries the flask',
-    holds: [[{ x: 200, y: -200 }]],
-    mixes: false,
-  },
+  { name: 'swings to one side of the start', holds: [[RIGHT, HERE, RIGHT, HERE, RIGHT]], mixes: false },
 ])('$name: mixes $mixes', async ({ holds, mixes }) => {
   const play = await playLevel('-636');
   for (const ways of holds as Point[][]) {

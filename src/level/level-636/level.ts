@@ -1,19 +1,14 @@
 import { ActionUtils } from '../../component/action-utils';
-import { glide } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import { askForRestart } from '../../component/outcome';
 import { remark } from '../../component/remark';
 import {
-  add,
   audio,
   ClipPlayer,
   component,
-  dot,
-  length,
   type Node,
   type Point,
   type Sound,
-  subtract,
   type Touch,
   tween,
   vec,
@@ -21,8 +16,8 @@ import {
 
 /** So many swings mix what is in the flask. */
 const ENOUGH = 4;
-/** So far from the middle the flask goes to either side. */
-const ROOM = 230;
+/** How far the flask goes on its bench: from the middle to either side, and from where it stands at first. */
+const ROOM = { aside: 230, back: 130, forward: 60 };
 
 /** Two liquids that keep apart. Shaken by its neck the flask mixes them; by its hot belly it boils over. */
 @component('kvorm_qev_level-636')
@@ -38,9 +33,9 @@ export class Level_636 extends LevelRules {
   warning!: Node;
   fizzSound!: Sound;
 
-  /** Where the hand was when it last had gone far enough, and which way it went there. */
+  /** Where the hand took it, and the side to which it was swung last. */
   private startPoint: Point = vec();
-  private lastWay: Point | null = null;
+  private isBig: boolean | null = null;
   private rockAmount = 0;
   /** How far a swing goes. */
   private offsetVal = 50;
@@ -70,26 +65,30 @@ export class Level_636 extends LevelRules {
     else this.mix();
   }
 
-  /** At the edge there would be no room for a swing. */
+  /** It stays on the bench. */
   private carry({ delta }: Touch): void {
-    const x = Math.min(ROOM, Math.max(-ROOM, this.bottle.x + delta.x));
-    const way = { x: x - this.bottle.x, y: delta.y };
-    for (const node of [this.bottle, this.water1]) node.position = add(node.position, way);
+    const { bottle, water1 } = this;
+    const x = Math.min(ROOM.aside, Math.max(-ROOM.aside, bottle.x + delta.x));
+    const y = Math.min(this.stands + ROOM.back, Math.max(this.stands - ROOM.forward, bottle.y + delta.y));
+    for (const node of [bottle, water1]) node.position = { x, y };
   }
 
-  /** To and fro is a shake, in any direction; to carry the flask away is none. */
-  private countSwings(hand: Point): void {
-    const way = subtract(hand, this.startPoint);
-    if (length(way) <= this.offsetVal) return;
-    if (!this.lastWay || dot(way, this.lastWay) < 0) this.rockAmount++;
-    this.lastWay = way;
-    this.startPoint = hand;
+  /** Right or up of where the hand took it is one side, left or down the other one; the lower right is both. */
+  private countSwings({ x, y }: Point): void {
+    const { startPoint, offsetVal } = this;
+    const isBeyond = x > startPoint.x + offsetVal || y > startPoint.y + offsetVal;
+    const isBefore = x < startPoint.x - offsetVal || y < startPoint.y - offsetVal;
+    if (isBeyond && this.isBig !== true) this.swing(true);
+    if (isBefore && this.isBig !== false) this.swing(false);
   }
 
-  /** Back onto the table. */
+  private swing(isBig: boolean): void {
+    this.isBig = isBig;
+    this.rockAmount++;
+  }
+
   private letGo(): void {
-    for (const node of [this.bottle, this.water1]) glide(node, { x: node.x, y: this.stands }, 0.2);
-    this.lastWay = null;
+    this.isBig = null;
     this.rockAmount = 0;
   }
 

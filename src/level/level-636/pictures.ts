@@ -81,6 +81,22 @@ export const glass = (warning: Picture): Picture =>
     at(MIDDLE - 30, 268, `<g transform="scale(.47)">${warning.svg}</g>`),
   );
 
+/** A bench on which there is room behind and in front of a flask. */
+export const bench = (colour: string): Picture =>
+  drawn(
+    'bench',
+    750,
+    420,
+    box(40, 230, 670, 190, shade(shade(colour))),
+    row(
+      3,
+      (i) => box(64 + i * 214, 262, 194, 130, shade(colour), 10) + box(134 + i * 214, 284, 54, 12, colour, 6),
+    ),
+    shape('M30 0H720L750 214H0Z', colour),
+    shape('M40 10H710L712 22H38Z', tint(colour, 0.25)),
+    box(0, 212, 750, 30, shade(colour), 8),
+  );
+
 /** On the board: how it is done. */
 export const chalk: Picture = drawn(
   'chalk',

@@ -3,10 +3,10 @@ import curious from 'noto:nerd-face';
 import thrilled from 'noto:star-struck';
 import { level } from '../../component/level';
 import { ClipPlayer, clip, node, picture, use } from '../../engine';
-import { classroom, doctor, says, table } from '../../look';
+import { classroom, doctor, says } from '../../look';
 import { bubble } from '../../sound';
 import { Level_636 } from './level';
-import { apart, boiledOver, chalk, glass, mixed } from './pictures';
+import { apart, bench, boiledOver, chalk, glass, mixed } from './pictures';
 import words from './words';
 
 const BENCH = -370;
@@ -49,7 +49,7 @@ export default level({
       { face: curious, hair: 'spiky', hairColour: '#e9e6ee', arms: 'hold' },
       { x: 220, y: -110, scale: 1.3 },
     ),
-    picture('bench', table(730, 210, '#7d93ad'), { y: BENCH - 90 }),
+    picture('bench', bench('#8fa3bb'), { y: BENCH + 150, anchorY: 1 }),
     bottle,
     water1,
     warning,

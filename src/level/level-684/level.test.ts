@@ -13,7 +13,7 @@ const joinsOf = async (...strokes: readonly (readonly number[])[]) => {
 
 it.each([
   ['goes from neighbour to neighbour', [[0, 1, 2, 7]], 3],
-  ['counts no apple twice, not even its first one', [[0, 1, 0, 5]], 1],
+  ['comes back onto its first apple, and onto no other', [[0, 1, 0, 5, 0]], 3],
   ['joins nothing across a corner', [[0, 6]], 0],
   ['stops before the ladybird', [[15, 16, 17, 18]], 1],
   [
@@ -24,15 +24,7 @@ it.each([
     ],
     3,
   ],
-  ['gives back its last apple to a finger that returns', [[0, 1, 2, 1, 6]], 2],
-  [
-    'begins anew where a longer one is drawn',
-    [
-      [20, 21],
-      [0, 1, 2, 3],
-    ],
-    3,
-  ],
+  ['takes nothing back', [[0, 1, 2, 1, 6]], 2],
 ] as const)('a stroke %s', async (_name, strokes, joins) => {
   expect(await joinsOf(...strokes)).toBe(joins);
 });

@@ -44,8 +44,6 @@ export class Level_684 extends LevelRules {
   isOver = false;
 
   private first: Node | null = null;
-  /** The apples under the finger since it came down. */
-  private trail: Node[] = [];
 
   override onLoad(): void {
     const { appleRoot, red } = this;
@@ -74,37 +72,21 @@ export class Level_684 extends LevelRules {
 
   private begin(location: Point): void {
     this.gameBase.onClickSound();
-    if (this.isOver) return;
-    const apple = this.appleAt(location);
-    this.trail = apple ? [apple] : [];
-    if (apple && this.alreadyConnected.length === 0) this.join(this.trail);
+    if (this.isOver || this.startNode) return;
+    this.first = this.appleAt(location);
+    this.startNode = this.first;
   }
 
-  /** Goes on from the stroke's end, or takes back its last join. A longer stroke drawn elsewhere takes its place. */
+  /** The stroke only grows, and may come back onto its first apple. */
   private draw(location: Point): void {
     if (this.isOver) return;
     this.endPoint = this.graphics2.node.toLocal(location);
+    const { startNode, alreadyConnected } = this;
     const apple = this.appleAt(location);
-    if (!apple || apple === this.trail.at(-1)) return;
-    this.trail = this.goOn(this.trail, apple) ?? [apple];
-    const stroke = this.first ? [this.first, ...this.alreadyConnected] : [];
-    const longer = this.trail.length > stroke.length ? this.trail : stroke;
-    this.join(this.goOn(stroke, apple) ?? longer);
-  }
-
-  /** A way with one apple more, or with its last one taken back; nothing if it doesn't lead there. */
-  private goOn(way: readonly Node[], apple: Node): Node[] | null {
-    if (apple === way.at(-2)) return way.slice(0, -1);
-    const end = way.at(-1);
-    return !way.includes(apple) && (!end || this.isBeside(apple, end)) ? [...way, apple] : null;
-  }
-
-  private join(way: readonly Node[]): void {
-    [this.first, ...this.alreadyConnected] = way;
-    this.startNode = way.at(-1)!;
-    this.graphics.clear();
-    for (const [index, apple] of this.alreadyConnected.entries())
-      strokeLine(this.graphics, way[index].position, apple.position);
+    if (!startNode || !apple || alreadyConnected.includes(apple) || !this.isBeside(apple, startNode)) return;
+    strokeLine(this.graphics, startNode.position, apple.position);
+    alreadyConnected.push(apple);
+    this.startNode = apple;
   }
 
   private letGo(): void {

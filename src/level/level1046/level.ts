@@ -4,8 +4,6 @@ import { remark } from '../../component/remark';
 import { component, delay, type Node, repeat, sequence, to, tween } from '../../engine';
 
 const PULSE = 1.15;
-/** The cat's number, and those of the seat in the limelight and of the lamp's stand. */
-const [CAT, SEAT, STAND] = [0, 1, 2];
 
 /** A photo studio in which everything is in the wrong place. Nobody clicks "like" on a light bulb. */
 @component('kvorm_qev_level1046')
@@ -15,8 +13,6 @@ export class Level1046 extends MarkLevel {
   /** He would do it for free. */
   model!: Node;
   boast!: Node;
-  /** What hangs behind the seat. */
-  paper!: Node;
   /** What the photographer says to a photo without light. */
   tooDark!: Node;
 
@@ -34,17 +30,8 @@ export class Level1046 extends MarkLevel {
     this.model.on('start', () => remark(this.boast), this);
   }
 
-  /** Light that is held over the cat is meant for her: it goes onto its stand. */
-  override missed(mark: MarkItem): void {
-    const { node } = mark;
-    const [, bulb] = this.marks;
-    const lights =
-      node === bulb && this.markRoot.indexDict[SEAT] === CAT && this.paper.holds(node.worldPosition);
-    this.scheduleOnce(() => {
-      if (!lights) return this.wrongAt(node);
-      node.position = this.markRoots[STAND].position;
-      this.markRoot.itemCheck(mark);
-    }, 0.2);
+  override missed({ node }: MarkItem): void {
+    this.scheduleOnce(() => this.wrongAt(node), 0.2);
   }
 
   /** Every drop exchanges two things: most arrangements are only on the way. */

@@ -29,7 +29,6 @@ const backdrop = drawn(
   shape('M30 400H390V430Q400 520 420 560H0Q20 520 30 430Z', tint(PAPER, 0.35)),
   box(10, 0, 400, 34, colours.steel, 17),
 );
-const paper = picture('backdrop', backdrop, { x: 125, y: -20, with: [use(StaysPut)] });
 const stand = drawn(
   'stand',
   200,
@@ -80,7 +79,7 @@ export default level({
   words,
   scene: [
     hall({ wall: '#c9d3ea', floor: '#a9a3c4', light: false }),
-    paper,
+    picture('backdrop', backdrop, { x: 125, y: -20, with: [use(StaysPut)] }),
     picture('stand', stand, { x: STAND.x, y: STAND.y - 265 }),
     picture('pedestal', pedestal(190, 120), { x: SEAT.x, y: SEAT.y - 128, with: [use(StaysPut)] }),
     model,
@@ -104,7 +103,6 @@ export default level({
       dialog1: likes,
       dialog2: click,
       model,
-      paper,
       boast,
       tooDark,
     },

@@ -37,7 +37,7 @@ export class Level1050 extends NumberedLevel {
 
   private takes(photo: Node): boolean {
     this.playBtnAudio();
-    const isFed = this.isOn && [this.targetArea, this.shredder].some((part) => photo.overlaps(part));
+    const isFed = this.isOn && photo.overlaps(this.targetArea);
     if (isFed) this.shred(photo);
     return isFed;
   }

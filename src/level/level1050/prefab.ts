@@ -28,14 +28,12 @@ const bin = drawn(
   box(22, 20, 20, 144, colours.grey, 8) + box(428, 20, 20, 144, colours.grey, 8),
 );
 /** A photo is seen only as far as it hasn't gone in. */
-const targetArea = node('mouth', {
-  x: MACHINE.x,
-  y: MACHINE.y + 92,
-  width: 320,
-  height: 300,
-  anchorY: 0,
-  with: [mask()],
-});
+const targetArea = node(
+  'mouth',
+  { x: MACHINE.x, y: MACHINE.y + 92, width: 320, height: 300, anchorY: 0, with: [mask()] },
+  // A photo held before the machine is meant for it, too.
+  [node('reach', { width: 320, height: 56, anchorY: 1 })],
+);
 
 const toggle = (name: string, isOn: boolean) =>
   drawn(

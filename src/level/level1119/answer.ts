@@ -5,6 +5,6 @@ const aside = swipe('sleeve', { x: -130, y: -60 }, 0.3);
 
 export default {
   solve: [wait(1.3), pull, wait(0.4), pull, wait(0.4), pull],
-  also: [wait(1.3), aside, wait(0.4), aside, wait(0.4), aside],
+  idleAside: [wait(1.3), aside, wait(0.4), aside, wait(0.4), aside],
   tempting: [wait(1.4), tap('covering'), wait(0.7)],
 };

@@ -42,7 +42,7 @@ export class Level1119 extends QuietLevel {
     this.touchNode.on('move', this.onMove, this);
     this.touchNode.on('lift', this.onRelease, this);
     for (const decoy of this.decoys)
-      decoy.on('lift', ({ currentTarget }) => this.wrongAt(currentTarget), this);
+      decoy.on('end', ({ currentTarget }) => this.wrongAt(currentTarget), this);
     this.open();
   }
 
@@ -65,7 +65,7 @@ export class Level1119 extends QuietLevel {
   }
 
   private onPress({ location }: Touch): void {
-    if (this.isEnd) return;
+    if (this.isEnd || this.isPlaying1) return;
     this.isMoving = true;
     this.startPos = location;
     this.countBefore = this.count;
@@ -74,8 +74,7 @@ export class Level1119 extends QuietLevel {
   private onMove({ location }: Touch): void {
     if (this.isEnd || this.isPlaying1 || !this.isMoving || !this.startPos) return;
     const [x, y] = [location.x - this.startPos.x, location.y - this.startPos.y];
-    // Down or to a side, it comes out; only back into the sleeve it doesn't go.
-    if (Math.max(Math.abs(x), Math.abs(y)) <= LEAST || y > Math.abs(x)) return;
+    if (-y <= LEAST || -y < Math.abs(x)) return;
     this.isPlaying1 = true;
     this.scheduleOnce(() => void (this.isPlaying1 = false), LOCK);
     this.pull();
@@ -83,8 +82,9 @@ export class Level1119 extends QuietLevel {
 
   /** A scarf that was touched, but not pulled, swings: it hangs loose. */
   private onRelease(): void {
+    if (this.isEnd || this.isPlaying1) return;
     this.isMoving = false;
-    if (this.isEnd || this.count > this.countBefore) return;
+    if (this.count > this.countBefore) return;
     this.playBtnAudio();
     for (const scarf of [this.scarfEnd, ...this.breastNode]) tween(scarf, ActionUtils.rockAction(0.5, 14));
   }

@@ -2,5 +2,6 @@ import { swipe, tap, wait } from '../../engine';
 
 export default {
   solve: [swipe('book1', { x: 0, y: 190 }, 0.3)],
+  wrongAside: [swipe('book1', { x: -130, y: 0 }, 0.3)],
   tempting: [swipe('book2', { x: 0, y: 190 }, 0.3), wait(0.7), tap('teacher')],
 };

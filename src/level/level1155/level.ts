@@ -7,7 +7,6 @@ import {
   call,
   component,
   delay,
-  distance,
   type Node,
   parallel,
   screen,
@@ -16,7 +15,7 @@ import {
   tween,
 } from '../../engine';
 
-/** So far a finger has to go until a book is out of the way. */
+/** So far up a finger has to go until a book is out of the way. */
 const LIFTED = 100;
 
 /** Two have shared a bar of chocolate. One can't hide it, and the others hide behind their books. */
@@ -48,14 +47,14 @@ export class Level1155 extends QuietLevel {
     });
     for (const cover of [this.skirt1, this.skirt2]) {
       cover.on('move', this.onCover, this);
-      cover.on('lift', (touch) => !cover.active && this.judge(touch), this);
+      cover.on('lift', this.judge, this);
       cover.on('end', (touch) => isTap(touch) && remark(this.challenge), this);
     }
   }
 
   private onCover(touch: Touch): void {
     const { currentTarget: cover, startLocation, location } = touch;
-    if (this.isEnd || distance(startLocation, location) < LIFTED) return;
+    if (this.isEnd || location.y - startLocation.y < LIFTED) return;
     this.playBtnAudio();
     if (cover === this.skirt1) this.reveal();
     else {

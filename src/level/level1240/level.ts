@@ -8,26 +8,18 @@ import { by, call, component, delay, type Node, sequence, tween } from '../../en
 export class Level1240 extends QuietLevel {
   human1!: Node;
   human2!: Node;
-  /** What she says, and what she says it with. */
+  /** What she says. */
   triggerNode!: Node;
-  face!: Node;
   chalk!: Node;
   pointer!: Node;
   redCirle!: Node;
 
   override onLoad(): void {
     const tools = [this.chalk, this.pointer];
-    offerGoods(tools, this, {
-      isRaised: true,
-      // Whoever marks the sentence with the chalk has found it. The chalk goes home all the same.
-      takes: (tool) => {
-        if (tool === this.chalk && tool.overlaps(this.triggerNode)) this.onTrigger();
-        return false;
-      },
-    });
+    offerGoods(tools, this, { isRaised: true });
     // Whoever taps one says that she uses it most.
     for (const tool of tools) tool.on('end', (touch) => isTap(touch) && this.wrongAt(touch), this);
-    for (const answer of [this.triggerNode, this.face]) answer.on('end', this.onTrigger, this);
+    this.triggerNode.on('end', this.onTrigger, this);
     this.human1.on('end', this.wrongAt, this);
   }
 

@@ -3,7 +3,7 @@ import shouting from 'noto:enraged-face';
 import strict from 'noto:unamused-face';
 import { level } from '../../component/level';
 import { picture } from '../../engine';
-import { box, circle, classroom, colours, drawn, line, partNode, says, shade, teacher } from '../../look';
+import { box, circle, classroom, colours, drawn, line, says, shade, teacher } from '../../look';
 import { Level1240 } from './level';
 import words from './words';
 
@@ -18,7 +18,6 @@ const stick = drawn(
 const place = { x: -120, y: -110, scale: 1.4 };
 const human1 = teacher('teacher', { face: strict, arms: 'hips' }, place);
 const human2 = teacher('loud', { face: shouting, arms: 'up' }, { ...place, active: false });
-const face = partNode(human1);
 const triggerNode = says(
   'sentence',
   words.sentence.zh,
@@ -43,5 +42,5 @@ const pointer = picture('pointer', stick, { x: 150, y: -460 });
 export default level({
   words,
   scene: [classroom({ wall: '#e9f0d8' }), human1, human2, triggerNode, redCirle, chalk, pointer],
-  rules: [Level1240, { human1, human2, triggerNode, face, chalk, pointer, redCirle }],
+  rules: [Level1240, { human1, human2, triggerNode, chalk, pointer, redCirle }],
 });

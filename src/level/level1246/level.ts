@@ -70,8 +70,7 @@ export class Level1246 extends QuietLevel {
   private letGo(rope: Node): void {
     this.playBtnAudio();
     if (rope.x <= LINE) {
-      // Who pulls the right way has only to pull harder.
-      if (rope.x < this.PosArr.of(rope).x) this.wrongAt(rope);
+      this.wrongAt(rope);
       this.PosArr.send(rope, BACK);
       return;
     }

@@ -1,4 +1,4 @@
-import { isTap, makeDraggable } from '../../component/gesture';
+import { Homes, makeDraggable } from '../../component/gesture';
 import { QuietLevel } from '../../component/numbered-level';
 import {
   audio,
@@ -7,7 +7,6 @@ import {
   delay,
   hide,
   type Node,
-  type Point,
   repeat,
   type Sound,
   type Touch,
@@ -15,14 +14,16 @@ import {
   tween,
 } from '../../engine';
 
-/** How high he stands, and how far he can be pulled aside. */
-const [PILE, ASIDE] = [74, 150];
+/** How high he stands. */
+const PILE = 74;
 
 /** Ming has grown a head over night. So have his shoes. */
 @component('kvorm_qev_level1285')
 export class Level1285 extends QuietLevel {
   /** The insoles. */
   m2!: Node;
+  /** Where they lie: they have to be clear of it. */
+  m4!: Node;
   /** His friend, who shakes with laughter: his first child, and his third one then. */
   m3!: Node;
   face1!: Node;
@@ -30,38 +31,27 @@ export class Level1285 extends QuietLevel {
   dialogueNode2!: Node;
   /** All of him that stands on the insoles. */
   him!: Node;
-  /** Nothing to do with it. */
-  bystanders: Node[] = [];
   /** Names what he stands on. */
   tag!: Node;
   /** What he says of himself, as long as he can. */
   claim!: Node;
   brotherSmile!: Sound;
 
-  private home!: Point;
-
   override onLoad(): void {
-    const { m2, him } = this;
-    this.home = him.position;
-    // Who tugs at them has found them, and so has who points at them, or at their name.
-    makeDraggable(m2, this, { when: () => !this.isEnd, onEnd: () => this.santaClausAnimation() });
-    const { x, y } = him;
-    const within = { left: x - ASIDE, right: x + ASIDE, bottom: y - PILE };
-    makeDraggable(him, this, { when: () => !this.isEnd, within, onDrop: () => this.comeDown() });
-    for (const bystander of this.bystanders) bystander.on('lift', this.wrongAt, this);
-    this.tag.on('lift', () => !this.isEnd && this.santaClausAnimation(), this);
+    const { m2 } = this;
+    const homes = new Homes([m2]);
+    const release = () => {
+      if (!m2.overlaps(this.m4)) return this.santaClausAnimation();
+      homes.send(m2);
+      this.scheduleOnce(() => this.wrongAt(m2), 0.2);
+    };
+    makeDraggable(m2, this, { when: () => !this.isEnd, onDrop: release });
   }
 
   private santaClausAnimation(): void {
-    for (const gone of [this.m2, this.tag]) tween(gone, to(0.3, { opacity: 0 }), hide());
-    this.comeDown();
-  }
-
-  /** Either what held him up is gone, or he was pulled down from it. */
-  private comeDown(): void {
-    const { him, home } = this;
     this.isEnd = true;
-    tween(him, to(0.25, { y: home.y - PILE }, 'bounceOut'));
+    for (const gone of [this.m2, this.tag]) tween(gone, to(0.3, { opacity: 0 }), hide());
+    tween(this.him, by(0.25, { y: -PILE }, 'bounceOut'));
     this.scheduleOnce(() => this.confess(), 0.3);
     this.scheduleOnce(() => this.celebrateWith(this.rightNode), 2);
   }
@@ -89,6 +79,6 @@ export class Level1285 extends QuietLevel {
 
   /** Pointing at him explains nothing. */
   onBtn(touch: Touch): void {
-    if (isTap(touch)) this.wrongAt(touch);
+    this.wrongAt(touch);
   }
 }

@@ -38,6 +38,7 @@ const him = node('ming', { x: -110, y: FLOOR + 242, width: 200, height: 320, wit
 ]);
 const place = { x: -110, y: FLOOR + 40 };
 const m2 = picture('insoles', soles, place);
+const m4 = node('under-him', { ...place, width: 40, height: 20 });
 
 const rule = drawn(
   'ruler',
@@ -54,12 +55,13 @@ const tag = picture('tag', panel(430, 70, colours.white, 18), { x: place.x, y: -
 ]);
 export default level({
   words,
-  scene: [street({ road: false }), ruler, tag, m2, m3, him],
+  scene: [street({ road: false }), ruler, tag, m4, m2, m3, him],
   mark: { x: 265, y: -500 },
   rules: [
     Level1285,
     {
       m2,
+      m4,
       m3,
       face1,
       face2,
@@ -67,7 +69,6 @@ export default level({
       dialogueNode2,
       tag,
       claim,
-      bystanders: [friend, ruler],
       brotherSmile: laugh,
     },
   ],

@@ -44,8 +44,6 @@ export class Level1289 extends QuietLevel {
       takes: (thing) => thing === pointer1 && thing.overlaps(bubble1) && this.burst(),
     });
     for (const node of [this.human1, this.human2]) node.on('end', this.wrongAt, this);
-    // Who points at his dream has the teacher strike.
-    bubble1.on('end', () => this.isEnd || this.burst(), this);
     this.bubbleAnim();
   }
 

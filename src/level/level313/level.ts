@@ -38,7 +38,7 @@ export class Level313 extends NumberedLevel {
     this.isMoving = false;
     this.from = null;
     if (!from || this.isEnd) return;
-    if (!this.isUncovered(index) && location.y < from.y - PULL) this.uncover(index);
+    if (location.y < from.y - PULL) this.uncover(index);
     else this.onBtn(this.items[index], index + 1);
   }
 
@@ -47,6 +47,7 @@ export class Level313 extends NumberedLevel {
   }
 
   private uncover(index: number): void {
+    if (this.isUncovered(index)) return;
     const sheet = this.sheets[index];
     sheet.offOwner(this);
     tween(sheet, to(0.3, { y: sheet.y - 160, opacity: 0 }, 'quadIn'));
@@ -56,12 +57,14 @@ export class Level313 extends NumberedLevel {
 
   onBtn(item: Node, data: number): void {
     if (this.isEnd || this.isMoving) return;
-    const hanging = this.sheets.filter((_, index) => !this.isUncovered(index));
     if (data === 2 && this.isUncovered(1)) {
       this.isEnd = true;
       this.celebrateWith(this.rightNode);
-    } else if (hanging.length === 0) this.wrongAt(item);
-    // Nobody can know yet. The sheets are loose.
-    for (const sheet of hanging) tween(sheet, tremble(0.05, 9));
+      return;
+    }
+    this.wrongAt(item);
+    // The sheets are loose.
+    for (const [index, sheet] of this.sheets.entries())
+      if (!this.isUncovered(index)) tween(sheet, tremble(0.05, 9));
   }
 }

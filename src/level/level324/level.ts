@@ -18,8 +18,6 @@ import {
 
 /** What the pieces are called when they are judged. */
 const [WOLF, MEAT, WEAPON] = [1, 2, '1'];
-/** So near the edge of the screen a thumb has no more room to push. */
-const EDGE = 20;
 /** How far the wolf sways as he runs, in degrees. */
 const SWAY = 15;
 
@@ -32,7 +30,7 @@ export class Level324 extends NumberedLevel {
   items: Node[] = [];
   growl!: Sound;
 
-  /** The meat is as good as off the screen. */
+  /** The meat touches the edge of the screen. */
   isFinsh = false;
 
   override onLoad(): void {
@@ -50,7 +48,7 @@ export class Level324 extends NumberedLevel {
   /** The wolf can be pushed about, but not out. */
   private slide(piece: Node, { delta }: Touch): void {
     if (this.isEnd) return;
-    const isInside = Math.abs(piece.x + delta.x) + piece.width / 2 < screen.width / 2 - EDGE;
+    const isInside = Math.abs(piece.x + delta.x) + piece.width / 2 < screen.width / 2;
     if (piece === this.meatNode) this.isFinsh = !isInside;
     else if (!isInside) return;
     piece.x += delta.x;
@@ -64,16 +62,11 @@ export class Level324 extends NumberedLevel {
       this.eggOpenAniamtion();
       return;
     }
-    // Meat that isn't out yet is on its way.
-    if (target === this.meatNode) {
-      if (target.overlaps(this.tigerNode)) this.snarl();
-      return;
-    }
-    // A weapon is for tapping, the wolf for pushing about.
+    // A weapon is for tapping, the others are for pushing about.
     if (data === WEAPON || !isTap(touch)) this.playWrongAction(target.parent!, target.position);
   }
 
-  /** Nobody touches him, or his dinner while it lies before him. */
+  /** Nobody touches him. */
   private snarl(): void {
     if (this.isEnd) return;
     audio.playEffect(this.growl);

@@ -4,7 +4,7 @@ import meat from 'noto:meat-on-bone';
 import trumpet from 'noto:trumpet';
 import wolf from 'noto:wolf';
 import { level } from '../../component/level';
-import { button, type Picture, picture } from '../../engine';
+import { button, node, type Picture, picture } from '../../engine';
 import { box, card, circle, colours, drawn, forest, line, oval, shade, shape, tint } from '../../look';
 import { roar } from '../../sound';
 import { Level324 } from './level';
@@ -24,7 +24,10 @@ const body = drawn(
 const tigerNode = picture('wolf', body, { x: 130, y: -110 }, [
   picture('head', wolf, { x: -110, y: 92, width: 190 }),
 ]);
-const meatNode = picture('meat', meat, { x: -190, y: -190, width: 170 });
+/** Wider than it looks: at the edge of the screen a thumb has no more room to push. */
+const meatNode = node('meat', { x: -190, y: -190, width: 240, height: 170 }, [
+  picture('steak', meat, { width: 170 }),
+]);
 
 const bat = drawn(
   'bat',

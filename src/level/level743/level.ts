@@ -13,9 +13,6 @@ import {
   tween,
 } from '../../engine';
 
-/** Seconds that it goes on laughing: nobody lets go of two things at quite the same time. */
-const LINGERS = 0.4;
-
 /** The baby opens its mouth for no medicine in the world. But it laughs at the rattle, as long as somebody holds it. */
 @component('kvorm_qev_level743')
 export class Level743 extends GivingLevel {
@@ -34,17 +31,13 @@ export class Level743 extends GivingLevel {
   protected override readonly remindsOfHint = false;
 
   protected override pressed(index: number): void {
-    if (index !== 1) return;
-    this.unschedule(this.calm);
-    this.amuse(true);
+    if (index === 1) this.amuse(true);
   }
 
   protected override released(index: number, isTap: boolean): void {
-    if (index === 1) this.scheduleOnce(this.calm, LINGERS);
+    if (index === 1) this.amuse(false);
     super.released(index, isTap);
   }
-
-  private readonly calm = () => void (this.isEnd || this.amuse(false));
 
   private amuse(isStart: boolean): void {
     this.isStart = isStart;
@@ -58,9 +51,9 @@ export class Level743 extends GivingLevel {
     return super.isRight(index, isGiven) && this.isStart;
   }
 
-  /** The rattle is a good idea, only not enough; and whoever taps the baby has given it nothing. */
+  /** Whoever taps the baby has given it nothing. */
   protected override markWrong(given: Node): void {
-    if (given === this.bagArray[0]) super.markWrong(given);
+    if (given !== this.bagArray[this.taker]) super.markWrong(given);
   }
 
   protected override refused(index: number): void {

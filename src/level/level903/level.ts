@@ -1,20 +1,7 @@
 import { bagValues, GivingLevel } from '../../component/bag-drag';
 import { remark } from '../../component/remark';
-import {
-  by,
-  component,
-  delay,
-  distance,
-  type Label,
-  type Node,
-  parallel,
-  sequence,
-  to,
-  tween,
-} from '../../engine';
+import { by, component, delay, type Label, type Node, parallel, sequence, to, tween } from '../../engine';
 
-/** So far from its place in the pouch the joey is out. */
-const OUT = 160;
 /** Where the joey lands: before the scales, between the salad and the shoe. */
 const LAWN = { left: -130, right: 150, y: -390 };
 
@@ -33,32 +20,20 @@ export class Level903 extends GivingLevel {
     isRaised: true,
     grows: true,
     low: -400,
+    otherPart: 4,
   });
 
   protected override grownWith(index: number): Node[] {
     return [this.bagArray[index === 0 ? this.taker : index]];
   }
 
-  protected override isRight(index: number): boolean {
-    return index === 0;
-  }
-
-  /** Who tugs at the mother, or at the joey but not out of the pouch, has answered nothing yet: it only wakes up. */
-  protected override released(index: number, isTap: boolean): void {
-    const isTugged =
-      index === 0
-        ? distance(this.bagArray[0].position, this.initPos[0].pos) <= OUT
-        : index === this.taker && !isTap;
-    if (!isTugged) {
-      super.released(index, isTap);
-      return;
-    }
-    remark(this.doze);
-    this.judgeAndReturn(index, isTap, false);
+  /** The joey has to be out of the pouch. */
+  protected override isRight(index: number, isGiven: boolean): boolean {
+    return index === 0 && !isGiven;
   }
 
   protected override refused(index: number): void {
-    if (index < this.taker) remark(this.sigh);
+    remark(index === 0 ? this.doze : this.sigh);
   }
 
   protected succeed(): void {

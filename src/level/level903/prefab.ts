@@ -64,7 +64,8 @@ const float = label('float', '-1 kg', {
   opacity: 0,
   style: { plain: true },
 });
-const mother = node('mother', { x: MOTHER.x, y: MOTHER.y, width: 440, height: 440 }, [
+/** Small enough that a short pull takes the joey out. */
+const mother = node('mother', { x: MOTHER.x, y: MOTHER.y, width: 240, height: 240 }, [
   picture('body', kangaroo, { width: MOTHER.width }),
   float,
 ]);

@@ -1,4 +1,3 @@
-import { ActionUtils } from '../../component/action-utils';
 import { Homes, makeDraggable } from '../../component/gesture';
 import { QuietLevel } from '../../component/numbered-level';
 import {
@@ -15,7 +14,7 @@ import {
 } from '../../engine';
 
 /** How far things can be carried: not over the bars, nor out of sight. */
-const REACH = { left: -375, right: 375, bottom: -540, top: 350 };
+const REACH = { left: -375, right: 375, bottom: -410, top: 350 };
 
 /** The key to the locked room is in a pocket, and its owner won't give it away. A magnet doesn't ask. */
 @component('kvorm_qev_level914')
@@ -42,7 +41,6 @@ export class Level914 extends QuietLevel {
     const things = [this.magnetNode, this.pinNode, this.axeNode, this.keyNode];
     this.posList = new Homes(things);
     for (const thing of things) this.setTouch(thing);
-    this.pocketNode.on('lift', this.refuseKey, this);
   }
 
   private setTouch(thing: Node): void {
@@ -59,18 +57,20 @@ export class Level914 extends QuietLevel {
     else if (thing === this.keyNode && thing.overlaps(this.doorNode1)) this.open();
     else {
       this.posList.send(thing);
+      if (thing !== this.axeNode) return;
+      this.playBtnAudio();
       this.wrongAt(thing);
     }
   }
 
   private attract(): void {
     const { magnetNode, electricNode } = this;
-    const isAtHim = magnetNode.overlaps(this.pocketNode);
-    if (!isAtHim || this.state !== 0) {
+    if (!magnetNode.overlaps(this.pocketNode)) {
       this.posList.send(magnetNode);
-      if (!isAtHim) this.wrongAt(magnetNode);
+      this.wrongAt(magnetNode);
       return;
     }
+    if (this.state !== 0) return;
     this.state = 1;
     audio.playEffect(this.electricAudio);
     electricNode.active = true;
@@ -85,13 +85,6 @@ export class Level914 extends QuietLevel {
         this.keyNode.active = true;
       }),
     );
-  }
-
-  /** He keeps what he has, whoever asks or pulls. */
-  private refuseKey(touch: Touch): void {
-    if (this.state !== 0) return;
-    this.wrongAt(touch);
-    tween(this.pocketNode, ActionUtils.rockAction(0.4, 4));
   }
 
   private open(): void {

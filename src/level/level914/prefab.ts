@@ -51,7 +51,7 @@ const pocketNode = boy('owner', { face: smug, arms: 'crossed' }, HIM, [bow, pock
 const electricNode = picture('spark', spark, { ...POCKET, width: 200, scale: 0.3, active: false });
 const keyNode = picture('key', key, { x: POCKET.x + 70, y: POCKET.y - 110, width: 110, active: false });
 const things = [magnet, pin, axe].map((frame, index) =>
-  picture(['magnet', 'pin', 'axe'][index], frame, { x: (index - 1) * 200, y: -470, width: 130 }),
+  picture(['magnet', 'pin', 'axe'][index], frame, { x: (index - 1) * 200, y: -400, width: 130 }),
 );
 const [magnetNode, pinNode, axeNode] = things;
 
@@ -68,7 +68,7 @@ export default level({
     electricNode,
     node('end'),
   ],
-  mark: { x: 0, y: -330 },
+  mark: { x: 100, y: -520 },
   rules: [
     Level914,
     {

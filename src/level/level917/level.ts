@@ -3,7 +3,7 @@ import { QuietLevel } from '../../component/numbered-level';
 import { component, type Node, type Touch, to, tween } from '../../engine';
 
 /** How far things can be carried: not over the bars, nor out of sight. */
-const REACH = { left: -375, right: 375, bottom: -540, top: 350 };
+const REACH = { left: -375, right: 375, bottom: -410, top: 350 };
 
 /** Everybody holds something against the wind. Nobody looks where it comes from. */
 @component('kvorm_qev_level917')
@@ -55,9 +55,8 @@ export class Level917 extends QuietLevel {
   }
 
   private release(thing: Node): void {
-    const isHeldUp = [this.girlNode1, this.fanNode1].some((place) => thing.overlaps(place));
     this.posList.send(thing);
-    if (thing !== this.cameraNode && !isHeldUp) return;
+    if (thing !== this.cameraNode) return;
     this.playBtnAudio();
     this.wrongAt(thing);
   }

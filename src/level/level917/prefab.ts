@@ -92,10 +92,10 @@ const boardNode = picture(
     box(0, 0, 150, 180, colours.wood, 10),
     row(3, (i) => line(`M12 ${44 + i * 46}H138`, tint(colours.wood, 0.25), 5)),
   ),
-  { x: -220, y: -460, width: 130 },
+  { x: -220, y: -400, width: 130 },
 );
-const skirtNode = picture('umbrella', umbrella, { x: 0, y: -460, width: 140 });
-const cameraNode = picture('camera', camera, { x: 220, y: -460, width: 130 });
+const skirtNode = picture('umbrella', umbrella, { x: 0, y: -400, width: 140 });
+const cameraNode = picture('camera', camera, { x: 220, y: -400, width: 130 });
 
 const land = meadow({ horizon: -60, trees: 'round' });
 const touchNode = node('pull', { width: 750, height: 1700 });
@@ -103,7 +103,7 @@ const touchNode = node('pull', { width: 750, height: 1700 });
 export default level({
   words,
   scene: [land, touchNode, fanNode1, fanNode2, girlNode1, girlNode2, boardNode, skirtNode, cameraNode],
-  mark: { x: 0, y: -330 },
+  mark: { x: -230, y: -490 },
   rules: [
     Level917,
     { touchNode, fanNode1, fanNode2, girlNode1, girlNode2, boardNode, skirtNode, cameraNode },

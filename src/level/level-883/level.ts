@@ -40,7 +40,8 @@ export class Level_883 extends LevelRules {
     this.wrongArea.on(
       'end',
       (touch) => {
-        if (!this.isWin && touch.touches.length === 1) this.gameBase.showWrong(touch);
+        this.onClickSound();
+        if (touch.touches.length === 1) this.gameBase.showWrong(touch);
       },
       this,
     );

@@ -35,7 +35,9 @@ export class Level_884 extends LevelRules {
     this.node.on(
       'end',
       (touch) => {
-        if (touch.target !== cloth) this.gameBase.showWrong(touch);
+        if (touch.target === cloth) return;
+        this.onClickSound();
+        this.gameBase.showWrong(touch);
       },
       this,
     );

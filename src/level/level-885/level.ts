@@ -37,7 +37,9 @@ export class Level_885 extends LevelRules {
     this.node.on(
       'end',
       (touch) => {
-        if (touch.target === this.node) this.gameBase.showWrong(touch);
+        if (touch.target === hair) return;
+        this.onClickSound();
+        this.gameBase.showWrong(touch);
       },
       this,
     );

@@ -3,11 +3,11 @@ import type { LevelWords } from '../../language/text';
 export default {
   prompt: {
     zh: '拨一拨，没有错音',
-    en: 'There are no wrong notes',
+    en: 'Strum it. No note is wrong',
     tw: '撥一撥，沒有錯音',
-    ja: 'まちがった音はない',
-    ko: '틀린 음은 없어',
-    de: 'Falsche Töne gibt es nicht',
+    ja: 'なでてみて、まちがった音はない',
+    ko: '쓸어 봐, 틀린 음은 없어',
+    de: 'Streich darüber: Falsche Töne gibt es nicht',
   },
   win: {
     zh: '拇指也想学音乐。',

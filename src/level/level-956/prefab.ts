@@ -32,6 +32,7 @@ export default level({
   scene: [m2, m3, area],
   // Readable by day and by night.
   prompt: { color: colours.ink, style: { outline: colours.white, outlineWidth: 8 } },
+  severalFingers: true,
   rules: [Level_956, { m2, m3, switch: click }],
   clicks: { clickBtn: area },
 });

@@ -18,8 +18,8 @@ import {
 const [PELLETS, EVERY] = [10, 0.08];
 /** Seconds until the box is tipped. */
 const TIPPED = 0.1;
-/** How deep a pellet sinks at most, how long that takes, and where it meets the sand. */
-const [DEPTH, SECONDS, SAND] = [650, 8, -400];
+/** How deep a pellet sinks, and how long that takes. */
+const [DEPTH, SECONDS] = [650, 8];
 /** How far it drifts to a side: at least, and how much more at most. */
 const [DRIFT, MORE] = [50, 30];
 
@@ -67,7 +67,7 @@ export class Level_962 extends PieceLevel {
     tween(
       pellet,
       parallel<Node>(
-        by(SECONDS, { x: drift, y: -Math.min(DEPTH, y - SAND) }, 'quadOut'),
+        by(SECONDS, { x: drift, y: -DEPTH }, 'quadOut'),
         by(SECONDS, { opacity: -255 }, 'quadOut'),
       ),
       remove(),

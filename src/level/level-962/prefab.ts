@@ -3,7 +3,7 @@ import fish from 'noto:fish';
 import snail from 'noto:snail';
 import tropical from 'noto:tropical-fish';
 import { level } from '../../component/level';
-import { clip, node, type Picture, picture, playing } from '../../engine';
+import { clip, mask, node, type Picture, picture, playing } from '../../engine';
 import { box, circle, colours, drawn, line, room, row, shade, shape, table, tint } from '../../look';
 import { paper as rustle } from '../../sound';
 import { Level_962 } from './level';
@@ -83,7 +83,8 @@ const swims = (name: string, frame: Picture, y: number, width: number, seconds: 
   });
 };
 const m1 = picture('tank', tank, { y: -150 });
-const m3 = node('water', {});
+/** Ends at the sand, in which the food is lost. */
+const m3 = node('water', { y: -50, width: WIDTH, height: 700, with: [mask()] });
 const m4 = picture('weed', weed, { x: -230, y: -270 });
 const m5 = picture('cave', cave, { x: 190, y: -330 });
 

@@ -33,11 +33,11 @@ export class OddOneOut extends LevelRules {
 
   private choose(card: Node, index: number): void {
     this.onClickSound();
-    if (!this.gameBase.isGame) return;
     if (index !== this.tureIndex) {
       this.gameBase.showWrong(card, 0.2, true);
       return;
     }
+    card.offOwner(this);
     card.zIndex = 1;
     tween(card, to(0.2, { scale: 1.25 }, 'backOut'));
     this.gameBase.gameRight(0.1);

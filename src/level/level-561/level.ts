@@ -1,3 +1,4 @@
+import { takeBy } from '../../component/gesture';
 import { HomingPieceLevel } from '../../component/piece-level';
 import { audio, call, component, Label, type Node, type Sound, to, tween } from '../../engine';
 
@@ -38,16 +39,16 @@ export class Level_561 extends HomingPieceLevel {
       hidden.scale = 0;
       hidden.children[0].active = false;
     }
-    sow.on('lift', () => this.callOut(), this);
-    for (const tail of this.tails) tail.on('lift', () => this.callOut(tail), this);
+    takeBy(sow, this.tails);
+    sow.on('end', this.callOut, this);
   }
 
-  private callOut(tail = this.tails.find(({ active }) => active)): void {
+  private callOut(): void {
     const { m4: firstPiglet, m5: secondPiglet, m6: thirdPiglet } = this;
     if (this.state === 1 || this.only1) return;
     this.only1 = true;
     const next = [firstPiglet, secondPiglet, thirdPiglet][this.pigIndex];
-    if (tail) tail.active = false;
+    this.tails[this.pigIndex].active = false;
     this.pigIndex++;
     audio.playEffect(this.scaleAudio);
     if (next === thirdPiglet) this.state = 1;
@@ -61,12 +62,9 @@ export class Level_561 extends HomingPieceLevel {
   private weigh(piglet: Node): void {
     const { m6: thirdPiglet } = this;
     const [weight] = piglet.children;
-    weight.active = true;
-    weight.opacity = 0;
-    const done = () => {
-      this.only1 = false;
-    };
-    tween(weight, to(0.2, { opacity: 255 }), call(done));
+    weight.put({ active: true, opacity: 0 });
+    tween(weight, to(0.2, { opacity: 255 }));
+    this.only1 = false;
     if (piglet === thirdPiglet) this.scheduleOnce(() => this.gameBase.gameRight(), 0.4);
   }
 

@@ -5,7 +5,7 @@ const find = (...names: string[]) => names.flatMap((name) => [tap(`camp/${name}`
 
 export default {
   solve: find(...all),
-  /** Whoever sees them all at once. */
-  also: all.map((name) => tap(`camp/${name}`)),
   tempting: [...find('pizza'), tap({ on: 'tent' }), tap({ on: 'boat' })],
+  /** One at a time. */
+  idleAtOnce: all.map((name) => tap(`camp/${name}`)),
 };

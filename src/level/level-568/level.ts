@@ -27,19 +27,21 @@ export class Level_568 extends LevelRules {
 
   /** Things found. */
   pigIndex = 0;
+  /** One is on its way to the list. */
+  only1 = false;
 
   override onLoad(): void {
     const things = [this.m1, this.m2, this.m3, this.m4, this.m5];
     for (const node of [...this.frameArray, ...things]) node.children[0].active = false;
-    // Whoever drags one to the list lets go elsewhere.
-    for (const thing of things) thing.on('cancel', this.onBtn, this);
   }
 
   onBtn({ currentTarget: thing }: Touch): void {
-    const [ring] = thing.children;
-    if (ring.active) return;
+    if (this.only1) return;
+    this.only1 = true;
     this.onClickSound();
-    ring.active = true;
+    // It flies over everything else.
+    thing.zIndex = 1;
+    thing.children[0].active = true;
     this.pigIndex++;
     const isLast = this.pigIndex === this.frameArray.length;
     this.isWin = isLast;
@@ -55,6 +57,7 @@ export class Level_568 extends LevelRules {
       }),
       delay(0.3),
       call(() => {
+        this.only1 = false;
         if (isLast) this.gameBase.gameRight();
       }),
     );

@@ -179,6 +179,8 @@ export default level({
   words,
   scene: [
     meadow({ horizon: 60, sky: '#d3f0ff', trees: 'none', flowers: true, sun: 'none' }),
+    picture('list', card(710, 156), { y: -534 }),
+    ...frameArray,
     node('camp', {}, [
       ...[
         [-40, '#f49ac1'],
@@ -207,8 +209,6 @@ export default level({
       picture('ripples', ripples, { x: 246, y: -308 }),
       ...Object.values(things).filter((thing) => thing !== things.lollipop),
     ]),
-    picture('list', card(710, 156), { y: -534 }),
-    ...frameArray,
   ],
   mark: { x: 0, y: 190 },
   rules: [

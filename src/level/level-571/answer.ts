@@ -1,3 +1,3 @@
-import { tap } from '../../engine';
+import { drag, tap } from '../../engine';
 
-export default { solve: [tap('dryer')], tempting: [tap('mouse')] };
+export default { solve: [tap('dryer')], wrongTool: [tap('mouse')], tempting: [drag('dryer', 'ice')] };

@@ -6,20 +6,7 @@ import { audio, component, type Node, type Sound, type Touch, to, tween } from '
 export class Level_571 extends LevelRules {
   /** The ice. */
   m5!: Node;
-  /** In the order of their data. */
-  tools: Node[] = [];
   yaohe!: Sound;
-
-  override onLoad(): void {
-    const { m5: ice } = this;
-    // Some tap a tool, some take it to the ice.
-    for (const [index, tool] of this.tools.entries())
-      tool.on(
-        'cancel',
-        (touch) => void (ice.holds(touch.location) && this.onBtn(touch, String(index))),
-        this,
-      );
-  }
 
   onBtn(touch: Touch, data: string): void {
     const { m5: ice } = this;

@@ -61,7 +61,7 @@ export default level({
     hammer,
   ],
   mark: { x: 255, y: 130 },
-  rules: [Level_571, { m5, tools, yaohe: wind }],
+  rules: [Level_571, { m5, yaohe: wind }],
   clicks: { onBtn: tools },
   atTheWin: thaws,
 });

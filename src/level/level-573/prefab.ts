@@ -3,7 +3,7 @@ import zzz from 'noto:zzz';
 import { level } from '../../component/level';
 import { digitPad } from '../../component/number-pad';
 import { label, picture } from '../../engine';
-import { backdrop, box, colours, drawn, inside, man, oval, row, shade, tint } from '../../look';
+import { backdrop, box, cloud, colours, drawn, inside, man, oval, row, shade, tint } from '../../look';
 import { Level_573 } from './level';
 import words from './words';
 
@@ -47,7 +47,11 @@ const m1 = man(
   'sleeper',
   { face: dozing, arms: 'crossed', legs: 'sit', shirt: colours.orange, hair: 'short', shadow: false },
   { x: 0, y: -80, scale: 0.98 },
-  [picture('zzz', zzz, { x: 46, y: 222, width: 64 })],
+  [
+    // It carries him wherever he is taken.
+    picture('cloud', cloud(), { y: -108, width: 190 }),
+    picture('zzz', zzz, { x: 46, y: 222, width: 64 }),
+  ],
 );
 const pad = digitPad({ y: -465 }, colours.purple);
 
@@ -57,9 +61,6 @@ export default level({
   scene: [carriage, ...seats, pad.scene, m1],
   mark: { x: -240, y: 190 },
   base: { needClickAudioNode: [m1] },
-  rules: [
-    Level_573,
-    { countLabel: pad.countLabel, answer: '65', m1, seats: seats.filter((seat) => seat !== seats[2]) },
-  ],
+  rules: [Level_573, { countLabel: pad.countLabel, answer: '65', m1 }],
   clicks: pad.clicks,
 });

@@ -1,3 +1,7 @@
 import { drag } from '../../engine';
 
-export default { solve: [drag('bone', 'leaves')], tempting: [drag('bone', 'sad')] };
+export default {
+  solve: [drag('bone', 'leaves')],
+  tempting: [drag('bone', 'sad')],
+  wrongForTheDog: [drag('bone', 'dog')],
+};

@@ -3,6 +3,7 @@ import dogPicture from 'noto:dog';
 import grinning from 'noto:grinning-face-with-big-eyes';
 import key from 'noto:key';
 import crying from 'noto:loudly-crying-face';
+import sparkles from 'noto:sparkles';
 import { level } from '../../component/level';
 import { clip, label, node, picture, playing } from '../../engine';
 import {
@@ -108,8 +109,9 @@ const m5 = picture('digger', dogPicture, {
   with: [playing(digs)],
 });
 const m7 = picture('leaves', heap, LEAVES, [
-  // From the leaves to the dog: who gives him the bone has understood, too.
-  node('top', { x: 42, y: 140, width: 295, height: 410 }),
+  node('top', { width: 360, height: 240 }),
+  // Something is in there.
+  picture('glint', sparkles, { x: 26, y: 34, width: 64 }),
 ]);
 const m8 = picture('found', scatteredLeaves, LEAVES, [
   picture('paid', dogPicture, { x: 60, y: 20, width: 170 }),

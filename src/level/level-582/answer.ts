@@ -1,7 +1,10 @@
 import { drag, tap, wait } from '../../engine';
 
+const moveUp = (x: number) => [drag('last', { on: 'last', x }), wait(0.2), tap({ on: 'snail' })];
+
 export default {
-  solve: [drag('last', { on: 'last', x: 170 }), wait(0.2), tap('snail')],
-  also: [tap({ on: 'snail', x: -40, y: 10 })],
+  solve: moveUp(170),
   tempting: [tap('0'), wait(1), tap('last')],
+  idleABit: moveUp(90),
+  idleBack: moveUp(-170),
 };

@@ -36,9 +36,28 @@ const ahead = [
 ];
 const decoys = node('ahead', {}, ahead);
 
-/** He hides whoever stands behind him. */
-const m1 = man('last', { face: yawning, shirt: colours.go }, { x: 0, y: GROUND, scale: 1.25 });
-const m2 = picture('snail', snailPicture as Picture, { x: -46, y: GROUND - 134, width: 120, scaleX: -1 });
+const trunk = drawn(
+  'trunk',
+  160,
+  136,
+  line('M58 22V10Q58 6 64 6H96Q102 6 102 10V22', shade(colours.wood), 10),
+  box(0, 20, 160, 116, shade(colours.wood), 16),
+  box(0, 20, 160, 106, colours.wood, 16),
+  row(2, (i) => box(26 + i * 88, 20, 20, 106, '#f2d6a2', 3)),
+);
+/** He and his trunk hide whoever stands behind them. */
+const m1 = man('last', { face: yawning, shirt: colours.go }, { y: GROUND, scale: 1.25 }, [
+  picture('trunk', trunk, { x: -54, y: -102, width: 116 }),
+]);
+const m2 = picture('snail', snailPicture as Picture, { x: -68, y: GROUND - 138, width: 108, scaleX: -1 });
+/** Somebody has crept there. */
+const trail = drawn(
+  'trail',
+  200,
+  100,
+  line('M8 90Q70 92 92 52T190 12', 'rgba(255,255,255,.45)', 14),
+  line('M12 88Q70 90 92 50T186 12', 'rgba(255,255,255,.8)', 4),
+);
 
 export default level({
   words,
@@ -46,9 +65,10 @@ export default level({
     meadow({}),
     picture('kiosk', kiosk, { x: 268, y: GROUND + 220 }),
     decoys,
-    node('end', { x: -210 }, [m2, m1]),
+    picture('trail', trail, { x: -274, y: GROUND - 226 }),
+    node('end', { x: -185 }, [m2, m1]),
   ],
   mark: { x: -120, y: 130 },
-  base: { moveResetNode: decoys },
+  base: { moveResetNode: decoys, needClickAudioNode: [m1] },
   rules: [Level_582, { m1, m2, ahead }],
 });

@@ -10,7 +10,13 @@ const chord: Move = async (hands) => {
   await hands.move({ x: 190, y: -290 }, 2);
 };
 
+const strum: Move = async (hands) => {
+  await hands.down({ x: -300, y: -280 });
+  for (const x of [-100, 100, 300]) await hands.move({ x, y: -280 });
+};
+
 it.each([
+  ['sounds as a whole under a quick thumb', strum, 9],
   ['sounds under two thumbs at once', chord, 2],
   ['is silent under a mere tap', tap({ x: 200, y: -280 }), 0],
 ])('%s', async (_, move, notes) => {

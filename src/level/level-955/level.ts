@@ -1,11 +1,12 @@
 import { PieceLevel } from '../../component/piece-level';
 import {
   audio,
+  boxAround,
   call,
   component,
-  contains,
   delay,
   hide,
+  intersects,
   type Node,
   type Sound,
   type Step,
@@ -61,11 +62,18 @@ export class Level_955 extends PieceLevel {
     if (this.timer1 >= PATIENCE) this.showHow();
   }
 
-  clickMusic({ location }: Touch): void {
+  /** A quick finger plucks all tines on its way. */
+  clickMusic({ previousLocation, location }: Touch): void {
     this.only2 = true;
     this.m3.active = false;
-    const index = this.zones.findIndex((zone) => contains(zone.worldBox(), location));
-    if (index < 0 || this.btnStatus[index]) return;
+    const way = boxAround([previousLocation, location]);
+    for (const [index, zone] of this.zones.entries()) {
+      if (intersects(zone.worldBox(), way)) this.pluck(index);
+    }
+  }
+
+  private pluck(index: number): void {
+    if (this.btnStatus[index]) return;
     this.btnStatus[index] = 1;
     audio.playEffect(this.pianoAudio[index]);
     this.scheduleOnce(() => this.keyAnimation(index), 0.05);

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
-import { fifteenSpots, policeCatchThiefConfig, shortestCatch, sixSpots } from '.';
+import { playLevel } from '../../../test/play';
+import { drag, wait } from '../../engine';
+import { fifteenSpots, Pursuit, policeCatchThiefConfig, shortestCatch, sixSpots } from '.';
 
 test.each([
   [sixSpots, [4, 5, 3, 0]],
@@ -14,4 +16,10 @@ test('on the other boards the thief can be caught, too', () => {
       shortestCatch(mapData, policePosIndex, thiefPosIndex)?.length,
   );
   expect(lengths).toEqual([4, 5, 4, 6, 4]);
+});
+
+test('the police are sent by a tap, and not dragged', async () => {
+  const play = await playLevel('-682');
+  await play.perform([drag('lidRoot/3', 'lidRoot/4'), wait(1)]);
+  expect(play.root.get(Pursuit).policePosIndex).toBe(3);
 });

@@ -10,7 +10,7 @@ import words from './words';
 const HORIZON = -210;
 
 const cat = picture('cat', silent, { x: 130, y: -270, width: 400 }, [
-  node('cheeks', { width: 400, height: 470 }),
+  node('cheeks', { width: 300, height: 470 }),
 ]);
 
 const elsewhere = [

@@ -158,7 +158,7 @@ export class ChatMode extends Component {
     this.currentChooseID = Number(option);
     this.options.active = false;
     const id = this.optionsID[this.currentChooseID];
-    this.say(id, true);
+    this.say(id, true, 0.3);
     const more: Record<string, number[]> = JSON.parse(this.levelData.playerReply);
     for (const [index, line] of (more[id] ?? []).entries())
       this.scheduleOnce(() => this.say(line, true), 0.5 * index + 0.1);
@@ -213,8 +213,8 @@ export class ChatMode extends Component {
     return this.lines.get(id) ?? { chatContent: '', istrue: EITHER };
   }
 
-  /** Appends a line or a picture, and shows it. */
-  private say(id: number, isMine: boolean): void {
+  /** Appends a line or a picture, and scrolls to it within some seconds. */
+  private say(id: number, isMine: boolean, seconds = 0.2): void {
     const { NPCName, playerName, avatarName } = this.levelData;
     const { chatContent } = this.lineOf(id);
     const isPicture = chatContent.includes('png');
@@ -230,7 +230,7 @@ export class ChatMode extends Component {
     else item.initView(chatContent, this.emojiAtlas, ...speaker);
     audio.playEffect(this.xiuSound);
     this.contentNode.get(Layout).updateNow();
-    this.scrollView.scrollToBottom(0.3);
+    this.scrollView.scrollToBottom(seconds);
   }
 
   private showTyping(isTyping: boolean): void {

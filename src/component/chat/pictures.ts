@@ -165,10 +165,13 @@ export const chatPictures: Record<string, Picture> = {
     'car',
     box(0, 0, WIDE, HIGH, tint(colours.green, 0.5)),
     box(0, 150, WIDE, 70, colours.floor),
+    // A key to wind it up, in its rear.
+    line('M200 146H238', colours.steel, 9),
+    line(
+      'M241 130a11 11 0 1 0 22 0a11 11 0 1 0 -22 0M241 162a11 11 0 1 0 22 0a11 11 0 1 0 -22 0',
+      colours.steel,
+      9,
+    ),
     placed(car, 138, 118, 170),
-    // A key to wind it up.
-    line('M222 96H248', colours.grey, 9),
-    circle(262, 84, 13, colours.grey),
-    circle(262, 108, 13, colours.grey),
   ),
 };

@@ -17,10 +17,9 @@ it.each([
 const put = (part: number, x = 0, y = 0): Move => drag({ on: `part${part}` }, { on: `refPart${part}`, x, y });
 
 it.each([
-  ['a little off, slip into their places', [put(0, 45, -45), put(1, -60)], true],
-  ['moved as a whole', [put(0, 75, -40), put(1, 55, -30)], true],
-  ['let go across the edge of the frame, are drawn in', [put(0, 0, 84), put(1)], true],
-  ['too far apart', [put(0, 0, -100), put(1)], false],
+  ['a little off against each other', [put(0, 12, -12), put(1, -12)], true],
+  ['moved as a whole', [put(0, 40, -25), put(1, 30, -25)], true],
+  ['70 off against each other', [put(0), put(1, 0, -70)], false],
   ['one still outside', [put(0)], false],
 ])('parts %s: solved %s', async (_, moves, isSolved) => {
   const play = await playLevel('-342');

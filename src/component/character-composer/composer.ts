@@ -4,7 +4,6 @@ import {
   call,
   component,
   delay,
-  distance,
   forever,
   host,
   type Node,
@@ -14,7 +13,7 @@ import {
   to,
   tween,
 } from '../../engine';
-import { follow, glide, takeBy } from '../gesture';
+import { follow, takeBy } from '../gesture';
 import { QuietLevel } from '../numbered-level';
 
 /** The parts lie above all else. */
@@ -23,8 +22,6 @@ const FRONT = 99;
 const [PULSE, BEAT] = [1.15, 0.5];
 /** Below the finished character, where its parts lay. */
 const RIGHT_MARK: Point = { x: 0, y: -290 };
-/** A part that is let go so near to its place slips into it. */
-const NEAR = 80;
 
 interface PartState {
   startPos: Point;
@@ -124,7 +121,6 @@ export class CharacterComposer extends QuietLevel {
     if (this.isEnd || !state.isClicked) return;
     state.moveDis = 0;
     state.isClicked = false;
-    this.settle(part);
     if (this.isInFrame(part)) {
       this.checkShowBtnAnim();
       this.checkShowGuidHand();
@@ -133,44 +129,6 @@ export class CharacterComposer extends QuietLevel {
       part.child('grip')!.active = true;
       tween(part, to(0.1, state.startPos));
     }
-  }
-
-  /** Puts a part into the frame at once, where it belongs if that's near; what one sees of it glides there. */
-  private settle(part: Node): void {
-    const inside = this.drawnIn(part);
-    const place = this.placesFor(part).find((wanted) => distance(wanted, inside) < NEAR) ?? inside;
-    const ink = part.child('glyph')!;
-    ink.position = { x: part.x - place.x, y: part.y - place.y };
-    part.position = place;
-    glide(ink, { x: 0, y: 0 }, 0.15);
-  }
-
-  /** Where a part comes to lie that was let go in the frame, but across its edge. */
-  private drawnIn(part: Node): Point {
-    const { x, y, width, height } = part;
-    const { frameRoot } = this;
-    const middle = this.node.toLocal(frameRoot.worldPosition);
-    const [aside, above] = [x - middle.x, y - middle.y];
-    if (Math.abs(aside) > frameRoot.width / 2 || Math.abs(above) > frameRoot.height / 2) return { x, y };
-    const within = (way: number, room: number) => Math.sign(way) * Math.min(Math.abs(way), room / 2);
-    return {
-      x: middle.x + within(aside, frameRoot.width - width),
-      y: middle.y + within(above, frameRoot.height - height),
-    };
-  }
-
-  /** Where a part would stand right: beside those that lie in the frame already, or in its middle. */
-  private placesFor(part: Node): Point[] {
-    const wanted = this.answerRoot2.children.map(({ worldPosition }) => this.node.toLocal(worldPosition));
-    const place = wanted[this.parts.indexOf(part)];
-    const others = [...this.parts.entries()].filter(([, other]) => other !== part && this.isInFrame(other));
-    return [
-      ...others.map(([index, { x, y }]) => ({
-        x: place.x + x - wanted[index].x,
-        y: place.y + y - wanted[index].y,
-      })),
-      place,
-    ];
   }
 
   // ---- Judging -----------------------------------------------------------------------------------------

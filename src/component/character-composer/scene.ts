@@ -21,8 +21,8 @@ import { level } from '../level';
 import { CharacterComposer } from './composer';
 import sheetWords from './words';
 
-/** The side of the written character, and of the frame round it. */
-const [SIDE, FRAME] = [360, 400];
+/** The side of the square on which parts are written, that of the frame, and how large the character gets in there. */
+const [SIDE, FRAME, SIZE] = [360, 400, 0.8];
 /** So much of a part has to lie in the frame. */
 const INSIDE = 0.7;
 /** What a thumb takes. */
@@ -76,8 +76,8 @@ function written(outline: string) {
   ];
   return {
     ink: drawnRound('glyph', { left, top, right, bottom }, shape(outline, INK)),
-    place: { x: (left + right - SIDE) / 2, y: (SIDE - top - bottom) / 2 },
-    size: { width: right - left, height: bottom - top },
+    place: { x: (SIZE * (left + right - SIDE)) / 2, y: (SIZE * (SIDE - top - bottom)) / 2 },
+    size: { width: SIZE * (right - left), height: SIZE * (bottom - top) },
   };
 }
 
@@ -106,7 +106,7 @@ export function composed({ words, parts: outlines, clue, ground = '#f4c9a8', err
       return node(`sub${index}`, { x: (index - (parts.length - 1) / 2) * step }, [
         node(`part${index}`, { width, height, scale }, [
           node('box', { width: INSIDE * width, height: INSIDE * height }),
-          picture('glyph', ink),
+          picture('glyph', ink, { width }),
           node('grip', grip),
         ]),
       ]);
@@ -115,7 +115,9 @@ export function composed({ words, parts: outlines, clue, ground = '#f4c9a8', err
   const answerRoot1 = node(
     'whole',
     MIDDLE,
-    parts.map(({ ink, place }, index) => picture(String(index + 1), ink, place)),
+    parts.map(({ ink, place, size: { width } }, index) =>
+      picture(String(index + 1), ink, { ...place, width }),
+    ),
   );
   const answerRoot2 = node(
     'reference',

@@ -4,9 +4,6 @@ import { Surgery } from './surgery';
 /** Opens the belly with the knife. */
 export const cut = stroke(['knife', { x: 100, y: 70 }, { x: 100, y: -290 }], 1.2);
 
-/** The finger on the line, as if it were the knife. */
-export const cutByHand = stroke(['cursor', { x: 0, y: -345 }], 1.2);
-
 /** Waits until the work inside is done, and pulls the cursor back up. */
 export const close: Move = async (hands) => {
   const surgery = hands.root.get(Surgery);

@@ -1,5 +1,4 @@
 import {
-  add,
   audio,
   by,
   delay,
@@ -11,9 +10,7 @@ import {
   parallel,
   type Sound,
   Sprite,
-  scaled,
   set,
-  subtract,
   to,
   tween,
 } from '../../engine';
@@ -27,12 +24,6 @@ const STILL_AFTER = 0.1;
 const [CUTTING, CLOSING] = [0.8, 0.4];
 /** The pattern of the guide line, in units: so far it scrolls each second. */
 const PATTERN = 110;
-
-/** A cut that is done but for so much, in units, is done. */
-const NEARLY = 36;
-
-/** From where the cut has got to, to a knife whose point lies there. */
-const BESIDE = { x: 92, y: 80 };
 
 export const [KNIFE, TOOL, FIRST_INSIDE] = [0, 1, 2];
 
@@ -94,24 +85,16 @@ export abstract class Surgery extends BagLevel {
   }
 
   protected override canDrag(index: number): boolean {
-    if (this.toolFor(index) === KNIFE) return !this.finshArr[0];
+    if (index === KNIFE) return !this.finshArr[0];
     if (index === TOOL) return Boolean(this.finshArr[0]);
     return this.bagArray[index] === this.cursor && this.finshArr.slice(0, -1).every(Boolean);
   }
 
-  /** Whoever draws along the line with a finger means the knife. */
-  private toolFor(index: number): number {
-    const isLine = [this.cursor, this.edge].includes(this.bagArray[index]);
-    return isLine && !this.finshArr[0] ? KNIFE : index;
-  }
-
-  protected override pressed(index: number): void {
+  protected override pressed(): void {
     this.bodyAnim.play('2');
-    if (this.toolFor(index) !== index) this.bagArray[KNIFE].position = add(this.cursor.position, BESIDE);
   }
 
-  protected override carry(pressed: number, delta: Point): void {
-    const index = this.toolFor(pressed);
+  protected override carry(index: number, delta: Point): void {
     if (index > TOOL) {
       this.close(delta.y);
       return;
@@ -136,17 +119,6 @@ export abstract class Surgery extends BagLevel {
     this.changeTools();
   }
 
-  /** Who takes a thing itself has the tool come to it. */
-  protected reachFor(thing: Node): void {
-    const tool = this.bagArray[TOOL];
-    const [tip, look] = tool.children;
-    const way = subtract(thing.position, this.node.toLocal(tip.worldPosition));
-    const home = look.position;
-    look.position = subtract(home, scaled(way, 1 / tool.scaleX));
-    tool.position = add(tool.position, way);
-    tween(look, to(0.15, home));
-  }
-
   private touchedByTip(tool: Node): number[] {
     const [tip] = tool.children;
     const size = { width: tip.width * tool.scaleX, height: tip.height * tool.scaleY };
@@ -166,7 +138,7 @@ export abstract class Surgery extends BagLevel {
       if (found.y - found.height / 2 >= cursor.y) found.active = true;
     this.stir(CUTTING * -way);
     this.fitOpening();
-    if (cursor.y <= edge.y - edge.height / 2 + NEARLY) this.open();
+    if (cursor.y <= edge.y - edge.height / 2) this.open();
   }
 
   protected open(): void {
@@ -186,7 +158,7 @@ export abstract class Surgery extends BagLevel {
     this.hand.y += way;
     this.stir(CLOSING * way);
     this.fitOpening();
-    if (cursor.y < edge.y + edge.height / 2 - NEARLY) return;
+    if (cursor.y < edge.y + edge.height / 2) return;
     finshArr[finshArr.length - 1] = 1;
     audio.playEffect(this.closed);
     this.unschedule(this.freeze);

@@ -140,7 +140,8 @@ export function operation() {
     picture('blade', knifePicture, { width: 210, scaleX: -1 }),
   ]);
   const cursor = picture('cursor', startMark, { y: TOP });
-  const edge = node('edge', { y: TOP - OPENING.height / 2, width: 130, height: OPENING.height });
+  // Shorter than its line: whoever ends a little early has cut it, too.
+  const edge = node('edge', { y: TOP - OPENING.height / 2, width: 130, height: OPENING.height - 60 });
   const guide = { y: OPENING.height / 2 + 55 };
   const guideLine = node(
     'line',

@@ -1,4 +1,4 @@
-import { close, cut, cutByHand } from '../../component/surgery';
+import { close, cut } from '../../component/surgery';
 import { drag, stroke, wait } from '../../engine';
 
 /** Takes the tool over all that is inside. */
@@ -17,6 +17,7 @@ const clear = stroke(
 
 export default {
   solve: [cut, wait(2.2), clear, close],
-  also: [cutByHand, wait(0.2), clear, close],
-  tempting: [drag('cursor', { x: 0, y: -330 }), drag('tongs', { x: 0, y: -150 })],
+  tempting: [drag('tongs', { x: 0, y: -150 })],
+  /** It takes a knife. */
+  idleByHand: [drag('cursor', { x: 0, y: -345 }, 1.2)],
 };

@@ -25,12 +25,15 @@ it('the tools change places once, however often the knife is touched', async () 
   expect(play.hands.find('tongs').position).toEqual({ x: -200, y: 200 });
 });
 
-it('who takes out a thing by hand has the tool come to it, also before that has been handed over', async () => {
+it('a finger takes nothing out, and the tongs only once they have been handed over', async () => {
   const play = await playLevel('1059');
-  const level = play.root.get(Level1059);
-  await play.perform([cut, wait(0.2), drag('bitter5', { x: 200, y: 100 })]);
-  const { x, y } = play.hands.find('tongs').position;
-  expect(Math.hypot(x - 200, y - 100)).toBeLessThan(100);
-  await play.run(2);
-  expect(level.finshNum).toBeLessThan(6);
+  await play.perform([
+    cut,
+    wait(0.5),
+    drag('tongs', 'bitter2'),
+    wait(2),
+    drag('bitter2', { x: 200, y: 100 }),
+  ]);
+  expect(play.root.get(Level1059).finshNum).toBe(6);
+  expect(play.hands.find('bitter2').x).toBeLessThan(100);
 });

@@ -1,17 +1,5 @@
-import { Surgery, TOOL } from '../../component/surgery';
-import {
-  by,
-  call,
-  component,
-  delay,
-  jumpBy,
-  type Node,
-  type Point,
-  parallel,
-  stopAll,
-  to,
-  tween,
-} from '../../engine';
+import { Surgery } from '../../component/surgery';
+import { by, call, component, delay, jumpBy, type Node, parallel, to, tween } from '../../engine';
 
 /** How large the tool is while it works. */
 const WORKING = 0.8;
@@ -26,37 +14,6 @@ export class Level1059 extends Surgery {
   finshNum = 6;
 
   protected override readonly markPlace = { x: 240, y: -249 };
-
-  override onLoad(): void {
-    for (const node of this.bagArray.slice(TOOL, LAST + 1)) node.on('start', this.takeEarly, this);
-    super.onLoad();
-  }
-
-  /** Nobody has to wait until the tool has been handed over. */
-  private takeEarly(): void {
-    const [isOpen, isDone] = this.finshArr;
-    if (!this.isRuning || !isOpen || isDone) return;
-    const tool = this.bagArray[TOOL];
-    stopAll(tool);
-    tool.scale = WORKING;
-    this.isRuning = false;
-  }
-
-  protected override canDrag(index: number): boolean {
-    const held = isInside(index) ? TOOL : index;
-    return super.canDrag(held) && !(held === TOOL && this.finshArr[1]);
-  }
-
-  protected override carry(index: number, delta: Point): void {
-    if (!isInside(index)) {
-      super.carry(index, delta);
-      return;
-    }
-    // From then on it is part of the tool, which hears the finger itself.
-    if (this.mountainPos[index].isRuning) return;
-    this.reachFor(this.bagArray[index]);
-    super.carry(TOOL, delta);
-  }
 
   protected changeTools(): void {
     const [knife, tool] = this.bagArray;

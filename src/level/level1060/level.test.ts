@@ -3,7 +3,6 @@ import { playLevel } from '../../../test/play';
 import { drag, perform, Sprite, tap, wait } from '../../engine';
 import answer from './answer';
 import { faces } from './aubergines';
-import { Level1060 } from './level';
 
 it('the cradle comes once, however often the knife is touched', async () => {
   const play = await playLevel('1060');
@@ -24,13 +23,4 @@ it('she is only healthy once the zip is closed, and the hand shows from where to
   await play.perform([drag('cursor', { x: 0, y: -220 })]);
   expect(hand.y - cursor.y).toBe(ahead);
   expect(face.getComponent(Sprite)?.frame).toBe(faces.relieved);
-});
-
-it('whoever takes the baby itself has the hands come to it', async () => {
-  const play = await playLevel('1060');
-  const [cut, pause] = answer.solve;
-  await play.perform([cut, pause, drag('inside', 'cradle')]);
-  await play.run(1.2);
-  expect(play.root.get(Level1060).finshArr).toEqual([1, 1, 1, 0]);
-  expect(play.hands.find('hands').active).toBe(false);
 });

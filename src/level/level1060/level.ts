@@ -1,4 +1,4 @@
-import { Surgery, TOOL } from '../../component/surgery';
+import { Surgery } from '../../component/surgery';
 import {
   add,
   by,
@@ -9,7 +9,6 @@ import {
   type Point,
   sequence,
   subtract,
-  type Tween,
   to,
   tween,
 } from '../../engine';
@@ -31,8 +30,6 @@ export class Level1060 extends Surgery {
   // The cut, the baby in the hands, the baby in its cradle, the closing.
   override finshArr = [0, 0, 0, 0];
   protected override readonly markPlace = { x: -250, y: -150 };
-  /** The hands come and offer themselves until they are taken. */
-  private beckoning: Tween | null = null;
 
   protected override open(): void {
     super.open();
@@ -48,29 +45,15 @@ export class Level1060 extends Surgery {
     cradle.pos = add(cradle.pos, IN);
     const beckon = sequence<Node>(by(0.5, { x: 100 }), by(0.5, { x: -100 }));
     const arrive = sequence<Node>(by(0.5, IN), to(1, { x: 179, y: -184, scale: HELPING }));
-    this.beckoning = tween(hands, arrive, beckon, beckon);
-    // Whoever takes the baby at once needs not wait for them.
-    this.isRuning = false;
-  }
-
-  protected override canDrag(index: number): boolean {
-    return super.canDrag(index === INSIDE ? TOOL : index);
-  }
-
-  protected override pressed(index: number): void {
-    super.pressed(index);
-    if (index === TOOL) this.beckoning?.stop();
-  }
-
-  protected override carry(index: number, delta: Point): void {
-    if (index === INSIDE && !this.finshArr[1]) this.reachIn();
-    super.carry(index === INSIDE ? TOOL : index, delta);
-  }
-
-  private reachIn(): void {
-    this.beckoning?.stop();
-    this.bagArray[TOOL].put({ scale: HELPING });
-    this.reachFor(this.babyAnim.node);
+    tween(
+      hands,
+      arrive,
+      beckon,
+      beckon,
+      call(() => {
+        this.isRuning = false;
+      }),
+    );
   }
 
   protected operate(touched: readonly number[], delta: Point): void {

@@ -118,8 +118,8 @@ const dish = drawn(
   circle(68, 94, 4, BLUE),
 );
 
-const cushionNode = picture('cushion', cushion, { x: 225, y: -150 });
-const footprintNode = picture('footprint', footprint, { x: -60, y: -400 });
+const cushionNode = picture('cushion', cushion, { x: 225, y: -150, width: 160 });
+const footprintNode = picture('footprint', footprint, { x: -60, y: -400, width: 140 });
 const dishNode = picture('dish', dish, { x: -235, y: 200, width: 180 });
 const clockNode = picture('clock', clockPicture(3, 0), { x: 235, y: 200, width: 170 });
 const bucketNode = picture('bucket', bucket, { x: -240, y: -150 });

@@ -2,7 +2,6 @@ import { makeDraggable } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import { remark } from '../../component/remark';
 import {
-  add,
   audio,
   call,
   component,
@@ -13,11 +12,9 @@ import {
   type Point,
   type Sound,
   type Sprite,
-  scaled,
   screen,
   set,
   stopAll,
-  subtract,
   to,
   tween,
 } from '../../engine';
@@ -111,11 +108,9 @@ export class Level_372 extends LevelBase {
   }
 
   private cut(): void {
-    const [tip, grip] = [this.touchNode.worldPosition, this.imgPliersNode.worldPosition];
-    // From the blades down to where a thumb hides the claw.
-    const blades = [0, 0.5, 1].map((share) => add(tip, scaled(subtract(grip, tip), share)));
+    const blades = this.touchNode.worldPosition;
     for (const [index, claw] of this.pawNodes.entries()) {
-      if (this._rightArr[index] || !blades.some((blade) => claw.node.parent!.holds(blade))) continue;
+      if (this._rightArr[index] || !claw.node.parent!.holds(blades)) continue;
       this._rightArr[index] = 1;
       claw.frame = this.shortPawSpriteFrame;
       audio.playEffect(this.cutSound);

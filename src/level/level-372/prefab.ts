@@ -61,7 +61,7 @@ const short = drawn(
 );
 const ANGLES = [-31, -18, 15, 29];
 const claws = ANGLES.map((angle, index) =>
-  node(`claw${index}`, { angle, width: 100, height: 130 }, [picture('horn', long, { y: 20 })]),
+  node(`claw${index}`, { angle, width: 140, height: 180 }, [picture('horn', long, { y: 20 })]),
 );
 const flashes = ANGLES.map((_, index) =>
   picture(`flash${index}`, bang(colours.yellow), {

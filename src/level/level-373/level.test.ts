@@ -3,10 +3,10 @@ import { playLevel } from '../../../test/play';
 import { swipe } from '../../engine';
 
 it.each([
-  ['up', { x: 0, y: 60 }, true],
-  ['up and aside', { x: -126, y: 170 }, true],
-  ['down and aside', { x: 119, y: -141 }, true],
-  ['aside and down', { x: 141, y: -119 }, false],
+  ['up', { x: 0, y: 145 }, true],
+  ['that is short', { x: 0, y: 135 }, false],
+  ['down and a little aside', { x: 115, y: -160 }, true],
+  ['down and far aside', { x: 125, y: -160 }, false],
 ])('a swipe %s', async (_, way, isWon) => {
   const play = await playLevel('-373');
   await play.run(1);

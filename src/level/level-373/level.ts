@@ -1,4 +1,4 @@
-import { isTap, swipeOf } from '../../component/gesture';
+import { isTap } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import {
   audio,
@@ -16,6 +16,9 @@ import {
   to,
   tween,
 } from '../../engine';
+
+/** A swipe goes further than this up or down, and no further than that aside. */
+const [UPRIGHT, ASIDE] = [140, 120];
 
 /** His sales fall and fall, until somebody turns the chart over. */
 @component('kvorm_qev_level-373')
@@ -44,8 +47,8 @@ export class Level_373 extends LevelBase {
 
   private onTouchEnd(touch: Touch): void {
     if (!this.isGame) return;
-    const way = swipeOf(touch);
-    if (way === 'up' || way === 'down') this.turn();
+    const { startLocation: from, location: to } = touch;
+    if (Math.abs(to.y - from.y) > UPRIGHT && Math.abs(to.x - from.x) <= ASIDE) this.turn();
     else if (isTap(touch)) this.nudge();
     else this.showWrong(touch);
   }

@@ -48,7 +48,7 @@ export class Level_374 extends LevelBase {
         when: () => this.isGame && (!this._curTouchNode || this._curTouchNode === node),
         isRaised: true,
         onStart: () => this.take(node),
-        onMove: (touch) => this.look(touch),
+        onMove: () => void (this.fireNode.holds(this.touchNode.worldPosition) && this.cook()),
         onDrop: (touch) => this.release(node, touch),
         onEnd: () => this.rest(),
       });
@@ -66,13 +66,6 @@ export class Level_374 extends LevelBase {
     this._touchNodeOldPos = node.position;
     this.offer.active = false;
     this.tooFar.active = false;
-  }
-
-  /** The finger counts as well as what it holds. */
-  private look({ location }: Touch): void {
-    const { touchNode: hen, fireNode: fire, _curTouchNode: held } = this;
-    const other = held === hen ? fire : hen;
-    if (fire.holds(hen.worldPosition) || other.holds(location)) this.cook();
   }
 
   private release(node: Node, touch: Touch): void {

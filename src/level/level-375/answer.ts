@@ -1,8 +1,11 @@
 import { drag, tap, wait } from '../../engine';
 
+const fill = [tap('hen'), wait(0.6), drag('egg', 'pan'), wait(0.6)];
+
 export default {
-  solve: [tap('hen'), wait(0.6), drag('egg', 'pan'), wait(0.6), drag('pan', 'fire')],
-  /** The pan goes to the egg. */
-  also: [tap('hen'), wait(0.6), drag('pan', 'egg'), wait(0.6), drag('pan', 'fire')],
+  solve: [...fill, drag('pan', 'fire')],
+  /** The fire goes under the pan. */
+  also: [...fill, drag('fire', 'pan')],
   tempting: [drag('hen', 'pan'), wait(0.6), drag('hen', 'fire'), wait(0.6), drag('pan', 'fire')],
+  wrongEmptyPan: [tap('hen'), wait(0.6), drag('pan', 'egg')],
 };

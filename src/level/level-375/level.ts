@@ -27,6 +27,8 @@ enum PanState {
 const NEST = { x: 142.213, y: -343.46 };
 /** Where the pan lies on the fire. */
 const OVER_FIRE = { x: 14, y: 10 };
+/** Further than this she is carried, and no longer poked. */
+const POKE = 30;
 /** How far the egg's way bends to the side. */
 const BEND = 50;
 
@@ -56,8 +58,7 @@ export class Level_375 extends LevelBase {
     const { chickenTouchNode: hen, eggTouchNode: egg } = this;
     const shared = { isRaised: true, onStart: () => this.onClickSound() };
     this._chickenTouchNodeOldPos = hen.position;
-    makeDraggable(hen, this, { ...shared, when: () => this.isGame, onDrop: (touch) => this.letGoHen(touch) });
-    hen.on('lift', (touch) => this.isGame && isTap(touch) && this.lay(), this);
+    makeDraggable(hen, this, { ...shared, when: () => this.isGame, onEnd: (touch) => this.letGoHen(touch) });
     makeDraggable(egg, this, {
       ...shared,
       when: () => this.isGame && this._panState === PanState.empty,
@@ -77,13 +78,13 @@ export class Level_375 extends LevelBase {
       });
   }
 
-  /** Whoever lifts her looks for eggs. Whoever cooks her is wrong. */
+  /** A poke is enough. */
   private letGoHen(touch: Touch): void {
-    const { chickenTouchNode: hen, fireNode: fire, panTouchNode: pan } = this;
-    const isOver = (place: Node) => place.holds(hen.worldPosition) || place.holds(touch.location);
-    if (isOver(fire) || isOver(pan)) this.showWrong(touch);
+    const { startLocation: from, location: to } = touch;
+    const way = Math.max(Math.abs(to.x - from.x), Math.abs(to.y - from.y));
+    this.chickenTouchNode.position = this._chickenTouchNodeOldPos;
+    if (way > POKE || (this.eggTouchNode.active && !isTap(touch))) this.showWrong(touch);
     else this.lay();
-    hen.position = this._chickenTouchNodeOldPos;
   }
 
   private lay(): void {
@@ -113,39 +114,24 @@ export class Level_375 extends LevelBase {
   private letGoEgg(touch: Touch): void {
     const { eggTouchNode: egg, panTouchNode: pan } = this;
     stopAll(egg);
-    if (pan.holds(egg.worldPosition) || pan.holds(touch.location)) {
-      this.crack();
+    if (!pan.holds(egg.worldPosition)) {
+      this.showWrong(touch);
+      egg.position = this._eggTouchNodeOldPos;
       return;
     }
-    this.showWrong(touch);
-    egg.position = this._eggTouchNodeOldPos;
-  }
-
-  /** The egg goes into the pan, which may be hot already. */
-  private crack(): void {
-    const { eggTouchNode: egg, panTouchNode: pan, fireNode: fire } = this;
     this.onClickSound();
     this.setPanState(PanState.raw);
     tween(egg, to(0.3, { opacity: 0 }), hide());
-    if (fire.holds(pan.worldPosition)) this.cook();
   }
 
   private letGoPan(node: Node, touch: Touch): void {
-    const { panTouchNode: pan, fireNode: fire, eggTouchNode: egg } = this;
-    if (node === pan && egg.active && this._panState === PanState.empty && egg.overlaps(pan)) {
-      this.crack();
+    const { panTouchNode: pan, fireNode: fire } = this;
+    if (this._panState === PanState.raw && fire.holds(pan.worldPosition)) {
+      this.cook();
       return;
     }
-    const other = node === pan ? fire : pan;
-    if (!fire.holds(pan.worldPosition) && !other.holds(touch.location)) {
-      this.showWrong(touch);
-      node.position = this._panTouchNodeOldPos;
-      return;
-    }
-    pan.position = add(fire.position, OVER_FIRE);
-    pan.setSiblingIndex(this.node.children.length);
-    // An empty pan gets hot there, and waits for its egg.
-    if (this._panState === PanState.raw) this.cook();
+    this.showWrong(touch);
+    node.position = this._panTouchNodeOldPos;
   }
 
   private setPanState(state: PanState): void {
@@ -160,11 +146,13 @@ export class Level_375 extends LevelBase {
   }
 
   private cook(): void {
+    const { panTouchNode: pan, fireNode: fire } = this;
+    pan.position = add(fire.position, OVER_FIRE);
+    pan.setSiblingIndex(this.node.children.length);
     this.setPanState(PanState.cooked);
     this.scheduleOnce(() => {
       audio.playEffect(this.starSound);
       this.starNode.active = true;
-      this.panTouchNode.setSiblingIndex(this.node.children.length);
     }, 0.5);
     this.gameRight(1);
   }

@@ -1,7 +1,7 @@
-import { isTap, makeDraggable } from '../../component/gesture';
+import { makeDraggable } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import { remark } from '../../component/remark';
-import { audio, component, type Node, type Point, set, type Touch, to, tween } from '../../engine';
+import { audio, component, type Node, type Point, set, to, tween } from '../../engine';
 
 /** What can't be lifted as easily as it looks. */
 const [HAT, PHONE, TOWEL] = [1, 2, 3];
@@ -40,7 +40,7 @@ export class Level_378 extends LevelBase {
         isRaised: index !== PHONE,
         onStart: () => this.take(index),
         onMove: () => this.hold(index),
-        onEnd: (touch) => this.letGo(index, touch),
+        onEnd: () => this.letGo(index),
       });
   }
 
@@ -70,13 +70,12 @@ export class Level_378 extends LevelBase {
     this.girlHandL2.active = towel;
   }
 
-  private letGo(index: number, touch: Touch): void {
+  private letGo(index: number): void {
     const [item, box] = [this.touchNodeArr[index], this.boxNodes[index]];
     if (!this.isFree(index)) return;
-    if (!box.holds(item.worldPosition) && !box.holds(touch.location)) {
+    if (!box.holds(item.worldPosition)) {
       this.setGirlState();
       item.position = this._touchNodeOldPosArr[index];
-      if (!isTap(touch)) this.showWrong(touch);
       return;
     }
     this._rightIndexArr[index] = 1;

@@ -7,7 +7,11 @@ const spun = async (hands: Hands) => {
   if (rules) await hands.until(() => !rules.isSpinning);
 };
 
+const peel = drag('sticker', { on: 'sticker', x: 40, y: -190 });
+
 export default {
-  solve: [drag('sticker', { on: 'sticker', x: 40, y: -190 }), wait(0.5), tap('spin'), spun],
+  solve: [peel, wait(0.5), tap('spin'), spun],
+  alsoWhileItTurns: [tap('spin'), wait(2.6), peel, spun],
   tempting: [tap('spin'), spun],
+  wrongWithoutAnotherSpin: [tap('spin'), spun, peel, wait(3)],
 };

@@ -159,11 +159,11 @@ const wait = clip(
   0,
 );
 
-export const bomb = (name: string, [x, y]: Corner) =>
+export const bomb = (name: string, [x, y]: Corner, density: number) =>
   ball(
     name,
     { x, y, width: BOMB },
-    { type: 'dynamic', tag: Tag.Bomb, density: 1, friction: 0.4, angularDamping: ROLLING },
+    { type: 'dynamic', tag: Tag.Bomb, density, friction: 0.4, angularDamping: ROLLING },
     [
       picture('bomb', bombPicture, { x: 5, y: 6, width: 88 }),
       picture('bang', puff, { width: 150, active: false }),
@@ -184,8 +184,8 @@ const boulder = (colour: string) =>
     oval(62, 32, 5, 4, shade(colour)),
   );
 
-export const stone = (name: string, [x, y]: Corner, size: number, colour: string) =>
-  ball(name, { x, y, width: size }, { type: 'dynamic', density: 1, friction: 0.4, angularDamping: ROLLING }, [
+export const stone = (name: string, [x, y]: Corner, size: number, colour: string, density: number) =>
+  ball(name, { x, y, width: size }, { type: 'dynamic', density, friction: 0.4, angularDamping: ROLLING }, [
     picture('look', boulder(colour), { width: size }),
   ]);
 

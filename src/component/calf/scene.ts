@@ -35,6 +35,8 @@ export interface CalfScene {
   bars?: readonly { x: number; y: number; length: number; angle?: number }[];
   bombs?: readonly Corner[];
   stones?: readonly (readonly [x: number, y: number, size: number])[];
+  /** How much bombs and stones weigh for their size, 1 unless told: no speck of a line holds up a heavy one. */
+  density?: number;
   /** Cannons, and how fast their balls set off. */
   cannons?: readonly { at: Corner; speed: Corner }[];
   /** It flies by and drops things. */
@@ -88,6 +90,7 @@ export function calfLevel(words: LevelWords & { help: Text }, place: Place, scen
     bars = [],
     bombs = [],
     stones = [],
+    density = 1,
     cannons = [],
     friction = 0.4,
     resultTime = 5,
@@ -107,8 +110,8 @@ export function calfLevel(words: LevelWords & { help: Text }, place: Place, scen
   const { role, figure } = calf(scene.calf, scene.looks);
   const turning = bars.map((at, index) => bar(`rotate${index}`, at));
   const falling = [
-    ...bombs.map((at, index) => bomb(`bomb${index}`, at)),
-    ...stones.map(([x, y, size], index) => stone(`stone${index}`, [x, y], size, rock)),
+    ...bombs.map((at, index) => bomb(`bomb${index}`, at, density)),
+    ...stones.map(([x, y, size], index) => stone(`stone${index}`, [x, y], size, rock, density)),
   ];
   const clouds = node(
     'clouds',

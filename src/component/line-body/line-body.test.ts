@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import {
+  boxAround,
   Drawing,
   engine,
   events,
@@ -97,21 +98,23 @@ describe('a line', () => {
     area.addComponent(PolygonCollider, { points });
     game.setBanAreaNodes([area]);
     const starts = vi.spyOn(game, 'onDrawStartCallBack');
-    await draw({ x: -100, y: 0 }, { x: -60, y: 0 }, { x: 0, y: 0 }, { x: 80, y: 0 }, { x: -62, y: 5 });
-    expect(game.lineLocalPoints[0].length).toBe(3);
+    const reach = () => boxAround(game.lineLocalPoints.at(-1)!).width;
+    // Up to its edge at -50, and on from there.
+    await draw({ x: -100, y: 0 }, { x: 80, y: 0 }, { x: -62, y: 5 });
+    expect(reach()).toBeCloseTo(50, -1);
     rest(0.3);
     await draw({ x: 0, y: 0 }, { x: 80, y: 0 }, { x: 120, y: 0 });
-    expect(game.lineLocalPoints[1].length).toBe(2);
+    expect(reach()).toBeCloseTo(70, -1);
     expect(starts).toHaveBeenCalledOnce();
-    rest(0.3);
-    // One that only grazes its edge goes on at any speed.
-    await draw({ x: -100, y: 60 }, { x: -40, y: 60 }, { x: 0, y: 45 }, { x: 40, y: 60 }, { x: 100, y: 60 });
-    expect(game.lineLocalPoints[2].length).toBe(4);
-    rest(0.3);
-    // A pen that was only set down before it draws behind it.
-    await draw({ x: -70, y: 0 }, { x: 0, y: 0 }, { x: 80, y: 0 }, { x: 120, y: 0 });
-    expect(game.lineLocalPoints[3].length).toBe(2);
-    expect(game.node.toLocal(game.lines[3].node.worldPosition).x).toBeCloseTo(100);
+    // However fast the finger is, it may graze the area, but not cut its corner.
+    for (const [y, width] of [
+      [49, 180],
+      [30, 48],
+    ]) {
+      rest(0.3);
+      await draw({ x: -100, y: 60 }, { x: 0, y }, { x: 100, y: 60 });
+      expect(reach()).toBeCloseTo(width, -1);
+    }
   });
 });
 

@@ -1,4 +1,5 @@
 import {
+  add,
   boxAround,
   Component,
   clickLock,
@@ -7,9 +8,12 @@ import {
   distance,
   events,
   host,
+  length,
   Node,
   type Point,
   PolygonCollider,
+  scaled,
+  subtract,
   type Touch,
 } from '../../engine';
 import { LineCollider, physics, RigidBody } from '../../engine/physics';
@@ -19,7 +23,7 @@ import { LevelEvent } from '../outcome';
 
 /** Points of a line are at least this far apart, in units. */
 const SPACING = 20;
-/** How close together the places are that are looked at between two points. */
+/** How close together the places are that are looked at on a finger's way. */
 const GRAIN = 5;
 /** How thick a line is, on the screen and in the physics world. */
 const THICKNESS = 16;
@@ -52,6 +56,8 @@ export class DrawLineBody extends Component {
   banAreaNodes: readonly Node[] = [];
   lastIsBan = false;
 
+  /** How far the line has come beyond its last point. */
+  private tip: Point | null = null;
   /** Only one finger draws. */
   private finger: number | null = null;
 
@@ -125,6 +131,7 @@ export class DrawLineBody extends Component {
     this.finger = touch.id;
     this.drawPoints = [];
     this.lastIsBan = false;
+    this.tip = null;
     // A line that was broken off may still stand there.
     this.drawPen.clear();
     if (this.getTouchPointIsBan(touch.location)) return;
@@ -134,11 +141,23 @@ export class DrawLineBody extends Component {
 
   onTouchMove(touch: Touch): void {
     if (!this.canDraw || touch.id !== this.finger) return;
-    const { location } = touch;
+    const { previousLocation: from, location: into } = touch;
+    const way = subtract(into, from);
+    const steps = this.banAreaNodes.length > 0 ? Math.ceil(length(way) / GRAIN) : 0;
+    const places = Array.from({ length: steps }, (_, step) => add(from, scaled(way, (step + 1) / steps)));
+    // However fast a finger goes, it meets all that is barred on its way.
+    const meetsBan = places.some((place) => this.getTouchPointIsBan(place));
+    for (const place of meetsBan ? places : [into]) this.goOn(place, touch);
+  }
+
+  private goOn(location: Point, touch: Touch): void {
     const last = this.drawPoints.at(-1);
     const way = last ? distance(last, location) : 0;
     if (last && way === 0) return;
     if (this.getTouchPointIsBan(location)) {
+      // The line reaches up to the edge.
+      if (this.tip) this.drawPoints.push(this.tip);
+      this.tip = null;
       this.lastIsBan = true;
       return;
     }
@@ -147,23 +166,14 @@ export class DrawLineBody extends Component {
       this.lastIsBan = false;
       return;
     }
-    // Across an area where nothing can be drawn, no line goes on. One that has only grazed it does.
-    if (this.lastIsBan && way > SPACING && !this.isFree(last, location)) {
-      if (this.drawPoints.length === 1) this.beginAnew(location);
-      return;
-    }
+    // Behind an area where nothing can be drawn a line goes on only from where it stopped.
+    if (this.lastIsBan && way > SPACING) return;
     this.drawLine(last, location);
-    if (!this.lastIsBan && way < SPACING) return;
+    this.tip = !this.lastIsBan && way < SPACING ? location : null;
+    if (this.tip) return;
     this.drawPoints.push(location);
     this.lastIsBan = false;
     this.onDrawMoveCallBack(touch);
-  }
-
-  /** Whoever has only set the pen down before such an area means the line behind it. */
-  private beginAnew(location: Point): void {
-    this.drawPen.clear();
-    this.drawPoints = [location];
-    this.lastIsBan = false;
   }
 
   onTouchEnd(touch: Touch): void {
@@ -193,18 +203,6 @@ export class DrawLineBody extends Component {
 
   private getTouchPointIsBan(point: Point): boolean {
     return this.banAreaNodes.some((area) => area.getComponent(PolygonCollider)?.holds(point));
-  }
-
-  /** Whether nothing forbidden lies between two places. */
-  private isFree(from: Point, into: Point): boolean {
-    const steps = Math.ceil(distance(from, into) / GRAIN);
-    return Array.from({ length: steps }, (_, index) => index / steps).every(
-      (share) =>
-        !this.getTouchPointIsBan({
-          x: from.x + (into.x - from.x) * share,
-          y: from.y + (into.y - from.y) * share,
-        }),
-    );
   }
 
   private drawLine(from: Point, into: Point): void {

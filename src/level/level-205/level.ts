@@ -7,7 +7,7 @@ import { boing, thud, whoosh } from '../../sound';
 /** How fast he runs and jumps, in units a second. */
 const [SPEED, JUMP] = [250, 330];
 /** Where he looks, from his middle, and how far: he sees a high wall from afar, though it leans away. */
-const KNEES = { height: -90, ahead: 105 };
+const KNEES = { height: -118, ahead: 105 };
 const TOO_HIGH = { height: 10, ahead: 150 };
 /** So near he has run up to it, with his feet or with his chest. */
 const UP_TO = [-110, -50, 10].map((height) => ({ height, ahead: 62 }));
@@ -31,6 +31,12 @@ export class Level_205 extends DrawPhysicsLineGame {
 
   override start(): void {
     for (const [index, portal] of this.protals.entries()) portal.onTransfer = () => this.comeOut(index);
+  }
+
+  /** What hangs in the air falls to the ground, and stands there. */
+  override onDrawEndCallBack(...touch: Parameters<DrawPhysicsLineGame['onDrawEndCallBack']>): void {
+    super.onDrawEndCallBack(...touch);
+    Object.assign(this.lines.at(-1)!, { type: 'dynamic', fixedRotation: true });
   }
 
   private comeOut(index: number): void {

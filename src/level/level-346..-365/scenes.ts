@@ -76,6 +76,7 @@ export const scenes: readonly Scene[] = [
     lands: [floor, wedge([-400, -60], [-40, GROUND])],
     bans: [{ x: 230, y: -285, width: 250, height: 215 }],
     bombs: [onSlope([-400, -60], [-40, GROUND], 60, 66)],
+    density: 4,
     solve: [
       [-30, -384],
       [80, -384],
@@ -121,6 +122,7 @@ export const scenes: readonly Scene[] = [
       ],
     ],
     stones: [[...onSlope([400, 60], [110, -120], 70, 110), 110]],
+    density: 4,
     friction: 1,
     watch: { x: -300, y: 262 },
     solve: [
@@ -257,7 +259,7 @@ export const scenes: readonly Scene[] = [
     place: 'forest',
     calf: [210, GROUND],
     lands: [floor],
-    bans: [{ x: 220, y: -130, width: 290, height: 530 }],
+    bans: [{ x: 226, y: -130, width: 278, height: 530 }],
     bars: [{ x: 0, y: -170, length: 320, angle: 8 }],
     bombs: [[40, 60]],
     watch: { x: -300, y: 262 },
@@ -447,8 +449,8 @@ export const scenes: readonly Scene[] = [
     ],
     solve: [
       [-230, -80],
-      [-190, -112],
-      [330, -122],
+      [-190, -105],
+      [330, -108],
     ],
     tempting: [
       [-60, -110],

@@ -1,7 +1,7 @@
 import { DrawLineRules } from '../../component/line-game';
 import type { PhysicsContact } from '../../component/physics-contact';
 import { by, type Collider, component, forever, type Node, type Touch, to, tween } from '../../engine';
-import { type Contact, LineCollider, type RigidBody } from '../../engine/physics';
+import type { Contact } from '../../engine/physics';
 
 /** Units a second by which the belt carries what lies on it. */
 const BELT_SPEED = 150;
@@ -15,7 +15,6 @@ const Tag = { Line: 0, Man: 1 } as const;
 export class Level_395 extends DrawLineRules {
   itemBelt!: PhysicsContact;
   hammer!: PhysicsContact;
-  man!: RigidBody;
   gears!: Node[];
   sleeper!: Node;
 
@@ -48,15 +47,8 @@ export class Level_395 extends DrawLineRules {
   }
 
   private switchOn(): void {
-    if (this.isStrapped) this.man.type = 'static';
     tween(this.hammer.node, forever(by(STROKE_SECONDS, { y: -STROKE }), by(STROKE_SECONDS, { y: STROKE })));
     for (const gear of this.gears) tween(gear, forever(by(4, { angle: -360 })));
-  }
-
-  /** A line across him ties him to where he lies. */
-  private get isStrapped(): boolean {
-    const { node } = this.drawLine.drawBody.lines.at(-1)!;
-    return node.get(LineCollider).points.some((point) => this.man.node.holds(node.toWorld(point)));
   }
 
   /** He only turns over. */

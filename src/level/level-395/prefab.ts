@@ -114,7 +114,6 @@ export default drawLineLevel({
     {
       itemBelt: belt.get(PhysicsContact),
       hammer: hammer.get(PhysicsContact),
-      man: sleeper.get(RigidBody),
       gears: [...wheels, ...rollers],
       sleeper: sleeper.children[0],
     },

@@ -118,7 +118,8 @@ const kerb = solid('kerb', { x: 106, y: GROUND + 9, width: 26, height: 26 }, { t
 
 /** What is left of the monster. */
 const rest = picture('rest', shavedIce, { x: 240, y: GROUND + 80, width: 170, active: false });
-const poly = noDrawing('poly', { x: 228, y: -170, width: 286, height: 330 });
+/** From the ledge down into the ground: what is drawn in the snow would jump out of it. */
+const poly = noDrawing('poly', { x: 228, y: -280, width: 286, height: 640 });
 
 export default drawLineLevel({
   words,

@@ -1,3 +1,4 @@
+import { reportLost } from '../../component/outcome';
 import { PhysicsDrawGame } from '../../component/protect-men';
 import { audio, call, component, type Sound, type Sprite, to, tween } from '../../engine';
 
@@ -29,11 +30,7 @@ export class Level_87 extends PhysicsDrawGame {
     const pie = this.pie.node;
     pie.reparent(thief.node);
     audio.playEffect(this.grabSound);
-    tween(
-      pie,
-      to(0.5, { x: 0, y: 56 }, 'quadOut'),
-      call(() => this.gameWrong()),
-    );
+    tween(pie, to(0.5, { x: 0, y: 56 }, 'quadOut'), call(reportLost));
   }
 
   override onManTagNumZero(tag: number): void {

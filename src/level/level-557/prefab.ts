@@ -58,7 +58,7 @@ export default level({
     picture('crab', crab, { x: 250, y: -470, width: 110 }),
     red,
   ],
-  mark: { x: -60, y: -190 },
+  mark: { x: 30, y: 10 },
   rules: [Level_557, { touch, touchPos, shell, red }],
   clicks: { clickShell: shell },
 });

@@ -21,7 +21,7 @@ export const FOUND = 2;
 const ACCEPTED = '#ffff28';
 
 /** Where the wrong mark stands: under the question, and on nobody. */
-const VERDICT = { x: 0, y: 215 };
+const VERDICT = { x: 0, y: 290 };
 
 /** A scene that asks who did it. Its people talk, and answers count once there is evidence. */
 export class StoryLevel extends SelfContained {

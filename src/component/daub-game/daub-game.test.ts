@@ -62,7 +62,7 @@ it('a cup comes off once, and lets the one behind it be touched', async () => {
   expect(bar.fillRange).toBeCloseTo(2 / 18);
 });
 
-it('a razor that meets a pompom goes home, and all hair is back; no finger shaves without it', async () => {
+it('a razor that meets a pompom goes home, and all hair is back; the finger still shaves until it is lifted', async () => {
   const play = await playLevel('-216');
   const game = gameOf(play);
   const shares: number[] = [];
@@ -80,12 +80,13 @@ it('a razor that meets a pompom goes home, and all hair is back; no finger shave
       for (const y of [-100, -200, -300]) await hands.move({ x: 20, y });
       await hands.wait(0.1);
       expect(hands.find('razor').position).toEqual(game.itemOriginPos[0]);
-      const told = shares.length;
       await hands.move({ x: 20, y: -150 });
-      expect(shares).toHaveLength(told);
+      expect(shares.at(-1)).toBeGreaterThan(0);
+      expect(shares.at(-1)).toBeLessThan(Math.max(...shares) / 2);
       await hands.up();
     },
   ]);
+  expect(game.daubs[0].canDraw).toBe(false);
   expect(play.sounds.filter((name) => name === 'wrong')).toHaveLength(1);
 });
 

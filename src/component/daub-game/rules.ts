@@ -33,6 +33,8 @@ export abstract class DaubRules extends LevelRules {
     const { daubs } = daubGame;
     for (const [index, brush] of daubs.entries()) {
       brush.onDaubCallBack = (_point, ratio) => this.onPaint(index, ratio);
+      // Whoever rubs there with nothing in hand is not on the ground.
+      brush.node.on('start', () => this.soundRubbing(), this);
     }
     daubGame.resetItemPos = () => {};
     daubGame.onItemDragStart = (index) => {

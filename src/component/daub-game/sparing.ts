@@ -74,6 +74,7 @@ export class Sparing extends DaubRules {
   }
 
   private finish(): void {
+    this.isWin = true;
     this.tipNode.active = false;
     for (const brush of this.daubGame.daubs) {
       brush.canDraw = false;

@@ -38,10 +38,11 @@ export class DropPaintNeedle extends Component {
 
   addBlock(data: BlockData): void {
     const block = instantiate(this.block);
-    block.put({ color: data.color, scale: 0, active: true });
+    block.put({ color: data.color, active: true });
     this.blockDataList.push(data);
     this.blockUIList.push(this.block.parent!.add(block));
     this.lineUp();
+    block.scale = 0;
     tween(block, to(SECONDS, { scale: 1 }));
   }
 

@@ -31,7 +31,7 @@ export class Level_101 extends Rubbing {
   smileSpriteFrame!: readonly Picture[];
 
   protected override readonly radius = 20;
-  protected readonly enough = 0.9;
+  protected readonly enough = 0.98;
   protected override readonly markAfter = 0.4;
 
   protected onEnough(): void {

@@ -8,7 +8,7 @@ import light from 'noto:vertical-traffic-light';
 import { Daub, ovalOutline, wiped } from '../../component/daub';
 import { level } from '../../component/level';
 import { clip, Figure, node, picture, use } from '../../engine';
-import { boy, circle, colours, drawn, girl, line, oval, partOf, placed, row, street } from '../../look';
+import { at, boy, circle, colours, drawn, girl, line, oval, partOf, placed, row, street } from '../../look';
 import { scrub } from '../../sound';
 import { LAMP, Level_101 } from './level';
 import words from './words';
@@ -17,23 +17,33 @@ const ROAD = -330;
 const START = { x: -190, y: ROAD };
 
 const COLOURS = [colours.orange, colours.warm, '#b5652f', colours.yellow, '#d9443f'];
-/** They lie thick, and come off in a few strokes. */
-const [WIDTH, HEIGHT] = [150, 110];
+/** They lie thick, and come off in a few strokes: the smaller the drawing, the larger the finger on it. */
+const SMALL = 0.7;
 const heap = drawn(
   'leaves',
-  WIDTH,
-  HEIGHT,
-  oval(75, 57, 72, 50, '#c9793a'),
-  row(34, (i) => {
-    const [angle, far] = [i * 2.4, Math.sqrt(i / 34)];
-    const [x, y] = [75 + 60 * far * Math.cos(angle), 56 + 40 * far * Math.sin(angle)];
-    return (
-      `<g transform="rotate(${i * 47} ${x} ${y})">${oval(x, y, 13, 7, COLOURS[i % 5])}` +
-      `${line(`M${x - 10} ${y}H${x + 14}`, 'rgba(90,50,30,.4)', 1.5)}</g>`
-    );
-  }),
+  150 * SMALL,
+  110 * SMALL,
+  at(
+    0,
+    0,
+    oval(75, 57, 72, 50, '#c9793a') +
+      row(34, (i) => {
+        const [angle, far] = [i * 2.4, Math.sqrt(i / 34)];
+        const [x, y] = [75 + 60 * far * Math.cos(angle), 56 + 40 * far * Math.sin(angle)];
+        return (
+          `<g transform="rotate(${i * 47} ${x} ${y})">${oval(x, y, 13, 7, COLOURS[i % 5])}` +
+          `${line(`M${x - 10} ${y}H${x + 14}`, 'rgba(90,50,30,.4)', 1.5)}</g>`
+        );
+      }),
+    SMALL,
+  ),
 );
-const layer = wiped('leaves', heap, { scale: 2.3 }, ovalOutline(75, 57, 66, 44));
+const layer = wiped(
+  'leaves',
+  heap,
+  { scale: 2.3 / SMALL },
+  ovalOutline(75 * SMALL, 57 * SMALL, 64 * SMALL, 42 * SMALL),
+);
 
 const boyNode = boy('boy', { face: sad, arms: 'hold' }, { x: -40, y: 20, scale: 1.1 });
 const girlNode = girl('girl', { face: bored, arms: 'hold' }, { x: 115, y: 20, scale: 1.1 });

@@ -1,4 +1,4 @@
-import { drag, stroke, tap, wait } from '../../engine';
+import { drag, stroke, wait } from '../../engine';
 
 /** To and fro over the sea, from the surface down. */
 const parting = Array.from({ length: 12 }, (_, index) => ({
@@ -16,7 +16,6 @@ const overPhone = [-180, -220, -260, -300].flatMap((y, index) => {
 
 export default {
   solve: [stroke(parting, 3)],
-  // Only the phone is laid free, and brought to its owner.
-  also: [stroke(overPhone, 1), wait(0.5), drag('found', 'boy')],
-  tempting: [tap({ x: 0, y: -310 }, 3)],
+  // Only the phone is laid free, and pulled at.
+  tempting: [stroke(overPhone, 1), wait(0.5), drag({ x: 70, y: -240 }, 'boy')],
 };

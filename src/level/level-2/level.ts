@@ -1,6 +1,5 @@
-import { Homes, makeDraggable } from '../../component/gesture';
 import { Rubbing } from '../../component/rubbing';
-import { component, instantiate, type Node, type Point, Scratch, to, tween } from '../../engine';
+import { component, instantiate, type Node, type Point, to, tween } from '../../engine';
 
 /** Where a finger parts the sea, water runs off in strips so wide and so long, which fade on their way. */
 const STRIP = { width: 20, height: 1000 };
@@ -9,21 +8,19 @@ const SURF = 30;
 /** No more of them at a time: each runs for two seconds. */
 const MOST_STRIPS = 40;
 
-/** A phone lies at the bottom of the sea. Fingers part the water, until all of it runs off, or the phone can be taken. */
+/** A phone lies at the bottom of the sea. Fingers part the water, until all of it runs off. */
 @component('kvorm_qev_level-2')
 export class Level_2 extends Rubbing {
   bigSea!: Node;
   /** What each strip is a copy of. */
   sea!: Node;
-  /** The phone in the arms of whoever found it, and the boy who weeps for it. */
+  /** The phone in the arms of whoever found it. */
   found!: Node;
-  owner!: Node;
   frame1!: Node;
   photo!: Node;
   wow!: Node;
 
   seaList: Node[] = [];
-  private isBare = false;
 
   protected override readonly radius = 20;
   protected readonly enough = 0.8;
@@ -32,31 +29,6 @@ export class Level_2 extends Rubbing {
   override start(): void {
     super.start();
     this.wow.scale = 0;
-    const { found, owner, daubCom } = this;
-    const homes = new Homes([found]);
-    makeDraggable(found, this, {
-      when: () => this.isBare && !this.isWin,
-      onStart: () => {
-        daubCom.canDraw = false;
-      },
-      onDrop: () => {
-        if (found.overlaps(owner)) this.onEnough();
-        else homes.send(found, 0.3);
-      },
-      onEnd: () => {
-        daubCom.canDraw = true;
-      },
-    });
-  }
-
-  /** No water is left over the phone: from then on a finger can take it. */
-  private layBare(): void {
-    const water = this.daubCom.displayNode!;
-    const { x, y, width, height } = this.found.worldBox();
-    this.isBare = [0.2, 0.5, 0.8].every((share) =>
-      water.get(Scratch).isCovered(water.toLocal({ x: x + share * width, y: y + share * height })),
-    );
-    if (this.isBare) this.found.zIndex = 1;
   }
 
   override onDaubCallBack(point: Point, ratio: number): void {
@@ -67,7 +39,6 @@ export class Level_2 extends Rubbing {
     const strip = this.addStrip(place);
     if (this.isWin) sink(strip);
     else if (ratio >= this.enough) this.onEnough();
-    else if (!this.isBare) this.layBare();
   }
 
   private addStrip(place: Point): Node {

@@ -46,7 +46,7 @@ export default level({
   ],
   rules: [
     Level_2,
-    { daubCom: water.get(Daub), rubSound: splash, bigSea, sea: running, found, owner, frame1, photo, wow },
+    { daubCom: water.get(Daub), rubSound: splash, bigSea, sea: running, found, frame1, photo, wow },
   ],
   atTheWin: comforted,
   mark: { x: 225, y: -460 },

@@ -12,5 +12,5 @@ const rows = [0, 1, 2, 3].flatMap((row): Point[] => {
 
 export default {
   solve: [stroke(['razor', { x: 245, y: -35 }, ...rows], 3.5)],
-  tempting: [drag('razor', 'pompon1')],
+  wrongOverAPompon: [drag('razor', 'pompon1')],
 };

@@ -3,7 +3,7 @@ import { brush, Daub } from '../../component/daub';
 import { level } from '../../component/level';
 import { BLADE, razor, Shaving } from '../../component/shaving';
 import { CircleCollider, clip, picture, use } from '../../engine';
-import { room } from '../../look';
+import { box, drawn, room, shade } from '../../look';
 import { shaver } from '../../sound';
 import { legs, paws, pompon, poodles, SHAGGY, WALL, wish } from './poodle';
 import words from './words';
@@ -13,7 +13,15 @@ const PLACE = { x: -60, y: -148 };
 const SIZE = 1.3;
 
 const shaved = brush('fur', legs.smooth, { ...PLACE, scale: SIZE }, SHAGGY);
-const tool = razor(245, -490);
+/** It hangs beside her: the way to her legs is free. */
+const tool = razor(250, -150);
+const hanger = drawn(
+  'hanger',
+  110,
+  130,
+  box(0, 6, 110, 124, shade('#ffffff'), 20),
+  box(0, 0, 110, 124, '#ffffff', 20),
+);
 const pompons = [-78, 78].map((x) => ({ x: PLACE.x + x, y: PLACE.y - 132 }));
 
 const POODLE = 146;
@@ -31,6 +39,7 @@ export default level({
   scene: [
     room({ horizon: -365, wall: WALL, pattern: 'plain', floor: '#8e7bb5', window: 'none' }),
     picture('wish', wish, { x: 262, y: 150, width: 190 }),
+    picture('hanger', hanger, { x: 250, y: -125 }),
     picture('legs', legs.shaggy, { ...PLACE, width: legs.shaggy.width * SIZE }),
     shaved,
     picture('paws', paws, { x: PLACE.x, y: -356 }),
@@ -38,10 +47,10 @@ export default level({
       picture(`pompon${index}`, pompon, { ...place, width: 140, anchorY: 0.4 }),
     ),
     picture('poodle', poodles.shaggy, { x: PLACE.x, y: POODLE, width: 318 }),
-    picture('trophy', trophy, { x: 250, y: -130, width: 190, scale: 0 }),
+    picture('trophy', trophy, { x: 225, y: -395, width: 190, scale: 0 }),
     tool,
   ],
-  mark: { x: 235, y: -330 },
+  mark: { x: -60, y: -490 },
   rules: [
     Shaving,
     {

@@ -21,5 +21,5 @@ const way: Point[] = [
 
 export default {
   solve: [stroke(['razor', ...way], 4)],
-  tempting: [drag('razor', 'nest')],
+  wrongOverTheNest: [drag('razor', 'nest')],
 };

@@ -10,5 +10,5 @@ const arc = (size: number) =>
 
 export default {
   solve: [stroke(['gun', ...arc(SIZE * 1.05), ...arc(SIZE * 0.93).reverse()], 3)],
-  tempting: [drag('0', { x: 0, y: 200 }), drag('1', { x: 0, y: 200 })],
+  idleOnPaper: [drag('0', { x: 0, y: 200 }), drag('1', { x: 0, y: 200 })],
 };

@@ -92,7 +92,7 @@ export default level({
       roleDragon: lady.get(Figure),
       loveDragon: love.get(Figure),
       spray,
-      moveResetNode: paints,
+      looseNode: paints,
     },
   ],
   with: [use(ClipPlayer, { clips: [tada] })],

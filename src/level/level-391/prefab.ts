@@ -63,10 +63,12 @@ const dress = drawn(
   box(176, 0, 68, 70, '#fcc21b', 20),
 );
 
+const ground = room({ wall: '#ffe0a6', pattern: 'dots', floor: '#c98a5e', window: 'none', horizon: -330 });
+
 export default level({
   words,
   scene: [
-    room({ wall: '#ffe0a6', pattern: 'dots', floor: '#c98a5e', window: 'none', horizon: -330 }),
+    ground,
     picture('balloon', balloon, { x: -270, y: 170, width: 140 }),
     picture('dress', dress, { y: -630 }),
     node('head', HEAD, [
@@ -77,7 +79,7 @@ export default level({
     first,
     starNode,
   ],
-  rules: [Level_391, { starNode, starSound: star }],
+  rules: [Level_391, { bgNode: [ground], starNode, starSound: star }],
   with: [use(DaubGame, { daubs: [first.get(Daub), second.get(Daub)] })],
   mark: { x: 250, y: -430 },
 });

@@ -1,4 +1,4 @@
-import { rub, wait } from '../../engine';
+import { rub, tap, wait } from '../../engine';
 
 export default {
   solve: [
@@ -8,5 +8,7 @@ export default {
     wait(0.2),
     rub('heat2-layer', 'fan'),
   ],
-  tempting: [rub('heat0-layer', 'tea'), rub('heat0-layer', 'tea')],
+  /** Once a tool has been in hand, a bare finger cools nobody. */
+  tempting: [tap('ice'), rub('heat0-layer')],
+  wrongTea: [tap('tea')],
 };

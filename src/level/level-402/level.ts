@@ -26,8 +26,6 @@ export class Level_402 extends DaubRules {
   overValue = 75;
 
   protected readonly thresholds = [0.6, 0.7, 0.8];
-  /** A bare finger cools nobody, nor does one that has been at the hot tea. */
-  protected override readonly drawableAtStart = [];
 
   override start(): void {
     super.start();
@@ -55,10 +53,11 @@ export class Level_402 extends DaubRules {
     const { daubs, items } = daubGame;
     const next = index + 1;
     items[index].active = false;
-    grounds[index].active = false;
     this.faceNode.frame = this.faceSpriteFrame[index];
     audio.playEffect(this.starSound);
     if (next < daubs.length) {
+      grounds[index].active = false;
+      daubs[next].canDraw = true;
       for (const node of [daubs[next].node, grounds[next], items[next]]) node.active = true;
     } else {
       this.starNode.active = true;

@@ -97,10 +97,12 @@ const shade = says(
   { width: 340, height: 124, size: 40 },
 );
 
+const ground = beach({ horizon: 60, cloudX: -200 });
+
 export default level({
   words,
   scene: [
-    beach({ horizon: 60, cloudX: -200 }),
+    ground,
     ...grounds,
     her,
     ...layers,
@@ -114,7 +116,7 @@ export default level({
   rules: [
     Level_402,
     {
-      bgNode: [hotTea],
+      bgNode: [ground, hotTea],
       cloud,
       shade,
       starNode,

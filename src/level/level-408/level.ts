@@ -12,6 +12,7 @@ export class Level_408 extends DaubRules {
   protected readonly thresholds = [0.6];
 
   protected override onFull(): void {
+    this.isWin = true;
     this.scheduleOnce(() => {
       this.schedule(() => this.onClickSound(), STEP_TIME, STEPS - 1);
       this.gameBase.gameRight(2);

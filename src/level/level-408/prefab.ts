@@ -56,7 +56,7 @@ export default level({
     boy('boy', { face: anxious, arms: 'hold', shirt: colours.red }, { ...START, scale: SIZE }),
     layer,
   ],
-  rules: [Level_408],
+  rules: [Level_408, { bgNode: [mountain] }],
   atTheWin: descent,
   with: [use(DaubGame, { daubs: [layer.get(Daub)] })],
   mark: { x: 20, y: 150 },

@@ -10,10 +10,10 @@ it('a hero with a sword is toasted: nothing counts any more, and the level start
   expect(play.happened('onRestartBtn')).toBe(true);
 });
 
-it('while the dragon eats, the sword stays where it is; nobody wipes with meat', async () => {
+it('while the dragon eats, the sword stays where it is', async () => {
   const play = await playLevel('-410');
   const sword = play.hands.find('0');
-  await play.perform([drag('1', 'mouth'), tap('hero'), drag('0', 'hero', 0.3)]);
+  await play.perform([drag('1', 'mouth'), tap({ x: -225, y: -150 }), drag('0', 'hero', 0.3)]);
   expect(play.hands.find('errorNode').active).toBe(true);
   await play.run(1.5);
   expect(sword.active).toBe(true);

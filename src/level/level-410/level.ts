@@ -45,7 +45,7 @@ export class Level_410 extends DaubRules {
     super.onLoad();
     for (const goods of this.moveGoodsNode.children) {
       this.goodsPos[goods.name] = goods.position;
-      goods.on('start', () => this.take(), this);
+      goods.on('start', this.onClickSound, this);
       goods.on('move', (touch) => this.drag(goods, touch), this);
       goods.on('lift', (touch) => this.drop(goods, touch), this);
     }
@@ -61,12 +61,6 @@ export class Level_410 extends DaubRules {
 
   // ---- The sword and the meat --------------------------------------------------------------------------
 
-  /** Neither of them wipes. */
-  private take(): void {
-    this.onClickSound();
-    this.daubGame.daubs[0].touchSwitch(false);
-  }
-
   private drag(goods: Node, touch: Touch): void {
     if (this.isEat) return;
     follow(goods, touch);
@@ -75,7 +69,6 @@ export class Level_410 extends DaubRules {
   private drop(goods: Node, touch: Touch): void {
     const { gameBase } = this;
     if (!gameBase.isGame) return;
-    this.daubGame.daubs[0].touchSwitch(true);
     // What he is eating already can't be given to him.
     if (isTap(touch) || (goods.name === MEAT && this.isEat)) return;
     if (goods.name === MEAT && goods.overlaps(this.dragonNode.children[0])) this.feed(goods);
@@ -96,8 +89,6 @@ export class Level_410 extends DaubRules {
       hide(),
       call(() => {
         this.isEat = false;
-        // Who has held it to the end lets go of nothing.
-        this.daubGame.daubs[0].touchSwitch(true);
       }),
     );
     tween(this.dragonNode, delay(0.2), to(0.3, { scale: 1.1 }), to(0.3, { scale: 1 }));

@@ -58,7 +58,14 @@ export default level({
   scene: [blackboard, game, tool, goods],
   rules: [
     Level_410,
-    { bgNode: [role], moveGoodsNode: goods, dragonNode, roleNode: role, roleNode1: armed, gameNode: game },
+    {
+      bgNode: [blackboard],
+      moveGoodsNode: goods,
+      dragonNode,
+      roleNode: role,
+      roleNode1: armed,
+      gameNode: game,
+    },
   ],
   atTheWin: victory,
   with: [use(DaubGame, { daubs: [layer.get(Daub)], items: [tool] })],

@@ -50,16 +50,12 @@ const layer = wiped('dust', dust, PLACE, [], 1);
 const brushNode = picture('look', squeegee);
 const tool = node('squeegee', { x: 180, y: -420, width: 180, height: 180 }, [brushNode]);
 
+const ground = room({ wall: '#e9dcc6', floor: '#b98a64', window: 'none', horizon: -300 });
+
 export default level({
   words,
-  scene: [
-    room({ wall: '#e9dcc6', floor: '#b98a64', window: 'none', horizon: -300 }),
-    picture('view', view, PLACE),
-    layer,
-    picture('frame', frame, { y: 23 }),
-    tool,
-  ],
-  rules: [Level_413, { brushNode }],
+  scene: [ground, picture('view', view, PLACE), layer, picture('frame', frame, { y: 23 }), tool],
+  rules: [Level_413, { bgNode: [ground], brushNode }],
   with: [use(DaubGame, { daubs: [layer.get(Daub)], items: [tool] })],
   mark: { x: -200, y: -430 },
 });

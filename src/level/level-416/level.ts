@@ -1,6 +1,5 @@
 import { DaubRules } from '../../component/daub-game';
-import { takeBy } from '../../component/gesture';
-import { offerGoods } from '../../component/goods';
+import { makeDraggable, takeBy } from '../../component/gesture';
 import { PolygonMask } from '../../component/polygon-mask';
 import {
   add,
@@ -44,11 +43,10 @@ export class Level_416 extends DaubRules {
   override onLoad(): void {
     super.onLoad();
     const { glassesNode, face0 } = this;
-    const [eyes, him] = face0.children;
-    offerGoods([glassesNode], this, {
-      takes: () => this.isPairGlasses || (glassesNode.overlaps(him) && this.putOn()),
+    makeDraggable(glassesNode, this, {
+      when: () => !this.isPairGlasses,
+      onMove: () => glassesNode.overlaps(face0.children[0]) && this.putOn(),
     });
-    glassesNode.on('move', () => !this.isPairGlasses && glassesNode.overlaps(eyes) && this.putOn(), this);
   }
 
   override start(): void {
@@ -66,7 +64,7 @@ export class Level_416 extends DaubRules {
     };
   }
 
-  private putOn(): true {
+  private putOn(): void {
     this.isPairGlasses = true;
     this.glassesNode.active = false;
     this.face0.active = false;
@@ -74,7 +72,6 @@ export class Level_416 extends DaubRules {
     this.daubGame.daubs[0].canDraw = true;
     audio.playEffect(this.xiuSound);
     this.shine();
-    return true;
   }
 
   private moveWindow(way: Point): void {

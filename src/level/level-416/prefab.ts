@@ -83,7 +83,7 @@ const HIM = { x: -240, y: -100, scale: 1.3 };
 const EYES = { x: HIM.x, y: 62 };
 const edge = (name: string, y: number) => node(name, { x: EYES.x + 40, y: EYES.y + y });
 const face0 = node('squinting', {}, [
-  node('eyes', { ...EYES, width: 130, height: 70 }),
+  node('eyes', { ...EYES, width: 190, height: 190 }),
   grandpa('him', { face: squinting, wears: ['beard'] }, HIM),
 ]);
 const face1 = node('seeing', { active: false }, [

@@ -39,15 +39,23 @@ const stars = onlookers(visitors, -520, [
   { x: 230, y: -90 },
 ]);
 
+const ground = hall({ wall: '#d8b8b0', floor: '#8f6a5c', light: false, horizon: -430 });
+
 export default level({
   words,
-  scene: [
-    hall({ wall: '#d8b8b0', floor: '#8f6a5c', light: false, horizon: -430 }),
-    painting,
-    postcard,
-    stars,
+  scene: [ground, painting, postcard, stars],
+  base: { needClickAudioNode: [painting] },
+  rules: [
+    Sparing,
+    {
+      bgNode: [ground],
+      roleNode: painting,
+      tipNode: postcard,
+      starNode: stars,
+      starSound: sparkle,
+      finalNode,
+    },
   ],
-  rules: [Sparing, { roleNode: painting, tipNode: postcard, starNode: stars, starSound: sparkle, finalNode }],
   with: [use(DaubGame, { daubs: daubs.map((each) => each.get(Daub)) })],
   mark: { x: 215, y: 215 },
 });

@@ -69,16 +69,16 @@ const stars = onlookers(family, -480, [
   { x: 215, y: -60 },
 ]);
 
+const ground = meadow({ horizon: -60, sky: '#d9f4ef', grass: '#a9d66b', sun: 'none' });
+
 export default level({
   words,
-  scene: [
-    meadow({ horizon: -60, sky: '#d9f4ef', grass: '#a9d66b', sun: 'none' }),
-    picture('tub', tub, { y: -325 }),
-    bather,
-    papers,
-    stars,
+  scene: [ground, picture('tub', tub, { y: -325 }), bather, papers, stars],
+  base: { needClickAudioNode: [bather] },
+  rules: [
+    Sparing,
+    { bgNode: [ground], roleNode: bather, tipNode: papers, starNode: stars, starSound: sparkle, finalNode },
   ],
-  rules: [Sparing, { roleNode: bather, tipNode: papers, starNode: stars, starSound: sparkle, finalNode }],
   with: [use(DaubGame, { daubs: daubs.map((each) => each.get(Daub)) })],
   mark: { x: 225, y: 205 },
 });

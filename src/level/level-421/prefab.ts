@@ -46,17 +46,23 @@ const children = [
 ];
 const stars = onlookers(children, -490, [{ x: -265, y: 120 }]);
 
+const ground = paper({ colour: '#f3b8a8', pattern: 'rays' });
+
 export default level({
   words,
   scene: [
-    paper({ colour: '#f3b8a8', pattern: 'rays' }),
+    ground,
     picture('counter', counter, { y: -440, anchorY: 1 }),
     mirror,
     picture('lipstick', lipstick, { x: 190, y: -475, width: 110 }),
     photo,
     stars,
   ],
-  rules: [Sparing, { roleNode: mirror, tipNode: photo, starNode: stars, starSound: sparkle, finalNode }],
+  base: { needClickAudioNode: [mirror] },
+  rules: [
+    Sparing,
+    { bgNode: [ground], roleNode: mirror, tipNode: photo, starNode: stars, starSound: sparkle, finalNode },
+  ],
   with: [use(DaubGame, { daubs: daubs.map((each) => each.get(Daub)) })],
   // Nobody needs it any more, and the children stand before it.
   atTheWin: clip('tidied', 0.3, { lipstick: { opacity: { 0: 255, 0.3: 0 } } }),

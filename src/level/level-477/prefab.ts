@@ -76,17 +76,19 @@ const layer = wiped('mask', cream, HEAD, ovalOutline(165, 158, 146, 142));
 
 const alarm = picture('clock', clock, { x: 260, y: -330, width: 150, with: [use(Alarm)] });
 
+const ground = bedroom();
+
 export default level({
   words,
   scene: [
-    bedroom(),
+    ground,
     picture('pillow', pillow, { y: 0 }),
     gameNode,
     layer,
     picture('blanket', blanket, { y: -190, anchorY: 1 }),
     alarm,
   ],
-  rules: [Uncover, { levelID: -477, gameNode, bgNode: [alarm] }],
+  rules: [Uncover, { levelID: -477, gameNode, bgNode: [ground, alarm] }],
   with: [use(DaubGame, { daubs: [layer.get(Daub)] })],
   mark: { x: -200, y: -380 },
 });

@@ -37,7 +37,6 @@ export class Level_378 extends LevelBase {
     for (const [index, item] of this.touchNodeArr.entries())
       makeDraggable(item, this, {
         when: () => this.isGame && !this._rightIndexArr[index],
-        isRaised: index !== PHONE,
         onStart: () => this.take(index),
         onMove: () => this.hold(index),
         onEnd: () => this.letGo(index),
@@ -50,7 +49,8 @@ export class Level_378 extends LevelBase {
 
   private take(index: number): void {
     this.onClickSound();
-    if (!this.isFree(index)) remark(this.pinned);
+    if (this.isFree(index)) this.touchNodeArr[index].setSiblingIndex(this.node.children.length);
+    else remark(this.pinned);
   }
 
   private hold(index: number): void {

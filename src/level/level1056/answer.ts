@@ -1,11 +1,9 @@
-import { drag, swipe, tap, wait } from '../../engine';
+import { swipe, tap, wait } from '../../engine';
 
 const next = [swipe('pile', { x: -160, y: 10 }), wait(0.7)];
 
 export default {
   afresh: 'the moves count from the first picture of the pile',
   solve: [...next, ...next, tap('confirm')],
-  /** He is brought to her in person. */
-  also: [...next, ...next, drag('suitor', 'pile')],
   tempting: [tap('confirm'), wait(0.8), ...next, tap('confirm')],
 };

@@ -1,5 +1,4 @@
 import { BagLevel, burstHearts } from '../../component/bag-drag';
-import { Homes, makeDraggable } from '../../component/gesture';
 import { remark } from '../../component/remark';
 import {
   call,
@@ -43,31 +42,13 @@ export class Level1056 extends BagLevel {
     this.places = this.cardArray.map((card) => card.position);
     this.stack();
     this.setUpTouch(this.bagArray[0]);
-    const him = this.manSprite.node;
-    const homes = new Homes([him]);
-    makeDraggable(him, this, {
-      when: () => !this.isEnd,
-      isRaised: true,
-      onDrop: () => {
-        homes.send(him);
-        if (him.overlaps(this.bagArray[0])) this.handIn();
-      },
-    });
-  }
-
-  /** Whoever brings the two together means what the button means. */
-  private handIn(): void {
-    this.onBtn(null, '0');
   }
 
   override setUpTouch(surface: Node): void {
     const isOpen = () => !this.isEnd && !this.isRuning;
     surface.on('start', ({ location }) => void (this.pressedAt = isOpen() ? location : null), this);
     const release = (location: Point) => {
-      if (isOpen() && this.pressedAt) {
-        if (this.manSprite.node.holds(location)) this.handIn();
-        else this.turnCard(subtract(location, this.pressedAt));
-      }
+      if (isOpen() && this.pressedAt) this.turnCard(subtract(location, this.pressedAt));
       this.pressedAt = null;
     };
     surface.on('lift', ({ location }) => release(location), this);

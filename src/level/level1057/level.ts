@@ -1,8 +1,7 @@
 import { BagLevel, bagValues } from '../../component/bag-drag';
-import { component, jumpBy, type Node, type Point, to, tween } from '../../engine';
+import { component, jumpBy, type Node, to, tween } from '../../engine';
 
 const PIECES = 3;
-const [HEAD, HAT] = [0, 2];
 /** A piece slides into its place within so many seconds. */
 const SNAP = 0.1;
 
@@ -12,8 +11,6 @@ export class Level1057 extends BagLevel {
   /** Which piece has to lie in each place, and which one does. */
   finshArr = [0, 1, 2];
   nowArr: (number | null)[] = [null, null, null];
-  /** Above the new head: the hat suits either of the two. */
-  secondHat!: Node;
 
   /** The pieces, their places in the same order, and the two snowmen. */
   protected override readonly values = bagValues({ grows: true });
@@ -37,21 +34,14 @@ export class Level1057 extends BagLevel {
   }
 
   private lay(piece: number): void {
-    const place = this.placeUnder(piece);
+    const own = piece + PIECES;
+    const place = this.touchedBy(piece).includes(own) ? this.mountainPos[own].pos : null;
     if (place) {
       tween(this.bagArray[piece], to(SNAP, place));
       this.mountainPos[piece].pos = place;
     }
     this.nowArr[piece] = place ? piece : null;
     this.isFinsh = this.finshArr.every((wanted, index) => this.nowArr[index] === wanted);
-  }
-
-  private placeUnder(piece: number): Point | null {
-    const own = piece + PIECES;
-    if (this.touchedBy(piece).includes(own)) return this.mountainPos[own].pos;
-    const isOnNewHead =
-      piece === HAT && this.nowArr[HEAD] === HEAD && this.bagArray[HAT].overlaps(this.secondHat);
-    return isOnNewHead ? this.secondHat.position : null;
   }
 
   protected override isWinner(): boolean {

@@ -77,6 +77,7 @@ const places = [
   node('nose', { x: SECOND.x - 36, y: SECOND.y + 112, width: 150, height: 130 }),
   node('hat', { x: SECOND.x, y: SECOND.y + 206, width: 130, height: 80 }),
 ];
+/** Where the bucket suits, too, and yet leaves the other snowman without a hat. */
 const secondHat = node('secondHat', { x: FIRST.x, y: FIRST.y + 271, width: 130, height: 80 });
 const moon = picture('moon', moonPicture, { x: -235, y: 255, width: 136 });
 const carrot = picture('carrot', carrotPicture, { x: 160, y: -405, width: 104 });
@@ -97,6 +98,6 @@ export default level({
     bucket,
     carrot,
   ],
-  rules: [Level1057, { bagArray: [moon, carrot, bucket, ...places, first, second], secondHat }],
+  rules: [Level1057, { bagArray: [moon, carrot, bucket, ...places, first, second] }],
   prompt: { color: colours.white },
 });

@@ -85,8 +85,5 @@ export default level({
     glass,
     ...replies,
   ],
-  rules: [
-    Level1058,
-    { bagArray: [glass, cake, can, red, target], woman: elephant, ant, giant, replies, trumpet },
-  ],
+  rules: [Level1058, { bagArray: [glass, cake, can, red, target], woman: elephant, giant, replies, trumpet }],
 });

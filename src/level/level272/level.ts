@@ -1,4 +1,3 @@
-import { Homes } from '../../component/gesture';
 import { LooseThings } from '../../component/numbered-level';
 import { remark } from '../../component/remark';
 import {
@@ -43,12 +42,9 @@ export class Level272 extends LooseThings {
   readonly targetDis = 150;
   readonly targetDis2 = 150;
 
-  private homes!: Homes;
-
   override onLoad(): void {
     const { night, star1, star2, star3, cloud, house, moon, sun, face } = this;
     const things = [night, star1, star2, star3, cloud, house, moon, sun, face];
-    this.homes = new Homes(things);
     for (const thing of things) this.click_event(thing);
   }
 
@@ -64,8 +60,6 @@ export class Level272 extends LooseThings {
   private taste(thing: Node): void {
     const index = [this.moon, this.sun, this.cloud].indexOf(thing);
     remark(this.replies.at(index)!);
-    // Spat out: under the face nobody would find it again.
-    this.homes.send(thing, 0.4, 'backOut');
   }
 
   private fry(): void {

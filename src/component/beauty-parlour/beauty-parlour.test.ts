@@ -22,7 +22,7 @@ import { DaubGameBase } from '../daub-game';
 import { DecorateSelect } from './decorate-select';
 import { nailSpots } from './hand';
 import { ManicureTemplate } from './manicure-template';
-import { AcneHandle, CreateBubble, PolishingMachine } from './steps';
+import { CreateBubble, PolishingMachine } from './steps';
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
@@ -180,17 +180,10 @@ it.each(['-280', '-282', '-284'])(
   },
 );
 
-it('a finger on a spot takes it away, though it holds the cotton bud by its middle', async () => {
-  const play = await playLevel('-291');
-  const spots = [0, 1, 3, 4, 2].map((index) => `spot${index}`);
-  await play.perform([stroke(['cotton-bud', ...spots], 2)]);
-  expect(play.root.getComponentsInChildren(AcneHandle)[0].breakAmount).toBe(5);
-});
-
-it('soap that rubs on where there is foam raises the last bubbles, too', async () => {
+it('soap raises no bubble where there is one already', async () => {
   const play = await playLevel('-293');
   await play.run(0.6);
-  const way = Array.from({ length: 30 }, (_, index) => vec(index % 2 ? 140 : -140, 20));
-  await play.perform([stroke(['soap', ...way], 15)]);
-  expect(play.root.getComponentsInChildren(CreateBubble)[0].bubbleRootNode.children).toHaveLength(20);
+  const way = Array.from({ length: 30 }, (_, index) => vec(index % 2 ? 40 : -40, 20));
+  await play.perform([stroke(['soap', ...way], 6)]);
+  expect(play.root.getComponentsInChildren(CreateBubble)[0].bubbleRootNode.children.length).toBeLessThan(8);
 });

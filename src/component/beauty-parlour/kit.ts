@@ -22,17 +22,12 @@ interface Customer extends DaubGameBase {
 }
 const customerOf = (node: Node): Customer | null => node.parent?.getComponent(DaubGameBase) ?? null;
 
-/**
- * Moves the present tool from wherever the finger is, and paints where the tool is. To a finger on what is to be
- * painted it comes first.
- */
+/** Moves the present tool as far as the finger goes, wherever that is, and paints where the tool is. */
 @component('ToolTouchMove')
 export class ToolTouchMove extends Component {
   items: Node[] = [];
   item: Node | null = null;
   daub: Daub | null = null;
-  /** A finger has been set down, and has moved nothing yet. */
-  private isFresh = false;
 
   initAllNode(items: Node[]): void {
     this.items = items;
@@ -44,24 +39,20 @@ export class ToolTouchMove extends Component {
   }
 
   private onStart(): void {
-    this.isFresh = true;
     const customer = customerOf(this.node);
     customer?.startTouch?.();
     this.daub = customer?.daubs[customer.gameStep] ?? null;
   }
 
-  private onMove({ location, delta, touches }: Touch): void {
+  private onMove({ delta, touches }: Touch): void {
     if (touches.length > 1) return;
     const customer = customerOf(this.node);
     this.daub = customer?.daubs[customer.gameStep] ?? null;
     const item = this.items.find(({ active, opacity }) => active && opacity === 255) ?? this.item;
     const { daub } = this;
-    // The next tool waits until it is taken.
-    if (!item || !daub || (item !== this.item && !this.isFresh)) return;
+    if (!item || !daub) return;
     this.item = item;
-    const isMeant = this.isFresh && daub.checkCollision(location);
-    this.isFresh = false;
-    this.carry(item, isMeant ? item.parent!.toLocal(location) : add(item.position, delta));
+    this.carry(item, add(item.position, delta));
     const place = daub.node.parent!.toLocal(item.worldPosition);
     const point = { x: Math.floor(place.x), y: Math.floor(place.y) };
     daub.daubCircle(point);

@@ -9,7 +9,6 @@ import {
   subtract,
   type Touch,
   to,
-  touch,
   tween,
 } from '../../engine';
 import { DaubGameBase } from '../daub-game';
@@ -42,7 +41,6 @@ export abstract class MakeUpLevel extends DaubGameBase {
   override start(): void {
     super.start();
     this.node.child('toolTouchNode')!.get(ToolTouchMove).initAllNode(this.tools);
-    touch.watch(this, { lift: this.clearBar });
     // A brush sleeps until its own tool is there, else the one before would paint with it.
     for (const brush of this.daubs.slice(this.extraTools.length ? 0 : 1)) brush.enabled = false;
   }
@@ -74,16 +72,6 @@ export abstract class MakeUpLevel extends DaubGameBase {
     return [...this.items, ...this.extraTools];
   }
 
-  /** Tools stay where they were put down, only not before the bar. */
-  private clearBar({ touches }: Touch): void {
-    if (touches.length > 1) return;
-    const bar = this.makeUpProgress.node.worldBox();
-    for (const tool of this.tools.filter(({ active }) => active)) {
-      const { y, height } = tool.worldBox();
-      if (y + height > bar.y) tween(tool, to(0.2, { y: tool.y + bar.y - y - height }));
-    }
-  }
-
   // ---- Painting ------------------------------------------------------------------------------------------
 
   override onItemDragStart(index: number, { location }: Touch): void {
@@ -94,6 +82,7 @@ export abstract class MakeUpLevel extends DaubGameBase {
     brush.canDraw = true;
   }
 
+  /** A tool stays where it was put down. */
   override onItemDragEnd(): void {}
 
   override onDaubCallBack(_point: Point, ratio: number): void {

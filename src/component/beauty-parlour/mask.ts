@@ -67,7 +67,7 @@ export function spaFace(look: Complexion, maskColour: string) {
     part('glow-cheeks', [96, 318, 308, 86], both(faded(0.5, oval(146, 361, 42, 32, look.cheeks)))),
     part('glow-lips', [188, 378, 124, 70], lips(look.lips)),
   ]);
-  const area = node('face-area', { y: -25, width: 290, height: 290 });
+  const area = node('face-area', { y: -25, width: 350, height: 380 });
   const foam = node('foam');
   return {
     who: [

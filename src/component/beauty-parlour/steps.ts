@@ -1,14 +1,11 @@
 import {
   Component,
   component,
-  distance,
   Figure,
   host,
   instantiate,
   intersects,
-  isNear,
   type Node,
-  type Point,
   type Touch,
 } from '../../engine';
 import { follow } from '../gesture';
@@ -46,7 +43,7 @@ abstract class HandTool extends Component {
   }
 }
 
-/** Five spots, which vanish where any part of the tool touches them: a finger hides which part it is. */
+/** Five spots, which vanish where the tool touches them. */
 @component('AcneHandle')
 export class AcneHandle extends HandTool {
   toolCheckNode!: Node;
@@ -59,7 +56,8 @@ export class AcneHandle extends HandTool {
   override update(): void {
     const spots = this.acneRootNode.children;
     const hit = this.isBreakArr.findIndex(
-      (isBroken, index) => !isBroken && spots[index] && this.isAt(spots[index]),
+      (isBroken, index) =>
+        !isBroken && spots[index] && touching(spots[index].children[0], this.toolCheckNode),
     );
     if (hit >= 0) {
       spots[hit].getComponent(Figure)?.play('animation', 1);
@@ -69,18 +67,12 @@ export class AcneHandle extends HandTool {
     }
     if (this.breakAmount === 5) this.owner.acneHandleSuc?.();
   }
-
-  private isAt(spot: Node): boolean {
-    return touching(spot.children[0], this.toolCheckNode) || isNear(spot.worldPosition, this.toolNode);
-  }
 }
 
 /** The side of a middling bubble. */
 const BUBBLE = 70;
-/** Where there are bubbles, soap has to rub so far for another one. */
-const THICK = 400;
 
-/** Soap that leaves bubbles, at once wherever there are none yet. */
+/** Soap that leaves a bubble wherever there is none yet. */
 @component('CreateBubble')
 export class CreateBubble extends HandTool {
   bubbleRootNode!: Node;
@@ -90,20 +82,12 @@ export class CreateBubble extends HandTool {
 
   maxBubbleAmount = 20;
   isOver = false;
-  /** How far the soap has rubbed since the last bubble, and where it was. */
-  private rubbed = 0;
-  private place: Point | null = null;
 
   override update(): void {
     const { bubbleRootNode, maxBubbleAmount } = this;
     const soap = this.toolNode.children[0];
-    const place = soap.worldPosition;
-    if (!this.isOver && touching(soap, this.rootCheckNode)) {
-      this.rubbed += distance(place, this.place ?? place);
-      const isFree = !bubbleRootNode.children.some((bubble) => touching(soap, bubble));
-      if (isFree || this.rubbed > THICK) this.raise();
-    }
-    this.place = place;
+    const isFree = !bubbleRootNode.children.some((bubble) => touching(soap, bubble));
+    if (!this.isOver && isFree && touching(soap, this.rootCheckNode)) this.raise();
     if (bubbleRootNode.children.length < maxBubbleAmount) return;
     this.isOver = true;
     this.owner.bubbleOver?.();
@@ -117,7 +101,6 @@ export class CreateBubble extends HandTool {
   }
 
   private raise(): void {
-    this.rubbed = 0;
     const { bubbleRootNode, bubbleItemNode, toolNode, maxBubbleAmount } = this;
     const bubble = instantiate(bubbleItemNode);
     const size = BUBBLE * (Math.round((0.7 + host.random() * 0.8) * 10) / 10);

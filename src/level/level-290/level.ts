@@ -4,5 +4,5 @@ import { component } from '../../engine';
 /** Powder, eye shadow, blush, lipstick: the blush without a gap. */
 @component('kvorm_qev_level-290')
 export class Level_290 extends FourStrokes {
-  protected readonly thresholds = [0.9, 0.8, 1, 0.5];
+  protected readonly thresholds = [0.9, 0.5, 1, 0.5];
 }

@@ -13,7 +13,7 @@ export class Level_291 extends FourStrokes {
   isAcneSuc = false;
   /** The spots. */
   protected override readonly stepsBefore = 1;
-  protected readonly thresholds = [0.9, 0.8, 1, 0.5];
+  protected readonly thresholds = [0.9, 0.6, 1, 0.5];
 
   protected override get extraTools(): readonly Node[] {
     return [this.needleNode];

@@ -90,12 +90,12 @@ export default (id: string): LevelScene => {
     {},
     SPOTS.map(([x, y], index) =>
       node(`spot${index}`, { x, y, with: [use(Figure, { clips: [stays, pops] })] }, [
-        node('hit', { width: 36, height: 36 }),
+        node('hit', { width: 56, height: 56 }),
         picture('drop', drop),
       ]),
     ),
   );
-  const tip = node('tip', { width: 30, height: 30 });
+  const tip = node('tip', { width: 44, height: 44 });
   const needle = picture('cotton-bud', bud, { x: -30, y: -450, anchorX: 0.24, anchorY: 0.2 }, [tip]);
   const handle = node('breakfast', {
     with: [use(AcneHandle, { toolNode: needle, toolCheckNode: tip, acneRootNode: spots })],

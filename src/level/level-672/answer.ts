@@ -8,6 +8,6 @@ const shake: Move = stroke(
 
 export default {
   solve: [shake, wait(1.4), drag('bottleCap', 'capEndPosNode')],
-  also: [shake, wait(1.4), drag('bottleCap', { on: 'his', y: -60 })],
-  tempting: [drag('trophy', 'capEndPosNode')],
+  idleOnHisBelly: [shake, wait(1.4), drag('bottleCap', { on: 'his', y: -60 })],
+  wrongCup: [drag('trophy', 'capEndPosNode')],
 };

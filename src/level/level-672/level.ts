@@ -1,6 +1,5 @@
 import { Homes, makeDraggable } from '../../component/gesture';
 import { reportWon } from '../../component/outcome';
-import { isAnchorInside } from '../../component/self-contained';
 import { Tessivo3_LevelCommon } from '../../component/tessivo3';
 import {
   audio,
@@ -24,7 +23,7 @@ import {
 const SHAKES = 16;
 /** The bottle stays between these places. */
 const [LEFT, RIGHT] = [-38, 180];
-/** How near to its place the cap has to be let go. Anywhere on the king will do, too. */
+/** How near to its place the cap has to be let go. */
 const NEAR = 150;
 
 /** A king without a crown, and a bottle that must not be shaken. Its cap is the crown; the cups are none. */
@@ -39,7 +38,6 @@ export class Level_672 extends Component {
   capEndPosNode!: Node;
   /** The king; "b" is his joy. */
   spine1!: Figure;
-  king!: Node;
   cups: Node[] = [];
   /** The bubbles in the bottle: the more, the longer it is shaken. */
   fizz!: Node;
@@ -56,13 +54,12 @@ export class Level_672 extends Component {
   override onLoad(): void {
     const { bottle, cups } = this;
     const home = bottle.position;
-    const homes = new Homes([bottle, ...cups]);
+    const homes = new Homes(cups);
     this.stands = home.y;
     makeDraggable(bottle, this, {
       within: { left: LEFT, right: RIGHT },
       onStart: () => this.levelCommon.playClickSound(),
       onMove: (touch) => this.shake(touch, home),
-      onDrop: () => homes.send(bottle, 0.2, 'quadOut'),
     });
     for (const cup of cups) {
       const goBack = (touch: Touch) => {
@@ -126,8 +123,7 @@ export class Level_672 extends Component {
     const { bottleCap: cap, capEndPosNode: end } = this;
     const home = cap.position;
     const letGo = () => {
-      const isNear = distance(cap.worldPosition, end.worldPosition) < NEAR;
-      if (isNear || isAnchorInside(cap, this.king)) this.crown();
+      if (distance(cap.worldPosition, end.worldPosition) < NEAR) this.crown();
       else cap.position = home;
     };
     makeDraggable(cap, this, { onStart: () => this.levelCommon.playClickSound(), onEnd: letGo });

@@ -115,7 +115,6 @@ export default level({
       bottleCap,
       capEndPosNode,
       spine1: spine1.get(Figure),
-      king: his,
       cups,
       fizz,
       popSound: cork,

@@ -1,6 +1,9 @@
 import { Homes, makeDraggable } from '../../component/gesture';
 import { Tessivo3_LevelCommon } from '../../component/tessivo3';
-import { Component, component, type Figure, type Node } from '../../engine';
+import { Component, component, distance, type Figure, type Node } from '../../engine';
+
+/** How near to his head the treat has to be let go. */
+const NEAR = 180;
 
 /** What cheers him up stands under a glass dome. */
 @component('kvorm_qev_level-673')
@@ -34,15 +37,22 @@ export class Level_673 extends Component {
       makeDraggable(thing, this, {
         when: () => this.levelCommon.isGame,
         onDrop: (touch) => {
-          if (thing === this.items[2] && this.role.node.overlaps(thing)) {
+          const isTreat = thing === this.items[2];
+          if (isTreat && this.isOffered(thing)) {
             this.give(thing);
             return;
           }
           homes.send(thing);
-          this.levelCommon.gameWrong(touch);
+          if (isTreat) this.levelCommon.gameWrong(touch);
         },
       });
     }
+  }
+
+  private isOffered(treat: Node): boolean {
+    const { node } = this.role;
+    const top = node.parent!.toWorld({ x: node.x, y: node.y + node.height / 2 });
+    return distance(treat.worldPosition, top) < NEAR;
   }
 
   private give(treat: Node): void {

@@ -108,21 +108,20 @@ export class CirScrollView extends Component {
     this.hasTouchMove = true;
   }
 
-  private _onTouchEnd({ id, startLocation, location }: Touch): void {
+  private _onTouchEnd({ id, location }: Touch): void {
     if (id !== this._touchId) return;
     this._touchId = null;
     this.isTouching = false;
-    if (this.hasTouchMove) this.settle(Math.sign(location.x - startLocation.x));
+    if (this.hasTouchMove) this.settle();
     else this.tap(this.node.toLocal(location).x);
   }
 
-  /** The item nearest the middle goes there; after a quarter of the way, the next one that the swipe brings. */
-  private settle(way: number): void {
-    const middle = (-way * this.deltaX) / 4;
+  /** The item nearest the middle goes there. */
+  private settle(): void {
     let nearest = this.deltaX;
     this.moveAim = 0;
     for (const [index, { x }] of this.childs.entries()) {
-      const off = Math.abs(x - middle);
+      const off = Math.abs(x);
       if (off > nearest) continue;
       nearest = off;
       this.moveAim = index;

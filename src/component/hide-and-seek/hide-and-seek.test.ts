@@ -32,10 +32,16 @@ it.each([0.1, 0.5])(
     touch.input('start', 0, { x: 300, y: 500 });
     await play.run(pause);
     expect(game.isTouch).toBe(true);
-    touch.input('end', 1, thumb);
-    await play.run(pause);
-    touch.input('start', 1, thumb);
-    await play.run(pause);
-    expect(game.isTouch).toBe(true);
+    const slipped = { x: 705, y: 500 };
+    for (const [kind, place] of [
+      ['end', thumb],
+      ['start', thumb],
+      ['move', slipped],
+      ['end', slipped],
+    ] as const) {
+      touch.input(kind, 1, place);
+      await play.run(pause);
+      expect(game.isTouch).toBe(true);
+    }
   },
 );

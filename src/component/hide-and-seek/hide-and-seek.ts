@@ -77,6 +77,8 @@ export class HideAndSeek extends Component {
   endCount = 0;
   isGame = true;
   isTouch = false;
+  /** The latest finger that came down holds the mouse. */
+  private holder: number | null = null;
   gameConfig: HideConfig | null = null;
 
   onWinCallBack: () => void = () => {};
@@ -118,16 +120,17 @@ export class HideAndSeek extends Component {
     this.endNode.position = this.endOriginPos;
   }
 
-  private halt({ startLocation: start }: Touch): void {
+  private halt({ id, startLocation: start }: Touch): void {
     if (!this.isGame || holdsPhone({ start })) return;
     this.isTouch = true;
+    this.holder = id;
     this.mouse.setAnimation(0, 'stop', false);
     this.mouse.addAnimation(0, 'idle', true);
     this.onTouchStartCallBack();
   }
 
-  private goOn(): void {
-    if (!this.isGame) return;
+  private goOn({ id }: Touch): void {
+    if (!this.isGame || id !== this.holder) return;
     this.isTouch = false;
     this.mouse.setAnimation(0, 'run', true);
   }

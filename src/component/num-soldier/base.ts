@@ -122,12 +122,8 @@ export class numSoldier_base extends LevelRules {
     this.beginTouchPos = null;
     const [x, y] = [location.x - from.x, location.y - from.y];
     if (Math.abs(x) <= Math.abs(y) || Math.abs(x) <= SWIPE) return;
-    this.turnTo(x < 0 ? 'left' : 'right');
-  }
-
-  /** Sends the player's soldier to one side of the fork, if a road goes there. */
-  protected turnTo(side: 'left' | 'right'): void {
-    if (this.state !== gameState.waitTouch || this.routes[side].length === 0) return;
+    const side = x < 0 ? 'left' : 'right';
+    if (this.routes[side].length === 0) return;
     this.moveDirection = side;
     this.refreshTargetPos();
     this.setGameState(gameState.move);

@@ -23,7 +23,7 @@ it('a call stops the climb and rings twice; then it goes on', async () => {
 });
 
 it.each([
-  ['during the climb', [tap('start'), wait(1), tap({ x: 200, y: 0 })]],
+  ['right after the start', [tap('start'), wait(0.2), tap({ x: 200, y: 0 })]],
   ['before it, and then the button', [tap({ x: 200, y: 0 }), tap('start')]],
 ])('a touch %s ends the attempt for good', async (_, moves) => {
   const play = await playLevel('-584');
@@ -35,14 +35,6 @@ it.each([
   expect(told(play).filter((name) => name === 'skyLadder_Wrong')).toHaveLength(1);
   await play.run(15);
   expect(told(play)).not.toContain('game_success1');
-});
-
-it.each(['-583', '-584'])('level %s takes a double tap on the button for one', async (id) => {
-  const play = await playLevel(id);
-  const { x, y } = play.hands.find('start');
-  await play.perform([tap({ x, y }, 2)]);
-  await play.run(3);
-  expect(told(play)).not.toContain('skyLadder_Wrong');
 });
 
 it('the temptation lies over the screen that shows the level, and below the dialogs', async () => {

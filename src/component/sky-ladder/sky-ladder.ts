@@ -3,7 +3,6 @@ import {
   by,
   Component,
   call,
-  clock,
   component,
   delay,
   events,
@@ -30,8 +29,6 @@ declare global {
 
 /** Units a second, and the height at which the climber has arrived. */
 const [SPEED, TOP] = [60, 320];
-/** So soon after the start, in seconds, a touch is still the second one of a double tap on the button. */
-const GRACE = 0.4;
 /** The climber changes sides so often in a second. */
 const STEPS = 5;
 
@@ -71,7 +68,6 @@ export class SkyLadder extends Component {
   /** Seconds of climbing. */
   time = 0;
   private climbID = 0;
-  private startedAt = -Infinity;
 
   override onLoad(): void {
     const { m1: rays, m3: bullet, m4: gun, m6: glory } = this;
@@ -89,7 +85,6 @@ export class SkyLadder extends Component {
     if (this.state === 1) return;
     currentTarget.active = false;
     this.only1 = false;
-    this.startedAt = clock.time;
     this.climbID = audio.playEffect(this.climb, true);
     this.m7.active = false;
     events.emit(LadderEvent.Began);
@@ -133,7 +128,7 @@ export class SkyLadder extends Component {
   // ---- A touch -----------------------------------------------------------------------------------------
 
   private shoot(): void {
-    if (this.state === 1 || clock.time - this.startedAt < GRACE) return;
+    if (this.state === 1) return;
     events.emit(LadderEvent.Touched);
     this.state = 1;
     this.only1 = true;

@@ -13,8 +13,6 @@ export class Level_225 extends LevelRules {
   /** The suspects' faces, and the suspects themselves, by the index of their answer. */
   exhibits: Sprite[] = [];
   suspects: Node[] = [];
-  /** Where the first and the third suspect lose their disguise. */
-  disguises: Node[] = [];
   /** What comes to light on the first and on the third suspect. */
   roleFrames1: Picture[] = [];
   roleFrames2: Picture[] = [];
@@ -27,11 +25,6 @@ export class Level_225 extends LevelRules {
     for (const [index, suspect] of this.suspects.entries()) {
       suspect.on('start', (touch) => this.isOpen && this.detective.onTouchStart(touch, index), this);
       suspect.on('lift', (touch) => this.isOpen && this.detective.onTouchEnd(touch, index), this);
-    }
-    // A disguise can be pulled off as well as tapped.
-    for (const [index, disguise] of this.disguises.entries()) {
-      const who = String(index * ALIEN);
-      disguise.on('lift', (touch) => !disguise.holds(touch.location) && this.onClickBody(touch, who), this);
     }
     this.detective.onBtnTouchEndCallBack = (touch, index) => {
       if (this.isOpen) this.onChoose(touch, index);

@@ -71,7 +71,6 @@ export default level({
     {
       exhibits: [partOf(first), dog.get(Sprite), partOf(third)],
       suspects: [first, dog, third],
-      disguises: [bodyA, bodyC],
       roleFrames1: [grinning, squinting, zany],
       roleFrames2: [sunglasses, masked, alien],
       findSound: magic,

@@ -29,6 +29,7 @@ export default level({
   words,
   scene: [backdrop, picture('moon', moon, { x: 250, y: 235, width: 96 }), waiting, playArea],
   mark: { x: 210, y: -200 },
+  severalFingers: true,
   rules: [
     HideLevel,
     {

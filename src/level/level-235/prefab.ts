@@ -20,6 +20,7 @@ export default level({
   words,
   scene: [sky, parked, playArea],
   mark: { x: 210, y: -200 },
+  severalFingers: true,
   rules: [
     HideLevel,
     {

@@ -29,6 +29,7 @@ export default level({
     playArea,
   ],
   mark: { x: 210, y: -200 },
+  severalFingers: true,
   rules: [
     HideLevel,
     {

@@ -28,13 +28,14 @@ it.each<[level: string, sides: string, end: number, number: number, isWon: boole
 });
 
 it.each([
+  ['a mere tap', { x: 0, y: 0 }, false],
   ['50 to the left', { x: -50, y: 0 }, false],
   ['51 to the left', { x: -51, y: 0 }, true],
   ['steeply', { x: 100, y: 100 }, false],
-])('a swipe %s', async (_, way, isTaken) => {
+])('a swipe from the arrow of the guide: %s', async (_, way, isTaken) => {
   const play = await playLevel('-637');
   const game = play.root.get(numSoldier_base);
-  await play.perform([swipe({ x: 0, y: 0 }, way)]);
+  await play.perform([swipe({ on: 'toLeft' }, way)]);
   expect(game.state === gameState.move).toBe(isTaken);
   await play.run(0.6);
   expect(play.hands.find('guide').active).toBe(!isTaken);

@@ -1,4 +1,3 @@
-import { isTap } from '../../component/gesture';
 import {
   gameState,
   numSoldier_base,
@@ -35,12 +34,6 @@ export class Level_637 extends numSoldier_base {
     this.loadSoldier(this.levelPathData);
     // It grows during play.
     this.setAttackPathData(structuredClone(this.levelAttackPathData));
-    // Who taps a guide's arrow means its way.
-    for (const [name, side] of [
-      ['toLeft', 'left'],
-      ['toRight', 'right'],
-    ] as const)
-      this.guideNode?.child(name)?.on('end', (touch) => isTap(touch) && this.turnTo(side), this);
     if (this.imgHand) this.showSwipes(this.imgHand);
     this.setGameState(gameState.waitTouch);
   }

@@ -37,23 +37,3 @@ export function offerGoods(
     });
   }
 }
-
-/**
- * Two things that belong together: one carries whichever lies nearer. Each can be taken to the other; from anywhere else
- * it goes home with a wrong mark. What its level moves by itself already keeps to that.
- */
-export function bringTogether(
-  one: Node,
-  other: Node,
-  rules: Rules,
-  meet: (carried: Node) => void,
-  options: Omit<Goods, 'takes'> = {},
-): void {
-  const takes = (carried: Node) => {
-    const isMet = one.overlaps(other);
-    if (isMet) meet(carried);
-    return isMet;
-  };
-  const loose = [one, other].filter((thing) => !thing.touchListeners?.has('move'));
-  offerGoods(loose, rules, { clicks: true, ...options, takes });
-}

@@ -1,16 +1,5 @@
-import { makeDraggable } from '../../component/gesture';
 import { Tessivo3_LevelCommon } from '../../component/tessivo3';
-import {
-  Component,
-  component,
-  distance,
-  type Figure,
-  type Node,
-  stopAll,
-  type Touch,
-  to,
-  tween,
-} from '../../engine';
+import { by, Component, component, type Figure, type Node, stopAll, type Touch, tween } from '../../engine';
 
 /** How far the front and the rear cushion of a side have to be pulled, and how deep they fall then. */
 const PULLED = [60, 80];
@@ -22,9 +11,6 @@ const ALL = 4;
 export class Level_674 extends Component {
   /** The dog; "b" is his joy. */
   role!: Figure;
-  dog!: Node;
-  /** Where one lies on the sofa. */
-  seat!: Node;
   /** Where the cushions of each side are taken. */
   item1!: Node;
   item2!: Node;
@@ -41,63 +27,39 @@ export class Level_674 extends Component {
   override onLoad(): void {
     this.bind(this.item1, this.leftItems, -1);
     this.bind(this.item2, this.rightItems, 1);
-    const home = this.dog.position;
-    makeDraggable(this.dog, this, {
-      when: () => this.levelCommon.isGame,
-      onStart: () => this.levelCommon.playClickSound(),
-      onDrop: (touch) => {
-        const hasRoom = this.hasRoom();
-        if (hasRoom) this.role.node.x = this.dog.x;
-        this.dog.position = home;
-        if (hasRoom) this.lieDown();
-        else this.levelCommon.gameWrong(touch);
-      },
-    });
-  }
-
-  /** It needn't wait for the last cushion: whoever puts it beside them has found room. */
-  private hasRoom(): boolean {
-    const { dog, seat, leftItems, rightItems } = this;
-    const place = { x: dog.worldPosition.x, y: seat.worldPosition.y };
-    const isFree = ![...leftItems, ...rightItems].some((cushion) => cushion.holds(place));
-    return isFree && seat.holds(place) && seat.overlaps(dog);
   }
 
   private bind(handle: Node, items: readonly Node[], outwards: -1 | 1): void {
-    const starts = items.map(({ position }) => position);
-    const lying = new Set(items);
-    /** One cushion for each touch: the one under the finger, or the front one. */
-    let held: Node | null = null;
-    const take = ({ location }: Touch) => {
-      this.levelCommon.playClickSound();
-      const left = [...lying];
-      held = left.find((item) => item.holds(location)) ?? left[0];
-    };
+    const starts = items.map(({ x }) => x);
+    let index = 0;
+    /** One cushion for each touch. */
+    let hasPulled = false;
     const pull = ({ delta }: Touch) => {
-      if (!held) return;
-      const index = items.indexOf(held);
-      // Its neighbours and the armrest leave it any way but inwards.
-      held.x -= Math.max(0, delta.x * outwards);
-      held.y += delta.y;
-      if (distance(held.position, starts[index]) <= PULLED[index]) return;
-      stopAll(held);
-      tween(held, to(0.2, { y: starts[index].y - FALLS[index] }));
-      lying.delete(held);
-      held = null;
-      if (lying.size === 0) handle.offOwner(this);
+      const item = items[index];
+      if (hasPulled || !item) return;
+      item.x -= Math.max(0, delta.x * outwards);
+      if (Math.abs(item.x - starts[index]) <= PULLED[index]) return;
+      hasPulled = true;
+      stopAll(item);
+      tween(item, by(0.2, { y: -FALLS[index] }));
+      index++;
+      if (index === items.length) handle.offOwner(this);
       this.count();
     };
-    handle.on('start', take, this);
+    handle.on('start', () => this.levelCommon.playClickSound(), this);
     handle.on('move', pull, this);
-    handle.on('lift', () => void (held = null), this);
+    handle.on(
+      'lift',
+      () => {
+        hasPulled = false;
+      },
+      this,
+    );
   }
 
   private count(): void {
     this.fallen++;
-    if (this.fallen === ALL) this.lieDown();
-  }
-
-  private lieDown(): void {
+    if (this.fallen < ALL) return;
     this.role.setAnimation(0, 'b', true);
     this.levelCommon.gameRight(null, 1);
   }

@@ -1,5 +1,6 @@
 import dog from 'noto:dog';
 import heart from 'noto:red-heart';
+import { StaysPut } from '../../component/action-utils';
 import { level } from '../../component/level';
 import { Tessivo3_LevelCommon } from '../../component/tessivo3';
 import { clip, Figure, node, type Picture, picture, use } from '../../engine';
@@ -41,7 +42,7 @@ const lies = clip(
   },
   0,
 );
-const dogNode = picture('dog', dog, { width: 210 });
+const dogNode = picture('dog', dog, { width: 210, with: [use(StaysPut)] });
 const role = node('role', { y: -330, with: [use(Figure, { clips: [waits, lies], defaultClip: 'a' })] }, [
   dogNode,
   picture('heart', heart, { x: 120, y: 430, width: 80, opacity: 0 }),
@@ -65,8 +66,6 @@ export default level({
     Level_674,
     {
       role: role.get(Figure),
-      dog: dogNode,
-      seat,
       item1,
       item2,
       leftItems: left.items,

@@ -5,6 +5,7 @@ import {
   find,
   instantiate,
   type Label,
+  length,
   type Node,
   type Picture,
   type Point,
@@ -27,10 +28,8 @@ export type Tower = readonly (readonly number[])[];
 export const [ACROSS, DOWN] = [5, 8];
 /** Further from the tower's axis a block is out, and the tower stands by itself. */
 const OUT = 100;
-/** A block comes along so far at each step, in units, however quickly a finger goes ahead. */
-const PACE = 15;
-/** Slower than this, in units a second, the ball lies still. */
-const STILL = 40;
+/** A block follows a gentle hand: steps of so many units are too quick for it. */
+const QUICK = 15;
 /** The ball has fallen when it is lower. */
 export const LOWEST = -526.718;
 
@@ -66,9 +65,6 @@ export class BuildingBlockGame extends Component {
   private isWon = false;
   /** Stays in hand from one touch to the next. */
   private selected: PolygonCollider | null = null;
-  /** How far the finger is ahead of the block, and whether it has let go already. */
-  private ahead = 0;
-  private isLetGo = false;
 
   override onLoad(): void {
     physics.runFor(this);
@@ -145,33 +141,18 @@ export class BuildingBlockGame extends Component {
     this.touchNode = find('Canvas')!;
     this.touchNode.on('start', this.select, this);
     this.touchNode.on('move', this.pull, this);
-    this.touchNode.on('lift', this.release, this);
+    this.touchNode.on('lift', this.wake, this);
   }
 
   private select({ location }: Touch): void {
     const touched = this.polyList.find((block) => block.holds(location));
-    this.ahead = 0;
-    this.isLetGo = false;
     if (!touched) return;
     this.selected = touched;
     touched.get(RigidBody).type = 'dynamic';
   }
 
   private pull({ delta }: Touch): void {
-    if (this.selected) this.ahead += delta.x;
-  }
-
-  override update(): void {
-    if (!this.selected || !this.ahead) return;
-    const step = Math.max(-PACE, Math.min(PACE, this.ahead));
-    this.selected.node.x += step;
-    this.ahead -= step;
-    if (this.isLetGo && !this.ahead) this.wake();
-  }
-
-  private release(): void {
-    this.isLetGo = true;
-    if (!this.ahead) this.wake();
+    if (this.selected && length(delta) < QUICK) this.selected.node.x += delta.x;
   }
 
   /** Once a block is out, the others have to stand by themselves. */
@@ -196,8 +177,6 @@ export class BuildingBlockGame extends Component {
   }
 
   private countDown(): void {
-    // The last second lasts until it is decided.
-    if (this.isWon || this.isFail || (this.resultTime === 1 && this.isBallOnItsWay())) return;
     this.resultTime--;
     this.lblTime.string = this.resultTime;
     if (this.resultTime > 0) return;
@@ -207,11 +186,6 @@ export class BuildingBlockGame extends Component {
     this.isWon = true;
     this.ball.get(RigidBody).type = 'static';
     this.onSuccessCallBack();
-  }
-
-  private isBallOnItsWay(): boolean {
-    const { x, y } = this.ball.get(RigidBody).linearVelocity;
-    return Math.hypot(x, y) > STILL;
   }
 
   override lateUpdate(): void {

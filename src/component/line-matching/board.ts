@@ -5,7 +5,6 @@ import {
   contains,
   Drawing,
   delay,
-  distance,
   distanceToSegment,
   host,
   jumpBy,
@@ -18,10 +17,11 @@ import {
   tween,
 } from '../../engine';
 import { colours, shade } from '../../look';
-import { isRight, isSameRow, joined, keysIn, type Lines, lineOf, loosened } from './lines';
 
 /** How a line is drawn: a bright core in a broad band of a deeper shade. */
 const [CORE, BAND] = [3, 16];
+/** From a card's middle: a finger that passes further away only cuts its corner, on the way to another one. */
+const PASSED = 45;
 /** Lines that are still to be judged, and those that were. */
 const [OPEN, RIGHT, WRONG] = [colours.blue, '#43c15a', '#f0413c'];
 
@@ -34,13 +34,17 @@ export abstract class LineBoard extends Component {
 
   /** While it is 1 or 2 nothing can be joined. */
   gameState = 0;
-  currentMatchingData: Lines = [];
-  /** The cards over which the finger has led its line so far. */
+  /**
+   * What is joined: "01" is a chosen card, "01-12" a line between two, "00-11-22" one through all three rows, in their
+   * order. A card's key is the sign of its row and its own: cards that belong together have the same second sign.
+   */
+  currentMatchingData: readonly string[] = [];
+  /** The entry to which a finger or the next tap may still add a card. */
   currentLineData = '';
-  /** What was joined before this finger came. */
-  private before: Lines = [];
-  /** The card that was tapped last and waits for another one. */
-  private chosen = '';
+  /** The card from which the live line goes to the finger. */
+  private currentLineStartNode: Node | null = null;
+  /** Whether the present touch may still join something. */
+  private tempSwitch = false;
   private readonly pool = new NodePool();
 
   /** The level's own: what follows when the board is full. */
@@ -66,7 +70,8 @@ export abstract class LineBoard extends Component {
     while (this.isSolvedAsItLies());
     this.currentMatchingData = [];
     this.currentLineData = '';
-    this.chosen = '';
+    this.currentLineStartNode = null;
+    this.tempSwitch = false;
     this.graphics.clear();
     this.updateLineView();
   }
@@ -94,106 +99,120 @@ export abstract class LineBoard extends Component {
   protected touchStart(item: Node): void {
     audio.playEffect(this.clickSound);
     if (this.gameState !== 0) return;
-    this.before = this.currentMatchingData;
-    this.currentLineData = this.keyOf(item);
+    const key = this.keyOf(item);
+    this.tempSwitch = true;
+    this.currentLineStartNode = item;
+    this.currentMatchingData = this.currentMatchingData.filter(
+      (line) => keysIn(line).length > 1 || this.areNeighbours(line, key),
+    );
+    if (!this.joinByTap(key)) this.beginLine(key);
     this.updateLineView();
   }
 
-  private touchMove({ previousLocation, location }: Touch): void {
-    if (!this.currentLineData) return;
-    for (const item of this.passed(previousLocation, location)) this.leadTo(this.keyOf(item));
-    const keys = keysIn(this.currentLineData);
-    const from = this.placeOf(keys[keys.length - 1]);
-    this.graphics.clear();
-    if (keys.length < this.rows.length) stroke(this.graphics, [from, this.node.toLocal(location)], OPEN);
-  }
-
-  /** The cards that a finger means that goes by: it doesn't just cut their corners on the way to others. */
-  private passed(from: Point, to: Point): Node[] {
-    const far = (item: Node) => distance(from, item.worldPosition);
-    return this.items
-      .filter((item) => distanceToSegment(item.worldPosition, from, to) < item.worldBox().width / 4)
-      .sort((a, b) => far(a) - far(b));
-  }
-
-  /** Leads the line on. Of the row that it has reached the latest card counts; it doesn't return to earlier rows. */
-  private leadTo(key: string): void {
-    const keys = keysIn(this.currentLineData);
-    const last = keys.length - 1;
-    const known = keys.findIndex((each) => isSameRow(each, key));
-    if (keys[last] === key || (known >= 0 && (known < last || last === 0))) return;
-    const longer = [...(known < 0 ? keys : keys.slice(0, -1)), key];
-    this.currentLineData = longer.join('-');
-    this.currentMatchingData = joined(this.before, this.meant(longer));
-    this.chosen = '';
+  /** A touched card completes the latest line that it fits, or is joined to the one that was chosen before. */
+  private joinByTap(key: string): boolean {
+    const chosen = this.currentLineData;
+    const isNext = keysIn(chosen).length === 1 && this.areNeighbours(chosen, key);
+    const [latest, ...earlier] = [...this.currentMatchingData].reverse();
+    const open = [latest, ...(isNext ? [] : earlier)].find((line) => this.isCompletedBy(line, key));
+    if (open) {
+      this.replace(open, inOrder(`${open}-${key}`));
+      this.tempSwitch = false;
+      this.currentLineData = '';
+    } else if (isNext) {
+      this.lengthen(chosen, key);
+    } else {
+      return false;
+    }
     audio.playEffect(this.matchSound);
-    this.updateLineView();
+    return true;
   }
 
-  /**
-   * Who has joined a card of the first row to one of the middle may join it to one of the last as well, and has to
-   * cross the middle row again: a card that lies just in the way isn't meant.
-   */
-  private meant(keys: readonly string[]): readonly string[] {
-    if (keys.length < 3) return keys;
-    const [from, between, to] = keys;
-    const middle = (this.placeOf(from).x + this.placeOf(to).x) / 2;
-    const isInTheWay = Math.abs(this.placeOf(between).x - middle) < 1;
-    const isRightWithout = isRight(`${from}-${to}`) && !isRight(`${from}-${between}`);
-    const hasOther = [from, to].some((key) => {
-      const pair = keysIn(lineOf(this.before, key));
-      return pair.length === 2 && pair.some((each) => isSameRow(each, between) && each !== between);
-    });
-    return isInTheWay && (hasOther || isRightWithout) ? [from, to] : keys;
+  /** Only a card at the end completes a line by itself. */
+  private isCompletedBy(line = '', key: string): boolean {
+    const keys = keysIn(line);
+    return keys.length === 2 && this.rowOf(key) !== 1 && !this.isIn(keys, key);
   }
 
-  private touchEnd(location: Point): void {
-    if (!this.currentLineData) return;
-    // Where the finger lifts, all of a card counts.
-    const lifted = this.items.find((item) => this.isContains(item, location));
-    if (lifted) this.leadTo(this.keyOf(lifted));
-    const key = this.currentLineData;
-    this.currentLineData = '';
-    this.graphics.clear();
-    if (lifted && key === this.keyOf(lifted)) this.tap(key);
-    this.updateLineView();
-    this.judge();
-  }
-
-  isContains(item: Node, location: Point): boolean {
-    return contains(item.worldBox(), location);
-  }
-
-  // ---- Taps --------------------------------------------------------------------------------------------
-
-  /** A tap chooses a card, or joins it to the one that was chosen before. */
-  private tap(key: string): void {
-    const { chosen, currentMatchingData: lines } = this;
-    const own = lineOf(lines, key);
-    const isFull = (line: string) => keysIn(line).length === this.rows.length;
-    this.chosen = key;
-    if (chosen && chosen !== key && own.includes(chosen)) {
-      // They are joined already.
-      if (isFull(own)) this.chosen = '';
-    } else if (chosen && !isFull(lineOf(lines, chosen)) && this.lacks(lineOf(lines, chosen) || chosen, key)) {
-      this.join([chosen, key]);
-      this.chosen = '';
-    } else if (isFull(own)) {
-      this.currentMatchingData = loosened(lines, key);
-    } else if (!own) {
-      // There may be only one line that it can complete.
-      const open = lines.filter((line) => !isFull(line) && this.lacks(line, key));
-      if (open.length === 1) this.join([keysIn(open[0])[1], key]);
+  /** The card leaves the line that it was in. Of three, two stay joined if they are neighbours. */
+  private beginLine(key: string): void {
+    this.currentLineData = key;
+    const old = this.currentMatchingData.find((line) => keysIn(line).length > 1 && line.includes(key));
+    const others = keysIn(old ?? '').filter((each) => each !== key);
+    if (old && (others.length === 1 || this.rowOf(key) === 1)) {
+      this.replace(old, key);
+    } else {
+      if (old) this.replace(old, others.join('-'));
+      this.currentMatchingData = [...this.currentMatchingData, key];
     }
   }
 
-  private lacks(line: string, key: string): boolean {
-    return !keysIn(line).some((each) => isSameRow(each, key));
+  private touchMove({ previousLocation, location }: Touch): void {
+    if (this.gameState !== 0) return;
+    this.leadTo((item) => distanceToSegment(item.worldPosition, previousLocation, location) < PASSED);
+    this.graphics.clear();
+    const from = this.currentLineStartNode;
+    if (this.tempSwitch && from)
+      stroke(this.graphics, [this.placeOf(this.keyOf(from)), this.node.toLocal(location)], OPEN);
   }
 
-  private join(keys: readonly string[]): void {
-    this.currentMatchingData = joined(this.currentMatchingData, keys);
+  /** Joins the card under the finger, if the line has a place for it. */
+  private leadTo(isUnderFinger: (item: Node) => boolean): void {
+    const from = this.currentLineStartNode;
+    if (!this.tempSwitch || !from) return;
+    const keys = keysIn(this.currentLineData);
+    const reached = this.items.find((item) => {
+      const key = this.keyOf(item);
+      const isNext = keys.length === 2 || this.areNeighbours(this.keyOf(from), key);
+      return isNext && !this.isIn(keys, key) && isUnderFinger(item);
+    });
+    if (!reached) return;
     audio.playEffect(this.matchSound);
+    this.lengthen(this.keyOf(from), this.keyOf(reached));
+    this.currentLineStartNode = reached;
+    if (keys.length + 1 === this.rows.length) {
+      this.tempSwitch = false;
+      this.currentLineData = '';
+    }
+    this.updateLineView();
+  }
+
+  /** Leads the current line on. Other lines that one of these cards was in are gone. */
+  private lengthen(from: string, to: string): void {
+    const longer = `${this.currentLineData}-${to}`;
+    this.currentMatchingData = this.currentMatchingData.filter(
+      (line) => line === this.currentLineData || !(line.includes(from) || line.includes(to)),
+    );
+    this.replace(this.currentLineData, inOrder(longer));
+    this.currentLineData = longer;
+  }
+
+  private replace(line: string, by: string): void {
+    this.currentMatchingData = this.currentMatchingData.map((each) => (each === line ? by : each));
+  }
+
+  private touchEnd(location: Point): void {
+    if (this.gameState !== 0) return;
+    // Where the finger lifts, all of a card counts.
+    this.leadTo((item) => this.isContains(item, location));
+    this.currentLineStartNode = null;
+    this.tempSwitch = false;
+    this.graphics.clear();
+    this.judge();
+  }
+
+  isContains(node: Node, location: Point): boolean {
+    return contains(node.worldBox(), location);
+  }
+
+  private rowOf(key: string): number {
+    return this.rows.indexOf(this.getNodeByName(key).parent!);
+  }
+  private areNeighbours(a: string, b: string): boolean {
+    return Math.abs(this.rowOf(a) - this.rowOf(b)) === 1;
+  }
+  private isIn(keys: readonly string[], key: string): boolean {
+    return keys.some((each) => each[0] === key[0]);
   }
 
   // ---- Judging -----------------------------------------------------------------------------------------
@@ -234,15 +253,11 @@ export abstract class LineBoard extends Component {
   private updateLineView(colourOf: (line: string) => string = () => OPEN): void {
     this.putObjAll();
     for (const item of this.items) item.get(Sprite).enabled = false;
-    for (const key of [this.chosen, this.currentLineData.slice(0, 2)]) if (key) this.light(key, OPEN);
     for (const line of this.currentMatchingData) {
       const keys = keysIn(line);
       for (const key of keys) this.light(key, colourOf(line));
-      this.addLine(
-        line,
-        keys.map((key) => this.placeOf(key)),
-        colourOf(line),
-      );
+      const places = keys.map((key) => this.placeOf(key));
+      if (places.length > 1) this.addLine(line, places, colourOf(line));
     }
   }
 
@@ -288,6 +303,11 @@ function stroke(drawing: Drawing, [first, ...others]: readonly Point[], colour: 
     drawing.stroke(shown);
   }
 }
+
+const keysIn = (line: string): string[] => (line ? line.split('-') : []);
+const isRight = (line: string): boolean => keysIn(line).every((key) => key[1] === line[1]);
+/** A line through three rows is told from the first one on. */
+const inOrder = (line: string): string => (keysIn(line).length === 3 ? keysIn(line).sort().join('-') : line);
 
 /** Gives nodes each other's places. */
 function shufflePlaces(items: readonly Node[]): void {

@@ -20,21 +20,9 @@ it.each([
   ['in one stroke', '0?>1?>2?'],
   ['upwards', '2?>1?>0?'],
   ['beginning in the middle', '1?>0?>2?'],
-  ['top to middle, middle to bottom', '0?>1? 1?>2?'],
-  ['bottom to middle, top to middle', '2?>1? 0?>1?'],
-  ['both from the top', '0?>1? 0?>2?'],
-  ['both from the bottom', '2?>1? 2?>0?'],
-  ['the upper lines first, then each bottom card to its own', '0?>1?', '2?>1?'],
-  ['the upper lines first, then on', '1?>0?', '1?>2?'],
-  ['the lower lines first, then each top card to its own', '1?>2?', '0?>1?'],
-  ['the upper lines first, then each bottom card to the top', '0?>1?', '2?>0?'],
-  ['the outer cards first, whatever lies between them', '0?>2?', '1?>0?'],
+  ['over the middle row to the bottom', '1?>2?>0?'],
+  ['by a line, and a tap on the last card', '2?>1? 0?'],
   ['by taps', '0? 1? 2?'],
-  ['by taps, the middle last', '2? 0? 1?'],
-  ['by taps on two at a time', '0? 1? 1? 2?'],
-  ['by taps on two at a time, the bottom one first', '0? 1? 2? 1?'],
-  ['by taps on two at a time, the upper lines first', '0? 1?', '2? 1?'],
-  ['by taps and strokes', '0? 1?', '1?>2?'],
 ])('three rows are joined %s', async (_, ...texts) => {
   for (let seed = 1; seed <= 6; seed++) {
     replaceHost({ random: dice(seed) });
@@ -68,12 +56,16 @@ it('a finger shows the way to a partner until a card is touched', async () => {
 const boardOf = (play: Play) => play.root.getComponentsInChildren(LineMatching2)[0];
 
 it.each([
-  ['another card of the same row takes the place of the old one', '00>10>20 21>10', '00-10-21'],
-  ['a line leaves the rest of the one that it cuts', '00>10>20 00>11', '10-20 00-11'],
-  ['who slips over a card and lifts on its neighbour means that', '00>10>11', '00-11'],
-  ['a tap on the middle of a line dissolves it', '00>10>20 10', ''],
-  ['a tap on its end leaves the others joined', '00>10>20 20 22', '00-10-22'],
-  ['with several lines to complete, a tap waits for another one', '00>10 01>11 21 11', '00-10 01-11-21'],
+  ['a tap joins neighbouring rows only', '00 20', '20'],
+  ['a chosen card gives way to another of its row', '00 01', '01'],
+  ['a line that is let go in the air leaves its first card chosen', '00>10>20 01 11', '00-10-20 01-11'],
+  ['a card that a new line reaches takes its whole old one along', '00>10>20 01>10', '01-10'],
+  ['the first card that a finger reaches counts', '00>10>11', '00-10'],
+  ['a line begins anew at a joined middle card', '00>10 10>20', '10-20'],
+  ['a tap on the middle of a line dissolves it', '00>10>20 10', '10'],
+  ['a tap on its end leaves the others joined', '00>10>20 20', '00-10 20'],
+  ['a tap completes the latest line that it fits', '00>10 01>11 21 20', '00-10-20 01-11-21'],
+  ['a card that completes a line stays in its old one, too', '00>11>22 12>21 00', '00-11-22 00-12-21'],
 ])('%s', async (_, played, lines) => {
   const play = await playLevel('101');
   await play.perform(moves(played));

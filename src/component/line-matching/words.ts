@@ -9,12 +9,12 @@ export default {
     de: 'Verbinde, was zusammengehört.',
   },
   rows: {
-    zh: '每排选一张，从上到下连起来。',
-    en: 'One card from each row, from top to bottom.',
-    tw: '每排選一張，從上到下連起來。',
-    ja: '各段から一枚ずつ、上から下へつなごう。',
-    ko: '줄마다 한 장씩, 위에서 아래로 이어.',
-    de: 'Aus jeder Reihe eine Karte, von oben nach unten.',
+    zh: '每排选一张，一笔连到底。',
+    en: 'One card from each row, all in one stroke.',
+    tw: '每排選一張，一筆連到底。',
+    ja: '各段から一枚ずつ、一筆でつなごう。',
+    ko: '줄마다 한 장씩, 한 번에 쭉 이어.',
+    de: 'Aus jeder Reihe eine Karte, alle in einem Zug.',
   },
   sides: {
     zh: '左边一张，右边一张，用手指连起来。',

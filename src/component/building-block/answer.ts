@@ -5,7 +5,7 @@ import { BuildingBlockGame } from './game';
 type Pull = readonly [block: number, side: -1 | 1];
 
 /** How far a block is pulled, and how fast a careful hand does it, in units and units a second. */
-const [WAY, SPEED] = [210, 480];
+const [WAY, SPEED] = [210, 400];
 /** Seconds until the tower stands still. */
 const SETTLES = 1.2;
 

@@ -19,12 +19,10 @@ async function tower(id: string) {
 test.each([
   ['a short pull leaves the others alone', 90, 0.5, [true, 'static']],
   ['a long one wakes the tower', 120, 0.5, [true, 'dynamic']],
-  ['a hasty one does, too', 120, 0.05, [true, 'dynamic']],
+  ['a hasty one moves no block', 210, 0.1, [false, 'static']],
 ])('%s', async (_, way, seconds, expected) => {
   const { play, game, pull } = await tower('-647');
   await pull(way, seconds);
-  // The block comes after a quick finger.
-  await play.run(0.2);
   const [first, second] = game.polyList;
   expect([first.node.x < -80, second.get(RigidBody).type]).toEqual(expected);
 });

@@ -21,7 +21,7 @@ test.each([
   ['a long one wakes the tower', 120, 0.5, [true, 'dynamic']],
   ['a hasty one moves no block', 210, 0.1, [false, 'static']],
 ])('%s', async (_, way, seconds, expected) => {
-  const { play, game, pull } = await tower('-647');
+  const { game, pull } = await tower('-647');
   await pull(way, seconds);
   const [first, second] = game.polyList;
   expect([first.node.x < -80, second.get(RigidBody).type]).toEqual(expected);

@@ -9,8 +9,10 @@ import {
   type Point,
   picture,
   prefab,
+  stroke,
   swipe,
   use,
+  vec,
 } from '../../engine';
 import { physics } from '../../engine/physics';
 import { rightMark, wrongMark } from '../level';
@@ -55,10 +57,10 @@ describe('a swipe', () => {
   it.each<[string, Move, number]>([
     ['through the middle cuts', upright(0), 1],
     ['beside the picture cuts nothing', upright(130), 0],
-    ["that ends a finger's breadth inside cuts", swipe({ x: 0, y: 75 }, { x: 0, y: -150 }), 1],
-    ['that ends in the middle cuts nothing', swipe({ x: 0, y: 150 }, { x: 0, y: -150 }), 0],
+    ['that ends inside cuts nothing', swipe({ x: 0, y: 150 }, { x: 0, y: -240 }), 0],
     ['inside cuts nothing', swipe({ x: 0, y: 0 }, diagonal), 0],
-    ['that shaves off a crumb cuts nothing', upright(98), 0],
+    ['that shaves off a crumb cuts', upright(98), 1],
+    ['there and back cuts nothing', stroke([vec(0, 150), vec(0, -150), vec(20, 150)]), 0],
   ])('%s', async (_, move, cuts) => {
     await play.perform([move]);
     expect([game.lineNum, game.splitTexList.length]).toEqual([cuts, 2 * cuts]);

@@ -85,7 +85,7 @@ export class SplitGame extends SplitPicture {
           this.taken = knife;
         },
         onMove: ({ location }) => {
-          if (contains(food, location) && !contains(food, before)) this.way = [before];
+          if (contains(food, location) && !contains(food, before)) this.from = before;
           before = location;
         },
         onEnd: () => homes.send(knife, 0.3, 'quadOut'),

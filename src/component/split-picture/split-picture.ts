@@ -1,7 +1,6 @@
 import {
   add,
   audio,
-  distance,
   dot,
   find,
   instantiate,
@@ -16,22 +15,12 @@ import {
   subtract,
   type Touch,
 } from '../../engine';
-import { lineCutPolygon, signedArea } from '../../engine/polygons';
+import { lineCutPolygon } from '../../engine/polygons';
 import { PhysicsOpenComponent } from './physics-open';
 import { SplitTexture } from './split-texture';
 
 /** Colliders with a tag between these can be cut. */
 const [UNCUTTABLE, FOREIGN] = [0, 100];
-/** The share of a piece below which a part of it is a crumb, which nobody counts. */
-const CRUMB = 0.05;
-/** No strip thinner than this stays along a cut. */
-const HAIR = 8;
-/** A knife goes on so far beyond both ends of a swipe, in units, but never further than by a share of its length. */
-const [BEYOND, SHARE] = [50, 0.3];
-/** A swipe along an edge, which cuts nothing there, cuts as if it had run so far beside. */
-const BESIDE = [0, 6, -6];
-/** Begun or ended on the picture, it was meant for a corner there, and that may be missed by more. */
-const BESIDE_CORNER = [...BESIDE, 12, -12, 18, -18];
 
 type Cut = readonly [from: Point, into: Point];
 
@@ -40,16 +29,6 @@ function awayFrom([from, into]: Cut, place: Point): Point {
   const way = subtract(into, from);
   const there = subtract(place, from);
   return subtract(there, scaled(way, dot(there, way) / dot(way, way)));
-}
-
-/** A part ends at its cut: of all corners in a row beside it, the first and the last are left, and lie on it. */
-function withoutHairs(part: readonly Point[], cut: Cut): Point[] {
-  const ways = part.map((corner) => awayFrom(cut, corner));
-  const isBeside = ways.map((way) => length(way) < HAIR);
-  return part.flatMap((corner, index) => {
-    if (!isBeside[index]) return corner;
-    return isBeside.at(index - 1) && isBeside[(index + 1) % part.length] ? [] : subtract(corner, ways[index]);
-  });
 }
 
 /** A swipe across the screen cuts every piece of a picture that it crosses. */
@@ -69,8 +48,8 @@ export class SplitPicture extends PhysicsOpenComponent {
   touchList: Cut[] = [];
   /** The line of the present swipe, or one that cut nothing and waits for the next. */
   curLine: Node | null = null;
-  /** Where the finger has been. It may go back and forth: its line begins at the place farthest from its end. */
-  protected way: Point[] = [];
+  /** Where the present swipe began. */
+  protected from!: Point;
   /** How many swipes have cut something. */
   lineNum = 0;
   /** The drawing order of the piece that is being cut. */
@@ -95,44 +74,26 @@ export class SplitPicture extends PhysicsOpenComponent {
 
   private beginLine({ location }: Touch): void {
     if (!this.canSplit) return;
-    this.way = [location];
+    this.from = location;
     this.curLine ??= this.node.add(instantiate(this.splitLine));
     this.curLine.put({ ...this.node.toLocal(location), width: 0, zIndex: 1 });
   }
 
-  private lineStart(end: Point): Point {
-    return this.way.reduce((a, b) => (distance(b, end) > distance(a, end) ? b : a));
-  }
-
   private stretchLine({ location }: Touch): void {
     if (!this.canSplit || !this.curLine) return;
-    this.way.push(location);
-    const from = this.lineStart(location);
-    const way = subtract(location, from);
+    const way = subtract(location, this.from);
     const angle = (Math.atan2(way.y, way.x) * 180) / Math.PI;
-    this.curLine.put({ ...this.node.toLocal(from), width: length(way), angle });
+    this.curLine.put({ ...this.node.toLocal(this.from), width: length(way), angle });
   }
 
   private endLine({ location }: Touch): void {
     if (!this.canSplit || !this.curLine) return;
-    const from = this.lineStart(location);
-    const way = subtract(location, from);
-    const along = normalized(way);
-    const more = scaled(along, Math.min(BEYOND, SHARE * length(way)));
-    const [start, end] = [subtract(from, more), add(location, more)];
-    const isOnPicture = this.node
-      .getComponentsInChildren(PolygonCollider)
-      .some((piece) => piece.holds(from) || piece.holds(location));
-    const isCut = (isOnPicture ? BESIDE_CORNER : BESIDE).some((far) => {
-      const aside = { x: -along.y * far, y: along.x * far };
-      return this.cut(add(start, aside), add(end, aside));
-    });
-    if (!isCut) {
+    if (!this.cut(this.from, location)) {
       this.curLine.width = 0;
       return;
     }
     this.curLine = null;
-    this.touchList.push([this.node.toLocal(start), this.node.toLocal(end)]);
+    this.touchList.push([this.node.toLocal(this.from), this.node.toLocal(location)]);
     this.lineNum++;
     audio.playEffect(this.cutSound);
     this.onSplitCallBack(this.lineNum);
@@ -154,13 +115,8 @@ export class SplitPicture extends PhysicsOpenComponent {
 
   /** Puts the parts of a piece in its place, if the cut goes through it. */
   checkCutPolygon(start: Point, end: Point, { node, points }: PolygonCollider): boolean {
-    const least = Math.abs(signedArea(points)) * CRUMB;
-    const cut: Cut = [node.toLocal(start), node.toLocal(end)];
-    const parts = lineCutPolygon(...cut, points)
-      .map((part) => withoutHairs(part, cut))
-      .filter((part) => Math.abs(signedArea(part)) > least);
-    // A cut that only shaves something off has grazed the piece.
-    if (parts.length < 2) return false;
+    const parts = lineCutPolygon(node.toLocal(start), node.toLocal(end), points);
+    if (parts.length === 0) return false;
     this.splitTexList = this.splitTexList.filter((piece) => piece.node !== node);
     for (const part of parts) this.cloneNode(node, part);
     node.destroy();

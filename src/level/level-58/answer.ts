@@ -15,8 +15,8 @@ const withKnife = (knife: number, x: number) =>
 
 export default {
   // Four squares each: the high column, and twice two low ones.
-  solve: [down(-156), down(52)],
-  also: [withKnife(-130, -156), withKnife(130, 52)],
+  solve: [down(-150), down(62)],
+  also: [withKnife(-130, -150), withKnife(130, 62)],
   /** Parts of the same width. */
   tempting: [down(-87), down(87)],
 };

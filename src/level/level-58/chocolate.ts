@@ -4,12 +4,14 @@ import { at, box, circle, drawn, line, oval, row, SHADOW, scattered, shape } fro
 const SQUARE = 104;
 /** How many squares are left in each column: somebody has been here already. */
 const COLUMNS = [4, 2, 2, 2, 2];
-const ROWS = Math.max(...COLUMNS);
+const [ROWS, LOW] = [Math.max(...COLUMNS), Math.min(...COLUMNS)];
 const [WIDTH, HEIGHT] = [COLUMNS.length * SQUARE, ROWS * SQUARE];
+/** What stands out of the bar has been bent aside so far: a cut may begin above the groove beside it. */
+const BENT = 20;
 
 const square = (column: number, up: number): string =>
   at(
-    column * SQUARE,
+    column * SQUARE + (up < LOW ? BENT : 0),
     HEIGHT - (up + 1) * SQUARE,
     box(0, 0, SQUARE, SQUARE, '#6b3f27') +
       box(5, 5, SQUARE - 10, SQUARE - 10, '#8a5434', 12) +
@@ -19,20 +21,22 @@ const square = (column: number, up: number): string =>
 
 export const chocolate = drawn(
   'chocolate',
-  WIDTH,
+  WIDTH + BENT,
   HEIGHT,
   COLUMNS.map((squares, column) => row(squares, (up) => square(column, up))).join(''),
 );
 
 /** Round the squares, from the bar's middle. */
 export const outline: readonly Point[] = [
-  vec(0, 0),
-  vec(WIDTH, 0),
-  vec(WIDTH, COLUMNS[1] * SQUARE),
-  vec(SQUARE, COLUMNS[1] * SQUARE),
+  vec(BENT, 0),
+  vec(BENT + WIDTH, 0),
+  vec(BENT + WIDTH, LOW * SQUARE),
+  vec(SQUARE, LOW * SQUARE),
   vec(SQUARE, HEIGHT),
   vec(0, HEIGHT),
-].map(({ x, y }) => vec(x - WIDTH / 2, y - HEIGHT / 2));
+  vec(0, LOW * SQUARE),
+  vec(BENT, LOW * SQUARE),
+].map(({ x, y }) => vec(x - (WIDTH + BENT) / 2, y - HEIGHT / 2));
 
 /** The wrapping, on which the whole bar once lay. */
 export const foil = drawn(

@@ -27,7 +27,7 @@ export class ColoringLevel extends SelfContained {
     const ground = this.node.child('bg');
     if (ground) ground.active = false;
     this.kind.gameRight = () => this.gameRight();
-    offerGoods(this.decoys, this, { clicks: true, isRaised: true });
+    offerGoods(this.decoys, this, { clicks: true, isRaised: true, isUnmarked: true });
   }
 
   gameRight(): void {

@@ -21,7 +21,7 @@ import { type LevelScene, level } from '../level';
 import { PolygonMask } from '../polygon-mask';
 import { SearchGlass } from '../search-glass';
 import { TouchSound } from '../touch-sound';
-import { glassOf } from './boards';
+import { glassOf, rectangle, together } from './boards';
 import { ColoringFollowItem } from './follow-item';
 import { SquaresLevel } from './level';
 import { Adsorbent, CELL, ColoringSquare } from './squares';
@@ -140,15 +140,15 @@ export function squarePuzzle({ words, ground, coloured, map, found, colours: rim
       );
     }),
   );
-  const square = [
-    { x: 6, y: 6 },
-    { x: SIDE - 6, y: 6 },
-    { x: SIDE - 6, y: SIDE - 6 },
-    { x: 6, y: SIDE - 6 },
-  ];
-  const area = node('area', { ...CORNER, with: [use(PolygonCollider, { points: square, enabled: false })] }, [
-    picture('faded', greyed(coloured), origin),
-  ]);
+  // Only the inside of each cell is looked at: a board that lies nearly in place covers it.
+  const middles = Array.from({ length: 25 }, (_, cell) =>
+    rectangle((0.25 + (cell % 5)) * CELL, (0.25 + Math.floor(cell / 5)) * CELL, CELL / 2, CELL / 2),
+  );
+  const area = node(
+    'area',
+    { ...CORNER, with: [use(PolygonCollider, { points: together(...middles), enabled: false })] },
+    [picture('faded', greyed(coloured), origin)],
+  );
   const adsorbentNode = node('grid', { ...CORNER, ...origin, width: SIDE, height: SIDE });
   const finished = picture('finished', coloured, { ...CORNER, ...origin, opacity: 0 });
   const kind = use(ColoringSquare, {
@@ -156,8 +156,7 @@ export function squarePuzzle({ words, ground, coloured, map, found, colours: rim
     followNode,
     adsorbentNode,
     colorAreaPolygonCollider: area.get(PolygonCollider),
-    debugDistance: 43,
-    winRatio: 0.98,
+    debugDistance: CELL / 3,
   });
   /** Takes a board by a cell that can be seen, and lays it where another one, or it itself, belongs. */
   const bring =

@@ -93,11 +93,10 @@ export class ColoringSquare extends ColoringKind {
     }
   }
 
-  /** What snaps into place counts where it lies then: the last board needs no second touch. */
+  /** A board counts where it was let go, and then snaps into place. */
   protected override release(board: Node, touch: Touch): void {
-    if (isMultiTouch(touch)) return;
-    this.judgeAdsorbent(board);
-    this.judge();
+    super.release(board, touch);
+    if (!isMultiTouch(touch)) this.judgeAdsorbent(board);
   }
 
   /** Boards in their places lie below those that are still to be laid. */

@@ -87,7 +87,6 @@ export class FlowFreeBoardNode extends Component {
     this._gameState = state;
     if (state !== flowGameState.win) return;
     for (const ball of this.balls) ball.hop();
-    this.gameBase?.playRightStarSound();
     this.gameBase?.gameRight(1);
   }
 

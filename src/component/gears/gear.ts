@@ -88,8 +88,7 @@ export class Gear extends SelfContained {
     this.whirlGear(this.drivingGearNode, this.drivingGearDir);
   }
 
-  /** The driven gear turns; and then all have been seen to turn. */
-  protected onDriven(): void {}
+  /** The driven gear has been seen to turn. */
   protected gameRight(): void {}
 
   /** A loose gear is taken up, or comes onto an axle. */
@@ -234,7 +233,6 @@ export class Gear extends SelfContained {
 
   private end(): void {
     this.isWin = true;
-    this.onDriven();
     const fade = sequence(delay(SHOWN), to(0.5, { opacity: 0 }));
     for (const node of [this.drivenGearNode, this.drivingGearNode, this.containerRootNode]) tween(node, fade);
     tween(

@@ -13,7 +13,7 @@ export class Machine extends Gear2 {
   rightImg: Node[] = [];
   /** What vanishes then. The second one turns from the start. */
   maskNode: Node[] = [];
-  /** What turns with the gears. */
+  /** What turns from the win on. */
   fanNode: Node | null = null;
 
   override start(): void {
@@ -21,15 +21,12 @@ export class Machine extends Gear2 {
     if (this.maskNode[1]) turnForEver(this.maskNode[1]);
   }
 
-  protected override onDriven(): void {
-    if (this.fanNode) turnForEver(this.fanNode);
-  }
-
   protected override gameRight(): void {
     this.succeed({ start: 0.2, solved: 0.7, finished: 2, onShow: () => this.run() }, true);
   }
 
   private run(): void {
+    if (this.fanNode) turnForEver(this.fanNode);
     for (const node of this.rightImg) tween(node, to(0.3, { opacity: 255 }));
     for (const node of this.maskNode) tween(node, to(0.1, { opacity: 0 }));
   }

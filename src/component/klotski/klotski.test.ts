@@ -103,11 +103,10 @@ describe('the way out', () => {
 it.each([
   ['only tapped', tap('m')],
   ['pushed in vain', swipe('m', { x: 200, y: 0 })],
-])('a piece that is %s sways', async (_, move) => {
+])('a piece that is %s is heard', async (_, move) => {
   const level = await playLevel('-136');
   await level.perform([move]);
-  await level.run(0.2);
-  expect(level.hands.find('m').aside.x).not.toBe(0);
+  expect(level.sounds).toContain('swish');
 });
 
 it('the levels get harder, and only the mouse can leave', async () => {

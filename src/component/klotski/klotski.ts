@@ -33,7 +33,7 @@ const chessOf = (piece: Node): Chess => piece.get(Chess);
 export class Klotski extends SelfContained {
   /** Holds the pieces and nothing else, and hears the touches. */
   touchNode!: Node;
-  /** Sounds whenever a piece that has moved is let go. */
+  /** Sounds whenever a piece is let go. */
   xiu: Sound | null = null;
 
   /** The piece in hand. One that was only tapped stays chosen. */
@@ -90,15 +90,9 @@ export class Klotski extends SelfContained {
     if (id !== this.finger) return;
     this.finger = null;
     const piece = this.currentNode;
-    if (!piece || this.isAtRest(piece)) return;
+    if (!piece) return;
     audio.playEffect(this.xiu);
     if (!this.finish(piece)) this.snap(piece);
-  }
-
-  /** Whether a piece lies in its cell. One that was only tapped, or can't move, sways as all things do. */
-  private isAtRest(piece: Node): boolean {
-    const { leftX, leftY } = chessOf(piece);
-    return piece.x === CELL * leftX && piece.y === -CELL * leftY;
   }
 
   // ---- The board ---------------------------------------------------------------------------------------

@@ -53,10 +53,10 @@ describe('a piece that is let go', () => {
   });
 });
 
-it('a loose piece stays in view where others are joined', async () => {
+it('a piece that is touched or joined keeps its depth', async () => {
+  const order = parts[0].parent!.drawOrder;
   await put(1, 2, -SIDE);
-  const [first, , , last] = parts;
-  expect(parts[0].parent!.drawOrder.slice(2)).toEqual([first, last]);
+  expect(parts[0].parent!.drawOrder).toEqual(order);
 });
 
 it('what hangs together leaves the screen and comes back as one, and goes on joining', async () => {

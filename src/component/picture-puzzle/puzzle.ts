@@ -11,14 +11,11 @@ import {
   tween,
   vec,
 } from '../../engine';
-import { raise } from '../outcome';
 import { SelfContained } from '../self-contained';
 import { PicturePuzzleItem } from './item';
 
 /** No piece is held. */
 const NONE = -1;
-/** The depth of pieces that hang together. */
-const JOINED = -1;
 
 const itemOf = (piece: Node): PicturePuzzleItem => piece.get(PicturePuzzleItem);
 
@@ -77,7 +74,6 @@ export class PicturePuzzle extends SelfContained {
     };
     const take = () => {
       this.touchID = index;
-      raise(piece);
     };
     piece.on('start', take, this);
     piece.on('move', (touch) => this.move(piece, touch), this);
@@ -122,8 +118,6 @@ export class PicturePuzzle extends SelfContained {
     piece.position = add(neighbour.position, way);
     item.stopFloat();
     other.stopFloat();
-    // What is still loose stays in view: it lies before what hangs together.
-    for (const joined of [piece, neighbour]) joined.zIndex = JOINED;
     item.addLinkNodePos(subtract(piece.position, from), new Set([item.index, other.index]));
     this.onJoin();
     this.checkIsFinish();

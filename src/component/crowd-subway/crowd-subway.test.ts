@@ -29,7 +29,7 @@ async function atTheDoor(id: string) {
   return { play, game, person, body, move };
 }
 
-test('a tap turns who waits, a quick move or a seat does not', async () => {
+test('a tap turns who waits; a quick move, a finger that rests or a seat does not', async () => {
   const { play, person, body, move } = await atTheDoor('-607');
   const turned = async (...moves: Move[]) => {
     await play.perform([...moves, wait(0.5)]);
@@ -37,6 +37,12 @@ test('a tap turns who waits, a quick move or a seat does not', async () => {
   };
   expect(await turned(tap(person.node))).toBe(1);
   expect(await turned(move(30, 0, 0.1))).toBe(1);
+  const rest: Move = async (hands) => {
+    await hands.down(person.node);
+    await hands.wait(0.25);
+    await hands.up();
+  };
+  expect(await turned(rest)).toBe(1);
   expect(await turned(move(0, 430))).toBe(1);
   expect(person.itemState).toBe(1);
   expect(await turned(tap(body()))).toBe(1);

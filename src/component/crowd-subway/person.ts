@@ -21,6 +21,8 @@ import { CELL, mapData_607, type Posture, passengerData, SIDE, SubwayEvent } fro
 
 /** Before it gets in, a passenger is drawn so small. */
 export const WAITING = 0.5;
+/** A shorter touch turns a waiting passenger, in seconds. */
+const TAP = 0.2;
 /** A corner further from the nearest cell lies outside the carriage. */
 const REACH = (CELL * Math.SQRT2) / 2;
 /** Room round a waiting passenger for a thumb, to each side of its middle. */
@@ -55,6 +57,8 @@ export class SubwayPerson extends Component {
   /** The cells that it holds. */
   seizeSeatData: CellPlace[] = [];
   isMove = false;
+  /** Seconds since it was touched. */
+  time = 0;
   /** It slides back. */
   isAnim = false;
 
@@ -124,8 +128,13 @@ export class SubwayPerson extends Component {
     if (this.isAnim || this.isMove || this.isAnotherOnItsWay) return;
     this.startPos = this.node.position;
     this.isMove = true;
+    this.time = 0;
     this.hasMoved = false;
     events.emit(SubwayEvent.HideHand);
+  }
+
+  override update(dt: number): void {
+    if (this.isMove) this.time += dt;
   }
 
   private touchMove(touch: Touch): void {
@@ -142,7 +151,7 @@ export class SubwayPerson extends Component {
   private touchEnd(): void {
     if (!this.isMove) return;
     this.isMove = false;
-    if (!this.hasMoved && this.itemState === 0) this.changeSize(1 - this.postureIndex);
+    if (this.time < TAP && !this.hasMoved && this.itemState === 0) this.changeSize(1 - this.postureIndex);
     if (this.endPos) this.board(this.endPos);
     else this.goBack();
   }

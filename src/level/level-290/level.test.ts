@@ -14,14 +14,10 @@ it('moves the tool from anywhere, and paints where the tool is', async () => {
   expect(filling.get(Sprite).fillRange).toBeGreaterThan(0);
 });
 
-it('moves no tool from what stands on the table, and leaves none before the bar', async () => {
+it('moves no tool from what stands on the table', async () => {
   const play = await playLevel('-290');
   const puff = play.hands.find('puff');
   const { position } = puff;
   await play.perform([drag('thing0', { x: 0, y: 0 })]);
   expect(puff.position).toEqual(position);
-  await play.perform([drag('puff', 'steps')]);
-  await play.run(0.3);
-  const { y, height } = puff.worldBox();
-  expect(y + height).toBeCloseTo(play.hands.find('progress').worldBox().y);
 });

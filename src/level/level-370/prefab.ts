@@ -7,7 +7,7 @@ import { bodies, heads, soles } from './parts';
 import words from './words';
 
 /** From one piece to the next: half of it has to be swiped. */
-const STEP = 210;
+const STEP = 225;
 const WIDTH = 690;
 
 function strip(name: string, items: readonly Picture[], rightIndex: number, y: number, height: number) {
@@ -28,7 +28,7 @@ const arrow = (x: number, y: number): NodeData =>
   picture(x < 0 ? 'left' : 'right', backIcon, { x, y, width: 40, scaleX: x < 0 ? 1 : -1 });
 
 /** Dims what stands beside her. */
-const shade = panel(240, 540, 'rgba(60,30,70,.35)', 0);
+const shade = panel(226, 540, 'rgba(60,30,70,.35)', 0);
 const help = node('help', {}, [
   ...[178, 14, -148].flatMap((y) => [arrow(-318, y), arrow(318, y)]),
   label('how', words.how.zh, { y: -320, width: 600, height: 50, size: 36, color: colours.white }),
@@ -42,7 +42,7 @@ export default level({
     head,
     body,
     foot,
-    ...[-225, 225].map((x) => picture('shade', shade, { x, y: 14 })),
+    ...[-232, 232].map((x) => picture('shade', shade, { x, y: 14 })),
     help,
   ],
   mark: { x: 0, y: -430 },

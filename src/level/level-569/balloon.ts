@@ -20,6 +20,10 @@ export class Balloon extends Component {
     this.isFly = true;
   }
 
+  override onDestroy(): void {
+    host.log('log', '销毁气球');
+  }
+
   override update(dt: number): void {
     if (this.isFly) this.node.y += this.balloonSpeed * dt;
   }

@@ -10,6 +10,6 @@ export default {
     wait(1.7),
     drag('sun', { on: 'head', y: 120 }),
   ],
-  idle: [drag('tonic', 'head'), drag('can', { on: 'head', y: -230 })],
+  idle: [drag('0', 'head'), drag('can', { on: 'head', y: -230 })],
   tempting: [drag('can', 'head'), wait(1), drag('sun', 'head')],
 };

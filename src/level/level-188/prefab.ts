@@ -115,7 +115,7 @@ const items = [
   picture('can', wateringCan(), { x: 248, y: -440, width: 206 }),
   picture('sun', sunPicture, { x: -262, y: 222, width: 176 }),
 ];
-const bottle = picture('tonic', tonic, { x: -98, y: -502, width: 104 }, [
+const bottle = picture('0', tonic, { x: -98, y: -502, width: 104 }, [
   label('name', words.tonic.zh, { y: -18, width: 82, height: 50, size: 34, color: colours.plum }),
 ]);
 

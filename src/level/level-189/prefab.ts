@@ -6,10 +6,11 @@ import dogFace from 'noto:dog-face';
 import fishPicture from 'noto:fish';
 import chickenPicture from 'noto:poultry-leg';
 import fedCat from 'noto:smiling-cat-with-heart-eyes';
+import { StaysPut } from '../../component/action-utils';
 import { breath } from '../../component/breath';
 import { hearts } from '../../component/hearts';
 import { level } from '../../component/level';
-import { label, type NodeData, node, type Picture, picture, Sprite } from '../../engine';
+import { label, type NodeData, node, type Picture, picture, Sprite, use } from '../../engine';
 import { colours, meadow, plate, thought } from '../../look';
 import { love } from '../../sound';
 import { Level_189 } from './level';
@@ -53,7 +54,7 @@ const discLayer = node('discLayer', {}, [
   picture('bone-plate', plate(170, '#ffe3c2'), { x: 268, y: -282 }, [
     picture('bone', bone, { y: 16, width: 84, angle: -40 }),
   ]),
-  picture('bowl', bowl, { ...BOWL, zIndex: 1 }),
+  picture('bowl', bowl, { ...BOWL, zIndex: 1, with: [use(StaysPut)] }),
 ]);
 const eposNode = node('feedingPoint', { x: BOWL.x, y: BOWL.y + RIM });
 

@@ -12,10 +12,10 @@ it.each<[id: string, thing: string, isWrong: boolean, when: string, before?: rea
   ['-582', 'last', false, 'once all see who is behind him', revealed],
   ['1155', 'book1', false, 'at first'],
   ['1155', 'teacher', true, 'at first'],
-  ['1012', 'pistol', false, 'at first'],
+  ['1012', 'pistol', true, 'at first'],
   ['1012', 'gentleman', true, 'at first'],
   ['-219', 'mountain', true, 'at first'],
-  ['-392', 'right/santa/cap', false, 'at first'],
+  ['-392', 'rightBeard', false, 'at first'],
   ['271', 'dish', true, 'at first'],
   ['271', 'cushion', false, 'at first'],
 ])('in level %s a tap on "%s" is marked as wrong: %s, %s', async (id, thing, isWrong, _, before = []) => {

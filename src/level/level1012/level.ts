@@ -8,46 +8,26 @@ import {
   type Point,
   type Sprite,
   subtract,
-  type Touch,
   to,
   tween,
 } from '../../engine';
 
 /** So near the lens has to come to the thing, across and up, to jump onto it. */
 const NEAR = { x: 78.5, y: 25 };
-/** So far up a finger takes the hat off. */
-const LIFTED = 50;
 
 /** A gentleman in a long coat has a water pistol somewhere. All look into his pockets, and it drips from his hat. */
 @component('kvorm_qev_level1012')
 export class Level1012 extends BagLevel {
-  hat!: Node;
   face!: Sprite;
   caught!: Picture;
   /** What he says to those who only suspect. */
   denial!: Node;
 
-  /** The finger has come down on the hat. */
-  private isOnHat = false;
+  /** The lens was let go where it shows the pistol: a tap on it says so. */
+  private isFound = false;
 
   /** 0 is the lens. The last but one is its middle, and the last one the pistol's place. */
   protected override readonly values = bagValues({ followsAfter: 5, ownPart: 4, otherPart: 4 });
-
-  override onLoad(): void {
-    super.onLoad();
-    // The pistol lies there, unseen.
-    for (const node of [this.hat, this.bagArray.at(-1)!]) {
-      node.on('start', () => void (this.isOnHat = true), this);
-      node.on('move', this.lookBelow, this);
-    }
-  }
-
-  /** Whoever takes his hat off has found it, too. */
-  private lookBelow({ startLocation, location }: Touch): void {
-    if (this.isEnd || location.y - startLocation.y < LIFTED) return;
-    this.isFinsh = true;
-    this.onBtn({ target: this.hat }, 0);
-  }
 
   protected override canDrag(index: number): boolean {
     return index === 0;
@@ -61,27 +41,25 @@ export class Level1012 extends BagLevel {
   }
 
   protected released(index: number, isTap: boolean): void {
-    const { isOnHat } = this;
-    this.isOnHat = false;
-    if (this.isSeen()) {
+    const [lens] = this.bagArray;
+    const isLens = this.bagArray[index].isInside(lens);
+    const { x, y } = subtract(lens.position, this.bagArray.at(-1)!.position);
+    const isNear = Math.abs(x) < NEAR.x && Math.abs(y) < NEAR.y;
+    if (isNear || (isLens && isTap && this.isFound)) {
       this.isFinsh = true;
-      this.onBtn({ target: this.bagArray[0] }, 0);
+      this.onBtn({ target: lens }, 0);
       return;
     }
     this.clickMusic();
-    const isGlass = this.bagArray[index].isInside(this.bagArray[0]);
-    if (!isTap || isGlass) return;
-    // Whoever points at the hat is right, and only lacks the proof.
-    if (!isOnHat) this.onBtn({ target: this.bagArray[index] }, index);
+    this.isFound = isLens && this.isSeen();
+    if (!isTap || isLens) return;
+    this.onBtn({ target: this.bagArray[index] }, index);
     remark(this.denial);
   }
 
   /** Whether the lens shows the pistol. */
   private isSeen(): boolean {
-    const [lens] = this.bagArray;
-    const [probe, pistol] = this.bagArray.slice(-2);
-    const { x, y } = subtract(lens.position, pistol.position);
-    if (Math.abs(x) < NEAR.x && Math.abs(y) < NEAR.y) return true;
+    const probe = this.bagArray.at(-2)!;
     const middle = this.node.toLocal(probe.worldPosition);
     return this.nodesIn(boxAt(middle, probe, this.values.ownPart)).includes(this.bagArray.length - 1);
   }

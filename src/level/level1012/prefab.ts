@@ -52,7 +52,7 @@ const seen = [
   picture('receiver', receiver, { x: 12, y: -262, width: 100 }),
   picture('gun', waterGun(), { ...HAT, width: 130 }),
 ];
-const probe = node('probe', { width: 170, height: 170 });
+const probe = node('probe', { width: 230, height: 230 });
 const glass = searchGlass('glass', seen, { x: -215, y: -380, radius: 115 }, [probe]);
 const pistol = picture('pistol', waterGun(), { ...HAT, width: 130, opacity: 0 });
 const denial = says(
@@ -82,6 +82,6 @@ export default level({
   ],
   rules: [
     Level1012,
-    { bagArray: [glass, gentleman, probe, pistol], hat, face: partOf(gentleman), caught, denial },
+    { bagArray: [glass, gentleman, probe, pistol], face: partOf(gentleman), caught, denial },
   ],
 });

@@ -24,8 +24,10 @@ import words from './words';
 
 const ANT = { x: -190, y: -70 };
 const elephant = picture('elephant', elephantPicture, { x: 165, y: 60, width: 370, with: [use(StaysPut)] });
-const ant = picture('ant', antPicture, { ...ANT, width: 84 });
-const target = node('target', { ...ANT, width: 150, height: 130 });
+/** Too small for a thumb: round it is room. */
+const target = node('target', { ...ANT, width: 150, height: 130, with: [use(StaysPut)] }, [
+  picture('ant', antPicture, { width: 84 }),
+]);
 
 const rim = magnifier(colours.red);
 const SCALE = 0.75;
@@ -76,7 +78,6 @@ export default level({
   scene: [
     desert({ horizon: 60, sky: '#ffdfb0', sand: '#eec07a' }),
     elephant,
-    ant,
     target,
     picture('tray', panel(710, 190, '#fff3dc'), { y: TRAY }),
     cake,

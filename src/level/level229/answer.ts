@@ -1,4 +1,4 @@
-import { drag, wait } from '../../engine';
+import { drag } from '../../engine';
 
 const off = (name: string, x: number) => drag(name, { x, y: -480 });
 
@@ -10,7 +10,13 @@ export default {
     off('pear1', 120),
     off('pear0', 260),
   ],
-  // One of each on both sides, and the last melon away.
-  also: [off('melon2', -250), wait(0.7), drag('melon1', 'pear1'), wait(0.7), drag('pear1', 'melon0')],
   tempting: [off('melon2', -250), off('melon1', -100), off('pear1', 120)],
+  /** What leaves its pan is gone, wherever it is let go. */
+  alsoAcross: [
+    drag('melon2', 'pear1'),
+    drag('melon1', 'pear0'),
+    drag('melon0', { x: 0, y: -200 }),
+    drag('pear1', 'left'),
+    drag('pear0', 'left'),
+  ],
 };

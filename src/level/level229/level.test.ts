@@ -26,15 +26,3 @@ it('a thing that is only shifted goes back to its place', async () => {
   await play.run(0.6);
   expect(melon.position).toEqual(home);
 });
-
-it('one melon moved over lies there, and tips the scales the other way', async () => {
-  const play = await playLevel('229');
-  const [melon, right] = ['melon2', 'right'].map((name) => play.hands.find(name));
-  await play.perform([drag('melon2', 'pear1')]);
-  await play.run(1);
-  expect(melon.parent).toBe(right);
-  expect(play.hands.find('scales').angle).toBeCloseTo(-15);
-  await play.perform(['melon0', 'melon1', 'melon2', 'pear0', 'pear1'].map(off));
-  await play.run(2.5);
-  expect(play.happened('game_success1')).toBe(true);
-});

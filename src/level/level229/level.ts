@@ -21,19 +21,15 @@ import {
 const TILT: Record<number, number> = { 3: -10, 2: -5, 1: 0, 0: 5, [-1]: 15, [-2]: 20 };
 const LEVEL = 11;
 
-/** So many lie on a pan side by side, and carry the others. */
-const BELOW = 2;
-const [LIGHTEST, HEAVIEST] = [-2, 3];
-
 interface Load {
   thing: Node;
-  /** Where it lies, and at which place of the heap there. */
+  /** Where it lies, and at which place there. */
   pan: Node;
   home: Point;
   isJudged: boolean;
 }
 
-/** A pair of scales that is only even with the same on both sides. Nothing weighs as much as nothing, too. */
+/** Two kinds of fruit are never even on a pair of scales. Nothing weighs as much as nothing. */
 @component('kvorm_qev_level229')
 export class Level229 extends WatchfulLevel {
   btn1!: Node;
@@ -47,8 +43,6 @@ export class Level229 extends WatchfulLevel {
   /** The scales' own face, and how it looks when it need not squint any more. */
   face!: Sprite;
   relieved!: Picture;
-  /** How things are heaped on a pan: one after the other takes the first free place. */
-  heap: Point[] = [];
 
   protected override readonly finishedAfter = 2;
   protected override readonly lookEvery = 0.2;
@@ -65,38 +59,8 @@ export class Level229 extends WatchfulLevel {
     for (const load of this.loads) {
       if (!load.isJudged || load.thing.get(TouchDragger).getMoveState()) continue;
       load.isJudged = false;
-      const pans = [load.pan, this.scaleLeft, this.scaleRight];
-      const pan = pans.find((pan) => load.thing.overlaps(pan.children[0]));
-      if (!pan) this.drop(load);
-      else if (pan === load.pan) this.putBack(load);
-      else this.moveOver(load, pan);
-    }
-  }
-
-  /** One over to the other side: a good idea, and still never even. */
-  private moveOver(load: Load, pan: Node): void {
-    load.home = this.freePlaceOn(pan) ?? load.home;
-    load.pan = pan;
-    load.thing.reparent(pan);
-    this.playBtnAudio();
-    this.putBack(load);
-    this.scaleAction();
-  }
-
-  private freePlaceOn(pan: Node, places: readonly Point[] = this.heap): Point | undefined {
-    const taken = this.loads.filter(({ thing }) => thing.parent === pan).map(({ home }) => home);
-    return places.find(({ x, y }) => !taken.some((home) => home.x === x && home.y === y));
-  }
-
-  /** What lay on top comes down where there is room on the pan. */
-  private settle(): void {
-    const low = this.heap.slice(0, BELOW);
-    for (const load of this.loads) {
-      const { thing, pan, home } = load;
-      const place = home.y > low[0].y && thing.parent === pan && this.freePlaceOn(pan, low);
-      if (!place) continue;
-      load.home = place;
-      if (!thing.get(TouchDragger).getMoveState()) this.putBack(load);
+      if (load.thing.overlaps(load.pan.children[0])) this.putBack(load);
+      else this.drop(load);
     }
   }
 
@@ -127,30 +91,17 @@ export class Level229 extends WatchfulLevel {
     );
   }
 
-  /** As many melons here as there, and as many pineapples. */
-  private get isSameLoad(): boolean {
-    const { btn1, btn2, btn3, btn4, btn5, scaleLeft, scaleRight } = this;
-    const [left, right] = [scaleLeft, scaleRight].map((pan) =>
-      [
-        [btn1, btn2],
-        [btn3, btn4, btn5],
-      ].map((kind) => kind.filter(({ parent }) => parent === pan).length),
-    );
-    return left.every((count, kind) => count === right[kind]);
-  }
-
   scaleAction(): void {
-    this.settle();
     const [left, right] = [this.scaleLeft, this.scaleRight].map((pan) => pan.children.length);
-    if (this.isSameLoad) {
-      this.isEnd = true;
-      for (const { thing } of this.loads) thing.get(TouchDragger).stopMove();
-      this.turn(LEVEL, 0.7);
-      this.scheduleOnce(() => {
-        this.face.frame = this.relieved;
-        this.celebrateWith(this.rightNode);
-      }, 0.7);
-    } else this.turn(TILT[Math.max(LIGHTEST, Math.min(HEAVIEST, left - right))], 0.5);
+    if (left > 1 || right > 1) {
+      this.turn(TILT[left - right], 0.5);
+      return;
+    }
+    this.turn(LEVEL, 0.7);
+    this.scheduleOnce(() => {
+      this.face.frame = this.relieved;
+      this.celebrateWith(this.rightNode);
+    }, 0.7);
   }
 
   private turn(clockwise: number, seconds: number): void {

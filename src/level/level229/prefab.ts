@@ -42,22 +42,13 @@ const post = drawn(
   shape('M40 556Q46 500 150 496Q254 500 260 556Z', shade(colours.warm)),
 );
 
-/** From the middle of a pan's upper edge. Two lie on it, and the others on them or before them. */
-const heap = [
-  { x: -58, y: -184 },
-  { x: 58, y: -184 },
-  { x: 0, y: -98 },
-  { x: 0, y: -188 },
-  { x: 54, y: -104 },
-];
-const heaped = (name: string, frame: Picture, count: number): NodeData[] =>
-  heap
-    .slice(0, count)
-    .map((place, index) =>
-      picture(`${name}${index}`, frame, { ...place, width: 114, with: [use(TouchDragger)] }),
-    );
-const pears = heaped('pear', pineapple, 2);
-const melons = heaped('melon', melon, 3);
+/** Side by side on the plate, from the middle of a pan's upper edge. */
+const loaded = (name: string, frame: Picture, places: readonly number[]): NodeData[] =>
+  places.map((x, index) =>
+    picture(`${name}${index}`, frame, { x, y: -190, width: 94, with: [use(TouchDragger)] }),
+  );
+const pears = loaded('pear', pineapple, [-58, 58]);
+const melons = loaded('melon', melon, [-92, 0, 92]);
 const hanging = (name: string, side: number, load: readonly NodeData[]) =>
   node(name, { x: side * END.x, y: side * END.y }, [
     picture(`${name}-plate`, pan, { y: -PAN.height / 2 }),
@@ -89,7 +80,6 @@ export default level({
       scaleRight: right,
       face: face.get(Sprite),
       relieved,
-      heap,
     },
   ],
   mark: { x: 0, y: -420 },

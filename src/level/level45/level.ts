@@ -9,7 +9,6 @@ import {
   type Label,
   type Node,
   type Picture,
-  type Point,
   parallel,
   type Sound,
   type Sprite,
@@ -33,17 +32,6 @@ export class Level45 extends WatchfulLevel {
   tape!: Sound;
 
   protected override readonly finishedAfter = 2;
-  /** Whether the finger was on the box when it let each thing go: long things are taken at their ends. */
-  private readonly isDroppedOn: boolean[] = [];
-
-  override onLoad(): void {
-    for (const [index, item] of this.itemNode.entries()) {
-      this.btnState[index] = 0;
-      item.get(TouchDragger).moveEndFun = ({ location }) => {
-        this.isDroppedOn[index] = this.boxNode.holds(location);
-      };
-    }
-  }
 
   protected look(): void {
     for (const [index, item] of this.itemNode.entries())
@@ -52,11 +40,8 @@ export class Level45 extends WatchfulLevel {
 
   private isInBox(item: Node, index: number): boolean {
     if (this.btnState[index] || item.get(TouchDragger).getMoveState()) return false;
-    return this.isDroppedOn[index] || this.holds(item.position);
-  }
-
-  private holds({ x, y }: Point): boolean {
     const { boxNode: box } = this;
+    const { x, y } = item;
     return Math.abs(x - box.x) < OPENING.side && y > box.y - OPENING.below && y < box.y + OPENING.above;
   }
 

@@ -10,33 +10,34 @@ import { tear } from '../../sound';
 import { Level45 } from './level';
 import words from './words';
 
-const BOX = { x: 0, y: -420 };
+/** What lies over its picture is in it. */
+const BOX = { x: 0, y: -470, width: 210, anchorY: 0.24 };
 
 const draggable = () => [use(TouchDragger), use(TouchSound)] as const;
 const thing = (name: string, frame: Picture, x: number, y: number, width: number) =>
   picture(name, frame, { x, y, width, with: [...draggable()] });
 
 const things = [
-  thing('guitar', guitar, -225, 150, 230),
-  thing('cactus', cactus, 15, 10, 180),
-  thing('teddy', teddy, -230, -170, 190),
-  thing('lamp', floorLamp(colours.pink, false), 240, 20, 180),
+  thing('guitar', guitar, -235, 130, 170),
+  thing('cactus', cactus, 10, 20, 140),
+  thing('teddy', teddy, -230, -170, 150),
+  thing('lamp', floorLamp(colours.pink, false), 235, -60, 110),
 ];
 const question = label('question', words.prompt.zh, {
-  y: 400,
-  width: 690,
-  height: 130,
+  y: 385,
+  width: 430,
+  height: 150,
   size: 50,
   color: colours.ink,
   with: [...draggable()],
 });
 
-const box = picture('box', carton(true), { ...BOX, width: 340 });
+const box = picture('box', carton(true), BOX);
 /** Beside the arrows that say which side is up. */
-const TALLY = { x: BOX.x + 34, y: BOX.y - 62 };
+const TALLY = { x: BOX.x + 30, y: BOX.y + 26 };
 const tally = label('tally', '0/5', {
   ...TALLY,
-  size: 60,
+  size: 44,
   color: colours.ink,
   style: { plain: true },
 });
@@ -51,7 +52,7 @@ export default level({
   scene: [
     room({ wall: '#f2dfc6', pattern: 'plain', floor: '#b98a5e', window: 'none', horizon: 250 }),
     box,
-    picture('label', panel(150, 84, colours.paper, 14), TALLY),
+    picture('label', panel(94, 60, colours.paper, 12), TALLY),
     tally,
     ...things,
     question,

@@ -4,6 +4,7 @@ import {
   CircleCollider,
   type Collider,
   Component,
+  clickLock,
   component,
   Label,
   type Node,
@@ -19,8 +20,6 @@ export const BALL_ITEM = 'vipra3/prefabs/smallpart/BottleballItem';
 /** Balls come from here, above the jar. */
 const FROM = { x: 0, y: 535 };
 const SPIN = 5;
-/** Seconds between two balls: each needs room to fall. */
-const BEAT = 0.2;
 /** Seconds for the pile to settle. */
 const SETTLES = 3;
 
@@ -60,9 +59,6 @@ export class BottleBall extends Component {
   itemUrl = BALL_ITEM;
 
   startAmount: number[] = [];
-  /** The options that were tapped, while a ball is still in the way. */
-  private wanted: Node[] = [];
-  private isWaiting = false;
 
   /** The rules put their own functions in here. */
   gameRight: () => void = () => {};
@@ -82,16 +78,9 @@ export class BottleBall extends Component {
     return this.optionNode.children.map((option) => option.children[1].get(Label));
   }
 
-  createBallHandle({ currentTarget }: Touch): void {
-    this.wanted.push(currentTarget);
-    if (!this.isWaiting) this.dropNext();
-  }
-
-  private dropNext(): void {
-    const option = this.wanted.shift();
-    this.isWaiting = option !== undefined;
-    if (!option) return;
-    this.scheduleOnce(() => this.dropNext(), BEAT);
+  /** Each ball needs room to fall: hasty taps drop none. */
+  @clickLock(0.2)
+  createBallHandle({ currentTarget: option }: Touch): void {
     const [shown, { components }] = option.children;
     const count = components.find((each) => each instanceof Label)!;
     if (Number(count.string) > 0) void this.drop(shown, count);
@@ -129,7 +118,6 @@ export class BottleBall extends Component {
 
   gameFail(): void {
     this.gameError();
-    this.wanted = [];
     for (const ball of [...this.ballRootNode.children]) Manager.nodePool.put(PoolType.Ball, ball);
     this.bottleBallLine.get(BottleBallLine).reset();
     for (const [index, count] of this.counts.entries()) count.string = this.startAmount[index];

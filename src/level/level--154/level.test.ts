@@ -5,13 +5,13 @@ import { physics } from '../../engine/physics';
 import answer from './answer';
 import { BottleBall } from './bottle-ball';
 
-test('each tap drops a ball, hasty ones too, and an empty option none', async () => {
+test('each tap drops a ball, but not a hasty one, and an empty option none', async () => {
   const play = await playLevel('--154');
   const { ballRootNode } = play.root.get(BottleBall);
   const large = play.hands.find('large');
   await play.perform([tap('large', 2), wait(0.3)]);
-  expect(ballRootNode.children).toHaveLength(2);
-  await play.perform([tap('large', 3), wait(1)]);
+  expect(ballRootNode.children).toHaveLength(1);
+  for (let more = 0; more < 3; more++) await play.perform([tap('large'), wait(0.3)]);
   expect([ballRootNode.children.length, large.child('count')!.get(Label).string]).toEqual([3, '0']);
 });
 

@@ -1,8 +1,10 @@
 import type { Point } from '../../engine';
 import { at, circle, colours, drawn, line, oval, row, SHADOW, scattered, shape } from '../../look';
 
-export const RADIUS = 236;
-const SIZE = 2 * RADIUS;
+const RADIUS = 236;
+/** Drawn smaller, so that a swipe begins and ends on the board. */
+const SCALE = 0.9;
+const SIZE = SCALE * 2 * RADIUS;
 
 const salami = (x: number, y: number): string =>
   circle(x, y, 33, '#b83c33') +
@@ -26,8 +28,8 @@ export const pizza = drawn(
   SIZE,
   SIZE,
   at(
-    RADIUS,
-    RADIUS,
+    SCALE * RADIUS,
+    SCALE * RADIUS,
     circle(0, 0, RADIUS, '#c77f35') +
       circle(0, -3, RADIUS - 6, '#e9a850') +
       circle(0, 0, RADIUS - 32, '#d2573c') +
@@ -52,6 +54,7 @@ export const pizza = drawn(
       basil(-100, 60, 80) +
       basil(52, 122, 10) +
       basil(40, -70, 120),
+    SCALE,
   ),
 );
 
@@ -59,7 +62,7 @@ export const pizza = drawn(
 const CORNERS = 24;
 export const outline: readonly Point[] = Array.from({ length: CORNERS }, (_, corner) => {
   const angle = ((corner + 0.5) * 2 * Math.PI) / CORNERS;
-  const far = RADIUS / Math.cos(Math.PI / CORNERS);
+  const far = (SCALE * RADIUS) / Math.cos(Math.PI / CORNERS);
   return { x: Math.cos(angle) * far, y: Math.sin(angle) * far };
 });
 

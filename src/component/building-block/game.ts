@@ -169,7 +169,7 @@ export class BuildingBlockGame extends Component {
     this.currentAmount++;
     const left = this.limitBlockAmount - this.currentAmount;
     if (left >= 0) this.blockSprite.frame = this.blockSpriteFrame[left];
-    if (left > 0) return;
+    if (left > 0 || this.isFail) return;
     this.touchNode.offOwner(this);
     this.lblTime.node.opacity = 255;
     // Each further block that falls counts, too, and shortens the wait.

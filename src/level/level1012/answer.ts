@@ -1,7 +1,7 @@
 import { drag, swipe, tap } from '../../engine';
 
 export default {
-  solve: [drag('glass', { on: 'pistol', x: 30, y: -20 })],
+  solve: [drag('glass', { on: 'pistol', x: 37, y: -37 })],
   /** Whoever sees it at the edge of the lens points at it. */
   also: [drag('glass', { on: 'pistol', x: 30, y: -90 }), tap('glass')],
   tempting: [

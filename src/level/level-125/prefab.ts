@@ -34,7 +34,7 @@ const family = [
 ];
 const her = girl('her', { face: grin, arms: ['hips', 'back'] }, { x: -150, y: FLOOR - 70, scale: 1.15 });
 /** Stretched out, the arm ends where a thumb has room. */
-const STRETCH = { x: -30 };
+const STRETCH = { x: -36 };
 const SHOULDER = { x: -96 - STRETCH.x, y: FLOOR - 40 };
 
 const arm = drawn('arm', 120, 34, box(0, 2, 120, 30, '#fcd24b', 15));

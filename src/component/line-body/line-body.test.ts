@@ -108,7 +108,7 @@ describe('a line', () => {
     expect(starts).toHaveBeenCalledOnce();
     // However fast the finger is, it may graze the area, but not cut its corner.
     for (const [y, width] of [
-      [49, 180],
+      [49.8, 200],
       [30, 48],
     ]) {
       rest(0.3);

@@ -56,8 +56,6 @@ export class DrawLineBody extends Component {
   banAreaNodes: readonly Node[] = [];
   lastIsBan = false;
 
-  /** How far the line has come beyond its last point. */
-  private tip: Point | null = null;
   /** Only one finger draws. */
   private finger: number | null = null;
 
@@ -131,7 +129,6 @@ export class DrawLineBody extends Component {
     this.finger = touch.id;
     this.drawPoints = [];
     this.lastIsBan = false;
-    this.tip = null;
     // A line that was broken off may still stand there.
     this.drawPen.clear();
     if (this.getTouchPointIsBan(touch.location)) return;
@@ -145,9 +142,9 @@ export class DrawLineBody extends Component {
     const way = subtract(into, from);
     const steps = this.banAreaNodes.length > 0 ? Math.ceil(length(way) / GRAIN) : 0;
     const places = Array.from({ length: steps }, (_, step) => add(from, scaled(way, (step + 1) / steps)));
-    // However fast a finger goes, it meets all that is barred on its way.
-    const meetsBan = places.some((place) => this.getTouchPointIsBan(place));
-    for (const place of meetsBan ? places : [into]) this.goOn(place, touch);
+    // However fast a finger goes, it meets all that is barred on its way, and the place where its line stopped.
+    const isClose = this.lastIsBan || places.some((place) => this.getTouchPointIsBan(place));
+    for (const place of isClose ? places : [into]) this.goOn(place, touch);
   }
 
   private goOn(location: Point, touch: Touch): void {
@@ -155,9 +152,6 @@ export class DrawLineBody extends Component {
     const way = last ? distance(last, location) : 0;
     if (last && way === 0) return;
     if (this.getTouchPointIsBan(location)) {
-      // The line reaches up to the edge.
-      if (this.tip) this.drawPoints.push(this.tip);
-      this.tip = null;
       this.lastIsBan = true;
       return;
     }
@@ -169,8 +163,7 @@ export class DrawLineBody extends Component {
     // Behind an area where nothing can be drawn a line goes on only from where it stopped.
     if (this.lastIsBan && way > SPACING) return;
     this.drawLine(last, location);
-    this.tip = !this.lastIsBan && way < SPACING ? location : null;
-    if (this.tip) return;
+    if (!this.lastIsBan && way < SPACING) return;
     this.drawPoints.push(location);
     this.lastIsBan = false;
     this.onDrawMoveCallBack(touch);

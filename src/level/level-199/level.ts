@@ -5,10 +5,10 @@ import { cheer, hit, moo } from '../../sound';
 
 /** How fast the bull runs, in units a second. */
 const CHARGE = 780;
-/** What stands steeper than this in its way breaks: the sideways share of the push. */
-const STEEP = 0.9;
+/** Whatever lifts it less than this breaks: the share of the push that goes upwards. */
+const LIFT = 0.44;
 /** A line that begins no higher over the sand stands on it, with a foot so many times as long as high. */
-const FOOT = { height: 100, length: 1.5 };
+const FOOT = { height: 50, length: 1.5 };
 
 /** A bull charges at a bullfighter and breaks every wall. A ramp carries it over his head. */
 @component('kvorm_qev_level-199')
@@ -42,7 +42,7 @@ export class Level_199 extends DrawPhysicsLineGame {
       this.blowUp(node);
       this.showWrong();
     }
-    if (node === this.niu.node && other instanceof LineCollider && Math.abs(normal.x) > STEEP) {
+    if (node === this.niu.node && other instanceof LineCollider && -normal.y < LIFT) {
       burst(this.node, this.bombEff, node);
       other.node.destroy();
       audio.playEffect(hit);

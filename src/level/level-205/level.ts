@@ -36,7 +36,7 @@ export class Level_205 extends DrawPhysicsLineGame {
   /** What hangs in the air falls to the ground, and stands there. */
   override onDrawEndCallBack(...touch: Parameters<DrawPhysicsLineGame['onDrawEndCallBack']>): void {
     super.onDrawEndCallBack(...touch);
-    Object.assign(this.lines.at(-1)!, { type: 'dynamic', fixedRotation: true });
+    this.lines.at(-1)!.fixedRotation = true;
   }
 
   private comeOut(index: number): void {
@@ -63,7 +63,8 @@ export class Level_205 extends DrawPhysicsLineGame {
   private isLineAhead({ height, ahead }: typeof KNEES): boolean {
     const { x, y } = this.role.node.worldPosition;
     const from = { x, y: y + height };
-    const drawn = new Set(this.lines);
+    // What still falls holds nobody up.
+    const drawn = new Set(this.lines.filter(({ velocityY }) => Math.abs(velocityY) < 1));
     return physics.rayCast(from, { x: x + ahead, y: y + height }).some(({ body }) => drawn.has(body));
   }
 

@@ -94,7 +94,6 @@ export default lineLevel({
   rules: [
     Level_205,
     {
-      bodyType: 'static',
       protals: [left.get(Portal), right.get(Portal)],
       roleSp: roleSp.get(Sprite),
       roleSpFrames: [running, jumping, resting],

@@ -16,7 +16,7 @@ const FLOOR = -430;
 const mouse = ball(
   'mouse',
   { x: 292, y: -142, width: 62 },
-  { type: 'dynamic', tag: 1, friction: 0, fixedRotation: true, density: 1 },
+  { type: 'dynamic', tag: 1, friction: 0, fixedRotation: true, density: 6 },
   [picture('look', mousePicture, { width: 92, y: 6 })],
 );
 
@@ -56,7 +56,8 @@ export default lineLevel({
   words,
   scene: [
     kitchen({ horizon: -300, wall: '#fde3e0', cupboards: '#f2a7a0', floor: '#f7efe4' }),
-    solid('floor', { y: FLOOR - 30, width: 900, height: 60 }),
+    // So rough that the mouse doesn't push a doorstep along.
+    solid('floor', { y: FLOOR - 30, width: 900, height: 60 }, { friction: 4 }),
     solid('table', { x: 300, y: -190, width: 170, height: 30 }, smooth, [
       picture('look', table(230, 250, colours.wood), { x: 20, y: -102 }),
     ]),

@@ -28,7 +28,7 @@ const HUGGED = { x: 0, y: -150, height: 130, width: 130 };
 /** So near, in units, the middle of the lens must come to a gift's check point. */
 const SEEN_WITHIN = 15;
 /** From so far away on, what it holds comes into focus. */
-const BLURRED = 60;
+const BLURRED = 30;
 
 /**
  * Three children dream of a present each, and three wrapped gifts lie before them. The magnifying glass shows

@@ -59,6 +59,8 @@ const bubbles = COLUMNS.map((x, index) =>
 // ---- The gifts -----------------------------------------------------------------------------------------
 
 const GIFT = 165;
+/** Here one looks in, so here it asks to be looked at. */
+const MIDDLE = { x: 0, y: -8 };
 /** Until the glass is right above it, one can't quite make out what a gift holds. */
 const DIM = '#4a3d52';
 /** What each gift holds: the wish of the child whom the rules name. */
@@ -72,11 +74,11 @@ function wrapped(index: number, held: Picture) {
   const glass = picture('view-glass', clear);
   const view = node('view', { width: GIFT, height: GIFT, with: [mask({ kind: 'drawn' })] }, [
     picture('box', silhouette(paper, '#fff1cf'), { width: GIFT }),
-    picture('held', held, { y: -8, width: 116, color: DIM, opacity: 0 }),
+    picture('held', held, { ...MIDDLE, width: 116, color: DIM, opacity: 0 }),
     glass,
   ]);
-  const checkPoint = node('checkPoint');
-  const riddle = picture('riddle', card(54, 50, colours.paper, 14), { x: 52, y: -56, angle: -8 }, [
+  const checkPoint = node('checkPoint', MIDDLE);
+  const riddle = picture('riddle', card(54, 50, colours.paper, 14), { ...MIDDLE, angle: -8 }, [
     label('mark', '?', { y: 4, size: 46, style: { plain: true } }),
   ]);
   const whole = picture(`gift${index}`, paper, { x: COLUMNS[index], y: -320, width: GIFT }, [

@@ -11,6 +11,8 @@ const LAYER = 20;
 const BESIDE = 250;
 /** Two layers must lie over each other at least by so much. */
 const OVERLAP = 50;
+/** The wrong mark stands on the cloth, and hides neither the eater nor his meal. */
+const MARK = { x: 0, y: -450 };
 /** The third to fall is no food. */
 const INEDIBLE = 3;
 
@@ -33,6 +35,7 @@ export class Level_228 extends LevelRules {
 
   override start(): void {
     this.home = this.items[0].parent!;
+    this.gameBase.wrongNode!.position = MARK;
     for (const layer of this.items.slice(1)) layer.active = false;
     this.node.on('start', () => this.gameBase.onClickSound(), this);
     this.node.on('move', this.moveSlice, this);
@@ -75,7 +78,7 @@ export class Level_228 extends LevelRules {
   private drift(layer: Node): void {
     const anywhere = 600 * host.random() - 300;
     // A sandwich doesn't make itself: all falls beside a slice that nobody moves.
-    const x = this.isMoved ? anywhere : BESIDE * (layer.x < 0 ? -1 : 1);
+    const x = this.isMoved ? anywhere : BESIDE * Math.sign(layer.x || anywhere);
     tween(
       layer,
       to(Math.abs(x - layer.x) / (150 + 100 * host.random()), { x }, 'smooth'),
@@ -87,7 +90,7 @@ export class Level_228 extends LevelRules {
   private miss(layer: Node): void {
     stopAll(layer);
     if (layer !== this.items[INEDIBLE]) {
-      this.showWrong(layer);
+      this.showWrong();
       return;
     }
     layer.active = false;
@@ -110,7 +113,7 @@ export class Level_228 extends LevelRules {
   private catch(layer: Node): void {
     stopAll(layer);
     if (layer === this.items[INEDIBLE]) {
-      this.showWrong(layer);
+      this.showWrong();
       return;
     }
     this.lastFallItem = layer;
@@ -128,8 +131,8 @@ export class Level_228 extends LevelRules {
 
   // ---- Once more ---------------------------------------------------------------------------------------
 
-  private showWrong(layer: Node): void {
-    this.gameBase.showWrong(layer);
+  private showWrong(): void {
+    this.gameBase.showWrong();
     this.gameBase.isGame = false;
     this.scheduleOnce(() => this.resetGame(), 1);
   }

@@ -77,5 +77,5 @@ export default level({
       corners: [-320, 320].flatMap((x) => [-190, 190].map((y) => ({ x, y }))),
     },
   ],
-  base: { moveResetNode: decoys },
+  base: { looseNode: decoys },
 });

@@ -10,10 +10,12 @@ import { lips } from './pictures';
 
 /** The place is larger than the screen, so that it can move behind the lady. */
 const PLACE = 1.25;
-/** Her kiss reaches a little beyond her lips: nobody holds a finger quite still against the drift. */
-const REACH = { width: 230, height: 190 };
+/** Her kiss reaches beyond her lips, most of all upwards: who is let go there still drifts on. */
+const REACH = { y: 30, width: 320, height: 290 };
 /** How small the suitor sets out. */
 const FAR = 0.6;
+/** He flies in the distance, where all that moves seems slower. */
+const DISTANCE = 0.35;
 
 interface Spot {
   x: number;
@@ -47,11 +49,28 @@ export function courtship({
 }: Courtship): LevelScene {
   const bgNode = node('place', { scale: PLACE }, place);
   const lipsNode = picture('lips', lips(hers.colour), { x: hers.x, y: hers.y }, [node('reach', REACH)]);
-  const smallLipsNode = picture('smallLips', lips(hers.colour), { ...suitor.lips, width: 46 });
-  const roleNode = node('suitor', { x: suitor.x, y: suitor.y, scale: FAR, width: 180, height: 200 }, [
-    picture('body', suitor.frame, { width: suitor.width }),
-    smallLipsNode,
-  ]);
+  const { x, y } = suitor.lips;
+  const smallLipsNode = picture('smallLips', lips(hers.colour), { width: 46 });
+  // He grows round his lips, so that they stay where he was held to her.
+  const size = { width: 180, height: 200 };
+  const roleNode = node(
+    'suitor',
+    {
+      x: (suitor.x + x * FAR) / DISTANCE,
+      y: (suitor.y + y * FAR) / DISTANCE,
+      scale: FAR,
+      width: size.width / DISTANCE,
+      height: size.height / DISTANCE,
+      anchorX: 0.5 + x / size.width,
+      anchorY: 0.5 + y / size.height,
+    },
+    [
+      node('figure', { scale: 1 / DISTANCE }, [
+        picture('body', suitor.frame, { x: -x, y: -y, width: suitor.width }),
+        smallLipsNode,
+      ]),
+    ],
+  );
   const hand = { x: suitor.x + 16, y: suitor.y - 96 };
   /** Halfway to her, again and again. */
   const leads = clip(
@@ -70,7 +89,7 @@ export function courtship({
   const aixin = hearts('love', { width: 340, rise: 230 }, { x: hers.x, y: hers.y + 10, active: false });
   return level({
     words,
-    scene: [bgNode, ...lady, lipsNode, roleNode, fingerNode, aixin],
+    scene: [bgNode, ...lady, lipsNode, node('distance', { scale: DISTANCE }, [roleNode]), fingerNode, aixin],
     prompt: { color: ink },
     mark,
     rules: [Level_404, { roleNode, lipsNode, smallLipsNode, bgNode, aixin, fingerNode, kissSound: kiss }],

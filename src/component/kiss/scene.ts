@@ -15,7 +15,7 @@ const REACH = { y: 30, width: 320, height: 290 };
 /** How small the suitor sets out. */
 const FAR = 0.6;
 /** He flies in the distance, where all that moves seems slower. */
-const DISTANCE = 0.35;
+const DISTANCE = 0.2;
 
 interface Spot {
   x: number;

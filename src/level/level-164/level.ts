@@ -1,6 +1,7 @@
 import { ActionUtils } from '../../component/action-utils';
 import { makeDraggable } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
+import { remark } from '../../component/remark';
 import { repaint } from '../../component/self-contained';
 import {
   add,
@@ -53,6 +54,8 @@ export class Level_164 extends LevelBase {
   contents: Picture[] = [];
   /** Stand on the gifts until these have been seen through the glass. */
   riddles: Node[] = [];
+  /** What the glass has to say about gifts that nobody knows. */
+  lookFirst!: Node;
 
   /** Which child wants which gift. */
   right = [2, 0, 1];
@@ -135,13 +138,15 @@ export class Level_164 extends LevelBase {
     this.drawView(index);
   }
 
-  /** Nobody gives away what they don't know: then the question mark says so. */
+  /** Nobody gives away what they don't know: then the question mark says so, and the glass. */
   private sendBack(index: number): void {
     const gift = this.gifts[index];
     gift.position = this.giftOriginPos[index];
     tween(gift, ActionUtils.rockAction(0.4, 12));
-    if (!this.checkFlags[index])
-      tween(this.riddles[index], to(0.15, { scale: 1.6 }), delay(0.3), to(0.15, { scale: 1 }));
+    if (this.checkFlags[index]) return;
+    tween(this.riddles[index], to(0.15, { scale: 1.6 }), delay(0.3), to(0.15, { scale: 1 }));
+    this.shakeNode(this.glassNode);
+    remark(this.lookFirst);
   }
 
   private handOver(index: number): void {

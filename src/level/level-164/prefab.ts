@@ -19,6 +19,7 @@ import {
   LENS,
   magnifier,
   partOf,
+  says,
   silhouette,
   thought,
 } from '../../look';
@@ -96,12 +97,20 @@ const glass = picture('glass', magnifier(), {
   with: [use(CircleCollider, { offset: { x: LENS.x, y: LENS.y }, radius: LENS.radius })],
 });
 
+const lookFirst = says(
+  'lookFirst',
+  words.lookFirst.zh,
+  { x: 104, y: -352, active: false },
+  { width: 400, height: 110, tail: 'middle' },
+);
+
 export default level({
   words,
   scene: [
     bedroom({ night: true, horizon: -90, window: false }),
     picture('tree', tree, { x: -245, y: -465, width: 260 }),
     node('stage', { scale: 0.8 }, [...babys, ...gifts.map(({ whole }) => whole), glass, ...bubbles]),
+    lookFirst,
   ],
   mark: { x: 0, y: -260 },
   rules: [
@@ -118,6 +127,7 @@ export default level({
       happyFaces: [happy, inLove, happy],
       contents,
       riddles: gifts.map(({ riddle }) => riddle),
+      lookFirst,
     },
   ],
   clicks: { onChildClick: babys },

@@ -33,4 +33,12 @@ export default {
     ko: '내 선물은?',
     de: 'Wo ist mein Geschenk?',
   },
+  lookFirst: {
+    zh: '先看看里面是什么！',
+    en: "Look what's inside first!",
+    tw: '先看看裡面是什麼！',
+    ja: '先に中を見て！',
+    ko: '먼저 속을 들여다봐!',
+    de: 'Erst nachsehen, was drin ist!',
+  },
 } satisfies LevelWords;

@@ -119,8 +119,16 @@ const rattle = clip(
   0,
 );
 
-/** Whoever baked the cake has opened the dolls before: one hand above, one below. */
-const handprint = drawn('handprint', 128, 128, faded(0.75, placed(silhouette(hand, '#fffaf0'), 64, 64)));
+/** Whoever baked the cake has opened the dolls before: one hand pushed up, one down. */
+const handprint = (name: string, turn: number) =>
+  drawn(
+    name,
+    128,
+    128,
+    faded(0.9, placed(silhouette(hand, '#fffaf0'), 64, 64)),
+    at(64, 82, shape('M0 -30L26 -2H11V24H-11V-2H-26Z', '#c2453e'), 1, turn),
+  );
+const prints = { top: handprint('push-up', 0), bottom: handprint('push-down', 180) };
 
 /** A doll that stands on (0, `floor`), in two halves that fit together, and what is inside, in the scene's own places. */
 export function doll(
@@ -132,13 +140,13 @@ export function doll(
 ): NodeData {
   const [width, height] = [WIDTH * scale, HEIGHT * scale];
   const [top, bottom] = [upper(paint), lower(paint)];
-  const half = (part: string, frame: Picture, middle: number, print: Point) =>
+  const half = (part: keyof typeof prints, frame: Picture, middle: number, print: Point) =>
     node(part, { y: height / 2 - middle * scale }, [
       picture('shell', frame, { width }, [
-        picture('print', handprint, {
+        picture('print', prints[part], {
           x: print.x * scale,
           y: print.y * scale,
-          width: 60 * scale,
+          width: 68 * scale,
           angle: print.x / 3,
         }),
       ]),

@@ -1,4 +1,5 @@
 import afraid from 'noto:anxious-face-with-sweat';
+import balloon from 'noto:balloon';
 import candlePicture from 'noto:candle';
 import crabPicture from 'noto:crab';
 import spadePicture from 'noto:shovel';
@@ -48,7 +49,11 @@ const lblTime = label('time', '30', {
   color: '#ff7a6b',
   style: { plain: true, bold: true },
 });
-const bomb = picture('bomb', paintBomb, { ...BOMB, width: 170 }, [lblTime]);
+/** It hangs on a balloon: wherever one lets it go, there it stays. */
+const bomb = picture('bomb', paintBomb, { ...BOMB, width: 170 }, [
+  picture('balloon', balloon, { x: -6, y: 146, width: 150 }),
+  lblTime,
+]);
 const rope = picture('rope', wholeRope, { ...ROPE, width: 210 });
 
 const cutEff = picture('snip', snip, { ...ROPE, opacity: 0 });
@@ -95,8 +100,8 @@ export default level({
   words,
   scene: [
     beach({ horizon: 60, palm: false }),
-    sky,
     picture('tower', sandTower, { x: BOMB.x, y: BOMB.y - 188 }),
+    sky,
     her,
     rope,
     cutEff,

@@ -11,15 +11,18 @@ import words from './words';
 /** The height of the lower slice. */
 const SLICE = -322;
 /**
- * The rules measure layers by this, and pictures are wider: what is caught lies on the slice by half and doesn't hang in
- * the air, and the flip-flop can be got out of the way of.
+ * The rules measure layers by this, and pictures are wider: what is caught lies on the slice by more than half and doesn't
+ * hang in the air, and the flip-flop can be got out of the way of.
  */
-const [FOOD, NO_FOOD] = [180, 80];
+const [FOOD, NO_FOOD] = [160, 80];
+const WIDE = 264;
 
-const layer = (name: string, frame: Picture) =>
-  node(name, { width: FOOD, height: 50, y: 300, active: false }, [picture('look', frame, { width: 244 })]);
+const layer = (name: string, frame: Picture, y = 0) =>
+  node(name, { width: FOOD, height: 50, y: 300, active: false }, [
+    picture('look', frame, { y, width: WIDE }),
+  ]);
 const items = [
-  node('0', { width: FOOD, height: 50, y: SLICE }, [picture('look', lowerSlice, { width: 244 })]),
+  node('0', { width: FOOD, height: 50, y: SLICE }, [picture('look', lowerSlice, { width: WIDE })]),
   layer('1', lettuce),
   layer('2', cheese),
   node('3', { width: NO_FOOD, height: 90, y: 300, active: false }, [
@@ -27,7 +30,8 @@ const items = [
   ]),
   layer('4', tomato),
   layer('5', egg),
-  layer('6', upperSlice),
+  // It lies on the yolk, which shows.
+  layer('6', upperSlice, 38),
 ];
 
 const eater = boy(

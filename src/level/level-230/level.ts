@@ -24,6 +24,8 @@ import {
 const HAMMER = 2;
 /** From a chest's lower left corner to its middle, and how near that the hammer counts as a blow. */
 const [MIDDLE, BLOW] = [vec(125, 114), 150];
+/** How high above its middle an open chest leaves room. */
+const ABOVE = 170;
 /** So near a keyhole a finger brings its key in, and where the key stands then. */
 const [NEAR, IN_THE_LOCK] = [70, vec(-30, 5)];
 
@@ -138,7 +140,7 @@ export class Level_230 extends LevelRules {
     const { spareKey } = this;
     spareKey.worldPosition = add(this.boxSps[last].node.worldPosition, MIDDLE);
     spareKey.active = true;
-    tween(spareKey, set({ scale: 0 }), to(0.5, { scale: 1, y: spareKey.y + 80 }, 'backOut'));
+    tween(spareKey, set({ scale: 0 }), to(0.5, { scale: 1, y: spareKey.y + ABOVE }, 'backOut'));
     this.gameBase.gameRight(0.5);
   }
 }

@@ -1,6 +1,5 @@
 import bat from 'noto:bat';
 import hammer from 'noto:hammer';
-import goldenKey from 'noto:key';
 import { DragItem } from '../../component/drag-item';
 import { level } from '../../component/level';
 import { PolygonMask } from '../../component/polygon-mask';
@@ -55,7 +54,7 @@ const props = [
 const dragged = node('props', { with: [use(DragItem, { items: props })] }, props);
 
 /** It turns up when nobody needs it any more. */
-const spareKey = picture('spare', goldenKey, { width: 130, active: false });
+const spareKey = picture('spare', key, { width: 136, color: '#ff9f7a', angle: -20, active: false });
 
 export default level({
   words,

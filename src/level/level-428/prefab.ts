@@ -25,7 +25,10 @@ const touchNode = node('face', { x: 0, y: 54, width: 220, height: 270 });
 const goodsNode = node('goods', {}, [
   picture('1', fries, { x: -90, y: -286, width: 140 }),
   picture('0', burger, { x: -262, y: -292, width: 150 }),
-  picture('2', lollipop, { x: MOUTH.x, y: MOUTH.y - 24, width: 94, angle: -45, active: false }),
+  // A finger takes it by its stick, too.
+  node('2', { x: MOUTH.x, y: MOUTH.y - 24, width: 110, height: 190, active: false }, [
+    picture('lollipop', lollipop, { width: 104, angle: -45 }),
+  ]),
 ]);
 const trashNode = picture('bin', bin(colours.cool), { x: 236, y: -380, width: 190 });
 

@@ -1,5 +1,6 @@
 import { Homes, makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
+import { remark } from '../../component/remark';
 import { audio, component, type Node, type Sound, type Touch } from '../../engine';
 
 /** So near, in units, one can hand somebody paper. */
@@ -10,6 +11,8 @@ const NEAR = 200;
 export class Level_456 extends LevelRules {
   paperNode!: Node;
   boy!: Node;
+  /** What she says when somebody pulls at her. */
+  pulled!: Node;
   /** How it sounds when three thousand years come off. */
   unwindSound!: Sound;
 
@@ -19,8 +22,12 @@ export class Level_456 extends LevelRules {
     makeDraggable(paperNode, this, {
       onStart: () => gameBase.playClickSound(),
       onDrop: () => {
-        if (boy.distanceTo(paperNode) < NEAR) this.unwind();
-        else homes.send(paperNode, 0.2);
+        if (boy.distanceTo(paperNode) < NEAR) {
+          this.unwind();
+          return;
+        }
+        homes.send(paperNode, 0.2);
+        remark(this.pulled);
       },
     });
   }

@@ -17,6 +17,7 @@ import {
   mirror,
   oval,
   row,
+  says,
   shade,
   toilet,
 } from '../../look';
@@ -70,8 +71,15 @@ const sitter = boy(
 
 /** Her loose end is on his side. */
 const paperNode = picture('mummy', mummy(), { x: 108, y: -160, width: 232, scaleX: -1 });
-/** Between him and whoever stands before his door. */
-const seat = node('seat', { x: -230, y: -20 });
+/** Between him and whoever stands before his door, or is held up to him by her loose end. */
+const seat = node('seat', { x: -165, y: 25 });
+/** Whoever is pulled says so. */
+const pulled = says(
+  'pulled',
+  words.pulled.zh,
+  { x: 110, y: 105, active: false },
+  { width: 340, tail: 'middle' },
+);
 const gifts = node('gifts', {}, [
   picture('0', cactus, { x: -230, y: -400, width: 170 }),
   picture('1', hedgehog, { x: -10, y: -450, width: 160 }),
@@ -123,11 +131,12 @@ export default level({
     gifts,
     seat,
     paperNode,
+    pulled,
     helper,
     picture('ribbon', ribbon, { x: -104, y: -132, anchorX: 0.92, anchorY: 0.06, active: false }),
   ],
   mark: { x: 220, y: -420 },
-  rules: [Level_456, { paperNode, boy: seat, unwindSound: paper }],
+  rules: [Level_456, { paperNode, boy: seat, pulled, unwindSound: paper }],
   base: { looseNode: gifts },
   clicks: { onClickBg: background },
   atTheWin: saved,

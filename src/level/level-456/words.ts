@@ -25,4 +25,12 @@ export default {
     ko: '온몸이 휴지인 분이 계시네.',
     de: 'Jemand hier hat mehr als genug davon.',
   },
+  pulled: {
+    zh: '小心，我会散开的！',
+    en: 'Careful, I unravel!',
+    tw: '小心，我會散開的！',
+    ja: '気をつけて、ほどけちゃう！',
+    ko: '조심해, 다 풀린단 말이야!',
+    de: 'Vorsicht, ich wickle mich ab!',
+  },
 } satisfies LevelWords;

@@ -66,6 +66,7 @@ const washes = clip('washes', 2.6, {
   dog: { scale: { 2.1: 0.4, 2.4: [1, 'backOut'] } },
 });
 
+const behind = picture('elephant', elephant, { x: PLACE.x, y: DUCKS });
 const trunk = picture('trunk', trunkPicture, { x: PLACE.x, y: TOP + 24, anchorY: 1 });
 const broken = picture('shower', shower, { x: -215, y: GROUND + 180 });
 
@@ -75,7 +76,7 @@ export default level({
   words,
   scene: [
     sky,
-    picture('elephant', elephant, { x: PLACE.x, y: DUCKS }),
+    behind,
     ground,
     broken,
     picture('note', note(150, 80, '#fffdf4', false), { x: -168, y: -84, angle: -5 }, [
@@ -94,7 +95,10 @@ export default level({
     dog,
   ],
   mark: { x: -200, y: -250 },
-  rules: [Level_461, { boy0, boy1, boyPos, trunk, dog, urine, urine1, splashSound: splash, nextSound: bark }],
+  rules: [
+    Level_461,
+    { boy0, boy1, boyPos, trunk, elephant: behind, dog, urine, urine1, splashSound: splash, nextSound: bark },
+  ],
   base: { bgNode: [sky, ground, broken] },
   with: [use(ClipPlayer, { clips: [washes] })],
 });

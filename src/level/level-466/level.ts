@@ -3,14 +3,15 @@ import { takeAway } from '../../component/take-away';
 import { audio, call, component, type Node, to, tween } from '../../engine';
 import { reveal } from '../../sound';
 
-/** A small pull at the pot is enough. */
+/** A small pull at the cover is enough. */
 const FAR = 269.842 - 243.972;
 /** How a guest trembles, in shares of her height. */
 const TREMBLE = [1.01, 0.99, 1.01, 0.99, 1];
 
-/** One of the guests is a vampire. What is in the pot tells who: garlic. */
+/** One of the guests is a vampire. What is under the cover tells who: garlic. */
 @component('kvorm_qev_level-466')
 export class Level_466 extends LevelRules {
+  /** The cover. */
   pot!: Node;
   potPos!: Node;
   /** The guest, and what she is. */

@@ -101,7 +101,7 @@ export const table = drawn(
 const fume = (x: number, y: number, tall: number): string =>
   line(`M${x} ${y}q-18 -${tall / 4} 0 -${tall / 2}t0 -${tall / 2}`, 'rgba(255,255,255,.6)', 9);
 
-/** A pot that fits over the burner, garlic and all. */
+/** A cover as they put it over a dish. It fits over the burner, garlic and all. */
 export const pot = drawn(
   'pot',
   230,
@@ -110,27 +110,27 @@ export const pot = drawn(
   at(
     0,
     70,
-    line('M20 82Q4 86 10 112M210 82Q226 86 220 112', '#c9822e', 13) +
-      shape('M22 66H208V128Q206 168 160 170H70Q24 168 22 128Z', '#c9822e') +
-      shape('M22 66H196V120Q194 156 150 158H70Q24 156 22 128Z', colours.warm) +
-      box(12, 52, 206, 24, '#e9a545', 12) +
-      shape('M28 54Q36 18 115 16Q194 18 202 54Z', colours.warm) +
-      circle(115, 14, 13, '#c9822e') +
-      line('M44 90V126', tint(colours.warm, 0.5), 9),
+    circle(115, 16, 15, '#c9822e') +
+      shape('M14 150Q12 26 115 24Q218 26 216 150Z', '#c9822e') +
+      shape('M14 150Q12 26 115 24Q196 26 200 150Z', colours.warm) +
+      box(4, 146, 222, 24, '#e9a545', 12) +
+      line('M40 124Q42 66 82 50', tint(colours.warm, 0.5), 10),
   ),
 );
 
-/** What was cooking: garlic, over an open fire. */
+/** What was cooking: garlic in a pan, over an open fire. */
 export const roast = drawn(
   'roast',
   230,
   250,
-  fume(62, 120, 96) + fume(115, 120, 110) + fume(168, 120, 92),
-  box(50, 216, 130, 22, colours.steel, 8),
-  placed(flames, 115, 182, 92),
-  placed(garlicBulb, 78, 158, 78, -14) +
-    placed(garlicBulb, 154, 158, 78, 14) +
-    placed(garlicBulb, 115, 146, 88),
+  fume(62, 104, 80) + fume(115, 94, 86) + fume(168, 104, 76),
+  placed(garlicBulb, 74, 128, 76, -14) +
+    placed(garlicBulb, 156, 128, 76, 14) +
+    placed(garlicBulb, 115, 116, 86),
+  box(50, 222, 130, 18, colours.steel, 8),
+  placed(flames, 84, 204, 46) + placed(flames, 146, 204, 46) + placed(flames, 115, 202, 50),
+  shape('M26 146H204Q200 190 164 192H66Q30 190 26 146Z', '#59656e'),
+  box(16, 138, 198, 18, '#75838d', 9),
 );
 
 const fang = shape('M44 84L50 102L57 85Z', colours.white);

@@ -18,11 +18,11 @@ export default {
     de: 'Sie ist erst dreihundert. Fast noch ein Kind.',
   },
   hint: {
-    zh: '锅里的东西，有人最怕闻。打开看看。',
-    en: "Somebody here can't stand what is in that pot. Open it.",
-    tw: '鍋裡的東西，有人最怕聞。打開看看。',
-    ja: 'なべの中身が苦手な人がいる。開けてみよう。',
-    ko: '냄비 속 냄새를 질색하는 이가 있어. 열어 봐.',
-    de: 'Einer hier hasst, was im Topf ist. Mach ihn auf.',
+    zh: '盖子下面的东西，有人最怕闻。打开看看。',
+    en: "Somebody here can't stand what is under that cover. Lift it.",
+    tw: '蓋子下面的東西，有人最怕聞。打開看看。',
+    ja: 'ふたの下のものが苦手な人がいる。開けてみよう。',
+    ko: '뚜껑 밑의 냄새를 질색하는 이가 있어. 열어 봐.',
+    de: 'Einer hier hasst, was unter der Haube ist. Heb sie hoch.',
   },
 } satisfies LevelWords;

@@ -7,6 +7,7 @@ import snoring from 'noto:zzz';
 import { level } from '../../component/level';
 import { clip, node, picture, playing } from '../../engine';
 import { asleep, boss, colours, man, office, partOf, says, table, woman } from '../../look';
+import { board } from './board';
 import { Level_476 } from './level';
 import words from './words';
 
@@ -14,16 +15,16 @@ const DESK = { y: -205, width: 225 };
 const WORKER = { y: -75, scale: 0.95 };
 
 const worker = [
-  woman('typist', { face: busy, arms: 'hold', hair: 'bob', shirt: colours.mint }, { ...WORKER, x: -248 }),
-  man('clerk', { face: busier, arms: 'hold', hair: 'spiky', shirt: colours.orange }, { ...WORKER, x: 248 }),
+  woman('typist', { face: busy, arms: 'hold', hair: 'bob', shirt: colours.mint }, { ...WORKER, x: -262 }),
+  man('clerk', { face: busier, arms: 'hold', hair: 'spiky', shirt: colours.orange }, { ...WORKER, x: 262 }),
 ];
 const sleeper = man(
   'sleeper',
   { face: asleep, arms: 'crossed', shirt: colours.purple },
   { y: -95, scale: 0.8 },
 );
-const desks = [-248, 0, 248].map((x) => picture(`desk${x}`, table(225, 170, '#b98b68'), { ...DESK, x }));
-const laptops = [-248, 248].map((x) => picture(`laptop${x}`, laptop, { x, y: -118, width: 120 }));
+const desks = [-262, 0, 262].map((x) => picture(`desk${x}`, table(225, 170, '#b98b68'), { ...DESK, x }));
+const laptops = [-262, 262].map((x) => picture(`laptop${x}`, laptop, { x, y: -118, width: 120 }));
 
 const rises = clip(
   'rises',
@@ -37,16 +38,24 @@ const rises = clip(
   0,
 );
 const snores = picture('snores', snoring, {
-  x: 62,
-  y: 196,
+  x: 130,
+  y: 158,
   width: 104,
   with: [playing(rises)],
 });
 
-const growl = says('growl', words.watching.zh, { y: 335, active: false }, { width: 340, tail: 'middle' });
-/** What he says goes with him. */
-const bossNode = boss('boss', { face: strict, arms: 'hips' }, { y: -130, scale: 1.5 }, [
-  node('speech', { scale: 1 / 1.5 }, [growl]),
+/** It stays clear of the snores. */
+const growl = says(
+  'growl',
+  words.watching.zh,
+  { y: 418, active: false },
+  { width: 340, height: 120, tail: 'middle' },
+);
+/** His board and what he says go with him. The board hides the sleeper until he stands far aside. */
+const bossNode = node('boss', { y: -130 }, [
+  picture('board', board, { y: 226, anchorY: 1 }),
+  boss('figure', { face: strict, arms: 'hips' }, { scale: 1.5 }),
+  growl,
 ]);
 
 export default level({

@@ -54,7 +54,7 @@ const props = [
 const dragged = node('props', { with: [use(DragItem, { items: props })] }, props);
 
 /** It turns up when nobody needs it any more. */
-const spareKey = picture('spare', key, { width: 136, color: '#ff9f7a', angle: -20, active: false });
+const spareKey = picture('spare', key, { width: 136, color: '#ffec8a', angle: -20, active: false });
 
 export default level({
   words,
@@ -62,7 +62,7 @@ export default level({
     cave(),
     picture('torch', torch, { x: -255, y: 200 }),
     picture('torch', torch, { x: 255, y: 200 }),
-    picture('bat', bat, { x: 318, y: 60, width: 92 }),
+    picture('bat', bat, { x: 0, y: -105, width: 92 }),
     ...CHESTS.slice(0, 1).map(({ x, y }) => picture('ledge', ledge, { x: x + 130, y: y - 12 })),
     ...lights,
     ...boxes,

@@ -38,8 +38,8 @@ const rises = clip(
   0,
 );
 const snores = picture('snores', snoring, {
-  x: 130,
-  y: 158,
+  x: 62,
+  y: 180,
   width: 104,
   with: [playing(rises)],
 });
@@ -48,7 +48,7 @@ const snores = picture('snores', snoring, {
 const growl = says(
   'growl',
   words.watching.zh,
-  { y: 418, active: false },
+  { y: 430, active: false },
   { width: 340, height: 120, tail: 'middle' },
 );
 /** His board and what he says go with him. The board hides the sleeper until he stands far aside. */

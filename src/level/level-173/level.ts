@@ -1,7 +1,7 @@
 import { isTap } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { remark } from '../../component/remark';
-import { SelfContained } from '../../component/self-contained';
+import { GameState, SelfContained } from '../../component/self-contained';
 import {
   audio,
   ClipPlayer,
@@ -60,7 +60,7 @@ export class Level_173 extends SelfContained {
       plug.holds(point) || distanceToSegment(point, this.line1.worldPosition, plug.worldPosition) < GRIP;
     plug.on('move', this.pull, this);
     plug.on('lift', this.letGo, this);
-    offerGoods([this.m4, this.m5, this.m6], this, { takes: (thing) => this.squirt(thing) });
+    offerGoods([this.m4, this.m5, this.m6], this, { snaps: true, takes: (thing) => this.squirt(thing) });
   }
 
   /** Whoever aims at the goose, or arms the boy: it likes water. */
@@ -87,8 +87,7 @@ export class Level_173 extends SelfContained {
   }
 
   private letGo(touch: Touch): void {
-    if (this.isWin) return;
-    if (!isTap(touch)) this.plugIn();
+    if (!this.isWin && this.gameState === GameState.Playing && !isTap(touch)) this.plugIn();
   }
 
   private plugIn(): void {
@@ -132,8 +131,9 @@ export class Level_173 extends SelfContained {
     );
   }
 
-  /** The cable is pulled in for good. */
+  /** The attempt is lost, even if the plug finds the socket before the level starts anew. */
   private gameError2(): void {
+    this.gameState = GameState.Busy;
     this.errorNode!.worldPosition = this.m1.worldPosition;
     this.fail(0.6, { grow: 0.2, hold: 0.3 });
   }

@@ -35,7 +35,11 @@ export class Level_178 extends SelfContained {
 
   override start(): void {
     const { m1: carrot, m2: brim, m3: hat } = this;
-    offerGoods([carrot], this, { isUnmarked: true, takes: () => carrot.overlaps(brim) && this.lure() });
+    offerGoods([carrot], this, {
+      isUnmarked: true,
+      snaps: true,
+      takes: () => carrot.overlaps(brim) && this.lure(),
+    });
     hat.on('start', this.ask, this);
   }
 

@@ -39,6 +39,7 @@ export class Level_180 extends SelfContained {
     offerGoods([coin], this, {
       clicks: true,
       isUnmarked: true,
+      snaps: true,
       takes: () => coin.overlaps(place) && this.give(),
     });
   }

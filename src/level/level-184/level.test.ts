@@ -22,3 +22,13 @@ it('lets the gate stick beyond 100, and takes no stroke for a swipe that comes b
   await play.run(4);
   expect(play.happened('game_success2')).toBe(true);
 });
+
+it('sends home at once what the lion refuses, and marks it there', async () => {
+  const play = await playLevel('-184');
+  const meat = play.hands.find('meat');
+  const home = meat.position;
+  await play.perform([drag('meat', 'lion'), wait(0.2)]);
+  expect(meat.position).toEqual(home);
+  const mark = play.hands.find('errorNode');
+  expect([mark.active, Math.round(mark.distanceTo(meat))]).toEqual([true, 0]);
+});

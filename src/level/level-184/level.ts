@@ -39,7 +39,7 @@ export class Level_184 extends SelfContained {
   override start(): void {
     const { m1: gate, m3, m4, m5, m6: doorway } = this;
     this.posList = new Homes([gate]);
-    offerGoods([m3, m4, m5], this);
+    offerGoods([m3, m4, m5], this, { snaps: true });
     for (const area of [gate, doorway]) {
       area.on('start', this.grip, this);
       area.on('move', this.push, this);

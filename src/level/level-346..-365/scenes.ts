@@ -52,6 +52,16 @@ function onSlope([x1, y1]: Corner, [x2, y2]: Corner, way: number, size: number):
   return [x1 + along * way - down * side, y1 + down * way + along * side];
 }
 
+/** It ends so flat that what rolls down is fast below. */
+const SLIDE: Line = [
+  [-400, 60],
+  [-230, -210],
+  [-130, -330],
+  [-10, GROUND],
+  [-10, DEEP],
+  [-400, DEEP],
+];
+
 export const scenes: readonly Scene[] = [
   {
     // -346: two bombs from above.
@@ -73,9 +83,9 @@ export const scenes: readonly Scene[] = [
     // -347: a bomb rolls down a slope. The calf can't be walled in, but the way can be barred.
     place: 'desert',
     calf: [230, GROUND],
-    lands: [floor, wedge([-400, -60], [-40, GROUND])],
+    lands: [floor, SLIDE],
     bans: [{ x: 230, y: -285, width: 250, height: 215 }],
-    bombs: [onSlope([-400, -60], [-40, GROUND], 60, 66)],
+    bombs: [onSlope(SLIDE[0], SLIDE[1], 60, 66)],
     density: 4,
     solve: [
       [-30, -384],

@@ -14,7 +14,7 @@ it('lets the culprit be chosen through the glass that rests on him, but nobody e
   expect(play.root.drawOrder.indexOf(found)).toBeGreaterThan(play.root.drawOrder.indexOf(box));
   await play.perform([tap('green'), wait(0.2)]);
   const mark = play.hands.find('errorNode');
-  expect(mark.distanceTo(play.hands.find('green'))).toBeLessThan(mark.distanceTo(play.hands.find('eater')));
+  expect([mark.active, mark.overlaps(play.hands.find('eater'))]).toEqual([true, false]);
   await play.run(1);
   expect(play.happened('game_success1')).toBe(false);
   await play.perform([tap({ on: 'eater' }), wait(1)]);

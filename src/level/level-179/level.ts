@@ -22,6 +22,8 @@ import {
 const WANTED = 2;
 /** Who it is. */
 const CULPRIT = '1';
+/** The wrong mark shows on the tray of evidence, where nobody stands. */
+const MARK = { x: -222, y: -506 };
 
 /** Three people, and one of them has a bad stomach. Looks deceive; a glass shows what is inside. */
 @component('kvorm_qev_level-179')
@@ -49,7 +51,8 @@ export class Level_179 extends SelfContained {
   private isTold = false;
 
   override start(): void {
-    const { moveNode } = this;
+    const { moveNode, errorNode } = this;
+    if (errorNode) errorNode.position = MARK;
     moveNode.on('move', this.onTouchMove, this);
     moveNode.on('lift', this.onTouchEnd, this);
     for (const [index, option] of this.optionRootNode.children.entries()) {
@@ -130,14 +133,8 @@ export class Level_179 extends SelfContained {
   touchStart(touch: Touch, option: string): void {
     if (isMultiTouch(touch) || this.gameState === GameState.Solved) return;
     if (this.gameState === GameState.Playing) this.askForEvidence();
-    else if (option !== CULPRIT) this.acquit(touch);
+    else if (option !== CULPRIT) this.slipUncut();
     else this.convict();
-  }
-
-  /** The mark tells who it is not: where the scene has it, the culprit stands. */
-  private acquit({ location }: Touch): void {
-    if (this.errorNode) this.errorNode.worldPosition = location;
-    this.slipUncut();
   }
 
   private askForEvidence(): void {

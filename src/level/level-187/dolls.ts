@@ -119,16 +119,9 @@ const rattle = clip(
   0,
 );
 
-/** Whoever baked the cake has opened the dolls before: one hand pushed up, one down. */
-const handprint = (name: string, turn: number) =>
-  drawn(
-    name,
-    128,
-    128,
-    faded(0.9, placed(silhouette(hand, '#fffaf0'), 64, 64)),
-    at(64, 82, shape('M0 -30L26 -2H11V24H-11V-2H-26Z', '#c2453e'), 1, turn),
-  );
-const prints = { top: handprint('push-up', 0), bottom: handprint('push-down', 180) };
+/** Whoever baked the cake has opened the dolls before: one hand above, one below, and each with its way. */
+const handprint = drawn('handprint', 128, 128, faded(0.85, placed(silhouette(hand, '#fffaf0'), 64, 64)));
+const way = drawn('way', 128, 128, faded(0.85, shape('M64 8L112 62H82V120H46V62H16Z', '#fffaf0')));
 
 /** A doll that stands on (0, `floor`), in two halves that fit together, and what is inside, in the scene's own places. */
 export function doll(
@@ -140,14 +133,20 @@ export function doll(
 ): NodeData {
   const [width, height] = [WIDTH * scale, HEIGHT * scale];
   const [top, bottom] = [upper(paint), lower(paint)];
-  const half = (part: keyof typeof prints, frame: Picture, middle: number, print: Point) =>
+  const half = (part: string, frame: Picture, middle: number, print: Point) =>
     node(part, { y: height / 2 - middle * scale }, [
       picture('shell', frame, { width }, [
-        picture('print', prints[part], {
+        picture('print', handprint, {
           x: print.x * scale,
           y: print.y * scale,
           width: 68 * scale,
           angle: print.x / 3,
+        }),
+        picture('way', way, {
+          x: -1.2 * print.x * scale,
+          y: print.y * scale,
+          width: 52 * scale,
+          angle: print.x < 0 ? 0 : 180,
         }),
       ]),
     ]);

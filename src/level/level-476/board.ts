@@ -2,21 +2,21 @@ import { box, circle, colours, drawn, line, row, shade, tint } from '../../look'
 
 const FRAME = '#8fa3ad';
 
-/** A board on wheels, as wide as a desk and more. Its curve only goes up. */
+/** A low board on wheels, as wide as most of the office. Its curve only goes up. */
 export const board = drawn(
   'board',
-  420,
-  480,
-  ...[54, 366].map(
+  570,
+  400,
+  ...[90, 480].map(
     (x) =>
-      line(`M${x} 280V452M${x - 34} 452H${x + 34}`, shade(FRAME), 12) +
-      circle(x - 30, 464, 11, '#4a5560') +
-      circle(x + 30, 464, 11, '#4a5560'),
+      line(`M${x} 160V376M${x - 34} 376H${x + 34}`, shade(FRAME), 12) +
+      circle(x - 30, 386, 11, '#4a5560') +
+      circle(x + 30, 386, 11, '#4a5560'),
   ),
-  box(0, 0, 420, 320, shade(FRAME), 14),
-  box(0, 0, 420, 312, FRAME, 14),
-  box(14, 14, 392, 284, '#fdfefe', 8),
-  row(4, (i) => line(`M34 ${70 + i * 56}H386`, tint(FRAME, 0.65), 4)),
-  line('M36 262L96 222L140 236L280 110L320 122L384 40', colours.go, 11),
-  line('M352 40H386V74', colours.go, 11),
+  box(0, 0, 570, 186, shade(FRAME), 14),
+  box(0, 0, 570, 178, FRAME, 14),
+  box(13, 13, 544, 152, '#fdfefe', 8),
+  row(3, (i) => line(`M30 ${50 + i * 38}H540`, tint(FRAME, 0.65), 4)),
+  line('M34 144L110 122L170 132L400 62L452 72L528 30', colours.go, 11),
+  line('M494 30H530V64', colours.go, 11),
 );

@@ -12,7 +12,8 @@ import { Level_476 } from './level';
 import words from './words';
 
 const DESK = { y: -205, width: 225 };
-const WORKER = { y: -75, scale: 0.95 };
+/** They look over the board. */
+const WORKER = { y: -32, scale: 0.95 };
 
 const worker = [
   woman('typist', { face: busy, arms: 'hold', hair: 'bob', shirt: colours.mint }, { ...WORKER, x: -262 }),
@@ -21,7 +22,7 @@ const worker = [
 const sleeper = man(
   'sleeper',
   { face: asleep, arms: 'crossed', shirt: colours.purple },
-  { y: -95, scale: 0.8 },
+  { y: -156, scale: 0.8 },
 );
 const desks = [-262, 0, 262].map((x) => picture(`desk${x}`, table(225, 170, '#b98b68'), { ...DESK, x }));
 const laptops = [-262, 262].map((x) => picture(`laptop${x}`, laptop, { x, y: -118, width: 120 }));
@@ -53,7 +54,7 @@ const growl = says(
 );
 /** His board and what he says go with him. The board hides the sleeper until he stands far aside. */
 const bossNode = node('boss', { y: -130 }, [
-  picture('board', board, { y: 226, anchorY: 1 }),
+  picture('board', board, { y: 132, anchorY: 1 }),
   boss('figure', { face: strict, arms: 'hips' }, { scale: 1.5 }),
   growl,
 ]);

@@ -34,9 +34,12 @@ export class Level_560 extends LevelRules {
     const { role } = this;
     this.lastTouchPoint = this.currTouchPoint;
     this.currTouchPoint = role.parent!.toLocal(location);
-    const angle = role.angle + directionOf(this.currTouchPoint) - directionOf(this.lastTouchPoint);
-    if (angle >= FARTHEST && angle <= UPRIGHT) role.angle = angle;
-    if (role.angle >= FARTHEST && role.angle <= ENOUGH) this.gameBase.gameRight(1);
+    const turn = directionOf(this.currTouchPoint) - directionOf(this.lastTouchPoint);
+    // To the left of his feet the directions begin anew.
+    if (Math.abs(turn) > 180) return;
+    // A quick finger turns him as far as a slow one.
+    role.angle = Math.min(UPRIGHT, Math.max(FARTHEST, role.angle + turn));
+    if (role.angle <= ENOUGH) this.gameBase.gameRight(1);
   }
 }
 

@@ -16,20 +16,22 @@ export abstract class PlainCounter extends NumberedLevel {
   }
 
   onOkBtn(): void {
-    if (this.isEnd || this.isMarked) return;
-    if (this.countLabel.string !== String(this.answer)) {
-      this.isMarked = true;
-      const release = () => {
-        this.isMarked = false;
-      };
-      this.playWrongAction(this.node, this.node.toLocal(this.confirm.worldPosition), release);
-      this.refused();
+    this.press(() => this.judge());
+  }
+
+  private judge(): void {
+    if (this.shown === this.answer) {
+      this.isEnd = true;
+      this.counted();
+      this.celebrateWith(this.rightNode);
       return;
     }
-    this.playBtnAudio();
-    this.isEnd = true;
-    this.counted();
-    this.celebrateWith(this.rightNode);
+    this.isMarked = true;
+    const release = () => {
+      this.isMarked = false;
+    };
+    this.playWrongAction(this.node, this.node.toLocal(this.confirm.worldPosition), release);
+    this.refused();
   }
 
   /** What a level says to a wrong number, and what it shows for the right one. */

@@ -29,7 +29,7 @@ export class Level258 extends NumberedLevel {
     touchNode.on('lift', () => this.hold(false), this);
     for (const box of [case1, case2, case3])
       box.on('end', (touch) => this.taps(touch) && this.onBtn(box), this);
-    case4.on('end', (touch) => this.taps(touch) && this.find(), this);
+    case4.on('end', () => !this.isEnd && this.find(), this);
   }
 
   /** One pulls the belt by its boxes, too. */

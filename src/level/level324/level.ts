@@ -37,7 +37,7 @@ export class Level324 extends NumberedLevel {
     this.setUpTouch(this.tigerNode, WOLF);
     this.setUpTouch(this.meatNode, MEAT);
     this.tigerNode.on('start', this.snarl, this);
-    for (const item of this.items) item.on('lift', (touch) => this.onBtn(touch, WEAPON), this);
+    for (const item of this.items) item.on('end', (touch) => this.onBtn(touch, WEAPON), this);
   }
 
   private setUpTouch(piece: Node, index: number): void {

@@ -10,7 +10,7 @@ import { box, drawn, grandpa, granny, partOf, placed, says, street, zebraCrossin
 import { Level34 } from './level';
 import words from './words';
 
-const ROAD = { width: 240, height: 1300 };
+const ROAD = { width: 200, height: 1300 };
 
 /** A road towards the player, with a crossing. */
 const asphalt = drawn(
@@ -31,16 +31,16 @@ const passing = clip(
   { taxi: { y: { 0: -60, 2: [-900, 'quadIn'], 2.6: -900 }, scale: { 0: 0.5, 2: [1.3, 'quadIn'] } } },
   0,
 );
-const road = picture('road', asphalt, { x: 60, y: -60, anchorY: 1.02, with: [playing(passing)] }, [
+const road = picture('road', asphalt, { x: 50, y: -60, anchorY: 1.02, with: [playing(passing)] }, [
   picture('taxi', taxi, { width: 130 }),
 ]);
 
-const grandma = granny('grandma', { face: worried, arms: 'reach' }, { x: -150, y: -270 });
+const grandma = granny('grandma', { face: worried, arms: 'reach' }, { x: -125, y: -270 });
 
 const refusal = says(
   'refusal',
   words.refusal.zh,
-  { x: -80, y: -60, active: false },
+  { x: -55, y: -60, active: false },
   { width: 440, height: 104, tail: 'left', size: 44 },
 );
 

@@ -50,7 +50,7 @@ const press = { with: [button({ pressScale: 1.06 })] };
 const PILLOW = { x: 0, y: -105 };
 
 const things = {
-  towel: picture('towel', towel, { x: 0, y: -345 }),
+  towel: picture('towel', towel, { x: 0, y: -300 }),
   pillow: picture('pillow', pillow, { ...PILLOW, width: 226, ...press }),
   ring: picture('ring', ring, { x: -245, y: -180, ...press }),
   bowTie: picture('bow-tie', bowTie, { x: 248, y: -190, width: 190, ...press }),
@@ -61,7 +61,7 @@ const places = [
   [-245, -215, 220],
   [248, -222, 220],
   [-245, -430, 220],
-  [0, -385, 290],
+  [0, -340, 290],
 ];
 const rest = node('rest', { x: PILLOW.x, y: PILLOW.y + 40 });
 

@@ -108,9 +108,10 @@ export class Level_435 extends LevelRules {
     this.bookNode.active = true;
   }
 
-  /** Nothing comes undone any more, so that a lost game doesn't look won. */
+  /** Nothing comes undone any more, and she doesn't look away again. */
   private getCaught(): void {
     this.gameState = State.Caught;
+    this.unscheduleAllCallbacks();
     this.rest();
     this.gameBase.showWrong();
     this.scheduleOnce(askForRestart, 0.5);

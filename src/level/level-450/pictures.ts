@@ -1,3 +1,4 @@
+import duck from 'noto:duck';
 import {
   at,
   blend,
@@ -5,8 +6,10 @@ import {
   circle,
   colours,
   drawn,
+  inside,
   line,
   oval,
+  placed,
   row,
   scattered,
   shade,
@@ -103,4 +106,13 @@ export const drops = drawn(
   220,
   150,
   row(9, (i) => line(`M${14 + i * 24} ${10 + ((i * 53) % 90)}l-7 26`, '#7fa9d6', 6)),
+);
+
+/** A duck that swims: its feet are under the water. */
+export const afloat = drawn(
+  'afloat',
+  128,
+  128,
+  oval(64, 100, 50, 9, 'rgba(255,255,255,.7)'),
+  inside('above-water', box(0, 0, 128, 100, '#fff'), placed(duck, 64, 64, 128)),
 );

@@ -1,10 +1,9 @@
 import dove from 'noto:dove';
-import duck from 'noto:duck';
 import { level } from '../../component/level';
 import { clip, node, picture, playing, Sprite } from '../../engine';
 import { meadow } from '../../look';
 import { Level_450 } from './level';
-import { buds, drops, flowers, hills, merry, RADIUS, ring, sulky, sun } from './pictures';
+import { afloat, buds, drops, flowers, hills, merry, RADIUS, ring, sulky, sun } from './pictures';
 import words from './words';
 
 /** The middle of the arch. */
@@ -52,9 +51,9 @@ const bright = clip('bright', 1, {
   duck: {
     y: {
       0: -470,
-      0.2: [-440, 'quadOut'],
+      0.2: [-456, 'quadOut'],
       0.4: [-470, 'quadIn'],
-      0.6: [-448, 'quadOut'],
+      0.6: [-460, 'quadOut'],
       0.8: [-470, 'quadIn'],
     },
   },
@@ -70,7 +69,7 @@ export default level({
     picture('hills', hills, { y: -190, anchorY: 1 }),
     head,
     picture('cloud', sulky, { ...CLOUD, width: 250 }),
-    picture('duck', duck, { x: 10, y: -470, width: 130 }),
+    picture('duck', afloat, { x: 10, y: -470, width: 130 }),
     picture('flowers', buds, { y: -560, width: 680 }),
     touchNode,
   ],

@@ -31,15 +31,17 @@ export const desert = () =>
     ),
   );
 
-/** As long as the canal is seen, with its banks. */
+/** As long as the canal is seen, between its two walls. */
 export const canal = drawn(
   'canal',
   1400,
   250,
-  box(0, 0, 1400, 250, blend(SAND, '#8a5a33', 0.34)),
-  box(0, 13, 1400, 224, blend(SAND, '#8a5a33', 0.12)),
-  box(0, 24, 1400, 202, '#8bd0e6'),
-  box(0, 34, 1400, 182, WATER),
+  box(0, 0, 1400, 250, blend(SAND, '#8a5a33', 0.5)),
+  box(0, 6, 1400, 238, blend(SAND, '#8a5a33', 0.2)),
+  row(34, (i) => line(`M${20 + i * 42} 6V244`, blend(SAND, '#8a5a33', 0.5), 5)),
+  box(0, 32, 1400, 186, blend(SAND, '#8a5a33', 0.5)),
+  box(0, 38, 1400, 174, '#8bd0e6'),
+  box(0, 46, 1400, 158, WATER),
 );
 
 export const ripples = drawn(
@@ -88,16 +90,6 @@ export const freighter = drawn(
     );
   }),
   circle(322, 56, 8, '#ffffff'),
-);
-
-/** Sand that a bow has pushed together: it is soft. */
-export const scraped = drawn(
-  'scraped',
-  170,
-  130,
-  shape('M8 112Q4 60 40 36Q84 4 130 32Q168 60 162 112Q132 78 84 76Q36 80 8 112Z', shade(SAND)),
-  shape('M20 96Q20 58 50 40Q86 18 122 40Q150 58 150 92Q122 66 84 66Q44 68 20 96Z', tint(SAND, 0.35)),
-  line('M34 20L26 8M62 10L58 -2M110 10L116 -2M138 22L148 10', shade(SAND), 7),
 );
 
 /** One of those who have to wait. */

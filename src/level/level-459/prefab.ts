@@ -8,7 +8,7 @@ import { level } from '../../component/level';
 import { ClipPlayer, clip, node, type Point, picture, playing, use } from '../../engine';
 import { colours, says } from '../../look';
 import { COURSE, Level_459 } from './level';
-import { boat, canal, desert, freighter, ripples, scraped, wake } from './pictures';
+import { boat, canal, desert, freighter, ripples, wake } from './pictures';
 import words from './words';
 
 /** A point in the middle of the canal. */
@@ -27,11 +27,6 @@ const inLine = { angle: COURSE };
 const rivers = node('rivers', { ...MIDDLE, ...inLine }, [
   picture('bed', canal, { height: 168, width: 1400 }),
 ]);
-/** Where bow and stern have run into the sand. */
-const scrapes = [
-  { x: 196, y: -190, angle: -96 },
-  { x: -170, y: -148, angle: 84 },
-].map((place, index) => picture(`scrape${index}`, scraped, { ...place, width: 150 }));
 /** Whoever pulls at the ship itself. */
 const hull = node('hull', { ...beside(16, 0), ...inLine, width: 330, height: 150 });
 
@@ -39,8 +34,6 @@ const hull = node('hull', { ...beside(16, 0), ...inLine, width: 330, height: 150
 const PALM = { x: -270, y: 150 };
 const CAMEL = { x: -76, y: 214 };
 const widened = clip('widened', 0.5, {
-  scrape0: { opacity: { 0: 255, 0.2: 0 } },
-  scrape1: { opacity: { 0: 255, 0.2: 0 } },
   'rivers/bed': { scaleY: { 0: 1, 0.35: [1.42, 'backOut'] } },
   palm: { y: { 0: PALM.y, 0.35: [PALM.y + 24, 'backOut'] } },
   camel: {
@@ -129,7 +122,6 @@ export default level({
     wave1,
     picture('palm', palm, { ...PALM, width: 170 }),
     picture('camel', camel, { ...CAMEL, width: 140 }),
-    ...scrapes,
     ship,
     goods,
     stuck,

@@ -10,12 +10,12 @@ export default {
     de: 'Mach das Frachtschiff wieder flott.',
   },
   stuck: {
-    zh: '两头都卡住啦！',
-    en: 'Ouch! Stuck at both ends!',
-    tw: '兩頭都卡住啦！',
-    ja: '両はしがつかえてるの！',
-    ko: '양쪽 끝이 다 끼었어!',
-    de: 'Aua! Vorn und hinten fest!',
+    zh: '这条河太窄了！',
+    en: 'This canal is too narrow!',
+    tw: '這條河太窄了！',
+    ja: 'この運河、せますぎ！',
+    ko: '운하가 너무 좁아!',
+    de: 'Der Kanal ist zu schmal!',
   },
   win: {
     zh: '船不胖，是河太瘦。',

@@ -1,4 +1,4 @@
-import { at, box, circle, drawn, line, row, shade, shadow, shape, tint } from '../../look';
+import { at, box, circle, drawn, line, oval, row, shade, shadow, shape, tint } from '../../look';
 
 const LEATHER = '#9a5f3c';
 
@@ -7,10 +7,9 @@ const shoe = (x: number) =>
   at(
     x,
     0,
-    shape('M10 8Q42 -4 74 8L78 64H6Z', shade(shade(LEATHER))) +
-      shape('M14 26Q42 14 70 26L80 74H4Z', shade(LEATHER)) +
+    shape('M10 34Q12 20 42 20T74 34L80 80H4Z', shade(LEATHER)) +
+      oval(42, 34, 26, 10, shade(shade(shade(LEATHER)))) +
       shape('M4 84Q2 50 42 48Q82 50 80 84Q80 100 62 100H22Q4 100 4 84Z', LEATHER) +
-      row(3, (i) => line(`M26 ${30 + i * 12}L58 ${34 + i * 12}`, tint(LEATHER, 0.6), 5)) +
       box(0, 90, 84, 16, '#4a2c17', 8) +
       line('M20 66Q28 58 40 58', tint(LEATHER, 0.45), 7),
   );

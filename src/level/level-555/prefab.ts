@@ -1,7 +1,6 @@
 import relieved from 'noto:grinning-face-with-sweat';
 import heels from 'noto:high-heeled-shoe';
 import hikingBoot from 'noto:hiking-boot';
-import loafer from 'noto:mans-shoe';
 import sneaker from 'noto:running-shoe';
 import puzzled from 'noto:thinking-face';
 import sandal from 'noto:thong-sandal';
@@ -63,13 +62,13 @@ export default level({
       { x: -34, y: -196, scale: 1.3 },
     ),
     picture('thought', thought(190, 140, 'right'), { x: -190, y: 170 }, [
-      picture('wanted', loafer, { y: 44, width: 100 }),
+      picture('wanted', pair, { y: 36, width: 112 }),
     ]),
     touch,
     red,
   ],
   mark: { x: 20, y: -490 },
   base: { bgNode: [wall] },
-  rules: [Level_555, { touch, red }],
+  rules: [Level_555, { touch, red, curtain: hanging }],
   with: [use(ClipPlayer, { clips: [found] })],
 });

@@ -1,5 +1,6 @@
 import { takeBy } from '../../component/gesture';
 import { HomingPieceLevel } from '../../component/piece-level';
+import { remark } from '../../component/remark';
 import { audio, call, component, Label, type Node, type Sound, to, tween } from '../../engine';
 
 /** Seconds in which a pig doesn't grunt again. */
@@ -21,6 +22,8 @@ export class Level_561 extends HomingPieceLevel {
   erroRef5!: Node;
   /** What one sees of the hidden ones. */
   tails: Node[] = [];
+  /** What they say to whoever pulls at them. */
+  knock!: Node;
   scaleAudio!: Sound;
   pig!: Sound;
 
@@ -41,6 +44,7 @@ export class Level_561 extends HomingPieceLevel {
     }
     takeBy(sow, this.tails);
     sow.on('end', this.callOut, this);
+    sow.on('cancel', () => void (this.state === 1 || remark(this.knock)), this);
   }
 
   private callOut(): void {

@@ -1,6 +1,6 @@
 import { level } from '../../component/level';
 import { label, type NodeOptions, node, type Picture, picture } from '../../engine';
-import { card, colours } from '../../look';
+import { card, colours, says } from '../../look';
 import { oink, pop } from '../../sound';
 import { Level_561 } from './level';
 import { barn, dummy, pig, tail } from './pigs';
@@ -46,9 +46,19 @@ const tails = [
   [-72, 0, 8],
 ].map(([x, y, angle], index) => picture(`tail${index}`, tail, { x, y, angle, width: 104 }));
 
+const knock = says(
+  'knock',
+  words.knock.zh,
+  { x: 6, y: 128, active: false },
+  { width: 250, height: 104, tail: 'middle', size: 36 },
+);
+
 export default level({
   words,
-  scene: [barn, m1, m2, ...tails, m3, m4, m5, m6, erroRef4, erroRef5],
+  scene: [barn, m1, m2, ...tails, m3, m4, m5, m6, erroRef4, erroRef5, knock],
   mark: { x: -5, y: 150 },
-  rules: [Level_561, { m1, m2, m3, m4, m5, m6, erroRef4, erroRef5, tails, scaleAudio: pop, pig: oink }],
+  rules: [
+    Level_561,
+    { m1, m2, m3, m4, m5, m6, erroRef4, erroRef5, tails, knock, scaleAudio: pop, pig: oink },
+  ],
 });

@@ -25,4 +25,12 @@ export default {
     ko: '333킬로가 전부 혼자 몸무게일까?',
     de: 'Sind die 333 Kilo wirklich alle von ihr?',
   },
+  knock: {
+    zh: '请先敲门！',
+    en: 'Knock first!',
+    tw: '請先敲門！',
+    ja: 'ノックは？',
+    ko: '노크부터 해!',
+    de: 'Erst anklopfen!',
+  },
 } satisfies LevelWords;

@@ -6,7 +6,7 @@ import hammerPicture from 'noto:hammer';
 import fine from 'noto:smiling-face-with-sunglasses';
 import { level } from '../../component/level';
 import { button, clip, type Picture, picture } from '../../engine';
-import { buttonOf, colours, drawn, hairDryer, line, office, shape, table, tile } from '../../look';
+import { buttonOf, colours, drawn, hairDryer, line, office, panel, shape, table, tile } from '../../look';
 import { wind } from '../../sound';
 import { Level_571 } from './level';
 import words from './words';
@@ -33,8 +33,8 @@ const m5 = picture('ice', icePicture, { x: 0, y: 16 });
 const option = (name: string, icon: Picture, place: number) =>
   buttonOf(
     name,
-    tile(154, colours.paper),
-    { icon, iconWidth: 108 },
+    tile(150, colours.cool),
+    { icon, iconWidth: 104 },
     { x: (place - 1.5) * 176, y: -420, with: [button({ pressScale: 1.08 })] },
   );
 const saved = option('disk', disk, 0);
@@ -55,6 +55,7 @@ export default level({
     picture('table', table(), { y: -220 }),
     picture('computer', computer, { y: 10, width: 290 }, [picture('screen', cold, { y: 30, width: 110 })]),
     m5,
+    picture('keys', panel(730, 196, colours.navy, 40), { y: -424 }),
     saved,
     mouse,
     dryer,

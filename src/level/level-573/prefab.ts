@@ -50,15 +50,14 @@ const m1 = man(
   [
     // It carries him wherever he is taken.
     picture('cloud', cloud(), { y: -108, width: 190 }),
-    picture('zzz', zzz, { x: 46, y: 222, width: 64 }),
+    picture('zzz', zzz, { x: 78, y: 168, width: 56 }),
   ],
 );
 const pad = digitPad({ y: -465 }, colours.purple);
 
 export default level({
   words,
-  // He is carried before the keys, too.
-  scene: [carriage, ...seats, pad.scene, m1],
+  scene: [carriage, ...seats, m1, pad.scene],
   mark: { x: -240, y: 190 },
   base: { needClickAudioNode: [m1] },
   rules: [Level_573, { countLabel: pad.countLabel, answer: '65', m1 }],

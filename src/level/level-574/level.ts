@@ -33,7 +33,7 @@ export class Level_574 extends LevelRules {
   /** Where the hook hangs when the rod is up. */
   checkRightNode!: Node;
   fishNode!: Node;
-  /** The water that hides the hook. */
+  /** The reeds that hide the hook. */
   surface!: Node;
   /** Keeps the fish out of sight. */
   maskNode!: Mask;
@@ -104,7 +104,7 @@ export class Level_574 extends LevelRules {
     this.fishNode.active = true;
     this.scheduleOnce(() => {
       this.maskNode.enabled = false;
-      // The fish has swallowed the worm, and hangs in front of the water.
+      // The fish has swallowed the worm, and hangs in front of the reeds.
       this.insectNode.active = false;
       this.surface.setSiblingIndex(1);
       this.gameBase.playRightStarSound();

@@ -1,8 +1,8 @@
 import confused from 'noto:confused-face';
 import fish from 'noto:fish';
 import grinning from 'noto:grinning-face-with-big-eyes';
+import bored from 'noto:neutral-face';
 import apple from 'noto:red-apple';
-import sleepy from 'noto:sleepy-face';
 import worm from 'noto:worm';
 import { level } from '../../component/level';
 import { clip, Mask, mask, node, picture, playing } from '../../engine';
@@ -57,7 +57,7 @@ const thread = node('thread', { x: GRIP - ROD + 8, y: 4 }, [
 ]);
 // It turns in his hand.
 const fishingRod = node('rod', {}, [picture('stick', rodPicture, { x: GRIP, anchorX: 1 }), thread]);
-const angler = grandpa('angler', { face: sleepy, arms: ['reach', 'hips'], hat: 'straw' }, HIM);
+const angler = grandpa('angler', { face: bored, arms: ['reach', 'hips'], hat: 'straw' }, HIM);
 
 const pier = drawn(
   'pier',
@@ -68,14 +68,22 @@ const pier = drawn(
   box(0, 0, 330, 34, colours.wood, 10),
   row(4, (i) => line(`M${66 + i * 66} 4V30`, shade(colours.wood), 5)),
 );
-/** Where the line goes into the water. */
-const ripples = drawn(
-  'ripples',
-  170,
-  110,
-  oval(85, 58, 84, 52, '#6cc0e4'),
-  `<ellipse cx="85" cy="24" rx="56" ry="15" fill="none" stroke="#bfe6f7" stroke-width="5"/>`,
-  oval(85, 24, 26, 7, '#bfe6f7'),
+/** The line is lost in them: whoever wants the hook has to wait until it is up. */
+const reeds = drawn(
+  'reeds',
+  230,
+  190,
+  oval(115, 168, 112, 20, '#bfe6f7'),
+  row(21, (i) => {
+    const [foot, tip] = [35 + i * 8, 12 + i * 10.3];
+    const top = 26 + ((i * 37) % 44);
+    return shape(
+      `M${foot - 9} 172Q${foot - 4} 100 ${tip} ${top}Q${foot + 10} 100 ${foot + 9} 172Z`,
+      i % 2 ? '#4f9a5c' : '#6fb868',
+    );
+  }),
+  row(3, (i) => line(`M${62 + i * 52} 160V${34 - (i % 2) * 14}`, '#4f9a5c', 6)),
+  row(3, (i) => line(`M${62 + i * 52} ${62 - (i % 2) * 14}V${34 - (i % 2) * 14}`, '#855c52', 18)),
 );
 const lake = drawn(
   'lake',
@@ -123,7 +131,7 @@ const checkRightNode = node('reach', {
   width: 210,
   height: 190,
 });
-const surface = picture('surface', ripples, { x: checkRightNode.values.x! - 8, y: -215 });
+const surface = picture('surface', reeds, { x: checkRightNode.values.x! - 8, y: -225 });
 /** A twinkle, and gone: the catch itself is to be seen. */
 const twinkle = clip('twinkle', 0.9, {
   '.': { scale: { 0: 0, 0.3: [1, 'backOut'], 0.6: 1, 0.9: [0, 'quadIn'] } },
@@ -174,7 +182,7 @@ export default level({
       maskNode: curtain.get(Mask),
       starNode,
       imgFace: partOf(angler),
-      faceSpriteFrames: [sleepy, confused, grinning],
+      faceSpriteFrames: [bored, confused, grinning],
     },
   ],
 });

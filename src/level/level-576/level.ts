@@ -1,4 +1,5 @@
 import { HomingPieceLevel } from '../../component/piece-level';
+import { remark } from '../../component/remark';
 import {
   audio,
   by,
@@ -30,6 +31,8 @@ export class Level_576 extends HomingPieceLevel {
   m7!: Node;
   m8!: Node;
   somke!: Node;
+  /** What the dog dreams of when it hears the leaves. */
+  dream!: Node;
   sister_laugh!: Sound;
   dog!: Sound;
 
@@ -43,12 +46,13 @@ export class Level_576 extends HomingPieceLevel {
     for (const later of [happyGirl, leapingDog, treasure, this.somke]) later.active = false;
   }
 
-  /** Too many leaves for bare hands. */
+  /** Too many leaves for bare hands. But somebody has heard them. */
   private rustle(): void {
     const { m7: leaves } = this;
     if (this.state === 1) return;
     this.gameBase.onClickSound();
     this.gameBase.shakeNode(leaves, 3);
+    remark(this.dream);
   }
 
   protected override onRelease(): void {
@@ -59,6 +63,7 @@ export class Level_576 extends HomingPieceLevel {
     const { m5: leapingDog, m7: leaves } = this;
     if (!bone.overlaps(leaves.children[0])) return false;
     this.state = 1;
+    this.dream.active = false;
     leapingDog.active = true;
     tween(
       leapingDog,

@@ -101,6 +101,9 @@ const m3 = picture('dog', asleep, { x: 285, y: 20, width: 150 }, [
   }),
 ]);
 const m4 = picture('bone', bonePicture, { x: -170, y: -490, width: 150 });
+const dream = picture('bone-dream', thought(180, 140, 'right'), { x: 170, y: 150, active: false }, [
+  picture('dreamt', bonePicture, { y: 20, width: 84 }),
+]);
 const digs = clip('digs', 0.24, { '.': { angle: { 0: -9, 0.12: 9, 0.24: -9 } } }, 0);
 const m5 = picture('digger', dogPicture, {
   x: 285,
@@ -152,7 +155,8 @@ export default level({
     m5,
     somke,
     m4,
+    dream,
   ],
   mark: { x: 130, y: -460 },
-  rules: [Level_576, { m1, m2, m3, m4, m5, m7, m8, somke, sister_laugh: giggle, dog: bark }],
+  rules: [Level_576, { m1, m2, m3, m4, m5, m7, m8, somke, dream, sister_laugh: giggle, dog: bark }],
 });

@@ -5,7 +5,21 @@ import iceCream from 'noto:soft-ice-cream';
 import yawning from 'noto:yawning-face';
 import { level } from '../../component/level';
 import { node, type Picture, picture } from '../../engine';
-import { box, colours, drawn, farmer, girl, line, man, meadow, placed, row, shade, shape } from '../../look';
+import {
+  box,
+  circle,
+  colours,
+  drawn,
+  farmer,
+  girl,
+  line,
+  man,
+  meadow,
+  placed,
+  row,
+  shade,
+  shape,
+} from '../../look';
 import { Level_582 } from './level';
 import words from './words';
 
@@ -55,8 +69,27 @@ const trail = drawn(
   'trail',
   200,
   100,
-  line('M8 90Q70 92 92 52T190 12', 'rgba(255,255,255,.45)', 14),
-  line('M12 88Q70 90 92 50T186 12', 'rgba(255,255,255,.8)', 4),
+  line('M8 92Q66 96 92 72T176 50', 'rgba(255,255,255,.45)', 14),
+  line('M12 90Q66 94 92 70T172 50', 'rgba(255,255,255,.8)', 4),
+);
+
+/** The queue stands before a rope, which is shut behind it. Arrows on the ground say where it goes on. */
+const ropes = drawn(
+  'ropes',
+  560,
+  210,
+  line('M30 60Q150 130 270 60T510 60', shade(colours.red), 12),
+  line('M30 56Q150 126 270 56T510 56', colours.red, 9),
+  row(
+    3,
+    (i) => box(18 + i * 240, 40, 24, 160, colours.steel, 8) + circle(30 + i * 240, 36, 18, colours.yellow),
+  ),
+);
+const arrows = drawn(
+  'arrows',
+  190,
+  60,
+  row(3, (i) => line(`M${16 + i * 60} 10L${42 + i * 60} 30L${16 + i * 60} 50`, 'rgba(255,255,255,.85)', 11)),
 );
 
 export default level({
@@ -64,8 +97,10 @@ export default level({
   scene: [
     meadow({}),
     picture('kiosk', kiosk, { x: 268, y: GROUND + 220 }),
+    picture('ropes', ropes, { x: -90, y: GROUND - 60 }),
+    picture('arrows', arrows, { x: -40, y: GROUND - 240 }),
     decoys,
-    picture('trail', trail, { x: -274, y: GROUND - 226 }),
+    picture('trail', trail, { x: -301, y: GROUND - 178 }),
     node('end', { x: -185 }, [m2, m1]),
   ],
   mark: { x: -120, y: 130 },

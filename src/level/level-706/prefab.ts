@@ -79,7 +79,8 @@ const m1 = node('he', { x: -210, y: -170, width: 170, height: 330 }, [
   boy('boy', { face: worried, arms: ['hang', 'reach'], shirt: colours.mint }, { scale: 1.3 }),
   node('light', {}, [picture('beam', beam, { x: 430, y: 69, active: false })]),
   picture('held', torchPicture(true, false), { x: 118, y: 0, width: 150, active: false }),
-  node('hands', { x: 20, y: -10, width: 190, height: 260 }),
+  // As far as his arm reaches, and a little further.
+  node('hands', { x: 60, y: -10, width: 330, height: 300 }),
 ]);
 const m2 = picture('torch', torchPicture(false), { x: 120, y: -470, width: 260 }, [
   node('compartment', { x: -50, width: 150, height: 110 }),

@@ -6,7 +6,7 @@ const paint = (places: readonly number[]) =>
 
 export default {
   afresh: 'each tap shows the next of five looks',
-  solve: [...paint(looks), tap('ok')],
+  solve: [...paint(looks), tap('confirm')],
   // As the blocks look from the front.
-  tempting: [...paint([3, 0, 0, 4, 3, 0, 2, 4, 1]), tap('ok')],
+  tempting: [...paint([3, 0, 0, 4, 3, 0, 2, 4, 1]), tap('confirm')],
 };

@@ -1,8 +1,7 @@
 import bird from 'noto:bird';
-import { commonWords } from '../../component/common';
 import { level } from '../../component/level';
-import { button, clip, Layout, node, picture, use } from '../../engine';
-import { box, buttonOf, colours, drawn, paper, pill, shade, shape, tint } from '../../look';
+import { clip, Layout, node, picture, use } from '../../engine';
+import { box, colours, drawn, paper, shade, shape, tint } from '../../look';
 import { Level_708 } from './level';
 import words from './words';
 
@@ -73,40 +72,32 @@ const kuaiImgArr = [
 ];
 const itemNode = picture('cell', blank, { active: false });
 const itemLayout = node('cells', {
-  x: -110,
-  y: -425,
+  x: 50,
+  y: 130,
   width: 3 * CELL,
   height: 3 * CELL,
   with: [use(Layout, { kind: 'grid' })],
 });
-const ok = buttonOf(
-  'ok',
-  pill(190, 92),
-  { text: commonWords.confirm.zh },
-  { x: 200, y: -425, with: [button()] },
-);
 
+/** Where the bird hovers, over the highest pile. */
+const SKY = { x: -20, y: -104 };
 const landing = clip('landing', 0.5, {
   bird: {
-    x: { 0: -20, 0.45: -25 },
-    y: { 0: 285, 0.45: [222, 'quadOut'] },
+    x: { 0: SKY.x, 0.45: SKY.x - 5 },
+    y: { 0: SKY.y, 0.45: [SKY.y - 50, 'quadOut'] },
     angle: { 0: 0, 0.2: 12, 0.45: 0 },
   },
 });
 
 const table = paper({ colour: '#bfe6e0', pattern: 'squares' });
 
-const shown = [
-  picture('blocks', figure, { y: -20, width: WIDTH * 1.12 }),
-  picture('bird', bird, { x: -20, y: 285, width: 110 }),
-];
+const shown = [picture('blocks', figure, { y: -370 }), picture('bird', bird, { ...SKY, width: 110 })];
 
 export default level({
   words,
-  scene: [table, ...shown, itemNode, itemLayout, ok],
-  mark: { x: 200, y: -300 },
+  scene: [table, ...shown, itemNode, itemLayout],
+  mark: { x: 255, y: -150 },
   base: { bgNode: [table], needClickAudioNode: shown },
   rules: [Level_708, { itemLayout, itemNode, kuaiImgArr }],
-  clicks: { onBtn: ok },
   atTheWin: landing,
 });

@@ -34,5 +34,5 @@ export default level({
   scene: [meadow({ horizon: -60, sky: '#cfd8ea' }), m3, m2, decoys, m1],
   mark: { x: 230, y: -150 },
   base: { moveResetNode: decoys },
-  rules: [Level_999, { m1, m2, m3, brotherSmile: laugh }],
+  rules: [Level_999, { m1, m2, m3, presents: decoys, brotherSmile: laugh }],
 });

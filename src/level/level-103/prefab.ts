@@ -49,10 +49,10 @@ const piece = (index: number, frame: Picture, x: number, y: number, width = fram
 const goodsRootNode = node('goods', {}, [
   piece(0, wardrobe('#b07a4a'), -160, -42),
   piece(1, sofa('#f08a6c'), 190, -190, 350),
-  piece(2, carton(), -190, -420, 230),
+  piece(2, carton(), -235, -420, 230),
 ]);
 
-const seeker = boy('seeker', { face: thinking, arms: 'hips' }, { x: 60, y: -420 });
+const seeker = boy('seeker', { face: thinking, arms: 'hips' }, { x: -35, y: -420 });
 
 const strip = node('strip', { width: 1500, height: 2000, anchorX: 0.75 }, [
   room({ ...LOOK, window: 'right', curtains: '#5f9ea8' }),
@@ -61,7 +61,7 @@ const strip = node('strip', { width: 1500, height: 2000, anchorX: 0.75 }, [
   nobody(words.neither.zh, 190, -180, 4),
   nobody(words.stillNot.zh, -190, -430, -3),
   hider,
-  picture('peanuts0', peanuts, { x: -20, y: -540, width: 64, angle: 30 }),
+  picture('peanuts0', peanuts, { x: -110, y: -540, width: 64, angle: 30 }),
   picture('peanuts1', peanuts, { x: -180, y: -566, width: 64, angle: -40 }),
   picture('peanuts2', peanuts, { x: -330, y: -530, width: 64, angle: 10 }),
   seeker,

@@ -6,11 +6,18 @@ import { bush, colours, meadow } from '../../look';
 import { boulder, egg, nest, palm, rim, tickPicture, volcano } from './eggs';
 import words from './words';
 
-const land = meadow({ sky: '#ffe3b8', grass: '#9dc46a', horizon: 20, sun: 'none', trees: 'none' });
+const land = meadow({
+  sky: '#ffe3b8',
+  grass: '#9dc46a',
+  horizon: 20,
+  sun: 'none',
+  cloud: false,
+  trees: 'none',
+});
 
 /** What stands in the valley, from the rear to the front. */
 const things = [
-  picture('volcano', volcano, { x: 120, y: 118, width: 360 }),
+  picture('volcano', volcano, { x: 140, y: 80, width: 320 }),
   picture('palm', palm, { x: -268, y: -30, height: 460 }),
   picture('boulder', boulder, { x: -60, y: -160, width: 310 }),
   picture('dinosaur', sauropod, { x: 216, y: -92, width: 270 }),
@@ -21,7 +28,7 @@ const things = [
 const eggs = [
   { frame: egg('palm-egg', 84, 106, '#ffd977', '#f2a65e'), x: -262, y: 96 },
   { frame: egg('bush-egg', 92, 114, '#9fd8e8', '#5aa9c7'), x: 248, y: -232 },
-  { frame: egg('boulder-egg', 156, 292, '#f6b7c6', '#d9799a'), x: -58, y: -172 },
+  { frame: egg('boulder-egg', 162, 332, '#f6b7c6', '#d9799a'), x: -58, y: -172 },
 ];
 const items = eggs.map(({ frame, x, y }, index) =>
   picture(`egg${index}`, frame, {
@@ -75,7 +82,7 @@ export default level({
       boxIcons: [
         { x: 0, y: 0, z: 0.82, w: 0 },
         { x: 0, y: 0, z: 0.78, w: 0 },
-        { x: 0, y: 0, z: 0.34, w: 0 },
+        { x: 0, y: 0, z: 0.3, w: 0 },
       ],
       roleNode: things[3],
     },

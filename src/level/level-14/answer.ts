@@ -10,7 +10,7 @@ function circles(turns: number): Point[] {
 }
 
 export default {
-  solve: [stroke(circles(9), 9)],
+  solve: [stroke(circles(4.5), 5)],
   /** He won't fall asleep by being touched. */
-  tempting: [tap({ x: 0, y: -250 }, 6), stroke(circles(2), 2)],
+  tempting: [tap({ x: 0, y: -250 }, 6), stroke(circles(1), 1)],
 };

@@ -8,15 +8,17 @@ import { Level_14 } from './level';
 import { dogInBed, gate, moon, ring } from './pictures';
 import words from './words';
 
-const SHEEP = 12;
-const RADIUS = 234;
+const SHEEP = 24;
+/** They go in two rows, by turns. */
+const [RADIUS, ROWS] = [234, 34];
 const MIDDLE = { x: 0, y: -250 };
 
 /** The first one at the top, then counter-clockwise. */
 const flock = Array.from({ length: SHEEP }, (_, index) => {
   const angle = (index / SHEEP) * 2 * Math.PI;
-  return node(`sheep${index}`, { x: -Math.sin(angle) * RADIUS, y: Math.cos(angle) * RADIUS }, [
-    picture('ewe', ewe, { width: 104 }),
+  const radius = RADIUS + (index % 2 ? -ROWS : ROWS);
+  return node(`sheep${index}`, { x: -Math.sin(angle) * radius, y: Math.cos(angle) * radius }, [
+    picture('ewe', ewe, { width: 84 }),
   ]);
 });
 const sheepRootNode = node(

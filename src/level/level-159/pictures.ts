@@ -2,9 +2,11 @@ import paws from 'noto:paw-prints';
 import {
   at,
   box,
+  boy,
   circle,
   colours,
   drawn,
+  flattened,
   inside,
   line,
   oval,
@@ -99,17 +101,19 @@ export const plate = drawn(
   oval(95, 58, 56, 27, tint(CYAN, 0.2)),
 );
 
-/** Dogs may do something here: the board shows what. */
+/** What people and dogs do here: somebody throws, and somebody runs. */
 const flying =
-  oval(0, 7, 38, 17, shade(CYAN)) + oval(0, 0, 38, 17, CYAN) + oval(0, 0, 25, 9, tint(CYAN, 0.5));
+  oval(0, 6, 28, 12, shade(CYAN)) + oval(0, 0, 28, 12, CYAN) + oval(0, 0, 18, 6, tint(CYAN, 0.5));
+const thrower = flattened('thrower', 220, 340, boy('thrower', { arms: ['hang', 'point'] }));
 export const dogBeach = drawn(
   'dog-beach',
-  220,
+  270,
   230,
-  placed(sign(220), 110, 115),
-  placed(paws, 62, 58, 66),
-  at(146, 52, flying, 1, -14),
-  line('M92 78Q104 84 116 82M98 92Q108 96 120 94', colours.grey, 5),
+  placed(sign(270), 135, 115),
+  placed(thrower, 54, 59, 56),
+  at(134, 40, flying, 1, -14),
+  line('M88 48L98 45M92 60L102 57', colours.grey, 5),
+  placed(paws, 212, 62, 62),
 );
 
 const cloth = shape('M70 8H570L640 176Q320 200 0 176Z', '#fff4df');

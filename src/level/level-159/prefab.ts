@@ -80,7 +80,7 @@ export default level({
   words,
   scene: [
     mapNode,
-    picture('sign', dogBeach, { x: 25, y: -40, width: 190 }),
+    picture('sign', dogBeach, { x: 25, y: -40, width: 234 }),
     picture('blanket', blanket, { y: -480 }),
     dogNode,
     startRoleNode,

@@ -11,14 +11,13 @@ import {
   distanceToSegment,
   type FrameAnim,
   type Node,
-  type Picture,
   type Sound,
-  type Sprite,
   subtract,
   type Touch,
   to,
   tween,
 } from '../../engine';
+import { changeLooks, type Looks } from '../../look';
 
 /** So far from the middle of the socket the plug's own middle is, once its pins are in. */
 const PLUGGED = 30;
@@ -44,8 +43,7 @@ export class Level_173 extends SelfContained {
   boy!: Node;
   /** What the goose says to water. */
   thanks!: Node;
-  boyFace!: Sprite;
-  glad!: Picture;
+  gladLooks!: Looks;
   /** The cable: it begins at its own place, and its width is its length. */
   line1!: Node;
   smokeSound!: Sound;
@@ -109,7 +107,7 @@ export class Level_173 extends SelfContained {
   private spiderAnimtion(): void {
     const { m3: leftLid, m7: rightLid, m9: robot } = this;
     robot.active = true;
-    this.boyFace.frame = this.glad;
+    changeLooks(this.boy, this.gladLooks);
     this.getComponent(ClipPlayer)?.play();
     this.smoke.node.active = false;
     const { y } = robot;

@@ -30,8 +30,13 @@ const STRIDE = 0.35;
 const [FROM, INTO, FASTER] = [564, -568.305, 1.2];
 /** From there it runs out of sight. */
 const GONE = -1000;
-/** So far from the middle of the road all that praises him is on the screen. */
+/** So far from the middle of the road all that praises him is on the screen, and so far above him it is. */
 const PAVEMENT = 265;
+const [PRAISE, MARK] = [186, 336];
+/** So far he keeps from whoever stands there. */
+const APART = 220;
+/** The seconds in which he finds a place for himself there. */
+const ASIDE = 0.3;
 
 /** Three bulls come down the road. One can dodge two of them; the third is as wide as the road. */
 @component('kvorm_qev_level-211')
@@ -45,6 +50,8 @@ export class Level_211 extends SelfContained {
   mapNode!: Node;
   /** Hold what stands beside the road, two tiles each. */
   vergeNodes: Node[] = [];
+  /** Beside each tile's middle, who stands there; the same again after each `mapHeight`. */
+  onlookers: number[] = [];
   leftBtnNode!: Node;
   rightBtnNode!: Node;
   handNode!: Node;
@@ -175,18 +182,28 @@ export class Level_211 extends SelfContained {
     this.gameState = GameState.Solved;
     this.speed = 0;
     for (const node of [this.leftBtnNode, this.rightBtnNode]) node.active = false;
-    this.praise(Math.sign(carNode.x) * PAVEMENT);
+    this.praise(carNode.x < 0 ? 0 : 1);
     this.succeed({ start: 2.2, solved: 0.2, finished: 1 });
   }
 
-  private praise(x: number): void {
+  private praise(side: 0 | 1): void {
     const { praiseDragonBones: praise, rightNode } = this;
-    praise.x = x;
-    rightNode!.x = x;
+    const place = { x: side ? PAVEMENT : -PAVEMENT, y: this.freePlace(side) };
+    tween(this.carNode, to(ASIDE, place, 'sineOut'));
+    praise.position = { x: place.x, y: place.y + PRAISE };
+    rightNode!.position = { x: place.x, y: place.y + MARK };
     praise.active = true;
     this.unschedule(this.stride);
     changeLooks(this.carNode, this.safeLooks);
     audio.playEffect(this.praiseSound);
+  }
+
+  /** A height near his track where he stands neither on an onlooker nor behind one. */
+  private freePlace(side: 0 | 1): number {
+    const onlooker = this.vergeNodes[side].child(0)!.y + this.onlookers[side];
+    const beside = (((TRACK - onlooker) % this.mapHeight) + this.mapHeight) % this.mapHeight;
+    const place = Math.min(this.mapHeight - APART, Math.max(APART, beside));
+    return TRACK + place - beside;
   }
 
   // ---- The bulls ---------------------------------------------------------------------------------------

@@ -22,7 +22,7 @@ import {
 } from '../../look';
 import { cheer, gallop, moo } from '../../sound';
 import { Level_211 } from './level';
-import { bull, ROAD, road, VERGE, verges } from './road';
+import { bull, onlookers, ROAD, road, VERGE, verges } from './road';
 import words from './words';
 
 const bgNode = backdrop('town', box(0, 0, 750, 2000, '#f3dcb6'));
@@ -88,7 +88,8 @@ const rightBtnNode = buttonOf(
   { icon: arrowIcon(180) },
   { x: 290, y: -450 },
 );
-const handNode = picture('hand', hand, { x: 290, y: -525, width: 110 });
+/** At the runner: a finger can take him. */
+const handNode = picture('hand', hand, { x: 0, y: -510, width: 110 });
 
 const applause = clip(
   'applause',
@@ -129,6 +130,7 @@ export default level({
       otherCarNode,
       mapNode,
       vergeNodes,
+      onlookers,
       leftBtnNode,
       rightBtnNode,
       handNode,

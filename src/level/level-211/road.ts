@@ -84,10 +84,13 @@ const verge = (name: string, who: Picture, y: number, colour: string): Picture =
         tub(VERGE / 2, (y + 400) % PERIOD, colour),
     ),
   );
+const STANDS = [250, 620];
 export const verges = [
-  verge('left-verge', people[0], 250, colours.pink),
-  verge('right-verge', people[1], 620, colours.purple),
+  verge('left-verge', people[0], STANDS[0], colours.pink),
+  verge('right-verge', people[1], STANDS[1], colours.purple),
 ];
+/** How high somebody stands above the middle of each tile. */
+export const onlookers = STANDS.map((down) => 2 * PERIOD - down);
 
 const FUR = '#7a4a3a';
 /** A bull from the front: it runs towards us. */

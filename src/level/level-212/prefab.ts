@@ -1,9 +1,10 @@
 import steaming from 'noto:face-with-steam-from-nose';
 import joy from 'noto:face-with-tears-of-joy';
 import chick from 'noto:front-facing-baby-chick';
+import titters from 'noto:grinning-squinting-face';
 import { level } from '../../component/level';
 import { clip, node, picture, playing } from '../../engine';
-import { colours, type Looks, person, thought } from '../../look';
+import { colours, type Looks, partOf, person, thought } from '../../look';
 import { giggle, laugh } from '../../sound';
 import { Level_212 } from './level';
 import * as art from './pictures';
@@ -24,9 +25,13 @@ const headband = (y: number) => picture('headband', art.headband, { x: 10, y, wi
 // ---- He gathers his strength ---------------------------------------------------------------------------
 
 const trembles = clip('trembles', 0.2, { him: { x: { 0: -3, 0.1: 3, 0.2: -3 } } }, 0);
-const touchNode = node('fighter', { ...HIM, width: 170, height: 330, with: [playing(trembles)] }, [
-  person('him', { ...looks, face: steaming, arms: 'up' }, {}, [headband(122)]),
-]);
+const him = person('him', { ...looks, face: steaming, arms: 'up' }, {}, [headband(122)]);
+/** He is ticklish a little beyond his soles, too. */
+const touchNode = node(
+  'fighter',
+  { ...HIM, width: 230, height: 390, anchorY: 0.57, with: [playing(trembles)] },
+  [him],
+);
 
 const swells = clip(
   'swells',
@@ -123,6 +128,16 @@ export default level({
   mark: { x: 30, y: 190 },
   rules: [
     Level_212,
-    { touchNode, oldNode, newNode, bgNode: [sky, power, rival], giggleSound: giggle, laughSound: laugh },
+    {
+      touchNode,
+      oldNode,
+      newNode,
+      bgNode: [sky, power, rival],
+      power,
+      face: partOf(him),
+      titters,
+      giggleSound: giggle,
+      laughSound: laugh,
+    },
   ],
 });

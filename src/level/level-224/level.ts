@@ -5,10 +5,12 @@ import {
   call,
   component,
   delay,
+  distanceToSegment,
   type Figure,
   forever,
   type Node,
   type Picture,
+  type Point,
   type Sprite,
   stopAll,
   type Touch,
@@ -21,11 +23,13 @@ const BOUNDS = [-65.005, 86.55];
 /** So many degrees an arm turns at each move of a finger, and from here it holds. */
 const [TURN, HOLDS] = [5, 110];
 
-/** Arms that wait for a finger swing between these, in seconds for each way. */
-const [SWING, REST, BEAT] = [52, 24, 0.4];
+/** Arms that wait for a finger are held out so far, and beckon so much further, in seconds for each way. */
+const [HELD_OUT, BECKON, BEAT] = [26, 14, 0.6];
+/** The hand's way from the shoulder, and how far beside the arm a finger takes it. */
+const [LENGTH, GRIP] = [126, 52];
 
-/** So an arm lies round a grandchild. */
-const HUG = 28;
+/** So an arm lies round a grandchild, who comes so near. */
+const [HUG, NEAR] = [28, 150];
 
 /** Two grandchildren come to his sides; then his arms want to go round them. */
 @component('kvorm_qev_level-224')
@@ -104,17 +108,27 @@ export class Level_224 extends Component {
       [this.leftHand, -1],
       [this.rightHand, 1],
     ] as const) {
-      arm.active = true;
-      tween(
-        arm,
-        forever(
-          to(BEAT, { angle: side * SWING }, 'sineInOut'),
-          to(BEAT, { angle: side * REST }, 'sineInOut'),
-        ),
-      );
+      arm.put({ active: true, angle: side * HELD_OUT });
+      arm.touchParts.outline = (point) => isAtArm(arm, point);
       arm.on('move', this.onArm, this);
+      arm.on('lift', () => this.beckon(arm), this);
+      this.beckon(arm);
     }
     for (const arm of [this.leftHand_temp, this.rightHand_temp]) arm.active = false;
+  }
+
+  /** An arm that isn't round its grandchild yet wants to go on upwards. */
+  private beckon(arm: Node): void {
+    if (this.isRound(arm)) return;
+    const { angle } = arm;
+    stopAll(arm);
+    tween(
+      arm,
+      forever(
+        to(BEAT, { angle: Math.sign(angle) * Math.min(Math.abs(angle) + BECKON, HOLDS - TURN) }, 'sineInOut'),
+        to(BEAT, { angle }, 'sineInOut'),
+      ),
+    );
   }
 
   private onArm({ currentTarget: arm }: Touch): void {
@@ -135,6 +149,7 @@ export class Level_224 extends Component {
     else this.isFaceChange2 = true;
     this.faces.play(isLeft ? 'face1' : 'face0');
     tween(arm, to(0.4, { angle: isLeft ? -HUG : HUG }, 'sineInOut'));
+    tween(this.goodsRootNode.child(isLeft ? 0 : 1)!, to(0.4, { x: isLeft ? -NEAR : NEAR }, 'sineInOut'));
     if (!this.isFaceChange || !this.isFaceChange2) return;
     this.base.gameState = 1;
     this.face.frame = this.content;
@@ -146,3 +161,6 @@ export class Level_224 extends Component {
     );
   }
 }
+
+const isAtArm = (arm: Node, point: Point): boolean =>
+  distanceToSegment(point, arm.worldPosition, arm.toWorld({ x: 0, y: -LENGTH })) < GRIP;

@@ -12,7 +12,7 @@ import { jetty, lake, needle, rod, thread, wing } from './lake';
 import { Level_232 } from './level';
 import words from './words';
 
-const TIP = { x: 202, y: 212 };
+const TIP = { x: 158, y: 212 };
 const HOOK = { x: TIP.x, y: 8 };
 
 const looks: Looks = {

@@ -1,8 +1,8 @@
 import coin from 'noto:coin';
 import salad from 'noto:green-salad';
 import ladybird from 'noto:lady-beetle';
-import mushroom from 'noto:mushroom';
 import apple from 'noto:red-apple';
+import strawberry from 'noto:strawberry';
 import { BONE, GLOW } from '../../component/consultation';
 import { at, circle, colours, drawn, line, oval, placed, row, SHADOW, shade, shape, tint } from '../../look';
 
@@ -130,7 +130,7 @@ export const insides = drawn(
   line('M96 152H130', GLOW, 7),
   placed(apple, ...PARTS[2], 62),
   placed(salad, ...PARTS[5], 70),
-  placed(mushroom, ...PARTS[8], 58),
+  placed(strawberry, ...PARTS[8], 58),
   row(FEET.length, foot),
   guest(4, ladybird),
   guest(9, coin),

@@ -1,8 +1,8 @@
 import { enter } from '../../component/code-safe';
-import { drag, wait } from '../../engine';
+import { drag, vec, wait } from '../../engine';
 
 export default {
-  solve: [drag('safe', { on: 'photo' }, 0.8), wait(0.4), ...enter('486')],
+  solve: [drag('safe', vec(300, -110), 0.8), wait(0.4), ...enter('486')],
   /** What opened another safe. */
   tempting: enter('953'),
 };

@@ -1,18 +1,26 @@
 import { codePanel, Level_175, photo } from '../../component/code-safe';
 import { level } from '../../component/level';
 import { Label, label, NodeData, picture } from '../../engine';
-import { colours, drawn, floorLamp, note, placed, room, safe } from '../../look';
+import { box, circle, colours, drawn, floorLamp, note, placed, room, row, safe, says } from '../../look';
 import { unlock } from '../../sound';
 import words from './words';
 
 const METAL = '#7d7fa3';
-const SAFE = { x: 130, y: -64, width: 400 };
+const SAFE = { x: 168, y: -112, width: 280 };
 
+/** It stands on wheels, and can be rolled aside. */
+const onWheels = (name: string, ...shapes: string[]) =>
+  drawn(
+    name,
+    420,
+    430,
+    row(2, (i) => circle(76 + i * 268, 396, 32, colours.ink) + circle(76 + i * 268, 396, 13, colours.grey)),
+    ...shapes,
+  );
+const shut = onWheels('shut', placed(safe(false, METAL), 210, 200));
 /** Open, with the next safe inside. */
-const opened = drawn(
+const opened = onWheels(
   'opened',
-  420,
-  400,
   placed(safe(true, METAL), 210, 200),
   placed(safe(false, colours.warm), 222, 264, 112),
 );
@@ -23,15 +31,25 @@ const bgNode = new NodeData(wall.name, wall.values, wall.components, [
   picture('lamp', floorLamp(colours.pink), { x: -290, y: -90, height: 300 }),
 ]);
 
-// It hangs behind the safe, and a corner shows.
-const text = label('key', 'key=486', { y: -34, angle: 2, size: 56, style: { plain: true } });
-const paper = picture('paper', note(270, 220, colours.yellow, false), { x: 178, y: 72, angle: -7 }, [text]);
-const boxNode = picture('safe', safe(false, METAL), SAFE);
+// It is stuck to the wall, and the safe stands before the end of the line.
+const text = label('key', 'key=486', { size: 60, style: { plain: true } });
+const tape = drawn('tape', 90, 34, box(0, 0, 90, 34, 'rgba(255,255,255,.75)', 4));
+const paper = picture('paper', note(290, 130, colours.yellow, false), { x: 22, y: -40, angle: 2 }, [
+  text,
+  picture('tape', tape, { x: -120, y: 60, angle: 36 }),
+]);
+const boxNode = picture('safe', shut, SAFE);
+const complaint = says(
+  'complaint',
+  words.complaint.zh,
+  { x: 120, y: 216, active: false },
+  { width: 370, height: 124, tail: 'left', size: 40 },
+);
 const device = codePanel(-434);
 
 export default level({
   words,
-  scene: [bgNode, paper, boxNode, ...device.scene],
+  scene: [bgNode, paper, boxNode, complaint, ...device.scene],
   rules: [
     Level_175,
     {
@@ -41,6 +59,7 @@ export default level({
       openSound: unlock,
       bgNode,
       textLabel: text.get(Label),
+      complaint,
       levelID: -488,
     },
   ],

@@ -25,4 +25,13 @@ export default {
     ko: '금고 뒤에 뭔가 있어. 게다가 금고는 고정돼 있지 않아.',
     de: 'Hinter dem Tresor ist etwas. Und festgeschraubt ist er nicht.',
   },
+  /** The runner in the photo, to a wrong code. */
+  complaint: {
+    zh: '我只会跑步。去问保险箱！',
+    en: 'I only run. Ask the safe!',
+    tw: '我只會跑步。去問保險箱！',
+    ja: '走るだけだよ。金庫に聞いて！',
+    ko: '난 달리기만 해. 금고한테 물어봐!',
+    de: 'Ich laufe nur. Frag den Tresor!',
+  },
 } satisfies LevelWords;

@@ -68,6 +68,9 @@ const without = [
 
 // ---- Who comes to the picnic, and why --------------------------------------------------------------------
 
+/** It jumps to the edge of a blanket, and sits so far below it. */
+const SEAT = -100;
+
 const sniff = clip(
   'sniff',
   1.6,
@@ -78,15 +81,17 @@ const sniff = clip(
   0,
 );
 const cheer = clip('cheer', 1.2, {
-  mouse: { y: hops(0) },
+  mouse: { y: hops(SEAT) },
   dream: { opacity: { 0: 255, 0.2: 0 } },
-  heart: { opacity: { 0: 0, 0.4: 0, 0.6: 255 }, y: { 0.4: -30, 1.2: [6, 'quadOut'] } },
+  heart: { opacity: { 0: 0, 0.4: 0, 0.6: 255 }, y: { 0.4: SEAT - 30, 1.2: [SEAT + 6, 'quadOut'] } },
 });
-const guest = node('guest', { x: -110, y: -186, with: [use(Figure, { clips: [sniff, cheer] })] }, [
-  picture('shadow', groundShadow(124), { y: -66 }),
-  picture('mouse', mousePicture, { width: 164 }),
-  picture('dream', thought(250, 164), { x: 190, y: 22 }, [picture('wish', cheese, { y: 22, width: 112 })]),
-  picture('heart', hearts, { x: 126, y: -30, width: 84, opacity: 0 }),
+const guest = node('guest', { x: -110, y: -186 - SEAT, with: [use(Figure, { clips: [sniff, cheer] })] }, [
+  picture('shadow', groundShadow(124), { y: SEAT - 66 }),
+  picture('mouse', mousePicture, { y: SEAT, width: 164 }),
+  picture('dream', thought(250, 164), { x: 190, y: SEAT + 22 }, [
+    picture('wish', cheese, { y: 22, width: 112 }),
+  ]),
+  picture('heart', hearts, { x: 126, y: SEAT - 30, width: 84, opacity: 0 }),
 ]);
 
 export default level({

@@ -21,7 +21,7 @@ const [FLIGHT, APPROACH] = [200, 100];
 /** The beam lifts what is above its end, and so near to that, sideways and upwards. */
 const [BESIDE, ABOVE] = [140, 100];
 /** As high as the beam's end may go: the saucer stays below the question. */
-const HIGHEST = -100;
+const HIGHEST = -160;
 /** Seconds for which the beam lifts. */
 const LIFT = 1.5;
 const LIFTING = 3;

@@ -20,7 +20,7 @@ const cone = (colour: string) => shape('M140 10H190L319 285A165 210 0 0 1 11 285
 /** Each with the place of its eyes, from its middle. */
 const things = [
   { frame: cow, x: -200, y: -250, width: 170, look: { x: -48, y: 32 } },
-  { frame: chicken, x: 210, y: -130, width: 120, look: { x: -24, y: 26 } },
+  { frame: chicken, x: 210, y: -190, width: 120, look: { x: -24, y: 26 } },
   { frame: sheep, x: 120, y: -400, width: 150, look: { x: -31, y: 21 } },
   { frame: gnome, x: -160, y: -470, width: 120, look: { x: 6, y: -6 } },
 ];

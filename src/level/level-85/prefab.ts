@@ -51,6 +51,6 @@ const sign = node('sign', { with: [use(Figure, { clips: [clip('open', 1), serve]
 export default level({
   words,
   scene: [beach({ horizon: 60, palm: false }), sign, ...containerNode, goodsRootNode],
-  mark: { x: 0, y: -420 },
+  mark: { x: 0, y: -345 },
   rules: [Level_85, { goodsRootNode, containerNode, sign: sign.get(Figure) }],
 });

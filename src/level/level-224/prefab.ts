@@ -41,8 +41,8 @@ const rightHand_temp = arm('rightHanging', 1, true);
 const leftHand = arm('leftHand', -1, false);
 const rightHand = arm('rightHand', 1, false);
 
-const first = girl('0', { face: bored, arms: 'crossed' }, { x: -292, y: FLOOR - 96, scale: 0.86 });
-const second = boy('1', { face: bored, arms: 'crossed' }, { x: 292, y: FLOOR - 96, scale: 0.86 });
+const first = girl('0', { face: bored, arms: 'crossed' }, { x: -270, y: FLOOR - 96, scale: 0.86 });
+const second = boy('1', { face: bored, arms: 'crossed' }, { x: 280, y: FLOOR - 96, scale: 0.86 });
 const goodsRootNode = node(
   'children',
   {

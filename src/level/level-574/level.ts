@@ -106,7 +106,7 @@ export class Level_574 extends LevelRules {
       this.maskNode.enabled = false;
       // The fish has swallowed the worm, and hangs in front of the reeds.
       this.insectNode.active = false;
-      this.surface.setSiblingIndex(1);
+      this.surface.setSiblingIndex(2);
       this.gameBase.playRightStarSound();
       this.starNode.active = true;
     }, this.animationTime - EARLIER);

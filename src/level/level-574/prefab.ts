@@ -127,9 +127,9 @@ const leftApple = picture('leftApple', apple, APPLE, [hole]);
 const insectNode = picture('worm', worm, { x: -160, y: -475, width: 104 });
 const checkRightNode = node('reach', {
   x: HIM.x - 56 - 266,
-  y: HIM.y + 72 - LINE - 20,
-  width: 210,
-  height: 190,
+  y: HIM.y + 44 - LINE - 20,
+  width: 250,
+  height: 270,
 });
 const surface = picture('surface', reeds, { x: checkRightNode.values.x! - 8, y: -225 });
 /** A twinkle, and gone: the catch itself is to be seen. */

@@ -5,7 +5,7 @@ import iceCream from 'noto:soft-ice-cream';
 import teddy from 'noto:teddy-bear';
 import { level } from '../../component/level';
 import { label, node, picture } from '../../engine';
-import { boy, colours, meadow, note, thought } from '../../look';
+import { boy, colours, meadow, note, says, thought } from '../../look';
 import { laugh } from '../../sound';
 import { Level_999 } from './level';
 import words from './words';
@@ -29,10 +29,17 @@ const decoys = node('decoys', {}, [
   picture('2', teddy, { x: 235, y: -480, width: 130 }),
 ]);
 
+const sigh = says(
+  'sigh',
+  words.sigh.zh,
+  { x: -212, y: 116, active: false },
+  { width: 300, height: 130, tail: 'right', size: 36 },
+);
+
 export default level({
   words,
-  scene: [meadow({ horizon: -60, sky: '#cfd8ea' }), m3, m2, decoys, m1],
+  scene: [meadow({ horizon: -60, sky: '#cfd8ea' }), m3, m2, decoys, m1, sigh],
   mark: { x: 230, y: -150 },
   base: { moveResetNode: decoys },
-  rules: [Level_999, { m1, m2, m3, presents: decoys, brotherSmile: laugh }],
+  rules: [Level_999, { m1, m2, m3, presents: decoys, sigh, brotherSmile: laugh }],
 });

@@ -25,4 +25,12 @@ export default {
     ko: '머릿속에 뭔가 있어.',
     de: 'Ihm geht etwas nicht aus dem Kopf.',
   },
+  sigh: {
+    zh: '我老想着那张卷子……',
+    en: "I can't stop thinking about that test.",
+    tw: '我老想著那張考卷……',
+    ja: 'テストが頭から離れない…',
+    ko: '자꾸 시험 생각이 나.',
+    de: 'Ich muss ständig an den Test denken.',
+  },
 } satisfies LevelWords;

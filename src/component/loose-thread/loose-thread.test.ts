@@ -25,6 +25,7 @@ it.each<[string, boolean, Move]>([
   await play.perform([move]);
   await play.run(2.5);
   expect(play.happened('onRestartBtn')).toBe(isCaught);
+  expect(play.hands.find('looking').active).toBe(isCaught);
   expect(rulesOf(play).sp.paused).toBe(true);
 });
 

@@ -73,7 +73,7 @@ export default level({
     picture('tangerine', tangerine, { x: -160, y: -526, width: 104 }),
     picture('envelope', envelope, { x: 210, y: -520, width: 126 }),
   ],
-  mark: { x: 0, y: -505 },
+  mark: { x: 26, y: -505 },
   rules: [Level_451, { touchNode: endNode, stateNodes: states, endNode }],
   atTheWin: told,
 });

@@ -7,10 +7,12 @@ import {
   engine,
   host,
   instantiate,
+  type Move,
   middleOf,
   type Node,
   node,
   Sprite,
+  scaled,
   stroke,
   subtract,
   type Touch,
@@ -185,5 +187,22 @@ it('soap raises no bubble where there is one already', async () => {
   await play.run(0.6);
   const way = Array.from({ length: 30 }, (_, index) => vec(index % 2 ? 40 : -40, 20));
   await play.perform([stroke(['soap', ...way], 6)]);
-  expect(play.root.getComponentsInChildren(CreateBubble)[0].bubbleRootNode.children.length).toBeLessThan(8);
+  expect(play.root.getComponentsInChildren(CreateBubble)[0].bubbleRootNode.children.length).toBeLessThan(14);
+});
+
+it('two seconds of soap all over a face are enough, also where the phone tells few places of the finger', async () => {
+  const play = await playLevel('-293');
+  await play.run(0.6);
+  const rows = [40, -20, -80, -140, -200, -260].map((y, row) => vec(row % 2 ? 135 : -135, y));
+  const rub: Move = async (hands) => {
+    await hands.down('soap');
+    for (let told = 0; told < 40; told++) {
+      const row = Math.floor(told / 8);
+      await hands.move(add(rows[row], scaled(subtract(rows[row + 1], rows[row]), (told % 8) / 8)));
+      await hands.wait(0.05);
+    }
+    await hands.up();
+  };
+  await play.perform([rub]);
+  expect(play.root.getComponentsInChildren(CreateBubble)[0].isOver).toBe(true);
 });

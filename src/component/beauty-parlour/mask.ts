@@ -68,7 +68,8 @@ export function spaFace(look: Complexion, maskColour: string) {
     part('glow-lips', [188, 378, 124, 70], lips(look.lips)),
   ]);
   const area = node('face-area', { y: -25, width: 350, height: 380 });
-  const foam = node('foam');
+  // Small bubbles find room beside each other, also where a hurried finger leaves out much of its way.
+  const foam = node('foam', { scale: 0.65 });
   return {
     who: [
       her.behind,

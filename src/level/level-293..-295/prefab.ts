@@ -84,7 +84,7 @@ export default (id: string): LevelScene => {
   const { look, mask, place } = customers[id as keyof typeof customers];
   const her = spaFace(look, mask);
   const soap = picture('soap', soapPicture, { x: 0, y: -455, width: 150 }, [
-    node('edge', { width: 8, height: 8 }),
+    node('edge', { width: 2, height: 2 }),
   ]);
   const foaming = node(
     'foaming',

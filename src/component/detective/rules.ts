@@ -174,7 +174,8 @@ export class Level_75 extends ChoiceLevel {
   override onLoad(): void {
     super.onLoad();
     for (const [index, spot] of this.touchNodeArr.entries())
-      for (const place of [spot, ...(this.alike[index] ?? [])]) place.on('end', () => this.find(spot), this);
+      for (const place of [spot, ...(this.alike[index] ?? [])])
+        place.on('end', () => this.find(spot, place), this);
   }
 
   protected override onRight(): void {
@@ -182,9 +183,12 @@ export class Level_75 extends ChoiceLevel {
     super.onRight();
   }
 
-  private find(spot: Node): void {
+  private find(spot: Node, place: Node): void {
     if (this.isWin || this.touchNodeFlag) return;
     this.onBtnSound();
+    // Who found it elsewhere sees a circle there, and what it is like.
+    const own = place === spot ? null : place.child('redCirle');
+    if (own) own.active = true;
     const circle = spot.child('redCirle');
     if (!circle || circle.active) return;
     circle.active = true;

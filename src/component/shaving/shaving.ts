@@ -3,6 +3,7 @@ import {
   audio,
   collisions,
   component,
+  type Node,
   type Point,
   type Sound,
   subtract,
@@ -17,14 +18,14 @@ export class Shaving extends DaubGameBase {
   cutHairSound: Sound | null = null;
   /** More than this share has to go. */
   enough = 0.75;
-  /** Whether there is something that the razor must not touch. */
-  hasObstacle = false;
+  /** What the razor must not touch, as one sees it. */
+  obstacles: Node[] = [];
 
   private soundID = 0;
 
   override start(): void {
     super.start();
-    if (this.hasObstacle) collisions.runFor(this);
+    if (this.obstacles.length > 0) collisions.runFor(this);
   }
 
   override onItemDragStart(index: number, { location }: Touch): void {
@@ -48,11 +49,14 @@ export class Shaving extends DaubGameBase {
     audio.stop(this.soundID);
   }
 
-  /** All hair is back, and the razor is at home. */
+  /** What was touched starts; all hair is back, and the razor is at home. */
   onCollisionEnter(): void {
     if (!this.isGame) return;
     this.daubs[0].reset();
-    this.showWrong();
+    const [razor] = this.items;
+    const [touched] = [...this.obstacles].sort((a, b) => a.distanceTo(razor) - b.distanceTo(razor));
+    this.shakeNode(touched);
+    this.showWrong(touched);
   }
 
   override onDestroy(): void {

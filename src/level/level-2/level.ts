@@ -44,7 +44,8 @@ export class Level_2 extends Rubbing {
   private addStrip(place: Point): Node {
     if (this.seaList.length === MOST_STRIPS) this.seaList.shift()?.destroy();
     const strip = instantiate(this.sea);
-    this.node.add(strip);
+    // Behind the sea: it runs where the bed is laid free.
+    this.sea.parent!.add(strip);
     const sea = this.daubCom.displayNode!.worldBox();
     strip.worldPosition = { x: place.x, y: Math.min(place.y, sea.y + sea.height - SURF) };
     strip.put({ active: true, width: STRIP.width, height: 0 });

@@ -38,11 +38,11 @@ export default level({
     picture('shell', shell, { x: -215, y: -470, width: 90 }),
     picture('octopus', octopus, { x: 0, y: -310, width: 260 }),
     found,
+    node('runOff', {}, [running]),
     bigSea,
     frame1,
     photo,
     wow,
-    running,
   ],
   rules: [
     Level_2,

@@ -13,6 +13,8 @@ const THIEF = 0;
 export class Level_210 extends SelfContained {
   bgNode!: Node;
   pocketNode: Node[] = [];
+  /** How each pocket looks when none, one, two... of its items are out. */
+  pocketLooks: Picture[][] = [];
   badNode: Node[] = [];
   goodNode: Node[] = [];
   /** The thief's face, and how it looks once there is no way out. */
@@ -46,6 +48,7 @@ export class Level_210 extends SelfContained {
   private pull(pocket: number, index: number): void {
     const item = (pocket === THIEF ? this.badNode : this.goodNode)[index];
     this.pocketNode[pocket].getComponent(ClipPlayer)?.play();
+    repaint(this.pocketNode[pocket], this.pocketLooks[pocket][index + 1]);
     audio.playEffect(this.boxSound);
     this.isAnim = true;
     const order = ++this.startZIndex;

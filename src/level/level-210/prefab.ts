@@ -15,7 +15,20 @@ import teddy from 'noto:teddy-bear';
 import watch from 'noto:watch';
 import { level } from '../../component/level';
 import { button, ClipPlayer, clip, node, type Picture, picture, use } from '../../engine';
-import { colours, drawn, line, man, partOf, SIGN_FACE, shade, shape, sign, street, tint } from '../../look';
+import {
+  colours,
+  drawn,
+  line,
+  man,
+  partOf,
+  placed,
+  SIGN_FACE,
+  shade,
+  shape,
+  sign,
+  street,
+  tint,
+} from '../../look';
 import { pop } from '../../sound';
 import { Level_210 } from './level';
 import words from './words';
@@ -24,27 +37,29 @@ const SIZE = 1.35;
 const POCKET = -150;
 const PLACES = [-178, 178];
 
-/** A wide pocket on the belly, out of which something looks. */
-const pocket = (colour: string, ...peeking: string[]): Picture =>
+/** A wide pocket on the belly, out of which something looks. Once it is empty, its lining hangs out. */
+const pocket = (colour: string, peeking: Picture | null): Picture =>
   drawn(
     'pocket',
     124,
-    110,
-    ...peeking,
-    shape('M26 32H98L118 74V96Q118 106 108 106H16Q6 106 6 96V74Z', shade(colour)),
-    shape('M28 38H96L112 76V92Q112 100 104 100H20Q12 100 12 92V76Z', tint(colour, 0.22)),
-    line('M34 46H90', shade(colour), 5),
+    140,
+    peeking ? placed(peeking, 62, 58, 84) : '',
+    shape('M26 62H98L118 104V126Q118 136 108 136H16Q6 136 6 126V104Z', shade(colour)),
+    shape('M28 68H96L112 106V122Q112 130 104 130H20Q12 130 12 122V106Z', tint(colour, 0.22)),
+    peeking
+      ? line('M34 76H90', shade(colour), 5)
+      : shape('M32 64H92Q100 96 84 112Q74 120 62 110Q48 122 38 110Q26 96 32 64Z', '#fff6e6'),
   );
-const chain = line('M46 40Q40 8 56 12Q72 18 64 40', colours.yellow, 7);
-const stick = line('M72 42L84 8', colours.white, 8);
+const looksOf = (colour: string, things: readonly Picture[]): Picture[] =>
+  [...things, null].map((thing) => pocket(colour, thing));
 
 const dig = clip('dig', 0.3, {
   '.': { scaleX: { 0: 1, 0.1: 1.12, 0.3: 1 }, scaleY: { 0: 1, 0.1: 0.84, 0.3: 1 } },
 });
-const pocketOf = (index: number, colour: string, peeking: string) =>
-  picture(`pocket${index}`, pocket(colour, peeking), {
+const pocketOf = (index: number, [full]: readonly Picture[]) =>
+  picture(`pocket${index}`, full, {
     x: PLACES[index],
-    y: POCKET,
+    y: POCKET + 16,
     width: 136,
     with: [use(ClipPlayer, { clips: [dig] })],
   });
@@ -77,8 +92,12 @@ const thing = (owner: number, name: string) => (frame: Picture, index: number) =
     with: [use(ClipPlayer, { clips: [out] })],
   });
 };
-const badNode = [watch, purse, ring, gem, alarm, crown].map(thing(0, 'bad'));
-const goodNode = [lollipop, cookie, candy, chocolate, doughnut, teddy].map(thing(1, 'good'));
+// What the town is missing is the last thing that a finger has to bring out.
+const loot = [watch, purse, ring, crown, gem, alarm];
+const sweets = [lollipop, cookie, candy, chocolate, doughnut, teddy];
+const badNode = loot.map(thing(0, 'bad'));
+const goodNode = sweets.map(thing(1, 'good'));
+const pocketLooks = [looksOf(colours.steel, loot), looksOf(colours.go, sweets)];
 
 // A finger on one of them isn't on the ground, where it would be wrong.
 const first = man(
@@ -92,7 +111,7 @@ const second = man(
   { x: PLACES[1], y: -95, scale: SIZE, with: [button()] },
 );
 const bgNode = street({ horizon: -230, storeys: 1, road: false, sky: '#f9d8c4' });
-const pocketNode = [pocketOf(0, colours.steel, chain), pocketOf(1, colours.go, stick)];
+const pocketNode = pocketLooks.map((looks, index) => pocketOf(index, looks));
 
 export default level({
   words,
@@ -114,6 +133,7 @@ export default level({
     {
       bgNode,
       pocketNode,
+      pocketLooks,
       badNode,
       goodNode,
       face1Node: partOf(first).node,

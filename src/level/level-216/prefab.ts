@@ -23,6 +23,9 @@ const hanger = drawn(
   box(0, 0, 110, 124, '#ffffff', 20),
 );
 const pompons = [-78, 78].map((x) => ({ x: PLACE.x + x, y: PLACE.y - 132 }));
+const pomponNodes = pompons.map((place, index) =>
+  picture(`pompon${index}`, pompon, { ...place, width: 140, anchorY: 0.4 }),
+);
 
 const POODLE = 146;
 /** First prize. */
@@ -43,9 +46,7 @@ export default level({
     picture('legs', legs.shaggy, { ...PLACE, width: legs.shaggy.width * SIZE }),
     shaved,
     picture('paws', paws, { x: PLACE.x, y: -356 }),
-    ...pompons.map((place, index) =>
-      picture(`pompon${index}`, pompon, { ...place, width: 140, anchorY: 0.4 }),
-    ),
+    ...pomponNodes,
     picture('poodle', poodles.shaggy, { x: PLACE.x, y: POODLE, width: 318 }),
     picture('trophy', trophy, { x: 225, y: -395, width: 190, scale: 0 }),
     tool,
@@ -59,7 +60,7 @@ export default level({
       items: [tool],
       cutHairSound: shaver,
       enough: 0.85,
-      hasObstacle: true,
+      obstacles: pomponNodes,
     },
   ],
   atTheWin: wins,

@@ -1,6 +1,6 @@
 import { drag, type Point, stroke } from '../../engine';
 
-/** Round the nest; the blade is above the finger. */
+/** The blade is above the finger. */
 const way: Point[] = [
   { x: -200, y: -400 },
   { x: -200, y: -90 },
@@ -10,13 +10,16 @@ const way: Point[] = [
   { x: -60, y: -90 },
   { x: 10, y: -90 },
   { x: 10, y: -400 },
-  { x: 80, y: -400 },
-  { x: 80, y: -280 },
-  { x: 200, y: -280 },
+  // Across between the legs, as high as the nest.
+  { x: 10, y: -190 },
+  { x: 70, y: -190 },
+  { x: 60, y: -400 },
+  { x: 115, y: -400 },
+  { x: 115, y: -260 },
+  { x: 165, y: -270 },
+  { x: 165, y: -400 },
   { x: 200, y: -400 },
-  { x: 140, y: -400 },
-  { x: 190, y: -300 },
-  { x: 190, y: -90 },
+  { x: 200, y: -270 },
 ];
 
 export default {

@@ -74,7 +74,7 @@ export const legs = {
       ) + nails,
     ),
     // Something has to hold the nest.
-    row(4, (i) => lock(178 + i * 18, 96, 44 - Math.abs(i - 1.5) * 8, i % 2 ? FUR : tint(FUR, 0.12))),
+    row(4, (i) => lock(238 + i * 16, 96, 44 - Math.abs(i - 1.5) * 8, i % 2 ? FUR : tint(FUR, 0.12))),
   ),
 };
 

@@ -16,7 +16,9 @@ const SIZE = 1.5;
 
 const shaved = brush('hair', legs.smooth, { ...PLACE, scale: SIZE }, HAIRY);
 const tool = razor(-265, -475);
-const home = { x: PLACE.x + 82, y: PLACE.y + 44 };
+/** On the outer side, off the way from one leg to the other. */
+const home = { x: PLACE.x + 172, y: PLACE.y + 56 };
+const nestNode = picture('nest', nest, { ...home, width: 112, with: [use(StaysPut)] });
 
 const BODY = 100;
 /** Off with the coat; the neighbours have a family. */
@@ -42,7 +44,7 @@ export default level({
     picture('legs', legs.hairy, { ...PLACE, width: legs.hairy.width * SIZE }),
     shaved,
     picture('mammoth', mammoth, { y: BODY, width: 560 }),
-    picture('nest', nest, { ...home, width: 122, with: [use(StaysPut)] }),
+    nestNode,
     picture('coat', coat, { x: 150, y: 100, width: 240, opacity: 0 }),
     tool,
   ],
@@ -55,9 +57,9 @@ export default level({
       items: [tool],
       cutHairSound: shaver,
       enough: 0.75,
-      hasObstacle: true,
+      obstacles: [nestNode],
     },
   ],
   atTheWin: undressed,
-  with: [use(CircleCollider, { offset: home, radius: 42 })],
+  with: [use(CircleCollider, { offset: home, radius: 32 })],
 });

@@ -6,7 +6,7 @@ import { Daub, ovalOutline, wiped } from '../../component/daub';
 import { DaubGame } from '../../component/daub-game';
 import { level } from '../../component/level';
 import { PolygonMask } from '../../component/polygon-mask';
-import { clip, Mask, node, PolygonCollider, picture, use } from '../../engine';
+import { clip, Mask, node, PolygonCollider, picture, subtract, use } from '../../engine';
 import {
   box,
   circle,
@@ -40,12 +40,15 @@ const xray = drawn(
   line(`M12 12H${SIZE - 12}V${SIZE - 12}H12Z`, '#6fd0f2', 6),
   placed(puppy, 165, 176, 220),
 );
+/** The fog is drawn in small, so that a wipe of the lens clears all that the lens shows. */
+const WIPE = 1.65;
+const FOG = SIZE / WIPE;
 const fog = drawn(
   'fog',
-  SIZE,
-  SIZE,
-  box(0, 0, SIZE, SIZE, '#8fb8cf'),
-  row(9, (i) => circle(50 + (i % 3) * 115, 50 + Math.floor(i / 3) * 115, 46, '#a5c8da')),
+  FOG,
+  FOG,
+  box(0, 0, FOG, FOG, '#8fb8cf'),
+  row(9, (i) => circle(30 + (i % 3) * 70, 30 + Math.floor(i / 3) * 70, 28, '#a5c8da')),
 );
 const opened = drawn(
   'opened',
@@ -56,13 +59,14 @@ const opened = drawn(
 );
 
 const LENS = 120;
-const START = { x: 150, y: -110 };
+/** Beside the parcel. */
+const START = { x: -110, y: -300 };
 /** Whoever sees the dog knows enough: the rest of the fog doesn't count. */
-const layer = wiped('fog', fog, {}, ovalOutline(165, 170, 105, 105));
+const layer = wiped('fog', fog, { scale: WIPE }, ovalOutline(FOG / 2, 176 / WIPE, 100 / WIPE, 100 / WIPE));
 const maskNode = node(
   'window',
   { ...START, width: 2 * LENS, height: 2 * LENS, active: false, with: [use(Mask, { kind: 'ellipse' })] },
-  [node('inside', {}, [picture('xray', xray), layer])],
+  [node('inside', subtract(PARCEL, START), [picture('xray', xray), layer])],
 );
 const ring = drawn(
   'lens',

@@ -45,10 +45,8 @@ const mum = woman(
 const COLUMNS = [-235, 0, 235];
 const KIDS = -305;
 /** The children have it from their parents: who sees it on them has found it, too. */
-const curlsOf = [1, 2].map((kid) => node(`curls${kid}`, { y: CHILD + 44, width: 150, height: 76 }));
-const cheekOf = [0, 2].map((kid) =>
-  node(`mole${kid}`, { x: MOLE.x, y: CHILD + MOLE.y, width: 64, height: 64 }),
-);
+const curlsOf = [1, 2].map((kid) => spot(`curls${kid}`, { y: CHILD + 44, width: 150, height: 76 }, 100));
+const cheekOf = [0, 2].map((kid) => spot(`mole${kid}`, { x: MOLE.x, y: CHILD + MOLE.y }, 64));
 const kid = (index: number, looks: Looks, inherited: readonly NodeData[]) =>
   (index === 0 ? girl : boy)(`kid${index}`, looks, { x: COLUMNS[index], y: KIDS }, inherited);
 const kids = [

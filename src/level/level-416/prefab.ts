@@ -59,8 +59,8 @@ const opened = drawn(
 );
 
 const LENS = 120;
-/** Beside the parcel. */
-const START = { x: -110, y: -300 };
+/** Below the parcel: there the lens has nothing to show. */
+const START = { x: 0, y: -395 };
 /** Whoever sees the dog knows enough: the rest of the fog doesn't count. */
 const layer = wiped('fog', fog, { scale: WIPE }, ovalOutline(FOG / 2, 176 / WIPE, 100 / WIPE, 100 / WIPE));
 const maskNode = node(

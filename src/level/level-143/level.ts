@@ -1,6 +1,6 @@
 import { isTap } from '../../component/gesture';
 import { SelfContained } from '../../component/self-contained';
-import { component, type Node, type Picture, type Sprite, type Touch } from '../../engine';
+import { by, component, type Node, type Picture, type Sprite, type Touch, tween } from '../../engine';
 
 /** He sings along, and hears nothing of it. Hold the player, pull the cable: now he does. */
 @component('kvorm_qev_level-143')
@@ -18,6 +18,8 @@ export class Level_143 extends SelfContained {
   inSilence: Picture[] = [];
 
   private isHeld = false;
+  /** The player hops after its cable. */
+  private isComing = false;
 
   override onLoad(): void {
     const { player, line1 } = this;
@@ -28,6 +30,18 @@ export class Level_143 extends SelfContained {
       part.on('start', this.click, this);
       part.on('move', this.pull, this);
     }
+    line1.on('move', this.dragAlong, this);
+  }
+
+  /** While nobody holds the player, it comes along with its cable: the plug sits tight. */
+  private dragAlong(touch: Touch): void {
+    if (this.isHeld || this.isComing || isTap(touch) || this.isWin) return;
+    this.isComing = true;
+    for (const part of [this.player, this.line1])
+      tween(part, by(0.15, { y: 40 }, 'quadOut'), by(0.2, { y: -40 }, 'quadIn'));
+    this.scheduleOnce(() => {
+      this.isComing = false;
+    }, 0.5);
   }
 
   private hold(isHeld: boolean): void {

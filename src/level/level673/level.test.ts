@@ -6,7 +6,7 @@ it('the toy is taken by its feather, too, stays where it is let go, and is no an
   const play = await playLevel('673');
   const wand = play.hands.find('wand');
   await play.perform([
-    stroke(['feather', { x: 0, y: -250 }, { x: 0, y: 170 }, { x: -200, y: -300 }], 1.5),
+    stroke(['plume', { x: 0, y: -250 }, { x: 0, y: 170 }, { x: -200, y: -300 }], 1.5),
     wait(0.5),
     tap('wand'),
   ]);

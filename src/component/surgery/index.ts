@@ -1,3 +1,3 @@
 export { close, cut } from './answer';
-export { Surgery, TOOL } from './surgery';
+export { Surgery } from './surgery';
 export { operation, TOP, tongs } from './theatre';

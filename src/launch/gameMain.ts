@@ -41,9 +41,11 @@ export class GameMain extends Scene {
     const player = GameData.instance;
     if (player.getGameMode() === player.getNewGameMode()) player.setNewGameMode(0);
     const before = placeBefore();
-    if (before || player.getTopLevel() === 0) {
-      player.setCurLevel(before?.level ?? 1);
-      forgetPlace();
+    forgetPlace();
+    // If the way back was lost, the player may have chosen another mode since.
+    const isBack = before?.mode === player.getGameMode();
+    if (isBack || player.getTopLevel() === 0) {
+      player.setCurLevel(isBack ? before.level : 1);
       this.emit(ResPath.LevelGame);
     } else {
       this.emit(ResPath.UILevelSelectView);

@@ -36,7 +36,8 @@ async function isOutdated(): Promise<boolean> {
 function presentPlace(): Place | null {
   const player = GameData.instance;
   if (!Manager.UI.isOpen(ResPath.LevelGame)) return null;
-  return { mode: player.getGameMode(), level: player.getCurLevel() + Number(isLevelWon()) };
+  const next = player.getCurLevel() + Number(isLevelWon());
+  return { mode: player.getGameMode(), level: Math.min(next, player.getMaxLevel()) };
 }
 
 /** The level to which the page has to go back, if there is one. */

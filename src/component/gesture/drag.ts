@@ -15,10 +15,10 @@ export function glide(node: Node, place: Point, seconds: number, easing: Easing 
 /** Ends a node's glide: the finger is stronger. */
 export const keep = (node: Node): void => gliding.get(node)?.stop();
 
-/** Moves a node with the finger, also under a parent that is scaled. */
-export function follow(node: Node, { delta }: Touch, scale = 1): void {
-  node.x += delta.x / scale;
-  node.y += delta.y / scale;
+/** Moves a node with the finger. */
+export function follow(node: Node, { delta }: Touch): void {
+  node.x += delta.x;
+  node.y += delta.y;
 }
 
 /** Beyond the number of pieces in any scene. */

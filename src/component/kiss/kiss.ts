@@ -18,15 +18,15 @@ import { askForRestart } from '../outcome';
 
 /** Seconds until the suitor has come near, and how large he is then. */
 const [WAY, NEAR] = [6, 1.5];
-/** He rises all the while, in units per second of the distance in which he flies. */
+/** He rises all the while, in units per second. */
 const RISE = 40;
 /** The background follows a finger by this share, as long as it stays within these places. */
 const FOLLOWS = 0.1;
 const [LEFT, RIGHT, BOTTOM, TOP] = [-76, 70, -76, 75];
 
 /**
- * A suitor drifts upwards and grows as he comes nearer. When he is there, his lips have to be on hers: who lets go too
- * early never meets them.
+ * A suitor drifts upwards and grows as he comes nearer. When he is there, his lips have to be on hers: who lets go of
+ * him there too early sees him drift past.
  */
 @component('kvorm_qev_level-404')
 export class Level_404 extends LevelRules {
@@ -71,7 +71,7 @@ export class Level_404 extends LevelRules {
   private steer(touch: Touch): void {
     if (this.isWin) return;
     const { roleNode, bgNode } = this;
-    follow(roleNode, touch, roleNode.parent!.scale);
+    follow(roleNode, touch);
     const x = bgNode.x + touch.delta.x * FOLLOWS;
     const y = bgNode.y + touch.delta.y * FOLLOWS;
     if (x >= LEFT && x <= RIGHT) bgNode.x = x;

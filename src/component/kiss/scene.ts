@@ -10,12 +10,10 @@ import { lips } from './pictures';
 
 /** The place is larger than the screen, so that it can move behind the lady. */
 const PLACE = 1.25;
-/** Her kiss reaches beyond her lips, most of all upwards: who is let go there still drifts on. */
-const REACH = { y: 30, width: 320, height: 290 };
+/** Her kiss reaches a little beyond her lips, most of all upwards: nobody holds him quite still against the drift. */
+const REACH = { y: 30, width: 250, height: 240 };
 /** How small the suitor sets out. */
 const FAR = 0.6;
-/** He flies in the distance, where all that moves seems slower. */
-const DISTANCE = 0.2;
 
 interface Spot {
   x: number;
@@ -56,20 +54,14 @@ export function courtship({
   const roleNode = node(
     'suitor',
     {
-      x: (suitor.x + x * FAR) / DISTANCE,
-      y: (suitor.y + y * FAR) / DISTANCE,
+      x: suitor.x + x * FAR,
+      y: suitor.y + y * FAR,
       scale: FAR,
-      width: size.width / DISTANCE,
-      height: size.height / DISTANCE,
+      ...size,
       anchorX: 0.5 + x / size.width,
       anchorY: 0.5 + y / size.height,
     },
-    [
-      node('figure', { scale: 1 / DISTANCE }, [
-        picture('body', suitor.frame, { x: -x, y: -y, width: suitor.width }),
-        smallLipsNode,
-      ]),
-    ],
+    [picture('body', suitor.frame, { x: -x, y: -y, width: suitor.width }), smallLipsNode],
   );
   const hand = { x: suitor.x + 16, y: suitor.y - 96 };
   /** Halfway to her, again and again. */
@@ -89,7 +81,7 @@ export function courtship({
   const aixin = hearts('love', { width: 340, rise: 230 }, { x: hers.x, y: hers.y + 10, active: false });
   return level({
     words,
-    scene: [bgNode, ...lady, lipsNode, node('distance', { scale: DISTANCE }, [roleNode]), fingerNode, aixin],
+    scene: [bgNode, ...lady, lipsNode, roleNode, fingerNode, aixin],
     prompt: { color: ink },
     mark,
     rules: [Level_404, { roleNode, lipsNode, smallLipsNode, bgNode, aixin, fingerNode, kissSound: kiss }],

@@ -4,6 +4,7 @@ import { downloads, nextRooms } from './tools/downloads.ts';
 import { greeting } from './tools/greeting.ts';
 import { leanPixi } from './tools/leanPixi.ts';
 import { firstLetters } from './tools/letters.ts';
+import { licences } from './tools/licences.ts';
 import { packed } from './tools/packed.ts';
 import { phrases } from './tools/phrases.ts';
 import { pictures } from './tools/pictures.ts';
@@ -27,7 +28,16 @@ const named = ({ facadeModuleId }: { facadeModuleId?: string | null }) =>
   `assets/${/([^/]+)\/prefab\.ts$/.exec(facadeModuleId ?? '')?.[1] ?? '[name]'}-[hash].js`;
 
 export default defineConfig({
-  plugins: [greeting(), leanPixi(), pictures(), words(), phrases(), firstLetters(FIRST_TEXTS), packed()],
+  plugins: [
+    greeting(),
+    leanPixi(),
+    pictures(),
+    words(),
+    phrases(),
+    firstLetters(FIRST_TEXTS),
+    licences(),
+    packed(),
+  ],
   // Named here, so that a first visit doesn't find them one by one and start anew.
   optimizeDeps: {
     include: [

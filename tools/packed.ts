@@ -20,7 +20,7 @@ export function packed(): Plugin {
         await writeFile(`${path}.br`, await brotli(text, QUALITY));
         await writeFile(`${path}.gz`, await gzipped(text));
       };
-      const isText = ({ fileName }: { fileName: string }) => /\.(html|js|css|svg|json)$/.test(fileName);
+      const isText = ({ fileName }: { fileName: string }) => /\.(html|js|css|svg|json|txt)$/.test(fileName);
       await Promise.all(Object.values(bundle).filter(isText).map(pack));
     },
   };

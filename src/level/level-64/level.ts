@@ -1,7 +1,6 @@
-import { Homes, makeDraggable } from '../../component/gesture';
-import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
+import { SlotPair } from '../../component/slot-pair';
 import { inkNumber } from '../../component/sums';
-import { add, call, component, type Node, to, tween, vec } from '../../engine';
+import { add, call, component, type Node, type Point, to, tween, vec } from '../../engine';
 
 const [BLUE, WHITE] = ['#1f84fd', '#ffffff'];
 /** The numbers are larger outside of the slots, for thumbs and eyes. */
@@ -11,63 +10,36 @@ const LIFT = vec(0, 11);
 
 /** Two digits make the answer, each in its own slot. */
 @component('kvorm_qev_level-64')
-export class Level_64 extends SelfContained {
+export class Level_64 extends SlotPair {
   /** Holds the numbers, named by their digits. */
   itemRootNode!: Node;
-  containerNode: Node[] = [];
 
-  pairNode: (Node | null)[] = [null, null];
-  private homes!: Homes;
+  protected readonly answer = ['1', '5'];
+
+  protected get pieces(): readonly Node[] {
+    return this.itemRootNode.children;
+  }
 
   override onLoad(): void {
-    this.homes = new Homes(this.itemRootNode.children);
-    for (const item of this.itemRootNode.children) {
-      item.scale = LARGE;
-      makeDraggable(item, this, {
-        when: (touch) => !isMultiTouch(touch) && this.gameState === GameState.Playing,
-        isRaised: true,
-        onDrop: () => this.release(item),
-      });
-    }
+    super.onLoad();
+    for (const number of this.pieces) number.scale = LARGE;
   }
 
-  /** Whoever holds a slot keeps it, wherever it is carried, until a wrong pair goes home. */
-  private release(item: Node): void {
-    for (const [index, slot] of this.containerNode.entries()) {
-      if (this.pairNode[index] || !isCentreInside(item, slot)) continue;
-      this.pairNode[index] = item;
-      tween(
-        item,
-        to(0.2, { ...add(slot.position, LIFT), scale: FITTING }),
-        call(() => inkNumber(item, WHITE)),
-      );
-    }
-    this.judge();
+  /** Whoever holds a slot can be taken out of it, and keeps it all the same. */
+  protected override isFixed(): boolean {
+    return false;
   }
 
-  private judge(): void {
-    const [first, second] = this.pairNode;
-    if (!first || !second) return;
-    if (first.name === '1' && second.name === '5') this.solve({ start: 0.2, solved: 0.2, finished: 2 }, true);
-    else this.sendBack([first, second]);
+  protected override bring(number: Node, place: Point, slot: Node | null): void {
+    const way = slot ? { ...add(place, LIFT), scale: FITTING } : { ...place, scale: LARGE };
+    tween(
+      number,
+      to(0.2, way),
+      call(() => inkNumber(number, slot ? WHITE : BLUE)),
+    );
   }
 
-  private sendBack(pair: readonly Node[]): void {
-    this.gameState = GameState.Busy;
-    for (const [index, item] of pair.entries()) {
-      tween(
-        item,
-        to(0.2, { ...this.homes.of(item), scale: LARGE }),
-        call(() => {
-          inkNumber(item, BLUE);
-          if (index === 1) this.slip({ onGrown: () => this.playOn() });
-        }),
-      );
-    }
-  }
-
-  private playOn(): void {
-    this.gameState = GameState.Playing;
-    this.pairNode = [null, null];
+  protected onRight(): void {
+    this.solve({ start: 0.2, solved: 0.2, finished: 2 }, true);
   }
 }

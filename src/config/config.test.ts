@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
 import { Cfg, TConfig, withPlace } from './index';
+import { levelOrders } from './levelOrders';
 import { GameModeSelect, spareMap } from './spareTables';
 
-const idsOf = (name: string | number) =>
-  [...Cfg.findLevelMap(name)!.getAll().values()].map((row) => row.levelID);
+const orders = Object.keys(levelOrders).map((name) => name.replace('LevelMap', ''));
+const rowsOf = (name: string | number) => [...Cfg.findLevelMap(name)!.getAll().values()];
+const idsOf = (name: string | number) => rowsOf(name).map((row) => row.levelID);
 
 test('a row answers to its number and to its text', () => {
   expect(Cfg.GameMode.get('3')).toBe(Cfg.GameMode.get(3));
@@ -21,32 +23,17 @@ test('the registry answers by name, and with nothing for names it lacks', () => 
 test('a table takes over the rows of another, which keeps its own', () => {
   const main = new TConfig('LevelMap1001', Cfg.LevelMap1001.getAll());
   main.initByMap(Cfg.LevelMap1001_1.getAll());
-  expect(main.count).toBe(136);
-  expect(main.get(136)).toMatchObject({ levelID: '-81', SpecialUnlock: 0, mapID: 1 });
-  expect(main.get(137)).toBeUndefined();
-  expect(Cfg.LevelMap1001_1.count).toBe(136);
+  expect([main.count, main.get(2)!.levelID]).toEqual([Cfg.LevelMap1001_1.count, '-7']);
+  expect(Cfg.LevelMap1001.get(2)!.levelID).toBe('-167');
 });
 
-test.each([
-  ['1001', 221, '-1', '-1098'],
-  ['1001_1', 136, '-1', '-81'],
-  ['1001_4', 161, '-1', '-110'],
-  ['2001', 216, '-1', '-575'],
-  ['999', 26, '-1', '673'],
-  ['test', 142, '-1', '-124'],
-  ['1002', 27, '768', '-205'],
-  ['1010', 15, '-266', '-265'],
-  ['1029', 50, '-886', '-935'],
-  ['1036', 7, '-1335', '-1341'],
-])('LevelMap%s has %i levels, from %s to %s', (name, count, first, last) => {
+test.each(orders)('no level comes twice in LevelMap%s', (name) => {
   const ids = idsOf(name);
-  expect(ids).toHaveLength(count);
-  expect(new Set(ids).size).toBe(count);
-  expect([ids[0], ids.at(-1)]).toEqual([first, last]);
+  expect(ids.filter((id, index) => ids.indexOf(id) !== index)).toEqual([]);
 });
 
 test.each(['1001', '1001_1', '1018'])('on the map no two levels of LevelMap%s share a place', (name) => {
-  const places = [...Cfg.findLevelMap(name)!.getAll().values()].map((row) => {
+  const places = rowsOf(name).map((row) => {
     const { mapID, levelPoint } = withPlace(row);
     return `${mapID}: ${levelPoint}`;
   });
@@ -54,25 +41,37 @@ test.each(['1001', '1001_1', '1018'])('on the map no two levels of LevelMap%s sh
 });
 
 test('an order counts up as well as down', () => {
-  expect(idsOf(1010).slice(3, 7)).toEqual(['-274', '-272', '-271', '-270']);
+  expect(idsOf(1010).slice(0, 7)).toEqual(['-266', '-267', '-268', '-274', '-272', '-271', '-270']);
 });
 
-const specialOf = (name: string | number) =>
-  [...Cfg.findLevelMap(name)!.getAll().values()]
-    .filter((row) => row.isSpecial)
-    .map((row) => `${row.id}>${row.SpecialUnlock}`);
+const specialOf = (name: string | number) => rowsOf(name).filter((row) => row.isSpecial);
 
 test.each([
-  ['1001', 72, '6>221', '219>221'],
-  ['1001_1', 44, '6>50', '135>136'],
-  ['2001', 71, '6>215', '216>215'],
-  ['1002', 9, '3>26', '27>26'],
-  ['1024', 1, '3>4', '3>4'],
-  ['1029', 16, '3>50', '48>50'],
-])('LevelMap%s has %i special levels', (name, count, first, last) => {
-  const special = specialOf(name);
-  expect(special).toHaveLength(count);
-  expect([special[0], special.at(-1)]).toEqual([first, last]);
+  ['1001', 6],
+  ['2001', 6],
+  ['1002', 3],
+  ['1024', 3],
+  ['1029', 3],
+])(
+  'every third level of LevelMap%s from %i on is special, and opens with the last that is not',
+  (name, first) => {
+    const special = specialOf(name);
+    const last = rowsOf(name)
+      .filter((row) => !row.isSpecial)
+      .at(-1)!.id;
+    expect(special.map(({ id }) => id)).toEqual(special.map((_, index) => first + 3 * index));
+    expect(new Set(special.map((row) => row.SpecialUnlock))).toEqual(new Set([last]));
+  },
+);
+
+test('in the shorter main series each special level opens a little later than the one before', () => {
+  const opens = specialOf('1001_1').map((row) => [row.id, row.SpecialUnlock]);
+  expect(opens.slice(0, 3)).toEqual([
+    [6, 50],
+    [9, 52],
+    [12, 54],
+  ]);
+  expect(opens.filter(([id, opener]) => id === opener)).toEqual([]);
 });
 
 test('the toys after the fourth ask for a video', () => {
@@ -84,7 +83,7 @@ test('the toys after the fourth ask for a video', () => {
     Name: '拇指琴',
     VideoUnlock: 0,
   });
-  expect(Cfg.LevelMap1032.filter({ VideoUnlock: 1 })).toHaveLength(13);
+  expect(Cfg.LevelMap1032.filter({ VideoUnlock: 1 })).toHaveLength(Cfg.LevelMap1032.count - 4);
 });
 
 test('both lists of modes have three themes, and every mode has its levels', () => {

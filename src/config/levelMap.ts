@@ -45,20 +45,22 @@ export const special =
       ? { isSpecial: 1, SpecialUnlock: unlock(level, count) }
       : { isSpecial: 0, SpecialUnlock: 0 };
 
-/** In a side mode the last level that is not special opens all special ones. */
-const sideMode = special(3, (_, count) => (count % 3 === 0 ? count - 1 : count));
+/** The last level that is not special. */
+const lastPlain = (_: number, count: number) => (count % 3 === 0 ? count - 1 : count);
+
+const sideMode = special(3, lastPlain);
 
 const FREE_TOYS = 4;
 
 /** The maps whose levels carry something else than those of a side mode. */
 const own: Partial<Record<OrderName, (level: number, count: number) => Columns>> = {
-  LevelMap1001: special(6, () => 221),
+  LevelMap1001: special(6, lastPlain),
   LevelMap1001_1: (level, count) => ({
-    ...special(6, () => 46 + (2 * level) / 3)(level, count),
+    ...special(6, () => Math.min(lastPlain(level, count), 46 + (2 * level) / 3))(level, count),
     ...mainPage(level),
   }),
   LevelMap1001_2: () => ({}),
-  LevelMap2001: special(6, () => 215),
+  LevelMap2001: special(6, lastPlain),
   LevelMap999: (level) => ({
     levelName: String(level),
     isSpecial: 0,

@@ -1,6 +1,9 @@
 /**
- * The levels of every mode in the order of play, by the ids of their content.
- * `a..b` stands for every id from a to b.
+ * The levels of every mode in the order of play, by the ids of their content; `a..b` stands for every id from a to b.
+ *
+ * LevelMap1001 is the main series. LevelMap1001_1 is played in its place where a switch says so, and LevelMap999 while
+ * a shop looks at the game. LevelMap1032 lists the toys, whose names stand in words.ts; there each side mode has its
+ * title, too, under its number. The other orders are kept, but played nowhere.
  */
 export const levelOrders = {
   LevelMap1001: `

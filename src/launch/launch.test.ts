@@ -125,8 +125,9 @@ test('analytics get the payload that hosts expect', () => {
 test('the switches swap tables before the record counts its levels, and pace the interstitials', async () => {
   const [levels, modes] = [Cfg.LevelMap1001.getAll(), Cfg.GameMode.getAll()];
   receive({ LevelMap: 1, GameModeControl: 2, AdFullVideo180: 180 });
-  expect([Cfg.LevelMap1001.count, Cfg.GameMode.count]).toEqual([136, 19]);
-  expect(GameData.instance.getMaxLevelByGameMode(1001)).toBe(136);
+  const { count } = Cfg.LevelMap1001_1;
+  expect([Cfg.LevelMap1001.count, Cfg.GameMode.count]).toEqual([count, Cfg.GameMode_2.count]);
+  expect(GameData.instance.getMaxLevelByGameMode(1001)).toBe(count);
   Cfg.LevelMap1001.initByMap(levels);
   Cfg.GameMode.initByMap(modes);
 

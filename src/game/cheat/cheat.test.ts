@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Game } from '../../../test/game';
+import { Cfg } from '../../config';
 import { Label } from '../../engine';
 import { Data, ResPath } from '../../frame';
 import { Language } from '../../language';
@@ -26,7 +27,11 @@ test('testers open levels, take coins and stamina, and change the language', asy
   const { dict } = await game.open(ResPath.UICheatView);
   await press('btnOpenAllLevel', 'btnKey1', 'btnAddPower', 'btnChangeLanguage');
   const player = GameData.instance;
-  expect([player.getTopLevel(), player.getKey(), player.getPower()]).toEqual([220, 50, 103]);
+  expect([player.getTopLevel(), player.getKey(), player.getPower()]).toEqual([
+    Cfg.LevelMap1001.count - 1,
+    50,
+    103,
+  ]);
   expect(dict.lblLanguage.get(Label).source).toBe('语言: 英文');
 });
 

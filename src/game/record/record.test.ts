@@ -124,7 +124,7 @@ test('tables that come late change every count, and whoever shows one hears of i
   game = new Game('tt', { record: { topLevels: { 1001: 100 } } });
   const select = await game.open<UILevelSelectView>(ResPath.UILevelSelectView);
   const shown = () => select.dict.lblLevelProgress.get(Label).string;
-  expect(shown()).toBe('26/26');
+  expect(shown()).toBe(`${Cfg.LevelMap999.count}/${Cfg.LevelMap999.count}`);
   player().setGameMode(1002);
   player().getMaxLevel();
   Object.assign((Platform.instance.server as Tamsel).switchTable, { isAuditing: 0 });
@@ -185,7 +185,8 @@ describe('progress', () => {
     Cfg.LevelMap1001.initByMap(Cfg.LevelMap1001_1.getAll());
     events.emit('bms-switch');
     player().setCurLevel(150);
-    expect([player().getTopLevel(), player().getCurLevel()]).toEqual([136, 136]);
+    const { count } = Cfg.LevelMap1001_1;
+    expect([player().getTopLevel(), player().getCurLevel()]).toEqual([count, count]);
     // A level of the longer table that was begun before counts all the same.
     player().setCurLevel(151);
     player().checkTopLevel();

@@ -17,28 +17,22 @@ export function watchVideo(): Promise<void> {
 
 /**
  * Calls when a rewarded video was watched to its end, and saves what it has brought. One that was closed early or
- * failed changes nothing.
+ * failed changes nothing. Who has no use for its reward any more keeps the video for the next time.
  */
-export function afterVideo(reward: () => void): void {
+export function afterVideo(reward: () => void, isOfUse = () => true): void {
   watchVideo().then(
     () => {
-      reward();
+      if (isOfUse()) reward();
+      else Platform.instance.keepVideo();
       Data.saveAllData();
     },
     () => {},
   );
 }
 
-/**
- * Calls when a video was watched for help with the level that is played now. Who has solved or left it meanwhile
- * keeps the video for the next time.
- */
+/** Calls when a video was watched for help with the level that is played now, and neither solved nor left meanwhile. */
 export function afterVideoForLevel(help: () => void): void {
   const { data } = LevelGameCtrl;
   const asked = data.shownID;
-  afterVideo(() => {
-    const isPlayed = data.shownID === asked && data.shownLevel?.isValid;
-    if (isPlayed && !isLevelWon()) help();
-    else Platform.instance.keepVideo();
-  });
+  afterVideo(help, () => data.shownID === asked && !!data.shownLevel?.isValid && !isLevelWon());
 }

@@ -3,6 +3,7 @@ import { OfficePlayer } from '../../test/officePlayer';
 import { type EventName, engine, events, instantiate, Label, type Prefab } from '../engine';
 import { BigNum, type ReadonlyBigNum, ResPath, TimeUtils, View } from '../frame';
 import { UpgradeCode } from '../game';
+import { Platform } from '../platform';
 import { UIAdviserCtrl } from './adviser/ctrl';
 import barScreen from './idle-common/prefab';
 import officeScreen from './idle-game/prefab';
@@ -190,6 +191,24 @@ test('an office is built for gold or a video, once, and goes on after a restart'
   step(2);
   expect([player.game.getCurUseOfficeID(), player.game.getProdLineLevelMax()]).toEqual([2, 150]);
 });
+
+test.each(['it has been built for gold', 'it is ready'])(
+  'a video for an office that ends when %s pays for the next thing',
+  async (meanwhile) => {
+    const { data, instance } = UIOfficeCtrl;
+    const keep = vi.spyOn(Platform.instance, 'keepVideo').mockReturnValue();
+    if (meanwhile === 'it is ready') {
+      data.buildOffice(2);
+      instance.skipBuilding(2);
+      player.game.countDownBuilding(HOUR);
+    } else {
+      instance.unLockOffice(2);
+      data.buildOffice(2);
+    }
+    await new Promise(setImmediate);
+    expect(keep).toHaveBeenCalledOnce();
+  },
+);
 
 test('a higher office brings those below it along', () => {
   player.game.setOfficeLevelByID(3, 1);

@@ -98,19 +98,22 @@ export class UIOfficeCtrl extends opens({
       return;
     }
     this.emit('gamelog', 'Officemoney_click');
-    afterVideo(() => {
+    const build = () => {
       this.emit('gamelog', 'Officemoney_end');
       this.build(id);
-    });
+    };
+    // It may have been built for gold meanwhile.
+    afterVideo(build, () => data.getOfficeStateByID(id) === OfficeState.Lock);
   }
 
   /** Has an office finished at once, for a video. */
   skipBuilding(id: number): void {
     this.emit('gamelog', 'Officetime_click');
-    afterVideo(() => {
+    const finish = () => {
       UIOfficeCtrl.data.setOfficeBuildTime(id, 0);
       this.emit('gamelog', 'Officetime_end');
-    });
+    };
+    afterVideo(finish, () => UIOfficeCtrl.data.getOfficeStateByID(id) === OfficeState.Building);
   }
 
   private build(id: number): void {

@@ -3,6 +3,7 @@ import { BigNum, type ClickEntry, TimeUtils } from '../../frame';
 import { formatted } from '../../game/format';
 import { watchVideo } from '../../game/video';
 import { clicks, write } from '../../game/widget';
+import { Platform } from '../../platform';
 import { figure, OfficeView } from '../officeView';
 import { UIOfflineRewardCtrl } from './ctrl';
 import words from './words';
@@ -78,6 +79,8 @@ export class UIOfflineRewardView extends OfficeView<Part> {
     this.leave('Offline_X3collect_click');
     const { instance } = UIOfflineRewardCtrl;
     const triple = () => {
+      // It may have been collected at another visit meanwhile.
+      if (UIOfflineRewardCtrl.data.getOfflineTime() === 0) return Platform.instance.keepVideo();
       instance.reward(TRIPLE);
       this.emit('gamelog', 'Offline_X3collect_end');
     };

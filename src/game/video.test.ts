@@ -294,6 +294,20 @@ test('a finger that is quicker than a video, or than the word about its end, tak
   expect([countRewards(), stage.toasts, ...isAtRest()]).toEqual([1, [], false, false]);
 });
 
+test.each<HostName>(['tt', 'wx', 'qq', 'baidu', 'ks'])(
+  'a video on %s that is told to have ended long ago pays once, also behind a refused one',
+  async (name) => {
+    open(name, { endings: [0, 6000], isAdReused: true });
+    const courses: VideoCourse[] = ['does not show', 'watched'];
+    stage.double.playVideo = () => courses.shift() ?? 'never begins';
+    for (let requests = 0; requests < 3; requests++) {
+      afterVideo(reward);
+      await vi.advanceTimersByTimeAsync(15_000);
+    }
+    expect([countRewards(), stage.double.seen]).toEqual([1, 1]);
+  },
+);
+
 test('a video that is told to have ended again when the next one is on leaves the game at rest', async () => {
   open('wx', { endings: [0, 3000], isAdReused: true });
   afterVideo(reward);

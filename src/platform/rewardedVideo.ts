@@ -10,7 +10,8 @@ import words from './words';
  *
  * 1. "Watched" pays, once for each request at most. For four seconds after that it is the same word, said again.
  * 2. It pays the request whose video it was. If that is over: the oldest open one, or else the next one.
- * 3. "Not watched" and errors only end a request. If "watched" still comes, it pays.
+ * 3. "Not watched" and errors only end a request. If "watched" still comes, it pays. Only who refuses to show a video, or
+ *    shows something else in its place, has told the last of it.
  * 4. The game stands still from a video's beginning to its end, or until a finger reaches it. Nothing is paid by that.
  * 5. A request of which nothing is heard in ten seconds of play is over. After a restart a word counts if one was open.
  */
@@ -120,8 +121,8 @@ export class VideoPlayer {
   /** The video that is on. */
   private cover: Overlay | null = null;
   private lastEnd = Number.NEGATIVE_INFINITY;
-  /** How many requests may still pay. A word beyond that belongs to no video. */
-  unpaid = 0;
+  /** Rule 1: how many requests may still pay. A word beyond that belongs to no video. */
+  private unpaid = 0;
 
   /** `isSilent`: the game makes no sound behind its videos. */
   constructor(private readonly isSilent = false) {}
@@ -147,10 +148,26 @@ export class VideoPlayer {
     return video;
   }
 
-  /** Asks the host to show a video, where its answer tells that it has begun. */
+  /** Expects none: what ends from now on without having begun is something else. */
+  expectNone(): void {
+    this.unpaid = 0;
+  }
+
+  /** Asks the host to show a video, where its answer tells that it has begun, or that it never will. */
   async show(video: RewardedVideo, call: () => unknown): Promise<void> {
     this.expect(video);
-    await outcome(call);
+    try {
+      await outcome(call);
+    } catch (error) {
+      this.unpaid = Math.max(0, this.unpaid - 1);
+      throw error;
+    }
+    this.begin();
+  }
+
+  /** A video is on that was asked for, if only by the page before. */
+  beginAsked(): void {
+    this.unpaid ||= 1;
     this.begin();
   }
 

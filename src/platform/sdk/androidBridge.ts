@@ -71,8 +71,7 @@ export const AndroidBridge = {
   },
 
   showFullAd(): void {
-    // What ends now without having begun is the interstitial.
-    videos.unpaid = 0;
+    videos.expectNone();
     AndroidBridge.sendMsg('ad_success_video_count', 1);
     AndroidBridge.sendText('showInsert', PlatformConfig.getAppConfig().adConfig.fullAd);
   },
@@ -106,9 +105,7 @@ const note = (text: string, event?: string) =>
 /** How the shell tells of a rewarded video, and that an interstitial begins. */
 const rewardReplies: Record<string, () => void> = {
   rewardVideoSuccess() {
-    // It was asked for, if only by the page before.
-    videos.unpaid ||= 1;
-    videos.begin();
+    videos.beginAsked();
     note('[AndroidAdCtrler][rewardCallBack][rewardVideoSuccess]', 'TotalADS_play');
   },
   adCompleted() {

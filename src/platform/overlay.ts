@@ -1,5 +1,5 @@
 import { host, touch } from '../engine';
-import { ask, attempt, Pending } from './promises';
+import { type Answers, ask, attempt, Pending } from './promises';
 
 /** Milliseconds in which a host may still tell what the player has seen already. */
 const DELAY = 3000;
@@ -48,9 +48,19 @@ export class Overlay {
 
 touch.onFinger(Overlay.tellFinger);
 
-/** Asks the host for something that the player sees and closes, such as a share sheet. */
-export function askPlayer(call: Parameters<typeof ask>[0]): Promise<void> {
-  const overlay = new Overlay();
-  ask(call).then(overlay.succeed, overlay.fail);
-  return overlay.done;
+/** The sheet that the player was asked with last. */
+let sheet: Overlay | null = null;
+
+/** Whether the player may still be before it. */
+export const isSheetOpen = (): boolean => sheet !== null && present.has(sheet);
+
+/**
+ * Asks the host for something that the player sees and closes, such as a share sheet. The answer counts however late it
+ * comes: a clip may be on its way for long after its sheet has gone.
+ */
+export function askPlayer(call: (answers: Answers<any>) => void): Promise<void> {
+  sheet = new Overlay();
+  const answer = ask(call);
+  answer.then(sheet.succeed, sheet.fail);
+  return answer;
 }

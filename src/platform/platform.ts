@@ -4,7 +4,7 @@ import { unawaited } from '../frame/unawaited';
 import { PlatformConfig } from './config';
 import { type AcceleType, eServerId, PlatformSetting } from './define';
 import { detectHostKind, HostKind } from './hostKind';
-import { Overlay } from './overlay';
+import { isSheetOpen, Overlay } from './overlay';
 import { attempt, outcome } from './promises';
 import { forgetVideos, payVideo, payWithKeptVideo } from './rewardedVideo';
 import { AnZhuo } from './sdk/anZhuo';
@@ -266,6 +266,10 @@ export class Platform {
   registerOnHideEvent = (callback: ShowHandler, owner: { name: string }): void =>
     this._sdk.registerOnHideEvent(callback, owner);
   onShareAppMessage = (): void => this.tell((sdk) => sdk.onShareAppMessage());
+  /** The player is before a share sheet that the host closes. */
+  get isSharing(): boolean {
+    return isSheetOpen();
+  }
   shareAppMessage = (): Promise<void> => this.ask((sdk) => sdk.shareAppMessage());
   /** Shares a clip; without a path, the last recording that was kept. */
   shareRecord = (path?: string): Promise<void> => this.ask((sdk) => sdk.shareRecord(path));

@@ -1,5 +1,6 @@
 import { audio, engine, type Sound } from '../../engine';
 import { GameUtils, ResPath } from '../../frame';
+import { Platform } from '../../platform';
 import { formatted } from '../format';
 import { LevelGameCtrl } from '../level-game/ctrl';
 import { GameData } from '../record';
@@ -17,7 +18,6 @@ export class WinPage extends DialogView {
 
   /** The player has moved on, or home. */
   protected isLeft = false;
-  private isAsking = false;
 
   /** What the page says about the level. Who skipped it has seen no answer: neither praise nor a joke on that would fit. */
   protected textFor(joke: string | undefined): string | undefined {
@@ -30,19 +30,14 @@ export class WinPage extends DialogView {
     audio.playEffect(this.buttonSound);
   }
 
-  /** Asks for a video or a share, one at a time. When it succeeds, the reward is given and the player moves on. */
+  /** Asks for a video or a share. Whenever it succeeds, the reward is given, and the player moves on. */
   protected earn(asked: () => Promise<unknown>, reward: () => void, moveOn: () => void): void {
-    if (this.isAsking || this.isLeft) return;
-    this.isAsking = true;
-    const settle = () => {
-      this.isAsking = false;
-    };
+    if (this.isLeft || Platform.instance.isSharing) return;
     const onEarned = () => {
-      settle();
       reward();
       if (this.isValid && !this.isLeft) moveOn();
     };
-    asked().then(onEarned, settle);
+    asked().then(onEarned, () => {});
   }
 
   /** After the last level of a mode there is no next one: home, and true. */

@@ -31,19 +31,12 @@ interface Before {
   heard: number;
 }
 
-/** What the book knows of levels, by their id. */
-class Levels {
-  /** Their hint is paid for. */
-  readonly hinted = new Set<string>();
-  /** They were won or skipped: whoever plays them again may have to pay again. */
-  readonly won = new Set<string>();
-}
-
 interface Entry {
   player: Player;
   deed: Deed;
   before: Before;
-  levels: Levels;
+  /** The levels whose hint is paid for, by their id. */
+  hinted: Set<string>;
 }
 
 const textOf = (node: Node) => String(node.get(Label).string);
@@ -86,24 +79,23 @@ const accounts: Record<string, (entry: Entry) => void> = {
       expect([0, 1], mode).toContain(top - (before.balance.tops[mode] ?? 0));
   },
 
-  'a hint is that of the level on the screen, costs once and is told'({ player, before, levels }) {
+  'a hint is that of the level on the screen, costs once and is told'({ player, before, hinted }) {
     const { runner, levelID } = player;
-    const { hinted, won } = levels;
     const tips = player.view('UITipsView');
     if (tips) {
       const hasAnswer = rooms.has(levelID) && GameData.instance.getGameMode() !== TOY_MODE;
       expect(hasAnswer, 'it has an answer').toBe(true);
-      const isPaid = player.balance.coins < before.balance.coins || player.earned > before.earned;
-      expect(isPaid || hinted.has(levelID) || won.has(levelID), 'it is paid').toBe(true);
+      const isBought = player.balance.coins < before.balance.coins;
+      expect(isBought && hinted.has(levelID), 'it is bought again').toBe(false);
+      const isPaid = isBought || player.earned > before.earned;
+      expect(isPaid || hinted.has(levelID), 'it is paid').toBe(true);
       const { Words, AnimParent, lblTips1 } = tips.dict;
       if (Words.active) expect(['', '???']).not.toContain(textOf(lblTips1));
       else expect(AnimParent.children[0].name).toBe(`Tips${levelID}`);
       hinted.add(levelID);
     }
-    if (!runner) return;
-    if (!runner.isGame) won.add(levelID || before.levelID);
-    else if (player.isPlaying && runner.dict.Bot.active && hinted.has(levelID) && !won.has(levelID))
-      expect(runner.dict.tipsFreeNode.opacity, 'its button says so').toBe(255);
+    if (player.isPlaying && runner!.dict.Bot.active && hinted.has(levelID))
+      expect(runner!.dict.tipsFreeNode.opacity, 'its button says so').toBe(255);
   },
 
   'the level on the screen can be played, and nothing of the last one lies over it'({ player }) {
@@ -146,7 +138,7 @@ function faultsAfter(entry: Entry): string[] {
 /** Does what is given, or makes it up, until something is wrong. */
 async function play(world: World, seed: number, given?: readonly Deed[]) {
   const player = new Player(world);
-  const levels = new Levels();
+  const hinted = new Set<string>();
   const deeds: Deed[] = [];
   const faults: string[] = [];
   const restoreHost = replaceHost({ random: dice(seed) });
@@ -160,7 +152,7 @@ async function play(world: World, seed: number, given?: readonly Deed[]) {
     const before = { balance, earned, levelID, heard: player.game.log.length };
     await player.act(deed, host.random);
     await player.settle();
-    faults.push(...player.errors, ...faultsAfter({ player, deed, before, levels }));
+    faults.push(...player.errors, ...faultsAfter({ player, deed, before, hinted }));
   }
   if (faults.length === 0 && !(await player.goHome()))
     faults.push(`There is no way home from ${player.views.map(({ node }) => node.name)}.`);

@@ -1,5 +1,5 @@
 export { Arrival } from './arrival';
-export { showShareLater, unlockSpecialLevels } from './offers';
+export { showShareLater } from './offers';
 export { nextButton, praise, prizeTag, shareRow, WAY_ON } from './parts';
 export { sunburst } from './sunburst';
 export { rewardPower, WinPage } from './winPage';

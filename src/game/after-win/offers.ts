@@ -1,6 +1,5 @@
 import { by, type Node, tween } from '../../engine';
 import type { View } from '../../frame';
-import { GameData } from '../record';
 import { switchNumber } from '../switches';
 
 /** How far the row with the share lies lower until the share shows. */
@@ -16,12 +15,4 @@ export function showShareLater(page: View, share: Node): void {
     share.active = true;
     tween(row, by(0.2, { y: ROW_DROP }, 'backOut'));
   }, 1);
-}
-
-/** Opens the challenge levels that a win brings. */
-export function unlockSpecialLevels(level: number): void {
-  const player = GameData.instance;
-  player.initLevelMapBySpecialUnlock();
-  const opened = player.cfgLevelMapBySpecialUnlock[level] ?? [];
-  for (const each of opened) player.addUnlockSpecialLevel_Mode(player.getGameMode(), each);
 }

@@ -5,7 +5,7 @@ import { RATING_ID, TOY_MODE } from '../modes';
 import { GameData } from '../record';
 
 export class LevelGameVO extends VO {
-  /** The hints paid for levels that are still unsolved, by the level's id. */
+  /** The hints that were paid, by the level's id: each is the player's for good. */
   paidTips: Record<string, number> = {};
 
   override saveField(): string[] {
@@ -40,10 +40,7 @@ export class LevelGameData extends Data<LevelGameVO> {
     return this._vo.paidTips[this.shownID] ?? 0;
   }
   setTipNumber(count: number): void {
-    const { paidTips } = this._vo;
-    if (count === this.getTipNumber()) return;
-    if (count > 0) paidTips[this.shownID] = count;
-    else delete paidTips[this.shownID];
+    this._vo.paidTips[this.shownID] = count;
     void this.saveData();
   }
   /** The id of what a level number shows, or "-1". */

@@ -345,7 +345,7 @@ describe('help', () => {
     expect(LevelGameCtrl.data.getTipNumber()).toBe(1);
   });
 
-  test('a hint is paid until its level is solved, whoever leaves in between', async () => {
+  test('a hint is paid once, whoever leaves its level, solves it and plays it again', async () => {
     await begin('android', { record: { key2: 80 } });
     runner.onBtnTipsClick();
     await game.run(0.2);
@@ -362,7 +362,7 @@ describe('help', () => {
     expect(paid()).toEqual([30, 1]);
     await win();
     await enter(1);
-    expect(paid()).toEqual([30, 0]);
+    expect(paid()).toEqual([30, 1]);
   });
 
   test('a hint that has nothing to show on costs nothing', async () => {

@@ -346,11 +346,14 @@ export class LevelGameView extends LevelGameAids {
     touch.cancelHeld(this.dict.levelNode);
   }
 
-  /** Puts a win into the record as soon as the answer is found: whoever leaves then, or closes the game, has it. */
+  /**
+   * Puts a win into the record as soon as the answer is found, with what it opens: whoever leaves then, or closes the
+   * game, has it.
+   */
   private keepWin(): void {
     const player = GameData.instance;
     const { level } = this;
-    LevelGameCtrl.data.setTipNumber(0);
+    player.unlockSpecialLevels(level);
     if (level <= player.getTopLevelByGameMode(player.getGameMode())) return;
     if (!player.getGameLevelClear(level)) {
       this.emit('gameLevel-log', level);

@@ -1,7 +1,7 @@
 import { call, component, delay, Sprite, screen, to, tween } from '../../engine';
 import { type ClickEntry, ResPath } from '../../frame';
 import { Platform } from '../../platform';
-import { rewardPower, unlockSpecialLevels, WinPage } from '../after-win';
+import { rewardPower, WinPage } from '../after-win';
 import { formatted } from '../format';
 import { GameData } from '../record';
 import { switchNumber } from '../switches';
@@ -50,7 +50,6 @@ export class UIPigResultView extends WinPage {
     this.prepareButtons();
     this.dict.checkbox.active = switchNumber('StoryNotTouchMistake') !== 1;
     write(this, 'lblCheck', formatted(words.watch.zh, switchNumber('staminaPerAds')));
-    unlockSpecialLevels(this.level);
     platform.showBannerAd();
   }
 

@@ -222,6 +222,14 @@ export class LevelProgress extends PlayerRecord {
     levels.push(level);
     this.saveData();
   }
+  /** Opens the challenge levels that wait for a win. On the other hosts only videos open them. */
+  unlockSpecialLevels(level: number): void {
+    const { getIsByteDance, getIsKs, getIsOppo, getIsQQ } = Platform.instance;
+    if (![getIsByteDance, getIsKs, getIsOppo, getIsQQ].some((isHere) => isHere())) return;
+    this.initLevelMapBySpecialUnlock();
+    const opened = this.cfgLevelMapBySpecialUnlock[level] ?? [];
+    for (const each of opened) this.addUnlockSpecialLevel_Mode(this._vo.gameMode, each);
+  }
   /** Opens a challenge level of the present mode for good, and goes to it. */
   openChallengeLevel(level: number): void {
     this.addUnlockSpecialLevel_Mode(this._vo.gameMode, level);

@@ -14,7 +14,7 @@ import {
 } from '../../engine';
 import { type ClickEntry, GameUtils, Manager, ResPath } from '../../frame';
 import { Platform } from '../../platform';
-import { rewardPower, showShareLater, unlockSpecialLevels, WinPage } from '../after-win';
+import { rewardPower, showShareLater, WinPage } from '../after-win';
 import common from '../after-win/words';
 import { formatted } from '../format';
 import start from '../game-start/words';
@@ -205,7 +205,6 @@ export class UIResultView extends WinPage {
   private initBydance(): void {
     const platform = Platform.instance;
     if (!platform.getIsByteDance()) return;
-    unlockSpecialLevels(this.level);
     write(this, 'New Label', common.hot.zh);
     if (!platform.getHasShareRecord()) return;
     this.dict.Result1.active = false;
@@ -220,7 +219,6 @@ export class UIResultView extends WinPage {
 
   private initKs(): void {
     if (!Platform.instance.getIsKs()) return;
-    unlockSpecialLevels(this.level);
     write(this, 'New Label', this.isRecorded ? words.shareRecord.zh : common.share.zh);
   }
 

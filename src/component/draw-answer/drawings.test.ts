@@ -8,6 +8,12 @@ const oval = (x: number, y: number, across: number, up: number, from = 0, into =
     const angle = ((from + ((into - from) * index) / 24) * Math.PI) / 180;
     return { x: x + across * Math.cos(angle), y: y + up * Math.sin(angle) };
   });
+/** To and fro over a place, from its foot upwards. */
+const filled = (x: number, y: number, width: number, height: number): Point[] =>
+  Array.from({ length: Math.floor(height / 25) + 1 }, (_, row) => ({
+    x: x + (row % 2 ? width : -width) / 2,
+    y: y - height / 2 + row * 25,
+  }));
 const line = (...points: [x: number, y: number][]): Point[] => points.map(([x, y]) => ({ x, y }));
 
 it.each([
@@ -19,8 +25,10 @@ it.each([
   ['811', 'a slot from front to back', line([110, -30], [110, -110]), true],
   ['811', 'a slot on its belly', line([60, -260], [160, -260]), false],
   ['803', 'an arch from ear to ear', oval(-40, 50, 150, 150, 0, 180), true],
+  ['803', 'a helmet that is filled in', filled(-40, 50, 360, 360), true],
   ['803', 'a hat', oval(-40, 150, 90, 60, 0, 180), false],
   ['781', 'a sausage with two sides', oval(0, -120, 190, 45), true],
+  ['781', 'a sausage that is filled in', filled(0, -120, 420, 100), true],
   ['781', 'an egg', oval(0, -120, 50, 40), false],
   ['791', 'a small ball', oval(235, -420, 50, 50), true],
   ['791', 'a ball that hangs from the thread', oval(225, -504, 56, 56), true],

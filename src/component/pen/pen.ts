@@ -24,13 +24,15 @@ import { callPen } from '../gesture';
 /** A stroke has met a point when it passed this close, unless the point says otherwise. */
 const REACH = 40;
 /** Less than this is a slip of the finger, not a stroke. */
-const SHORTEST = 20;
+const SHORTEST = 40;
 /** A finger takes the pencil anywhere on it, or this close to its point. */
 const GRIP = 70;
 /** A pencil is carried at most so many times as far as from where it lay to where it gets. */
 const STRAIGHT = 1.2;
 /** What a loose pen forgives: a stroke so many times too small or too large. */
 const MOST_SCALED = 1.8;
+/** Even a large thing that is filled in takes no more squares of this size: a stroke through more of them is a scribble. */
+const [SQUARE, MOST_SQUARES] = [80, 35];
 /** What the level hears for a stroke that met every point. */
 export const Verdict = { Right: 9, Wrong: 0 } as const;
 
@@ -111,12 +113,13 @@ export class MyPen extends Component {
     const { stroke, points } = this;
     const carried = this.isTaken ? carriedIn(stroke) : 0;
     const isRight =
-      passes(stroke, points) ||
-      (this.isLoose &&
-        // Who has taken the pencil itself draws on the way to the place, too: that doesn't count.
-        stroke
-          .slice(0, carried + 1)
-          .some((_, from) => passes(this.fitted(stroke.slice(from), points), points)));
+      !isScribble(stroke) &&
+      (passes(stroke, points) ||
+        (this.isLoose &&
+          // Who has taken the pencil itself draws on the way to the place, too: that doesn't count.
+          stroke
+            .slice(0, carried + 1)
+            .some((_, from) => passes(this.fitted(stroke.slice(from), points), points))));
     if (!isRight) tween(this.node, to(0.6, { opacity: 0 }));
     // Nor does one who has but put the pencil down elsewhere: it is heard to go home.
     if (!isRight && carried === stroke.length - 1) {
@@ -153,6 +156,10 @@ const listenersOf = (node: Node): Listener[] =>
 
 const lengthOf = (stroke: readonly Point[]) =>
   stroke.reduce((sum, point, index) => sum + (index ? distance(stroke[index - 1], point) : 0), 0);
+
+const isScribble = (stroke: readonly Point[]) =>
+  new Set(stroke.map(({ x, y }) => `${Math.floor(x / SQUARE)} ${Math.floor(y / SQUARE)}`)).size >
+  MOST_SQUARES;
 
 /** The last point of a stroke up to which it may be but the way on which the pencil was brought to its place. */
 function carriedIn(stroke: readonly Point[]): number {

@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
+import { dice } from '../../../test/dice';
 import { playLevel } from '../../../test/play';
+import { replaceHost, swipe, wait } from '../../engine';
 import answer from './answer';
 import { Level_228 } from './level';
 
@@ -26,6 +28,15 @@ it('no sandwich makes itself: all falls beside a slice that nobody moves', async
   for (let fall = 0; fall < 12; fall++) {
     await play.run(4);
     expect(rules.currFinishIndex).toBe(0);
+  }
+});
+
+it('nor does it out of a nudge and patience', async () => {
+  for (let seed = 1; seed <= 20; seed++) {
+    replaceHost({ random: dice(seed) });
+    const { play } = await opened();
+    await play.perform([swipe({ x: 0, y: -400 }, { x: 25, y: 0 }), wait(26)]);
+    expect(play.happened('level-won'), `with dice ${seed}`).toBe(false);
   }
 });
 

@@ -1,5 +1,16 @@
 import { LevelRules } from '../../component/level-base';
-import { ClipPlayer, call, component, host, type Node, stopAll, type Touch, to, tween } from '../../engine';
+import {
+  ClipPlayer,
+  call,
+  component,
+  host,
+  type Node,
+  type Point,
+  stopAll,
+  type Touch,
+  to,
+  tween,
+} from '../../engine';
 
 /** How far the lower slice can be moved to either side. */
 const REACH = 200;
@@ -7,8 +18,10 @@ const REACH = 200;
 const [SKY, TABLE, FALL] = [300, -400, 4];
 /** One layer higher each time, in units. */
 const LAYER = 20;
-/** Here a layer meets no slice that lies in the middle. */
+/** On its own side of the screen a layer meets nothing here. */
 const BESIDE = 250;
+/** Whoever wants to catch something moves the slice at least so far. */
+const STEP = 100;
 /** Two layers must lie over each other at least by so much. */
 const OVERLAP = 50;
 /** The wrong mark stands on the cloth, and hides neither the eater nor his meal. */
@@ -30,8 +43,8 @@ export class Level_228 extends LevelRules {
   currFinishIndex = 0;
 
   private home!: Node;
-  /** Somebody has moved the slice in this attempt. */
-  private isMoved = false;
+  /** Where the slice lay when the present layer came. */
+  private layAt = 0;
 
   override start(): void {
     this.home = this.items[0].parent!;
@@ -49,7 +62,6 @@ export class Level_228 extends LevelRules {
 
   private moveSlice({ delta }: Touch): void {
     if (!this.gameBase.isGame) return;
-    this.isMoved = true;
     const [slice] = this.items;
     slice.x = Math.min(REACH, Math.max(-REACH, slice.x + delta.x));
   }
@@ -64,6 +76,7 @@ export class Level_228 extends LevelRules {
       this.serve();
       return;
     }
+    this.layAt = this.items[0].x;
     layer.active = true;
     layer.y = SKY;
     tween(
@@ -77,8 +90,9 @@ export class Level_228 extends LevelRules {
   /** To and fro, until the layer's actions are stopped. */
   private drift(layer: Node): void {
     const anywhere = 600 * host.random() - 300;
+    const isMoved = Math.abs(this.items[0].x - this.layAt) >= STEP;
     // A sandwich doesn't make itself: all falls beside a slice that nobody moves.
-    const x = this.isMoved ? anywhere : BESIDE * Math.sign(layer.x || anywhere);
+    const x = isMoved ? anywhere : BESIDE * Math.sign(-this.topFor(layer).x || layer.x || anywhere);
     tween(
       layer,
       to(Math.abs(x - layer.x) / (150 + 100 * host.random()), { x }, 'smooth'),
@@ -102,12 +116,17 @@ export class Level_228 extends LevelRules {
   private isCaught(layer: Node): boolean {
     const [slice] = this.items;
     const top = this.lastFallItem ?? slice;
-    const place = layer.parent!.toLocal(top.worldPosition);
+    const place = this.topFor(layer);
     return (
       layer.y < slice.y + LAYER * (this.currFinishIndex + 1) &&
       layer.y > place.y - LAYER &&
       Math.abs(layer.x - place.x) < top.width / 2 + layer.width / 2 - OVERLAP
     );
+  }
+
+  /** Where the stack ends, as a falling layer sees it. */
+  private topFor(layer: Node): Point {
+    return layer.parent!.toLocal((this.lastFallItem ?? this.items[0]).worldPosition);
   }
 
   private catch(layer: Node): void {
@@ -144,9 +163,8 @@ export class Level_228 extends LevelRules {
     }
     this.currFinishIndex = 0;
     this.lastFallItem = null;
-    this.drop(1);
     this.items[0].x = 0;
-    this.isMoved = false;
+    this.drop(1);
     this.gameBase.isGame = true;
   }
 }

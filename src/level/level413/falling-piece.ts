@@ -7,7 +7,7 @@ const TOP = 667;
 const COLUMN = 750;
 /** Units a second for each point of speed. */
 const FALL = 60;
-/** So little it weaves beside a plate that nobody has moved yet. */
+/** So little it weaves where nobody waits for it. */
 const ASIDE = 25;
 
 /** What a piece asks of its level. */
@@ -24,6 +24,8 @@ interface Start {
   /** What this one has to land on. */
   lastNode: Node;
   index: number;
+  /** Nobody has moved the plate for this one. */
+  isLeftAlone: boolean;
 }
 
 /** Weaves down from the top until it touches the pile or the floor. */
@@ -45,10 +47,11 @@ export class FallingPiece extends Component {
     this.isStart = true;
     node.setSiblingIndex(data.index);
     const side = (COLUMN - node.width) / 2;
-    const isAside = data.parent.x === 0;
-    const wall = randomNum(0, 1) ? 1 : -1;
-    // No burger makes itself: whoever hasn't moved the plate catches nothing.
-    const somewhere = () => (isAside ? wall * randomNum(side - ASIDE, side) : randomNum(-side, side));
+    const below = node.parent!.toLocal(data.lastNode.worldPosition).x;
+    const wall = (below || randomNum(-1, 0)) < 0 ? 1 : -1;
+    // No burger makes itself: whoever only watches catches nothing.
+    const somewhere = () =>
+      data.isLeftAlone ? wall * randomNum(side - ASIDE, side) : randomNum(-side, side);
     node.position = { x: somewhere(), y: TOP };
     const collider = node.getComponent(BoxCollider);
     if (collider) collider.enabled = true;

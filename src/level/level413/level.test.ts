@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
+import { dice } from '../../../test/dice';
 import { playLevel } from '../../../test/play';
-import { type Move, perform } from '../../engine';
+import { type Move, perform, replaceHost, swipe, wait } from '../../engine';
 import answer from './answer';
 import { Level413 } from './level';
 
@@ -25,4 +26,13 @@ it('what lands on the floor costs the whole pile, and then it can be won', async
   await play.run(3);
   expect(pieces.map((piece) => [piece.parent, piece.x])).toEqual(pieces.map(() => [plate, 0]));
   expect(play.happened('game_success2')).toBe(true);
+});
+
+it('is not won by a nudge and patience', async () => {
+  for (let seed = 1; seed <= 12; seed++) {
+    replaceHost({ random: dice(seed) });
+    const play = await playLevel('413');
+    await play.perform([swipe({ x: 0, y: -500 }, { x: 25, y: 0 }), wait(24)]);
+    expect(play.happened('level-won'), `with dice ${seed}`).toBe(false);
+  }
 });

@@ -22,6 +22,8 @@ import { type Catcher, FallingPiece } from './falling-piece';
 
 /** Seconds until the first piece falls. */
 const PAUSE = 1;
+/** Whoever wants to catch something moves the plate at least so far. */
+const STEP = 100;
 /** The size of everything that falls or catches. */
 export const SIZE = 0.7;
 /** What the pieces answer with; it is right once all have landed. */
@@ -55,6 +57,8 @@ export class Level413 extends NumberedLevel implements Catcher {
 
   private initParent!: Node;
   private way = 0;
+  /** Where the plate stood when the last piece came. */
+  private stoodAt = 0;
 
   private get base(): Node {
     return this.bagArray[0];
@@ -88,7 +92,9 @@ export class Level413 extends NumberedLevel implements Catcher {
     }
     piece.active = true;
     const falling = piece.addComponent(FallingPiece);
-    falling.init({ level: this, parent: this.base, lastNode: this.bagArray[index - 1], index });
+    const isLeftAlone = Math.abs(this.base.x - this.stoodAt) < STEP;
+    this.stoodAt = this.base.x;
+    falling.init({ level: this, parent: this.base, lastNode: this.bagArray[index - 1], index, isLeftAlone });
   }
 
   onBtn({ target }: { target: Node }, data: number): void {
@@ -115,6 +121,7 @@ export class Level413 extends NumberedLevel implements Catcher {
     }
     this.startNum = 0;
     this.base.x = 0;
+    this.stoodAt = 0;
     this.face.frame = this.calmFace;
     const collider = this.base.getComponent(BoxCollider);
     if (collider) collider.enabled = true;

@@ -1,7 +1,7 @@
-import { rub } from '../../engine';
+import { drag, rub } from '../../engine';
 
 export default {
   solve: [rub('switch-layer')],
-  also: [rub('fan-layer')],
   tempting: [rub('wind-layer')],
+  wrongAtTheFan: [drag({ x: -340, y: 20 }, { x: -130, y: 20 })],
 };

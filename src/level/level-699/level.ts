@@ -2,15 +2,13 @@ import { remark } from '../../component/remark';
 import { OneStroke, type Tessivo3_Daub } from '../../component/tessivo3';
 import { component, type Node, type Picture, type Sprite, type Touch } from '../../engine';
 
-/** So much of a thing has to go; of the blades, half. */
+/** So much of the switch has to go. */
 const ENOUGH = 0.8;
-const HALF = 0.5;
 
-/** A fan blows her hair into her face. Its wind can't be rubbed away; its switch can, and so can the whole fan. */
+/** A fan blows her hair into her face. Its wind can't be rubbed away; its switch can. */
 @component('kvorm_qev_level-699')
 export class Level_699 extends OneStroke {
   airCom!: Tessivo3_Daub;
-  fanCom!: Tessivo3_Daub;
   switchCom!: Tessivo3_Daub;
   /** Her scarf: it only flies along. */
   dressCom!: Tessivo3_Daub;
@@ -18,7 +16,8 @@ export class Level_699 extends OneStroke {
   person!: Node;
   /** What she says when the wind is back. */
   complaint!: Node;
-  /** The fan when it stands still. */
+  /** The fan, and how it stands still. */
+  airOn!: Node;
   airOff!: Node;
   air!: Sprite;
   sfs1: Picture[] = [];
@@ -27,7 +26,7 @@ export class Level_699 extends OneStroke {
   tweenTime = 0.1;
 
   protected get layers() {
-    return { 1: this.airCom, 2: this.fanCom, 3: this.switchCom };
+    return { 1: this.airCom, 3: this.switchCom };
   }
 
   override onLoad(): void {
@@ -55,18 +54,15 @@ export class Level_699 extends OneStroke {
   }
 
   protected isEnough(): boolean {
-    return this.isFanGone || (this.curDaubPercent3 > ENOUGH && this.curDaubPercent1 < 0.3);
-  }
-
-  private get isFanGone(): boolean {
-    return this.curDaubPercent2 > HALF;
+    return this.curDaubPercent3 > ENOUGH && this.curDaubPercent1 < 0.3;
   }
 
   protected show(): void {
-    for (const { node } of [this.switchCom, this.dressCom, this.airCom, this.fanCom]) node.active = false;
+    for (const { node } of [this.switchCom, this.dressCom, this.airCom]) node.active = false;
     this.personInGress.active = false;
     this.person.active = true;
-    this.airOff.active = !this.isFanGone;
+    this.airOn.active = false;
+    this.airOff.active = true;
     this.finish();
   }
 }

@@ -58,10 +58,10 @@ const wind = [0, 1].map((step) =>
 );
 const knob = drawn(
   'switch',
-  130,
-  74,
-  box(4, 8, 122, 64, shade(colours.red), 24) + box(4, 3, 122, 62, colours.red, 24),
-  line('M65 16V34M48 24A22 20 0 1 0 82 24', '#ffffff', 8),
+  200,
+  100,
+  box(4, 10, 192, 88, shade(colours.red), 34) + box(4, 3, 192, 86, colours.red, 34),
+  line('M100 22V46M78 32A30 27 0 1 0 122 32', '#ffffff', 10),
 );
 /** Tied round her neck; its ends fly away from the fan. */
 const scarf = drawn(
@@ -76,12 +76,7 @@ const scarf = drawn(
 );
 
 const FLOOR = -190;
-/** Its blades: without them nothing blows. */
-const blades = Array.from({ length: 12 }, (_, i) => {
-  const angle = (i * Math.PI) / 6;
-  return [135 + 128 * Math.cos(angle), 135 + 128 * Math.sin(angle)] as const;
-});
-const fanLayer = erasable('fan', fan('fan-on', true), { x: -235, y: -95 }, blades);
+const airOn = picture('fanOn', fan('fan-on', true), { x: -235, y: -95 });
 const airOff = picture('fanOff', fan('fan-off', false), { x: -235, y: -95, active: false });
 const airLayer = erasable('wind', wind[0], { x: 10, y: 50 });
 const switchLayer = erasable('switch', knob, { x: -235, y: -306 });
@@ -107,7 +102,7 @@ export default level({
   words,
   scene: [
     room({ wall: '#f3d9e0', floor: '#c98d5e', window: 'none', horizon: -215 }),
-    fanLayer,
+    airOn,
     airOff,
     personInGress,
     person,
@@ -120,12 +115,12 @@ export default level({
     Level_699,
     {
       airCom: airLayer.get(Tessivo3_Daub),
-      fanCom: fanLayer.get(Tessivo3_Daub),
       switchCom: switchLayer.get(Tessivo3_Daub),
       dressCom: dress.get(Tessivo3_Daub),
       personInGress,
       person,
       complaint,
+      airOn,
       airOff,
       air: partOf(airLayer, 'wind-layer'),
       sfs1: wind,

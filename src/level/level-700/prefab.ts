@@ -22,6 +22,8 @@ import words from './words';
 /** As much as the tallest screen shows. */
 const [WIDTH, HEIGHT] = [750, 2000];
 const FLOOR = 1313;
+/** By night she lies where one sees a cushion by day. */
+const CAT = { x: -185, y: -130 };
 const furniture = (isLit: boolean): string =>
   placed(sofa(isLit ? colours.mint : '#55708a', 440), 250, FLOOR - 100, 440) +
   placed(floorLamp(isLit ? colours.warm : '#8b8178', isLit), 600, FLOOR - 180, 190);
@@ -32,7 +34,7 @@ const night = backdrop(
   box(0, 0, WIDTH, HEIGHT, '#8a9cc4'),
   box(0, FLOOR, WIDTH, HEIGHT - FLOOR, '#65769f'),
 );
-const cat = drawn(
+const catPicture = drawn(
   'cat',
   220,
   170,
@@ -42,16 +44,6 @@ const cat = drawn(
   oval(78, 100, 6, 18, '#141a2b') + oval(142, 100, 6, 18, '#141a2b'),
 );
 const dark = drawn('dark', WIDTH, HEIGHT, furniture(false));
-const light = drawn(
-  'light',
-  WIDTH,
-  HEIGHT,
-  box(0, 0, WIDTH, FLOOR, '#ffe6a3'),
-  row(8, (i) => box(30 + i * 96, 0, 40, FLOOR, '#ffdf8e')),
-  box(0, FLOOR, WIDTH, HEIGHT - FLOOR, '#c98d5e') + box(0, FLOOR - 10, WIDTH, 16, '#fff3d6'),
-  circle(600, FLOOR - 280, 220, 'rgba(255,255,255,.35)'),
-  furniture(true),
-);
 /** With two pointed corners, one would think. */
 const cushion = drawn(
   'cushion',
@@ -60,33 +52,36 @@ const cushion = drawn(
   shape('M1 1Q67 29 133 1Q117 61 131 113Q67 123 3 113Q17 61 1 1Z', '#6f6680'),
   row(5, (i) => circle([67, 39, 95, 39, 95][i], [63, 37, 37, 91, 91][i], 8, '#a99fc0')),
 );
+const light = drawn(
+  'light',
+  WIDTH,
+  HEIGHT,
+  box(0, 0, WIDTH, FLOOR, '#ffe6a3'),
+  row(8, (i) => box(30 + i * 96, 0, 40, FLOOR, '#ffdf8e')),
+  box(0, FLOOR, WIDTH, HEIGHT - FLOOR, '#c98d5e') + box(0, FLOOR - 10, WIDTH, 16, '#fff3d6'),
+  circle(600, FLOOR - 280, 220, 'rgba(255,255,255,.35)'),
+  furniture(true) + placed(cushion, WIDTH / 2 + CAT.x, HEIGHT / 2 - CAT.y, 134),
+);
 const plate = drawn(
   'switch',
-  120,
-  160,
-  box(4, 10, 112, 148, shade('#fffdf8'), 20) + box(4, 4, 112, 146, '#fffdf8', 20),
-  box(34, 34, 52, 84, '#d5dde3', 12) + box(34, 34, 52, 44, tint(colours.go, 0.2), 12),
+  150,
+  190,
+  box(4, 10, 142, 178, shade('#fffdf8'), 24) + box(4, 4, 142, 176, '#fffdf8', 24),
+  box(43, 40, 64, 102, '#d5dde3', 14) + box(43, 40, 64, 54, tint(colours.go, 0.2), 14),
 );
 
+const cat = picture('cat', catPicture, { ...CAT, width: 170, active: false });
 const yellow = erasable('light', light);
-const pillow = erasable('cushion', cushion, { x: -185, y: -126 });
 const button = erasable('switch', plate, { x: 20, y: 130 });
 
 export default level({
   words,
-  scene: [
-    night,
-    picture('furniture', dark),
-    picture('cat', cat, { x: -185, y: -130, width: 170 }),
-    yellow,
-    pillow,
-    button,
-  ],
+  scene: [night, picture('furniture', dark), cat, yellow, button],
   rules: [
     Level_700,
     {
+      cat,
       switchCom: button.get(Tessivo3_Daub),
-      cushionCom: pillow.get(Tessivo3_Daub),
       yellowCom: yellow.get(Tessivo3_Daub),
     },
   ],

@@ -77,7 +77,7 @@ const plain = bedOn(
 const m2 = picture('noble', noble, { x: -185, y: 70 });
 const m4 = picture('mended', mended, { x: 185, y: 70 });
 const m5 = picture('plain', plain, { x: 0, y: -210, width: 360 });
-const m1 = picture('elephant', elephant, { x: 250, y: -440, width: 210 });
+const m1 = picture('elephant', elephant, { x: 262, y: -478, width: 190 });
 /** His head, with the eye shut; his trunk hangs out of the bed. */
 const dreamer = drawn(
   'dreamer',

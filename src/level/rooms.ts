@@ -27,6 +27,8 @@ export interface Answer {
   tapTells?: string;
   /** In what players have to do just as the answer does, and why: elsewhere the tests give it as natural hands would. */
   exact?: { readonly [trait in 'take' | 'drop' | 'speed' | 'wobble' | 'fingers' | 'thumb']?: string };
+  /** Why a nudge, or a scribble over the whole picture, is enough: elsewhere neither wins. */
+  anyhow?: string;
   /** Why the last move doesn't win yet: somebody still has to walk or fall, say. Elsewhere the win is known at once. */
   undecided?: string;
   /** Why the moves solve the level only as it is at first: elsewhere the tests give them after some wrong ideas, too. */

@@ -22,4 +22,8 @@ const sortAll: Move = async (hands) => {
   for (let left = (rules?.boardSpriteFrame.length ?? 0) + 1; left > 0; left--) await sortNext()(hands);
 };
 
-export const sortingAnswer = { solve: [sortAll], tempting: [sortNext(false)] };
+export const sortingAnswer = {
+  anyhow: 'a card goes to the side on which it is let go',
+  solve: [sortAll],
+  tempting: [sortNext(false)],
+};

@@ -1,6 +1,7 @@
 import { drag, tap } from '../../engine';
 
 export default {
+  anyhow: 'the sky follows a finger from anywhere',
   solve: [drag('meteor', { on: 'meteor', x: 250 })],
   tempting: [
     tap('him'),

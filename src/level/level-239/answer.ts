@@ -6,6 +6,7 @@ const [left, right] = [
 ];
 
 export default {
+  anyhow: 'any rubbing will do',
   solve: [stroke([left, right, left, right, left], 1.6)],
   tempting: [tap('peacock', 3), tap('lady', 3)],
 };

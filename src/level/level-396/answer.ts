@@ -1,6 +1,7 @@
 import { drawLine } from '../../component/line-game';
 
 export default {
+  anyhow: 'a short bar holds up the chain, too',
   undecided: 'the ball still swings',
   // A bar that holds up the chain.
   solve: drawLine([-70, 190], [10, 120]),

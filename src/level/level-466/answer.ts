@@ -7,6 +7,7 @@ const unmasked = async (hands: Hands) => {
 };
 
 export default {
+  anyhow: 'the pot comes off after 26',
   exact: { take: 'the bats round her are not her' },
   solve: [opened, unmasked, tap('vampire')],
   tempting: [tap({ on: 'guest' }), tap({ on: 'actor' }), tap({ on: 'sleeper', y: 100 })],

@@ -1,3 +1,7 @@
 import { slideOver } from '../../component/bubble-wrap';
 
-export default { solve: [slideOver(6, 5)], tempting: [slideOver(5, 5)] };
+export default {
+  anyhow: 'the bubbles pop under whatever finger comes along',
+  solve: [slideOver(6, 5)],
+  tempting: [slideOver(5, 5)],
+};

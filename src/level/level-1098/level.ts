@@ -15,6 +15,8 @@ export class Level_1096 extends PieceLevel {
     for (const ring of this.m1.children) {
       ring.opacity = 0;
       ring.bag.btnState = 0;
+      // What a ring surrounds belongs to it, also once one sees that it is hollow.
+      ring.touchParts.outline = (point) => ring.holds(point);
     }
   }
 

@@ -11,7 +11,7 @@ export default {
     ...next,
     ...next,
     tap('confirm'),
-    wait(0.3),
+    wait(1),
     tap('confirm'),
   ],
   tempting: [tap('left'), wait(0.6), tap('confirm'), wait(1)],

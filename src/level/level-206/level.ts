@@ -20,6 +20,8 @@ const clueArr = [words.hair.zh, words.eyes.zh, words.mouth.zh];
 const rightOptionIndex = [2, 2, 0];
 /** Seconds of one step to the side. */
 const STEP = 0.5;
+/** Nobody has read a clue any sooner, in seconds: until then a finger still means the one before. */
+const READING = 0.8;
 /** Options in a row. */
 const OPTIONS = 4;
 
@@ -46,6 +48,7 @@ export class Level_206 extends SelfContained {
   currentIndex = [0, 0, 0];
   startDir = LEFT;
   isMove = false;
+  private isClueNew = false;
   private allOrganPos: Point[][] = [];
 
   override onLoad(): void {
@@ -78,6 +81,10 @@ export class Level_206 extends SelfContained {
     ])
       row[(chosen + slot) % OPTIONS].x += places * step;
     this.clueLabel.string = clueArr[this.currentChooseType];
+    this.isClueNew = true;
+    this.scheduleOnce(() => {
+      this.isClueNew = false;
+    }, READING);
   }
 
   private onBackground(touch: Touch): void {
@@ -124,6 +131,7 @@ export class Level_206 extends SelfContained {
   }
 
   private confirm(): void {
+    if (this.isClueNew) return;
     const type = this.currentChooseType;
     const chosen = this.currentIndex[type];
     if (chosen !== rightOptionIndex[type]) {

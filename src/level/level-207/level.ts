@@ -36,7 +36,7 @@ export class Level_207 extends OptionLevel {
   }
 
   private reveal(print: Node, then = () => {}): void {
-    if (this.gameState !== GameState.Playing) return;
+    if (this.isWin) return;
     tween(print, to(0.3, { scale: 1 }), call(then));
   }
 
@@ -49,8 +49,8 @@ export class Level_207 extends OptionLevel {
       call(() => {
         if (this.gameState !== GameState.Playing) return;
         this.gameState = FOUND;
-        // From now on their boots are a part of them.
-        for (const boots of [this.footANode, this.footBNode]) boots.active = false;
+        // From now on his boots are a part of him.
+        this.footBNode.active = false;
       }),
     );
   }

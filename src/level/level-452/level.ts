@@ -60,10 +60,9 @@ export class Level_452 extends LevelRules {
 
   /** The card hangs on its owner: a drag that began on it leads the owner. */
   private read(touch: Touch): void {
-    if (this.isMoving) return;
-    touch.stopPropagation();
     const { cardNode } = this;
-    cardNode.offOwner(this);
+    if (this.isMoving || cardNode.parent !== this.touchNode) return;
+    touch.stopPropagation();
     stopAll(cardNode);
     cardNode.reparent(this.node);
     const hasRead = () => {

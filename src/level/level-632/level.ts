@@ -46,8 +46,9 @@ export class Level_632 extends LevelRules {
   }
 
   private touchEnd(balloon: Node): void {
-    if (this.isWin || !balloon.active) return;
-    balloon.active = false;
+    if (this.isWin || balloon.opacity === 0) return;
+    // Its place still takes fingers: whoever taps it once more hasn't meant the sky.
+    balloon.opacity = 0;
     this.burst(balloon);
     this.letGo(balloon);
   }
@@ -78,7 +79,7 @@ export class Level_632 extends LevelRules {
   private comeDown(): void {
     const { boy0, boy1 } = this;
     this.isWin = true;
-    const left = Number(this.balloon.children.find(({ active }) => active)!.name);
+    const left = Number(this.balloon.children.find(({ opacity }) => opacity > 0)!.name);
     for (const part of ['balloon', 'line']) boy1.child(part)!.child(left)!.active = true;
     boy0.active = false;
     boy1.active = true;

@@ -1,5 +1,16 @@
 import { PieceLevel } from '../../component/piece-level';
-import { audio, by, call, component, delay, type Node, type Sound, type Touch, tween } from '../../engine';
+import {
+  audio,
+  by,
+  call,
+  component,
+  contains,
+  delay,
+  type Node,
+  type Sound,
+  type Touch,
+  tween,
+} from '../../engine';
 
 /** How far a blow drives a nail in. */
 const DEPTH = 102;
@@ -19,6 +30,14 @@ export class Level_703 extends PieceLevel {
   btnState = [0, 0, 0, 0, 0];
   smashIndex = 0;
   kvorm_qev_collideStone!: Sound;
+
+  override onLoad(): void {
+    for (const nail of this.nails) {
+      // Whoever strikes once more where its head was hasn't meant the ground.
+      const stood = nail.worldBox();
+      nail.touchParts.outline = (point) => nail.holds(point) || contains(stood, point);
+    }
+  }
 
   onBtn(_touch: Touch, data: string): void {
     const number = Number(data);

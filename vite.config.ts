@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { loadEnv } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { downloads, nextRooms } from './tools/downloads.ts';
 import { greeting } from './tools/greeting.ts';
@@ -13,6 +14,7 @@ import { words } from './tools/words.ts';
 /** What a new player reads first: the letters for it come with the game. */
 const FIRST_TEXTS = [
   'src/config/words.ts',
+  'src/launch/words.ts',
   'src/game/words.ts',
   ...Array.from(
     readFileSync('tools/firstRooms.ts', 'utf8').matchAll(/^import '\.\.\/(src\/.+)\/prefab';/gm),
@@ -22,6 +24,8 @@ const FIRST_TEXTS = [
   'src/level/level-167',
   'src/level/level-163',
 ];
+
+const hasOffice = Boolean(loadEnv('production', '.').VITE_OFFICE);
 
 /** The file of a level or a screen is called after its folder. */
 const named = ({ facadeModuleId }: { facadeModuleId?: string | null }) =>
@@ -60,7 +64,7 @@ export default defineConfig({
     rolldownOptions: {
       // What is loaded when it is needed may still come with the first download.
       checks: { ineffectiveDynamicImport: false, pluginTimings: false },
-      input: ['index.html', 'tools/firstRooms.ts'],
+      input: ['index.html', 'tools/firstRooms.ts', ...(hasOffice ? ['tools/firstOffice.ts'] : [])],
       treeshake: { moduleSideEffects: [{ test: /\/src\/(look|sound)\//, sideEffects: false }] },
       output: {
         entryFileNames: named,

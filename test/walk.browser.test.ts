@@ -1,4 +1,4 @@
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, Page, Route } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { openBrowser, serveBuild } from '../tools/browser.mjs';
 import { Player } from '../tools/player.mjs';
@@ -39,23 +39,77 @@ test('a newcomer meets the first puzzle after one tap, wins it, and goes on to t
   expect(faults).toEqual([]);
 });
 
-test('if the line breaks before the game is there, it comes by itself once the line is back', async () => {
+/** Counts how often the page was loaded. */
+function countLoads(page: Page): () => number {
+  let loads = 0;
+  page.on('request', (request) => void (loads += Number(request.isNavigationRequest())));
+  return () => loads;
+}
+
+test.each([
+  ['are not there', (route: Route) => route.fulfill({ status: 404 })],
+  ['break off', (route: Route) => route.abort()],
+  [
+    'are answered by a page of somebody else',
+    (route: Route) => route.fulfill({ body: '<p>Log in', contentType: 'text/html' }),
+  ],
+])('files that %s are told of, and the game comes by itself once they can be had', async (_name, lose) => {
   const page = await newPage();
-  const scripts = '**/assets/*.js';
-  await page.route(scripts, (route) => route.abort());
+  const loads = countLoads(page);
+  const found = new Set<string>();
+  const missing = new Set<string>();
+  await page.route('**/assets/*', (route) => {
+    const { pathname } = new URL(route.request().url());
+    if (found.has(pathname)) return route.continue();
+    missing.add(pathname);
+    return lose(route);
+  });
+  /** All that was asked for in vain can be had. */
+  const find = () => {
+    for (const file of missing) found.add(file);
+  };
   const player = await visit(page);
   await page.getByText('The game is stuck on its way').waitFor();
-  await page.unroute(scripts);
+  // The page asks again and again, and stays.
+  await page.waitForTimeout(5000);
+  expect(loads()).toBe(1);
+  find();
+
   await player.tap('btnStart0');
-  await player.read('lblLevel', 'Level 1');
+  await player.read(
+    'FloatTextView/lblText',
+    'That got lost on its way. Check your connection and tap again.',
+  );
+  find();
+  await player.find('kvorm_qev_level-1');
+
+  await player.drag('btnMeet', 'imgFrame');
+  await player.tap('UIResultView/btnNext');
+  await player.read('FloatTextView/lblText', 'This level got lost on its way. Try a restart.');
+  find();
+  await player.find('kvorm_qev_level-167');
+  expect(loads()).toBe(2);
 });
 
-test('who plays while a new version comes goes on with it where they were', async () => {
+test('a script that can be had but not run brings the page anew once, not for ever', async () => {
   const page = await newPage();
-  const player = await visit(page);
-  await player.tap('btnStart0');
-  await player.find('kvorm_qev_level-1');
-  // The same game under other names is a new version.
+  const loads = countLoads(page);
+  await page.route('**/assets/*.js', (route) =>
+    route.request().resourceType() === 'script' ? route.abort() : route.continue(),
+  );
+  await visit(page);
+  await page.waitForTimeout(7000);
+  expect(loads()).toBe(2);
+});
+
+test('where letters are silent, the browser lends its own', async () => {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'zh-CN' });
+  await page.route('**/assets/_letters*', () => {});
+  await (await visit(page)).find('btnStart0');
+});
+
+/** The same game under other names is a new version. */
+async function deploy(page: Page): Promise<void> {
   await page.route('**', async (route) => {
     const url = route.request().url();
     if (url.includes('/assets/')) return route.fulfill({ status: 404 });
@@ -66,7 +120,56 @@ test('who plays while a new version comes goes on with it where they were', asyn
       body: isFont ? await response.body() : (await response.text()).replaceAll('assets/', 'new/'),
     });
   });
+}
+const isNew = (page: Page) => page.waitForFunction(() => document.querySelector('script[src*="/new/"]'));
+
+test('who plays while a new version comes goes on with it where they were', async () => {
+  const page = await newPage();
+  const loads = countLoads(page);
+  const player = await visit(page);
+  await player.tap('btnStart0');
+  await player.find('kvorm_qev_level-1');
+  await deploy(page);
   await player.drag('btnMeet', 'imgFrame');
-  await page.waitForFunction(() => document.querySelector('script[src*="/new/"]'));
+  await isNew(page);
   await player.read('lblLevel', 'Level 2');
+  expect(loads()).toBe(2);
+});
+
+test('a skip that is paid while a new version comes is had', async () => {
+  const page = await newPage();
+  const player = await visit(page);
+  await player.find('btnStart0');
+  await page.evaluate(
+    "localStorage.setItem('vipra3', JSON.stringify({ ...JSON.parse(localStorage.vipra3), key2: 150 }))",
+  );
+  const skip = page.waitForResponse(/assets\/skip-/);
+  await page.reload();
+  await player.tap('btnStart0');
+  await skip;
+  await deploy(page);
+  await player.tap('btnNext');
+  await player.tap('UISkipView/btnOK');
+  await isNew(page);
+  await player.read('lblLevel', 'Level 2');
+  expect(await page.evaluate('JSON.parse(localStorage.vipra3).key2')).toBe(50);
+});
+
+test('where nothing can be saved, it is told, and no new version takes what was won', async () => {
+  const page = await newPage();
+  await page.addInitScript("Storage.prototype.setItem = () => { throw new Error('It is full.'); }");
+  const loads = countLoads(page);
+  const player = await visit(page);
+  await player.tap('btnStart0');
+  await player.find('kvorm_qev_level-1');
+  await player.drag('btnMeet', 'imgFrame');
+  await player.read(
+    'FloatTextView/lblText',
+    'Nothing can be saved here. Close the page, and your progress is gone.',
+  );
+  await deploy(page);
+  await player.tap('UIResultView/btnNext');
+  await player.read('FloatTextView/lblText', 'This level got lost on its way. Try a restart.');
+  await page.waitForTimeout(2000);
+  expect(loads()).toBe(1);
 });

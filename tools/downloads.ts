@@ -29,7 +29,6 @@ function isForAll(id: string): boolean {
 
 /** From the start screen to the first puzzle: travels while the start screen is being drawn and looked at. */
 export const nextRooms = [
-  'src/frame/floatText',
   'src/game/level-select',
   'src/game/level-game',
   'src/game/follow',

@@ -3,6 +3,8 @@
 import '../src/launch';
 import '../src/launch/kestrowl_splash';
 import '../src/launch/kestrowl_start1';
+// Says so when something gets lost on its way.
+import '../src/frame/floatText/prefab';
 import '../src/game/modePictures';
 import '../src/game/game-start/prefab';
 import '../src/game/level-mark/prefab';

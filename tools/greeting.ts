@@ -3,7 +3,7 @@ import { createRequire } from 'node:module';
 import * as fontkit from 'fontkit';
 import type { Plugin } from 'vite';
 import type { Text } from '../src/language/text.ts';
-import words from '../src/launch/words.ts';
+import texts from '../src/launch/greetingTexts.ts';
 import { DANCE, DEPTH, NAME, roomOf, SIZE, WIDTH } from '../src/look/nameShape.ts';
 
 /** How far below its middle a letter stands, as the game draws texts. */
@@ -14,8 +14,7 @@ const MIDDLE = 197;
 
 /**
  * Writes into the page what greets the player before any of the game's files are there: the name, as the start
- * screen will show it at the same place, and the notice in the device's
- * language, or why they don't come.
+ * screen will show it at the same place, and in the device's language the notice, or why they don't come.
  */
 export function greeting(): Plugin {
   return {
@@ -25,8 +24,8 @@ export function greeting(): Plugin {
       handler: (html) =>
         html
           .replace('%NAME%', nameOutlines())
-          .replace('%NOTICE%', spoken(words.notice))
-          .replace('%DELAY%', spoken(words.delay)),
+          .replace('%NOTICE%', spoken(texts.notice))
+          .replace('%DELAY%', spoken(texts.delay)),
     },
   };
 }

@@ -5,7 +5,7 @@ import { host } from './host';
 import { activate, buryDead, lateUpdateAll, startWaiting, updateAll } from './life';
 import { Node } from './node';
 import { instantiate, type Prefab } from './prefab';
-import { resources, whenMissed } from './resources';
+import { loadWanted, resources, whenMissed } from './resources';
 import { screen, settleScreen } from './screen';
 import { stillness } from './stillness';
 import { touch } from './touch';
@@ -104,21 +104,22 @@ export const engine = {
 
   /**
    * Opens a scene by name once the present call is over; two requests at once load one scene.
-   * One that can't be loaded leaves the present scene.
+   * The present one stays until the new one is there.
    */
   async loadScene(name: string): Promise<void> {
     const isAsked = wantedScene === name;
     wantedScene = name;
-    const loading = resources.load<Prefab>('scene', name);
-    whenMissed(loading, () => {
-      if (wantedScene === name) events.emit('not-loaded', name);
-    });
-    if (isAsked) return;
+    const isWanted = () => wantedScene === name;
+    const tell = () => {
+      if (isWanted()) events.emit('not-loaded', name);
+    };
+    if (isAsked) return whenMissed(resources.load('scene', name), tell);
+    const loading = loadWanted<Prefab>('scene', name, isWanted, tell);
     const prefab = await loading.catch((error: Error) => {
       host.log('error', `[engine] scene "${name}" can't be opened →`, error.message);
       return null;
     });
-    if (wantedScene !== name) return;
+    if (!isWanted()) return;
     wantedScene = null;
     if (prefab) engine.openScene(prefab);
   },

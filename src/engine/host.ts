@@ -19,6 +19,8 @@ export interface TextStorage {
   set(key: string, text: string): boolean;
   remove(key: string): void;
   clear(): void;
+  /** Whether all that was written is still there when the page comes anew. */
+  isKept(): boolean;
 }
 
 export type LogLevel = 'log' | 'info' | 'warn' | 'error';
@@ -70,6 +72,7 @@ export const memoryStorage: TextStorage = {
   },
   remove: (key) => void memory.delete(key),
   clear: () => memory.clear(),
+  isKept: () => true,
 };
 
 /** The host in use. Without a browser: real time, storage in memory, no network, no sensors. */

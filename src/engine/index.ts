@@ -57,7 +57,7 @@ export {
   use,
 } from './prefab';
 export { ProgressBar } from './progressBar';
-export { type ResourceKind, resources, whenMissed } from './resources';
+export { loadWanted, type ResourceKind, resources, whenMissed } from './resources';
 export { RichText } from './richText';
 export { Scratch } from './scratch';
 export { DESIGN, screen, setWindowSize } from './screen';

@@ -10,6 +10,8 @@ export type Finder = (path: string) => (() => unknown) | null | undefined;
 
 /** Milliseconds until somebody who waits hears that nothing comes. */
 const SILENCE = 6000;
+/** Milliseconds until what got lost is asked for again. */
+const PAUSE = 1000;
 
 const finders = new Map<ResourceKind, Finder[]>();
 const folders = new Map<ResourceKind, ((path: string) => string[])[]>();
@@ -55,6 +57,29 @@ export const resources = {
     loaded.delete(keyOf(kind, path));
   },
 };
+
+/**
+ * Loads what the player can't go on without: what got lost is asked for again until it comes, as long as it is wanted.
+ * Tells once when it is missed.
+ */
+export async function loadWanted<T>(
+  kind: ResourceKind,
+  path: string,
+  isWanted: () => boolean,
+  tell: () => void,
+): Promise<T> {
+  for (let miss = tell; ; miss = () => {}) {
+    const loading = resources.load<T>(kind, path);
+    whenMissed(loading, miss);
+    try {
+      return await loading;
+    } catch (error) {
+      if (!resources.has(kind, path)) throw error;
+      await new Promise<void>((resolve) => void host.setTimeout(resolve, PAUSE));
+      if (!isWanted()) throw error;
+    }
+  }
+}
 
 /** Calls when what somebody waits for can't be had, or when it is silent for some seconds: it may still come then. */
 export function whenMissed(loading: Promise<unknown>, tell: () => void): void {

@@ -1,5 +1,5 @@
 import { Cfg } from '../config';
-import { audio, clickLock, component, engine, events, type Sound } from '../engine';
+import { audio, component, engine, events, type Sound } from '../engine';
 import {
   GameUtils,
   Global,
@@ -55,7 +55,7 @@ export class GameLaunch extends Scene {
     this.on('gold-sound', () => audio.playEffect(this.goldSound));
     this.on('click-sound', () => audio.playEffect(this.clickSound));
     this.on('not-loaded', this.tellLoss);
-    this.on('not-saved', this.tellFullStorage);
+    events.once('not-saved', this.tellUnsaved, this);
     // No screen waits for these, and a development server would send hundreds of files for them.
     if (import.meta.env.PROD) this.on('player-thinks', () => unawaited(fetchTables()));
   }
@@ -67,9 +67,8 @@ export class GameLaunch extends Scene {
     GameUtils.showText(words.notLoaded.zh);
   }
 
-  /** A record is written often: hearing of it now and then is enough. First the player reads what was earned. */
-  @clickLock(60)
-  private tellFullStorage(): void {
+  /** Once is enough, and first the player reads what was earned. */
+  private tellUnsaved(): void {
     this.scheduleOnce(() => GameUtils.showText(words.notSaved.zh), READING);
   }
 

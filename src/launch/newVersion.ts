@@ -1,7 +1,8 @@
 import { isLevelWon } from '../component/outcome';
-import { events } from '../engine';
-import { Manager, ResPath } from '../frame';
+import { events, host } from '../engine';
+import { Manager, ResPath, unawaited } from '../frame';
 import { GameData } from '../game';
+import { LevelGameCtrl } from '../game/level-game/ctrl';
 
 /** The level to which a player comes back. It stays with the page in its history while that is loaded anew. */
 interface Place {
@@ -9,39 +10,36 @@ interface Place {
   level: number;
 }
 
+// The page brings these: it needs them before any file of the game is there.
+declare const scriptsOf: (page: Document) => string[];
+declare const scriptsOnServer: () => Promise<string[]>;
+declare const comeAnewFor: (scripts: string[], memory: () => { place: Place | null }) => Promise<void>;
+
 /**
  * With a new version on the server none of this page's files is there any more. Once somebody waits for one in vain, the
- * page takes the new version, and goes on where it was.
+ * page takes the new version, and goes on where it was. What isn't stored would be lost: then the old one goes on.
  */
 export function takeNewVersions(): void {
-  events.on('got-lost', async () => {
-    if (!(await isOutdated())) return;
-    history.replaceState(presentPlace(), '');
-    location.reload();
-  });
+  events.on('got-lost', () => void unawaited(takeNewVersion()));
 }
 
-/** Whether the server answers with a page of the game that starts other scripts than this one. */
-async function isOutdated(): Promise<boolean> {
-  const page = await fetch('', { cache: 'no-store' }).then(
-    (answer) => (answer.ok ? answer.text() : ''),
-    () => '',
-  );
-  const scripts = [...document.querySelectorAll('script[src]')];
-  return (
-    page.includes('id="greeting"') && scripts.some((script) => !page.includes(script.getAttribute('src')!))
-  );
+async function takeNewVersion(): Promise<void> {
+  const scripts = await scriptsOnServer();
+  const isNew = `${scripts}` !== `${scriptsOf(document)}`;
+  if (isNew && host.storage.isKept()) await comeAnewFor(scripts, () => ({ place: presentPlace() }));
 }
 
 function presentPlace(): Place | null {
   const player = GameData.instance;
   if (!Manager.UI.isOpen(ResPath.LevelGame)) return null;
-  const next = player.getCurLevel() + Number(isLevelWon());
+  const isPassed = isLevelWon() || LevelGameCtrl.data.isSkipped;
+  const next = player.getCurLevel() + Number(isPassed);
   return { mode: player.getGameMode(), level: Math.min(next, player.getMaxLevel()) };
 }
 
 /** The level to which the page has to go back, if there is one. */
-export const placeBefore = (): Place | null => globalThis.history?.state ?? null;
+export const placeBefore = (): Place | null => globalThis.history?.state?.place ?? null;
 
 /** The player is there again. */
-export const forgetPlace = (): void => globalThis.history?.replaceState(null, '');
+export const forgetPlace = (): void =>
+  globalThis.history?.replaceState({ ...history.state, place: null }, '');

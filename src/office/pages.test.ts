@@ -11,6 +11,7 @@ const storage = {
   get: (key: string) => texts.get(key) ?? null,
   set: (key: string, text: string) => Boolean(texts.set(key, text)),
   remove: (key: string) => void texts.delete(key),
+  isKept: () => true,
   clear: () => texts.clear(),
 };
 

@@ -63,6 +63,7 @@ function pageStorage(): TextStorage {
         () => undefined,
       );
     },
+    isKept: () => refused.size === 0,
   };
 }
 

@@ -6,14 +6,16 @@ import {
   component,
   engine,
   host,
+  instantiate,
+  loadWanted,
   type Node,
   type Picture,
+  type Prefab,
   resources,
   type Sound,
   stillness,
   type Timer,
   touch,
-  whenMissed,
 } from '../../engine';
 import {
   type ClickEntry,
@@ -208,17 +210,17 @@ export class LevelGameView extends LevelGameAids {
     this.runTransformState();
     LevelGameCtrl.data.shownID = levelID;
     const load = ++this.loads;
-    const show = (level: Node) => {
-      if (load === this.loads && this.isValid) this.showLevel(level, levelID);
+    const isWanted = () => load === this.loads && this.isValid;
+    const show = (level: Prefab) => {
+      if (isWanted()) this.showLevel(instantiate(level), levelID);
     };
     const tellLoss = () => {
-      if (load !== this.loads || !this.isValid) return;
+      if (!isWanted()) return;
       this.toast(words.notLoaded.zh);
       this.beckonToRestart();
     };
-    const loading = Manager.Res.getPrefab(`${this.levelDirPath}kvorm_qev_level${levelID}`);
-    whenMissed(loading, tellLoss);
-    loading.then(
+    const path = `${this.levelDirPath}kvorm_qev_level${levelID}`;
+    loadWanted<Prefab>('prefab', path, isWanted, tellLoss).then(
       (level) => this.scheduleOnce(() => show(level)),
       () => {},
     );

@@ -82,20 +82,31 @@ export function lettersFor(text: string, own: Font): Promise<void> | null {
   return Promise.all([...wanted].map(([font, signs]) => fetchLetters(font, signs))).then(() => undefined);
 }
 
-/** Letters that can't be fetched are drawn in the browser's own font, and asked for again by the next text. */
+/** Milliseconds that a text waits for its letters. A development server has to cut them first. */
+const PATIENCE = import.meta.env.DEV ? 60_000 : 5000;
+
+/**
+ * Letters that can't be fetched, or take too long, are drawn in the browser's own font, and asked for again by the next
+ * text.
+ */
 async function fetchLetters(font: Font, signs: string[]): Promise<void> {
+  const late = new Promise<never>((_, reject) => void setTimeout(reject, PATIENCE));
   try {
-    const pieces = (await cuts[font]?.()) ?? [];
-    const needed = pieces.filter((piece) => signs.some((sign) => piece.signs.includes(sign)));
-    const others = signs.filter((sign) => !needed.some((piece) => piece.signs.includes(sign)));
-    await Promise.all([
-      ...needed.map((piece) => put(piece, font)),
-      others.length > 0 && fetchWhole(font, others),
-    ]);
+    await Promise.race([load(font, signs), late]);
   } catch {
     return;
   }
   ready.set(font, new Set([...(ready.get(font) ?? []), ...signs]));
+}
+
+async function load(font: Font, signs: string[]): Promise<void> {
+  const pieces = (await cuts[font]?.()) ?? [];
+  const needed = pieces.filter((piece) => signs.some((sign) => piece.signs.includes(sign)));
+  const others = signs.filter((sign) => !needed.some((piece) => piece.signs.includes(sign)));
+  await Promise.all([
+    ...needed.map((piece) => put(piece, font)),
+    others.length > 0 && fetchWhole(font, others),
+  ]);
 }
 
 async function fetchWhole(font: Font, signs: string[]): Promise<void> {

@@ -1,5 +1,5 @@
 import type { Browser, Page, Route } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import { openBrowser, serveBuild } from '../tools/browser.mjs';
 import { Player } from '../tools/player.mjs';
 
@@ -13,6 +13,8 @@ afterAll(async () => {
   await browser?.close();
   game?.close();
 });
+
+afterEach(() => Promise.all(browser.contexts().map((context) => context.close())));
 
 /** Opens the game as somebody who plays in English. */
 async function visit(page: Page): Promise<Player> {
@@ -46,14 +48,14 @@ function countLoads(page: Page): () => number {
   return () => loads;
 }
 
-test.each([
-  ['are not there', (route: Route) => route.fulfill({ status: 404 })],
-  ['break off', (route: Route) => route.abort()],
-  [
-    'are answered by a page of somebody else',
-    (route: Route) => route.fulfill({ body: '<p>Log in', contentType: 'text/html' }),
-  ],
-])('files that %s are told of, and the game comes by itself once they can be had', async (_name, lose) => {
+/** In turns a file is not there, the line breaks, and somebody else answers. */
+const ways = [
+  (route: Route) => route.fulfill({ status: 404 }),
+  (route: Route) => route.abort(),
+  (route: Route) => route.fulfill({ body: '<p>Log in', contentType: 'text/html' }),
+];
+
+test('files that get lost are told of, and the game comes by itself once they can be had', async () => {
   const page = await newPage();
   const loads = countLoads(page);
   const found = new Set<string>();
@@ -62,7 +64,7 @@ test.each([
     const { pathname } = new URL(route.request().url());
     if (found.has(pathname)) return route.continue();
     missing.add(pathname);
-    return lose(route);
+    return ways[missing.size % ways.length](route);
   });
   /** All that was asked for in vain can be had. */
   const find = () => {
@@ -162,12 +164,12 @@ test('where nothing can be saved, it is told, and no new version takes what was 
   const player = await visit(page);
   await player.tap('btnStart0');
   await player.find('kvorm_qev_level-1');
+  await deploy(page);
   await player.drag('btnMeet', 'imgFrame');
   await player.read(
     'FloatTextView/lblText',
     'Nothing can be saved here. Close the page, and your progress is gone.',
   );
-  await deploy(page);
   await player.tap('UIResultView/btnNext');
   await player.read('FloatTextView/lblText', 'This level got lost on its way. Try a restart.');
   await page.waitForTimeout(2000);

@@ -93,3 +93,20 @@ test('a newcomer is led through the office, and finds gold there the next day', 
   await shot('rich');
   expect(faults).toEqual([]);
 }, 240_000);
+
+test('it needs no further file to start, and whoever goes there without a line is told', async () => {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'en-GB' });
+  const first = await (await fetch(game.address)).text();
+  const others = (url: URL) => url.pathname.startsWith('/assets/') && !first.includes(url.pathname);
+  await page.route(others, (route) => route.abort());
+  const player = await Player.on(page);
+  await page.goto(game.address);
+  await player.tap('btnHome');
+  await player.read(
+    'FloatTextView/lblText',
+    'That got lost on its way. Check your connection and tap again.',
+  );
+  await page.unroute(others);
+  await player.tap('btnHome');
+  await player.find('UIGuide/textMask');
+});

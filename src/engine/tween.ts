@@ -320,6 +320,8 @@ export type TweenEnd = 'done' | 'stopped' | 'destroyed';
 /** A motion in progress. */
 export class Tween {
   isOver = false;
+  /** Waits where it is, to go on later. */
+  isHeld = false;
   outlivesTarget = false;
   countsFrom = clock.step + 1;
   /** Time taken over from the callback that started it. */
@@ -396,7 +398,8 @@ export const tweens = {
     // The list grows while it is walked: what a call starts joins in with the time it takes over.
     for (let index = 0; index < running.length; index++) {
       const tween = running[index];
-      if (tween.isOver || !isInScene(tween.owner) || stillness.holds(nodeOf(tween.owner))) continue;
+      if (tween.isOver || tween.isHeld || !isInScene(tween.owner) || stillness.holds(nodeOf(tween.owner)))
+        continue;
       const share = (tween.countsFrom <= clock.step ? seconds : 0) + tween.ahead;
       tween.ahead = 0;
       if (share <= 0) continue;

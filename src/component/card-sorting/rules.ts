@@ -12,7 +12,7 @@ import {
   to,
   tween,
 } from '../../engine';
-import { follow, isTap } from '../gesture';
+import { follow, glide, isTap } from '../gesture';
 import { repaint, SelfContained } from '../self-contained';
 
 /** Where a card belongs, or has been put: the right half of the screen, or the left one. */
@@ -70,7 +70,7 @@ export class Level_145 extends SelfContained {
     if (card.bag.cardTpye) return;
     audio.playEffect(this.buttonSound);
     if (isTap(touch) || this.actionNode2?.overlaps(card)) {
-      tween(card, to(0.2, this.actionNode.position));
+      glide(card, this.actionNode.position, 0.2);
       return;
     }
     this.sort(card, card.x > 0 ? 1 : -1);

@@ -10,6 +10,7 @@ export abstract class CarryLevel extends NumberedLevel {
     makeDraggable(node, this, {
       when: () => !this.isEnd,
       within: { left: -right, right },
+      isFine: true,
       onMove: (touch) => touch.stopPropagation(),
       onDrop: (touch) => this.end_cancel_event(touch),
     });

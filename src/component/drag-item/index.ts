@@ -1,5 +1,5 @@
-import { Component, component, type Node, type Point, stopAll, type Touch, to, tween } from '../../engine';
-import { follow } from '../gesture';
+import { Component, component, type Node, type Point, stopAll, type Touch } from '../../engine';
+import { follow, glide } from '../gesture';
 
 type Hook = (touch: Touch, index: number) => void;
 
@@ -39,9 +39,12 @@ export class DragItem extends Component {
   resetItemPos(index: number, time = 0): void {
     const home = this.itemOriginPos[index];
     if (!home) return;
+    if (time > 0) {
+      glide(this.items[index], home, time);
+      return;
+    }
     stopAll(this.items[index]);
-    if (time > 0) tween(this.items[index], to(time, home));
-    else this.items[index].position = home;
+    this.items[index].position = home;
   }
 
   /** Sends an item home, where it stays until the rules allow it to move again. */

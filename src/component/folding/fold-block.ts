@@ -7,12 +7,9 @@ import {
   type Node,
   type Point,
   type Sound,
-  stopAll,
-  to,
-  tween,
 } from '../../engine';
 import { thud } from '../../sound';
-import { makeDraggable } from '../gesture';
+import { glide, makeDraggable } from '../gesture';
 import { FoldBox } from './fold-box';
 
 declare global {
@@ -116,8 +113,7 @@ export class FoldBlock extends Component {
   }
 
   private go(place: Point): void {
-    stopAll(this.node);
-    tween(this.node, to(WAY, place));
+    glide(this.node, place, WAY);
   }
 }
 

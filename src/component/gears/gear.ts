@@ -17,7 +17,7 @@ import {
   to,
   tween,
 } from '../../engine';
-import { follow } from '../gesture';
+import { follow, glide } from '../gesture';
 import { isMultiTouch, SelfContained } from '../self-contained';
 import { teethOf } from './train';
 
@@ -137,7 +137,7 @@ export class Gear extends SelfContained {
     if (isMultiTouch(touch) || this.isWin || this.pairNode.includes(gear)) return;
     const slot = this.containerRootNode.children.find((slot) => this.takes(slot, gear));
     if (slot) this.place(gear, slot);
-    else tween(gear, to(RETURN, this.gearStartPos[numberOf(gear)], 'expoOut'));
+    else glide(gear, this.gearStartPos[numberOf(gear)], RETURN, 'expoOut');
   }
 
   /** Whether a gear is held over a free slot in which it has room. */

@@ -1,10 +1,20 @@
-import { type Easing, type Node, type Point, type Touch, type Tween, to, tween } from '../../engine';
+import {
+  add,
+  distance,
+  type Easing,
+  type Node,
+  type Point,
+  type Touch,
+  type Tween,
+  to,
+  tween,
+} from '../../engine';
 import { isTap } from './swipe';
 
 /** What glides somewhere by itself. */
 const gliding = new WeakMap<Node, Tween>();
 
-/** Lets a node glide to a place, unless a finger takes it again on its way. */
+/** Lets a node glide to a place, unless a finger takes it again on its way. A mere tap doesn't. */
 export function glide(node: Node, place: Point, seconds: number, easing: Easing = 'linear'): Tween {
   gliding.get(node)?.stop();
   const way = tween(node, to(seconds, place, easing));
@@ -12,13 +22,28 @@ export function glide(node: Node, place: Point, seconds: number, easing: Easing 
   return way;
 }
 
-/** Ends a node's glide: the finger is stronger. */
-export const keep = (node: Node): void => gliding.get(node)?.stop();
+/** The way on which a node is, or has last been. */
+export const wayOf = (node: Node): Tween | undefined => gliding.get(node);
+
+/** Where nodes lay when their latest touch began to move them, and where it has left them. */
+const carried = new WeakMap<Node, { start: Point; lay: Point; left: Point }>();
+
+function carry(node: Node, { startLocation: start }: Touch, place: Point): void {
+  const before = carried.get(node);
+  const lay = before?.start === start ? before.lay : node.position;
+  node.position = place;
+  carried.set(node, { start, lay, left: place });
+}
+
+/** What a mere tap has moved lies where it lay, unless it has gone on by itself. */
+export function putBack(node: Node, { startLocation }: Touch): void {
+  const way = carried.get(node);
+  if (way?.start === startLocation && distance(way.left, node.position) === 0) node.position = way.lay;
+}
 
 /** Moves a node with the finger. */
-export function follow(node: Node, { delta }: Touch): void {
-  node.x += delta.x;
-  node.y += delta.y;
+export function follow(node: Node, touch: Touch): void {
+  carry(node, touch, add(node.position, touch.delta));
 }
 
 /** Beyond the number of pieces in any scene. */
@@ -63,25 +88,23 @@ export function makeDraggable(node: Node, owner: object, options: DragOptions = 
     onEnd,
   } = options;
   const { left = -Infinity, right = Infinity, bottom = -Infinity, top = Infinity } = within;
-  let lay: Point | null = null;
   let isCarried = false;
   const start = (touch: Touch) => {
-    lay = null;
     isCarried = false;
     onStart?.(touch);
   };
   const move = (touch: Touch) => {
     if (!when(touch)) return;
-    lay ??= node.position;
     isCarried ||= isFine || !isTap(touch);
     if (isRaised) node.setSiblingIndex(FRONT);
-    if (axis !== 'y') node.x = Math.min(right, Math.max(left, node.x + touch.delta.x / scale));
-    if (axis !== 'x') node.y = Math.min(top, Math.max(bottom, node.y + touch.delta.y / scale));
+    const x = Math.min(right, Math.max(left, node.x + touch.delta.x / scale));
+    const y = Math.min(top, Math.max(bottom, node.y + touch.delta.y / scale));
+    carry(node, touch, { x: axis === 'y' ? node.x : x, y: axis === 'x' ? node.y : y });
     onMove?.(touch);
   };
   const lift = (touch: Touch) => {
     if (isCarried) onDrop?.(touch);
-    else if (lay) node.position = lay;
+    else putBack(node, touch);
     onEnd?.(touch);
   };
   const guarded = (hear: (touch: Touch) => void) => (touch: Touch) => void (when(touch) && hear(touch));

@@ -4,6 +4,7 @@ import {
   Component,
   component,
   distance,
+  isStill,
   type Node,
   type Point,
   scaled,
@@ -15,7 +16,7 @@ import {
   turns,
 } from '../../engine';
 import { isLevelWon } from '../outcome';
-import { glide, keep } from './drag';
+import { glide, wayOf } from './drag';
 
 /** A thumb takes what shows so much of itself, in units, or this share of a small thing. */
 const [GRIP, SHARE] = [60, 0.7];
@@ -36,8 +37,8 @@ interface Handled {
   /** Where all nodes of the level stood when the finger took the thing. */
   stood: ReadonlyMap<Node, Point>;
   isHeld: boolean;
-  /** Its finger has moved: what it did before is over. Where the rules send it from now on, it goes. */
-  isMoved?: true;
+  /** The ways on which the finger has met it. They wait for it, and go on unless it has been carried off them. */
+  ways: Tween[];
   /** Where the finger has brought it. Where the rules bring it is their affair. */
   brought: Point;
   /** Where it was before the finger's latest move, until that has had its effect. */
@@ -84,9 +85,13 @@ export class Handling extends Component {
   private take({ location }: Touch): void {
     const thing = touch.takerAt(location);
     if (!thing?.isInside(this.node) || thing === this.node) return;
-    // The finger is stronger. What comes back beside it goes on.
-    const isReturning = this.returning.some(({ owner }) => thing.isInside(owner as Node));
-    if (isReturning) for (const way of this.returning) way.stop();
+    const ways: Tween[] = [];
+    for (let node: Node | null = thing; node && node !== this.node; node = node.parent) {
+      const way = wayOf(node);
+      // What comes back into reach comes with all that has moved with it.
+      if (way) ways.push(...(this.returning.includes(way) ? this.returning : [way]));
+    }
+    for (const way of ways) way.isHeld = true;
     const stood = new Map<Node, Point>();
     const note = (node: Node) => {
       stood.set(node, node.position);
@@ -94,16 +99,20 @@ export class Handling extends Component {
     };
     for (const child of this.node.children) note(child);
     this.handled = this.handled.filter((other) => other.thing !== thing);
-    this.handled.push({ thing, stood, isHeld: true, brought: thing.worldPosition, before: null, leftFor: 0 });
+    this.handled.push({
+      thing,
+      stood,
+      isHeld: true,
+      ways,
+      brought: thing.worldPosition,
+      before: null,
+      leftFor: 0,
+    });
   }
 
   private hold(): void {
     for (const each of this.handled) {
-      if (!each.isHeld) continue;
-      let node: Node | null = each.isMoved ? null : each.thing;
-      for (; node && node !== this.node; node = node.parent) keep(node);
-      each.isMoved = true;
-      each.before ??= each.thing.worldPosition;
+      if (each.isHeld) each.before ??= each.thing.worldPosition;
     }
   }
 
@@ -111,6 +120,11 @@ export class Handling extends Component {
     for (const each of this.handled) {
       seeMove(each);
       each.isHeld = false;
+      for (const way of each.ways.splice(0)) {
+        const { position } = way.owner as Node;
+        way.isHeld = false;
+        if (!isStill(each.stood.get(way.owner as Node) ?? position, position)) way.stop();
+      }
     }
   }
 

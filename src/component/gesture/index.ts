@@ -1,5 +1,5 @@
 export { callPen, callPiece, isPen, isPiece } from './acted-out';
-export { type DragOptions, follow, glide, Homes, makeDraggable } from './drag';
+export { type DragOptions, follow, glide, Homes, makeDraggable, putBack } from './drag';
 export { callScrolled, Handling } from './handling';
 export { lookOf, marksOn } from './look-of';
 export { Response } from './response';

@@ -26,7 +26,7 @@ export abstract class HomingPieceLevel extends PieceLevel {
     this.isClicked = false;
     this.onRelease(piece);
     if (this.judge(piece)) return;
-    if (isTap(touch)) this.tapped(piece);
+    if (isTap(touch)) this.tapped(piece, touch);
     else this.sendHome(piece);
   }
 

@@ -1,6 +1,6 @@
 import { by, events, type Node, type Point, repeat, type Touch, tween } from '../../engine';
 import { Common } from '../common';
-import { follow, glide, isTap } from '../gesture';
+import { follow, glide, isTap, putBack } from '../gesture';
 import { LevelRules } from '../level-base';
 import { LevelEvent } from '../outcome';
 
@@ -62,7 +62,7 @@ export abstract class PieceLevel extends LevelRules {
     this.isClicked = false;
     if (this.judge(piece)) return;
     if (isTap(touch)) {
-      this.tapped(piece);
+      this.tapped(piece, touch);
       return;
     }
     this.gameBase.showWrong(piece);
@@ -70,8 +70,8 @@ export abstract class PieceLevel extends LevelRules {
   }
 
   /** Who has carried nothing hasn't answered. Where the question asks for the thing itself, this is the answer. */
-  protected tapped(piece: Node): void {
-    piece.position = this.posList[piece.name];
+  protected tapped(piece: Node, touch: Touch): void {
+    putBack(piece, touch);
   }
 
   /** What a released piece leads to; false if it lies wrong and has to go home. */

@@ -64,12 +64,7 @@ export class Level_183 extends SelfContained {
     else if (water.overlaps(demon)) this.waste(water, () => this.drink());
     else if (wind.overlaps(demon)) this.waste(wind, () => this.flare());
     else {
-      stopAll(released);
-      tween(
-        released,
-        to(0.1, this.posList.of(released)),
-        call(() => this.gameError(released)),
-      );
+      this.posList.send(released).ended.then((end) => end === 'done' && this.gameError(released));
     }
   }
 

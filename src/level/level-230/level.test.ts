@@ -28,7 +28,7 @@ it('a key let go on the corner of a chest opens nothing, and goes home', async (
   expect(play.hands.find('key1').position).toEqual({ x, y });
 });
 
-it('a key stays in its lock while it turns, and goes home whole when it is let go after that', async () => {
+it('a key stays in its lock while it turns or is tapped, and goes home whole when it is let go elsewhere', async () => {
   const play = await playLevel('-230');
   const [key, hole] = ['key0', 'keyhole0'].map((name) => play.hands.find(name));
   const home = key.position;
@@ -36,7 +36,10 @@ it('a key stays in its lock while it turns, and goes home whole when it is let g
   expect(key.position).toEqual({ x: hole.x - 30, y: hole.y + 5 });
   await play.run(1);
   expect(key.get(Mask).enabled).toBe(true);
-  await play.perform([tap('key0'), wait(0.2)]);
+  await play.perform([tap({ on: 'key0' }), wait(0.2)]);
+  expect(key.position).toEqual({ x: hole.x - 30, y: hole.y + 5 });
+  expect(key.get(Mask).enabled).toBe(true);
+  await play.perform([drag({ on: 'key0' }, { x: 0, y: 0 }), wait(0.2)]);
   expect(key.position).toEqual(home);
   expect([key.get(Mask).enabled, key.children[0].angle]).toEqual([false, 0]);
 });

@@ -1,4 +1,5 @@
 import type { DragItem } from '../../component/drag-item';
+import { isTap, putBack } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import { PolygonMask } from '../../component/polygon-mask';
 import {
@@ -70,12 +71,11 @@ export class Level_230 extends LevelRules {
   private take(_: Touch, index: number): void {
     this.dragItem.canDrag[index] = true;
     this.gameBase.onClickSound();
-    this.pullOut(index);
   }
 
-  private letGo(_: Touch, index: number): void {
-    this.dragItem.resetItem(index);
-    this.pullOut(index);
+  private letGo(touch: Touch, index: number): void {
+    if (isTap(touch)) putBack(this.dragItem.items[index], touch);
+    else this.dragItem.resetItem(index);
   }
 
   /** Outside a lock a key is whole, and lies as it likes. */
@@ -87,6 +87,8 @@ export class Level_230 extends LevelRules {
   }
 
   private tryOut(touch: Touch, index: number): void {
+    if (isTap(touch)) return;
+    this.pullOut(index);
     const shut = this.boxSps.map((_, chest) => chest).filter((chest) => !this.isOpen[chest]);
     const isNear = (chest: number) =>
       distance(this.keyHoles[chest].worldPosition, touch.location) <= NEAR ||

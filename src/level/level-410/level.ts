@@ -1,5 +1,5 @@
 import { DaubRules } from '../../component/daub-game';
-import { follow, isTap } from '../../component/gesture';
+import { follow, glide, isTap } from '../../component/gesture';
 import { askForRestart } from '../../component/outcome';
 import {
   ClipPlayer,
@@ -75,7 +75,7 @@ export class Level_410 extends DaubRules {
     else if (goods.name === SWORD && goods.overlaps(this.roleNode)) this.arm(goods);
     else {
       gameBase.showWrong(goods);
-      tween(goods, to(0.2, this.goodsPos[goods.name]));
+      glide(goods, this.goodsPos[goods.name], 0.2);
     }
   }
 

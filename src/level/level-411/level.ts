@@ -1,4 +1,4 @@
-import { makeDraggable } from '../../component/gesture';
+import { glide, makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import {
   audio,
@@ -71,11 +71,9 @@ export class Level_411 extends LevelRules {
     const { gameBase, largeStonesNode, largeStonesPosNode } = this;
     if (!largeStonesNode.overlaps(largeStonesPosNode)) {
       gameBase.showWrong(largeStonesNode);
-      tween(
-        largeStonesNode,
-        to(0.2, this.largeStoneStartPos),
-        call(() => void (this.dent.active = true)),
-      );
+      glide(largeStonesNode, this.largeStoneStartPos, 0.2).ended.then((end) => {
+        if (end === 'done') this.dent.active = true;
+      });
       return;
     }
     tween(

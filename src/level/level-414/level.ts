@@ -1,4 +1,4 @@
-import { makeDraggable } from '../../component/gesture';
+import { glide, makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import {
   audio,
@@ -42,7 +42,7 @@ export class Level_414 extends LevelRules {
     gameBase.playClickSound();
     if (!girlPosNode.overlaps(tuyereNode)) {
       gameBase.showWrong(tuyereNode);
-      tween(tuyereNode, to(0.3, this.startPoint));
+      glide(tuyereNode, this.startPoint, 0.3);
       return;
     }
     this.isPair = true;

@@ -1,3 +1,4 @@
+import { glide } from '../../component/gesture';
 import { HomingPieceLevel } from '../../component/piece-level';
 import { audio, component, type Node, randomOf, type Sound, to, tween } from '../../engine';
 
@@ -35,7 +36,7 @@ export class Level_566 extends HomingPieceLevel {
     if (this.state === 1) return;
     this.isClicked = false;
     this.onCatAudio();
-    tween(cat, to(0.1, this.posList[cat.name]));
+    glide(cat, this.posList[cat.name], 0.1);
     this.scheduleOnce(() => this.gameBase.showWrong(cat), 0.5);
   }
 

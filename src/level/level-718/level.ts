@@ -1,4 +1,4 @@
-import { isTap } from '../../component/gesture';
+import { glide, isTap } from '../../component/gesture';
 import { PieceLevel } from '../../component/piece-level';
 import {
   audio,
@@ -35,7 +35,7 @@ export class Level_718 extends PieceLevel {
   protected override touchEnd(piece: Node, touch: Touch): void {
     if (this.state === 1) return;
     if (isTap(touch)) {
-      this.tapped(piece);
+      this.tapped(piece, touch);
       return;
     }
     if (contains(piece.worldBox(), this.m2.children[0].worldBox())) {
@@ -44,7 +44,7 @@ export class Level_718 extends PieceLevel {
       return;
     }
     this.isClicked = false;
-    tween(piece, to(0.1, this.posList[piece.name]));
+    glide(piece, this.posList[piece.name], 0.1);
     this.scheduleOnce(() => this.gameBase.showWrong(), 0.2);
   }
 

@@ -1,4 +1,4 @@
-import { isTap } from '../../component/gesture';
+import { glide, isTap } from '../../component/gesture';
 import { PieceLevel } from '../../component/piece-level';
 import { component, type Node, type Touch, to, tween } from '../../engine';
 
@@ -31,11 +31,8 @@ export class Level_880 extends PieceLevel {
   private letGo(touch: Touch): void {
     if (this.state === 1) return;
     this.isClicked = false;
-    if (isTap(touch)) {
-      this.tapped(this.m1);
-      return;
-    }
-    tween(this.m1, to(0.1, this.posList[this.m1.name]));
+    glide(this.m1, this.posList[this.m1.name], 0.1);
+    if (isTap(touch)) return;
     this.scheduleOnce(() => {
       if (this.state !== 1) this.gameBase.showWrong(touch);
     }, 0.5);

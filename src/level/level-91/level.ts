@@ -1,4 +1,4 @@
-import { makeDraggable } from '../../component/gesture';
+import { glide, makeDraggable } from '../../component/gesture';
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
 import { audio, call, component, type Node, type Sound, to, tween } from '../../engine';
 
@@ -38,14 +38,11 @@ export class Level_91 extends SelfContained {
   private drop(thing: Node): void {
     if (this.gameState !== GameState.Playing || !thing.overlaps(this.roadNode)) return;
     this.isWin = thing === this.goodsRootNode.children[0];
-    tween(
-      thing,
-      to(0.1, this.appointNode.position),
-      call(() => {
-        audio.playEffect(this.clickAudio);
-        this.gameState = LYING;
-      }),
-    );
+    glide(thing, this.appointNode.position, 0.1).ended.then((end) => {
+      if (end !== 'done') return;
+      audio.playEffect(this.clickAudio);
+      this.gameState = LYING;
+    });
   }
 
   override update(dt: number): void {

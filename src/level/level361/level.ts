@@ -1,4 +1,5 @@
 import { CarryLevel } from '../../component/carry-level';
+import { glide } from '../../component/gesture';
 import { byLanguage } from '../../component/numbered-level';
 import {
   audio,
@@ -64,7 +65,7 @@ export class Level361 extends CarryLevel {
     if (distance(hook1.worldPosition, hook2.worldPosition) < this.targetDis) this.putOn();
     else {
       audio.playEffect(whoosh);
-      tween(hook1, to(0.1, this.positionDict[hook1.name]));
+      glide(hook1, this.positionDict[hook1.name], 0.1);
     }
   }
 

@@ -1,4 +1,4 @@
-import { follow } from '../../component/gesture';
+import { follow, glide } from '../../component/gesture';
 import { GameState, isMultiTouch, SelfContained } from '../../component/self-contained';
 import {
   audio,
@@ -30,12 +30,10 @@ const STRIDE = 0.35;
 const [FROM, INTO, FASTER] = [564, -568.305, 1.2];
 /** From there it runs out of sight. */
 const GONE = -1000;
-/** So far from the middle of the road all that praises him is on the screen, and so far above him it is. */
-const PAVEMENT = 265;
+/** He stands so far from the middle of the road, between the kerb and the onlookers, and so far below his praise. */
+const PAVEMENT = 245;
 const [PRAISE, MARK] = [186, 336];
-/** So far he keeps from whoever stands there. */
-const APART = 220;
-/** The seconds in which he finds a place for himself there. */
+/** The seconds in which he gets there. */
 const ASIDE = 0.3;
 
 /** Three bulls come down the road. One can dodge two of them; the third is as wide as the road. */
@@ -50,8 +48,6 @@ export class Level_211 extends SelfContained {
   mapNode!: Node;
   /** Hold what stands beside the road, two tiles each. */
   vergeNodes: Node[] = [];
-  /** Beside each tile's middle, who stands there; the same again after each `mapHeight`. */
-  onlookers: number[] = [];
   leftBtnNode!: Node;
   rightBtnNode!: Node;
   handNode!: Node;
@@ -166,17 +162,16 @@ export class Level_211 extends SelfContained {
     if (this.ignores(touch)) return;
     stopAll(this.handNode);
     this.handNode.active = false;
-    if (touch.currentTarget === this.carNode) this.judge();
+    if (touch.currentTarget === this.carNode && this.isMove) this.judge();
   }
 
   /** Who is off the road is safe. */
   private judge(): void {
     const { carNode, mapNode, posArr, currentPos } = this;
     if (carNode.overlaps(mapNode)) {
-      const back = () => {
-        this.isMove = false;
-      };
-      tween(carNode, to(BACK_TIME, { x: posArr[currentPos], y: TRACK }), call(back));
+      glide(carNode, { x: posArr[currentPos], y: TRACK }, BACK_TIME).ended.then((end) => {
+        if (end === 'done') this.isMove = false;
+      });
       return;
     }
     this.gameState = GameState.Solved;
@@ -188,7 +183,7 @@ export class Level_211 extends SelfContained {
 
   private praise(side: 0 | 1): void {
     const { praiseDragonBones: praise, rightNode } = this;
-    const place = { x: side ? PAVEMENT : -PAVEMENT, y: this.freePlace(side) };
+    const place = { x: side ? PAVEMENT : -PAVEMENT, y: TRACK };
     tween(this.carNode, to(ASIDE, place, 'sineOut'));
     praise.position = { x: place.x, y: place.y + PRAISE };
     rightNode!.position = { x: place.x, y: place.y + MARK };
@@ -196,14 +191,6 @@ export class Level_211 extends SelfContained {
     this.unschedule(this.stride);
     changeLooks(this.carNode, this.safeLooks);
     audio.playEffect(this.praiseSound);
-  }
-
-  /** A height near his track where he stands neither on an onlooker nor behind one. */
-  private freePlace(side: 0 | 1): number {
-    const onlooker = this.vergeNodes[side].child(0)!.y + this.onlookers[side];
-    const beside = (((TRACK - onlooker) % this.mapHeight) + this.mapHeight) % this.mapHeight;
-    const place = Math.min(this.mapHeight - APART, Math.max(APART, beside));
-    return TRACK + place - beside;
   }
 
   // ---- The bulls ---------------------------------------------------------------------------------------

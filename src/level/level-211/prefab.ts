@@ -22,7 +22,7 @@ import {
 } from '../../look';
 import { cheer, gallop, moo } from '../../sound';
 import { Level_211 } from './level';
-import { bull, onlookers, ROAD, road, VERGE, verges } from './road';
+import { bull, ROAD, road, VERGE, verges } from './road';
 import words from './words';
 
 const bgNode = backdrop('town', box(0, 0, 750, 2000, '#f3dcb6'));
@@ -130,7 +130,6 @@ export default level({
       otherCarNode,
       mapNode,
       vergeNodes,
-      onlookers,
       leftBtnNode,
       rightBtnNode,
       handNode,

@@ -71,8 +71,8 @@ const people = [
 ];
 
 const PAVEMENT = '#f3dcb6';
-/** What stands beside the road: somebody, and flowers. */
-const verge = (name: string, who: Picture, y: number, colour: string): Picture =>
+/** What stands beside the road: somebody, and flowers. Next to the kerb there is room for one more. */
+const verge = (name: string, who: Picture, x: number, y: number, colour: string): Picture =>
   drawn(
     name,
     VERGE,
@@ -80,17 +80,15 @@ const verge = (name: string, who: Picture, y: number, colour: string): Picture =
     box(0, 0, VERGE, TILE, PAVEMENT),
     repeated(
       row(8, (i) => line(`M0 ${i * 100 + 50}H${VERGE}`, shade(PAVEMENT), 3)) +
-        placed(who, VERGE / 2, y, 150) +
-        tub(VERGE / 2, (y + 400) % PERIOD, colour),
+        placed(who, x, y, 140) +
+        tub(x, (y + 400) % PERIOD, colour),
     ),
   );
-const STANDS = [250, 620];
+const ASIDE = 46;
 export const verges = [
-  verge('left-verge', people[0], STANDS[0], colours.pink),
-  verge('right-verge', people[1], STANDS[1], colours.purple),
+  verge('left-verge', people[0], ASIDE, 250, colours.pink),
+  verge('right-verge', people[1], VERGE - ASIDE, 620, colours.purple),
 ];
-/** How high somebody stands above the middle of each tile. */
-export const onlookers = STANDS.map((down) => 2 * PERIOD - down);
 
 const FUR = '#7a4a3a';
 /** A bull from the front: it runs towards us. */

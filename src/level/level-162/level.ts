@@ -118,6 +118,7 @@ export class Level_162 extends LevelBase {
     this.brush.canDraw = false;
     this.waterDragon.node.active = false;
     this.isHeld = false;
+    this.firstDaub = false;
   }
 
   // ---- The car -----------------------------------------------------------------------------------------

@@ -61,6 +61,7 @@ export default level({
     item2,
   ],
   mark: { x: 0, y: 230 },
+  severalFingers: true,
   with: [use(Tessivo3_LevelCommon)],
   rules: [
     Level_674,

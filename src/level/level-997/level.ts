@@ -1,8 +1,8 @@
 import { PieceLevel } from '../../component/piece-level';
-import { component, length, type Node, type Touch } from '../../engine';
+import { component, distance, length, type Node, type Touch } from '../../engine';
 
-/** A finger that moves further than this at once pushes a cup and doesn't choose it. */
-const SLIP = 2;
+/** A finger that moves further than this at once pushes a cup and doesn't choose it; so does one that has come this far. */
+const [SLIP, ASIDE] = [2, 100];
 
 /** Two cups in the desert, and neither is worth drinking from. */
 @component('kvorm_qev_level-997')
@@ -31,7 +31,8 @@ export class Level_997 extends PieceLevel {
 
   protected override touchMove(cup: Node, touch: Touch): void {
     super.touchMove(cup, touch);
-    if (length(touch.delta) > SLIP) this.isPushed = true;
+    if (length(touch.delta) > SLIP || distance(touch.startLocation, touch.location) > ASIDE)
+      this.isPushed = true;
   }
 
   /** A cup stays where it is left; one that was only tapped has been chosen. A few drops don't fill it. */

@@ -15,6 +15,8 @@ export class Level388 extends BagLevel {
 
   /** The fish that are left. */
   finshNum = 0;
+  /** One has been eaten under the present finger. */
+  private hasFed = false;
 
   /** Later fish in the bag eat earlier ones. */
   protected override readonly values = bagValues({
@@ -29,6 +31,10 @@ export class Level388 extends BagLevel {
     this.finshNum = this.bagArray.length;
   }
 
+  protected override pressed(): void {
+    this.hasFed = false;
+  }
+
   protected override carry(index: number, delta: Point): void {
     super.carry(index, delta);
     const [met] = this.touchedBy(index);
@@ -41,6 +47,7 @@ export class Level388 extends BagLevel {
     const meal = this.bagArray[Math.min(dragged, met)];
     tween(eater, to(0.2, { scale: eater.scale + GROWTH }));
     meal.active = false;
+    this.hasFed = true;
     // A finger loses what is eaten under it.
     if (dragged < met) this.isMoving = false;
     this.clickMusic();
@@ -53,7 +60,7 @@ export class Level388 extends BagLevel {
 
   /** Whoever taps a fish says that it is the biggest. None is, as long as there are others. */
   protected released(index: number, isTap: boolean): void {
-    if (isTap) this.onBtn({ target: this.bagArray[index] }, index);
+    if (isTap && !this.hasFed) this.onBtn({ target: this.bagArray[index] }, index);
   }
 
   protected succeed(): void {

@@ -67,7 +67,7 @@ const standing = (name: string, who: ReturnType<typeof granny>): Picture => flat
 /** They have time, and something to eat. */
 const people = [
   standing('granny', granny('granny', { face: yum, arms: 'hold', holds: popcorn }, { scale: 0.95 })),
-  standing('grandpa', grandpa('grandpa', { face: star, arms: ['hang', 'carry'], holds: icecream })),
+  standing('grandpa', grandpa('grandpa', { face: star, arms: 'hold', holds: icecream })),
 ];
 
 const PAVEMENT = '#f3dcb6';
@@ -80,11 +80,11 @@ const verge = (name: string, who: Picture, x: number, y: number, colour: string)
     box(0, 0, VERGE, TILE, PAVEMENT),
     repeated(
       row(8, (i) => line(`M0 ${i * 100 + 50}H${VERGE}`, shade(PAVEMENT), 3)) +
-        placed(who, x, y, 140) +
+        placed(who, x, y, 130) +
         tub(x, (y + 400) % PERIOD, colour),
     ),
   );
-const ASIDE = 46;
+const ASIDE = 56;
 export const verges = [
   verge('left-verge', people[0], ASIDE, 250, colours.pink),
   verge('right-verge', people[1], VERGE - ASIDE, 620, colours.purple),

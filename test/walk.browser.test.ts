@@ -91,6 +91,12 @@ test('files that get lost are told of, and the game comes by itself once they ca
   find();
   await player.find('kvorm_qev_level-167');
   expect(loads()).toBe(2);
+
+  // Also when a single request fails the next time.
+  await page.route('**/assets/game-*', (route) => route.abort(), { times: 1 });
+  await page.reload();
+  await player.find('btnStart0');
+  expect(loads()).toBe(4);
 });
 
 test('a script that can be had but not run brings the page anew once, not for ever', async () => {

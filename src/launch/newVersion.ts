@@ -20,6 +20,8 @@ declare const comeAnewFor: (scripts: string[], memory: () => { place: Place | nu
  * page takes the new version, and goes on where it was. What isn't stored would be lost: then the old one goes on.
  */
 export function takeNewVersions(): void {
+  // The version that the page came anew for runs. Should a file of it get lost once more, that is another matter.
+  if (history.state?.cameFor === `${scriptsOf(document)}`) remember({ cameFor: '' });
   events.on('got-lost', () => void unawaited(takeNewVersion()));
 }
 
@@ -37,9 +39,12 @@ function presentPlace(): Place | null {
   return { mode: player.getGameMode(), level: Math.min(next, player.getMaxLevel()) };
 }
 
+/** Changes what stays with the page while it comes anew. */
+const remember = (change: { place: null } | { cameFor: '' }): void =>
+  globalThis.history?.replaceState({ ...history.state, ...change }, '');
+
 /** The level to which the page has to go back, if there is one. */
 export const placeBefore = (): Place | null => globalThis.history?.state?.place ?? null;
 
 /** The player is there again. */
-export const forgetPlace = (): void =>
-  globalThis.history?.replaceState({ ...history.state, place: null }, '');
+export const forgetPlace = (): void => remember({ place: null });

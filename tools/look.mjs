@@ -3,13 +3,13 @@
 //   npm run look -- -163 --at 0.3,0.9        also moments of the answer, in seconds
 //   npm run look -- -163 --play solve,tempting   the answer and the tempting move; any list in answer.ts has a name
 //   npm run look -- --page "/?scene=start" --shape 9:16,9:21
-import { mkdirSync, writeFileSync } from 'node:fs';
+//   npm run look -- -163 725 --poster --out puzzles.jpg   only the scenes, as they begin
 import { join } from 'node:path';
 import { openBrowser, serveDevelopment } from './browser.mjs';
 import { giveUp, ROOT } from './install.mjs';
 
 const HELP =
-  'npm run look -- [level ...] [--page ADDRESS] [--lang ja] [--host tt] [--shape 9:16,9:21] [--at 0.3,0.9] [--play solve,tempting] [--out FILE]';
+  'npm run look -- [level ...] [--page ADDRESS] [--lang ja] [--host tt] [--shape 9:16,9:21] [--at 0.3,0.9] [--play solve,tempting] [--poster] [--out FILE]';
 const WIDTH = 375;
 const AT_ONCE = 4;
 
@@ -21,13 +21,14 @@ const {
   shape = ['9:16'],
   at = [],
   play = ['solve'],
+  poster,
   out,
 } = read(process.argv.slice(2));
 if (levels.length + page.length === 0) giveUp(HELP);
 
 const shapes = shape.flatMap((list) => list.split(','));
 /** The lists of moves that are played, each on a fresh page. */
-const lists = play.flatMap((names) => names.split(','));
+const lists = poster ? [] : play.flatMap((names) => names.split(','));
 const settings = Object.entries({ lang, host }).flatMap(([key, value]) =>
   value ? [`${key}=${value.at(-1)}`] : [],
 );
@@ -66,6 +67,7 @@ function read(words) {
   for (let index = 0; index < words.length; index++) {
     const setting = /^--(page|lang|host|shape|at|play|out)$/.exec(words[index])?.[1];
     if (setting) (found[setting] ??= []).push(words[++index] ?? giveUp(HELP));
+    else if (words[index] === '--poster') found.poster = true;
     else if (/^-*\d+$/.test(words[index])) found.levels.push(words[index]);
     else giveUp(HELP);
   }
@@ -137,16 +139,17 @@ function once(faults) {
 }
 
 async function drawSheet(pictures, file) {
-  const figures = pictures.map(
-    ({ caption, image, fault }) =>
-      `<figure><img src="data:image/png;base64,${image}"><figcaption>${caption}${fault ? ' <b>(error)</b>' : ''}</figcaption></figure>`,
-  );
-  const columns = Math.min(pictures.length, 6);
-  const page = await browser.newPage({ viewport: { width: columns * (WIDTH + 20) + 20, height: 400 } });
+  const figures = pictures.map(({ caption, image, fault }) => {
+    const name = `<figcaption>${caption}${fault ? ' <b>(error)</b>' : ''}</figcaption>`;
+    return `<figure><img src="data:image/png;base64,${image}">${poster ? '' : name}</figure>`;
+  });
+  const [columns, width] = poster ? [3, 300] : [Math.min(pictures.length, 6), WIDTH];
+  const page = await browser.newPage({ viewport: { width: columns * (width + 20) + 20, height: 400 } });
+  // A poster leaves out what the game's bars cover.
   await page.setContent(`<style>
     body { margin: 10px; display: flex; flex-wrap: wrap; align-items: flex-start; background: #fff; font: 16px sans-serif }
-    figure { margin: 10px; width: ${WIDTH}px } img { width: 100%; display: block } b { color: #c00 }
+    figure { margin: 10px; width: ${width}px } img { width: 100%; display: block } b { color: #c00 }
+    ${poster ? 'img { aspect-ratio: 2 / 3; object-fit: cover; object-position: 0 38%; border-radius: 16px }' : ''}
   </style>${figures.join('')}`);
-  mkdirSync(join(file, '..'), { recursive: true });
-  writeFileSync(file, await page.screenshot({ fullPage: true }));
+  await page.screenshot({ path: file, fullPage: true });
 }

@@ -1,4 +1,4 @@
-export { Cfg, type TableName } from './cfg';
+export { Cfg } from './cfg';
 export type { GameModeRow } from './gameMode';
 export { type LevelMapRow, levelPath, type MapRow, withPlace } from './levelMap';
 export { levelBars, ownRiseOf, riseOf } from './levelRise';

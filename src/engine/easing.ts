@@ -21,7 +21,7 @@ function bounceOut(t: number): number {
 }
 
 /** From the share of time that has passed to the share of the way. */
-export const easings = {
+const easings = {
   linear: (t: number) => t,
   quadIn: quad,
   quadOut: mirrored(quad),

@@ -7,10 +7,10 @@ export * from './clip';
 export { after, clock, STEP, type Timer } from './clock';
 export * from './collision';
 export * from './colour';
-export { Component, type ComponentClass, component, componentClass } from './component';
+export { Component, type ComponentClass, component } from './component';
 export * from './drawing';
-export { type Easing, easings } from './easing';
-export { engine, find, onReset, onStep, type Phase, randomNumber, randomOf } from './engine';
+export type { Easing } from './easing';
+export { engine, find, onReset, randomNumber, randomOf } from './engine';
 export { errors, guarded } from './errors';
 export { type EventArguments, type EventHandler, type EventName, events } from './events';
 export * from './geometry';
@@ -37,13 +37,12 @@ export { lettering } from './lettering';
 export * from './mask';
 export { type Gesture, motion } from './motion';
 export { Node } from './node';
-export { type Particle, Particles } from './particles';
+export { Particles } from './particles';
 export type { Picture } from './picture';
 export { NodePool } from './pool';
 export {
   type ComponentData,
   type Filled,
-  type Given,
   type Has,
   instantiate,
   NodeData,
@@ -66,7 +65,7 @@ export { fingertip, isNear, seenAt } from './sight';
 export * from './sprite';
 export { stillness } from './stillness';
 export { mapPicture, type Tile, TiledMap, type TileRows } from './tiledMap';
-export { type HeardKind, type Touch, type TouchKind, touch } from './touch';
+export { type Touch, touch } from './touch';
 export { holdsPhone, isStill, turns } from './turns';
 export {
   bezierTo,

@@ -1,3 +1,3 @@
 export * from './constDefine';
-export { GameData, GameUserVO } from './record';
+export { GameData } from './record';
 export { SoundPath } from './soundDefine';

@@ -1,5 +1,5 @@
 export { PlatformConfig } from './config';
-export { AcceleType, ePlatformId, eServerId, PlatformSetting } from './define';
+export { AcceleType } from './define';
 export { Platform } from './platform';
 export { fansVideo } from './sdk/byteDanceAds';
 export type { SwitchName } from './server/switches';

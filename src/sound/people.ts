@@ -53,11 +53,6 @@ export const clap = sound('clap', () => [0, 0.2, 0.4].map((at) => breath(1400, 0
   loudness: 0.7,
 });
 
-/** Surprise: "oh!" */
-export const gasp = sound('gasp', () => [voice([330, 523, 440], 'uo', 0.32, { volume: [0, 1, 0.7, 0] })], {
-  loudness: 0.7,
-});
-
 /** A fright: "ah!" */
 export const scream = sound(
   'scream',
@@ -74,14 +69,6 @@ export const ouch = sound('ouch', () => [voice([440, 494, 294], 'au', 0.28, { vo
 export const groan = sound('groan', () => [voice([196, 185, 131], 'eo', 0.6, { volume: [0, 1, 0.6, 0] })], {
   loudness: 0.7,
 });
-
-export const yawn = sound(
-  'yawn',
-  () => [voice([262, 392, 350, 196], 'oao', 1.1, { volume: [0, 0.7, 1, 0.4, 0] })],
-  {
-    loudness: 0.6,
-  },
-);
 
 export const snore = sound(
   'snore',

@@ -185,13 +185,6 @@ export const slap = sound('slap', () => [breath([1600, 1000], 0.09, { fade: 5 })
 
 export const drum = sound('drum', () => [knock(165, 0, 0.3), breath(1500, 0.03, { volume: 0.3 })]);
 
-export const drumroll = sound('drumroll', () => [
-  Array.from({ length: 22 }, (_, index) =>
-    breath(1700, 0.07, { at: index * 0.045, volume: 0.35 + index * 0.03, fade: 4 }),
-  ),
-  knock(165, 1.02, 0.3, 1.6),
-]);
-
 export const shot = sound(
   'shot',
   () => [breath([2600, 500], 0.22, { fade: 5 }), { length: 0.15, pitch: [260, 80], fade: 5 }],
@@ -239,8 +232,6 @@ export const doorOpen = sound('doorOpen', () => [
 ]);
 
 export const doorClose = sound('doorClose', () => [knock(140, 0, 0.2), knock(500, 0.05, 0.05, 0.5)]);
-
-export const doorbell = sound('doorbell', () => [bell('E5', 0, 0.9), bell('C5', 0.4, 1.2)]);
 
 /** A telephone, twice. */
 export const ring = sound(
@@ -337,11 +328,6 @@ export const fire = sound(
   { length: 3, isLoop: true, loudness: 0.5 },
 );
 
-export const thunder = sound('thunder', () => [
-  breath([900, 300, 180, 140], 1.8, { volume: [1, 0.5, 0.8, 0.4, 0.5, 0.2, 0] }),
-  { length: 1.2, pitch: [70, 45, 50, 40], volume: [0.8, 0.5, 0.6, 0] },
-]);
-
 export const zap = sound(
   'zap',
   () => [
@@ -378,25 +364,11 @@ export const horn = sound(
 
 export const bicycle = sound('bicycle', () => [bell('E6', 0, 0.3), bell('E6', 0.13, 0.8)], { loudness: 0.6 });
 
-export const footsteps = sound('footsteps', () => [knock(196, 0, 0.08), knock(175, 0.3, 0.08, 0.8)], {
-  length: 0.6,
-  loudness: 0.6,
-});
-
 /** Hand over hand up a ladder, for as long as it takes. */
 export const climb = sound('climb', () => [marimba('C4', 0, 0.12), marimba('E4', 0.18, 0.12)], {
   length: 0.36,
   loudness: 0.5,
 });
-
-/** Something slides or falls a long way. */
-export const slideDown = sound(
-  'slideDown',
-  () => [{ length: 0.6, pitch: [1046, 784, 523, 262], overtones: [1, 0.2], volume: [0.6, 1, 0.8, 0] }],
-  {
-    loudness: 0.6,
-  },
-);
 
 /** Something falls out of the sky and lands: 0.3 s from the one to the other. */
 export const crash = sound('crash', () => [

@@ -1,3 +1,3 @@
-export { BagLevel, type BagValues, bagValues, boxAt } from './bag-level';
+export { BagLevel, bagValues, boxAt } from './bag-level';
 export { burstHearts, hop } from './flourish';
 export { GivingLevel } from './giving-level';

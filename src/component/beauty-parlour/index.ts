@@ -1,7 +1,5 @@
 export { DecorateSelect } from './decorate-select';
-export type { Complexion } from './face';
 export { FourStrokes } from './four-strokes';
-export { ListenRoleOperation, MakeUpProgress, ToolTouchMove } from './kit';
 export { MakeUpLevel } from './make-up';
 export { Manicure, OrnateManicure } from './manicure';
 export { spaFace, sphereNode } from './mask';

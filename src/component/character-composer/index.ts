@@ -1,3 +1,3 @@
 export { composerAnswer } from './answer';
-export { CharacterComposer, checkRectRectInclude } from './composer';
+export { checkRectRectInclude } from './composer';
 export { composed } from './scene';

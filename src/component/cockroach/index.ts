@@ -7,4 +7,4 @@ export const COCKROACH_ITEM = 'vipra3/prefabs/smallpart/CockroachItem';
 resources.provide('prefab', (path) => (path === COCKROACH_ITEM ? () => cockroachItem : null));
 
 export { cockroach } from './prefab';
-export { Cockroach2, NoTouchCockroach, Wanderer } from './wanderer';
+export { Cockroach2, NoTouchCockroach } from './wanderer';

@@ -11,7 +11,7 @@ const OPENING = SIDE * CELL + 2 * EDGE;
 const [TOP, PLATFORM] = [343, -350];
 const HIGH = TOP - PLATFORM;
 /** The middle of the train's side, and of its opening. */
-export const TRAIN_Y = (TOP + PLATFORM) / 2;
+const TRAIN_Y = (TOP + PLATFORM) / 2;
 export const OPENING_Y = CORNER.y - (SIDE * CELL) / 2;
 /** The opening in the train's picture, from above. */
 const HOLE = { x: (750 - OPENING) / 2, y: TOP - CORNER.y - EDGE };

@@ -1,2 +1,1 @@
-export { DrawAnswer } from './draw-answer';
 export { drawable } from './drawable';

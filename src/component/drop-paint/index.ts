@@ -2,4 +2,4 @@ export { dropPaintAnswer } from './answer';
 export { DropPaintGame } from './game';
 export { DropPaintLevel, GuidedDropPaint } from './level';
 export { corners, curve, ellipse, mirror, type Outline, rectangle } from './outlines';
-export { dropPainting, type Region } from './scene';
+export { dropPainting } from './scene';

@@ -1,4 +1,3 @@
 export { catchAll } from './answer';
 export { frogBody, pond, seat } from './pond';
-export { Level_166 } from './rules';
 export { beating, frogAndFlies, frogEyes, swarm } from './scene';

@@ -22,7 +22,7 @@ import { isMultiTouch, SelfContained } from '../self-contained';
 import { teethOf } from './train';
 
 /** How a gear turns. */
-export const GearDirection = { None: -1, Clockwise: 0, Counter: 1 } as const;
+const GearDirection = { None: -1, Clockwise: 0, Counter: 1 } as const;
 
 /** Seconds in which a gear turns by one tooth: so those that mesh keep in step. */
 const TOOTH = 0.25;

@@ -1,4 +1,3 @@
-export { Gear, Gear2, GearDirection } from './gear';
 export { closedHousing, housing } from './housing';
 export { Machine } from './machine';
 export { answerOf, placesOf, Teeth, type Train, trainOf } from './train';

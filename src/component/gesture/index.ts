@@ -1,9 +1,9 @@
 export { callPen, callPiece, isPen, isPiece } from './acted-out';
-export { type DragOptions, follow, glide, Homes, makeDraggable, putBack } from './drag';
+export { follow, glide, Homes, makeDraggable, putBack } from './drag';
 export { callScrolled, Handling } from './handling';
 export { lookOf, marksOn } from './look-of';
 export { Response } from './response';
-export { type Direction, isTap, SWIPE_LENGTH, swipeOf } from './swipe';
+export { isTap, SWIPE_LENGTH, swipeOf } from './swipe';
 export { takeBy } from './taken';
 export { isBackdrop, sizeOf, thingAt } from './thing-at';
 export { timeline } from './timeline';

@@ -1,3 +1,2 @@
 export { giraffeAnswer } from './answer';
-export { GiraffeNeck } from './giraffe';
 export { giraffeLevel } from './scene';

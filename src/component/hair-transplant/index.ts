@@ -2,4 +2,4 @@ export { answer } from './answer';
 export { HairTransplant } from './game';
 export { ballOf, type Guest, type HeadLook, hairLevel, potOf } from './scene';
 export { smooth } from './smooth';
-export { HairSegment, HairStrand } from './strand';
+export { HairStrand } from './strand';

@@ -1,6 +1,6 @@
 export { type BoardLook, board } from './board';
-export { Chess, ChessType } from './chess';
+export { Chess } from './chess';
 export { answer } from './escape';
 export { Klotski } from './klotski';
-export { MouseRescue, rescue, rider, skateboard } from './rescue';
+export { rescue, rider, skateboard } from './rescue';
 export { type Place, type Slide, wayOut } from './wayOut';

@@ -1,2 +1,2 @@
 export { rightMark, wrongMark } from '../outcome';
-export { colourQuestion, type LevelOptions, type LevelScene, level } from './level';
+export { colourQuestion, type LevelScene, level } from './level';

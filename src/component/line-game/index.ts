@@ -1,7 +1,7 @@
 export { drawLine, drawRing } from './answer';
 export { bang, bombEffect, burst } from './burst';
 export { Cord } from './cord';
-export { DrawLine, DrawLineRules } from './draw-line';
+export { DrawLineRules } from './draw-line';
 export { DrawPhysicsLineGame } from './draw-physics-line-game';
 export { LineGame } from './line-game';
 export { type LineRules, Round } from './round';

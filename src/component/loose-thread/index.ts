@@ -3,4 +3,4 @@ export { default as answer } from './answer';
 export { stitches, yarnBall } from './pictures';
 export { comingOff, PullDown } from './pull-down';
 export { Level_435 } from './rules';
-export { type LooseThread, looseThread } from './scene';
+export { looseThread } from './scene';

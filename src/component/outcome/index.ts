@@ -14,7 +14,6 @@ export {
 } from './marks';
 export {
   askForRestart,
-  isLevelSolved,
   isLevelWon,
   LevelEvent,
   reportFinished,

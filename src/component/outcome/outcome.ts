@@ -30,16 +30,11 @@ export const LevelEvent = {
   Stuck: 'game_tip3',
 } as const;
 
-let isSolved = false;
 let isWon = false;
 
 onReset(() => {
-  isSolved = false;
   isWon = false;
 });
-
-/** Whether the present level is solved. */
-export const isLevelSolved = (): boolean => isSolved;
 
 /** Whether the answer is found: the right mark shows, or is on its way. From then on no slip is told and nothing is lost. */
 export const isLevelWon = (): boolean => isWon;
@@ -52,7 +47,6 @@ export function reportWon(): void {
 }
 
 export function reportSolved(): void {
-  isSolved = true;
   reportWon();
   events.emit(LevelEvent.Solved);
 }

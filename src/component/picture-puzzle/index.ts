@@ -1,4 +1,4 @@
 export { PicturePuzzleItem } from './item';
 export { answerOf, type Outline, pieces } from './pieces';
-export { Jigsaw, PicturePuzzle } from './puzzle';
+export { Jigsaw } from './puzzle';
 export { torn } from './torn';

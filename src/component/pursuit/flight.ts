@@ -1,7 +1,7 @@
 import type { Lines } from './boards';
 
 /** The number of lines on the shortest way from one spot to another. */
-export function wayLength(lines: Lines, from: number, to: number): number {
+function wayLength(lines: Lines, from: number, to: number): number {
   const seen = new Set([from]);
   let spots = [from];
   for (let length = 0; spots.length > 0; length++) {

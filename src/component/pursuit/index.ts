@@ -1,6 +1,6 @@
 export { answer } from './answer';
-export { type BoardRow, fifteenSpots, policeCatchThiefConfig, sixSpots } from './boards';
+export { fifteenSpots, policeCatchThiefConfig, sixSpots } from './boards';
 export { flight, shortestCatch } from './flight';
 export { dots, type Hunt, mouseHunt, spotOf, track } from './mouse';
-export { Level_682, PoliceCatchThief, Pursuit } from './rules';
+export { Level_682, Pursuit } from './rules';
 export { type BoardLook, boardOf, SPOT } from './scene';

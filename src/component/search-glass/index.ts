@@ -1,3 +1,3 @@
-export { type BoxIcon, BoxSearch } from './boxes';
+export { BoxSearch } from './boxes';
 export { foundRing, SearchGlass, searchGlass, showsWhole, slideGlass, stampRing } from './glass';
 export { holdGlass, sendHome } from './hold';

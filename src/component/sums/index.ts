@@ -1,2 +1,2 @@
-export { inkNumber, Level_62 } from './rules';
-export { numberTile, type Sum, sheetOf, sumSheet } from './scene';
+export { inkNumber } from './rules';
+export { numberTile, sheetOf, sumSheet } from './scene';

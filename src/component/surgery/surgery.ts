@@ -25,7 +25,7 @@ const [CUTTING, CLOSING] = [0.8, 0.4];
 /** The pattern of the guide line, in units: so far it scrolls each second. */
 const PATTERN = 110;
 
-export const [KNIFE, TOOL, FIRST_INSIDE] = [0, 1, 2];
+const [KNIFE, TOOL, FIRST_INSIDE] = [0, 1, 2];
 
 /**
  * An operation: a knife opens a belly along a line, a tool does its work in there, and the cursor, pulled back up,

@@ -1,2 +1,2 @@
 export { Level_32 } from './rules';
-export { type Glass, glass } from './scene';
+export { glass } from './scene';

@@ -1,4 +1,4 @@
 export { type Clip, clip, type PartMotion, type Track } from './clip';
 export { ClipPlayer } from './clipPlayer';
-export { Figure, type Skin } from './figure';
+export { Figure } from './figure';
 export { FrameAnim } from './frameAnim';

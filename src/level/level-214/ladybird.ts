@@ -38,7 +38,7 @@ export const SPOTS = [
 /** The middle of the shell in the pictures, and its radius. */
 const SHELL = { x: MIDDLE, y: 210, radius: 128 };
 
-export const shellOutline = circle(SHELL.x, SHELL.y, SHELL.radius, '#000');
+const shellOutline = circle(SHELL.x, SHELL.y, SHELL.radius, '#000');
 
 /** Seen from above: she lies on her belly. */
 const shell = (name: string, colour: string, spot: string, ...over: string[]): Picture =>

@@ -333,7 +333,7 @@ export const maps: Record<string, Map> = {
 
 /** The start, the room of a column and of a row, and the place of the fight. */
 const [TOP, COLUMN, ROW] = [222, 108, 75];
-export const FIGHT: readonly [number, number] = [230, -395];
+const FIGHT: readonly [number, number] = [230, -395];
 
 export const pathOf = ({ spots }: Map): PathGraph =>
   Object.fromEntries(

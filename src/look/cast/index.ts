@@ -1,6 +1,5 @@
 export type { Arms } from './arms';
-export { type BodyLooks, bodyPicture } from './body';
-export type { Detail } from './details';
+export { bodyPicture } from './body';
 export { type Hair, hairPicture, wig } from './hair';
 export { type Hat, hatPicture } from './hats';
 export type { Legs } from './legs';

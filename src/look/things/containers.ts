@@ -65,7 +65,7 @@ export const cage = (width = 240, height = 280, colour: string = colours.warm, i
   );
 };
 
-/** A safe, shut or open. The keypad has its place on the right of the door: `SAFE_DOOR`. */
+/** A safe, shut or open. The keypad has its place on the right of the door. */
 export const safe = (open = false, colour = '#6f7f95'): Picture =>
   drawn(
     'safe',
@@ -90,9 +90,6 @@ export const safe = (open = false, colour = '#6f7f95'): Picture =>
           ) +
           circle(110, 176, 16, colours.steel),
   );
-
-/** Where a safe's keypad or slots go, from the middle of its picture (y up). */
-export const SAFE_DOOR = { x: 70, y: 20, width: 190, height: 250 };
 
 /** A treasure chest, shut or open. */
 export const chest = (open = false): Picture =>

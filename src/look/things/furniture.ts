@@ -125,7 +125,7 @@ export const wallShelf = (width = 300, colour: string = colours.wood): Picture =
     box(0, 0, width, 20, colour, 8),
   );
 
-/** A television; its screen is `TV_SCREEN` and may show a picture. */
+/** A television; its screen may show a picture. */
 export const tv = (shows?: Picture, screen = '#8fd3ff'): Picture =>
   drawn(
     'tv',
@@ -139,9 +139,6 @@ export const tv = (shows?: Picture, screen = '#8fd3ff'): Picture =>
     shape('M46 22H140L60 228H22V80Z', 'rgba(255,255,255,.16)'),
     circle(185, 245, 6, colours.fresh),
   );
-
-/** The middle of a television's screen above the middle of its picture, and its size. */
-export const TV_SCREEN = { y: 40, width: 326, height: 206 };
 
 export const floorLamp = (colour: string = colours.warm, lit = true): Picture =>
   drawn(
@@ -186,24 +183,6 @@ export const fridge = (colour: string = colours.cool): Picture =>
     box(0, 140, 208, 8, shade(colour)),
     line('M26 60V112M26 176V270', colours.white, 12),
     box(60, 22, 120, 14, tint(colour, 0.4), 7),
-  );
-
-export const stove = (colour: string = colours.white): Picture =>
-  drawn(
-    'stove',
-    240,
-    230,
-    shadow(120, 221, 122),
-    box(0, 14, 240, 208, shade(colour), 16),
-    box(0, 10, 240, 200, colour, 16),
-    box(0, 6, 240, 20, colours.steel, 8),
-    row(
-      4,
-      (i) => circle(42 + i * 52, 54, 13, colours.steel) + line(`M${42 + i * 52} 46v8`, colours.white, 4),
-    ),
-    box(26, 86, 188, 106, colours.steel, 14),
-    box(42, 104, 156, 72, '#ffb45e', 8),
-    line('M60 92H180', colours.grey, 8),
   );
 
 /** Planks between two posts. */

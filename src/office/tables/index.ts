@@ -10,9 +10,8 @@ import { rank } from './rank';
 export type { ConsultRow } from './consult';
 export { AddType, type ConsultlvRow } from './consultlv';
 export { GuideButton, type GuideRow, GuideType } from './guide';
-export { CASH, type ItemRow, LUCKY, OFFICE_ITEM } from './item';
+export { CASH, OFFICE_ITEM } from './item';
 export type { OfficeRow } from './office';
-export type { RankRow } from './rank';
 
 /** The tables of the idle office; those of the rest of the game don't hold them. */
 export const Tables = {

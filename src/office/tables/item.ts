@@ -19,7 +19,7 @@ export interface ItemRow extends Row {
 /** An office's item is its id and this. */
 export const OFFICE_ITEM = 1000;
 export const CASH = 10001;
-export const LUCKY = 10002;
+const LUCKY = 10002;
 
 const { items } = words;
 

@@ -6,7 +6,7 @@ import { MiniGameDouble, QuickGameDouble } from './miniGames';
 import { AndroidShellDouble, IosShellDouble, PageDouble } from './shells';
 
 export { Double, type Manner, Refusal, silence, type VideoCourse } from './double';
-export { AndroidShellDouble, IosShellDouble, KuaishouDouble, MiniGameDouble, QuickGameDouble };
+export { KuaishouDouble };
 
 interface Stage {
   double: Double;
@@ -38,7 +38,7 @@ const shell = (platform: string, double: AndroidShellDouble | IosShellDouble): S
 });
 
 /** Every host by the name under which it can be put in place. */
-export const stages = {
+const stages = {
   tt: () => miniGame(HostKind.WeChatGame, 'tt', 'wx'),
   qq: () => miniGame(HostKind.WeChatGame, 'qq', 'wx'),
   wx: () => miniGame(HostKind.WeChatGame, 'wx'),

@@ -25,4 +25,4 @@ export const talks: readonly Talk[] = [
 ];
 
 export const talkOf = (id: string): Talk => talks[-id - 379];
-export { linesIn, type Talk } from './talk';
+export { linesIn } from './talk';

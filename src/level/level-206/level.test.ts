@@ -18,7 +18,7 @@ it.each([
 
 it('starts anew after a wrong choice', async () => {
   const play = await playLevel('-206');
-  await play.perform([tap('confirm')]);
+  await play.perform([wait(1), tap('confirm')]);
   await play.run(1);
   expect(play.happened('onRestartBtn')).toBe(true);
 });

@@ -8,11 +8,9 @@ import {
   randomNumber,
   Sprite,
 } from '../../engine';
-import { swipeOf } from '../gesture';
 import { LevelRules } from '../level-base';
+import { whenPulled } from './pulled';
 
-/** A finger that was lifted has let go after so long, in seconds. */
-const SLACK = 0.2;
 /** The next row is looked for in such steps. */
 const STEP = 10;
 /** How far the thread's end trembles to each side. */
@@ -39,31 +37,13 @@ export class Level_435Old extends LevelRules {
   speed = 350;
   fallHeight = 5;
   silkStockingStartHeight = 0;
-  private isMoveDown = false;
 
   override onLoad(): void {
-    const { touchNode } = this;
     collisions.runFor(this);
     this.silkStockingStartHeight = this.silkStockingNode.height;
-    touchNode.on(
-      'move',
-      (touch) => {
-        const way = swipeOf(touch);
-        if (!way) this.isStart = false;
-        if (way === 'down') this.moveDown();
-      },
-      this,
-    );
-    touchNode.on(
-      'lift',
-      () => {
-        this.isMoveDown = false;
-        this.scheduleOnce(() => {
-          if (!this.isMoveDown) this.isStart = false;
-        }, SLACK);
-      },
-      this,
-    );
+    whenPulled(this, this.touchNode, (isPulled) => {
+      this.isStart = isPulled;
+    });
   }
 
   override update(dt: number): void {
@@ -77,11 +57,6 @@ export class Level_435Old extends LevelRules {
     graphics.moveTo(head.x, head.y);
     graphics.lineTo(tail.x, tail.y);
     graphics.stroke();
-  }
-
-  private moveDown(): void {
-    this.isMoveDown = true;
-    this.isStart = true;
   }
 
   /** Turns round at the edge; false if the whole stocking is undone. */

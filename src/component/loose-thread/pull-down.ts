@@ -10,45 +10,22 @@ import {
   picture,
 } from '../../engine';
 import { drawn, line } from '../../look';
-import { swipeOf } from '../gesture';
 import { LevelRules } from '../level-base';
+import { whenPulled } from './pulled';
 import type { Row } from './unravel';
-
-/** A finger that was lifted has let go after so long, unless it pulls again by then, in seconds. */
-const SLACK = 0.2;
 
 /** A thread hangs down, and is pulled down. As long as it is, the clip of what comes undone plays on. */
 export abstract class PullDown extends LevelRules {
   touchNode!: Node;
   sp!: Figure;
 
-  protected isMoveDown = false;
-
   override onLoad(): void {
-    const { touchNode, sp } = this;
+    const { sp } = this;
     sp.paused = true;
     sp.onComplete = (name) => this.onUndone(name);
-    touchNode.on(
-      'move',
-      (touch) => {
-        const way = swipeOf(touch);
-        if (!way) sp.paused = true;
-        if (way !== 'down') return;
-        this.isMoveDown = true;
-        sp.paused = false;
-      },
-      this,
-    );
-    touchNode.on(
-      'lift',
-      () => {
-        this.isMoveDown = false;
-        this.scheduleOnce(() => {
-          if (!this.isMoveDown) sp.paused = true;
-        }, SLACK);
-      },
-      this,
-    );
+    whenPulled(this, this.touchNode, (isPulled) => {
+      sp.paused = !isPulled;
+    });
   }
 
   /** A clip has come to its end. */

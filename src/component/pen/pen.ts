@@ -109,10 +109,11 @@ export class MyPen extends Component {
 
   private judge(touch: Touch): void {
     if (this.pencil && this.pencilHome) tween(this.pencil, to(0.3, this.pencilHome, 'quadOut'));
-    if (lengthOf(this.stroke) < SHORTEST) return;
     const { stroke, points } = this;
+    const isSlip = lengthOf(stroke) < SHORTEST;
     const carried = this.isTaken ? carriedIn(stroke) : 0;
     const isRight =
+      !isSlip &&
       !isScribble(stroke) &&
       (passes(stroke, points) ||
         (this.isLoose &&
@@ -121,6 +122,7 @@ export class MyPen extends Component {
             .slice(0, carried + 1)
             .some((_, from) => passes(this.fitted(stroke.slice(from), points), points))));
     if (!isRight) tween(this.node, to(0.6, { opacity: 0 }));
+    if (isSlip) return;
     // Nor does one who has but put the pencil down elsewhere: it is heard to go home.
     if (!isRight && carried === stroke.length - 1) {
       audio.playEffect(whoosh);

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { Button, host, type Node, type Point, touch } from '../src/engine';
+import { audio, Button, host, type Node, type Point, touch } from '../src/engine';
 import { ResPath, type ViewPath } from '../src/frame';
 import { GameData } from '../src/game';
 import type { HostName } from '../src/platform/doubles';
@@ -99,4 +99,25 @@ test.each(screens)('%s: two taps on a button do what one does', async (path, ...
     }
     game.end();
   }
+});
+
+/** An egg and a pig sound otherwise, and the page below OPPO's offer clicks for it. */
+const clicksItself = ({ name }: Node) => !/^egg|^btnHit$/.test(name) && !game.isOpen(ResPath.UIOppoResult);
+
+test.each(screens)('%s: each button clicks once', async (path, ...told) => {
+  let clicks = 0;
+  const stop = audio.watch(({ sound }) => void (clicks += Number(sound.name === 'click')));
+  for (const world of worlds.keys()) {
+    const { length } = await open(world, path, told);
+    for (let index = 0; index < length; index++) {
+      game.end();
+      const button = (await open(world, path, told))[index];
+      if (touch.takerAt(button.worldPosition) !== button || !clicksItself(button)) continue;
+      const before = clicks + game.count('sound-play');
+      await tapAt(button.worldPosition);
+      expect(clicks + game.count('sound-play') - before, `${button.name}, in world ${world}`).toBe(1);
+    }
+    game.end();
+  }
+  stop();
 });

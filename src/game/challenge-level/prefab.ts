@@ -1,7 +1,7 @@
 import mountain from 'noto:mountain';
 import { button, label, node, picture, use } from '../../engine';
 import { box, checkIcon, colours, drawn, panel, shade, small } from '../../look';
-import { closeButton, dialog, emblem, paragraph, wordButton } from '../widget';
+import { closeButton, dialog, emblem, Press, paragraph, wordButton } from '../widget';
 import shared from '../words';
 import { UIChallengeLevelView } from './view';
 import words from './words';
@@ -18,11 +18,16 @@ const tickBox = drawn(
 const tick = drawn('tick', 56, 56, box(5, 5, 46, 46, colours.fresh, 10));
 
 /** The tick and its text take a thumb together. */
-const choice = picture('btnSwitch', panel(540, 96, '#fdebc8', 30), { y: -142, with: [button()] }, [
-  picture('tickBox', tickBox, { x: -222 }),
-  picture('checkIcon', tick, { x: -222 }, [picture('tickSign', checkIcon, { width: 46 })]),
-  label('textLabel', words.watchToPlay.zh, { ...small, x: 32, width: 430, height: 80 }),
-]);
+const choice = picture(
+  'btnSwitch',
+  panel(540, 96, '#fdebc8', 30),
+  { y: -142, with: [button(), use(Press)] },
+  [
+    picture('tickBox', tickBox, { x: -222 }),
+    picture('checkIcon', tick, { x: -222 }, [picture('tickSign', checkIcon, { width: 46 })]),
+    label('textLabel', words.watchToPlay.zh, { ...small, x: 32, width: 430, height: 80 }),
+  ],
+);
 
 export default dialog(
   'UIChallengeLevel',

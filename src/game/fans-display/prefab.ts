@@ -17,7 +17,8 @@ const normalLock = label('normalLock', '?', {
   color: colours.white,
   style: { plain: true },
 });
-const recruitLock = picture('recruitLock', panel(60, 60, colours.go, 30), { active: false }, [
+/** Below the feet of the row behind: its fans stand before an empty slot. */
+const recruitLock = picture('recruitLock', panel(60, 60, colours.go, 30), { y: -36, active: false }, [
   picture('plus', plusIcon, { width: 44 }),
 ]);
 const unlockNode = node('Unlock', {}, [lastItemDisplay, itemDisplay]);

@@ -53,5 +53,5 @@ const locked = node('Lock', { active: false }, [
 export default dialog(
   'UIGameModeUnlockTips',
   { view: use(UIGameModeUnlockTipsView), title: words.locked.zh, height: HEIGHT },
-  [mode, unlocked, locked, closeButton(HEIGHT)],
+  [mode, unlocked, locked, closeButton(HEIGHT, { silent: true })],
 );

@@ -11,7 +11,12 @@ export default dialog(
   [
     emblem(face, 168),
     paragraph('lblQuestion', words.giveUp.zh, 24),
-    wordButton('btnVideo', 'lblVideo', words.answer.zh, { y: -110, width: 430, isVideo: true }),
-    wordButton('btnClose', 'lblQuit', words.leave.zh, { y: -236, width: 430, colour: colours.cool }),
+    wordButton('btnVideo', 'lblVideo', words.answer.zh, { y: -110, width: 430, isVideo: true, silent: true }),
+    wordButton('btnClose', 'lblQuit', words.leave.zh, {
+      y: -236,
+      width: 430,
+      colour: colours.cool,
+      silent: true,
+    }),
   ],
 );

@@ -85,5 +85,5 @@ export default dialog(
     titleName: 'lblName',
     height: HEIGHT,
   },
-  [getPage, recruitPage, videoPage, closeButton(HEIGHT)],
+  [getPage, recruitPage, videoPage, closeButton(HEIGHT, { silent: true })],
 );

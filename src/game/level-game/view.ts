@@ -449,8 +449,10 @@ export class LevelGameView extends LevelGameAids {
     const platform = Platform.instance;
     // The question offers the answer, too.
     const isAsked = LevelGameCtrl.data.hasAnswer && (platform.getIsOppo() || platform.getIsQQ());
-    if (isAsked && !isLevelWon()) this.emit(ResPath.UIGiveUpCurrentLevel);
-    else this.onBtnBackClick2();
+    if (isAsked && !isLevelWon()) {
+      audio.playEffect(this.buttonSound);
+      this.emit(ResPath.UIGiveUpCurrentLevel);
+    } else this.onBtnBackClick2();
   }
   onBtnBackClick2(): void {
     // Toys have their shelf on this screen: there is no list of levels to go back to.

@@ -15,7 +15,7 @@ import { Arrival, nextButton, praise, sunburst, WAY_ON } from '../after-win';
 import common from '../after-win/words';
 import { goldenPig } from '../pig-reward/goldenPig';
 import fallback from '../result/words';
-import { discButton, pillButton } from '../widget';
+import { discButton, Press, pillButton } from '../widget';
 import { UIPigResultView } from './view';
 import words from './words';
 
@@ -42,7 +42,7 @@ export default prefab(
           }),
         ]),
       ]),
-      node('checkbox', { y: -232, width: 620, height: 76, with: [button()] }, [
+      node('checkbox', { y: -232, width: 620, height: 76, with: [button(), use(Press)] }, [
         picture('box', panel(52, 52, colours.paper, 14), { x: -226 }, [
           picture('check', checkIcon, { width: 48, color: colours.fresh, active: false }),
         ]),

@@ -97,6 +97,7 @@ export class UIPigResultView extends WinPage {
 
   onBtnNext(): void {
     if (this.isAnim || this.isLeft) return;
+    this.click();
     const { checkbox, check } = this.dict;
     if (checkbox.active && check.active) this.watchAndGoOn();
     else if (GameData.instance.getPower() <= 0) this.emit(ResPath.UIPowerNoEnough, FREE_STAMINA);

@@ -44,7 +44,7 @@ export default prefab(
       discButton('btnClose', { ...round, icon: closeIcon }, { y: WAY_ON - 140, with: [use(Arrival)] }),
       discButton(
         'moreGameNode',
-        { ...round, icon: listIcon, colour: colours.purple },
+        { width: round.width, icon: listIcon, colour: colours.purple },
         { x: 250, y: WAY_ON - 140 },
       ),
     ],

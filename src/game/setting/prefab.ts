@@ -44,6 +44,6 @@ export default dialog(
     ]),
     purchase,
     label('New Label', '', { ...small, y: -262, width: 540, height: 50, active: false }),
-    closeButton(HEIGHT),
+    closeButton(HEIGHT, { silent: true }),
   ],
 );

@@ -11,7 +11,7 @@ const HEIGHT = 1040;
 const text = label('lblTips1', '1:???', { ...small, width: 500, height: 420, size: 46 });
 const written = node('Words', {}, [picture('paper', panel(540, 480, '#fdebc8', 30)), text]);
 const shown = node('Anims', { active: false }, [node('AnimParent', {})]);
-const close = closeButton(HEIGHT, 'btnBack');
+const close = closeButton(HEIGHT, { name: 'btnBack', silent: true });
 
 export default dialog(
   'UITipsView',
@@ -30,7 +30,7 @@ export default dialog(
     node('Frame', { y: -366 }, [
       currencyBar({ x: -150 }),
       node('Common', { x: 130 }, [
-        pillButton('btnOK', { width: 270, colour: colours.go }, {}, [
+        pillButton('btnOK', { width: 270, colour: colours.go, silent: true }, {}, [
           picture('sp', videoIcon, { x: -84, y: 4, width: 60 }),
           picture('imgCoin', coin, { x: -26, y: 4, width: 44 }),
           picture('imgBolt', bolt, { x: -26, y: 4, width: 40 }),

@@ -78,10 +78,11 @@ export const wordButton = (
     colour = colours.go,
     width = 250,
     isVideo = false,
+    silent = false,
     ...values
-  }: Options & { colour?: string; width?: number; isVideo?: boolean } = {},
+  }: Options & { colour?: string; width?: number; isVideo?: boolean; silent?: boolean } = {},
 ): Pressable =>
-  pillButton(name, { width, colour }, values, [
+  pillButton(name, { width, colour, silent }, values, [
     ...(isVideo ? [picture('imgVideo', videoIcon, { x: 52 - width / 2, y: 4, width: 56 })] : []),
     label(labelName, text, {
       x: isVideo ? 28 : 0,

@@ -46,8 +46,12 @@ export const dialog = (
   );
 
 /** The way out of a dialog, on the card's upper right corner. */
-export const closeButton = (height: number, name = 'btnClose'): NodeData =>
-  discButton(name, { icon: closeIcon, colour: colours.go }, { x: WIDTH / 2 - 22, y: height / 2 - 10 });
+export const closeButton = (height: number, { name = 'btnClose', silent = false } = {}): NodeData =>
+  discButton(
+    name,
+    { icon: closeIcon, colour: colours.go, silent },
+    { x: WIDTH / 2 - 22, y: height / 2 - 10 },
+  );
 
 /** A paragraph in a dialog. */
 export const paragraph = (name: string, text: string, y: number, size = 40): NodeData =>

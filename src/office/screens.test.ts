@@ -4,6 +4,7 @@ import { ShownTexts } from '../../test/shownTexts';
 import {
   DESIGN,
   engine,
+  errors,
   events,
   hold,
   Label,
@@ -390,12 +391,13 @@ test('an office whose record was lost gets back what levels have brought', async
 });
 
 test('a reward that is tapped while it comes in is collected as soon as it stands', async () => {
-  events.emit(ResPath.UIItemReward, { itemID: 2 });
+  errors.report = vi.fn();
+  for (const itemID of [2, 3]) events.emit(ResPath.UIItemReward, { itemID });
   await game.until(() => game.isOpen(ResPath.UIItemReward));
-  await game.run(0.1);
   await game.perform(game.view(ResPath.UIItemReward).node, hold('lblItemName', 0.02));
   await game.run(0.5);
   expect([game.isOpen(ResPath.UIItemReward), game.count('itemReward-close')]).toEqual([false, 1]);
+  expect(errors.report).not.toHaveBeenCalled();
 });
 
 test.each([ResPath.UIAim, ResPath.UIRankView, ResPath.UIGlobalMultTips])('%s stands', async (path) => {

@@ -1,4 +1,4 @@
-import { audio, clickLock, component, instantiate, Label, type Prefab } from '../../engine';
+import { audio, component, instantiate, Label, type Prefab } from '../../engine';
 import { type ClickEntry, eUITranstorm, Manager } from '../../frame';
 import { ItemType } from '../../game';
 import { write } from '../../game/widget';
@@ -60,16 +60,17 @@ export class UIItemRewardView extends OfficeView<Part> {
     }
   }
 
-  @clickLock(1)
-  async onBtnOKClick(): Promise<void> {
-    this.click();
-    const { data } = UIItemRewardCtrl;
+  /** Takes the item, unless it is only just coming in. */
+  onBtnOKClick(): void {
+    const { data, instance } = UIItemRewardCtrl;
     const id = data.getItemID();
-    data.getOKFunc()?.();
-    data.clear();
-    const { itemDisplay } = this.dict;
-    const place = itemDisplay.worldPosition;
-    await UIItemRewardCtrl.instance.close(true, eUITranstorm.None);
-    this.emit('itemReward-close', id, place, Tables.Item.get(id)!.icon);
+    const place = this.dict.itemDisplay.worldPosition;
+    const take = () => {
+      this.click();
+      data.getOKFunc()?.();
+      data.clear();
+      this.emit('itemReward-close', id, place, Tables.Item.get(id)!.icon);
+    };
+    instance.close(true, eUITranstorm.None).then(take, () => {});
   }
 }

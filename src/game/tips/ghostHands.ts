@@ -5,7 +5,6 @@ import {
   Drawing,
   Hands,
   instantiate,
-  middleOf,
   Node,
   type Place,
   type Point,
@@ -67,6 +66,7 @@ export class GhostHands extends Hands {
   private readonly pen: Drawing | null;
   /** Seconds since a hand did something. */
   private rested = 0;
+  private hasTouched = false;
 
   constructor(
     private readonly scene: StillCopy,
@@ -78,16 +78,13 @@ export class GhostHands extends Hands {
   }
 
   override at(place: Place): Point {
-    if (place instanceof Node) return super.at(this.scene.copyOf(place));
-    if (typeof place === 'string' || !('on' in place)) return super.at(place);
-    // The picture is smaller than the level, and so are the ways in it.
-    const middle = this.root.toLocal(middleOf(this.find(place.on)));
-    return this.root.toWorld(add(middle, { x: place.x ?? 0, y: place.y ?? 0 }));
+    return super.at(place instanceof Node ? this.scene.copyOf(place) : place);
   }
 
   override async down(place: Place, finger = 0): Promise<void> {
     const ghost = this.ghostOf(finger);
     this.rested = 0;
+    this.hasTouched = true;
     this.reveal(place);
     const point = this.at(place);
     await this.pace.glide(ghost.node, ghost.node.parent!.toLocal(point), GLIDE);
@@ -126,9 +123,9 @@ export class GhostHands extends Hands {
     return this.pace.pause(rest * SLOWNESS);
   }
 
-  /** A picture never changes by itself: what doesn't hold now never will. */
+  /** A picture never changes by itself: what doesn't hold now never will, nor does it tell what came of a touch. */
   override async until(holds: () => boolean): Promise<void> {
-    if (!holds()) throw new Error('This has to be seen in motion.');
+    if (this.hasTouched || !holds()) throw new Error('This has to be seen in motion.');
   }
 
   /** Puts everything back to where it was taken. */
@@ -137,6 +134,7 @@ export class GhostHands extends Hands {
     this.homes.clear();
     for (const thing of this.revealed) thing.active = false;
     this.revealed.clear();
+    this.hasTouched = false;
     this.pen?.clear();
   }
 

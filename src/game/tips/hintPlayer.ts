@@ -23,7 +23,7 @@ import { colours, panel, small } from '../../look';
 import { LevelGameCtrl } from '../level-game/ctrl';
 import { GhostHands, type Pace, rehearsal } from './ghostHands';
 import { HINTS } from './hintPath';
-import { StillCopy } from './stillCopy';
+import { PictureFrame, StillCopy } from './stillCopy';
 import words from './words';
 
 declare global {
@@ -62,8 +62,14 @@ export class HintPlayer extends Component implements Pace {
     if (this.isPlaying || !level?.isValid) return;
     this.isPlaying = true;
     const copy = new StillCopy(level);
-    copy.root.put({ x: 0, y: -VIEW.middle * SCALE, scale: SCALE });
-    this.window.add(copy.root);
+    // The hand reaches beyond the window, which cuts off all else.
+    for (const [place, thing] of [
+      [this.window, copy.root],
+      [this.node, this.hand],
+    ]) {
+      const frame = new PictureFrame(level).put({ y: -VIEW.middle * SCALE, scale: SCALE });
+      place.add(frame).add(thing);
+    }
     this.play(copy).catch(() => events.emit(HINT_UNSHOWN));
   }
 
@@ -97,7 +103,7 @@ export class HintPlayer extends Component implements Pace {
 function hint(id: string, moves: readonly Move[]): Prefab {
   const window = node('window', { ...WINDOW, with: [mask()] });
   // The fingertip is the node's own point.
-  const hand = picture('hand', handPicture, { x: 120, y: -220, width: 130, anchorX: 0.4, anchorY: 0.93 });
+  const hand = picture('hand', handPicture, { x: 185, y: -410, width: 200, anchorX: 0.4, anchorY: 0.93 });
   const frame = panel(WINDOW.width + 16, WINDOW.height + 16, colours.warm, 20);
   // Over the question, which everybody knows by now.
   const mouseTip = picture(

@@ -5,7 +5,8 @@ import {
   instantiate,
   Label,
   Mask,
-  type Node,
+  type Matrix,
+  Node,
   RichText,
   Scratch,
   Sprite,
@@ -17,6 +18,17 @@ const LOOKS = [Sprite, Label, RichText, Drawing, Mask, Scratch, TiledMap];
 
 const isLook = (component: Component) => LOOKS.some((look) => component instanceof look);
 const isRule = (component: Component) => !(component.constructor as ComponentClass).isEngineOwn;
+
+/** Where a picture of a level hangs, at any size: what is in it says that it stands where it does in the level. */
+export class PictureFrame extends Node {
+  constructor(private readonly level: Node) {
+    super('frame');
+  }
+
+  override get worldMatrix(): Matrix {
+    return this.level.parent!.worldMatrix;
+  }
+}
 
 /** A picture of a live scene: nothing in it moves by itself, listens or sounds. */
 export class StillCopy {

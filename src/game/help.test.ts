@@ -2,7 +2,7 @@ import { afterEach, describe, expect, test, vi } from 'vitest';
 import { Game } from '../../test/game';
 import { reportWon } from '../component/outcome';
 import { Cfg } from '../config';
-import { events, Label, resources } from '../engine';
+import { events, Hands, Label, resources } from '../engine';
 import { Manager, ResPath } from '../frame';
 import { Platform } from '../platform';
 import type { HostName } from '../platform/doubles';
@@ -11,6 +11,7 @@ import { LevelGameCtrl } from './level-game/ctrl';
 import { TIPS_PRICE } from './prices';
 import { GameData } from './record';
 import { chargeLevel } from './stamina';
+import { HintPlayer } from './tips/hintPlayer';
 import { Currency } from './widget';
 
 let game: Game;
@@ -27,6 +28,8 @@ const FALLING = 33;
 const CHATS = 1010;
 /** A jigsaw whose pieces come one after the other. */
 const JIGSAW = 181;
+/** Ticks and crosses, of which any fits in any cell of its kind. */
+const TICKS = 104;
 
 async function play(
   host: HostName,
@@ -70,10 +73,10 @@ describe('the panels', () => {
     await game.until(() => game.isOpen(ResPath.UITipsView));
     const holder = game.view(ResPath.UITipsView).dict.AnimParent;
     await game.until(() => holder.children.length === 1);
-    const hand = holder.children[0].child('hand')!;
+    const { hand } = holder.children[0].get(HintPlayer);
     const before = hand.position;
     await game.run(1);
-    expect(holder.children[0].find('window/kvorm_qev_level-163/mole')).not.toBeNull();
+    expect(holder.children[0].find('window/picture/kvorm_qev_level-163/mole')).not.toBeNull();
     expect(hand.position).not.toEqual(before);
     expect(player().getKey()).toBe(0);
   });
@@ -155,10 +158,29 @@ describe('the panels', () => {
     await game.tap(ResPath.LevelGame, 'btnTips');
     await game.until(() => game.isOpen(ResPath.UITipsView));
     const holder = game.view(ResPath.UITipsView).dict.AnimParent;
-    const next = () => holder.children[0]?.find('window/kvorm_qev_level-470/piece1');
+    const next = () => holder.children[0]?.find('window/picture/kvorm_qev_level-470/piece1');
     await game.until(() => next()?.active === false);
     await game.until(() => next()!.active);
   });
+
+  test.each([
+    ['shown', false],
+    ['read', true],
+  ])(
+    'a hint whose moves only count from the beginning is %s, if the level was touched: %s',
+    async (_, isTouched) => {
+      await play('android', { record: { key2: 50, topLevels: { 1001: TICKS } } }, TICKS);
+      if (isTouched) {
+        const touched = new Hands(LevelGameCtrl.data.shownLevel!).down({ x: 0, y: 0 });
+        await game.run(0.1);
+        await touched;
+      }
+      await game.tap(ResPath.LevelGame, 'btnTips');
+      await game.until(() => game.isOpen(ResPath.UITipsView));
+      await game.run(1);
+      expect(game.view(ResPath.UITipsView).dict.Words.active).toBe(isTouched);
+    },
+  );
 
   test('a hint that is asked for twice shows once', async () => {
     await play('android', { record: { key2: TIPS_PRICE } });

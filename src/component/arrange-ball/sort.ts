@@ -23,15 +23,16 @@ const disorder = (tubes: Tubes): number =>
 const isSorted = (tubes: Tubes): boolean =>
   tubes.every((tube) => tube.length === 0 || (tube.length === FULL && new Set(tube).size === 1));
 
-/** Only onto the same kind, or into an empty tube where that helps. */
-function* pours(tubes: Tubes): Generator<Pour> {
+/** Only onto the same kind, or into an empty tube where that helps; onto others only where nothing else is left. */
+function* pours(tubes: Tubes, isFree: boolean): Generator<Pour> {
   const firstEmpty = tubes.findIndex((tube) => tube.length === 0);
   for (const [from, tube] of tubes.entries()) {
     if (tube.length === 0) continue;
     const isUniform = new Set(tube).size === 1;
     for (const [to, other] of tubes.entries()) {
       if (from === to || other.length === FULL) continue;
-      const fits = other.length === 0 ? to === firstEmpty && !isUniform : other.at(-1) === tube.at(-1);
+      const fits =
+        other.length === 0 ? to === firstEmpty && !isUniform : isFree || other.at(-1) === tube.at(-1);
       if (fits) yield [from, to];
     }
   }
@@ -40,8 +41,10 @@ function* pours(tubes: Tubes): Generator<Pour> {
 /** How much the search prefers order to a short way. */
 const GREED = 4;
 
-/** A way to sort balls, or nothing if none is found. */
-export function sorting(start: Tubes): Pour[] | null {
+/** A way to sort balls, or nothing if there is none. */
+export const sorting = (start: Tubes): Pour[] | null => search(start, false) ?? search(start, true);
+
+function search(start: Tubes, isFree: boolean): Pour[] | null {
   // Positions by what is still to be done: the least first.
   const waiting: Position[][] = [];
   const seen = new Set<string>();
@@ -61,7 +64,7 @@ export function sorting(start: Tubes): Pour[] | null {
     const position = waiting.find((rank) => rank?.length)?.pop();
     if (!position) return null;
     if (isSorted(position.tubes)) return wayTo(position);
-    for (const pour of pours(position.tubes)) {
+    for (const pour of pours(position.tubes, isFree)) {
       const [from, to] = pour;
       const tubes = position.tubes.map((tube, index) => {
         if (index === from) return tube.slice(0, -1);

@@ -1,4 +1,4 @@
-import { instantiate, type Node, to, tween } from '../../engine';
+import { type ComponentClass, instantiate, type Move, type Node, tap, to, tween } from '../../engine';
 import { PieceLevel } from '../piece-level';
 
 /** A held cell grows by this much. */
@@ -59,3 +59,12 @@ export abstract class CellGrid extends PieceLevel {
     cell.on('lift', letGo, this);
   }
 }
+
+/** Taps each cell until it is as it should be, where a cell takes so many states in turn. */
+export const setCells =
+  (Grid: ComponentClass<CellGrid>, states: number): Move =>
+  async (hands) => {
+    const { nowArr, finshArr } = hands.root.get(Grid);
+    for (const [index, state] of [...nowArr].entries())
+      await tap(`cell${index}`, (finshArr[index] - state + states) % states)(hands);
+  };

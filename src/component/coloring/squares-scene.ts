@@ -2,6 +2,7 @@ import {
   add,
   Drawing,
   drag,
+  length,
   type Move,
   type NodeData,
   node,
@@ -166,6 +167,8 @@ export function squarePuzzle({ words, ground, coloured, map, found, colours: rim
       const middles = board.children.filter(({ name }) => name === 'item').map((item) => item.worldPosition);
       const grip = middles.find((point) => touch.takerAt(point) === board) ?? middles[0];
       const way = subtract(homeOf(boards[to]), board.position);
+      // It lies there already.
+      if (length(way) < 1) return;
       const start = hands.root.toLocal(grip);
       await drag(start, add(start, way), 0.6)(hands);
     };

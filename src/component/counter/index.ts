@@ -1,4 +1,4 @@
-import { button, label, type NodeData, node, picture } from '../../engine';
+import { button, Label, label, type Move, type NodeData, node, picture, tap } from '../../engine';
 import { box, buttonOf, colours, drawn, panel, pill, tile } from '../../look';
 import { commonWords } from '../common';
 import words from './words';
@@ -41,6 +41,14 @@ export function counter(place: { x: number; y: number }, canClear = false, canRe
   ]);
   return { scene, reduce, add, confirm, clear, value };
 }
+
+/** Counts on from what is shown, up or down. */
+export const countTo =
+  (amount: number, { shown = 'value', more = 'plus', less = 'minus' } = {}): Move =>
+  async (hands) => {
+    const missing = amount - Number(hands.find(shown).get(Label).string);
+    await tap(missing > 0 ? more : less, Math.abs(missing))(hands);
+  };
 
 export { CounterLevel } from './counter-level';
 export { PlainCounter } from './plain-counter';

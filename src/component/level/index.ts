@@ -1,2 +1,3 @@
 export { rightMark, wrongMark } from '../outcome';
+export { Beginning } from './beginning';
 export { colourQuestion, type LevelScene, level } from './level';

@@ -20,6 +20,7 @@ import { inkOn } from '../../look';
 import { Handling, Response } from '../gesture';
 import { LevelBase, LevelRules, LevelTemplate } from '../level-base';
 import { rightMark, WinMoment, wrongMark } from '../outcome';
+import { Beginning } from './beginning';
 
 /** A level's root hears touches on the whole of a tall phone's screen. */
 const ROOT = { width: 750, height: 2000 };
@@ -101,7 +102,7 @@ function rootOf<C extends Component>(name: string, options: LevelOptions<C>): No
   return new NodeData(
     name,
     { ...ROOT, y: ownRiseOf(idIn(name)) },
-    [...components(options), use(Handling, { severalFingers }), use(Response)],
+    [...components(options), use(Handling, { severalFingers }), use(Response), use(Beginning)],
     children,
   );
 }

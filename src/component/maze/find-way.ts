@@ -1,5 +1,6 @@
 import { type Hands, type Move, type Place, stroke, type Tile, TiledMap, wait } from '../../engine';
 import { WAY } from './plan';
+import { TiledmapMaze } from './tiledmap-maze';
 
 /** Seconds that a finger takes from one corner to the next. */
 const PER_CORNER = 0.1;
@@ -44,6 +45,8 @@ export const wayTo =
   (goal: string): Move =>
   async (hands: Hands) => {
     const maze = hands.find('maze');
+    // Who walks can't be led, and stands on no way's middle.
+    await hands.until(() => !hands.find('tmMgr').get(TiledmapMaze).isTween);
     const map = maze.get(TiledMap);
     const tileOf = (name: string) => map.tileAt(hands.find(name).worldPosition);
     const way = turns(tilesBetween(map, tileOf('player'), tileOf(goal)));

@@ -1,4 +1,4 @@
-import { button, Label, label, node, picture } from '../../engine';
+import { button, Label, label, type Move, node, picture, tap } from '../../engine';
 import { box, buttonOf, colours, drawn, panel, shade, tile } from '../../look';
 import { commonWords } from '../common';
 import { numberPad } from './keys';
@@ -53,3 +53,11 @@ export function digitPad(place: { x?: number; y: number }, colour: string = colo
     },
   };
 }
+
+/** Types a number and hands it in; what stands there already is cleared first. */
+export const enterNumber =
+  (digits: string): Move =>
+  async (hands) => {
+    if (hands.find('count').get(Label).string !== '0') await tap('clear')(hands);
+    for (const digit of [...digits, 'ok']) await tap(digit)(hands);
+  };

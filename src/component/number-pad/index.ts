@@ -1,3 +1,3 @@
-export { digitPad } from './digit-pad';
+export { digitPad, enterNumber } from './digit-pad';
 export { codeSlots, numberPad } from './keys';
 export { TypedAnswer } from './typed-answer';

@@ -2,7 +2,9 @@ import { isPen, isPiece } from '../../component/gesture';
 import { SearchGlass } from '../../component/search-glass';
 import {
   add,
+  Component,
   Drawing,
+  distance,
   Hands,
   instantiate,
   Node,
@@ -67,6 +69,8 @@ export class GhostHands extends Hands {
   /** Seconds since a hand did something. */
   private rested = 0;
   private hasTouched = false;
+  /** The fingers whose part is done already. */
+  private readonly idle = new Set<number>();
 
   constructor(
     private readonly scene: StillCopy,
@@ -77,22 +81,45 @@ export class GhostHands extends Hands {
     this.pen = this.findPen(scene.root);
   }
 
-  override at(place: Place): Point {
-    return super.at(place instanceof Node ? this.scene.copyOf(place) : place);
+  protected override wanted(place: Place): Point {
+    return super.wanted(place instanceof Node ? this.scene.copyOf(place) : place);
+  }
+
+  /** What a place in the answer is named after. */
+  private thingOf(place: Place): Node | null {
+    if (place instanceof Node) return this.scene.copyOf(place);
+    const name = typeof place === 'string' ? place : 'on' in place && place.on;
+    return name ? this.find(name) : null;
+  }
+
+  /** Whoever buys a hint in the middle has done some of it: what was there at first and is gone was taken. */
+  private isDone(place: Place): boolean {
+    const original = this.scene.originalOf(this.thingOf(place) ?? this.root);
+    return !!original && !!this.scene.beginning?.isOver(original);
+  }
+
+  override async stroke(places: readonly Place[], seconds: number): Promise<void> {
+    if (!this.isDone(places[0])) await super.stroke(places, seconds);
   }
 
   override async down(place: Place, finger = 0): Promise<void> {
+    if (this.isDone(place)) {
+      this.idle.add(finger);
+      return;
+    }
     const ghost = this.ghostOf(finger);
     this.rested = 0;
     this.hasTouched = true;
     this.reveal(place);
     const point = this.at(place);
+    if (distance(point, this.wanted(place)) > 0) throw new Error('This is beyond the picture.');
     await this.pace.glide(ghost.node, ghost.node.parent!.toLocal(point), GLIDE);
     Object.assign(ghost, { point, held: this.thingAt(point) });
     await this.pace.glide(ghost.node, { scale: 0.82 }, PRESS);
   }
 
   override async move(place: Place, finger = 0): Promise<void> {
+    if (this.idle.has(finger)) return;
     const ghost = this.ghostOf(finger);
     const point = this.at(place);
     const { held } = ghost;
@@ -111,6 +138,7 @@ export class GhostHands extends Hands {
   }
 
   override async up(finger = 0): Promise<void> {
+    if (this.idle.delete(finger)) return;
     const ghost = this.ghostOf(finger);
     ghost.held = null;
     this.rested = 0;
@@ -161,10 +189,12 @@ export class GhostHands extends Hands {
 
   /** A thing that only comes in the course of play is there when a hand wants it. */
   private reveal(place: Place): void {
-    const thing = typeof place === 'string' ? this.find(place) : null;
-    if (!thing || thing.active) return;
-    thing.active = true;
-    this.revealed.add(thing);
+    let thing = this.thingOf(place);
+    for (; thing && thing !== this.root; thing = thing.parent) {
+      if (thing.active) continue;
+      thing.active = true;
+      this.revealed.add(thing);
+    }
   }
 
   /** How many hands it took so far. */
@@ -203,6 +233,8 @@ export class GhostHands extends Hands {
   private isLoose(node: Node, point: Point): boolean {
     const original = this.scene.originalOf(node);
     if (!original || node.width * node.height >= LARGEST) return false;
+    // Where nothing is seen, a finger pulls at something else.
+    if (!node.getComponentInChildren(Component)) return false;
     if (original.touchListeners?.has('move')) return true;
     const outline = original.getComponent(PolygonCollider);
     return isPiece(original) && (outline?.holds(original.toWorld(node.toLocal(point))) ?? true);

@@ -18,7 +18,7 @@ import {
   tween,
   use,
 } from '../../engine';
-import { answerOf, levelIds } from '../../level/rooms';
+import { type Answer, answerOf, levelIds } from '../../level/rooms';
 import { colours, panel, small } from '../../look';
 import { LevelGameCtrl } from '../level-game/ctrl';
 import { GhostHands, type Pace, rehearsal } from './ghostHands';
@@ -49,6 +49,8 @@ export const HINT_UNSHOWN = 'hint-unshown';
 @component('HintPlayer')
 export class HintPlayer extends Component implements Pace {
   moves: readonly Move[] = [];
+  /** The moves only lead to the win from the level's beginning. */
+  isAfresh = false;
   window!: Node;
   hand!: Node;
   /** Says how a mouse does what takes two fingers. */
@@ -62,20 +64,20 @@ export class HintPlayer extends Component implements Pace {
     if (this.isPlaying || !level?.isValid) return;
     this.isPlaying = true;
     const copy = new StillCopy(level);
-    // The hand reaches beyond the window, which cuts off all else.
-    for (const [place, thing] of [
-      [this.window, copy.root],
-      [this.node, this.hand],
-    ]) {
-      const frame = new PictureFrame(level).put({ y: -VIEW.middle * SCALE, scale: SCALE });
-      place.add(frame).add(thing);
-    }
+    // The window cuts off what is beyond it. The hand reaches over its edge.
+    const before = new PictureFrame(level);
+    before.add(this.hand);
+    this.window.add(copy.frame);
+    this.node.add(before);
+    for (const frame of [copy.frame, before]) frame.put({ y: -VIEW.middle * SCALE, scale: SCALE });
     this.play(copy).catch(() => events.emit(HINT_UNSHOWN));
   }
 
   private async play(copy: StillCopy): Promise<void> {
     const { hand } = this;
     const { x, y } = hand;
+    if (this.isAfresh && copy.beginning?.isTouched)
+      throw new Error('This has to be seen from its beginning.');
     const trial = new GhostHands(copy, hand, rehearsal());
     await perform(trial, this.moves);
     this.mouseTip.active = trial.count > 1 && host.hasMouse();
@@ -100,7 +102,7 @@ export class HintPlayer extends Component implements Pace {
   }
 }
 
-function hint(id: string, moves: readonly Move[]): Prefab {
+function hint(id: string, { solve, afresh }: Answer): Prefab {
   const window = node('window', { ...WINDOW, with: [mask()] });
   // The fingertip is the node's own point.
   const hand = picture('hand', handPicture, { x: 185, y: -410, width: 200, anchorX: 0.4, anchorY: 0.93 });
@@ -112,11 +114,11 @@ function hint(id: string, moves: readonly Move[]): Prefab {
     { y: WINDOW.height / 2 - 54, active: false },
     [label('how', words.mouse.zh, { ...small, width: WINDOW.width - 50, height: 80, size: 30 })],
   );
-  const player = use(HintPlayer, { moves, window, hand, mouseTip });
+  const player = use(HintPlayer, { moves: solve, isAfresh: !!afresh, window, hand, mouseTip });
   return prefab(node(`Tips${id}`, { with: [player] }, [picture('frame', frame), window, mouseTip, hand]));
 }
 
 resources.provide('prefab', (path) => {
   const id = path.startsWith(HINTS) ? path.slice(HINTS.length) : null;
-  return id && levelIds().includes(id) ? async () => hint(id, (await answerOf(id)).solve) : null;
+  return id && levelIds().includes(id) ? async () => hint(id, await answerOf(id)) : null;
 });

@@ -1,3 +1,4 @@
+import { Beginning } from '../../component/level';
 import {
   Component,
   type ComponentClass,
@@ -22,7 +23,7 @@ const isRule = (component: Component) => !(component.constructor as ComponentCla
 /** Where a picture of a level hangs, at any size: what is in it says that it stands where it does in the level. */
 export class PictureFrame extends Node {
   constructor(private readonly level: Node) {
-    super('frame');
+    super('picture');
   }
 
   override get worldMatrix(): Matrix {
@@ -33,11 +34,19 @@ export class PictureFrame extends Node {
 /** A picture of a live scene: nothing in it moves by itself, listens or sounds. */
 export class StillCopy {
   readonly root: Node;
+  /** What hangs the picture up. */
+  readonly frame: PictureFrame;
   private readonly originals = new Map<Node, Node>();
   private readonly copies = new Map<Node, Node>();
 
+  /** How the live level began. */
+  readonly beginning: Beginning | null;
+
   constructor(scene: Node) {
+    this.beginning = scene.getComponent(Beginning);
     this.root = instantiate(scene);
+    this.frame = new PictureFrame(scene);
+    this.frame.add(this.root);
     for (const component of this.root.getComponentsInChildren(Component)) {
       if (!isLook(component)) component.destroy();
     }

@@ -17,13 +17,13 @@ import words from './words';
 /** How far apart the options of each row stand. */
 const moveDistance = [480, 350, 250];
 const clueArr = [words.hair.zh, words.eyes.zh, words.mouth.zh];
-const rightOptionIndex = [2, 2, 0];
+export const rightOptionIndex = [2, 2, 0];
 /** Seconds of one step to the side. */
 const STEP = 0.5;
 /** Nobody has read a clue any sooner, in seconds: until then a finger still means the one before. */
 const READING = 0.8;
 /** Options in a row. */
-const OPTIONS = 4;
+export const OPTIONS = 4;
 
 /** The ways to browse: the options wander to the left, or to the right. */
 const [LEFT, RIGHT] = [0, 1];

@@ -11,7 +11,10 @@ const clipAll: Move = async (hands) => {
   await stroke(['clipper', ...claws], 2)(hands);
 };
 
+/** The kitten has put its paw on the table, and the claws are out. */
+const isReady: Move = (hands) => hands.until(() => hands.find('claw0').x > 249);
+
 export default {
-  solve: [wait(2), clipAll],
+  solve: [isReady, clipAll],
   tempting: [wait(2), tap('claw1'), tap('paw')],
 };

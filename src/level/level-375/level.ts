@@ -23,8 +23,10 @@ enum PanState {
   cooked = 3,
 }
 
+/** Where the hen lays it, from her own place. */
+const LAID = { x: 35, y: -130 };
 /** Where the egg lands. */
-const NEST = { x: 142.213, y: -343.46 };
+export const NEST = { x: 142.213, y: -343.46 };
 /** Where the pan lies on the fire. */
 const OVER_FIRE = { x: 14, y: 10 };
 /** Further than this she is carried, and no longer poked. */
@@ -93,7 +95,7 @@ export class Level_375 extends LevelBase {
     audio.playEffect(this.xiuSound);
     egg.active = true;
     stopAll(egg);
-    const from = egg.position;
+    const from = add(this._chickenTouchNodeOldPos, LAID);
     const half = { x: (NEST.x - from.x) / 2, y: (NEST.y - from.y) / 2 };
     const far = Math.hypot(half.x, half.y) || 1;
     const over = {

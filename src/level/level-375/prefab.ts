@@ -20,7 +20,7 @@ import {
   shape,
 } from '../../look';
 import { pop, star } from '../../sound';
-import { Level_375 } from './level';
+import { Level_375, NEST } from './level';
 import words from './words';
 
 const STRAW = '#e8bf5c';
@@ -42,7 +42,7 @@ const hen = picture('hen', henBody('#c9805a'), { x: -185, y: 20, width: 240 }, [
   picture('face', henFaces.calm, { ...HEN_FACE, width: 240 }),
   picture('nest', nest, { y: -112, width: 280 }),
 ]);
-const egg = picture('egg', eggPicture, { x: -150, y: -110, width: 90, active: false });
+const egg = picture('egg', eggPicture, { ...NEST, width: 90, active: false });
 const flash = picture('flash', bang(colours.white), { x: 142, y: -343, width: 190, active: false });
 
 const white = 'M96 34Q150 18 176 60Q206 84 180 128Q172 178 122 168Q72 184 52 138Q22 104 52 74Q60 40 96 34Z';

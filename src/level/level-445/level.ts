@@ -1,4 +1,4 @@
-import { makeDraggable } from '../../component/gesture';
+import { callPiece, makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import { SearchGlass, showsWhole, slideGlass, stampRing } from '../../component/search-glass';
 import { ClipPlayer, component, type Node, subtract } from '../../engine';
@@ -30,6 +30,7 @@ export class Level_445 extends LevelRules {
   private readonly findKey: number[] = [];
 
   override onLoad(): void {
+    this.keyNode.forEach(callPiece);
     makeDraggable(this.mirror, this, {
       when: () => !this.isAnim,
       onStart: () => this.gameBase.onClickSound(),

@@ -9,9 +9,9 @@ const pop =
     const rules = hands.root.get(Level_569);
     const isThere = () => {
       const balloon = rules.m3?.getComponent(Balloon);
-      return balloon?.isFly && balloon.node.y > -250 && (balloon.spriteIndex === 0) === isRed;
+      return !!balloon?.isFly && balloon.node.y > -250 && (balloon.spriteIndex === 0) === isRed;
     };
-    for (let waited = 0; waited < 120 && !isThere(); waited += 0.25) await wait(0.25)(hands);
+    await hands.until(isThere, 120);
     await tap(targetOf(rules.m3!))(hands);
     await wait(0.7)(hands);
   };

@@ -1,8 +1,9 @@
-import { drag, tap, wait } from '../../engine';
+import { enterNumber } from '../../component/number-pad';
+import { drag, wait } from '../../engine';
 
 export default {
   anyhow: 'who knows the number needs no clue',
-  solve: [drag('sleeper', { on: 'sleeper', x: 146 }), tap('6'), tap('5'), tap('ok')],
+  solve: [drag('sleeper', { on: 'sleeper', x: 146 }), enterNumber('65')],
   idleInTheAir: [drag('sleeper', { x: -200, y: 200 })],
-  tempting: [tap('4'), tap('8'), tap('ok'), wait(1.1), tap('4'), tap('9'), tap('ok')],
+  tempting: [enterNumber('48'), wait(1.1), enterNumber('49')],
 };

@@ -1,3 +1,4 @@
+import { countTo } from '../../component/counter';
 import { tap } from '../../engine';
 
-export default { solve: [tap('plus', 10), tap('confirm')], tempting: [tap('plus', 25), tap('confirm')] };
+export default { solve: [countTo(10), tap('confirm')], tempting: [tap('plus', 25), tap('confirm')] };

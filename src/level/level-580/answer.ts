@@ -1,20 +1,18 @@
-import { type Hands, type Move, tap, wait } from '../../engine';
+import { type Move, tap, wait } from '../../engine';
 import { CardState } from './card';
 import { Level_580 } from './level';
 
-/** Taps the next card that is an apple, or one that is none. */
+/** Taps cards that aren't chosen yet: the apples, or what is none. */
 const take =
-  (isApple: boolean): Move =>
-  async (hands: Hands) => {
-    const { cards } = hands.root.get(Level_580);
-    const next = cards.find(
-      ({ type, currentState }) => (type === 0) === isApple && currentState !== CardState.chosen,
-    );
-    await tap(next!.node)(hands);
-    await wait(0.7)(hands);
+  (isApple: boolean, most = 6): Move =>
+  async (hands) => {
+    const left = hands.root
+      .get(Level_580)
+      .cards.filter((card) => (card.type === 0) === isApple && card.currentState !== CardState.chosen);
+    for (const { node } of left.slice(0, most)) {
+      await tap(node)(hands);
+      await wait(0.7)(hands);
+    }
   };
 
-export default {
-  solve: Array.from({ length: 6 }, () => take(true)),
-  tempting: [take(true), take(false)],
-};
+export default { solve: [take(true)], tempting: [take(true, 1), take(false, 1)] };

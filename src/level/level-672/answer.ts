@@ -6,8 +6,15 @@ const shake: Move = stroke(
   2.4,
 );
 
+/** Shakes the bottle until the cap lies on the table. */
+const open: Move = async (hands) => {
+  const isLoose = () => hands.find('bottleCap').angle === 150;
+  if (!isLoose()) await shake(hands);
+  await hands.until(isLoose);
+};
+
 export default {
-  solve: [shake, wait(1.4), drag('bottleCap', 'capEndPosNode')],
+  solve: [open, drag('bottleCap', 'capEndPosNode')],
   idleOnHisBelly: [shake, wait(1.4), drag('bottleCap', { on: 'his', y: -60 })],
   wrongCup: [drag('trophy', 'capEndPosNode')],
 };

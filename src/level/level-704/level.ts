@@ -18,7 +18,6 @@ export class Level_704 extends PieceLevel {
 
   override onLoad(): void {
     const { m3: menu, m4: order } = this;
-    menu.scale = 0;
     menu.active = false;
     order.active = false;
   }
@@ -50,7 +49,7 @@ export class Level_704 extends PieceLevel {
 
   private takePhone(): void {
     const { m3: menu, m4: order, m5: phone } = this;
-    menu.active = true;
+    menu.put({ active: true, scale: 0 });
     phone.active = false;
     tween(
       menu,

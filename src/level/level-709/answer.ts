@@ -1,3 +1,3 @@
-import { tap } from '../../engine';
+import { enterNumber } from '../../component/number-pad';
 
-export default { solve: [tap('3'), tap('0'), tap('ok')], tempting: [tap('3'), tap('1'), tap('ok')] };
+export default { solve: [enterNumber('30')], tempting: [enterNumber('31')] };

@@ -1,3 +1,3 @@
-import { tap } from '../../engine';
+import { enterNumber } from '../../component/number-pad';
 
-export default { solve: [tap('2'), tap('ok')], tempting: [tap('1'), tap('4'), tap('ok')] };
+export default { solve: [enterNumber('2')], tempting: [enterNumber('14')] };

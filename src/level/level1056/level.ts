@@ -13,8 +13,10 @@ import {
   tween,
 } from '../../engine';
 
-/** The card that fits, and the suitor's look when he sees it. */
-const [MATCH, IN_LOVE] = [2, 2];
+/** The card that fits. */
+export const MATCH = 2;
+/** The suitor's look when he sees it. */
+const IN_LOVE = 2;
 /** A shorter stroke gives the card no direction, and how far a card flies. */
 const [STROKE, FLING] = [30, 200];
 const TURN = 0.3;

@@ -1,7 +1,7 @@
+import { countTo } from '../../component/counter';
 import { tap } from '../../engine';
 
 export default {
-  afresh: 'the moves count from zero',
-  solve: [tap('plus', 9), tap('confirm')],
+  solve: [countTo(9), tap('confirm')],
   tempting: [tap('plus', 8), tap('confirm')],
 };

@@ -1,8 +1,8 @@
+import { countTo } from '../../component/counter';
 import { tap } from '../../engine';
 
 export default {
-  afresh: 'the moves count from zero',
-  solve: [tap('addBtn', 9), tap('okBtn')],
+  solve: [countTo(9, { shown: 'count', more: 'addBtn', less: 'minusBtn' }), tap('okBtn')],
   /** All that can be seen. */
   tempting: [tap('addBtn', 8), tap('okBtn')],
 };

@@ -1,0 +1,29 @@
+import { Component, component, type Node, touch } from '../../engine';
+
+/** Remembers how a level began: what was there at first, and whether a finger has been at it since. */
+@component('Beginning')
+export class Beginning extends Component {
+  isTouched = false;
+  private there: ReadonlySet<Node> | null = null;
+
+  override onLoad(): void {
+    touch.watch(this, {
+      start: () => {
+        this.isTouched = true;
+      },
+    });
+  }
+
+  /** The rules have set the scene up: from now on, what goes was there. */
+  override update(): void {
+    this.there ??= new Set(shownIn(this.node));
+  }
+
+  /** It was there, and play has taken it away: what it was for is done. */
+  isOver(thing: Node): boolean {
+    return !thing.activeInHierarchy && !!this.there?.has(thing);
+  }
+}
+
+const shownIn = (node: Node): Node[] =>
+  node.activeInHierarchy ? [node, ...node.children.flatMap(shownIn)] : [];

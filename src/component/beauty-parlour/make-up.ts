@@ -6,7 +6,6 @@ import {
   type Point,
   repeat,
   type Sound,
-  subtract,
   type Touch,
   to,
   tween,
@@ -74,12 +73,11 @@ export abstract class MakeUpLevel extends DaubGameBase {
 
   // ---- Painting ------------------------------------------------------------------------------------------
 
-  override onItemDragStart(index: number, { location }: Touch): void {
+  override onItemDragStart(index: number, touch: Touch): void {
     this.startTouch();
     if (index !== this.gameStep) return;
-    const brush = this.daubs[index];
-    brush.aim(subtract(this.items[index].worldPosition, location));
-    brush.canDraw = true;
+    this.aim(index, index, touch);
+    this.daubs[index].canDraw = true;
   }
 
   /** A tool stays where it was put down. */

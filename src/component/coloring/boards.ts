@@ -104,13 +104,16 @@ export function painting(options: Painting): { scene: NodeData[]; kind: Componen
   const boards = panes.map((pane, index) =>
     board(pane, index, picture('colours', coloured, anchor), followers[index]),
   );
+  const sizeOf = (board: NodeData) => board.values.width! * board.values.height!;
+  // A small board lies on a large one, where it can be seen and taken.
+  const fromTheRear = [...boards].sort((one, other) => sizeOf(other) - sizeOf(one));
   const kind = use(Coloring, {
     colorBoardNode: boards,
     followNode: followers,
     colorAreaPolygonCollider: area.get(PolygonCollider),
     ...rules,
   });
-  return { scene: [area, ...boards, finished, ...followers], kind };
+  return { scene: [area, ...fromTheRear, finished, ...followers], kind };
 }
 
 function board(pane: Pane, index: number, shown: NodeData, rim: NodeData): NodeData {

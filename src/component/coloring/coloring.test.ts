@@ -1,6 +1,19 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { Play } from '../../../test/play';
-import { drag, engine, find, instantiate, type Node, node, picture, prefab, use } from '../../engine';
+import { Play, playLevel } from '../../../test/play';
+import { levelBars } from '../../config';
+import {
+  contains,
+  drag,
+  engine,
+  find,
+  instantiate,
+  type Node,
+  node,
+  picture,
+  prefab,
+  screen,
+  use,
+} from '../../engine';
 import { rightMark } from '../level';
 import { ColoringLevel, painting, wavy } from '.';
 
@@ -68,4 +81,16 @@ describe('the picture is done', () => {
     expect(finished.time - solved.time).toBeCloseTo(1.3);
     expect(play.hands.find('finished').opacity).toBe(255);
   });
+});
+
+it('a board of squares can be taken again, though only its empty corner was left in view', async () => {
+  play = await playLevel('-119');
+  const board = play.hands.find('boards/0');
+  const { bottom, top } = levelBars;
+  const playground = { x: 0, y: bottom, width: screen.width, height: screen.height - top - bottom };
+  const isSeen = ({ name, worldPosition }: Node) => name === 'item' && contains(playground, worldPosition);
+  // By its upper row, until that is behind the bar and the column on the left beyond the edge.
+  await play.perform([drag({ x: -154, y: -3 }, { x: -314, y: 540 })]);
+  await play.run(1);
+  expect(board.children.some(isSeen)).toBe(true);
 });

@@ -1,12 +1,15 @@
+import { levelBars } from '../../config';
 import {
   Component,
   collisions,
   component,
   distance,
   insidePolygon,
+  length,
   Node,
   type Point,
   PolygonCollider,
+  screen,
   subtract,
   type Touch,
 } from '../../engine';
@@ -96,7 +99,21 @@ export class ColoringSquare extends ColoringKind {
   /** A board counts where it was let go, and then snaps into place. */
   protected override release(board: Node, touch: Touch): void {
     super.release(board, touch);
-    if (!isMultiTouch(touch)) this.judgeAdsorbent(board);
+    if (isMultiTouch(touch)) return;
+    this.judgeAdsorbent(board);
+    board.setSiblingIndex(this.boards.length);
+    this.keepInReach(board);
+  }
+
+  /** Behind a bar nobody can take a board by an empty corner: one of its cells comes out, at least half of it. */
+  private keepInReach(board: Node): void {
+    const within = (value: number, from: number, to: number) => Math.max(from, Math.min(to, value));
+    const ways = board.get(Adsorbent).adsorbentPoint.map(({ worldPosition: { x, y } }) => ({
+      x: within(x, 0, screen.width) - x,
+      y: within(y, levelBars.bottom, screen.height - levelBars.top) - y,
+    }));
+    const [nearest] = ways.sort((one, other) => length(one) - length(other));
+    this.shift(board, nearest);
   }
 
   /** Boards in their places lie below those that are still to be laid. */

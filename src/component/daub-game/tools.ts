@@ -1,4 +1,4 @@
-import type { Component, Node, Point, Touch } from '../../engine';
+import { add, type Component, type Node, type Point, subtract, type Touch, vec } from '../../engine';
 import type { Daub } from '../daub';
 import { follow } from '../gesture';
 import type { LevelBase } from '../level-base';
@@ -19,7 +19,7 @@ export function withTools<B extends Class<Component>>(Base: B) {
     /** One for each step. */
     daubs: Daub[] = [];
     items: Node[] = [];
-    /** How far from the finger each brush paints; it may end early. */
+    /** How far from the finger, or from its tool, each brush paints; it may end early. */
     daubOffset: Point[] = [];
 
     /** Only the rules advance it. */
@@ -71,6 +71,12 @@ export function withTools<B extends Class<Component>>(Base: B) {
     onItemDragMove(_index: number, _touch: Touch): void {}
     onItemDragEnd(index: number, _touch: Touch): void {
       this.resetItemPos(index);
+    }
+
+    /** A brush paints where its tool is, wherever that is held. */
+    protected aim(brush: number, tool: number, { location }: Touch): void {
+      const grip = subtract(this.items[tool].worldPosition, location);
+      this.daubs[brush].aim(add(grip, this.daubOffset[brush] ?? vec()));
     }
 
     playClickSoundInterval(): void {

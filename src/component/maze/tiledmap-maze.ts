@@ -103,7 +103,9 @@ export class TiledmapMaze extends Component {
     if (this.isTween || (this.canDraw && this.finger !== null)) return;
     this.drawPoints = [];
     this.nodePaint.clear();
-    this.canDraw = !this.isContains(location) && contains(this.player.worldBox(), location);
+    const { player } = this;
+    // A hat may reach over the wall into the next way.
+    this.canDraw = contains(player.worldBox(), location) && this.isOpen(player.worldPosition, location);
     if (!this.canDraw) return;
     this.finger = id;
     this.isBan = false;

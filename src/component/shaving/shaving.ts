@@ -1,14 +1,4 @@
-import {
-  add,
-  audio,
-  collisions,
-  component,
-  type Node,
-  type Point,
-  type Sound,
-  subtract,
-  type Touch,
-} from '../../engine';
+import { audio, collisions, component, type Node, type Point, type Sound, type Touch } from '../../engine';
 import { DaubGameBase } from '../daub-game';
 
 /** A razor takes the hair off somebody's legs. What it must not touch are colliders on the level's own node. */
@@ -28,9 +18,8 @@ export class Shaving extends DaubGameBase {
     if (this.obstacles.length > 0) collisions.runFor(this);
   }
 
-  override onItemDragStart(index: number, { location }: Touch): void {
-    // It shaves where its blade is, wherever it is held.
-    this.daubs[0].aim(add(this.daubOffset[0], subtract(this.items[index].worldPosition, location)));
+  override onItemDragStart(index: number, touch: Touch): void {
+    this.aim(0, index, touch);
     this.daubs[0].canDraw = true;
     this.soundID = audio.playEffect(this.cutHairSound, true);
   }

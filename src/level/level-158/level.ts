@@ -103,8 +103,8 @@ export class Level_158 extends SelfContained {
 
   private gameRight(): void {
     this.succeed({ start: 0.2, solved: 0.2, finished: 2 }, true);
-    tween(this.boyNode, delay(0.4), tremble(0.1, 3));
+    tween(this.boyNode, delay(0.2), tremble(0.1, 3));
     const { scaleY } = this.girlNode;
-    tween(this.girlNode, delay(0.4), to(0.25, { scaleY: scaleY * 1.1 }), to(0.25, { scaleY }));
+    tween(this.girlNode, delay(0.2), to(0.25, { scaleY: scaleY * 1.1 }), to(0.25, { scaleY }));
   }
 }

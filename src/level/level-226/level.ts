@@ -60,7 +60,7 @@ export class Level_226 extends LevelRules {
     if (this.held.size >= TRAPPED) {
       this.face.frame = this.faceFrame;
       this.flag.active = true;
-      gameBase.gameRight(0);
+      gameBase.gameRight();
       whackamole.isGame = false;
       audio.playEffect(this.hitSound);
       return;

@@ -1,5 +1,5 @@
 import { DaubGameBase } from '../../component/daub-game';
-import { ClipPlayer, component, type Figure, type Node, type Point } from '../../engine';
+import { ClipPlayer, component, type Figure, type Node, type Point, type Touch } from '../../engine';
 
 /** So much of the rainbow has to be there. */
 const ENOUGH = 0.85;
@@ -17,7 +17,8 @@ export class Level_238 extends DaubGameBase {
     this.node.on('start', () => this.playClickSoundInterval(), this);
   }
 
-  override onItemDragStart(): void {
+  override onItemDragStart(index: number, touch: Touch): void {
+    this.aim(0, index, touch);
     this.daubs[0].canDraw = true;
     this.spray.active = true;
   }

@@ -4,7 +4,7 @@ import { circle, drawn, row, scattered } from '../../look';
 /** The rainbow's middle and size in the sky. */
 export const PLACE = { x: 0, y: 100 };
 export const SIZE = 1.5;
-/** From the finger to where the water turns to mist. */
+/** From the pistol to where the water turns to mist. */
 export const SPRAY = vec(-35, 130);
 
 const WIDTH = 430;

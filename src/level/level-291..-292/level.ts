@@ -24,6 +24,12 @@ export class Level_291 extends FourStrokes {
     this.makeUpProgress.updateProgress(0);
   }
 
+  /** Its bar is empty in the end, too. */
+  protected override tick(step: number): void {
+    super.tick(step);
+    this.makeUpProgress.updateProgress(0);
+  }
+
   singleAcneBreak(share: number): void {
     this.makeUpProgress.updateProgress(share, true);
   }

@@ -10,7 +10,7 @@ export class Level_866 extends LevelRules {
   hnMgr!: HitNut_GameMgr;
   /** The jar's label: the goal, and what is counted. */
   targetTitle!: Label;
-  typeTitle: Label | null = null;
+  typeTitle!: Label;
   type: NutKind = itemType.hetao;
   goalNum = 0;
   /** Seconds between the nuts. */
@@ -20,7 +20,7 @@ export class Level_866 extends LevelRules {
   override onLoad(): void {
     const { hnMgr, type, goalNum } = this;
     this.targetTitle.string = String(goalNum);
-    if (this.typeTitle) this.typeTitle.string = nuts[type].zh;
+    this.typeTitle.string = nuts[type].zh;
     hnMgr.init(type, goalNum, this.queue);
     hnMgr.gameWin = () => {
       this.guest.play('glad', 0);

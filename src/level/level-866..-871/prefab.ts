@@ -325,7 +325,7 @@ export default (id: string): LevelScene => {
         ...ordered(id),
         hnMgr: game.get(HitNut_GameMgr),
         targetTitle: targetTitle.get(Label),
-        typeTitle: id === '-867' ? null : typeTitle.get(Label),
+        typeTitle: typeTitle.get(Label),
         guest: visitor.get(Figure),
       },
     ],

@@ -37,7 +37,7 @@ export class Level_961 extends LevelRules {
   bgNode!: Node;
   rightLine!: Node;
   musicSounds: Sound[] = [];
-  /** Seconds of a pulse to either side. */
+  /** Seconds of a pulse. */
   scaleTime = 0.1;
   /** Whoever plays these columns has found a hidden tune. */
   musicArray = [1, 2, 2, 3, 1, 1];
@@ -118,7 +118,9 @@ export class Level_961 extends LevelRules {
     if (lit.length > 0) this.curMusic.push(this.posx.indexOf(lit[0].x) + 1);
   }
 
+  /** A cell is largest with its note. */
   itemScaleTween(cell: Node): void {
-    tween(cell, to(this.scaleTime, { scale: 1.2 }), to(this.scaleTime, { scale: 1 }));
+    cell.scale = 1.2;
+    tween(cell, to(this.scaleTime, { scale: 1 }));
   }
 }

@@ -11,7 +11,6 @@ import { LevelGameCtrl } from './level-game/ctrl';
 import { TIPS_PRICE } from './prices';
 import { GameData } from './record';
 import { chargeLevel } from './stamina';
-import { HintPlayer } from './tips/hintPlayer';
 import { Currency } from './widget';
 
 let game: Game;
@@ -73,7 +72,8 @@ describe('the panels', () => {
     await game.until(() => game.isOpen(ResPath.UITipsView));
     const holder = game.view(ResPath.UITipsView).dict.AnimParent;
     await game.until(() => holder.children.length === 1);
-    const { hand } = holder.children[0].get(HintPlayer);
+    await game.run(0.2);
+    const hand = holder.children[0].find('picture/hand')!;
     const before = hand.position;
     await game.run(1);
     expect(holder.children[0].find('window/picture/kvorm_qev_level-163/mole')).not.toBeNull();

@@ -16,8 +16,6 @@ it('draws where an answer draws, on the picture alone', async () => {
   );
   expect(strokes[0]).toBeGreaterThan(20);
   expect(strokes[1]).toBe(0);
-  hands.putBack();
-  expect(copy.root.child('drawPen')?.getComponent(Drawing)?.instructions).toEqual([]);
 });
 
 it('pulls the block of a tower whose outline it touches', async () => {

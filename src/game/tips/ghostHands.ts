@@ -61,10 +61,6 @@ interface Ghost {
 /** The same hands that play a level, drawn over a picture of it: what they take hold of goes with them. */
 export class GhostHands extends Hands {
   private readonly ghosts = new Map<number, Ghost>();
-  /** Where the moved things stood. */
-  private readonly homes = new Map<Node, Point>();
-  /** What has come into sight for the hands. */
-  private readonly revealed = new Set<Node>();
   private readonly pen: Drawing | null;
   /** Seconds since a hand did something. */
   private rested = 0;
@@ -156,16 +152,6 @@ export class GhostHands extends Hands {
     if (this.hasTouched || !holds()) throw new Error('This has to be seen in motion.');
   }
 
-  /** Puts everything back to where it was taken. */
-  putBack(): void {
-    for (const [thing, home] of this.homes) thing.position = home;
-    this.homes.clear();
-    for (const thing of this.revealed) thing.active = false;
-    this.revealed.clear();
-    this.hasTouched = false;
-    this.pen?.clear();
-  }
-
   /** The pen of the level, if it has one. */
   private findPen(node: Node): Drawing | null {
     const original = this.scene.originalOf(node);
@@ -190,11 +176,7 @@ export class GhostHands extends Hands {
   /** A thing that only comes in the course of play is there when a hand wants it. */
   private reveal(place: Place): void {
     let thing = this.thingOf(place);
-    for (; thing && thing !== this.root; thing = thing.parent) {
-      if (thing.active) continue;
-      thing.active = true;
-      this.revealed.add(thing);
-    }
+    for (; thing && thing !== this.root; thing = thing.parent) thing.active = true;
   }
 
   /** How many hands it took so far. */
@@ -211,9 +193,8 @@ export class GhostHands extends Hands {
     return ghost;
   }
 
-  /** Moves a thing by a way in the world, and remembers where it stood. */
+  /** Moves a thing by a way in the world. */
   private shift(thing: Node, way: Point): void {
-    if (!this.homes.has(thing)) this.homes.set(thing, thing.position);
     thing.worldPosition = add(thing.worldPosition, way);
   }
 

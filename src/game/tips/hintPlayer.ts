@@ -1,9 +1,11 @@
 import handPicture from 'noto:backhand-index-pointing-up';
+import { Beginning } from '../../component/level';
 import {
   Component,
   component,
   events,
   host,
+  instantiate,
   label,
   type Move,
   mask,
@@ -39,7 +41,7 @@ const SCALE = 0.65;
 const WINDOW = { width: VIEW.width * SCALE, height: VIEW.height * SCALE };
 /** Seconds between two rounds. */
 const REST = 1.2;
-/** Until the panel has grown to its size: places in it are found once it stands still. */
+/** Before each round one sees the level as it is. At first the panel grows in that time. */
 const OPENING = 0.5;
 
 /** Says that a level's answer has to be seen in motion: its hint is written. */
@@ -52,44 +54,46 @@ export class HintPlayer extends Component implements Pace {
   /** The moves only lead to the win from the level's beginning. */
   isAfresh = false;
   window!: Node;
-  hand!: Node;
+  hand!: Prefab;
   /** Says how a mouse does what takes two fingers. */
   mouseTip!: Node;
 
   private isPlaying = false;
+  private frames: PictureFrame[] = [];
 
   /** A hint can be bought while its level still comes over the wire. */
   override update(): void {
     const level = LevelGameCtrl.data.shownLevel;
     if (this.isPlaying || !level?.isValid) return;
     this.isPlaying = true;
+    this.play(level).catch(() => events.emit(HINT_UNSHOWN));
+  }
+
+  private async play(level: Node): Promise<void> {
+    if (this.isAfresh && level.get(Beginning).isTouched)
+      throw new Error('This has to be seen from its beginning.');
+    const trial = this.handsFor(level, rehearsal());
+    await perform(trial, this.moves);
+    this.mouseTip.active = trial.count > 1 && host.hasMouse();
+    while (this.isValid) {
+      const hands = this.handsFor(level, this);
+      await this.pause(OPENING);
+      await perform(hands, this.moves);
+      await this.pause(REST);
+    }
+  }
+
+  /** Hands over a new picture of the level: whatever they and the answer did to the last one goes with it. */
+  private handsFor(level: Node, pace: Pace): GhostHands {
+    for (const frame of this.frames) frame.destroy();
     const copy = new StillCopy(level);
     // The window cuts off what is beyond it. The hand reaches over its edge.
     const before = new PictureFrame(level);
-    before.add(this.hand);
     this.window.add(copy.frame);
     this.node.add(before);
-    for (const frame of [copy.frame, before]) frame.put({ y: -VIEW.middle * SCALE, scale: SCALE });
-    this.play(copy).catch(() => events.emit(HINT_UNSHOWN));
-  }
-
-  private async play(copy: StillCopy): Promise<void> {
-    const { hand } = this;
-    const { x, y } = hand;
-    if (this.isAfresh && copy.beginning?.isTouched)
-      throw new Error('This has to be seen from its beginning.');
-    const trial = new GhostHands(copy, hand, rehearsal());
-    await perform(trial, this.moves);
-    this.mouseTip.active = trial.count > 1 && host.hasMouse();
-    trial.putBack();
-    hand.put({ x, y, scale: 1 });
-    await this.pause(OPENING);
-    const hands = new GhostHands(copy, hand, this);
-    while (this.isValid) {
-      await perform(hands, this.moves);
-      await this.pause(REST);
-      hands.putBack();
-    }
+    this.frames = [copy.frame, before];
+    for (const frame of this.frames) frame.put({ y: -VIEW.middle * SCALE, scale: SCALE });
+    return new GhostHands(copy, before.add(instantiate(this.hand)), pace);
   }
 
   glide(hand: Node, values: Partial<Node>, seconds: number): Promise<unknown> {
@@ -105,7 +109,9 @@ export class HintPlayer extends Component implements Pace {
 function hint(id: string, { solve, afresh }: Answer): Prefab {
   const window = node('window', { ...WINDOW, with: [mask()] });
   // The fingertip is the node's own point.
-  const hand = picture('hand', handPicture, { x: 185, y: -410, width: 200, anchorX: 0.4, anchorY: 0.93 });
+  const hand = prefab(
+    picture('hand', handPicture, { x: 185, y: -410, width: 200, anchorX: 0.4, anchorY: 0.93 }),
+  );
   const frame = panel(WINDOW.width + 16, WINDOW.height + 16, colours.warm, 20);
   // Over the question, which everybody knows by now.
   const mouseTip = picture(
@@ -115,7 +121,7 @@ function hint(id: string, { solve, afresh }: Answer): Prefab {
     [label('how', words.mouse.zh, { ...small, width: WINDOW.width - 50, height: 80, size: 30 })],
   );
   const player = use(HintPlayer, { moves: solve, isAfresh: !!afresh, window, hand, mouseTip });
-  return prefab(node(`Tips${id}`, { with: [player] }, [picture('frame', frame), window, mouseTip, hand]));
+  return prefab(node(`Tips${id}`, { with: [player] }, [picture('frame', frame), window, mouseTip]));
 }
 
 resources.provide('prefab', (path) => {

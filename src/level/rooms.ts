@@ -23,7 +23,7 @@ export interface Answer {
   tempting: readonly Move[];
   /** Further moves, and what comes of them: `also`, `wrong` and `idle` may be followed by a name, such as `idleOnGrass`. */
   [moves: `${keyof typeof OUTCOMES}${string}`]: readonly Move[];
-  /** Why a mere tap on what the answer carries may be marked as wrong: it is what the question asks for. */
+  /** Why a mere tap on what the answer carries, or a second one on what was right, may be marked as wrong. */
   tapTells?: string;
   /** In what players have to do just as the answer does, and why: elsewhere the tests give it as natural hands would. */
   exact?: { readonly [trait in 'take' | 'drop' | 'speed' | 'wobble' | 'fingers' | 'thumb']?: string };

@@ -79,8 +79,8 @@ class DoubleTappingHands extends Hands {
 }
 
 it.each(askedLevels())('in level %s what was right a moment ago may be tapped once more', async (id) => {
-  const { solve, isEndless, afresh } = await answerOf(id);
-  if (isEndless || afresh) return;
+  const { solve, isEndless, tapTells } = await answerOf(id);
+  if (isEndless || tapTells) return;
   for (let which = 0; which < TAPS; which++) {
     const play = await playLevel(id);
     play.hands = new DoubleTappingHands(play.root, which);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Cfg, TConfig, withPlace } from './index';
-import { levelOrders } from './levelOrders';
+import { levelIds, levelOrders } from './levelOrders';
 import { GameModeSelect, spareMap } from './spareTables';
 
 const orders = Object.keys(levelOrders).map((name) => name.replace('LevelMap', ''));
@@ -21,10 +21,11 @@ test('the registry answers by name, and with nothing for names it lacks', () => 
 });
 
 test('a table takes over the rows of another, which keeps its own', () => {
-  const main = new TConfig('LevelMap1001', Cfg.LevelMap1001.getAll());
-  main.initByMap(Cfg.LevelMap1001_1.getAll());
-  expect([main.count, main.get(2)!.levelID]).toEqual([Cfg.LevelMap1001_1.count, '-7']);
-  expect(Cfg.LevelMap1001.get(2)!.levelID).toBe('-167');
+  const [long, short] = [Cfg.LevelMap1001.getAll(), Cfg.LevelMap1001_1.getAll()];
+  const main = new TConfig('LevelMap1001', long);
+  main.initByMap(short);
+  expect([main.count, main.get(5)]).toEqual([short.size, short.get(5)]);
+  expect([Cfg.LevelMap1001.getAll(), Cfg.LevelMap1001_1.getAll()]).toEqual([long, short]);
 });
 
 test.each(orders)('no level comes twice in LevelMap%s', (name) => {
@@ -41,7 +42,7 @@ test.each(['1001', '1001_1', '1018'])('on the map no two levels of LevelMap%s sh
 });
 
 test('an order counts up as well as down', () => {
-  expect(idsOf(1010).slice(0, 7)).toEqual(['-266', '-267', '-268', '-274', '-272', '-271', '-270']);
+  expect(levelIds('1051, -266..-268, -272..-270')).toEqual('1051 -266 -267 -268 -272 -271 -270'.split(' '));
 });
 
 const specialOf = (name: string | number) => rowsOf(name).filter((row) => row.isSpecial);

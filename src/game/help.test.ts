@@ -18,17 +18,21 @@ afterEach(() => game.end());
 
 const player = () => GameData.instance;
 
-/** Levels of the main series: the mole, and the dog that runs past. */
-const MOLE = 3;
-const MOVING = 4;
+/** The number of a level in the main series. */
+const numberOf = (id: string) =>
+  [...Cfg.LevelMap1001.getAll().values()].find(({ levelID }) => levelID === id)!.id;
+
+/** The mole, and the dog that runs past. */
+const MOLE = numberOf('-163');
+const MOVING = numberOf('-92');
 /** A burger that falls in pieces. */
-const FALLING = 33;
+const FALLING = numberOf('413');
 /** A side mode whose hints are written. */
 const CHATS = 1010;
 /** A jigsaw whose pieces come one after the other. */
-const JIGSAW = 181;
+const JIGSAW = numberOf('-470');
 /** Ticks and crosses, of which any fits in any cell of its kind. */
-const TICKS = 104;
+const TICKS = numberOf('-89');
 
 async function play(
   host: HostName,
@@ -43,7 +47,7 @@ async function play(
 
 describe('the panels', () => {
   test('a skip is paid once, however fast the fingers, and leads to the next level', async () => {
-    await play('android', { record: { key2: 250, topLevels: { 1001: 2 } } });
+    await play('android', { record: { key2: 250, topLevels: { 1001: MOLE - 1 } } });
     await game.tap(ResPath.LevelGame, 'btnNext');
     await game.until(() => game.isOpen(ResPath.UISkipView));
     await game.run(0.5);
@@ -52,18 +56,18 @@ describe('the panels', () => {
     if (skip.isValid) await game.tap(ResPath.UISkipView, 'btnOK').catch(() => {});
     await game.run(1);
     expect(player().getKey()).toBe(150);
-    expect(player().getTopLevel()).toBe(3);
+    expect(player().getTopLevel()).toBe(MOLE);
     expect(game.isOpen(ResPath.UISkipView)).toBe(false);
   });
 
   test('a skip panel that comes only after the winning move sells nothing', async () => {
-    await play('android', { record: { key2: 250, topLevels: { 1001: 2 } } });
+    await play('android', { record: { key2: 250, topLevels: { 1001: MOLE - 1 } } });
     events.emit('onBtnNextClick');
     reportWon();
     await game.until(() => game.isOpen(ResPath.UISkipView));
     await game.run(0.5);
     await game.tap(ResPath.UISkipView, 'btnOK');
-    expect([player().getKey(), player().getTopLevel()]).toEqual([250, 3]);
+    expect([player().getKey(), player().getTopLevel()]).toEqual([250, MOLE]);
   });
 
   test('a paid hint acts the answer out on a picture of the level', async () => {

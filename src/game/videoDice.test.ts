@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { dice, SEED } from '../../test/dice';
+import { courses, drawManner } from '../../test/manners';
 import { engine, memoryStorage, randomOf, replaceHost, touch } from '../engine';
 import { Platform } from '../platform';
-import type { HostName, Manner, VideoCourse } from '../platform/doubles';
+import type { HostName } from '../platform/doubles';
 import { openStage } from '../platform/doubles/testStage';
 import { VIDEO_COINS } from './prices';
 import { GameData } from './record';
@@ -13,11 +14,6 @@ import { afterVideo } from './video';
 const VIDEOS = Number(process.env.VIDEOS ?? 40);
 
 const hosts: HostName[] = ['tt', 'wx', 'qq', 'baidu', 'oppo', 'vivo', 'ks', 'android', 'ios', 'page'];
-
-const courses: VideoCourse[] = [
-  ...(['watched', 'watched', 'watched', 'watched', 'closed early', 'closed early'] as const),
-  ...(['does not show', 'does not load', 'breaks off', 'never begins'] as const),
-];
 
 /** What a host says when the player leaves the game and comes back: whether it is shown. */
 const visits = [[false, true], [false, true], [false], [true, false]];
@@ -36,28 +32,6 @@ const reward = () =>
   Platform.instance.getHasPowerSystem() ? givePower(POWER) : GameData.instance.addKey(VIDEO_COINS);
 
 const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);
-
-/**
- * A host with bad manners of all kinds at once. What nobody could tell apart doesn't happen: it says a thing again
- * within four seconds, and a video takes longer.
- */
-function drawManner(random: () => number): Manner {
-  const upTo = (most: number) => Math.round(random() * most);
-  const lasting = randomOf([8000, 15_000, 30_000]);
-  const isBeginningTold = random() < 0.8;
-  const reward = isBeginningTold && lasting > 8000 ? randomOf([0, 0, upTo(4000)]) : 0;
-  const again = (most: number) => Math.min(upTo(most), 4000 - reward);
-  return {
-    loading: randomOf([0, 0, upTo(3000), upTo(9000)]),
-    showing: randomOf([0, 0, upTo(1500), upTo(12_000)]),
-    isBeginningTold,
-    lasting,
-    endings: randomOf([[0], [0], [upTo(3000)], [0, again(500)], [0, again(1000), again(4000)]]),
-    reward,
-    error: randomOf([null, null, null, -upTo(5000), upTo(3000)]),
-    isAdReused: random() < 0.5,
-  };
-}
 
 /** Somebody taps on the button for a video, on and on, leaves the game now and then, or closes it. */
 async function play(name: HostName, seed: number) {

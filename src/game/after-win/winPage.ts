@@ -48,9 +48,13 @@ export class WinPage extends DialogView {
   }
 
   protected goHome(): void {
+    this.leaveFor(ResPath.StartScene);
+  }
+
+  protected leaveFor(scene: string): void {
     this.isLeft = true;
     // When the scene can't be loaded, the page stays and can be left again.
-    engine.loadScene(ResPath.StartScene).then(() => {
+    engine.loadScene(scene).then(() => {
       this.isLeft = false;
     });
   }

@@ -1,5 +1,5 @@
 import { Cfg, type GameModeRow } from '../../config';
-import { component, engine, type Node, RichText } from '../../engine';
+import { component, type Node, RichText } from '../../engine';
 import { type ClickEntry, Manager, ResPath, SoundItemData } from '../../frame';
 import { Platform } from '../../platform';
 import { WinPage } from '../after-win';
@@ -92,7 +92,11 @@ export class UIGameModeUnlockTipsView extends WinPage {
   onBtnVideoClick(): void {
     this.clickSound();
     this.emit('gamelog', `ThemeUnlock_ADS_click_${this.gameMode}`);
-    const reward = () => GameData.instance.setGameModeUnlockByVideo(this.gameMode, 1);
+    const reward = () => {
+      GameData.instance.setGameModeUnlockByVideo(this.gameMode, 1);
+      // Whatever keeps the player here: no further video is asked for.
+      if (this.isValid) this.updateView();
+    };
     this.earn(watchVideo, reward, () => this.enterMode());
   }
 
@@ -101,7 +105,7 @@ export class UIGameModeUnlockTipsView extends WinPage {
     player.setGameMode(this.gameMode);
     player.setNewGameMode(0);
     this.emit('gamelog', `ThemeUnlock_level_${this.gameMode}`);
-    engine.loadScene(ResPath.GameScene);
+    this.leaveFor(ResPath.GameScene);
     this.emit('gamelog', `ThemeUnlock_ADS_end_${this.gameMode}`);
     player.updateCurUnlockGameModeIndex();
   }

@@ -1,4 +1,4 @@
-import { type BigNum, eLayer, eUITranstorm, opens, ResPath } from '../../frame';
+import { type BigNum, Data, eLayer, eUITranstorm, opens, ResPath } from '../../frame';
 import { afterVideo } from '../../game/video';
 import { IdleGameCtrl } from '../idle-game/ctrl';
 import type { OfficeLineData } from '../model/idleGameVO';
@@ -95,6 +95,7 @@ export class UIOfficeCtrl extends opens({
     if (data.getCanBuild(id)) {
       this.build(id);
       IdleGameCtrl.data.pay(data.getBuildCost(id));
+      Data.saveAllData();
       return;
     }
     this.emit('gamelog', 'Officemoney_click');

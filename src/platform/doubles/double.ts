@@ -79,6 +79,8 @@ export class Double {
   };
   /** The videos that were seen to their end, as far as the host tells. */
   seen = 0;
+  /** The calls that it has told to have succeeded, by their names. */
+  readonly succeeded: string[] = [];
   /** Where the host itself says so, it tells that the game goes behind it, or comes back. */
   leave?: () => void;
   comeBack?: () => void;
@@ -143,7 +145,10 @@ export class Double {
     if (answer === silence) return;
     this.later(() => {
       if (answer instanceof Refusal) options.fail?.(answer.error);
-      else options.success?.(answer);
+      else {
+        this.succeeded.push(name);
+        options.success?.(answer);
+      }
       options.complete?.(answer);
     });
   }

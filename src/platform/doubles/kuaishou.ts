@@ -50,7 +50,10 @@ export class KuaishouDouble extends Double {
     this.note(isOperation ? `recorder.${name}` : name, options);
     const listed = this.answers[name];
     const answer = Array.isArray(listed) ? listed.shift() : listed;
-    this.later(() => options.callback?.(answer instanceof Refusal ? answer.error : answer));
+    this.later(() => {
+      if (!(answer instanceof Refusal)) this.succeeded.push(name);
+      options.callback?.(answer instanceof Refusal ? answer.error : answer);
+    });
   }
 
   private createVideo(): object {

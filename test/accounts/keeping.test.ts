@@ -12,7 +12,7 @@ import { Shopper } from './shopper';
  * Whatever is paid for is had: each thing that the game sells is bought, while anything may happen. `GAMES=50 npm test
  * -- keeping -t hint` tries it so often, `SEED=1000` begins with another chance.
  */
-const GAMES = Number(process.env.GAMES ?? 1);
+const GAMES = Number(process.env.GAMES ?? 5);
 
 /** How often something is bought in a game, and how much happens each time. */
 const PURCHASES = 3;
@@ -35,7 +35,7 @@ const happenings: Record<string, (shopper: Shopper, good: Good) => unknown> = {
 
 async function shop(good: Good, seed: number) {
   const restoreHost = replaceHost({ random: dice(seed) });
-  const { coins = 0, price = 1 } = good;
+  const { coins = 0, price } = good;
   const shopper = new Shopper({
     host: randomOf(good.hosts),
     manner: drawManner(host.random),
@@ -47,7 +47,7 @@ async function shop(good: Good, seed: number) {
   const before = good.count(shopper);
   const happened: string[] = [];
   for (let purchase = 0; purchase < PURCHASES; purchase++) {
-    // What a busy machine takes longer for draws other chances meanwhile.
+    // While a busy machine loads something, chances are drawn that nobody counts.
     host.random = dice(seed * 999_983 + purchase);
     await good.reach(shopper, purchase);
     await shopper.game.pass(3);
@@ -65,7 +65,7 @@ async function shop(good: Good, seed: number) {
     shopper.load();
     await shopper.game.run(0.1);
   }
-  const paid = shopper.paid + (price > 1 ? (coins - GameData.instance.getKey()) / price : 0);
+  const paid = shopper.paid + (price ? (coins - GameData.instance.getKey()) / price : 0);
   const had = good.count(shopper) - before;
   shopper.close();
   restoreHost();

@@ -50,6 +50,16 @@ test('the stamina video gives seven points and leads on', async () => {
   expect([GameData.instance.getPower(), game.count('game-next')]).toEqual([8, 1]);
 });
 
+test('a share sheet on QQ that is closed at once can be opened again at once', async () => {
+  const page = await win<UIShareQqView>('qq', ResPath.UIQQShare);
+  Platform.instance.server.shareList = [{ title: 'Look!', image: 'look.png' }];
+  for (let taps = 0; taps < 2; taps++) {
+    page.onBtnShare();
+    await game.run(1.1);
+  }
+  expect(game.host.callsOf('shareAppMessage')).toHaveLength(2);
+});
+
 describe('a clip on ByteDance', () => {
   test('whose page is not loaded leaves the result with its own way on', async () => {
     const load = resources.load.bind(resources);

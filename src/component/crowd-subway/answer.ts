@@ -1,45 +1,89 @@
-import { drag, type Hands, type Move, type Node, tap } from '../../engine';
+import { drag, type Hands, type Move, type Point, tap } from '../../engine';
 import { CrowdSubway } from './crowd-subway';
-import { boarding, type Stand } from './packing';
-import { CELL } from './passengers';
-import { SubwayPerson } from './person';
+import { type Seated, type Stand, wayIn } from './packing';
+import { CELL, passengerData } from './passengers';
+import type { SubwayPerson } from './person';
+import { StationPicture } from './picture';
+
+/** Seconds after which somebody stands at an open door, whatever was under way; and after which he has turned, or the next one stands there. */
+const [ARRIVAL, MOMENT] = [4, 0.4];
 
 const gameOf = (hands: Hands): CrowdSubway => hands.find('subway').get(CrowdSubway);
 
 /** Whoever waits at the door. */
-const waiting = ({ personRoot }: CrowdSubway): SubwayPerson | undefined =>
-  personRoot.children
-    .map((node: Node) => node.get(SubwayPerson))
-    .find(({ itemState, node }) => itemState === 0 && node.x === 0);
+const waiting = ({ persons }: CrowdSubway): SubwayPerson | undefined =>
+  persons.find(({ itemState, node }) => itemState === 0 && node.x === 0);
 
-/** Waits for the next passenger, turns it and takes it to its place. */
-async function seat(hands: Hands, game: CrowdSubway, { posture, row, column }: Stand): Promise<void> {
-  await hands.until(() => !game.shut.active && waiting(game) !== undefined);
-  const person = waiting(game)!;
-  if (person.postureIndex !== posture) await tap(person.node)(hands);
-  await hands.until(() => !person.isAnim);
-  const { width, height } = person.node;
-  const corner = game.container.toWorld({ x: column * CELL, y: -row * CELL });
-  const middle = { x: corner.x + width / 2, y: corner.y - height / 2 };
-  await drag(person.node, hands.root.toLocal(middle), 0.2)(hands);
+/** Who stands in the carriage at the platform. */
+const aboard = ({ isDoorAnim, persons }: CrowdSubway): Seated[] =>
+  persons
+    .filter(({ itemState }) => itemState === 1 && !isDoorAnim)
+    .map(({ type, postureIndex, seizeSeatData }) => ({
+      type,
+      posture: postureIndex,
+      row: Math.min(...seizeSeatData.map(({ y }) => y)),
+      column: Math.min(...seizeSeatData.map(({ x }) => x)),
+    }));
+
+/** A point in the carriage, in cells from its upper left corner. */
+const spot = (hands: Hands, column: number, row: number): Point =>
+  hands.root.toLocal(hands.find('container').toWorld({ x: column * CELL, y: -row * CELL }));
+
+/** Takes somebody on board by the head, since others stand in his corners. */
+function moveOver(hands: Hands, from: Seated, into: Stand): Promise<void> {
+  const head = passengerData[from.type][from.posture][0].indexOf(1);
+  const [start, end] = [from, into].map(({ row, column }) => spot(hands, column + head + 0.5, row + 0.5));
+  return drag(start, end, 0.2)(hands);
 }
 
-/** Fills one carriage after the other. */
+/** Takes whoever waits to a place in the carriage. */
+function seat(hands: Hands, { node, posture }: SubwayPerson, { row, column }: Stand): Promise<void> {
+  const middle = spot(hands, column + posture[0].length / 2, row + posture.length / 2);
+  return drag(node, middle, 0.2)(hands);
+}
+
+/** Fills one carriage after the other, from where the train is now. */
 const board: Move = async (hands) => {
   const game = gameOf(hands);
-  await hands.until(() => game.queue.length > 0);
-  const carriages = boarding(game.queue, game.levelData.Cabin)!;
-  for (const [index, stands] of carriages.entries()) {
-    for (const stand of stands) await seat(hands, game, stand);
-    if (index < carriages.length - 1) await tap('doorBtn')(hands);
+  const queue = game.queue.slice(game.passengerIndex);
+  const way = wayIn(queue, game.carriagesLeft, aboard(game));
+  if (!way) {
+    // Once all doors have closed, it begins anew.
+    for (let left = game.carriagesLeft; left > 0; left--) {
+      await hands.wait(ARRIVAL);
+      await tap('doorBtn')(hands);
+    }
+    throw new Error('Some stay behind.');
+  }
+  const picture = hands.find('subway') === game.node ? null : new StationPicture(hands, game);
+  if (game.isDoorAnim || !waiting(game)) await hands.wait(ARRIVAL);
+  for (const { from, into } of way.moves) await moveOver(hands, from, into);
+  for (const stands of way.carriages) {
+    for (const stand of stands) {
+      const person = picture?.bring() ?? waiting(game)!;
+      if (person.postureIndex !== stand.posture) {
+        await tap(person.node)(hands);
+        picture?.turn(person);
+        await hands.wait(MOMENT);
+      }
+      picture?.grow(person);
+      await seat(hands, person, stand);
+      await hands.wait(MOMENT);
+      queue.shift();
+    }
+    // Behind the last passenger the door closes by itself.
+    if (stands.length > 0 && queue.length === 0) continue;
+    await tap('doorBtn')(hands);
+    picture?.leave();
+    await hands.wait(ARRIVAL);
   }
 };
 
 /** The door closes as soon as it can, wherever there is a button for it. */
 const hurry: Move = async (hands) => {
   const game = gameOf(hands);
-  await hands.until(() => waiting(game) !== undefined);
-  await seat(hands, game, { posture: 0, row: 0, column: 0 });
+  await hands.wait(ARRIVAL);
+  await seat(hands, waiting(game)!, { posture: 0, row: 0, column: 0 });
   if (game.doorBtn.active) await tap('doorBtn')(hands);
 };
 

@@ -39,15 +39,18 @@ const GUIDED = { drag: -607, turn: -608, door: -612 };
 /** Seconds until somebody who doesn't find the door's button is shown it. */
 const DOOR_HINT = 12;
 /** Where the queue comes to a stop, and how far it moves on for the first one and for each further one. */
-const [QUEUE_X, FIRST_STEP, STEP] = [-130, 98, 119];
+const [QUEUE_X, FIRST_STEP] = [-130, 98];
+export const STEP = 119;
 /** Seconds in which a door closes. */
 const CLOSES = 1;
 /** The full train stands for so many seconds more, so that one sees everybody in it. */
 const DEPARTURE = 2.6;
 /** From one carriage to the next, and where a carriage waits for its next turn. */
-const [CARRIAGES_APART, SPARE_X] = [2246, -1123];
+const CARRIAGES_APART = 2246;
+export const SPARE_X = -CARRIAGES_APART / 2;
 /** Passengers stand behind a closed door, in front of an open one. */
-const [BEHIND, BEFORE] = [-1, 1];
+const BEHIND = -1;
+export const BEFORE = 1;
 
 /** Passengers squeeze into carriages. */
 @component('CrowdSubway')
@@ -90,6 +93,8 @@ export class CrowdSubway extends Component {
   /** How many are on board; also the one at the door. */
   passengerIndex = 0;
   currentCar = 1;
+  /** Carriages whose doors haven't closed yet. */
+  carriagesLeft = 0;
   private currentDoor!: Node;
   isDoorAnim = false;
   /** The first passenger is on its way to the door. */
@@ -106,6 +111,8 @@ export class CrowdSubway extends Component {
     this.levelID = levelID;
     const id = Math.abs(levelID) - BEFORE_FIRST;
     this.levelData = Cfg.CrowdSubway.get(id)!;
+    this.carriagesLeft = this.levelData.Cabin;
+    this.queue = this.drawQueue();
     this.doorBtn.active = id > LAST_WITHOUT_BUTTON;
     this.station.string = '';
     this.line.string = this.line1.string = `${this.levelData.Subline}号线`;
@@ -160,7 +167,6 @@ export class CrowdSubway extends Component {
   // ---- The queue ---------------------------------------------------------------------------------------
 
   private buildQueue(): void {
-    this.queue = this.drawQueue();
     for (const type of this.queue) {
       const icon = this.wait.add(instantiate(this.queueItem));
       icon.get(QueueItem).setData(type);
@@ -237,6 +243,7 @@ export class CrowdSubway extends Component {
   closeHandle(): void {
     if (this.isDoorAnim || this.isPersonAnim) return;
     this.isDoorAnim = true;
+    this.carriagesLeft--;
     this.hideDoorHint();
     for (const person of this.persons) person.letGo();
     this.moveDoor('close');
@@ -283,7 +290,7 @@ export class CrowdSubway extends Component {
     }, seconds);
   }
 
-  private get persons(): SubwayPerson[] {
+  get persons(): SubwayPerson[] {
     return this.personRoot.children.map((node) => node.get(SubwayPerson));
   }
 

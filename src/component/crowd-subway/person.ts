@@ -164,7 +164,7 @@ export class SubwayPerson extends Component {
     this.goBack();
   }
 
-  private showWaiting(isWaiting: boolean): void {
+  showWaiting(isWaiting: boolean): void {
     this.node.scale = isWaiting ? WAITING : 1;
     this.bgRoot.active = isWaiting;
   }

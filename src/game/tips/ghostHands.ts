@@ -213,11 +213,13 @@ export class GhostHands extends Hands {
 
   private isLoose(node: Node, point: Point): boolean {
     const original = this.scene.originalOf(node);
-    if (!original || node.width * node.height >= LARGEST) return false;
+    // What an answer has put into the picture is carried as a whole.
+    if (!original) return this.scene.originalOf(node.parent!) !== null;
+    if (node.width * node.height >= LARGEST) return false;
     // Where nothing is seen, a finger pulls at something else.
     if (!node.getComponentInChildren(Component)) return false;
-    if (original.touchListeners?.has('move')) return true;
-    const outline = original.getComponent(PolygonCollider);
-    return isPiece(original) && (outline?.holds(original.toWorld(node.toLocal(point))) ?? true);
+    const spot = original.toWorld(node.toLocal(point));
+    if (original.touchListeners?.has('move')) return original.touchParts.outline?.(spot) ?? true;
+    return isPiece(original) && (original.getComponent(PolygonCollider)?.holds(spot) ?? true);
   }
 }

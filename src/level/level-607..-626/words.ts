@@ -44,26 +44,17 @@ const wins: readonly LevelWords['win'][] = [
   },
 ];
 
-const hints: readonly LevelWords['hint'][] = [
-  {
-    zh: '点一下排队的人，他会换个姿势。',
-    en: 'Tap whoever waits at the door: there are two ways to stand.',
-    tw: '點一下排隊的人，他會換個姿勢。',
-    ja: 'ドアの前の人をタップすると、姿勢が変わるよ。',
-    ko: '문 앞에 선 손님을 탭하면 자세를 바꿔.',
-    de: 'Tipp an, wer vor der Tür steht: Man kann auch anders stehen.',
-  },
-  {
-    zh: '上了车的人也可以再挪一挪。',
-    en: 'Those on board can still move over.',
-    tw: '上了車的人也可以再挪一挪。',
-    ja: '乗った人にも、もう少し詰めてもらおう。',
-    ko: '탄 손님도 다시 옮길 수 있어.',
-    de: 'Wer schon drin ist, kann noch aufrücken.',
-  },
-];
+/** A hand shows the way in. This is read when there is none any more. */
+const hint = {
+  zh: '大家要挤紧，不留空隙。有人站不下了，就重新开始。',
+  en: 'Leave no gaps between them. If somebody no longer fits in, start again.',
+  tw: '大家要擠緊，不留空隙。有人站不下了，就重新開始。',
+  ja: 'すき間なく詰めよう。もう入れない人がいたら、最初からやり直してね。',
+  ko: '빈틈없이 태워 봐. 더는 못 타는 손님이 있으면 처음부터 다시 해.',
+  de: 'Lass keine Lücken. Wenn jemand nicht mehr hineinpasst, fang neu an.',
+};
 
 export default (id: string): LevelWords => {
   const index = -id - 607;
-  return { prompt, win: wins[index % wins.length], hint: hints[index % hints.length] };
+  return { prompt, win: wins[index % wins.length], hint };
 };

@@ -5,8 +5,10 @@ import { CELL, passengerData } from './passengers';
 import type { SubwayPerson } from './person';
 import { StationPicture } from './picture';
 
-/** Seconds after which somebody stands at an open door, whatever was under way; and after which he has turned, or the next one stands there. */
-const [ARRIVAL, MOMENT] = [4, 0.4];
+/** Seconds after which somebody stands at an open door, whatever was under way. */
+const ARRIVAL = 4;
+/** Seconds in which somebody turns, or the next one comes. */
+const MOMENT = 0.4;
 
 const gameOf = (hands: Hands): CrowdSubway => hands.find('subway').get(CrowdSubway);
 

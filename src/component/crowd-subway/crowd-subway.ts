@@ -38,8 +38,9 @@ const LAST_WITHOUT_BUTTON = 5;
 const GUIDED = { drag: -607, turn: -608, door: -612 };
 /** Seconds until somebody who doesn't find the door's button is shown it. */
 const DOOR_HINT = 12;
-/** Where the queue comes to a stop, and how far it moves on for the first one and for each further one. */
+/** Where the queue comes to a stop, and how far it moves on for the first one. */
 const [QUEUE_X, FIRST_STEP] = [-130, 98];
+/** How far it moves on for each further one. */
 export const STEP = 119;
 /** Seconds in which a door closes. */
 const CLOSES = 1;

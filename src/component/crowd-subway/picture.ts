@@ -28,6 +28,7 @@ export class StationPicture {
       carriage.child('left')!.x = -DOOR.open;
       carriage.child('right')!.x = DOOR.open;
     }
+    for (const guide of ['hand1', 'hand2', 'hand3']) hands.find(guide).active = false;
     const grid = hands.find('container').put({ x: CORNER.x });
     for (const cell of grid.children) cell.active = false;
   }

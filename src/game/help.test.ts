@@ -28,11 +28,11 @@ const MOVING = numberOf('-92');
 /** A burger that falls in pieces. */
 const FALLING = numberOf('413');
 /** A side mode whose hints are written. */
-const CHATS = 1010;
+const CHATS = 1014;
 /** A jigsaw whose pieces come one after the other. */
 const JIGSAW = numberOf('-470');
-/** Ticks and crosses, of which any fits in any cell of its kind. */
-const TICKS = numberOf('-89');
+/** Two bananas: a served one stays on its plate. */
+const BANANAS = numberOf('-6');
 
 async function play(
   host: HostName,
@@ -173,7 +173,7 @@ describe('the panels', () => {
   ])(
     'a hint whose moves only count from the beginning is %s, if the level was touched: %s',
     async (_, isTouched) => {
-      await play('android', { record: { key2: 50, topLevels: { 1001: TICKS } } }, TICKS);
+      await play('android', { record: { key2: 50, topLevels: { 1001: BANANAS } } }, BANANAS);
       if (isTouched) {
         const touched = new Hands(LevelGameCtrl.data.shownLevel!).down({ x: 0, y: 0 });
         await game.run(0.1);

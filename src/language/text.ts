@@ -23,7 +23,10 @@ export interface LevelWords {
   prompt: Text;
   /** What the result says after the win: short, dry, funny. */
   win: Text;
-  /** A nudge for the stuck, without the answer itself. */
+  /**
+   * Mostly a hand acts the answer out. Where that has to be seen in motion, somebody has paid for this text: it tells
+   * the way, from any moment of the level. Elsewhere a nudge is enough.
+   */
   hint: Text;
   [name: string]: Text;
 }

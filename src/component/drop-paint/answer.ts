@@ -1,28 +1,44 @@
-import { type Move, tap } from '../../engine';
-import { DropPaintGame } from './game';
+import { type Move, perform, tap, wait } from '../../engine';
+import { DropPaintGame, EMPTY } from './game';
 
-const dip =
-  (region: number): Move =>
-  async (hands) => {
-    const game = hands.root.getComponentsInChildren(DropPaintGame)[0];
-    const held = game.fillStack.length;
-    await tap({ on: `spot${region}` })(hands);
-    await hands.until(() => game.fillStack.length !== held);
-    await hands.until(() => !game.isDropping);
+/** Sucks up what is there, or drops the newest colour. Taps are lost as long as it flows. */
+const dip = (region: number): Move[] => [tap({ on: `spot${region}` }), wait(0.25)];
+
+/** Where to dip, one after the other, from whatever lies in the painting and in the dropper. */
+function dips(painting: readonly number[], dropper: readonly number[]): number[] {
+  const [table, held] = [[...painting], [...dropper]];
+  const places: number[] = [];
+  const drop = (region: number, colour: number) => {
+    places.push(region);
+    table[region] = colour;
   };
-
-/** One colour after the other changes places with whatever lies in its own. */
-const repaint: Move = async (hands) => {
-  const { fillTable } = hands.root.getComponentsInChildren(DropPaintGame)[0];
-  for (const colour of fillTable.keys()) {
-    const from = fillTable.indexOf(colour);
-    if (from === colour) continue;
-    for (const region of [colour, from, colour, from]) await dip(region)(hands);
+  for (let colour = held.pop(); colour !== undefined; colour = held.pop())
+    drop(table[colour] === EMPTY ? colour : table.indexOf(EMPTY), colour);
+  for (const [region, colour] of table.entries()) {
+    if (colour === region) continue;
+    // One colour waits in the dropper, until the others have moved up and its own place is free.
+    places.push(region);
+    let free = region;
+    while (free !== colour) {
+      const from = table.indexOf(free);
+      places.push(from);
+      drop(free, free);
+      free = from;
+    }
+    drop(colour, colour);
   }
+  return places;
+}
+
+const repaint: Move = async (hands) => {
+  const { fillTable, fillStack } = hands.find('game').get(DropPaintGame);
+  await perform(hands, dips(fillTable, fillStack).flatMap(dip));
 };
 
 export const dropPaintAnswer = {
   exact: { take: 'each thumb finds another of the fields that lie side by side' },
   solve: [repaint],
-  tempting: [dip(0), dip(1), dip(0), dip(1), dip(0)],
+  /** Somebody has begun, with three colours in the dropper. */
+  alsoFromTheMiddle: [...[1, 0, 2].flatMap(dip), repaint],
+  tempting: [0, 1, 0, 1, 0].flatMap(dip),
 };

@@ -19,7 +19,7 @@ import {
 import { isTap } from '../gesture';
 import { DropPaintNeedle } from './needle';
 
-const EMPTY = -1;
+export const EMPTY = -1;
 /** So many colours fit into the dropper. */
 const ROOM = 3;
 const REST: Point = { x: -298, y: -295 };

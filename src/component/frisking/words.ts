@@ -23,12 +23,12 @@ export default {
   twoGlasses: {
     prompt,
     hint: {
-      zh: '太长的东西，要两个放大镜一起照。',
-      en: 'What is too long for one glass needs both.',
-      tw: '太長的東西，要兩個放大鏡一起照。',
-      ja: '長すぎる物は、虫めがね二つでのぞこう。',
-      ko: '너무 긴 물건은 돋보기 두 개로 함께 비춰.',
-      de: 'Was zu lang für eine Lupe ist, braucht beide.',
+      zh: '照到东西就松手。太长的，把两个放大镜并排着照。',
+      en: 'Let go of a glass over what you find. What is too long needs both, side by side.',
+      tw: '照到東西就鬆手。太長的，把兩個放大鏡並排著照。',
+      ja: '見つけたら、その上で手をはなそう。長すぎる物は、虫めがねを二つ並べて。',
+      ko: '찾으면 그 위에서 손을 놓아. 너무 긴 건 돋보기 둘을 나란히.',
+      de: 'Lass die Lupe über dem Fund los. Was zu lang ist, braucht beide nebeneinander.',
     },
   },
 };

@@ -12,20 +12,20 @@ export default {
   /** In turns: who buys one in the next level, too, reads something new. */
   hints: [
     {
-      zh: '等手到了空的地方再点。',
-      en: 'Tap when the hand is over a free spot.',
-      tw: '等手到了空的地方再點。',
-      ja: '手があいた所の上に来たらタップ。',
-      ko: '손이 빈 자리 위에 오면 탭해.',
-      de: 'Tipp, wenn die Hand über einer freien Stelle ist.',
+      zh: '头摆正了，手又到了空的地方，再点。',
+      en: 'Tap when the head is upright and the hand is over a free spot.',
+      tw: '頭擺正了，手又到了空的地方，再點。',
+      ja: '頭がまっすぐで、手が空いている所の上に来たらタップ。',
+      ko: '머리가 똑바르고 손이 빈 곳 위에 오면 탭해.',
+      de: 'Tippe, wenn der Kopf gerade ist und die Hand über einer freien Stelle.',
     },
     {
-      zh: '头会歪来歪去。等它正了再点。',
-      en: 'The head tilts now and then. Wait until it is upright again.',
-      tw: '頭會歪來歪去。等它正了再點。',
-      ja: '頭はときどきかたむく。まっすぐに戻ってからタップ。',
-      ko: '머리가 가끔 기울어. 똑바로 서면 탭해.',
-      de: 'Der Kopf kippt ab und zu. Warte, bis er wieder gerade ist.',
+      zh: '从两边往中间种，别挨着。头一歪就等等，正了再点。',
+      en: 'Plant from the sides to the middle, with gaps. When the head tilts, wait until it is upright again.',
+      tw: '從兩邊往中間種，別挨著。頭一歪就等等，正了再點。',
+      ja: '両はしから真ん中へ、間をあけて植えよう。頭がかたむいたら、もどるまで待って。',
+      ko: '양옆에서 가운데로 띄엄띄엄 심어. 머리가 기울면 똑바로 설 때까지 기다려.',
+      de: 'Pflanz von den Seiten zur Mitte, mit Abstand. Kippt der Kopf, warte, bis er wieder gerade ist.',
     },
   ],
 };

@@ -18,11 +18,11 @@ export default {
     de: 'Für Großes braucht man zwei Augen.',
   },
   hint: {
-    zh: '一个放大镜装不下？把两个叠在一起。',
-    en: 'Too big for one glass? Put both together.',
-    tw: '一個放大鏡裝不下？把兩個疊在一起。',
-    ja: '一つのレンズに収まらない？二つを重ねてみよう。',
-    ko: '돋보기 하나에 다 안 들어와? 둘을 겹쳐 봐.',
-    de: 'Zu groß für eine Lupe? Leg beide zusammen.',
+    zh: '一个在棕榈树上，一个在灌木丛里。最大的在石头后面，要把两个放大镜一上一下叠着看。',
+    en: 'One is in the palm, one in the bush. The big one behind the rock needs both glasses, one above the other.',
+    tw: '一個在棕櫚樹上，一個在灌木叢裡。最大的在石頭後面，要把兩個放大鏡一上一下疊著看。',
+    ja: '卵はヤシの木の上と、しげみの中。大きいのは岩の後ろ。二つのレンズを上下に並べてのぞこう。',
+    ko: '하나는 야자수 위, 하나는 덤불 속에 있어. 큰 건 바위 뒤야. 돋보기 둘을 위아래로 겹쳐 봐.',
+    de: 'Eins steckt in der Palme, eins im Busch. Das große hinter dem Felsen braucht beide Lupen, übereinander.',
   },
 } satisfies LevelWords;

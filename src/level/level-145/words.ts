@@ -12,12 +12,12 @@ export default {
     de: 'Der Pinguin hat Beschwerde eingelegt.',
   },
   hint: {
-    zh: '有翅膀，不等于有飞行执照。',
-    en: "Having wings doesn't mean having a pilot's licence.",
-    tw: '有翅膀，不等於有飛行執照。',
-    ja: '羽があっても、免許があるとは限らない。',
-    ko: '날개가 있다고 다 면허가 있는 건 아니야.',
-    de: 'Wer Flügel hat, hat noch keinen Flugschein.',
+    zh: '会飞的：蝙蝠、瓢虫、气球、火箭。其他的都留在地上。',
+    en: 'Bat, ladybird, balloon and rocket fly. The others only dream of it.',
+    tw: '會飛的：蝙蝠、瓢蟲、氣球、火箭。其他的都留在地上。',
+    ja: '飛べるのは、コウモリ、テントウムシ、風船、ロケット。ほかはみんな地上組。',
+    ko: '나는 건 박쥐, 무당벌레, 풍선, 로켓. 나머지는 다 땅에 남아.',
+    de: 'Fledermaus, Marienkäfer, Ballon und Rakete fliegen. Die anderen träumen davon.',
   },
   flies: {
     zh: '会飞',

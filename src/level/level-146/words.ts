@@ -12,12 +12,12 @@ export default {
     de: 'Hunderttausend Tonnen, und es schwimmt. Die Münze ist ratlos.',
   },
   hint: {
-    zh: '大的不一定沉，小的不一定浮。',
-    en: 'Big things may float. Small ones may sink like a stone.',
-    tw: '大的不一定沉，小的不一定浮。',
-    ja: '大きくても浮く。小さくても沈む。',
-    ko: '커도 뜰 수 있고, 작아도 가라앉을 수 있어.',
-    de: 'Großes kann schwimmen. Kleines kann untergehen.',
+    zh: '会沉的：硬币、钥匙、勺子、宝石。其他的都浮着，西瓜也是。',
+    en: 'Coin, key, spoon and gem sink. The rest floats, even the melon.',
+    tw: '會沉的：硬幣、鑰匙、湯匙、寶石。其他的都浮著，西瓜也是。',
+    ja: '沈むのは、コイン、かぎ、スプーン、宝石。ほかは浮く。スイカもね。',
+    ko: '가라앉는 건 동전, 열쇠, 숟가락, 보석. 나머지는 떠. 수박도.',
+    de: 'Münze, Schlüssel, Löffel und Edelstein sinken. Der Rest schwimmt, sogar die Melone.',
   },
   floats: {
     zh: '浮起来',

@@ -12,12 +12,12 @@ export default {
     de: 'Auch ein T. rex fing mit Eierschale auf dem Kopf an.',
   },
   hint: {
-    zh: '会游的不一定是鱼，会飞的不一定是鸟。',
-    en: 'Not all that swims is a fish. Not all that flies is a bird.',
-    tw: '會游的不一定是魚，會飛的不一定是鳥。',
-    ja: '泳ぐから魚、とは限らない。飛ぶから鳥、とも限らない。',
-    ko: '헤엄친다고 다 물고기는 아니고, 난다고 다 새는 아니야.',
-    de: 'Nicht alles, was schwimmt, ist ein Fisch.',
+    zh: '从蛋里出来的：鳄鱼、乌龟、蝴蝶、霸王龙。其他的都喝奶长大。',
+    en: 'Crocodile, turtle, butterfly and T. rex come out of eggs. The others had milk.',
+    tw: '從蛋裡出來的：鱷魚、烏龜、蝴蝶、霸王龍。其他的都喝奶長大。',
+    ja: '卵から出てくるのは、ワニ、カメ、チョウ、ティラノサウルス。ほかはミルク育ち。',
+    ko: '알에서 나온 건 악어, 거북, 나비, 티라노사우루스. 나머지는 젖을 먹고 자랐어.',
+    de: 'Krokodil, Schildkröte, Schmetterling und T. rex kommen aus Eiern. Die anderen bekamen Milch.',
   },
   hatched: {
     zh: '蛋里来的',

@@ -12,12 +12,12 @@ export default {
     de: 'Der Eisbär ist nicht geschmolzen. Er schwitzt nur.',
   },
   hint: {
-    zh: '看起来冷，不代表怕热。',
-    en: 'Looking cold is one thing. Melting is another.',
-    tw: '看起來冷，不代表怕熱。',
-    ja: '冷たそうでも、溶けるとは限らない。',
-    ko: '차가워 보인다고 다 녹는 건 아니야.',
-    de: 'Kalt aussehen ist eine Sache. Schmelzen eine andere.',
+    zh: '会化的：冰淇淋、雪人、巧克力、黄油。其他的都不怕晒，北极熊也是。',
+    en: 'Ice cream, snowman, chocolate and butter melt. The rest lasts, polar bear included.',
+    tw: '會融化的：冰淇淋、雪人、巧克力、奶油。其他的都不怕曬，北極熊也是。',
+    ja: 'とけるのは、アイス、雪だるま、チョコ、バター。ほかは平気。シロクマもね。',
+    ko: '녹는 건 아이스크림, 눈사람, 초콜릿, 버터. 나머지는 멀쩡해. 북극곰도.',
+    de: 'Eis, Schneemann, Schokolade und Butter schmelzen. Der Rest hält durch, auch der Eisbär.',
   },
   melts: {
     zh: '一晒就化',

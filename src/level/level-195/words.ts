@@ -18,11 +18,11 @@ export default {
     de: 'Die Besprechung ist auf morgen verschoben.',
   },
   hint: {
-    zh: '超过所有的车，然后别忘了刹车。',
-    en: 'Pass them all. And then, for once, brake.',
-    tw: '超過所有的車，然後別忘了煞車。',
-    ja: 'みんな追いこしたら、ブレーキも忘れずに。',
-    ko: '다 추월하고 나면 브레이크도 잊지 마.',
-    de: 'Überhol sie alle. Und dann: bremsen.',
+    zh: '前面有车，就早点换到空的那边。全超过了，马上刹车。',
+    en: 'Change to the free side in good time. Once you have passed them all, brake at once.',
+    tw: '前面有車，就早點換到空的那邊。全超過了，馬上煞車。',
+    ja: '前に車が見えたら、早めに空いている側へ。みんな追いこしたら、すぐブレーキ。',
+    ko: '앞에 차가 보이면 미리 빈 쪽으로 옮겨. 다 추월하면 바로 브레이크.',
+    de: 'Wechsle früh auf die freie Seite. Hast du alle überholt, brems sofort.',
   },
 } satisfies LevelWords;

@@ -18,12 +18,12 @@ export default {
     de: 'Wer es weckt, bringt es wieder ins Bett.',
   },
   hint: {
-    zh: '袋子里怎么有呼噜声？等他们说完，拉开看看。',
-    en: 'Who is snoring in there? Let them finish, then unzip.',
-    tw: '袋子裡怎麼有呼嚕聲？等他們說完，拉開看看。',
-    ja: '袋の中でだれかがいびき？言い終わったら、開けてみよう。',
-    ko: '주머니에서 웬 코 고는 소리? 말이 끝나면 지퍼를 열어 봐.',
-    de: 'Wer schnarcht denn da? Lass sie ausreden, dann zieh den Reißverschluss auf.',
+    zh: '等他们两个都说完，再把她肚子上的拉链往右拉。',
+    en: 'Let both finish talking. Then pull the zip on her belly to the right.',
+    tw: '等他們兩個都說完，再把她肚子上的拉鍊往右拉。',
+    ja: '二匹とも言い終わったら、おなかのファスナーを右に引こう。',
+    ko: '둘 다 말을 마치면, 배의 지퍼를 오른쪽으로 당겨.',
+    de: 'Lass beide ausreden. Dann zieh den Reißverschluss an ihrem Bauch nach rechts.',
   },
   reproach: {
     zh: '你根本不懂 我的感受！',

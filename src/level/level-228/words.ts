@@ -18,11 +18,11 @@ export default {
     de: 'Der Koch empfiehlt: ohne Badelatsche.',
   },
   hint: {
-    zh: '左右移动去接。有一样可不是吃的，让它掉吧。',
-    en: 'Slide to catch what falls. One thing is no food: let it drop.',
-    tw: '左右移動去接。有一樣可不是吃的，讓它掉吧。',
-    ja: '左右に動いて受け止めよう。食べ物じゃない物は、落としてしまおう。',
-    ko: '좌우로 움직여 받아. 먹는 게 아닌 하나는 그냥 떨어뜨려.',
-    de: 'Fang auf, was fällt. Eins davon isst man nicht: Lass es fallen.',
+    zh: '左右滑动，用面包接住吃的。拖鞋掉下来时，躲到旁边去。',
+    en: 'Slide the bread under whatever is food. When the flip-flop falls, get out of its way.',
+    tw: '左右滑動，用麵包接住吃的。拖鞋掉下來時，躲到旁邊去。',
+    ja: '左右にすべらせて、パンで食べ物を受けよう。サンダルが来たら、横によけて。',
+    ko: '좌우로 밀어 빵으로 음식을 받아. 슬리퍼가 떨어지면 옆으로 피해.',
+    de: 'Schieb das Brot unter alles Essbare. Fällt die Badelatsche, geh ihr aus dem Weg.',
   },
 } satisfies LevelWords;

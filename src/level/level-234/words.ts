@@ -12,11 +12,11 @@ export default {
     de: 'Die Katze sucht noch. Der Käse ist weg.',
   },
   hint: {
-    zh: '按住屏幕就会停下。东西够大，才藏得住。',
-    en: 'Hold a finger down to stop. Only big things hide a mouse.',
-    tw: '按住螢幕就會停下。東西夠大，才藏得住。',
-    ja: '押している間は止まる。隠れるなら大きな物の後ろ。',
-    ko: '누르고 있으면 멈춰. 커다란 물건 뒤에 숨어.',
-    de: 'Finger halten heißt anhalten. Nur Großes versteckt eine Maus.',
+    zh: '猫一露头，就躲到大东西后面，按住别动。等它走了再松手。',
+    en: 'When the cat comes up, hold a finger down behind something big. Let go once it is gone.',
+    tw: '貓一露頭，就躲到大東西後面，按住別動。等牠走了再鬆手。',
+    ja: 'ネコが出てきたら、大きな物のかげで、画面を押して止まろう。いなくなったら離して。',
+    ko: '고양이가 나오면 큰 물건 뒤에서 화면을 눌러 멈춰. 사라지면 손을 떼.',
+    de: 'Kommt die Katze hoch, halt hinter etwas Großem den Finger drauf. Ist sie weg, lass los.',
   },
 } satisfies LevelWords;

@@ -12,11 +12,11 @@ export default {
     de: 'Jetzt darf sie zehn Minuten lang nichts anfassen.',
   },
   hint: {
-    zh: '先擦掉旧的，按住锉刀，再选颜色。',
-    en: 'Wipe off the old polish, hold to file, then pick a colour.',
-    tw: '先擦掉舊的，按住銼刀，再選顏色。',
-    ja: '古い色を落として、長押しでみがき、色を選んで。',
-    ko: '헌 색을 지우고, 꾹 눌러 다듬고, 색을 골라.',
-    de: 'Alten Lack abwischen, zum Feilen halten, dann eine Farbe wählen.',
+    zh: '先擦掉旧的，按住锉刀，选个颜色，再把指甲涂满。',
+    en: 'Wipe off the old polish, hold to file, pick a colour, then paint every nail.',
+    tw: '先擦掉舊的，按住銼刀，選個顏色，再把指甲塗滿。',
+    ja: '古いのをふき取って、長押しでけずる。色を選んで、すみまで塗ろう。',
+    ko: '헌 매니큐어를 지우고, 눌러서 갈고, 색을 골라 손톱을 다 칠해.',
+    de: 'Wisch den alten Lack ab, halt zum Feilen, wähl eine Farbe und lackier jeden Nagel.',
   },
 } satisfies LevelWords;

@@ -4,20 +4,20 @@ import type { LevelWords } from '../../language/text';
 /** Who buys one in the next level, too, reads something new. */
 const hints: readonly LevelWords['hint'][] = [
   {
-    zh: '先擦干净，选好颜色涂满，再按住打磨。',
-    en: 'Wipe them clean, fill in a colour, then hold to file.',
-    tw: '先擦乾淨，選好顏色塗滿，再按住打磨。',
-    ja: 'きれいにして、色を塗ってから、長押しでみがく。',
-    ko: '깨끗이 지우고, 색을 채운 다음, 꾹 눌러 다듬어.',
-    de: 'Sauber wischen, Farbe auftragen, dann zum Feilen halten.',
+    zh: '先擦干净，选好颜色涂满，再按住打磨，最后挑个装饰。',
+    en: 'Wipe them clean, fill in a colour, hold to file, then pick an ornament.',
+    tw: '先擦乾淨，選好顏色塗滿，再按住打磨，最後挑個裝飾。',
+    ja: 'きれいにふいて、選んだ色で塗りつぶす。長押しでけずったら、飾りを選ぼう。',
+    ko: '깨끗이 닦고, 고른 색으로 다 칠하고, 눌러서 간 다음 장식을 골라.',
+    de: 'Sauber wischen, eine Farbe auftragen, halten zum Feilen, dann eine Verzierung wählen.',
   },
   {
-    zh: '每个角落都要涂到。颜色随你挑。',
-    en: 'Paint right into the corners. The colour is up to you.',
-    tw: '每個角落都要塗到。顏色隨你挑。',
-    ja: 'すみまで塗ろう。色はお好みで。',
-    ko: '구석까지 칠해. 색은 마음대로 골라.',
-    de: 'Mal bis in die Ecken. Die Farbe darfst du dir aussuchen.',
+    zh: '擦净、涂色、按住打磨、选装饰。每个角落都要涂到，颜色随你挑。',
+    en: 'Clean, paint, hold to file, decorate. Paint right into the corners. The colour is up to you.',
+    tw: '擦淨、塗色、按住打磨、選裝飾。每個角落都要塗到，顏色隨你挑。',
+    ja: 'ふいて、塗って、長押しでけずって、飾る。すみまで塗ろう。色はお好みで。',
+    ko: '닦고, 칠하고, 눌러서 갈고, 장식해. 구석까지 칠해. 색은 네 마음대로.',
+    de: 'Reinigen, lackieren, halten zum Feilen, verzieren. Lackier bis in die Ecken. Die Farbe ist egal.',
   },
 ];
 

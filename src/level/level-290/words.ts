@@ -12,11 +12,11 @@ export default {
     de: 'Eine Stunde Arbeit für den natürlichen Look.',
   },
   hint: {
-    zh: '虚线告诉你涂哪里。腮红要涂满，别留空。',
-    en: 'The dashes show where. Leave no gaps in the blush.',
-    tw: '虛線告訴你塗哪裡。腮紅要塗滿，別留空。',
-    ja: '点線のところに塗って。チークは塗り残しなしで。',
-    ko: '점선 안을 칠해 봐. 볼은 빈틈없이.',
-    de: 'Die Striche zeigen, wohin. Beim Rouge keine Lücken lassen.',
+    zh: '拿起工具，把虚线里涂满。涂够了，下一样就来。',
+    en: 'Fill what the dashes show with the tool at hand. Once it is enough, the next one comes.',
+    tw: '拿起工具，把虛線裡塗滿。塗夠了，下一樣就來。',
+    ja: '出てきた道具で、点線の中を塗りつぶそう。足りれば、次の道具が来る。',
+    ko: '나온 도구로 점선 안을 꽉 채워. 충분하면 다음 도구가 와.',
+    de: 'Füll mit dem Werkzeug aus, was die Striche zeigen. Ist es genug, kommt das nächste.',
   },
 } satisfies LevelWords;

@@ -4,20 +4,20 @@ import type { LevelWords } from '../../language/text';
 /** Who buys one in the next level, too, reads something new. */
 const hints: readonly LevelWords['hint'][] = [
   {
-    zh: '先用棉签把早餐的痕迹点掉，一共五处。',
-    en: 'Breakfast first: dab away all five spots with the cotton bud.',
-    tw: '先用棉花棒把早餐的痕跡點掉，一共五處。',
-    ja: 'まずは朝ごはんの跡。綿棒で五つとも取って。',
-    ko: '아침 먹은 자국부터. 면봉으로 다섯 군데를 지워 줘.',
-    de: 'Erst das Frühstück: Tupf alle fünf Flecken mit dem Wattestäbchen weg.',
+    zh: '先用棉签点掉五处早餐，再用每样工具把虚线里涂满。',
+    en: 'Dab away all five spots of breakfast. Then fill what the dashes show, tool by tool.',
+    tw: '先用棉花棒點掉五處早餐，再用每樣工具把虛線裡塗滿。',
+    ja: 'まず綿棒で朝食のあとを五つ取る。それから、道具ごとに点線の中を塗ろう。',
+    ko: '면봉으로 아침 식사 자국 다섯 개를 지우고, 도구마다 점선 안을 채워.',
+    de: 'Tupf zuerst alle fünf Frühstücksflecken weg. Dann füll mit jedem Werkzeug, was die Striche zeigen.',
   },
   {
-    zh: '脸干净了才上妆：粉扑、眼影、腮红、口红。',
-    en: 'A clean face first. Then powder, eyes, cheeks, lips.',
-    tw: '臉乾淨了才上妝：粉撲、眼影、腮紅、口紅。',
-    ja: '顔がきれいになってから、パフ、目、ほお、口紅の順に。',
-    ko: '얼굴부터 깨끗이. 그다음 분, 눈, 볼, 입술.',
-    de: 'Erst ein sauberes Gesicht. Dann Puder, Augen, Wangen, Lippen.',
+    zh: '先擦净脸上五处，再上妆：粉扑、眼影、腮红、口红，都要涂满。',
+    en: 'Five spots off her face first. Then powder, eyes, cheeks and lips, all without gaps.',
+    tw: '先擦淨臉上五處，再上妝：粉撲、眼影、腮紅、口紅，都要塗滿。',
+    ja: 'まず顔のよごれを五つ取る。それから、おしろい、目元、ほお、口紅をすき間なく。',
+    ko: '얼굴의 얼룩 다섯 개부터. 그다음 분, 눈, 볼, 입술을 빈틈없이.',
+    de: 'Erst fünf Flecken vom Gesicht. Dann Puder, Augen, Wangen, Lippen, alles ohne Lücken.',
   },
 ];
 

@@ -4,20 +4,20 @@ import type { LevelWords } from '../../language/text';
 /** Who buys one in the next level, too, reads something new. */
 const hints: readonly LevelWords['hint'][] = [
   {
-    zh: '肥皂、清水、毛巾、面膜。最后把面膜揭下来。',
-    en: 'Soap, water, towel, mask. And a mask has to come off again.',
-    tw: '肥皂、清水、毛巾、面膜。最後把面膜揭下來。',
-    ja: '石けん、水、タオル、パック。パックは最後にはがすもの。',
-    ko: '비누, 물, 수건, 팩. 팩은 마지막에 떼어야지.',
-    de: 'Seife, Wasser, Handtuch, Maske. Und eine Maske muss wieder runter.',
+    zh: '肥皂、清水、毛巾、面膜，都要抹遍全脸。最后点一下，揭掉面膜。',
+    en: 'Soap, water, towel, mask: each all over her face. Then tap the mask, and off it comes.',
+    tw: '肥皂、清水、毛巾、面膜，都要抹遍全臉。最後點一下，揭掉面膜。',
+    ja: '石けん、水、タオル、パック。どれも顔全体に。最後にタップして、はがそう。',
+    ko: '비누, 물, 수건, 팩을 차례로 얼굴 전체에. 마지막엔 탭해서 떼어 내.',
+    de: 'Seife, Wasser, Handtuch, Maske: jedes übers ganze Gesicht. Dann tipp auf die Maske, und ab ist sie.',
   },
   {
-    zh: '泡泡要二十个。哪儿还没有，就往哪儿搓。',
-    en: 'It takes twenty bubbles. Rub where there are none yet.',
-    tw: '泡泡要二十個。哪裡還沒有，就往哪裡搓。',
-    ja: 'あわは二十個いる。まだない所をこすろう。',
-    ko: '거품은 스무 개. 아직 없는 데를 문질러.',
-    de: 'Zwanzig Blasen braucht es. Reib da, wo noch keine sind.',
+    zh: '哪儿没泡泡，就往哪儿搓，要二十个。冲水、擦干、敷面膜，最后点一下揭掉。',
+    en: 'Rub soap where there are no bubbles yet: it takes twenty. Rinse, dry, mask, and tap it off.',
+    tw: '哪兒沒泡泡，就往哪兒搓，要二十個。沖水、擦乾、敷面膜，最後點一下揭掉。',
+    ja: '泡のない所に石けんを。泡は二十個いる。流して、ふいて、パックして、タップではがそう。',
+    ko: '거품 없는 곳을 비누로 문질러 스무 개. 헹구고, 닦고, 팩을 하고, 탭해서 떼어 내.',
+    de: 'Reib Seife dahin, wo noch keine Blase ist, bis es zwanzig sind. Spülen, trocknen, Maske drauf und abtippen.',
   },
 ];
 

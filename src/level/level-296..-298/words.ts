@@ -4,20 +4,20 @@ import type { LevelWords } from '../../language/text';
 /** Who buys one in the next level, too, reads something new. */
 const hints: readonly LevelWords['hint'][] = [
   {
-    zh: '四样工具用完，再挑一个图案。',
-    en: 'Four tools, and then a picture of your choice.',
-    tw: '四樣工具用完，再挑一個圖案。',
-    ja: '道具は四つ。最後に好きな絵を選んで。',
-    ko: '도구 네 가지를 쓰고, 마지막에 그림을 골라.',
-    de: 'Vier Werkzeuge, und dann ein Bild deiner Wahl.',
+    zh: '用四样工具，一样一样把虚线里涂满，最后挑个图案。',
+    en: 'Four tools: fill the dashes with one after the other. Then pick a picture.',
+    tw: '用四樣工具，一樣一樣把虛線裡塗滿，最後挑個圖案。',
+    ja: '四つの道具で、順に点線の中を塗ろう。最後に絵を選んで。',
+    ko: '도구 네 개로 차례차례 점선 안을 채우고, 마지막에 그림을 골라.',
+    de: 'Vier Werkzeuge: Füll damit nacheinander, was die Striche zeigen. Dann such ein Bild aus.',
   },
   {
-    zh: '下一样工具还没来？说明还有地方没涂到。',
-    en: 'No new tool yet? Then there is still a bare patch.',
-    tw: '下一樣工具還沒來？說明還有地方沒塗到。',
-    ja: '次の道具が出ない？まだ塗り残しがある。',
-    ko: '다음 도구가 안 나와? 덜 칠한 데가 있는 거야.',
-    de: 'Kommt kein neues Werkzeug? Dann fehlt noch irgendwo Farbe.',
+    zh: '下一样工具还没来？虚线里还有空的地方。四样都涂满，再挑个图案。',
+    en: 'No new tool yet? There is still a bare patch within the dashes. After the fourth, pick a picture.',
+    tw: '下一樣工具還沒來？虛線裡還有空的地方。四樣都塗滿，再挑個圖案。',
+    ja: '次の道具が来ない？点線の中に、塗り残しがある。四つすんだら、絵を選ぼう。',
+    ko: '다음 도구가 안 와? 점선 안에 빈 곳이 남았어. 네 개를 다 쓰면 그림을 골라.',
+    de: 'Kein neues Werkzeug? Dann ist zwischen den Strichen noch etwas frei. Nach dem vierten wähl ein Bild.',
   },
 ];
 

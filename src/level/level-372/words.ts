@@ -18,12 +18,12 @@ export default {
     de: 'Bezahlt wird in Fisch.',
   },
   hint: {
-    zh: '刀口碰到爪尖才算剪。',
-    en: 'The blades have to meet the claw.',
-    tw: '刀口碰到爪尖才算剪。',
-    ja: '刃を爪の先に当てて。',
-    ko: '날이 발톱에 닿아야 잘려.',
-    de: 'Die Klinge muss an die Kralle.',
+    zh: '等爪子搭上桌，再用刀口碰每个爪尖。',
+    en: 'Wait for the paw on the table. Then touch each claw with the blades.',
+    tw: '等爪子搭上桌，再用刀口碰每個爪尖。',
+    ja: '前足がテーブルに乗ったら、刃を爪の先に一本ずつ当てて。',
+    ko: '발이 탁자에 올라오면, 날을 발톱마다 하나씩 대.',
+    de: 'Warte, bis die Pfote auf dem Tisch liegt. Dann die Klinge an jede Kralle.',
   },
   thanks: {
     zh: '谢谢喵！',

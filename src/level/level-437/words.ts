@@ -12,11 +12,11 @@ export default {
     de: 'Und da ist ja auch die verschwundene Krone.',
   },
   hint: {
-    zh: '保安看报纸的时候，绷带松了。',
-    en: "The bandage is loose, and the guard can't read all day.",
-    tw: '保全看報紙的時候，繃帶鬆了。',
-    ja: '警備員が新聞に夢中な間に、包帯を。',
-    ko: '경비원이 신문을 보는 사이, 붕대가 풀렸어.',
-    de: 'Der Verband ist lose, und der Wärter liest nicht ewig.',
+    zh: '按住就扯绷带。保安头上一出现感叹号，马上松手。',
+    en: 'Hold to unwind the bandage. Let go when the exclamation mark shows above the guard.',
+    tw: '按住就扯繃帶。保全頭上一出現驚嘆號，馬上鬆手。',
+    ja: '押している間、包帯がほどける。警備員の上に「！」が出たら、すぐ離そう。',
+    ko: '누르고 있으면 붕대가 풀려. 경비원 위에 느낌표가 뜨면 바로 손을 떼.',
+    de: 'Halten wickelt ab. Erscheint über dem Wärter das Ausrufezeichen, lass sofort los.',
   },
 } satisfies LevelWords;

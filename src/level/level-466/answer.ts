@@ -1,10 +1,8 @@
-import { drag, type Hands, tap, wait } from '../../engine';
+import { drag, tap, wait } from '../../engine';
 
 const opened = drag('pot', { on: 'pot', x: 60, y: 120 });
-const unmasked = async (hands: Hands) => {
-  await hands.until(() => hands.find('vampire').active);
-  await hands.wait(0.3);
-};
+/** The smell needs a moment. */
+const unmasked = wait(2.5);
 
 export default {
   anyhow: 'the pot comes off after 26',

@@ -1,10 +1,10 @@
 import { drag, type Hands, tap, wait } from '../../engine';
 import { Level_479 } from './level';
 
-/** The wheel turns for as long as it likes; on the hint's picture it doesn't turn. */
+/** The wheel turns for as long as it likes. */
 const spun = async (hands: Hands) => {
-  const rules = hands.root.getComponent(Level_479);
-  if (rules) await hands.until(() => !rules.isSpinning);
+  const rules = hands.root.get(Level_479);
+  while (rules.isSpinning) await hands.wait(0.25);
 };
 
 const peel = drag('sticker', { on: 'sticker', x: 40, y: -190 });

@@ -18,11 +18,11 @@ export default {
     de: 'Die blauen schlafen heute an der Decke.',
   },
   hint: {
-    zh: '别着急，红的还会来。',
-    en: 'No hurry. Another red one will come.',
-    tw: '別著急，紅的還會來。',
-    ja: 'あせらないで。赤はまた来る。',
-    ko: '서두르지 마. 빨간 건 또 와.',
-    de: 'Keine Eile. Es kommt wieder ein roter.',
+    zh: '只戳红的，一共五个。别着急，红的还会来。',
+    en: 'Pop only red ones, five of them. No hurry: another will come.',
+    tw: '只戳紅的，一共五個。別著急，紅的還會來。',
+    ja: '割るのは赤だけ、全部で5個。あせらないで。赤はまた来る。',
+    ko: '빨간 것만 다섯 개 터뜨려. 서두르지 마. 빨간 건 또 와.',
+    de: 'Nur die roten, fünf Stück. Keine Eile: Es kommt wieder einer.',
   },
 } satisfies LevelWords;

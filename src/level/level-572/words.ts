@@ -18,12 +18,12 @@ export default {
     de: 'Sie haben auch dich gezählt.',
   },
   hint: {
-    zh: '猫和狗一共十二只。',
-    en: 'There are twelve of them in all.',
-    tw: '貓和狗一共十二隻。',
-    ja: '全部で十二匹いるよ。',
-    ko: '모두 열두 마리야.',
-    de: 'Zusammen sind es zwölf.',
+    zh: '猫和狗一共十二只。只数猫就够了，剩下的都是狗。',
+    en: 'There are twelve in all. Count only the cats: the rest are dogs.',
+    tw: '貓和狗一共十二隻。只數貓就夠了，剩下的都是狗。',
+    ja: '全部で十二匹。ネコだけ数えればいい。残りはみんなイヌ。',
+    ko: '모두 열두 마리야. 고양이만 세. 나머지는 다 개야.',
+    de: 'Zusammen sind es zwölf. Zähl nur die Katzen: Der Rest sind Hunde.',
   },
   look: {
     zh: '注意观察下方图片',

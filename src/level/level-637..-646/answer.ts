@@ -1,6 +1,6 @@
 import { gameState, numSoldier_base } from '../../component/num-soldier';
 import { type Move, swipe } from '../../engine';
-import { maps } from './maps';
+import { routes } from './routes';
 
 /** Seconds that a whole fight may take. */
 const MOST = 60;
@@ -20,6 +20,6 @@ export const route = (sides: string): Move[] => [...[...sides].map(swipeTo), wat
 
 export default (id: string) => ({
   undecided: 'they still march and fight',
-  solve: route(maps[id].wins),
-  tempting: route(maps[id].loses),
+  solve: route(routes[id].wins),
+  tempting: route(routes[id].loses),
 });

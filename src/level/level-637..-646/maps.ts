@@ -13,9 +13,6 @@ interface Map {
   enemies: readonly number[];
   /** In which order those on the map are sent. */
   groups?: readonly (readonly number[])[];
-  /** The swipes that win, and some that don't. */
-  wins: string;
-  loses: string;
 }
 
 export const maps: Record<string, Map> = {
@@ -39,8 +36,6 @@ export const maps: Record<string, Map> = {
     ],
     rightWays: [12],
     enemies: [6],
-    wins: 'L',
-    loses: 'R',
   },
   '-638': {
     spots: {
@@ -61,8 +56,6 @@ export const maps: Record<string, Map> = {
       [12, 13],
     ],
     enemies: [4],
-    wins: 'L',
-    loses: 'R',
   },
   '-639': {
     spots: {
@@ -84,8 +77,6 @@ export const maps: Record<string, Map> = {
       [13, 14, 15],
     ],
     enemies: [5, 3],
-    wins: 'R',
-    loses: 'L',
   },
   '-640': {
     spots: {
@@ -113,8 +104,6 @@ export const maps: Record<string, Map> = {
       [17, 18],
     ],
     enemies: [6],
-    wins: 'RL',
-    loses: 'L',
   },
   '-641': {
     spots: {
@@ -142,8 +131,6 @@ export const maps: Record<string, Map> = {
       [17, 18],
     ],
     enemies: [5, 6],
-    wins: 'LR',
-    loses: 'LL',
   },
   '-642': {
     spots: {
@@ -174,8 +161,6 @@ export const maps: Record<string, Map> = {
       [15, 14, 11, 10, 8],
       [5, 4, 3, 2],
     ],
-    wins: 'L',
-    loses: 'RR',
   },
   '-643': {
     spots: {
@@ -209,8 +194,6 @@ export const maps: Record<string, Map> = {
       [18, 17, 16, 15, 13, 12],
       [11, 8, 14],
     ],
-    wins: 'LR',
-    loses: 'RR',
   },
   '-644': {
     spots: {
@@ -248,8 +231,6 @@ export const maps: Record<string, Map> = {
       [18, 14, 11, 7],
       [17, 13, 10, 6, 4, 2, 3],
     ],
-    wins: 'LL',
-    loses: 'LR',
   },
   '-645': {
     spots: {
@@ -281,8 +262,6 @@ export const maps: Record<string, Map> = {
     ],
     enemies: [5, 10, 8],
     groups: [[19, 18, 17], [12, 10], [13, 11], [9, 16, 15, 14], [8], [7, 6, 5, 4, 3, 2]],
-    wins: 'RLL',
-    loses: 'RR',
   },
   '-646': {
     spots: {
@@ -326,8 +305,6 @@ export const maps: Record<string, Map> = {
       [12, 11],
       [7, 6, 5, 4, 3, 2],
     ],
-    wins: 'RRR',
-    loses: 'RL',
   },
 };
 

@@ -1,25 +1,80 @@
-import type { LevelWords } from '../../language/text';
+import type { LanguageCode, LevelWords, Text } from '../../language/text';
+import { routes } from './routes';
 
 const prompt = { zh: '给我砍！', en: 'Charge!', tw: '給我砍！', ja: 'かかれ！', ko: '돌격!', de: 'Attacke!' };
+/** Which road to take at the first fork, and at each one after it. */
+const roads: Record<string, { first: Text; next: Text }> = {
+  L: {
+    first: {
+      zh: '第一个路口往左滑',
+      en: 'Swipe left at the first fork',
+      tw: '第一個路口往左滑',
+      ja: '最初の分かれ道は左にスワイプ',
+      ko: '첫 갈림길에서는 왼쪽으로 밀어',
+      de: 'Wisch an der ersten Gabelung nach links',
+    },
+    next: {
+      zh: '，再往左',
+      en: ', then left',
+      tw: '，再往左',
+      ja: '、次は左',
+      ko: ', 다음은 왼쪽',
+      de: ', dann nach links',
+    },
+  },
+  R: {
+    first: {
+      zh: '第一个路口往右滑',
+      en: 'Swipe right at the first fork',
+      tw: '第一個路口往右滑',
+      ja: '最初の分かれ道は右にスワイプ',
+      ko: '첫 갈림길에서는 오른쪽으로 밀어',
+      de: 'Wisch an der ersten Gabelung nach rechts',
+    },
+    next: {
+      zh: '，再往右',
+      en: ', then right',
+      tw: '，再往右',
+      ja: '、次は右',
+      ko: ', 다음은 오른쪽',
+      de: ', dann nach rechts',
+    },
+  },
+};
+
 /** Who buys one in the next level, too, reads something new. */
-const hints: readonly LevelWords['hint'][] = [
+const endings: readonly Text[] = [
   {
-    zh: '左右滑动选路。路上的人都会加入你。留在地图上的人也会来帮忙。',
-    en: 'Swipe to choose the road. Whoever stands on it joins you, and the rest come to help later.',
-    tw: '左右滑動選路。路上的人都會加入你。留在地圖上的人也會來幫忙。',
-    ja: 'スワイプで道を選ぼう。道にいる兵は仲間になり、残った兵もあとで助けに来る。',
-    ko: '밀어서 길을 골라. 길 위의 병사는 합류하고, 남은 병사도 나중에 도우러 와.',
-    de: 'Wisch nach links oder rechts. Wer am Weg steht, kommt mit, und der Rest hilft später.',
+    zh: '。路上的人都会加入你。',
+    en: '. Whoever stands there joins you.',
+    tw: '。路上的人都會加入你。',
+    ja: '。道にいる兵は仲間になる。',
+    ko: '. 길 위의 병사는 네 편이 돼.',
+    de: '. Wer dort steht, kommt mit.',
   },
   {
-    zh: '先数数每条路上有谁，再滑。',
-    en: 'See who stands on each road before you swipe.',
-    tw: '先數數每條路上有誰，再滑。',
-    ja: 'スワイプの前に、どの道にだれがいるか見よう。',
-    ko: '밀기 전에 길마다 누가 서 있는지 봐.',
-    de: 'Schau erst, wer an welchem Weg steht. Dann wisch.',
+    zh: '。剩下的人随后就到。',
+    en: '. The rest will catch up.',
+    tw: '。剩下的人隨後就到。',
+    ja: '。残りの兵もあとから来る。',
+    ko: '. 나머지도 곧 따라와.',
+    de: '. Der Rest kommt nach.',
   },
 ];
+
+/** Names the roads that win. */
+function hintOf(id: string): Text {
+  const [first, ...others] = [...routes[id].wins];
+  const parts = [
+    roads[first].first,
+    ...others.map((side) => roads[side].next),
+    endings[-id % endings.length],
+  ];
+  const codes = Object.keys(endings[0]) as LanguageCode[];
+  return Object.fromEntries(
+    codes.map((code) => [code, parts.map((part) => part[code]).join('')]),
+  ) as unknown as Text;
+}
 
 const wins: Record<string, LevelWords['win']> = {
   '-637': {
@@ -104,4 +159,4 @@ const wins: Record<string, LevelWords['win']> = {
   },
 };
 
-export default (id: string): LevelWords => ({ prompt, hint: hints[-id % hints.length], win: wins[id] });
+export default (id: string): LevelWords => ({ prompt, hint: hintOf(id), win: wins[id] });

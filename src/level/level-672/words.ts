@@ -18,11 +18,11 @@ export default {
     de: 'Es heißt ja nicht umsonst Kronkorken.',
   },
   hint: {
-    zh: '这瓶汽水千万别摇。',
-    en: 'Whatever you do, never shake that bottle.',
-    tw: '這瓶汽水千萬別搖。',
-    ja: 'そのびん、ぜったいに振らないで。',
-    ko: '그 병은 절대 흔들지 마.',
-    de: 'Bloß nicht die Flasche schütteln!',
+    zh: '瓶盖就是王冠。抓住汽水瓶来回摇，瓶盖飞出来后，给国王戴上。',
+    en: 'The bottle cap is the crown. Shake the bottle until it pops, then put the cap on his head.',
+    tw: '瓶蓋就是王冠。抓住汽水瓶來回搖，瓶蓋飛出來後，給國王戴上。',
+    ja: '王冠は、びんのふた。びんを何度も振って、ふたが飛んだら、王さまの頭へ。',
+    ko: '왕관은 병뚜껑이야. 병을 마구 흔들어. 뚜껑이 튀어나오면 왕에게 씌워.',
+    de: 'Der Kronkorken ist die Krone. Schüttel die Flasche, bis er fliegt, und setz ihn dem König auf.',
   },
 } satisfies LevelWords;

@@ -18,11 +18,11 @@ export default {
     de: 'Milch, Eier, Pullover und einer, der zaubern kann.',
   },
   hint: {
-    zh: '黑暗里有人在眨眼。',
-    en: 'Somebody blinks in the dark.',
-    tw: '黑暗裡有人在眨眼。',
-    ja: '暗やみでだれかがまばたきしている。',
-    ko: '어둠 속에서 누가 눈을 깜빡여.',
-    de: 'Im Dunkeln blinzelt jemand.',
+    zh: '点黑暗里眨着的眼睛，等光柱把东西吸上来。一共四次。',
+    en: 'Tap the eyes that blink in the dark, and wait until the beam has its find. Four times.',
+    tw: '點黑暗裡眨著的眼睛，等光柱把東西吸上來。一共四次。',
+    ja: '暗やみでまばたきする目をタップ。光が引き上げるまで待とう。全部で4回。',
+    ko: '어둠 속에서 깜빡이는 눈을 탭하고, 빛이 끌어올릴 때까지 기다려. 모두 네 번.',
+    de: 'Tippe auf die Augen, die im Dunkeln blinzeln, und warte, bis der Strahl seinen Fund hat. Viermal.',
   },
 } satisfies LevelWords;

@@ -41,12 +41,12 @@ const hints: readonly LevelWords['hint'][] = [
     de: 'Tippe, wenn die Nuss genau unter dem Stein ist. Nach drei Fehlschlägen zerbricht er.',
   },
   {
-    zh: '果子滚得一样快，间隔却不一样。别数拍子，用眼睛看。',
-    en: "They all roll at the same speed. Only the gaps differ, so look, don't count.",
-    tw: '果子滾得一樣快，間隔卻不一樣。別數拍子，用眼睛看。',
-    ja: '転がる速さは同じ、間隔はばらばら。リズムより目で見よう。',
-    ko: '구르는 빠르기는 같고 간격만 달라. 박자 말고 눈으로 봐.',
-    de: 'Alle rollen gleich schnell, nur die Abstände nicht. Also schauen, nicht zählen.',
+    zh: '别数拍子，间隔都不一样。果子到了石头正下方再点。',
+    en: "Don't count, the gaps differ. Tap when a nut is right under the stone.",
+    tw: '別數拍子，間隔都不一樣。果子到了石頭正下方再點。',
+    ja: '間隔はばらばら。数えずに、実が石の真下に来たらタップ。',
+    ko: '간격이 제각각이니 박자는 세지 마. 열매가 돌 바로 아래 오면 탭해.',
+    de: 'Nicht zählen, die Lücken sind verschieden. Tippe, wenn eine Nuss genau unter dem Stein ist.',
   },
 ];
 

@@ -3,12 +3,12 @@ import type { LevelWords } from '../../language/text';
 /** Who buys one in the next level, too, reads something new. */
 const hints: readonly LevelWords['hint'][] = [
   {
-    zh: '一次只拔一根。别戳到脸。',
-    en: 'One at a time, and never in the face.',
-    tw: '一次只拔一根。別戳到臉。',
-    ja: '一本ずつ。顔はつつかないで。',
-    ko: '한 번에 하나씩. 얼굴은 찌르지 마.',
-    de: 'Immer nur eins, und nie ins Gesicht.',
+    zh: '手对准小圆圈再点，一次只拔一根。别戳到脸。',
+    en: 'Tap when the hand points at a ring. One at a time, and never in the face.',
+    tw: '手對準小圓圈再點，一次只拔一根。別戳到臉。',
+    ja: '手が小さな輪をさしたらタップ。一度に一本だけ。顔はつつかないで。',
+    ko: '손이 작은 동그라미를 가리키면 탭해. 한 번에 하나씩, 얼굴은 찌르지 말고.',
+    de: 'Tippe, wenn die Hand auf einen Ring zeigt. Eins nach dem anderen, und nie ins Gesicht.',
   },
   {
     zh: '手总是朝正中间戳。对准小圆圈再点。',

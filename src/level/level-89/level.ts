@@ -19,9 +19,9 @@ export class Level_89 extends SelfContained {
   cat!: Figure;
 
   /** What each cell wants: 1 is a tick, -1 a cross. */
-  private readonly rightDataArr = [-1, 1, 1, 1, -1, 1, 1, 1, -1];
+  readonly rightDataArr = [-1, 1, 1, 1, -1, 1, 1, 1, -1];
   /** What each cell holds; 0 is empty. */
-  private readonly curDataArr = [0, 0, 0, 0, 0, 0, 0, 0, 0];
+  readonly curDataArr = [0, 0, 0, 0, 0, 0, 0, 0, 0];
   private curTouchNode: Node | null = null;
 
   override onLoad(): void {

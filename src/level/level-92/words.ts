@@ -18,11 +18,11 @@ export default {
     de: 'Fünf Treffer. Bitte spülen.',
   },
   hint: {
-    zh: '等狗狗跑到马桶正上方再点。',
-    en: 'Wait until the dog is right above the toilet.',
-    tw: '等狗狗跑到馬桶正上方再點。',
-    ja: '犬がトイレの真上に来るまで待とう。',
-    ko: '강아지가 변기 바로 위에 올 때까지 기다려.',
-    de: 'Warte, bis der Hund genau über dem Klo ist.',
+    zh: '等狗狗跑到马桶正上方再点，一共五次。',
+    en: 'Wait until the dog is right above the toilet, then tap. Five times.',
+    tw: '等狗狗跑到馬桶正上方再點，一共五次。',
+    ja: '犬がトイレの真上に来たらタップ。全部で5回。',
+    ko: '강아지가 변기 바로 위에 오면 탭해. 모두 다섯 번.',
+    de: 'Tippe, wenn der Hund genau über dem Klo ist. Fünfmal.',
   },
 } satisfies LevelWords;

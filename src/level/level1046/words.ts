@@ -43,11 +43,11 @@ export default {
     de: 'Er hat jahrelang geübt. Die Katze saß nur da.',
   },
   hint: {
-    zh: '三样东西都放错了地方。什么该拿在手里？什么该照亮？',
-    en: 'Three things are in the wrong place. What belongs in her hands?',
-    tw: '三樣東西都放錯了地方。什麼該拿在手裡？什麼該照亮？',
-    ja: '3つとも置き場所が違う。手に持つのは？照らすのは？',
-    ko: '셋 다 엉뚱한 곳에 있어. 손에 들 건 뭐고, 비출 건 뭘까?',
-    de: 'Drei Dinge sind am falschen Platz. Was gehört in ihre Hände?',
+    zh: '相机拿在手里，灯泡装到灯架上，猫坐到聚光灯下。',
+    en: 'The camera goes into her hands, the bulb onto the stand, and the cat into the limelight.',
+    tw: '相機拿在手裡，燈泡裝到燈架上，貓坐到聚光燈下。',
+    ja: 'カメラは手に、電球はスタンドに、ネコは主役の席に。',
+    ko: '카메라는 손에, 전구는 스탠드에, 고양이는 주인공 자리에.',
+    de: 'Die Kamera in ihre Hände, die Glühbirne auf den Ständer, die Katze ins Rampenlicht.',
   },
 } satisfies LevelWords;

@@ -1,7 +1,7 @@
+import { countTo } from '../../component/counter';
 import { tap, wait } from '../../engine';
 
 export default {
-  afresh: 'the number is right as it stands',
-  solve: [tap('confirm')],
+  solve: [countTo(0), tap('confirm')],
   tempting: [tap('plus', 5), tap('confirm'), wait(0.8), tap('pile')],
 };

@@ -18,11 +18,11 @@ export default {
     de: 'Gleich ist gleich, auch wenn es nichts ist.',
   },
   hint: {
-    zh: '甜瓜和菠萝总差一点。什么和什么肯定一样重？',
-    en: 'A melon never matches a pineapple. What always weighs the same?',
-    tw: '甜瓜和鳳梨總差一點。什麼和什麼肯定一樣重？',
-    ja: 'メロンとパイナップルは釣り合わない。必ず同じ重さになるのは？',
-    ko: '멜론과 파인애플은 늘 조금 달라. 언제나 같은 건 뭘까?',
-    de: 'Melone und Ananas wiegen nie gleich viel. Was ist immer gleich schwer?',
+    zh: '两边都空了，也是平衡。全拿下来吧。',
+    en: 'Two empty pans balance, too. Take everything off.',
+    tw: '兩邊都空了，也是平衡。全拿下來吧。',
+    ja: '空っぽ同士なら、つり合う。全部下ろそう。',
+    ko: '양쪽이 텅 비어도 균형이야. 다 내려놔.',
+    de: 'Auch zwei leere Schalen sind im Gleichgewicht. Nimm alles herunter.',
   },
 } satisfies LevelWords;

@@ -26,11 +26,11 @@ export default {
     de: 'Die Welt ist breiter als dein Display.',
   },
   hint: {
-    zh: '右边那条尾巴是谁的？把传送带拉过来看看。',
-    en: 'Whose tail is that on the right? Pull the belt.',
-    tw: '右邊那條尾巴是誰的？把輸送帶拉過來看看。',
-    ja: '右に見えるしっぽはだれの？ベルトを引っ張って。',
-    ko: '오른쪽 저 꼬리는 누구 거지? 벨트를 당겨 봐.',
-    de: 'Wem gehört der Schwanz da rechts? Zieh am Band.',
+    zh: '最右边的箱子还没露面。把传送带往左拉，再点它。',
+    en: 'One more box stands on the right. Pull the belt to the left and tap that one.',
+    tw: '最右邊的箱子還沒露面。把輸送帶往左拉，再點它。',
+    ja: 'いちばん右の箱は、まだ見えていない。ベルトを左に引いて、それをタップ。',
+    ko: '맨 오른쪽 상자는 아직 안 보여. 벨트를 왼쪽으로 당겨서 그걸 탭해.',
+    de: 'Rechts steht noch eine Kiste. Zieh das Band nach links und tipp auf sie.',
   },
 } satisfies LevelWords;

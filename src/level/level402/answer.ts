@@ -6,7 +6,10 @@ const turnRight =
   (index: number): Move =>
   async (hands) => {
     const { layouNode, nowArray, rightArray } = hands.root.get(Level402);
-    while (nowArray[index] !== rightArray[index]) await tap(layouNode.children[index])(hands);
+    const tile = layouNode.children[index];
+    // A straight pipe looks the same after half a turn.
+    const round = tile.name === 'straight' ? 180 : 360;
+    await tap(tile, ((rightArray[index] - nowArray[index] + round) % round) / 90)(hands);
   };
 
 export default {

@@ -18,11 +18,11 @@ export default {
     de: 'Alle Zutaten kamen per Luftfracht.',
   },
   hint: {
-    zh: '左右滑动去接。掉到地上的可不能要。',
-    en: 'Slide left and right. Nobody eats off the floor.',
-    tw: '左右滑動去接。掉到地上的可不能要。',
-    ja: '左右になぞろう。床に落ちたものは出せません。',
-    ko: '좌우로 밀어 봐. 바닥에 떨어진 건 못 써.',
-    de: 'Wisch nach links und rechts. Vom Boden isst hier keiner.',
+    zh: '左右滑动，让盘子待在掉下来的东西正下方。掉到地上的可不能要。',
+    en: 'Slide the plate under whatever falls. Nobody eats off the floor.',
+    tw: '左右滑動，讓盤子待在掉下來的東西正下方。掉到地上的可不能要。',
+    ja: '左右になぞって、落ちてくる物の真下に皿を動かそう。床に落ちたものは出せません。',
+    ko: '좌우로 밀어서 떨어지는 것 바로 아래에 접시를 둬. 바닥에 떨어진 건 못 써.',
+    de: 'Schieb den Teller unter alles, was fällt. Vom Boden isst hier keiner.',
   },
 } satisfies LevelWords;

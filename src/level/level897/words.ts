@@ -42,11 +42,11 @@ export default {
     de: 'Der Kopf erfährt es morgen.',
   },
   hint: {
-    zh: '这只狗很长，一屏装不下。',
-    en: "It's a long dog. One screen is not enough.",
-    tw: '這隻狗很長，一個螢幕裝不下。',
-    ja: '長い犬なので、1画面には入りきらない。',
-    ko: '아주 긴 개야. 한 화면엔 다 안 들어가.',
-    de: 'Der Hund ist lang. Ein Bildschirm reicht nicht.',
+    zh: '这只狗很长，一屏装不下。往左滑，再点它的尾巴。',
+    en: "It's a long dog. Swipe left until you see its tail, then tap that.",
+    tw: '這隻狗很長，一個螢幕裝不下。往左滑，再點牠的尾巴。',
+    ja: '長い犬なので、1画面には入りきらない。左にスワイプして、しっぽをタップ。',
+    ko: '아주 긴 개야. 왼쪽으로 밀면 꼬리가 나와. 그걸 탭해.',
+    de: 'Der Hund ist lang. Wisch nach links, bis der Schwanz kommt, und tipp darauf.',
   },
 } satisfies LevelWords;

@@ -18,11 +18,11 @@ export default {
     de: 'Spart auch noch Strom.',
   },
   hint: {
-    zh: '风是从哪里来的？把画面拉过来看看。',
-    en: 'Where does it come from? Pull the scene aside.',
-    tw: '風是從哪裡來的？把畫面拉過來看看。',
-    ja: '風はどこから？景色を引っぱってみて。',
-    ko: '바람이 어디서 올까? 화면을 당겨 봐.',
-    de: 'Woher kommt er? Zieh das Bild zur Seite.',
+    zh: '左边有台电风扇。把画面往右拉，关掉它。',
+    en: 'There is a fan on the left. Pull the scene to the right and switch it off.',
+    tw: '左邊有台電風扇。把畫面往右拉，關掉它。',
+    ja: '左に扇風機がある。景色を右に引っぱって、スイッチを切ろう。',
+    ko: '왼쪽에 선풍기가 있어. 화면을 오른쪽으로 당겨서 꺼.',
+    de: 'Links steht ein Ventilator. Zieh das Bild nach rechts und schalt ihn aus.',
   },
 } satisfies LevelWords;

@@ -103,6 +103,9 @@ export class Hands {
     }
   }
 
+  /** Where a touch brings something else than what it holds. In play the rules see to that; a picture has to be told. */
+  async brings(_thing: Node, _place: Point): Promise<void> {}
+
   /** A named node that something covers or hides is out of a player's reach, too. */
   protected checkReach(place: Place, point: Point): void {
     const node = typeof place === 'string' ? this.find(place) : place instanceof Node ? place : null;

@@ -1,5 +1,6 @@
 import { type Hands, type Move, tap } from '../../engine';
 import { ArrangeBallGame } from './game';
+import { restOf } from './piple';
 import { sorting } from './sort';
 
 const gameOf = (hands: Hands): ArrangeBallGame => hands.find('game').get(ArrangeBallGame);
@@ -9,9 +10,13 @@ const tapTube = (index: number): Move => tap(`tube${index}`);
 const sort: Move = async (hands) => {
   const { pipleList, currTouchPip, isTouchBall } = gameOf(hands);
   if (isTouchBall) await tapTube(currTouchPip!.index)(hands);
+  const balls = pipleList.map(({ ballList }) => [...ballList]);
   for (const [from, to] of sorting(pipleList.map(({ types }) => types)) ?? []) {
     await tapTube(from)(hands);
     await tapTube(to)(hands);
+    const ball = balls[from].pop()!;
+    await hands.brings(ball, pipleList[to].node.toWorld(restOf(ball, balls[to].length)));
+    balls[to].push(ball);
   }
 };
 

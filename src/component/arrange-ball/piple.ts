@@ -28,10 +28,10 @@ export class ArrangeBallPiple extends Component {
     const before = this.topBall;
     if (isAnimated && before) {
       stopAll(before);
-      before.position = this.restOf(this.ballList.length - 1);
+      before.position = restOf(before, this.ballList.length - 1);
     }
     this.ballList.push(ball);
-    const rest = this.restOf(this.ballList.length - 1);
+    const rest = restOf(ball, this.ballList.length - 1);
     stopAll(ball);
     if (!isAnimated) {
       this.node.add(ball);
@@ -75,7 +75,7 @@ export class ArrangeBallPiple extends Component {
   updateLastBallPos(isAnimated = false): void {
     const ball = this.topBall;
     if (!ball) return;
-    const rest = this.restOf(this.ballList.length - 1);
+    const rest = restOf(ball, this.ballList.length - 1);
     stopAll(ball);
     if (isAnimated) tween(ball, to(0.4, rest, 'bounceOut'));
     else ball.position = rest;
@@ -105,17 +105,18 @@ export class ArrangeBallPiple extends Component {
     return this.ballList.at(-1);
   }
 
-  private restOf(place: number): Point {
-    const { height } = this.ballList[place];
-    return { x: 0, y: height / 2 + place * height + BOTTOM };
-  }
-
   private land(): void {
     if (!this.isBallMax() || !this.isUniform) return;
     this.onFinish();
     this.showFinishEff();
   }
 }
+
+/** Where a ball rests in its tube, with so many below it. */
+export const restOf = ({ height }: Node, below: number): Point => ({
+  x: 0,
+  y: height / 2 + below * height + BOTTOM,
+});
 
 /** Where a lifted ball is: just above the tube's mouth. */
 const liftedOver = (tube: Node, ball: Node): Point => ({ x: 0, y: tube.height + ball.height / 2 });

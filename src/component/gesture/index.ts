@@ -1,6 +1,6 @@
 export { callPen, callPiece, isPen, isPiece } from './acted-out';
 export { follow, glide, Homes, makeDraggable, putBack } from './drag';
-export { callScrolled, Handling } from './handling';
+export { callScrolled, Handling, isScrolled } from './handling';
 export { lookOf, marksOn } from './look-of';
 export { Response } from './response';
 export { isTap, SWIPE_LENGTH, swipeOf } from './swipe';

@@ -1,4 +1,4 @@
-import { isPen, isPiece } from '../../component/gesture';
+import { isPen, isPiece, isScrolled } from '../../component/gesture';
 import { SearchGlass } from '../../component/search-glass';
 import {
   add,
@@ -25,7 +25,7 @@ const PRESS = 0.13;
 /** A hand that rests for so many seconds has shown it: nothing comes of it on a picture. */
 const RESTS = 1;
 /** What is larger is ground, and stays when a finger moves over it. */
-const LARGEST = 0.3 * 750 * 1334;
+const LARGEST = 0.35 * 750 * 1334;
 
 /** How the hands take their time. */
 export interface Pace {
@@ -152,6 +152,11 @@ export class GhostHands extends Hands {
     if (this.hasTouched || !holds()) throw new Error('This has to be seen in motion.');
   }
 
+  override async brings(thing: Node, place: Point): Promise<void> {
+    const copy = this.scene.copyOf(thing);
+    await this.pace.glide(copy, copy.parent!.toLocal(place), GLIDE);
+  }
+
   /** The pen of the level, if it has one. */
   private findPen(node: Node): Drawing | null {
     const original = this.scene.originalOf(node);
@@ -198,15 +203,20 @@ export class GhostHands extends Hands {
     thing.worldPosition = add(thing.worldPosition, way);
   }
 
-  /** The front-most thing at a point that the live level lets a finger drag. */
+  /** The front-most thing at a point that the live level lets a finger drag: by itself, or by what it holds. */
   private thingAt(point: Point): Node | null {
+    let isMet = false;
     const search = (node: Node): Node | null => {
-      if (!node.active) return null;
+      if (!node.active || node.touchParts.clips?.(point) === false) return null;
+      const isMetBefore = isMet;
+      isMet = node.holds(point);
       for (const child of [...node.drawOrder].reverse()) {
         const found = search(child);
         if (found) return found;
       }
-      return node.holds(point) && this.isLoose(node, point) ? node : null;
+      if (isMet && this.isLoose(node, point)) return node;
+      isMet ||= isMetBefore;
+      return null;
     };
     return search(this.root);
   }
@@ -215,9 +225,10 @@ export class GhostHands extends Hands {
     const original = this.scene.originalOf(node);
     // What an answer has put into the picture is carried as a whole.
     if (!original) return this.scene.originalOf(node.parent!) !== null;
-    if (node.width * node.height >= LARGEST) return false;
     // Where nothing is seen, a finger pulls at something else.
     if (!node.getComponentInChildren(Component)) return false;
+    const { width, height } = node.width > 0 ? node : node.worldBox();
+    if (width * height >= LARGEST && !isScrolled(original)) return false;
     const spot = original.toWorld(node.toLocal(point));
     if (original.touchListeners?.has('move')) return original.touchParts.outline?.(spot) ?? true;
     return isPiece(original) && (original.getComponent(PolygonCollider)?.holds(spot) ?? true);

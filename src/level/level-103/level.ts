@@ -1,3 +1,4 @@
+import { callScrolled } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { isMultiTouch, SelfContained } from '../../component/self-contained';
 import { type ClipPlayer, component, type Node, type Picture, type Sprite, type Touch } from '../../engine';
@@ -19,6 +20,7 @@ export class Level_103 extends SelfContained {
 
   override onLoad(): void {
     offerGoods(this.goodsRootNode.children, this);
+    callScrolled(this.bgRootNode);
     this.bgRootNode.on('move', this.push, this);
   }
 

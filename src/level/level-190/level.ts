@@ -1,4 +1,4 @@
-import { follow } from '../../component/gesture';
+import { callPiece, follow } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import {
   audio,
@@ -38,6 +38,7 @@ export class Level_190 extends LevelBase {
 
   override start(): void {
     this.frontSightStartPos = this.frontSight.position;
+    callPiece(this.frontSight);
     this.turnGun();
     this.showBullets();
     this.regTouchEvent(this.node, this.onTouchStart, this.aim);

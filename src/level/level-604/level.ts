@@ -1,3 +1,4 @@
+import { callPiece } from '../../component/gesture';
 import { HomingPieceLevel } from '../../component/piece-level';
 import {
   audio,
@@ -29,6 +30,7 @@ export class Level_604 extends HomingPieceLevel {
 
   override onLoad(): void {
     const { m1: sausagePiece, m2: otherHalf, m4: bun } = this;
+    callPiece(sausagePiece);
     const [sausage, , mustard, steam] = bun.children;
     for (const later of [otherHalf, this.shiningParticel, sausage, mustard, steam]) later.active = false;
     // Whoever wants the sausage now is shown what is missing.

@@ -1,4 +1,4 @@
-import { Homes, makeDraggable } from '../../component/gesture';
+import { callPiece, Homes, makeDraggable } from '../../component/gesture';
 import { Tessivo3_LevelCommon } from '../../component/tessivo3';
 import { Component, component, distance, type Figure, type Node } from '../../engine';
 
@@ -20,6 +20,7 @@ export class Level_673 extends Component {
   }
 
   override onLoad(): void {
+    this.items.forEach(callPiece);
     this.glass.on('start', this.open, this);
     this.offer(this.items.slice(0, 2));
   }

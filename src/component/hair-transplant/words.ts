@@ -23,7 +23,7 @@ export default {
       zh: '从两边往中间种，别挨着。头一歪就等等，正了再点。',
       en: 'Plant from the sides to the middle, with gaps. When the head tilts, wait until it is upright again.',
       tw: '從兩邊往中間種，別挨著。頭一歪就等等，正了再點。',
-      ja: '両はしから真ん中へ、間をあけて植えよう。頭がかたむいたら、もどるまで待って。',
+      ja: '外側から真ん中へ、間をあけて植えよう。頭がかたむいたら、もどるまで待って。',
       ko: '양옆에서 가운데로 띄엄띄엄 심어. 머리가 기울면 똑바로 설 때까지 기다려.',
       de: 'Pflanz von den Seiten zur Mitte, mit Abstand. Kippt der Kopf, warte, bis er wieder gerade ist.',
     },

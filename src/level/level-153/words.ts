@@ -21,7 +21,7 @@ export default {
     zh: '直接拍在它们身上。二十秒要拍十五只，扎堆时一下能拍好几只。',
     en: 'Tap right on them: fifteen in twenty seconds. Where they crowd, one blow gets several.',
     tw: '直接拍在牠們身上。二十秒要拍十五隻，擠成一堆時一下能拍好幾隻。',
-    ja: '20秒で15匹。真上からたたこう。集まっていれば、まとめてたたける。',
+    ja: '20秒で15匹。真上からたたいて。集まっていれば、まとめてたたける。',
     ko: '바로 위를 내리쳐. 20초에 열다섯 마리니까, 몰려 있을 때 한꺼번에.',
     de: 'Schlag direkt auf sie: fünfzehn in zwanzig Sekunden. Wo sie sich drängen, triffst du mehrere.',
   },

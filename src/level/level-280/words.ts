@@ -15,7 +15,7 @@ export default {
     zh: '先擦掉旧的，按住锉刀，选个颜色，再把指甲涂满。',
     en: 'Wipe off the old polish, hold to file, pick a colour, then paint every nail.',
     tw: '先擦掉舊的，按住銼刀，選個顏色，再把指甲塗滿。',
-    ja: '古いのをふき取って、長押しでけずる。色を選んで、すみまで塗ろう。',
+    ja: '古いのをふき取って、長押しでみがく。色を選んで、すみまで塗ろう。',
     ko: '헌 매니큐어를 지우고, 눌러서 갈고, 색을 골라 손톱을 다 칠해.',
     de: 'Wisch den alten Lack ab, halt zum Feilen, wähl eine Farbe und lackier jeden Nagel.',
   },

@@ -15,7 +15,7 @@ const hints: readonly LevelWords['hint'][] = [
     zh: '擦干净、按住打磨、涂色，最后选装饰。锉刀松手就停，接着按就行。',
     en: 'Wipe, hold to file, paint, decorate. The file stops when you let go: just hold again.',
     tw: '擦乾淨、按住打磨、塗色，最後選裝飾。銼刀鬆手就停，接著按就行。',
-    ja: 'ふいて、長押しでけずって、塗って、飾る。指を離すと止まるので、また押そう。',
+    ja: 'ふいて、長押しでみがいて、塗って、飾る。指を離すと止まるので、また押そう。',
     ko: '지우고, 눌러서 갈고, 칠하고, 장식해. 손을 떼면 멈추니 다시 누르면 돼.',
     de: 'Wischen, halten zum Feilen, lackieren, verzieren. Lässt du los, stoppt die Feile: einfach weiter halten.',
   },

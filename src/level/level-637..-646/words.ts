@@ -2,42 +2,42 @@ import type { LanguageCode, LevelWords, Text } from '../../language/text';
 import { routes } from './routes';
 
 const prompt = { zh: '给我砍！', en: 'Charge!', tw: '給我砍！', ja: 'かかれ！', ko: '돌격!', de: 'Attacke!' };
-/** Which road to take at the first fork, and at each one after it. */
+/** Which road to take at the first fork, and at each one after it. Each part ends with a pause, so that lines do. */
 const roads: Record<string, { first: Text; next: Text }> = {
   L: {
     first: {
-      zh: '第一个路口往左滑',
-      en: 'Swipe left at the first fork',
-      tw: '第一個路口往左滑',
-      ja: '最初の分かれ道は左にスワイプ',
-      ko: '첫 갈림길에서는 왼쪽으로 밀어',
-      de: 'Wisch an der ersten Gabelung nach links',
+      zh: '第一个路口往左滑，',
+      en: 'Swipe left at the first fork, ',
+      tw: '第一個路口往左滑，',
+      ja: '最初の分かれ道は左にスワイプ。',
+      ko: '첫 갈림길에서는 왼쪽으로 밀어. ',
+      de: 'Wisch an der ersten Gabelung nach links, ',
     },
     next: {
-      zh: '，再往左',
-      en: ', then left',
-      tw: '，再往左',
-      ja: '、次は左',
-      ko: ', 다음은 왼쪽',
-      de: ', dann nach links',
+      zh: '再往左，',
+      en: 'then left, ',
+      tw: '再往左，',
+      ja: '次は左。',
+      ko: '다음은 왼쪽. ',
+      de: 'dann nach links, ',
     },
   },
   R: {
     first: {
-      zh: '第一个路口往右滑',
-      en: 'Swipe right at the first fork',
-      tw: '第一個路口往右滑',
-      ja: '最初の分かれ道は右にスワイプ',
-      ko: '첫 갈림길에서는 오른쪽으로 밀어',
-      de: 'Wisch an der ersten Gabelung nach rechts',
+      zh: '第一个路口往右滑，',
+      en: 'Swipe right at the first fork, ',
+      tw: '第一個路口往右滑，',
+      ja: '最初の分かれ道は右にスワイプ。',
+      ko: '첫 갈림길에서는 오른쪽으로 밀어. ',
+      de: 'Wisch an der ersten Gabelung nach rechts, ',
     },
     next: {
-      zh: '，再往右',
-      en: ', then right',
-      tw: '，再往右',
-      ja: '、次は右',
-      ko: ', 다음은 오른쪽',
-      de: ', dann nach rechts',
+      zh: '再往右，',
+      en: 'then right, ',
+      tw: '再往右，',
+      ja: '次は右。',
+      ko: '다음은 오른쪽. ',
+      de: 'dann nach rechts, ',
     },
   },
 };
@@ -45,20 +45,20 @@ const roads: Record<string, { first: Text; next: Text }> = {
 /** Who buys one in the next level, too, reads something new. */
 const endings: readonly Text[] = [
   {
-    zh: '。路上的人都会加入你。',
-    en: '. Whoever stands there joins you.',
-    tw: '。路上的人都會加入你。',
-    ja: '。道にいる兵は仲間になる。',
-    ko: '. 길 위의 병사는 네 편이 돼.',
-    de: '. Wer dort steht, kommt mit.',
+    zh: '路上的人都会加入你。',
+    en: 'and whoever stands there joins you.',
+    tw: '路上的人都會加入你。',
+    ja: '道にいる兵は仲間になる。',
+    ko: '길 위의 병사는 네 편이 돼.',
+    de: 'und wer dort steht, kommt mit.',
   },
   {
-    zh: '。剩下的人随后就到。',
-    en: '. The rest will catch up.',
-    tw: '。剩下的人隨後就到。',
-    ja: '。残りの兵もあとから来る。',
-    ko: '. 나머지도 곧 따라와.',
-    de: '. Der Rest kommt nach.',
+    zh: '剩下的人随后就到。',
+    en: 'and the rest will catch up.',
+    tw: '剩下的人隨後就到。',
+    ja: '残りの兵もあとから来る。',
+    ko: '나머지도 곧 따라와.',
+    de: 'und der Rest kommt nach.',
   },
 ];
 

@@ -18,12 +18,12 @@ export default {
     de: 'Der Chef braucht bessere Aufkleber.',
   },
   hint: {
-    zh: '有一格好像是后来贴上去的。',
-    en: 'One of these was stuck on later.',
-    tw: '有一格好像是後來貼上去的。',
-    ja: 'あとから貼られたものがあるよ。',
-    ko: '한 칸은 나중에 붙인 것 같아.',
-    de: 'Ein Feld wurde nachträglich überklebt.',
+    zh: '有一格是后来贴上去的。撕掉贴纸，再转一次。',
+    en: 'One field was stuck on later. Peel it off, then spin.',
+    tw: '有一格是後來貼上去的。撕掉貼紙，再轉一次。',
+    ja: '一つだけ、あとから貼られている。はがして、もう一度回そう。',
+    ko: '한 칸은 나중에 붙인 거야. 떼어 내고 다시 돌려.',
+    de: 'Ein Feld ist nur überklebt. Zieh den Aufkleber ab, dann dreh.',
   },
   holiday: {
     zh: '放假',

@@ -15,7 +15,7 @@ class Watcher implements Pace {
 
   async glide(hand: Node, values: Partial<Node>): Promise<void> {
     hand.put(values);
-    if (values.scale === undefined) return;
+    if (values.scale === undefined || hand.name !== 'hand') return;
     const [finger, spot] = [this.fingerOf(hand), this.spotOf(hand)];
     if (values.scale < 1) {
       this.pressed.set(hand, spot);

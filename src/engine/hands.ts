@@ -1,6 +1,7 @@
 import { after } from './clock';
 import { add, type Point, scaled, subtract } from './geometry';
 import { Node } from './node';
+import type { NodeValues } from './prefab';
 import { screen } from './screen';
 import { touch } from './touch';
 
@@ -103,8 +104,8 @@ export class Hands {
     }
   }
 
-  /** Where a touch brings something else than what it holds. In play the rules see to that; a picture has to be told. */
-  async brings(_thing: Node, _place: Point): Promise<void> {}
+  /** What a touch changes besides what it holds. In play the rules see to that; a picture has to be told. */
+  async changes(_thing: Node, _values: NodeValues): Promise<void> {}
 
   /** A named node that something covers or hides is out of a player's reach, too. */
   protected checkReach(place: Place, point: Point): void {

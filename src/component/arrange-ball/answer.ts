@@ -15,7 +15,8 @@ const sort: Move = async (hands) => {
     await tapTube(from)(hands);
     await tapTube(to)(hands);
     const ball = balls[from].pop()!;
-    await hands.brings(ball, pipleList[to].node.toWorld(restOf(ball, balls[to].length)));
+    const rest = pipleList[to].node.toWorld(restOf(ball, balls[to].length));
+    await hands.changes(ball, ball.parent!.toLocal(rest));
     balls[to].push(ball);
   }
 };

@@ -31,8 +31,21 @@ function dips(painting: readonly number[], dropper: readonly number[]): number[]
 }
 
 const repaint: Move = async (hands) => {
-  const { fillTable, fillStack } = hands.find('game').get(DropPaintGame);
-  await perform(hands, dips(fillTable, fillStack).flatMap(dip));
+  const { fillTable, fillStack, waters, colorList } = hands.find('game').get(DropPaintGame);
+  const [table, held] = [[...fillTable], [...fillStack]];
+  for (const region of dips(table, held)) {
+    await perform(hands, dip(region));
+    const { node: water } = waters[region];
+    if (table[region] === EMPTY) {
+      table[region] = held.pop()!;
+      await hands.changes(water, { color: colorList[table[region]] });
+      await hands.changes(water, { scale: 1 });
+    } else {
+      held.push(table[region]);
+      table[region] = EMPTY;
+      await hands.changes(water, { scale: 0 });
+    }
+  }
 };
 
 export const dropPaintAnswer = {

@@ -8,6 +8,7 @@ import {
   Hands,
   instantiate,
   Node,
+  type NodeValues,
   type Place,
   type Point,
   PolygonCollider,
@@ -22,6 +23,8 @@ const STEP = 1 / 60;
 /** Seconds in which a hand comes from one place to the next. */
 const GLIDE = 0.5;
 const PRESS = 0.13;
+/** Seconds in which something else changes. */
+const CHANGE = 0.3;
 /** A hand that rests for so many seconds has shown it: nothing comes of it on a picture. */
 const RESTS = 1;
 /** What is larger is ground, and stays when a finger moves over it. */
@@ -152,9 +155,8 @@ export class GhostHands extends Hands {
     if (this.hasTouched || !holds()) throw new Error('This has to be seen in motion.');
   }
 
-  override async brings(thing: Node, place: Point): Promise<void> {
-    const copy = this.scene.copyOf(thing);
-    await this.pace.glide(copy, copy.parent!.toLocal(place), GLIDE);
+  override async changes(thing: Node, values: NodeValues): Promise<void> {
+    await this.pace.glide(this.scene.copyOf(thing), values, CHANGE);
   }
 
   /** The pen of the level, if it has one. */

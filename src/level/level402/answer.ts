@@ -10,6 +10,7 @@ const turnRight =
     // A straight pipe looks the same after half a turn.
     const round = tile.name === 'straight' ? 180 : 360;
     await tap(tile, ((rightArray[index] - nowArray[index] + round) % round) / 90)(hands);
+    await hands.changes(tile.children[0], { angle: -rightArray[index] });
   };
 
 export default {

@@ -90,6 +90,8 @@ export class PageDouble extends Double {
   }
 
   private play(course: VideoCourse): Promise<boolean> {
+    // Once it has come, the page's own card shows at once.
+    this.manner.showing = 0;
     return new Promise((end, refuse) =>
       this.show(course, { begin: () => {}, end: () => end(course === 'watched'), refuse }),
     );

@@ -181,8 +181,10 @@ describe('the panels', () => {
       }
       await game.tap(ResPath.LevelGame, 'btnTips');
       await game.until(() => game.isOpen(ResPath.UITipsView));
-      await game.run(1);
-      expect(game.view(ResPath.UITipsView).dict.Words.active).toBe(isTouched);
+      const { AnimParent, Words } = game.view(ResPath.UITipsView).dict;
+      await game.until(() => AnimParent.children.length > 0);
+      await game.run(0.5);
+      expect(Words.active).toBe(isTouched);
     },
   );
 

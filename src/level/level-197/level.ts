@@ -4,7 +4,7 @@ import { audio, type ClipPlayer, component, type Node, type Sound, stopAll, to, 
 /** She can't go further to the left, where the wrong one kneels. */
 const LEFT_END = -60;
 /** Beyond this she has arrived. */
-const ARRIVED = 300;
+export const ARRIVED = 300;
 /** How fast her heart beats at first, and how many steps to the right make it beat once as fast again. */
 const [AT_REST, STEPS] = [2.2, 65];
 

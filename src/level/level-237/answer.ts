@@ -1,12 +1,19 @@
-import { drag } from '../../engine';
+import { add, drag, type Move, vec } from '../../engine';
+import { PLACE } from './level';
 
 /** The window is taken at its left side, where he doesn't stand in front of it. */
-const edge = { x: -310, y: 230 };
+const EDGE = vec(-62, 75);
+
+/** Takes the window from where it is to its place, or to somewhere beside that. */
+const hang =
+  (beside = vec()): Move =>
+  (hands) =>
+    drag(add(hands.find('window').position, EDGE), add(add(PLACE, beside), EDGE))(hands);
 
 export default {
-  solve: [drag(edge, { x: edge.x + 259, y: edge.y + 10 })],
+  solve: [hang()],
   /** The hand drifts up. */
-  also: [drag(edge, { x: edge.x + 264, y: edge.y + 40 })],
+  also: [hang(vec(5, 40))],
   tempting: [drag('0', 'she'), drag('2', 'he')],
-  idleBelowIt: [drag(edge, { x: edge.x + 259, y: edge.y - 120 })],
+  idleBelowIt: [hang(vec(0, -120))],
 };

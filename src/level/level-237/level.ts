@@ -15,7 +15,7 @@ import {
 } from '../../engine';
 
 /** Where the window has to hang, and how near to it is near enough. */
-const PLACE = vec(11, 155);
+export const PLACE = vec(11, 155);
 const NEAR = 50;
 
 /**

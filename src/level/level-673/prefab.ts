@@ -42,9 +42,10 @@ const joy = clip('b', 0.8, {
   'boy/face': { frame: { 0: delighted } },
 });
 const idle = clip('a', 0.1, { boy: { y: { 0: 0 } } });
+/** What is held to him is measured from its top: his chin and his chest are near enough. */
 const role = node(
   'role',
-  { x: -190, y: -80, width: 220, height: 400, with: [use(Figure, { clips: [idle, joy], defaultClip: 'a' })] },
+  { x: -190, y: -80, width: 220, height: 280, with: [use(Figure, { clips: [idle, joy], defaultClip: 'a' })] },
   [boy('boy', { face: sulking, arms: 'crossed' }, { scale: 1.35 })],
 );
 

@@ -1,48 +1,33 @@
 import { type Move, perform, tap, wait } from '../../engine';
-import { DropPaintGame, EMPTY } from './game';
+import { DropPaintGame, EMPTY, ROOM } from './game';
 
 /** Sucks up what is there, or drops the newest colour. Taps are lost as long as it flows. */
 const dip = (region: number): Move[] => [tap({ on: `spot${region}` }), wait(0.25)];
 
-/** Where to dip, one after the other, from whatever lies in the painting and in the dropper. */
-function dips(painting: readonly number[], dropper: readonly number[]): number[] {
-  const [table, held] = [[...painting], [...dropper]];
-  const places: number[] = [];
-  const drop = (region: number, colour: number) => {
-    places.push(region);
-    table[region] = colour;
-  };
-  for (let colour = held.pop(); colour !== undefined; colour = held.pop())
-    drop(table[colour] === EMPTY ? colour : table.indexOf(EMPTY), colour);
-  for (const [region, colour] of table.entries()) {
-    if (colour === region) continue;
-    // One colour waits in the dropper, until the others have moved up and its own place is free.
-    places.push(region);
-    let free = region;
-    while (free !== colour) {
-      const from = table.indexOf(free);
-      places.push(from);
-      drop(free, free);
-      free = from;
-    }
-    drop(colour, colour);
-  }
-  return places;
+/** Where to dip next, from what lies in the painting and in the dropper; nowhere once all is right. */
+function nextDip(painting: readonly number[], dropper: readonly number[]): number {
+  const newest = dropper.at(-1);
+  const isFree = (region: number) => painting[region] === EMPTY;
+  if (newest !== undefined && isFree(newest)) return newest;
+  const wanted = painting.findIndex((colour) => colour !== EMPTY && isFree(colour));
+  if (wanted >= 0 && dropper.length < ROOM) return wanted;
+  if (newest !== undefined) return painting.indexOf(EMPTY);
+  return painting.findIndex((colour, region) => colour !== region);
 }
 
 const repaint: Move = async (hands) => {
   const { fillTable, fillStack, waters, colorList } = hands.find('game').get(DropPaintGame);
-  const [table, held] = [[...fillTable], [...fillStack]];
-  for (const region of dips(table, held)) {
+  const [painting, dropper] = [[...fillTable], [...fillStack]];
+  for (let region = nextDip(painting, dropper); region >= 0; region = nextDip(painting, dropper)) {
     await perform(hands, dip(region));
     const { node: water } = waters[region];
-    if (table[region] === EMPTY) {
-      table[region] = held.pop()!;
-      await hands.changes(water, { color: colorList[table[region]] });
+    if (painting[region] === EMPTY) {
+      painting[region] = dropper.pop()!;
+      await hands.changes(water, { color: colorList[painting[region]] });
       await hands.changes(water, { scale: 1 });
     } else {
-      held.push(table[region]);
-      table[region] = EMPTY;
+      dropper.push(painting[region]);
+      painting[region] = EMPTY;
       await hands.changes(water, { scale: 0 });
     }
   }

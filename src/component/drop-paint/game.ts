@@ -21,7 +21,7 @@ import { DropPaintNeedle } from './needle';
 
 export const EMPTY = -1;
 /** So many colours fit into the dropper. */
-const ROOM = 3;
+export const ROOM = 3;
 const REST: Point = { x: -298, y: -295 };
 /** So many sparkles rest in the pool: more than a region has corners. */
 const SPARKLES = 60;

@@ -4,7 +4,7 @@ import { Component, component, type Node, touch } from '../../engine';
 @component('Beginning')
 export class Beginning extends Component {
   isTouched = false;
-  private there: ReadonlySet<Node> | null = null;
+  private there: ReadonlySet<Node> = new Set();
 
   override onLoad(): void {
     touch.watch(this, {
@@ -14,14 +14,16 @@ export class Beginning extends Component {
     });
   }
 
-  /** The rules have set the scene up: from now on, what goes was there. */
-  override update(): void {
-    this.there ??= new Set(shownIn(this.node));
+  /** A step later the rules have set the scene up: from then on, what goes was there. */
+  override start(): void {
+    this.scheduleOnce(() => {
+      this.there = new Set(shownIn(this.node));
+    });
   }
 
   /** It was there, and play has taken it away: what it was for is done. */
   isOver(thing: Node): boolean {
-    return !thing.activeInHierarchy && !!this.there?.has(thing);
+    return !thing.activeInHierarchy && this.there.has(thing);
   }
 }
 

@@ -36,11 +36,10 @@ export class StillCopy {
   readonly root: Node;
   /** What hangs the picture up. */
   readonly frame: PictureFrame;
-  private readonly originals = new Map<Node, Node>();
-  private readonly copies = new Map<Node, Node>();
-
   /** How the live level began. */
   readonly beginning: Beginning | null;
+  private readonly originals = new Map<Node, Node>();
+  private readonly copies = new Map<Node, Node>();
 
   constructor(scene: Node) {
     this.beginning = scene.getComponent(Beginning);

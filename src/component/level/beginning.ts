@@ -1,9 +1,12 @@
-import { Component, component, type Node, touch } from '../../engine';
+import { Component, component, events, type Node, touch } from '../../engine';
+import { LevelEvent } from '../outcome';
 
-/** Remembers how a level began: what was there at first, and whether a finger has been at it since. */
+/** Remembers how a level began: what was there at first, and what has come of it since. */
 @component('Beginning')
 export class Beginning extends Component {
   isTouched = false;
+  /** This attempt can't be won any more: only a restart helps. */
+  isLost = false;
   private there: ReadonlySet<Node> = new Set();
 
   override onLoad(): void {
@@ -12,6 +15,10 @@ export class Beginning extends Component {
         this.isTouched = true;
       },
     });
+    const lose = () => {
+      this.isLost = true;
+    };
+    events.on(LevelEvent.Lost, lose, this);
   }
 
   /** A step later the rules have set the scene up: from then on, what goes was there. */

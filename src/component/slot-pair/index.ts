@@ -6,8 +6,8 @@ import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../self-
 const SNAP = 0.2;
 
 /**
- * Two slots for two pieces, in their order. What holds a slot keeps it until a wrong pair goes home: then the slot
- * belongs to what was laid over it meanwhile.
+ * Two slots for two pieces, in their order. What holds a slot keeps it until it goes to the other one, or a wrong pair
+ * goes home: then the slot belongs to what was laid over it meanwhile.
  */
 export abstract class SlotPair extends SelfContained {
   containerNode: Node[] = [];
@@ -50,6 +50,7 @@ export abstract class SlotPair extends SelfContained {
     // Who changes the slot leaves the other one.
     this.pairNode = this.pairNode.map((holder) => (holder === piece ? null : holder));
     this.fill(index, piece);
+    this.fillFreeSlots();
     this.judge();
   }
 
@@ -78,12 +79,17 @@ export abstract class SlotPair extends SelfContained {
   private playOn(): void {
     this.gameState = GameState.Playing;
     this.pairNode = [null, null];
+    this.fillFreeSlots();
+    this.judge();
+  }
+
+  private fillFreeSlots(): void {
     for (const [index, slot] of this.containerNode.entries()) {
+      if (this.pairNode[index]) continue;
       const over = this.pieces.filter((piece) => isCentreInside(piece, slot));
       const top = over.pop();
       for (const piece of over) this.sendHome(piece);
       if (top) this.fill(index, top);
     }
-    this.judge();
   }
 }

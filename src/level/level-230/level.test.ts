@@ -43,3 +43,19 @@ it('a key stays in its lock while it turns or is tapped, and goes home whole whe
   expect(key.position).toEqual(home);
   expect([key.get(Mask).enabled, key.children[0].angle]).toEqual([false, 0]);
 });
+
+it('a key that is held until its chest is open goes home whole', async () => {
+  const play = await playLevel('-230');
+  const key = play.hands.find('key0');
+  const home = key.position;
+  await play.perform([
+    async (hands) => {
+      await hands.down('key0');
+      await hands.move('keyhole0');
+      await hands.wait(1);
+      await hands.up();
+    },
+  ]);
+  expect(key.position).toEqual(home);
+  expect([key.get(Mask).enabled, key.children[0].angle]).toEqual([false, 0]);
+});

@@ -74,8 +74,12 @@ export class Level_230 extends LevelRules {
   }
 
   private letGo(touch: Touch, index: number): void {
-    if (isTap(touch)) putBack(this.dragItem.items[index], touch);
-    else this.dragItem.resetItem(index);
+    if (isTap(touch)) {
+      putBack(this.dragItem.items[index], touch);
+      return;
+    }
+    this.dragItem.resetItem(index);
+    this.pullOut(index);
   }
 
   /** Outside a lock a key is whole, and lies as it likes. */

@@ -1,5 +1,5 @@
 import { PieceLevel } from '../../component/piece-level';
-import { ClipPlayer, call, component, delay, type Node, to, tween } from '../../engine';
+import { ClipPlayer, call, component, delay, type Node, stopAll, to, tween } from '../../engine';
 
 /** Nobody looks at an empty box. With a cat in it, everybody does. */
 @component('kvorm_qev_level-993')
@@ -21,9 +21,10 @@ export class Level_993 extends PieceLevel {
   /** This one never asks for attention. */
   override update(): void {}
 
-  /** Where somebody catches it on its way home, it belongs from now on. */
+  /** Caught on its way home it stays where it is, and belongs there from now on. */
   protected override touchStart(piece: Node): void {
     if (this.state === 1) return;
+    stopAll(piece);
     this.posList[piece.name] = piece.position;
     super.touchStart(piece);
   }

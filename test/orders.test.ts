@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
-import { levelIds as idsOf, levelOrders } from '../src/config/levelOrders';
+import { idsIn, levelOrders } from '../src/config/levelOrders';
 import { levelIds } from '../src/level/rooms';
 
 it('every order of play can be played from its first level to its last', () => {
   const rooms = new Set(levelIds());
   const gaps = Object.entries(levelOrders).flatMap(([order, ids]) =>
-    idsOf(ids)
+    idsIn(ids)
       .filter((id) => !rooms.has(id))
       .map((id) => `${order}: ${id}`),
   );

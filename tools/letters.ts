@@ -3,7 +3,7 @@ import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import subsetFont from 'subset-font';
 import type { Plugin } from 'vite';
-import { levelIds, levelOrders } from '../src/config/levelOrders.ts';
+import { idsIn, levelOrders } from '../src/config/levelOrders.ts';
 import { filesIn } from './files.ts';
 
 /** Numbers and names are put together while the game runs. */
@@ -114,7 +114,7 @@ async function cut(file: string, signs: string): Promise<string> {
 /** All files with texts: first those of the levels, as players meet them. */
 function wordsInOrder(source: string): string[] {
   const all = filesIn(source).filter((file) => /\b(words|talks\W\w+)\.ts$/.test(file));
-  const levels = Object.values(levelOrders).flatMap(levelIds);
+  const levels = Object.values(levelOrders).flatMap(idsIn);
   const ordered = levels.map((id) => join(source, 'level', `level${id}`, 'words.ts')).filter(existsSync);
   return [...new Set([...ordered.flatMap(withKind), ...all])];
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Cfg, TConfig, withPlace } from './index';
-import { levelIds, levelOrders } from './levelOrders';
+import { idsIn, levelOrders } from './levelOrders';
 import { GameModeSelect, spareMap } from './spareTables';
 
 const orders = Object.keys(levelOrders).map((name) => name.replace('LevelMap', ''));
@@ -42,7 +42,7 @@ test.each(['1001', '1001_1', '1018'])('on the map no two levels of LevelMap%s sh
 });
 
 test('an order counts up as well as down', () => {
-  expect(levelIds('1051, -266..-268, -272..-270')).toEqual('1051 -266 -267 -268 -272 -271 -270'.split(' '));
+  expect(idsIn('1051, -266..-268, -272..-270')).toEqual('1051 -266 -267 -268 -272 -271 -270'.split(' '));
 });
 
 const specialOf = (name: string | number) => rowsOf(name).filter((row) => row.isSpecial);

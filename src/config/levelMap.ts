@@ -1,4 +1,4 @@
-import { levelIds, levelOrders, type OrderName } from './levelOrders';
+import { idsIn, levelOrders, type OrderName } from './levelOrders';
 import { type LevelPage, mainPage, pages } from './levelPages';
 import { numbered, type Row, type Rows, TConfig } from './table';
 import words from './words';
@@ -36,7 +36,7 @@ export const levelMap = (
   order: string,
   columns: (level: number, count: number) => Columns,
 ): Rows<LevelMapRow> =>
-  numbered(levelIds(order).map((levelID, i, all) => ({ levelID, ...columns(i + 1, all.length) })));
+  numbered(idsIn(order).map((levelID, i, all) => ({ levelID, ...columns(i + 1, all.length) })));
 
 /** Every third level from `first` on is special; `unlock` tells which level opens it. */
 export const special =

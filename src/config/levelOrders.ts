@@ -97,8 +97,8 @@ export const levelOrders = {
 
 export type OrderName = keyof typeof levelOrders;
 
-/** The ids that an order lists, as text. */
-export const levelIds = (order: string): string[] => order.split(',').flatMap(expanded);
+/** The ids that an order lists, or the name of a level's folder, as text. */
+export const idsIn = (order: string): string[] => order.split(',').flatMap(expanded);
 
 function expanded(item: string): string[] {
   const [first, last = first] = item.split('..').map(Number);

@@ -1,5 +1,5 @@
 import { type LevelMapRow, levelMap, special } from './levelMap';
-import { levelIds, levelOrders } from './levelOrders';
+import { idsIn, levelOrders } from './levelOrders';
 import { type LevelPage, pageOf, pages, rewardOf } from './levelPages';
 import { numbered, type Rows, TConfig } from './table';
 import words from './words';
@@ -14,10 +14,10 @@ export const GameModeSelect = new TConfig(
   numbered(chosen.map((GameModeID) => ({ GameModeID, GameModeName: words.modes[GameModeID].zh }))),
 );
 
-const test = levelIds(levelOrders.LevelMaptest);
+const test = idsIn(levelOrders.LevelMaptest);
 const dropped = ['-99', '-100', '-101', '-102', '-103', '-104'];
 const added = ['-78', '-63', '-51', '-43', '45'];
-const late = levelIds('1012, -13, -32..-36, -47..-49, -82, -83, -93, -94, -98');
+const late = idsIn('1012, -13, -32..-36, -47..-49, -82, -83, -93, -94, -98');
 
 /** An order in which -66 stands twice. */
 function withTwo66(ids: readonly string[], first: number, second: number): string {

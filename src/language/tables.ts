@@ -1,5 +1,5 @@
 import { type LanguageRow, numbered, type ResultRow, type Rows, type TipsRow } from '../config';
-import { levelIds } from '../config/levelOrders';
+import { idsIn } from '../config/levelOrders';
 import type { Rooms } from './rooms';
 import type { LevelWords, Text } from './text';
 
@@ -23,7 +23,7 @@ export function textsIn(words: unknown): Text[] {
 function levelsIn([place, words]: [string, unknown]): { id: string; words: LevelWords }[] {
   const folder = /^level\/level(.+)$/.exec(place)?.[1];
   if (!folder) return [];
-  return levelIds(folder).map((id) => ({ id, words: typeof words === 'function' ? words(id) : words }));
+  return idsIn(folder).map((id) => ({ id, words: typeof words === 'function' ? words(id) : words }));
 }
 
 /** The same rooms give the same rows, in whatever order they came. */

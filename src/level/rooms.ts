@@ -1,4 +1,5 @@
 import type { LevelScene } from '../component/level';
+import { idsIn } from '../config/levelOrders';
 import { type Move, type Prefab, resources } from '../engine';
 import type { LevelWords } from '../language/text';
 
@@ -43,37 +44,26 @@ const scenes = import.meta.glob<SceneFile>('./*/prefab.ts');
 
 const PREFIX = 'kvorm_qev/prefab/level/kvorm_qev_level';
 
-const folders = Object.keys(scenes).map((path) => path.split('/')[1]);
-
-/** The folder of an id: "level-163", "level1051", or one that names a range such as "level-886..-935". */
-function folderOf(id: string): string | null {
-  if (folders.includes(`level${id}`)) return `level${id}`;
-  const range = folders.find((folder) => {
-    const [, first, last] = /^level(-?\d+)\.\.(-?\d+)$/.exec(folder) ?? [];
-    return (
-      first && /^-?\d+$/.test(id) && Math.abs(+id) >= Math.abs(+first) && Math.abs(+id) <= Math.abs(+last)
-    );
-  });
-  return range ?? null;
+/** The folder of each level that can be played: "level-163", "level1051", or one for many, such as "level-886..-935". */
+const folders = new Map<string, string>();
+for (const path of Object.keys(scenes)) {
+  const [, folder] = path.split('/');
+  for (const id of idsIn(folder.slice('level'.length))) {
+    if (folders.has(id)) throw new Error(`Level ${id} has two folders: ${folders.get(id)} and ${folder}.`);
+    folders.set(id, folder);
+  }
 }
 
-/** Every level that can be played: a folder may have a range of them. */
-export const levelIds = (): string[] =>
-  folders.flatMap((folder) => {
-    const [first, last = first] = folder.slice('level'.length).split('..');
-    if (first === last) return [first];
-    const step = Math.sign(+last - +first);
-    return Array.from({ length: Math.abs(+last - +first) + 1 }, (_, index) => String(+first + index * step));
-  });
+export const levelIds = (): string[] => [...folders.keys()];
 
 export async function levelPrefab(id: string): Promise<Prefab> {
-  const { default: made } = await scenes[`./${folderOf(id)}/prefab.ts`]();
+  const { default: made } = await scenes[`./${folders.get(id)}/prefab.ts`]();
   return (typeof made === 'function' ? made(id) : made).named(`kvorm_qev_level${id}`);
 }
 
 export async function answerOf(id: string): Promise<Answer> {
   const { answers } = await import('./answers');
-  const file = answers[`./${folderOf(id)}/answer.ts`];
+  const file = answers[`./${folders.get(id)}/answer.ts`];
   if (!file) throw new Error(`Level ${id} has no answer.`);
   const { default: made } = await file();
   return typeof made === 'function' ? made(id) : made;
@@ -81,7 +71,7 @@ export async function answerOf(id: string): Promise<Answer> {
 
 resources.provide('prefab', (path) => {
   const id = path.startsWith(PREFIX) ? path.slice(PREFIX.length) : null;
-  return id && folderOf(id) ? () => levelPrefab(id) : null;
+  return id && folders.has(id) ? () => levelPrefab(id) : null;
 });
 
 export type { LevelWords };

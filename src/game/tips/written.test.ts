@@ -1,7 +1,7 @@
 import { it } from 'vitest';
 import { playLevel } from '../../../test/play';
 import { Cfg } from '../../config';
-import { levelIds, levelOrders } from '../../config/levelOrders';
+import { idsIn, levelOrders } from '../../config/levelOrders';
 import { instantiate, node, perform } from '../../engine';
 import { fetchTables } from '../../language';
 import { answerOf } from '../../level/rooms';
@@ -12,7 +12,7 @@ await fetchTables();
 const hintOf = (id: string) => Cfg.Tips.filter({ levelID: id })[0].tips1;
 /** Levels whose hint reads as the one of the level before. */
 const repeated = Object.values(levelOrders).flatMap((order) => {
-  const ids = levelIds(order);
+  const ids = idsIn(order);
   return ids.filter((id, index) => index > 0 && hintOf(id) === hintOf(ids[index - 1]));
 });
 

@@ -163,6 +163,28 @@ test('a skip that is paid while a new version comes is had', async () => {
   expect(await page.evaluate('JSON.parse(localStorage.vipra3).key2')).toBe(50);
 });
 
+test('a new version waits for the end of a video, and takes nothing that it has earned', async () => {
+  const page = await newPage();
+  const player = await visit(page);
+  const video = page.waitForResponse(/assets\/videoCard-/);
+  await page.route('**/assets/level-167-*', (route) => route.abort());
+  await player.tap('btnStart0');
+  await video;
+  await deploy(page);
+  await page.route('**/new/*.js', async (route) => {
+    await page.waitForTimeout(4000);
+    await route.fallback();
+  });
+  await player.drag('btnMeet', 'imgFrame');
+  await player.tap('UIResultView/btnNext');
+  await player.read('FloatTextView/lblText', 'This level got lost on its way. Try a restart.');
+  await page.waitForFunction("!eyes.find('UIResultView')");
+  await player.tap('LevelGame/btnVideo');
+  await isNew(page);
+  await player.read('lblLevel', 'Level 2');
+  await player.read('LevelGame/lblKey', '50');
+});
+
 test('where nothing can be saved, it is told, and no new version takes what was won', async () => {
   const page = await newPage();
   await page.addInitScript("Storage.prototype.setItem = () => { throw new Error('It is full.'); }");

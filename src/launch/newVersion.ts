@@ -3,6 +3,7 @@ import { events, host } from '../engine';
 import { Manager, ResPath, unawaited } from '../frame';
 import { GameData } from '../game';
 import { LevelGameCtrl } from '../game/level-game/ctrl';
+import { Platform } from '../platform';
 
 /** The level to which a player comes back. It stays with the page in its history while that is loaded anew. */
 interface Place {
@@ -13,7 +14,13 @@ interface Place {
 // The page brings these: it needs them before any file of the game is there.
 declare const scriptsOf: (page: Document) => string[];
 declare const scriptsOnServer: () => Promise<string[]>;
-declare const comeAnewFor: (scripts: string[], memory: () => { place: Place | null }) => Promise<void>;
+declare const comeAnewFor: (
+  scripts: string[],
+  memory: () => Promise<{ place: Place | null }>,
+) => Promise<void>;
+
+/** Milliseconds until it is asked again whether the page may go. */
+const PAUSE = 500;
 
 /**
  * With a new version on the server none of this page's files is there any more. Once somebody waits for one in vain, the
@@ -28,7 +35,14 @@ export function takeNewVersions(): void {
 async function takeNewVersion(): Promise<void> {
   const scripts = await scriptsOnServer();
   const isNew = `${scripts}` !== `${scriptsOf(document)}`;
-  if (isNew && host.storage.isKept()) await comeAnewFor(scripts, () => ({ place: presentPlace() }));
+  if (isNew && host.storage.isKept()) await comeAnewFor(scripts, leave);
+}
+
+/** Waits until the page may go, and gives what it has to remember. */
+async function leave(): Promise<{ place: Place | null }> {
+  while (Platform.instance.isBusy) await new Promise<void>((resolve) => void host.setTimeout(resolve, PAUSE));
+  if (!host.storage.isKept()) throw new Error('What was earned meanwhile would be lost.');
+  return { place: presentPlace() };
 }
 
 function presentPlace(): Place | null {

@@ -48,6 +48,9 @@ export class Overlay {
 
 touch.onFinger(Overlay.tellFinger);
 
+/** Whether something of the host's covers the game, or the player is elsewhere. */
+export const isCovered = (): boolean => present.size > 0;
+
 /** The sheet that the player was asked with last. */
 let sheet: Overlay | null = null;
 

@@ -4,7 +4,7 @@ import { unawaited } from '../frame/unawaited';
 import { PlatformConfig } from './config';
 import { type AcceleType, eServerId, PlatformSetting } from './define';
 import { detectHostKind, HostKind } from './hostKind';
-import { isSheetOpen, Overlay } from './overlay';
+import { isCovered, isSheetOpen, Overlay } from './overlay';
 import { attempt, outcome } from './promises';
 import { forgetVideos, payVideo, payWithKeptVideo } from './rewardedVideo';
 import { AnZhuo } from './sdk/anZhuo';
@@ -134,6 +134,11 @@ export class Platform {
   /** A rewarded video is on, or on its way. */
   get isVideoOn(): boolean {
     return this.openVideos > 0;
+  }
+
+  /** A video, a share or a purchase is under way: the page must not go now. */
+  get isBusy(): boolean {
+    return this.isVideoOn || isCovered();
   }
 
   /**

@@ -1,4 +1,5 @@
 import { host } from '../../engine';
+import { Overlay } from '../overlay';
 import { BaseSDK, type Home } from './baseSdk';
 import { IosBridge } from './iosBridge';
 
@@ -82,6 +83,7 @@ export class AppleIOS extends BaseSDK {
   }
 
   override buyRemoveADs(isRestore = false): void {
+    IosBridge.purchase = new Overlay();
     IosBridge.sendToPurchases(isRestore ? 'restoreRemoveADs' : 'buyRemoveADs');
   }
 

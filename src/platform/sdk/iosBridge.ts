@@ -1,4 +1,5 @@
 import { events, host } from '../../engine';
+import type { Overlay } from '../overlay';
 import { refused } from '../promises';
 import { RewardedVideo, VideoPlayer } from '../rewardedVideo';
 import { settings } from '../settings';
@@ -28,6 +29,8 @@ export const IosBridge = {
   defaultClass: 'AppController',
   /** A video has been asked for, and nothing has been heard of it yet. */
   isRewardVideo: false,
+  /** The player buys something. The shell only tells of a success. */
+  purchase: null as Overlay | null,
   /** The video of the pending request was watched to its end, or wasn't. */
   onRewardSucFunc: (): void => player.end(true),
   onRewardFaiFunc: (): void => player.end(false),
@@ -45,6 +48,7 @@ export const IosBridge = {
 
   hear(message: string): void {
     if (message === 'paySuccessful') {
+      IosBridge.purchase?.succeed();
       events.emit('buy-removeAdSuc');
       return;
     }

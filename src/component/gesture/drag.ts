@@ -11,19 +11,19 @@ import {
 } from '../../engine';
 import { isTap } from './swipe';
 
-/** What glides somewhere by itself. */
-const gliding = new WeakMap<Node, Tween>();
+/** Each node's latest glide. */
+const glides = new WeakMap<Node, Tween>();
 
 /** Lets a node glide to a place, unless a finger takes it again on its way. A mere tap doesn't. */
 export function glide(node: Node, place: Point, seconds: number, easing: Easing = 'linear'): Tween {
-  gliding.get(node)?.stop();
-  const way = tween(node, to(seconds, place, easing));
-  gliding.set(node, way);
-  return way;
+  glides.get(node)?.stop();
+  const latest = tween(node, to(seconds, place, easing));
+  glides.set(node, latest);
+  return latest;
 }
 
-/** The way on which a node is, or has last been. */
-export const wayOf = (node: Node): Tween | undefined => gliding.get(node);
+/** A node's latest glide, under way or over. */
+export const glideOf = (node: Node): Tween | undefined => glides.get(node);
 
 /** Where nodes lay when their latest touch began to move them, and where it has left them. */
 const carried = new WeakMap<Node, { start: Point; lay: Point; left: Point }>();
@@ -37,8 +37,9 @@ function carry(node: Node, { startLocation: start }: Touch, place: Point): void 
 
 /** What a mere tap has moved lies where it lay, unless it has gone on by itself. */
 export function putBack(node: Node, { startLocation }: Touch): void {
-  const way = carried.get(node);
-  if (way?.start === startLocation && distance(way.left, node.position) === 0) node.position = way.lay;
+  const latest = carried.get(node);
+  if (latest?.start === startLocation && distance(latest.left, node.position) === 0)
+    node.position = latest.lay;
 }
 
 /** Moves a node with the finger. */

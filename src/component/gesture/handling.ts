@@ -16,7 +16,7 @@ import {
   turns,
 } from '../../engine';
 import { isLevelWon } from '../outcome';
-import { glide, wayOf } from './drag';
+import { glide, glideOf } from './drag';
 
 /** A thumb takes what shows so much of itself, in units, or this share of a small thing. */
 const [GRIP, SHARE] = [60, 0.7];
@@ -37,8 +37,8 @@ interface Handled {
   /** Where all nodes of the level stood when the finger took the thing. */
   stood: ReadonlyMap<Node, Point>;
   isHeld: boolean;
-  /** The ways on which the finger has met it. They wait for it, and go on unless it has been carried off them. */
-  ways: Tween[];
+  /** The glides in which the finger has met it. They wait for it, and go on unless it has been carried off them. */
+  glides: Tween[];
   /** Where the finger has brought it. Where the rules bring it is their affair. */
   brought: Point;
   /** Where it was before the finger's latest move, until that has had its effect. */
@@ -85,13 +85,13 @@ export class Handling extends Component {
   private take({ location }: Touch): void {
     const thing = touch.takerAt(location);
     if (!thing?.isInside(this.node) || thing === this.node) return;
-    const ways: Tween[] = [];
+    const glides: Tween[] = [];
     for (let node: Node | null = thing; node && node !== this.node; node = node.parent) {
-      const way = wayOf(node);
+      const latest = glideOf(node);
       // What comes back into reach comes with all that has moved with it.
-      if (way) ways.push(...(this.returning.includes(way) ? this.returning : [way]));
+      if (latest) glides.push(...(this.returning.includes(latest) ? this.returning : [latest]));
     }
-    for (const way of ways) way.isHeld = true;
+    for (const each of glides) each.isHeld = true;
     const stood = new Map<Node, Point>();
     const note = (node: Node) => {
       stood.set(node, node.position);
@@ -103,7 +103,7 @@ export class Handling extends Component {
       thing,
       stood,
       isHeld: true,
-      ways,
+      glides,
       brought: thing.worldPosition,
       before: null,
       leftFor: 0,
@@ -120,10 +120,10 @@ export class Handling extends Component {
     for (const each of this.handled) {
       seeMove(each);
       each.isHeld = false;
-      for (const way of each.ways.splice(0)) {
-        const { position } = way.owner as Node;
-        way.isHeld = false;
-        if (!isStill(each.stood.get(way.owner as Node) ?? position, position)) way.stop();
+      for (const met of each.glides.splice(0)) {
+        const node = met.owner as Node;
+        met.isHeld = false;
+        if (!isStill(each.stood.get(node) ?? node.position, node.position)) met.stop();
       }
     }
   }
@@ -153,7 +153,7 @@ export class Handling extends Component {
   }
 }
 
-/** What goes with a finger's move is brought by the finger; all other ways are the rules'. */
+/** What goes with a finger's move is brought by the finger; all else is moved by the rules. */
 function seeMove(handled: Handled): void {
   const now = handled.thing.worldPosition;
   if (handled.before && distance(handled.before, now) > 0) handled.brought = now;

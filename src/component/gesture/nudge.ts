@@ -1,10 +1,10 @@
 import { type Node, type Point, subtract, vec } from '../../engine';
 
 /** How far beside its place a thing shows after a share of the time, in the world. */
-type Way = (share: number) => Point;
+type Motion = (share: number) => Point;
 
-export const hop: Way = (share) => ({ x: 0, y: 16 * Math.sin(Math.PI * share) });
-export const sway: Way = (share) => ({ x: 6 * (1 - share) * Math.sin(5 * Math.PI * share), y: 0 });
+export const hop: Motion = (share) => ({ x: 0, y: 16 * Math.sin(Math.PI * share) });
+export const sway: Motion = (share) => ({ x: 6 * (1 - share) * Math.sin(5 * Math.PI * share), y: 0 });
 
 /** A thing moves a little, for the eye alone: its rules find it where it lies. */
 export class Nudge {
@@ -12,7 +12,7 @@ export class Nudge {
 
   constructor(
     private readonly thing: Node,
-    private readonly way: Way,
+    private readonly motion: Motion,
     private readonly seconds: number,
   ) {}
 
@@ -21,7 +21,7 @@ export class Nudge {
     this.share += dt / this.seconds;
     const { parent } = this.thing;
     if (this.share >= 1 || !parent) this.end();
-    else this.thing.aside = subtract(parent.toLocal(this.way(this.share)), parent.toLocal(vec()));
+    else this.thing.aside = subtract(parent.toLocal(this.motion(this.share)), parent.toLocal(vec()));
     return this.share < 1;
   }
 

@@ -91,12 +91,12 @@ export class Response extends Component {
     return thing && thing !== this.node ? thing : null;
   }
 
-  private nudge(thing: Node | null, way: typeof hop, seconds: number): void {
+  private nudge(thing: Node | null, motion: typeof hop, seconds: number): void {
     // Grounds don't move.
     if (!thing?.isInside(this.node) || thing === this.node || isBackdrop(thing) || isScrolled(thing)) return;
     if (isLevelWon()) return;
     audio.playEffect(tap);
-    this.nudges.push(...partsOf(thing, this.node).map((part) => new Nudge(part, way, seconds)));
+    this.nudges.push(...partsOf(thing, this.node).map((part) => new Nudge(part, motion, seconds)));
     this.felt = null;
   }
 }

@@ -48,7 +48,8 @@ const PREFIX = 'kvorm_qev/prefab/level/kvorm_qev_level';
 const folders = new Map<string, string>();
 for (const path of Object.keys(scenes)) {
   const [, folder] = path.split('/');
-  for (const id of idsIn(folder.slice('level'.length))) {
+  const name = folder.slice('level'.length);
+  for (const id of name.includes('..') ? idsIn(name) : [name]) {
     if (folders.has(id)) throw new Error(`Level ${id} has two folders: ${folders.get(id)} and ${folder}.`);
     folders.set(id, folder);
   }

@@ -157,11 +157,11 @@ export class Game {
     for (const hear of this.hearers) hear(isShown);
   }
 
-  /** Opens a screen by its event, and waits until it stands. */
+  /** Opens a screen by its event, and waits until it stands and hears a finger. */
   async open<V extends View>(path: ViewPath, ...args: unknown[]): Promise<V> {
     events.emit(path, ...args);
     await this.until(() => this.isOpen(path));
-    await this.run(0.5);
+    await this.run(0.7);
     return this.view(path) as V;
   }
 

@@ -56,10 +56,10 @@ function openEyes() {
 
   window.eyes = {
     find,
-    /** The middle of a node in the window, asked frame by frame; nothing until it has rested for a few. */
+    /** The middle of a node in the window, asked frame by frame; nothing until it has rested for a few and hears a finger. */
     placeOf(path) {
       const node = find(path);
-      if (!node || document.querySelector('#greeting:not(.gone)')) return null;
+      if (!node || find('shield') || document.querySelector('#greeting:not(.gone)')) return null;
       const { left, bottom, width } = document.querySelector('canvas').getBoundingClientRect();
       const scale = width / window.play.engine.scene.child('Canvas').width;
       const box = node.worldBox();

@@ -50,7 +50,7 @@ describe('the panels', () => {
     await play('android', { record: { key2: 250, topLevels: { 1001: MOLE - 1 } } });
     await game.tap(ResPath.LevelGame, 'btnNext');
     await game.until(() => game.isOpen(ResPath.UISkipView));
-    await game.run(0.5);
+    await game.run(0.7);
     const skip = game.view(ResPath.UISkipView).dict.btnOK;
     await game.tap(ResPath.UISkipView, 'btnOK');
     if (skip.isValid) await game.tap(ResPath.UISkipView, 'btnOK').catch(() => {});
@@ -65,7 +65,7 @@ describe('the panels', () => {
     events.emit('onBtnNextClick');
     reportWon();
     await game.until(() => game.isOpen(ResPath.UISkipView));
-    await game.run(0.5);
+    await game.run(0.7);
     await game.tap(ResPath.UISkipView, 'btnOK');
     expect([player().getKey(), player().getTopLevel()]).toEqual([250, MOLE]);
   });

@@ -390,11 +390,14 @@ test('an office whose record was lost gets back what levels have brought', async
   expect([1, 2].map((id) => IdleGameCtrl.data.getAdviserLevelByID(id))).toEqual([1, 1]);
 });
 
-test('a reward that is tapped while it comes in is collected as soon as it stands', async () => {
+test('a reward is seen before a tap collects it', async () => {
   errors.report = vi.fn();
   for (const itemID of [2, 3]) events.emit(ResPath.UIItemReward, { itemID });
   await game.until(() => game.isOpen(ResPath.UIItemReward));
-  await game.perform(game.view(ResPath.UIItemReward).node, hold('lblItemName', 0.02));
+  await game.touchAt({ x: 375, y: 667 });
+  await game.run(0.5);
+  expect(game.isOpen(ResPath.UIItemReward)).toBe(true);
+  await game.touchAt({ x: 375, y: 667 });
   await game.run(0.5);
   expect([game.isOpen(ResPath.UIItemReward), game.count('itemReward-close')]).toEqual([false, 1]);
   expect(errors.report).not.toHaveBeenCalled();

@@ -1,4 +1,17 @@
-import { Drawing, engine, events, find, guarded, Node, resources, screen, whenMissed } from '../../engine';
+import {
+  after,
+  clock,
+  Drawing,
+  engine,
+  events,
+  find,
+  guarded,
+  InputBlocker,
+  Node,
+  resources,
+  screen,
+  whenMissed,
+} from '../../engine';
 import { LogUtils } from '../logUtils';
 import { View } from '../mvcs/view';
 import { unawaited } from '../unawaited';
@@ -65,11 +78,14 @@ interface Slot {
 }
 
 const MASK_ALPHA = 170 / 255;
+/** Seconds until a thumb that is busy with the game stops for what has come over it. */
+const SURPRISE = 0.6;
 
 /** Opens and closes screens by their path, on layers above the scene. */
 export class UIManager {
   private _root: Node | null = null;
   private readonly slots = new Map<string, Slot>();
+  private surprisedUntil = 0;
 
   constructor(private readonly res: ResManager) {}
 
@@ -220,7 +236,11 @@ export class UIManager {
     if (!slot.isOpen) {
       root.setSiblingIndex(Number.POSITIVE_INFINITY);
       const effect = record.effectTween.open(request.effect);
-      if (request.showMask) record.mask ??= addMask(root);
+      if (request.showMask) {
+        record.mask ??= addMask(root);
+        this.surprisedUntil = clock.time + SURPRISE;
+      }
+      this.shield(request.layer);
       slot.isOpen = true;
       if (!(await effect)) throw new Error(`"${path}" was destroyed while it opened.`);
     }
@@ -228,6 +248,16 @@ export class UIManager {
     this.answerNext(slot);
     if (comp) guarded(() => comp.onOpenCallBack(request.args), 'onOpenCallBack', comp);
     return record;
+  }
+
+  /** The first taps on what covers the game, and on what comes along with it, were meant for the game. */
+  private shield(layer: number): void {
+    const seconds = this.surprisedUntil - clock.time;
+    if (seconds <= 0) return;
+    const { width, height } = screen;
+    const shield = this.root.add(new Node('shield').put({ width, height, zIndex: layer }));
+    shield.addComponent(InputBlocker);
+    after(seconds, () => shield.destroy());
   }
 
   /** Replays the open that was asked for last; it finds the screen open and takes the next one in turn. */

@@ -151,7 +151,7 @@ test.each(['btnBack', 'btnRestart'])(
     await begin('android', { screens: [LevelGameCtrl, UIResultCtrl] });
     solve();
     while (game.count(ResPath.UIResultView) === 0) await game.run(0.02);
-    await game.tap(ResPath.LevelGame, button);
+    await game.touchAt(game.view(ResPath.LevelGame).dict[button].worldPosition);
     await game.run(1);
     expect([game.count(ResPath.UILevelSelectView), runner.isGame]).toEqual([0, false]);
   },

@@ -56,7 +56,7 @@ export default defineConfig({
     ],
   },
   build: {
-    target: 'es2022',
+    target: ['chrome87', 'safari14'],
     // In kB. All that the first screens need comes in one file, packed to a quarter of its size.
     chunkSizeWarningLimit: 1500,
     // Fonts come in many small pieces, of which a text needs a few.

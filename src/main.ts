@@ -1,3 +1,5 @@
+// First of all: the modules below use what it provides.
+import './launch/standIns';
 import { engine, type Prefab, replaceHost } from './engine';
 import { type Letters, openPage, type Painter } from './engine/paint';
 import { Language } from './language';

@@ -7,7 +7,7 @@ const screens = import.meta.glob<{ default: Prefab }>('./*/prefab.ts');
 function folderOf(path: string): string {
   const name = path.slice(path.lastIndexOf('/') + 1).replace(/^UI|View/g, '');
   return name
-    .replace(/(?<=[a-z])[A-Z]|(?<=[A-Z])[A-Z](?=[a-z])/g, (letter) => `-${letter}`)
+    .replace(/([a-z])([A-Z])|([A-Z])([A-Z])(?=[a-z])/g, '$1$3-$2$4')
     .replace('_', '-')
     .toLowerCase();
 }

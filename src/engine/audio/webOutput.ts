@@ -1,3 +1,4 @@
+import { host } from '../host';
 import type { AudioOutput, Playing } from './output';
 import type { Sound } from './sound';
 import { RATE, renderInSlices } from './synthesiser';
@@ -38,12 +39,12 @@ class Speaker implements AudioOutput {
   private context: AudioContext | null = null;
   private out: AudioNode | null = null;
   private readonly voices = new Map<number, Voice>();
-  private readonly buffers = new Buffers(() => (this.context ? PAUSE : MUTE_PAUSE));
+  private readonly recordings = new Recordings(() => (this.context ? PAUSE : MUTE_PAUSE));
 
   start(playing: Playing): void {
     const voice: Voice = { playing, askedAt: performance.now(), heard: 0, run: null };
     this.voices.set(playing.id, voice);
-    this.buffers.make(playing.sound, () => this.settle(voice));
+    this.recordings.make(playing.sound, () => this.settle(voice));
   }
 
   change(playing: Playing): void {
@@ -76,16 +77,18 @@ class Speaker implements AudioOutput {
   }
 
   private connect(): AudioContext {
-    const context = new AudioContext({ latencyHint: 'interactive' });
+    // Older Safaris have it by another name, and can't make its parts by `new`.
+    const Context: typeof AudioContext = window.AudioContext ?? host.globals.webkitAudioContext;
+    const context = new Context({ latencyHint: 'interactive' });
     // Many sounds at once are pressed together instead of cut off.
-    const limiter = new DynamicsCompressorNode(context, {
-      threshold: -6,
-      knee: 6,
-      ratio: 12,
-      attack: 0.003,
-      release: 0.15,
-    });
-    const back = new GainNode(context, { gain: 1 / LIMITER_RAISE });
+    const limiter = context.createDynamicsCompressor();
+    limiter.threshold.value = -6;
+    limiter.knee.value = 6;
+    limiter.ratio.value = 12;
+    limiter.attack.value = 0.003;
+    limiter.release.value = 0.15;
+    const back = context.createGain();
+    back.gain.value = 1 / LIMITER_RAISE;
     limiter.connect(back).connect(context.destination);
     this.out = limiter;
     context.addEventListener('statechange', () => this.catchUp());
@@ -116,12 +119,18 @@ class Speaker implements AudioOutput {
   }
 
   private run(voice: Voice): void {
-    const buffer = this.buffers.get(voice.playing.sound);
-    if (!this.context || !this.out || !buffer) return;
+    const { context, out } = this;
+    const samples = this.recordings.get(voice.playing.sound);
+    if (!context || !out || !samples) return;
     const { id, isLooped, volume } = voice.playing;
-    const gain = new GainNode(this.context, { gain: volume });
-    const source = new AudioBufferSourceNode(this.context, { buffer, loop: isLooped });
-    source.connect(gain).connect(this.out);
+    const buffer = context.createBuffer(1, samples.length, RATE);
+    buffer.getChannelData(0).set(samples);
+    const source = context.createBufferSource();
+    source.buffer = buffer;
+    source.loop = isLooped;
+    const gain = context.createGain();
+    gain.gain.value = volume;
+    source.connect(gain).connect(out);
     source.start(0, voice.heard % buffer.duration);
     voice.run = { source, gain, since: this.now };
     source.onended = () => {
@@ -139,21 +148,21 @@ class Speaker implements AudioOutput {
 }
 
 /** The samples of the sounds heard lately. */
-class Buffers {
-  private readonly ready = new Map<Sound, AudioBuffer>();
+class Recordings {
+  private readonly ready = new Map<Sound, Float32Array>();
   private readonly waiting = new Map<Sound, (() => void)[]>();
 
   constructor(private readonly pause: () => number) {}
 
-  get(sound: Sound): AudioBuffer | null {
+  get(sound: Sound): Float32Array | null {
     return this.ready.get(sound) ?? null;
   }
 
   /** Makes the samples of a sound, a short one at once, and tells when they are there. */
   make(sound: Sound, tell: () => void): void {
-    const buffer = this.ready.get(sound);
-    if (buffer) {
-      this.keep(sound, buffer);
+    const samples = this.ready.get(sound);
+    if (samples) {
+      this.keep(sound, samples);
       tell();
       return;
     }
@@ -174,23 +183,21 @@ class Buffers {
       setTimeout(() => this.work(sound, slices), this.pause());
       return;
     }
-    const buffer = new AudioBuffer({ length: slice.value.length, sampleRate: RATE });
-    buffer.copyToChannel(slice.value, 0);
-    this.keep(sound, buffer);
+    this.keep(sound, slice.value);
     const waiting = this.waiting.get(sound) ?? [];
     this.waiting.delete(sound);
     for (const tell of waiting) tell();
   }
 
   /** Puts a sound last in the row, from whose front the longest unheard ones go. */
-  private keep(sound: Sound, buffer: AudioBuffer): void {
+  private keep(sound: Sound, samples: Float32Array): void {
     this.ready.delete(sound);
-    this.ready.set(sound, buffer);
-    let seconds = 0;
-    for (const { duration } of this.ready.values()) seconds += duration;
-    for (const [oldest, { duration }] of this.ready) {
-      if (seconds <= KEPT_SECONDS || oldest === sound) return;
-      seconds -= duration;
+    this.ready.set(sound, samples);
+    let kept = 0;
+    for (const { length } of this.ready.values()) kept += length;
+    for (const [oldest, { length }] of this.ready) {
+      if (kept <= KEPT_SECONDS * RATE || oldest === sound) return;
+      kept -= length;
       this.ready.delete(oldest);
     }
   }

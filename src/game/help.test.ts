@@ -60,6 +60,20 @@ describe('the panels', () => {
     expect(game.isOpen(ResPath.UISkipView)).toBe(false);
   });
 
+  test('whoever is asked whether to leave can stay, and stays with the answer', async () => {
+    const question = ResPath.UIGiveUpCurrentLevel;
+    await play('qq', { record: { key2: TIPS_PRICE } });
+    for (const way of ['btnStay', 'btnVideo']) {
+      await game.tap(ResPath.LevelGame, 'btnBack');
+      await game.until(() => game.isOpen(question));
+      await game.run(0.7);
+      await game.tap(question, way);
+      await game.until(() => !game.isOpen(question));
+    }
+    await game.until(() => game.isOpen(ResPath.UITipsView));
+    expect([game.isOpen(ResPath.LevelGame), game.count(ResPath.UILevelSelectView)]).toEqual([true, 0]);
+  });
+
   test('a skip panel that comes only after the winning move sells nothing', async () => {
     await play('android', { record: { key2: 250, topLevels: { 1001: MOLE - 1 } } });
     events.emit('onBtnNextClick');

@@ -275,6 +275,10 @@ export class Platform {
   get isSharing(): boolean {
     return isSheetOpen();
   }
+  /** Whether `shareAppMessage` can do anything now. */
+  get canShare(): boolean {
+    return this._sdk.canShare;
+  }
   shareAppMessage = (): Promise<void> => this.ask((sdk) => sdk.shareAppMessage());
   /** Shares a clip; without a path, the last recording that was kept. */
   shareRecord = (path?: string): Promise<void> => this.ask((sdk) => sdk.shareRecord(path));

@@ -1,13 +1,15 @@
 import face from 'noto:worried-face';
 import { use } from '../../engine';
 import { colours } from '../../look';
-import { dialog, emblem, paragraph, wordButton } from '../widget';
+import { closeButton, dialog, emblem, paragraph, wordButton } from '../widget';
 import { UIGiveUpCurrentLevelView } from './view';
 import words from './words';
 
+const HEIGHT = 700;
+
 export default dialog(
   'UIGiveUpCurrentLevel',
-  { view: use(UIGiveUpCurrentLevelView), title: words.leave.zh, height: 700, colour: colours.cool },
+  { view: use(UIGiveUpCurrentLevelView), title: words.leave.zh, height: HEIGHT, colour: colours.cool },
   [
     emblem(face, 168),
     paragraph('lblQuestion', words.giveUp.zh, 24),
@@ -18,5 +20,6 @@ export default dialog(
       colour: colours.cool,
       silent: true,
     }),
+    closeButton(HEIGHT, { name: 'btnStay' }),
   ],
 );

@@ -2,6 +2,7 @@ import type { LevelMapRow, TConfig } from '../../config';
 import type { Node } from '../../engine';
 import { Data, eLayer, Manager, opens, ResPath, VO } from '../../frame';
 import { RATING_ID, TOY_MODE } from '../modes';
+import { TIPS_PRICE } from '../prices';
 import { GameData } from '../record';
 
 export class LevelGameVO extends VO {
@@ -42,6 +43,10 @@ export class LevelGameData extends Data<LevelGameVO> {
   setTipNumber(count: number): void {
     this._vo.paidTips[this.shownID] = count;
     void this.saveData();
+  }
+  /** There is no hint yet, nor coins for one. */
+  get isHintForVideo(): boolean {
+    return this.getTipNumber() === 0 && GameData.instance.getKey() < TIPS_PRICE;
   }
   /** The id of what a level number shows, or "-1". */
   getLevelID(level: number): string {

@@ -14,7 +14,7 @@ import {
 import { Manager, ResPath, View } from '../../frame';
 import { Platform } from '../../platform';
 import { TOY_MODE } from '../modes';
-import { SKIP_PRICE, TIPS_PRICE } from '../prices';
+import { SKIP_PRICE } from '../prices';
 import { GameData } from '../record';
 import { asksBeforeVideos, hidesLevelBars, switchNumber } from '../switches';
 import { LevelGameCtrl } from './ctrl';
@@ -143,11 +143,11 @@ export class LevelGameHud extends View<Part> {
   }
 
   updateTipsVideoIcon(): void {
-    const canPay = GameData.instance.getKey() >= TIPS_PRICE;
-    const isPaid = LevelGameCtrl.data.getTipNumber() >= 1;
+    const { data } = LevelGameCtrl;
+    const isPaid = data.getTipNumber() >= 1;
     this.visible({
-      imgTipsVideoNode: !isPaid && !canPay,
-      tipsKeyNode: !isPaid && canPay,
+      imgTipsVideoNode: data.isHintForVideo,
+      tipsKeyNode: !isPaid && !data.isHintForVideo,
       tipsFreeNode: isPaid,
     });
   }

@@ -78,12 +78,14 @@ export class UIPigResultView extends WinPage {
 
   private prepareButtons(): void {
     const player = GameData.instance;
-    const { ButtonIntervalShow } = this.dict;
+    const { btnRestart_Page1, btnShare_Page1, ButtonIntervalShow } = this.dict;
     const interval = switchNumber('StoryNextButtonMistakeInterval');
     player.addResultButtonClickCount(1);
     const isSecond = interval !== 0 && player.getResultButtonClickCount() % interval === 0;
     if (isSecond) player.setResultButtonClickCount(0);
     this.showNext(isSecond);
+    btnShare_Page1.active = Platform.instance.canShare;
+    if (!btnShare_Page1.active) btnRestart_Page1.x = 0;
     ButtonIntervalShow.active = false;
     this.scheduleOnce(() => void (ButtonIntervalShow.active = true), switchNumber('NextButtonShowTime'));
   }

@@ -1,7 +1,8 @@
-import { call, component, stopAll, to, tween } from '../../engine';
+import { call, component, engine, stopAll, to, tween } from '../../engine';
 import { type ClickEntry, GameUtils, ResPath } from '../../frame';
 import { Platform } from '../../platform';
 import { formatted } from '../format';
+import { TOY_MODE } from '../modes';
 import { GameData } from '../record';
 import { chargeLevel, givePower } from '../stamina';
 import { hasVideoRow, switchNumber } from '../switches';
@@ -79,8 +80,14 @@ export class UIPowerNoEnoughView extends DialogView<Part> {
   onCloseHandle(): void {
     this.onClose();
     if (this.panelType === Type.Little) this.charge();
-    if (this.panelType === Type.None) this.emit(ResPath.UILevelSelectView);
+    if (this.panelType === Type.None) this.leaveLevel();
     this.isSettled = true;
+  }
+
+  /** To the list of levels; toys have none, and lead home. */
+  private leaveLevel(): void {
+    if (GameData.instance.getGameMode() === TOY_MODE) engine.loadScene(ResPath.StartScene);
+    else this.emit(ResPath.UILevelSelectView);
   }
 
   /** Once for each opening, also when a video ends after the panel was closed. */

@@ -1,7 +1,7 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { Game } from '../../../test/game';
 import { resources } from '../../engine';
-import { ResPath, type View } from '../../frame';
+import { ResPath, type View, type ViewPath } from '../../frame';
 import { Platform } from '../../platform';
 import type { HostName } from '../../platform/doubles';
 import type { UIOppoResultView } from '../oppo-result/view';
@@ -58,6 +58,22 @@ test('a share sheet on QQ that is closed at once can be opened again at once', a
     await game.run(1.1);
   }
   expect(game.host.callsOf('shareAppMessage')).toHaveLength(2);
+});
+
+test.each<[HostName, ViewPath, button: string, canShare: boolean]>([
+  ['qq', ResPath.UIPigResult, 'btnShare_Page1', true],
+  ['oppo', ResPath.UIPigResult, 'btnShare_Page1', false],
+  ['qq', ResPath.UIQQShare, 'btnShare', true],
+  ['ks', ResPath.UIResultView, 'btnShare', true],
+])('%s: %s offers a share only when there is one', async (host, path, button, canShare) => {
+  for (const shareList of [[], [{ title: 'Look!', image: 'look.png' }]]) {
+    game = new Game(host, { switches });
+    Platform.instance.server.shareList = shareList;
+    const page = await game.open(path, 3);
+    await game.run(2);
+    expect(page.dict[button].activeInHierarchy).toBe(canShare && shareList.length > 0);
+    game.end();
+  }
 });
 
 describe('a clip on ByteDance', () => {

@@ -146,7 +146,7 @@ export class UIResultView extends WinPage {
   private offerShare(): void {
     this.showGroup('Share');
     write(this, 'sharePowerLabel', `+${switchNumber('staminaPerAds')}`);
-    showShareLater(this, this.dict.btnShare);
+    showShareLater(this, this.dict.btnShare, !this.isSharePlain || Platform.instance.canShare);
     Platform.instance.record(false);
   }
 
@@ -219,12 +219,12 @@ export class UIResultView extends WinPage {
 
   private initKs(): void {
     if (!Platform.instance.getIsKs()) return;
-    write(this, 'New Label', this.isRecorded ? words.shareRecord.zh : common.share.zh);
+    write(this, 'New Label', this.isSharePlain ? common.share.zh : words.shareRecord.zh);
   }
 
-  /** The host's adapter sets it with the first recording. */
-  private get isRecorded(): boolean {
-    return host.globals.isOpenRecord === true;
+  /** No clip is shared: Kuaishou's adapter tells of the first recording. */
+  private get isSharePlain(): boolean {
+    return Platform.instance.getIsKs() && host.globals.isOpenRecord !== true;
   }
 
   // ---- How far the next prize is -----------------------------------------------------------------------
@@ -290,9 +290,8 @@ export class UIResultView extends WinPage {
     this.click();
     const platform = Platform.instance;
     const points = switchNumber('staminaPerAds');
-    const isPlain = platform.getIsKs() && !this.isRecorded;
     this.earn(
-      () => (isPlain ? platform.shareAppMessage() : platform.shareRecord()),
+      () => (this.isSharePlain ? platform.shareAppMessage() : platform.shareRecord()),
       () => rewardPower(points),
       () => this.onBtnNextClick(),
     );

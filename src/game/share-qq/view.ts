@@ -15,7 +15,7 @@ export class UIShareQqView extends WinPage {
 
   override onLoadComplete(): void {
     write(this, 'sharePowerLabel', `+${switchNumber('staminaPerAds')}`);
-    showShareLater(this, this.dict.btnShare);
+    showShareLater(this, this.dict.btnShare, Platform.instance.canShare);
   }
 
   @clickLock(1)

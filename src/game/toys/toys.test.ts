@@ -74,3 +74,16 @@ test('the way back from the toys leads home, not to a list of levels', async () 
   expect(load.mock.calls.flat()).toEqual([ResPath.StartScene]);
   expect(game.isOpen(ResPath.UILevelSelectView)).toBe(false);
 });
+
+test('who has no stamina for the toys goes home, too', async () => {
+  const load = vi.spyOn(engine, 'loadScene').mockReset().mockResolvedValue();
+  game = new Game('wx', { record: { power: 0 } });
+  GameData.instance.setGameMode(TOY_MODE);
+  await game.open(ResPath.LevelGame);
+  await game.until(() => game.isOpen(ResPath.UIPowerNoEnough));
+  await game.run(2);
+  await game.tap(ResPath.UIPowerNoEnough, 'btnClose');
+  await game.run(0.5);
+  expect(load.mock.calls.flat()).toEqual([ResPath.StartScene]);
+  expect(game.isOpen(ResPath.UILevelSelectView)).toBe(false);
+});

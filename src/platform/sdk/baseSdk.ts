@@ -113,6 +113,10 @@ export class BaseSDK extends EventSystem {
   hideShareMenu(): void {}
   /** Sets what a share from the host's own menu shows. */
   onShareAppMessage(): void {}
+  /** There is something to share, and the host can share it. */
+  get canShare(): boolean {
+    return false;
+  }
   shareAppMessage(): Promise<void> {
     return refused();
   }

@@ -52,6 +52,10 @@ export class Kwaigame extends KuaishouRecording {
 
   // Sharing and following
 
+  override get canShare(): boolean {
+    return this.home.server.shareList.length > 0;
+  }
+
   override shareAppMessage(): Promise<void> {
     const [entry] = this.home.server.shareList;
     log('主动转发', entry);

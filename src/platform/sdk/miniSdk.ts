@@ -20,6 +20,10 @@ export abstract class MiniSDK extends BaseSDK {
     return this.home.server.shareList;
   }
 
+  override get canShare(): boolean {
+    return this.shareList.length > 0;
+  }
+
   protected randomShare(): ShareEntry | undefined {
     return randomOf(this.shareList);
   }

@@ -196,7 +196,7 @@ test('where nothing can be saved, it is told, and no new version takes what was 
   await player.drag('btnMeet', 'imgFrame');
   await player.read(
     'FloatTextView/lblText',
-    'Nothing can be saved here. Close the page, and your progress is gone.',
+    "New progress can't be saved here. Close the page, and it's gone.",
   );
   await player.tap('UIResultView/btnNext');
   await player.read('FloatTextView/lblText', 'This level got lost on its way. Try a restart.');

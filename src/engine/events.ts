@@ -11,6 +11,8 @@ declare global {
     'not-loaded': [path: string];
     /** Somebody waits in vain for one of the game's files. */
     'got-lost': [];
+    /** There is no room for what has to outlive the page. */
+    'not-saved': [];
   }
 }
 

@@ -1,3 +1,5 @@
+import { type Shelf, type TextStorage, textStorage } from './textStorage';
+
 /** A request to a server; the time-out is in milliseconds. */
 export interface HttpRequest {
   method: 'GET' | 'POST';
@@ -11,16 +13,6 @@ export interface HttpAnswer {
   status: number;
   text: string;
   bytes: Uint8Array;
-}
-
-/** Text by key. A write that fails says so and never throws; until the page goes, its text can be read all the same. */
-export interface TextStorage {
-  get(key: string): string | null;
-  set(key: string, text: string): boolean;
-  remove(key: string): void;
-  clear(): void;
-  /** Whether all that was written is still there when the page comes anew. */
-  isKept(): boolean;
 }
 
 export type LogLevel = 'log' | 'info' | 'warn' | 'error';
@@ -61,19 +53,16 @@ export interface Host {
   onForeignWrite(hear: () => void): void;
 }
 
-const memory = new Map<string, string>();
+const texts = new Map<string, string>();
+const memory: Shelf = {
+  getItem: (key) => texts.get(key) ?? null,
+  setItem: (key, text) => void texts.set(key, text),
+  removeItem: (key) => void texts.delete(key),
+  clear: () => texts.clear(),
+};
 
 /** Storage that lasts as long as the process. */
-export const memoryStorage: TextStorage = {
-  get: (key) => memory.get(key) ?? null,
-  set(key, text) {
-    memory.set(key, text);
-    return true;
-  },
-  remove: (key) => void memory.delete(key),
-  clear: () => memory.clear(),
-  isKept: () => true,
-};
+export const memoryStorage: TextStorage = textStorage(() => memory);
 
 /** The host in use. Without a browser: real time, storage in memory, no network, no sensors. */
 export const host: Host = {

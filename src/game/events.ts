@@ -52,8 +52,6 @@ declare global {
     'key-change': [change: number, balance: number, before: number];
     'power-change': [];
     'powerRestore-change': [];
-    /** The host refuses to store the record. */
-    'not-saved': [];
     'update-isRemoveAd': [];
     'player-login': [];
     'player-secondDay': [];

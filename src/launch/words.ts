@@ -10,11 +10,11 @@ export default {
     de: 'Das ging unterwegs verloren. Prüfe die Verbindung und tippe noch einmal.',
   },
   notSaved: {
-    zh: '这里存不下进度，页面一关就没了。',
-    en: 'Nothing can be saved here. Close the page, and your progress is gone.',
-    tw: '這裡存不下進度，頁面一關就沒了。',
-    ja: 'ここでは保存できません。ページを閉じると消えます。',
-    ko: '여기서는 저장할 수 없어요. 닫으면 진행 상황이 사라져요.',
-    de: 'Hier lässt sich nichts speichern. Schließt du die Seite, ist dein Spielstand weg.',
+    zh: '这里存不下新进度，页面一关就没了。',
+    en: "New progress can't be saved here. Close the page, and it's gone.",
+    tw: '這裡存不下新進度，頁面一關就沒了。',
+    ja: '新しい記録はここに保存できません。ページを閉じると消えます。',
+    ko: '새 진행 상황은 여기에 저장할 수 없어요. 닫으면 사라져요.',
+    de: 'Neues lässt sich hier nicht speichern. Schließt du die Seite, ist es weg.',
   },
 } satisfies Record<string, Text>;

@@ -1,30 +1,25 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { dice, SEED } from '../../test/dice';
 import type { OfficePlayer } from '../../test/officePlayer';
+import { SmallShelf } from '../../test/smallShelf';
+import { textStorage } from '../engine';
 import type { ReadonlyBigNum } from '../frame';
 
 const GAMES = Number(process.env.GAMES ?? 3);
 const MINUTE = 60_000;
 
-const texts = new Map<string, string>();
-const storage = {
-  get: (key: string) => texts.get(key) ?? null,
-  set: (key: string, text: string) => Boolean(texts.set(key, text)),
-  remove: (key: string) => void texts.delete(key),
-  isKept: () => true,
-  clear: () => texts.clear(),
-};
+const shelf = new SmallShelf();
 
-/** A page of its own: it shares nothing with the others but the storage. */
+/** A page of its own: it shares nothing with the others but what is stored. */
 async function page(): Promise<OfficePlayer> {
   vi.resetModules();
   const module = await import('../../test/officePlayer');
-  return new module.OfficePlayer(storage);
+  return new module.OfficePlayer(textStorage(() => shelf));
 }
 
 let pages: OfficePlayer[];
 beforeEach(async () => {
-  texts.clear();
+  shelf.clear();
   pages = [await page(), await page()];
 }, 60_000);
 afterEach(() => {

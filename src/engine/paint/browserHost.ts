@@ -1,9 +1,10 @@
-import type { Host, HttpAnswer, HttpRequest, Motion, TextStorage } from '../host';
+import type { Host, HttpAnswer, HttpRequest, Motion } from '../host';
+import { textStorage } from '../textStorage';
 
 /** The world outside as a browser offers it. */
 export function browserHost(): Partial<Host> {
   return {
-    storage: pageStorage(),
+    storage: textStorage(() => window.localStorage),
     http,
     platform: 'browser',
     language: () => navigator.language,
@@ -13,57 +14,6 @@ export function browserHost(): Partial<Host> {
     globals: window as unknown as Record<string, any>,
     onVisibility: (hear) => document.addEventListener('visibilitychange', () => hear(!document.hidden)),
     onForeignWrite: (hear) => window.addEventListener('storage', hear),
-  };
-}
-
-/** The browser's storage. The page remembers what is refused there, until another page has written in its place. */
-function pageStorage(): TextStorage {
-  const refused = new Map<string, { text: string; instead: string | null }>();
-  const attempt = <T>(use: (storage: Storage) => T, otherwise: () => T): T => {
-    try {
-      return use(window.localStorage);
-    } catch {
-      return otherwise();
-    }
-  };
-  const stored = (key: string) =>
-    attempt(
-      (storage) => storage.getItem(key),
-      () => null,
-    );
-  return {
-    get(key) {
-      const text = stored(key);
-      const own = refused.get(key);
-      return own?.instead === text ? own.text : text;
-    },
-    set(key, text) {
-      refused.delete(key);
-      const write = (storage: Storage) => {
-        storage.setItem(key, text);
-        return true;
-      };
-      const remember = () => {
-        refused.set(key, { text, instead: stored(key) });
-        return false;
-      };
-      return attempt(write, remember);
-    },
-    remove(key) {
-      refused.delete(key);
-      attempt(
-        (storage) => storage.removeItem(key),
-        () => undefined,
-      );
-    },
-    clear() {
-      refused.clear();
-      attempt(
-        (storage) => storage.clear(),
-        () => undefined,
-      );
-    },
-    isKept: () => refused.size === 0,
   };
 }
 

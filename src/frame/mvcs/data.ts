@@ -37,9 +37,8 @@ export class Data<V extends VO = VO> extends EventSystem {
 
   NAME = '';
   _vo: V | null = null;
-  /** The stored text that this page has read or written last, and the last that others can read, too. */
+  /** The stored text that this page has read or written last. */
   private known: string | null = null;
-  private shared: string | null = null;
 
   constructor() {
     super();
@@ -76,14 +75,15 @@ export class Data<V extends VO = VO> extends EventSystem {
     if (Data.isClearData || !this._vo?.saveField().length) return;
     this.joinData();
     this.known = this.text;
-    if (LocalStore.setItem(this.NAME, this.known)) this.shared = this.known;
+    LocalStore.setItem(this.NAME, this.known);
   }
 
   private joinData(): void {
     const text = LocalStore.getItem(this.NAME);
     if (!this._vo || !text || text === this.known) return;
-    const [before, own, other] = [this.shared, this.text, text].map((each) => this.read(each));
-    this.known = this.shared = text;
+    const shared = LocalStore.readElsewhere(this.NAME) ?? this.known;
+    const [before, own, other] = [shared, this.text, text].map((each) => this.read(each));
+    this.known = text;
     renew(this._vo, joined(before, own, other, this._vo.balances()) as Fields);
     this.onJoined();
   }
@@ -99,7 +99,7 @@ export class Data<V extends VO = VO> extends EventSystem {
 
   private load(): void {
     Data.allData.set(this.NAME, this);
-    this.known = this.shared = LocalStore.getItem(this.NAME);
+    this.known = LocalStore.getItem(this.NAME);
     if (this._vo) Object.assign(this._vo, this.read(this.known));
     this.init();
   }
@@ -107,7 +107,7 @@ export class Data<V extends VO = VO> extends EventSystem {
   /** The stored values of the kinds that the record holds; nothing of a text that can't be read. The next save replaces it. */
   private read(text: string | null): Fields {
     try {
-      const stored: unknown = JSON.parse(text ?? '{}');
+      const stored: unknown = JSON.parse(text || '{}');
       if (!isPlain(stored)) return {};
       const own = this._vo as unknown as Fields;
       const fits = ([name, value]: [string, unknown]) => own[name] == null || isAlike(own[name], value);

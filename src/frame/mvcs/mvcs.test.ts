@@ -1,4 +1,5 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { SmallShelf } from '../../../test/smallShelf';
 import {
   Button,
   engine,
@@ -7,6 +8,7 @@ import {
   memoryStorage,
   node,
   replaceHost,
+  textStorage,
   touch,
   use,
 } from '../../engine';
@@ -120,16 +122,21 @@ test('two pages keep one record: what either has bought and earned stays', () =>
   expect([older.vo.stock.apples, older.joins, newer.joins]).toEqual([apples, 1, 1]);
 });
 
-test('a write that fails costs one line, and nothing of what either page has earned', async () => {
+test('a write that fails costs one line, and nothing of what either page has earned', () => {
+  const shelf = new SmallShelf();
+  const [first, second] = [textStorage(() => shelf), textStorage(() => shelf)];
+  onTestFinished(replaceHost({ storage: first }));
   loadedShop().saveData();
   const [older, newer] = [loadedShop(), loadedShop()];
   newer.vo.gold.add(new BigNum(10));
-  const restore = replaceHost({ storage: { ...memoryStorage, set: () => false } });
-  await newer.saveData();
-  restore();
+  shelf.room = 0;
+  newer.saveData();
+  shelf.room = Number.POSITIVE_INFINITY;
   expect(lines).toHaveLength(1);
+  host.storage = second;
   older.vo.gold.add(new BigNum(20));
   older.saveData();
+  host.storage = first;
   newer.saveData();
   expect(newer.vo.gold.getNumStr().trim()).toBe('35');
 });

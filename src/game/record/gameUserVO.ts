@@ -1,4 +1,4 @@
-import { events, host } from '../../engine';
+import { host } from '../../engine';
 import { joined } from '../../frame';
 import { count, type Form, flag, listOf, mapOf, number, numberOrNull, text } from './forms';
 
@@ -84,14 +84,13 @@ export class GameUserVO extends SavedFields {
   hasPowerBug = false;
   isHasBoxAd = false;
 
-  /** The stored text that this page has read or written last, and the last that others can read, too. */
+  /** The stored text that this page has read or written last. */
   #known: string | null = null;
-  #shared: string | null = null;
   /** Stored fields of a later version of the game: they are written back as they came. */
   #later: Record<string, unknown> = {};
 
   readData(): void {
-    this.#known = this.#shared = host.storage.get(STORAGE_KEY);
+    this.#known = host.storage.get(STORAGE_KEY);
     this.takeOver(parsed(this.#known));
   }
 
@@ -99,9 +98,10 @@ export class GameUserVO extends SavedFields {
   catchUp(): boolean {
     const text = host.storage.get(STORAGE_KEY);
     if (!text || text === this.#known) return false;
-    const all = joined(parsed(this.#shared), parsed(this.text), parsed(text), BALANCES);
+    const shared = host.storage.readElsewhere(STORAGE_KEY) ?? this.#known;
+    const all = joined(parsed(shared), parsed(this.text), parsed(text), BALANCES);
     this.takeOver(all as Record<string, unknown>);
-    this.#known = this.#shared = text;
+    this.#known = text;
     return true;
   }
 
@@ -109,8 +109,7 @@ export class GameUserVO extends SavedFields {
   saveData(): void {
     this.catchUp();
     this.#known = this.text;
-    if (host.storage.set(STORAGE_KEY, this.#known)) this.#shared = this.#known;
-    else events.emit('not-saved');
+    host.storage.set(STORAGE_KEY, this.#known);
   }
 
   private get text(): string {

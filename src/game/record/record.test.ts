@@ -1,8 +1,8 @@
-import { afterEach, describe, expect, onTestFinished, test, vi } from 'vitest';
+import { afterEach, describe, expect, onTestFinished, test } from 'vitest';
 import { Game } from '../../../test/game';
+import { SmallShelf } from '../../../test/smallShelf';
 import { Cfg, numbered } from '../../config';
-import { events, host, Label, replaceHost } from '../../engine';
-import { browserHost } from '../../engine/paint/browserHost';
+import { events, host, Label, replaceHost, textStorage } from '../../engine';
 import { ResPath, TimeUtils } from '../../frame';
 import { Platform } from '../../platform';
 import type { Tamsel } from '../../platform/server/tamsel';
@@ -84,40 +84,25 @@ test('what two pages spend and earn at once is counted together', () => {
   expect(stored()).toMatchObject({ key2: 100, loginDay: 4 });
 });
 
-test('what the browser refuses to store for a while counts together with what another page stores then', () => {
-  const texts = new Map<string, string>();
-  let isFull = false;
-  const setItem = (key: string, text: string) => {
-    if (isFull) throw new Error('QuotaExceededError');
-    texts.set(key, text);
-  };
-  vi.stubGlobal('window', { localStorage: { getItem: (key: string) => texts.get(key) ?? null, setItem } });
-  vi.stubGlobal('navigator', { userAgent: '' });
-  onTestFinished(replaceHost({ storage: browserHost().storage }));
-  onTestFinished(() => void vi.unstubAllGlobals());
+test('what finds no room for a while counts together with what another page stores then', async () => {
+  const shelf = new SmallShelf();
+  onTestFinished(replaceHost({ storage: textStorage(() => shelf) }));
   game = new Game('android', { record: { key2: 100 } });
-  isFull = true;
-  player().addKey(50);
-  expect(stored().key2).toBe(150);
-  isFull = false;
-  const other = { ...JSON.parse(texts.get('vipra3')!), key2: 80, topLevels: { 1001: 8 } };
-  texts.set('vipra3', JSON.stringify(other));
+  await game.run(0.1);
+  shelf.room = shelf.size;
+  player().addKey(900);
+  expect([stored().key2, game.count('not-saved')]).toEqual([1000, 1]);
+  shelf.room = Number.POSITIVE_INFINITY;
+  const other = { ...JSON.parse(shelf.getItem('vipra3')!), key2: 80, topLevels: { 1001: 8 } };
+  shelf.setItem('vipra3', JSON.stringify(other));
   player().addKey(1);
-  expect(stored()).toMatchObject({ key2: 131, topLevels: { 1001: 8 } });
+  expect(stored()).toMatchObject({ key2: 981, topLevels: { 1001: 8 } });
 });
 
 test('fields of a later version are written back', () => {
   game = new Game('android', { record: { key2: 5, gems: 70 } });
   player().addKey(1);
   expect(stored()).toMatchObject({ key2: 6, gems: 70 });
-});
-
-test('a record that the host refuses to store is told', () => {
-  game = new Game('android');
-  const giveBack = replaceHost({ storage: { ...host.storage, set: () => false } });
-  player().addKey(1);
-  giveBack();
-  expect(game.count('not-saved')).toBe(1);
 });
 
 test('tables that come late change every count, and whoever shows one hears of it', async () => {

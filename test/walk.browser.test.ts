@@ -183,6 +183,7 @@ test('a new version waits for the end of a video, and takes nothing that it has 
   await isNew(page);
   await player.read('lblLevel', 'Level 2');
   await player.read('LevelGame/lblKey', '50');
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
 });
 
 test('where nothing can be saved, it is told, and no new version takes what was won', async () => {

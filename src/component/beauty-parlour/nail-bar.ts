@@ -109,21 +109,9 @@ interface NailBar {
   isPowder?: boolean;
 }
 
-/** A hand that gets its old polish off, its nails filed, and a new colour. */
-export function nailBar({ skin, sleeve, old, form, ornaments = [], isPowder = false, ...place }: NailBar) {
-  const { frame } = place;
-  const natural = '#ffe3da';
-  const before = nailLayer('old-polish', chipped(old), wiped, true);
-  const bare = nailLayer('bare-nails', plainNails(natural), wiped, false);
-  const polish = nails('polish', '#ffffff', { active: false });
-  const rough = nails('rough-nails', '#f2cfc6');
-  const mould = node('mould', { active: false, with: [use(Figure, { clips: [lies, slides] })] }, [
-    forms('#f7dc95'),
-  ]);
-  const filed = node('filed', { active: false, with: [use(Figure, { clips: [shimmers] })] }, [
-    nails('filed-nails', '#ffffff'),
-  ]);
-  const describeIcon = node(
+/** The same ornament on all nails, and so for each to choose from. */
+const ornamentsToTry = (ornaments: readonly Picture[]): NodeData =>
+  node(
     'ornaments',
     {},
     ornaments.map((each, index) =>
@@ -134,25 +122,9 @@ export function nailBar({ skin, sleeve, old, form, ornaments = [], isPowder = fa
       ),
     ),
   );
-  const bit = node('bit', { width: 24, height: 24 });
-  const remover = isPowder
-    ? tool('polisher', polisher(frame), true, [bit])
-    : tool('cotton', puff('#fff6f0'), true);
-  const items = [remover, polishBrush(isPowder ? POLISHES.slice(0, 4) : [])];
-  const dusty = isPowder ? nailSpots.map((spot) => dustOf(spot, old, bit)) : [];
 
-  const game = node('game', {}, [
-    mould,
-    hand(skin, sleeve),
-    rough,
-    polish,
-    bare,
-    before,
-    filed,
-    ...dusty,
-    describeIcon,
-  ]);
-
+/** The nails are filed as long as a finger holds. */
+function filing(isPowder: boolean, filed: NodeData): NodeData {
   const still = picture('file', file, { x: 0, y: -446, active: false, opacity: 0 });
   const powder = dust('dust', '#ffffff', 120);
   const moving = node('filing', { y: HAND_Y, active: false, with: [use(Figure, { clips: [sanding] })] }, [
@@ -168,48 +140,78 @@ export function nailBar({ skin, sleeve, old, form, ornaments = [], isPowder = fa
     abrasivesNode: still,
     touchNode: press,
   };
-  const part = node(
-    'sanding',
-    {
-      with: [
-        isPowder
-          ? use(RubbingNails, { ...sander, nailsNodeDB: filed.get(Figure) })
-          : use(RubbingNails0, sander),
-      ],
-    },
-    [still, moving, prompt, press],
-  );
-  const colourPanel = choice('colour', words.colour.zh, POLISHES.slice(0, 4).map(blob));
-  const ornamentPanel = choice('ornament', words.ornament.zh, ornaments);
+  const rules = isPowder
+    ? use(RubbingNails, { ...sander, nailsNodeDB: filed.get(Figure) })
+    : use(RubbingNails0, sander);
+  return node('sanding', { with: [rules] }, [still, moving, prompt, press]);
+}
+
+/** The hand as its owner takes it home. */
+function finishedHand(
+  { skin, sleeve, form, ornaments = [], isPowder }: NailBar,
+  starNode: NodeData,
+): NodeData {
   const nailRoot = node('final-nails', {}, singleNails(form));
   const jewels = ornaments
     .slice(0, 1)
     .flatMap((gem) =>
       nailSpots.map((spot, index) => picture(`jewel${index}`, gem, { ...spot, width: 38, active: false })),
     );
+  const role = use(ResultRole, {
+    nailRoot,
+    decorateArrNode: jewels,
+    nailTypeSpriteFrame: [...nailForms],
+    [isPowder ? 'decorate2SpriteFrame' : 'decorate0SpriteFrame']: [...ornaments],
+    starNode,
+  });
+  return node('result', { y: HAND_Y, active: false, with: [role] }, [
+    hand(skin, sleeve),
+    nailRoot,
+    ...jewels,
+  ]);
+}
+
+/** A hand that gets its old polish off, its nails filed, and a new colour. */
+export function nailBar(bar: NailBar) {
+  const { skin, sleeve, old, ornaments = [], isPowder = false, ...place } = bar;
+  const before = nailLayer('old-polish', chipped(old), wiped, true);
+  const bare = nailLayer('bare-nails', plainNails('#ffe3da'), wiped, false);
+  const polish = nails('polish', '#ffffff', { active: false });
+  const rough = nails('rough-nails', '#f2cfc6');
+  const mould = node('mould', { active: false, with: [use(Figure, { clips: [lies, slides] })] }, [
+    forms('#f7dc95'),
+  ]);
+  const filed = node('filed', { active: false, with: [use(Figure, { clips: [shimmers] })] }, [
+    nails('filed-nails', '#ffffff'),
+  ]);
+  const describeIcon = ornamentsToTry(ornaments);
+  const bit = node('bit', { width: 24, height: 24 });
+  const remover = isPowder
+    ? tool('polisher', polisher(place.frame), true, [bit])
+    : tool('cotton', puff('#fff6f0'), true);
+  const items = [remover, polishBrush(isPowder ? POLISHES.slice(0, 4) : [])];
+  const dusty = isPowder ? nailSpots.map((spot) => dustOf(spot, old, bit)) : [];
+  const game = node('game', {}, [
+    mould,
+    hand(skin, sleeve),
+    rough,
+    polish,
+    bare,
+    before,
+    filed,
+    ...dusty,
+    describeIcon,
+  ]);
+  const part = filing(isPowder, filed);
+  const colourPanel = choice('colour', words.colour.zh, POLISHES.slice(0, 4).map(blob));
+  const ornamentPanel = choice('ornament', words.ornament.zh, ornaments);
   const { scene, rules } = parlour({
     ...place,
     isHand: true,
     who: [game],
     tools: [...items, node('sanding-root', {}, [part]), colourPanel, ornamentPanel],
   });
-  const result = node(
-    'result',
-    {
-      y: HAND_Y,
-      active: false,
-      with: [
-        use(ResultRole, {
-          nailRoot,
-          decorateArrNode: jewels,
-          nailTypeSpriteFrame: [...nailForms],
-          [isPowder ? 'decorate2SpriteFrame' : 'decorate0SpriteFrame']: [...ornaments],
-          starNode: rules.starNode,
-        }),
-      ],
-    },
-    [hand(skin, sleeve), nailRoot, ...jewels],
-  );
+  const result = finishedHand(bar, rules.starNode);
   // Behind the table, as the hand before. Nails fade and appear, but a hand stays where it lies.
   const [customer, table] = ['customer', 'table'].map((name) =>
     scene.findIndex((part) => part.name === name),

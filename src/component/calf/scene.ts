@@ -81,6 +81,35 @@ const rests = ([x, y, size]: readonly [number, number, number], { lands, bars = 
   return isOnBar || isOnLand;
 };
 
+/** Pits and caves show earth. */
+const pit = (ground: Ground, [[left, top], [right, bottom]]: readonly [Corner, Corner], index: number) => {
+  const [width, height] = [right - left, top - bottom];
+  const earth = drawn(`hollow-${ground.earth}`, width, height, box(0, 0, width, height, shade(ground.earth)));
+  return picture(`hollow${index}`, earth, { x: (left + right) / 2, y: (top + bottom) / 2 });
+};
+
+const find = (ground: Ground, thing: Picture, index: number) =>
+  picture(`find${index}`, silhouette(thing, shade(ground.earth)), {
+    x: index ? 300 : -300,
+    y: HELP_Y + 20 - index * 24,
+    width: 84,
+    angle: index ? -20 : 16,
+  });
+
+/** What would fall at once lies on clouds until the first line is drawn. */
+function cloudsIn(scene: CalfScene): NodeData {
+  const { bombs = [], stones = [] } = scene;
+  const heavy = [...bombs.map(([x, y]) => [x, y, BOMB] as const), ...stones];
+  const held = heavy.filter((thing) => !rests(thing, scene));
+  return node(
+    'clouds',
+    {},
+    held.map(([x, y, size], index) =>
+      picture(`cloud${index}`, cloud, { x, y: y - size * 0.66, width: size * 1.5 }),
+    ),
+  );
+}
+
 /** A scene of land, a calf and all that threatens it. */
 export function calfLevel(words: LevelWords & { help: Text }, place: Place, scene: CalfScene): LevelScene {
   const { ground, backdrop, ink, rock = '#9a9793' } = place;
@@ -96,16 +125,6 @@ export function calfLevel(words: LevelWords & { help: Text }, place: Place, scen
     resultTime = 5,
   } = scene;
   const lands = scene.lands.map((corners, index) => land(`land${index}`, corners, ground));
-  const pits = hollows.map(([[left, top], [right, bottom]], index) => {
-    const [width, height] = [right - left, top - bottom];
-    const earth = drawn(
-      `hollow-${ground.earth}`,
-      width,
-      height,
-      box(0, 0, width, height, shade(ground.earth)),
-    );
-    return picture(`hollow${index}`, earth, { x: (left + right) / 2, y: (top + bottom) / 2 });
-  });
   const areas = bans.map((area, index) => noDrawing(`ban${index}`, area));
   const { role, figure } = calf(scene.calf, scene.looks);
   const turning = bars.map((at, index) => bar(`rotate${index}`, at));
@@ -113,15 +132,7 @@ export function calfLevel(words: LevelWords & { help: Text }, place: Place, scen
     ...bombs.map((at, index) => bomb(`bomb${index}`, at, density)),
     ...stones.map(([x, y, size], index) => stone(`stone${index}`, [x, y], size, rock, density)),
   ];
-  const clouds = node(
-    'clouds',
-    {},
-    [...bombs.map(([x, y]) => [x, y, BOMB] as const), ...stones]
-      .filter((thing) => !rests(thing, scene))
-      .map(([x, y, size], index) =>
-        picture(`cloud${index}`, cloud, { x, y: y - size * 0.66, width: size * 1.5 }),
-      ),
-  );
+  const clouds = cloudsIn(scene);
   const guns = cannons.map(({ at, speed }, index) => cannon(`paotai${index}`, at, speed[0] < 0));
   const balls = guns.map(({ bullet }) => bullet.get(RigidBody));
   const bulletLayer = node('bulletLayer');
@@ -158,14 +169,6 @@ export function calfLevel(words: LevelWords & { help: Text }, place: Place, scen
     const dapao = guns.map((gun) => gun.figure.get(Figure));
     return [SoundCowCannons, { ...values, bulletBodys: balls, dapao, speeds }] as const;
   };
-  const finds = place.buried.map((find, index) =>
-    picture(`find${index}`, silhouette(find, shade(ground.earth)), {
-      x: index ? 300 : -300,
-      y: HELP_Y + 20 - index * 24,
-      width: 84,
-      angle: index ? -20 : 16,
-    }),
-  );
   return lineLevel<SoundCowBase>({
     words,
     ink,
@@ -174,11 +177,11 @@ export function calfLevel(words: LevelWords & { help: Text }, place: Place, scen
     mark: { x: 0, y: 130 },
     scene: [
       backdrop,
-      ...pits,
+      ...hollows.map((hollow, index) => pit(ground, hollow, index)),
       ...areas,
       ...turning.flatMap(({ pivot, beam }) => [beam, pivot]),
       ...lands,
-      ...finds,
+      ...place.buried.map((thing, index) => find(ground, thing, index)),
       role,
       ...falling,
       clouds,

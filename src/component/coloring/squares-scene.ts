@@ -86,60 +86,80 @@ interface SquarePuzzle {
   colours: readonly string[];
 }
 
+const ORIGIN = { anchorX: 0, anchorY: 0 };
+
+/** A board's outline from its lower left corner, and its size. */
+function shapeOf(cells: readonly Cell[]) {
+  const outline = outlineOf(cells);
+  const size = {
+    width: Math.max(...outline.map(({ x }) => x)),
+    height: Math.max(...outline.map(({ y }) => y)),
+  };
+  return { outline, size };
+}
+
+/** A board's rim and glass, over all pictures. */
+function rimOf(cells: readonly Cell[], index: number, at: Point, colour: string): NodeData {
+  const { outline, size } = shapeOf(cells);
+  const fromMiddle = outline.map(({ x, y }) => ({ x: x - size.width / 2, y: y - size.height / 2 }));
+  const glass = glassOf({ x: 0, y: 0, ...size, colour, outline: fromMiddle });
+  const drawnLine = [
+    use(PolygonCollider, { points: outline, enabled: false }),
+    use(Drawing, { strokeColor: colour }),
+    use(ColoringFollowItem),
+  ];
+  return picture(`rim${index}`, glass, { ...ORIGIN, ...at, ...size, with: drawnLine });
+}
+
+/** A board through which one sees the picture's colours. */
+function boardOf(
+  cells: readonly Cell[],
+  index: number,
+  at: Point,
+  coloured: Picture,
+  rim: NodeData,
+): NodeData {
+  const { outline, size } = shapeOf(cells);
+  const seen = picture('colours', coloured, ORIGIN);
+  const parts = [
+    use(PolygonCollider, { points: outline, enabled: false }),
+    use(PolygonMask),
+    use(Adsorbent),
+    use(SearchGlass, { seen: [seen], rim: [rim] }),
+    use(TouchSound, { clickSound: tap }),
+  ];
+  return node(String(index), { ...ORIGIN, ...at, ...size, with: parts }, [seen]);
+}
+
+/** Takes a board by a cell that can be seen, and lays it where another one, or it itself, belongs. */
+const bring =
+  (index: number, home: Point): Move =>
+  async (hands) => {
+    const board = hands.find(`boards/${index}`);
+    const middles = board.children.filter(({ name }) => name === 'item').map((item) => item.worldPosition);
+    const grip = middles.find((point) => touch.takerAt(point) === board) ?? middles[0];
+    const way = subtract(home, board.position);
+    // It lies there already.
+    if (length(way) < 1) return;
+    const start = hands.root.toLocal(grip);
+    await drag(start, add(start, way), 0.6)(hands);
+  };
+
 /** A grey picture, and boards of squares that bring its colours back. */
 export function squarePuzzle({ words, ground, coloured, map, found, colours: rims }: SquarePuzzle): {
   scene: LevelScene;
   answer: { solve: Move[]; tempting: Move[] };
 } {
   const boards = [...boardsOf(map).values()];
-  const origin = { anchorX: 0, anchorY: 0 };
-  const shown = () => picture('colours', coloured, origin);
-  const measures = (cells: readonly Cell[]) => {
-    const outline = outlineOf(cells);
-    return {
-      outline,
-      width: Math.max(...outline.map(({ x }) => x)),
-      height: Math.max(...outline.map(({ y }) => y)),
-    };
-  };
   const followNode = node(
     'rims',
     {},
-    boards.map((cells, index) => {
-      const { outline, ...size } = measures(cells);
-      const drawnLine = [
-        use(PolygonCollider, { points: outline, enabled: false }),
-        use(Drawing, { strokeColor: rims[index] }),
-        use(ColoringFollowItem),
-      ];
-      const fromMiddle = outline.map(({ x, y }) => ({ x: x - size.width / 2, y: y - size.height / 2 }));
-      const glass = glassOf({ x: 0, y: 0, ...size, colour: rims[index], outline: fromMiddle });
-      return picture(`rim${index}`, glass, { ...origin, ...found[index], ...size, with: drawnLine });
-    }),
+    boards.map((cells, index) => rimOf(cells, index, found[index], rims[index])),
   );
   const colorBoardNode = node(
     'boards',
     {},
-    boards.map((cells, index) => {
-      const { outline, ...size } = measures(cells);
-      const colouredPicture = shown();
-      return node(
-        String(index),
-        {
-          ...origin,
-          ...found[index],
-          ...size,
-          with: [
-            use(PolygonCollider, { points: outline, enabled: false }),
-            use(PolygonMask),
-            use(Adsorbent),
-            use(SearchGlass, { seen: [colouredPicture], rim: [followNode.children[index]] }),
-            use(TouchSound, { clickSound: tap }),
-          ],
-        },
-        [colouredPicture],
-      );
-    }),
+    boards.map((cells, index) => boardOf(cells, index, found[index], coloured, followNode.children[index])),
   );
   // Only the inside of each cell is looked at: a board that lies nearly in place covers it.
   const middles = Array.from({ length: 25 }, (_, cell) =>
@@ -148,10 +168,10 @@ export function squarePuzzle({ words, ground, coloured, map, found, colours: rim
   const area = node(
     'area',
     { ...CORNER, with: [use(PolygonCollider, { points: together(...middles), enabled: false })] },
-    [picture('faded', greyed(coloured), origin)],
+    [picture('faded', greyed(coloured), ORIGIN)],
   );
-  const adsorbentNode = node('grid', { ...CORNER, ...origin, width: SIDE, height: SIDE });
-  const finished = picture('finished', coloured, { ...CORNER, ...origin, opacity: 0 });
+  const adsorbentNode = node('grid', { ...CORNER, ...ORIGIN, width: SIDE, height: SIDE });
+  const finished = picture('finished', coloured, { ...CORNER, ...ORIGIN, opacity: 0 });
   const kind = use(ColoringSquare, {
     colorBoardNode,
     followNode,
@@ -159,19 +179,7 @@ export function squarePuzzle({ words, ground, coloured, map, found, colours: rim
     colorAreaPolygonCollider: area.get(PolygonCollider),
     debugDistance: CELL / 3,
   });
-  /** Takes a board by a cell that can be seen, and lays it where another one, or it itself, belongs. */
-  const bring =
-    (index: number, to = index): Move =>
-    async (hands) => {
-      const board = hands.find(`boards/${index}`);
-      const middles = board.children.filter(({ name }) => name === 'item').map((item) => item.worldPosition);
-      const grip = middles.find((point) => touch.takerAt(point) === board) ?? middles[0];
-      const way = subtract(homeOf(boards[to]), board.position);
-      // It lies there already.
-      if (length(way) < 1) return;
-      const start = hands.root.toLocal(grip);
-      await drag(start, add(start, way), 0.6)(hands);
-    };
+  const homes = boards.map(homeOf);
   const last = boards.length - 1;
   return {
     scene: level({
@@ -189,10 +197,10 @@ export function squarePuzzle({ words, ground, coloured, map, found, colours: rim
       rules: [SquaresLevel, { endWordNode: finished, doneSound: sparkle }],
       with: [kind],
     }),
-    // The one on top first.
     answer: {
-      solve: boards.map((_, index) => bring(last - index)),
-      tempting: [bring(last, 0), bring(last - 1)],
+      // The one on top first.
+      solve: homes.map((home, index) => bring(index, home)).reverse(),
+      tempting: [bring(last, homes[0]), bring(last - 1, homes[last - 1])],
     },
   };
 }

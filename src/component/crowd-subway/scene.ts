@@ -77,6 +77,26 @@ const lit = (name: string, x: number, anchorX = 0.5) =>
 
 const icon = (frame: typeof car, x: number) => picture('icon', frame, { x, y: DISPLAY_Y + 1, width: 36 });
 
+/** They show how somebody gets in, where the door is shut, and who turns at a tap. */
+function guideHands() {
+  const drags = clip(
+    'drag',
+    1.6,
+    { '.': { y: { 0: -490, 0.3: -490, 1.2: [-200, 'sineInOut'], 1.6: -200 } } },
+    0,
+  );
+  const hidden = { width: 92, active: false, zIndex: 4 };
+  return [
+    picture('hand1', hand, {
+      ...hidden,
+      y: -490,
+      with: [use(ClipPlayer, { playOnLoad: true, clips: [drags] })],
+    }),
+    picture('hand2', hand, { ...hidden, x: 256, y: QUEUE_Y - 70 }),
+    picture('hand3', hand, { ...hidden, x: 10, y: QUEUE_Y - 60 }),
+  ];
+}
+
 /** The game on a platform of its own; the level puts it over the station. */
 export function subwayPrefab({ train }: StationLook) {
   const squareItem = picture('cell', cellPicture, {
@@ -111,24 +131,7 @@ export function subwayPrefab({ train }: StationLook) {
     { x: 256, y: QUEUE_Y, zIndex: 2, with: [button({ pressScale: 0.95 })] },
   );
   const shut = node('shut', { y: -140, width: 750, height: 1000, zIndex: 3, with: [blocker()] });
-  const [hand1, hand2, hand3] = [
-    picture('hand1', hand, {
-      y: -490,
-      width: 92,
-      active: false,
-      zIndex: 4,
-      with: [
-        use(ClipPlayer, {
-          playOnLoad: true,
-          clips: [
-            clip('drag', 1.6, { '.': { y: { 0: -490, 0.3: -490, 1.2: [-200, 'sineInOut'], 1.6: -200 } } }, 0),
-          ],
-        }),
-      ],
-    }),
-    picture('hand2', hand, { x: 256, y: QUEUE_Y - 70, width: 92, active: false, zIndex: 4 }),
-    picture('hand3', hand, { x: 10, y: QUEUE_Y - 60, width: 92, active: false, zIndex: 4 }),
-  ];
+  const [hand1, hand2, hand3] = guideHands();
   const rules = use(CrowdSubway, {
     station: station.get(Label),
     line: line.get(Label),

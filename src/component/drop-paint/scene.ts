@@ -4,6 +4,7 @@ import {
   clip,
   Figure,
   mask,
+  type NodeData,
   node,
   Particles,
   type Picture,
@@ -140,6 +141,42 @@ interface Painting {
   rules?: typeof DropPaintLevel;
 }
 
+/** The regions from the front to the rear: the dropper's tip takes the first one that it touches. */
+const frontFirst = (regions: readonly Region[]): number[] =>
+  regions
+    .map(({ layer = 0 }, index) => ({ layer, index }))
+    .sort((a, b) => b.layer - a.layer || b.index - a.index)
+    .map(({ index }) => index);
+
+/** A region shows the colour that has flowed into it, and nothing beyond its outlines. */
+const regionMask = ({ outlines }: Region, index: number, water: NodeData): NodeData =>
+  node(
+    `mask${index}`,
+    {
+      width: 0,
+      height: 0,
+      with: [
+        mask({ kind: 'drawn' }),
+        use(DropPaintMask),
+        ...outlines.map((points) => use(PolygonCollider, { points, tag: index })),
+      ],
+    },
+    [picture(`bg${index}`, drawn('empty', WIDTH, HEIGHT, box(0, 0, WIDTH, HEIGHT, EMPTY))), water],
+  );
+
+/** A small picture of how the painting has to look, pinned beside it. */
+function modelOf({ regions, colours: paints, details }: Painting): NodeData {
+  // Each outline by itself: where two of them overlap, one path would leave a hole.
+  const areas = frontFirst(regions)
+    .reverse()
+    .flatMap((index) => regions[index].outlines.map((outline) => shape(svgPath(outline), paints[index])));
+  const small = drawn('model', WIDTH, HEIGHT, box(0, 0, WIDTH, HEIGHT, '#ffffff'), ...areas, ...details);
+  const slip = drawn('pin', 174, 160, box(0, 0, 174, 160, colours.white, 10));
+  return picture('pin', slip, { x: 232, y: -456, angle: 4, scale: 1.25 }, [
+    picture('model', small, { width: 150 }),
+  ]);
+}
+
 /** A painting whose colours have to be brought home. */
 export function dropPainting(painting: Painting) {
   const {
@@ -156,27 +193,12 @@ export function dropPainting(painting: Painting) {
     picture(`water${index}`, drop, { width: FLOOD, with: [use(Figure, { clips: flow })] }),
   );
   const frames = regions.map(({ outlines }, index) => picture(`frame${index}`, edge(outlines)));
-  const masks = regions.map(({ outlines }, index) =>
-    node(
-      `mask${index}`,
-      {
-        width: 0,
-        height: 0,
-        with: [
-          mask({ kind: 'drawn' }),
-          use(DropPaintMask),
-          ...outlines.map((points) => use(PolygonCollider, { points, tag: index })),
-        ],
-      },
-      [picture(`bg${index}`, drawn('empty', WIDTH, HEIGHT, box(0, 0, WIDTH, HEIGHT, EMPTY))), waters[index]],
-    ),
+  const layers = frontFirst(regions).map((index, place) =>
+    node(`region${index}`, { zIndex: -place }, [
+      regionMask(regions[index], index, waters[index]),
+      frames[index],
+    ]),
   );
-  const detail = drawn('details', WIDTH, HEIGHT, ...details);
-  // The front comes first, since the dropper's tip takes the first region that it touches.
-  const layers = regions
-    .map(({ layer = 0 }, index) => ({ layer, index }))
-    .sort((a, b) => b.layer - a.layer || b.index - a.index)
-    .map(({ index }, place) => node(`region${index}`, { zIndex: -place }, [masks[index], frames[index]]));
   const spots = regions.map(({ at }, index) => node(`spot${index}`, { x: at.x, y: at.y + LIFT }));
   const game = node(
     'game',
@@ -195,38 +217,17 @@ export function dropPainting(painting: Painting) {
     [
       node('painting', { y: LIFT, width: WIDTH, height: HEIGHT, with: [mask()] }, [
         ...layers,
-        picture('details', detail, { zIndex: 1 }),
+        picture('details', drawn('details', WIDTH, HEIGHT, ...details), { zIndex: 1 }),
       ]),
       ...spots,
     ],
-  );
-  const model = picture(
-    'model',
-    drawn(
-      'model',
-      WIDTH,
-      HEIGHT,
-      box(0, 0, WIDTH, HEIGHT, '#ffffff'),
-      ...[...layers.keys()]
-        .reverse()
-        .map((place) => Number(layers[place].name.slice('region'.length)))
-        // Each outline by itself: where two of them overlap, one path would leave a hole.
-        .flatMap((index) => regions[index].outlines.map((outline) => shape(svgPath(outline), paints[index]))),
-      ...details,
-    ),
-    { width: 150 },
   );
   const hand = picture('hand', pointer, { width: 110, anchorY: 1, zIndex: 70, active: false });
   const shared = { fill, colours: paints, dropPaintGame: game.get(DropPaintGame), starSound: star };
   const scene = [
     paper({ colour: ground ?? '#e9dfc9', pattern: 'dots' }),
     picture('canvas', canvas, MIDDLE),
-    picture(
-      'pin',
-      drawn('pin', 174, 160, box(0, 0, 174, 160, colours.white, 10)),
-      { x: 232, y: -456, angle: 4, scale: 1.25 },
-      [model],
-    ),
+    modelOf(painting),
     game,
   ];
   if (!isGuided) return level({ words, scene, rules: [rules, shared], mark: { x: -40, y: -456 } });

@@ -26,7 +26,7 @@ const tables = {
   Tips: new TConfig<Rows.TipsRow>('Tips'),
 };
 
-export type TableName = keyof typeof tables;
+type TableName = keyof typeof tables;
 
 /** Every table of the game by its name: `Cfg.GameMode.get(1)`. */
 export const Cfg = {

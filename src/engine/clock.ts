@@ -20,7 +20,7 @@ export const clock = {
 };
 
 /** Who a timer belongs to: it stands still while the owner does, and dies with it. */
-export interface TimerOwner {
+interface TimerOwner {
   isValid: boolean;
   isTicking: boolean;
 }

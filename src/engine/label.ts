@@ -6,7 +6,7 @@ import { type Laid, lettering, type TextStyle } from './lettering';
 const SMALLEST = 8;
 
 /** What happens to a text that doesn't fit its node. */
-export type Overflow =
+type Overflow =
   /** The node takes the text's size. */
   | 'none'
   /** The letters shrink until it fits. */

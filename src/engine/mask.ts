@@ -5,7 +5,7 @@ import type { Point } from './geometry';
 import { isPaintedIn } from './painted';
 import type { Picture } from './picture';
 
-export type MaskKind = 'rectangle' | 'ellipse' | 'picture' | 'drawn';
+type MaskKind = 'rectangle' | 'ellipse' | 'picture' | 'drawn';
 
 /** Clips all that lies below its node. A drawn one shows the union of what its node's `Drawing` has filled. */
 export class Mask extends Component {

@@ -23,7 +23,7 @@ let lastUuid = 0;
 const ORIGIN: Point = { x: 0, y: 0 };
 
 /** What a component on a node or on its parent hears of it, such as a layout of its children. */
-export type Observer = (node: Node, what: number) => void;
+type Observer = (node: Node, what: number) => void;
 
 /**
  * A thing in the scene: a place, a size, a look, children and components.

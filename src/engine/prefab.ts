@@ -26,7 +26,7 @@ const VALUES = [
 export type NodeValues = Partial<Pick<Node, (typeof VALUES)[number] | 'position' | 'scale'>>;
 
 /** What a description holds in the place of a live value: descriptions stand for nodes, references for components. */
-export type Described<V> = V extends Node
+type Described<V> = V extends Node
   ? NodeData<any>
   : V extends Component
     ? Reference<V>
@@ -47,7 +47,7 @@ type IsReadonly<T> =
   (<X>() => X extends T ? 1 : 2) extends <X>() => X extends Readonly<T> ? 1 : 2 ? true : false;
 
 /** The fields that a component can't do without: those that hold a part of the scene and may not be empty. */
-export type Needed<C extends Component> = {
+type Needed<C extends Component> = {
   [K in keyof C]-?: K extends keyof Component
     ? never
     : C[K] extends Node | Component | Picture | Sound | Prefab
@@ -58,7 +58,7 @@ export type Needed<C extends Component> = {
 }[keyof C];
 
 /** Properties with nothing missing; what is `Ready` somebody else brings. */
-export type Given<C extends Component, Ready = never> = Properties<C> &
+type Given<C extends Component, Ready = never> = Properties<C> &
   Required<Pick<Properties<C>, Exclude<Needed<C>, Ready> & keyof Properties<C>>>;
 
 /** A component class and what a scene gives to it: nothing has to be given to one that needs nothing. */

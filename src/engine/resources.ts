@@ -6,7 +6,7 @@ export type ResourceKind =
   'scene' | 'prefab' | 'picture' | 'atlas' | 'sound' | 'json' | 'font' | 'figure' | 'clip';
 
 /** Tells how to get what a path names, or nothing when it names nothing. */
-export type Finder = (path: string) => (() => unknown) | null | undefined;
+type Finder = (path: string) => (() => unknown) | null | undefined;
 
 /** Milliseconds until somebody who waits hears that nothing comes. */
 const SILENCE = 6000;

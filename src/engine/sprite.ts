@@ -4,7 +4,7 @@ import type { Point } from './geometry';
 import { isPainted, isPaintedIn } from './painted';
 import type { Picture } from './picture';
 
-export type SpriteKind = 'simple' | 'sliced' | 'tiled' | 'filled';
+type SpriteKind = 'simple' | 'sliced' | 'tiled' | 'filled';
 export type FillKind = 'horizontal' | 'vertical' | 'radial';
 
 /** Shows a picture in its node's rectangle. */

@@ -47,7 +47,7 @@ export interface TouchParts {
   outline?: (worldPoint: Point) => boolean;
 }
 
-export interface Scroller {
+interface Scroller {
   /** Whether the list keeps this finger for itself from the start, as it was still coasting. */
   grab(touch: Touch): boolean;
   /** Whether the drag has gone so far that it is the list's. */

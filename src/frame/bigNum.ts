@@ -1,7 +1,7 @@
 import { Unit } from '../config';
 
 /** Anything that a big number can be made of. */
-export interface BigNumParts {
+interface BigNumParts {
   _num: number;
   _unit: number;
 }

@@ -3,14 +3,7 @@ import { BaseManager } from './eventSystem';
 import { LogUtils } from './logUtils';
 
 /** Year, month (1 to 12), day, hour, minute, second. */
-export type DateParts = [
-  year: number,
-  month: number,
-  day: number,
-  hour: number,
-  minute: number,
-  second?: number,
-];
+type DateParts = [year: number, month: number, day: number, hour: number, minute: number, second?: number];
 
 const HOUR = 3600;
 const DAY = 24 * HOUR;

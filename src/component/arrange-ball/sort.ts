@@ -4,7 +4,7 @@ import { FULL } from './piple';
 type Tubes = readonly (readonly number[])[];
 
 /** One ball from a tube to another. */
-export type Pour = readonly [from: number, to: number];
+type Pour = readonly [from: number, to: number];
 
 interface Position {
   tubes: Tubes;

@@ -16,7 +16,7 @@ import { isTap } from '../gesture';
 import { NumberedLevel, randomNum } from '../numbered-level';
 
 /** How the levels of this kind differ. */
-export interface BagValues {
+interface BagValues {
   /** Draws a pressed node that can be carried over its siblings until it is let go. */
   isRaised: boolean;
   /** Makes a pressed node a little larger until it is let go. */

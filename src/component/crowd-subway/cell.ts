@@ -2,7 +2,7 @@ import { Component, component, type Node, Sprite } from '../../engine';
 
 /** How a cell of the carriage looks. */
 export const CellLook = { empty: -1, fits: 0, taken: 1, collides: 2 } as const;
-export type CellState = (typeof CellLook)[keyof typeof CellLook];
+type CellState = (typeof CellLook)[keyof typeof CellLook];
 
 /** A cell and its place in the carriage. */
 export interface CellPlace {

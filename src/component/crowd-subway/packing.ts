@@ -124,7 +124,7 @@ export interface Move {
 }
 
 /** How a queue still gets in: who on board moves over first, and a place for everybody who comes, carriage by carriage. */
-export interface WayIn {
+interface WayIn {
   moves: Move[];
   carriages: Stand[][];
 }

@@ -16,7 +16,7 @@ const [LOWEST, STEP] = [75, 43];
 const SECONDS = 0.3;
 
 /** A colour in the tube, and the region that it came from. */
-export interface BlockData {
+interface BlockData {
   tag: number;
   color: string;
 }

@@ -36,7 +36,7 @@ const FLOOD = 1800;
 const EMPTY = '#f3ece0';
 
 /** One colour's place in the painting. What lies further to the front hides what is behind it. */
-export interface Region {
+interface Region {
   outlines: readonly Outline[];
   /** A spot where it can be touched. */
   at: Point;

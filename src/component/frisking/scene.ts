@@ -21,7 +21,7 @@ import { Level_33 } from './rules';
 import { Level_368, Level_369 } from './spotted';
 
 /** Something carried in secret. */
-export interface Secret {
+interface Secret {
   frame: Picture;
   x: number;
   y: number;
@@ -29,7 +29,7 @@ export interface Secret {
   angle?: number;
 }
 
-export interface Frisking {
+interface Frisking {
   words: LevelWords;
   ground: NodeData<Sprite>;
   /** Who carries it all. */

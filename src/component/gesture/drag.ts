@@ -50,7 +50,7 @@ export function follow(node: Node, touch: Touch): void {
 /** Beyond the number of pieces in any scene. */
 const FRONT = 100;
 
-export interface DragOptions {
+interface DragOptions {
   /** Asked at each event; while it says no, nothing happens. */
   when?: (touch: Touch) => boolean;
   /** Draws the node over its siblings while it moves. */

@@ -47,7 +47,7 @@ function handsOf(name: string, side: 1 | -1) {
 }
 
 /** Two that play rock, paper, scissors, and what each of them can lose. */
-export interface HandGameScene {
+interface HandGameScene {
   words: LevelWords;
   ground: NodeData<any>;
   /** The player's side, in parts from the rear to the front. */

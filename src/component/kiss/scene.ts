@@ -20,7 +20,7 @@ interface Spot {
   y: number;
 }
 
-export interface Courtship {
+interface Courtship {
   words: LevelWords;
   /** A backdrop, and what else moves with it, in the backdrop's own measure. */
   place: readonly NodeData[];

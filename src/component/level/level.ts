@@ -37,7 +37,7 @@ type Method<C> = { [K in keyof C]: C[K] extends (...args: any[]) => unknown ? K 
 /** Nodes whose click calls a method: alone, in a list (the method hears the place as "0", "1" ...), or by text. */
 type Clicked = NodeData | readonly NodeData[] | { readonly [text: string]: NodeData };
 
-export interface LevelOptions<C extends Component> {
+interface LevelOptions<C extends Component> {
   words: LevelWords;
   /** What the player sees, from the rear to the front. */
   scene: readonly NodeData[];

@@ -32,7 +32,7 @@ interface Thief {
   emblem: string;
 }
 
-export interface LooseThread extends Pick<Unravelling, 'rows' | 'colour' | 'thickness' | 'seconds'> {
+interface LooseThread extends Pick<Unravelling, 'rows' | 'colour' | 'thickness' | 'seconds'> {
   words: LevelWords;
   /** The place with all that stands in it, from the rear to the front. */
   place: readonly NodeData[];

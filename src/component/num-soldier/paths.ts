@@ -2,7 +2,7 @@
 export const NONE = -1;
 
 /** A node of a map: where it lies, the number of the soldier that stands there, and where the road goes on. */
-export interface PathRecord {
+interface PathRecord {
   /** 0 means that nobody stands there. */
   number: number;
   pos: readonly [x: number, y: number];

@@ -2,7 +2,7 @@ import { audio, call, delay, host, type Node, to, tween } from '../../engine';
 import { SelfContained } from '../self-contained';
 
 /** Where a found thing lies in its box, its scale there and its angle in degrees. */
-export interface BoxIcon {
+interface BoxIcon {
   x: number;
   y: number;
   z: number;

@@ -13,7 +13,7 @@ const sign = (text: string, x: number, y: number) =>
   label(text, text, { x, y, size: 76, color: colours.ink, style: { plain: true } });
 
 /** Two pictures and what they make; nothing where the answer belongs. */
-export type Sum = readonly [first: Picture, second: Picture, result: string];
+type Sum = readonly [first: Picture, second: Picture, result: string];
 
 /** Sums on a sheet of paper, and where the answer of the last one belongs. */
 export function sheetOf(sums: readonly Sum[]) {

@@ -2,7 +2,7 @@ import { call, distance, hide, type Node, stopAll, to, tween } from '../../engin
 import { makeDraggable } from '../gesture';
 import type { Rules } from '../outcome';
 
-export interface TakeAway {
+interface TakeAway {
   /** The place that the piece has to leave, and how far it has to go. */
   from: Node;
   far: number;

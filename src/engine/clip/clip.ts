@@ -5,7 +5,7 @@ import type { Picture } from '../picture';
 import { Sprite } from '../sprite';
 
 /** What a clip can move. */
-export interface PoseValues {
+interface PoseValues {
   x: number;
   y: number;
   scale: number;

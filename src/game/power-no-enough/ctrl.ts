@@ -1,7 +1,7 @@
 import { Data, eLayer, eUITranstorm, opens, ResPath, VO } from '../../frame';
 
 export class UIPowerNoEnoughVO extends VO {
-  /** Why it opened: see `panelTypes` of its view. */
+  /** Why it opened: see `Type` in its view. */
   panelType = 0;
 }
 

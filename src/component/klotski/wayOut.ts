@@ -14,69 +14,53 @@ export interface Slide {
   cells: number;
 }
 
-/** One arrangement of the pieces, and how it came about. */
+/** One arrangement: the first cell of each piece, counted row by row, and how it came about. */
 interface Position {
-  places: readonly Place[];
+  cells: readonly number[];
+  /** Tells it from all others. */
+  key: number;
   before: Position | null;
   slide: Slide | null;
 }
 
-const isFlat = ({ lengthY }: Place): boolean => lengthY === 1;
-
-const moved = (place: Place, cells: number): Place =>
-  isFlat(place) ? { ...place, leftX: place.leftX + cells } : { ...place, leftY: place.leftY + cells };
-
-/** What walls and pieces cover. */
-function mapOf(places: readonly Place[]): number[][] {
-  const map = emptyMap();
-  for (const { leftX, leftY, lengthX, lengthY } of places) {
-    for (let row = leftY; row < leftY + lengthY; row++) map[row].fill(1, leftX, leftX + lengthX);
-  }
-  return map;
-}
-
-/** All pulls that the pieces allow. Nobody but the last pull's piece leaves the board, so all stay inside. */
-function* slides(places: readonly Place[]): Generator<Slide> {
-  const map = mapOf(places);
-  for (const [piece, { leftX, leftY, lengthX, lengthY }] of places.entries()) {
-    const isFree = (offset: number) =>
-      isFlat(places[piece])
-        ? leftX + offset < MAP_WIDTH - 1 && !map[leftY][leftX + offset]
-        : !map[leftY + offset][leftX];
-    const length = Math.max(lengthX, lengthY);
-    for (let cells = 1; isFree(length - 1 + cells); cells++) yield { piece, cells };
-    for (let cells = 1; isFree(-cells); cells++) yield { piece, cells: -cells };
-  }
-}
-
-/** How far a piece has to be pulled to leave the board, or nothing while something stands in its way. */
-function exit(places: readonly Place[]): Slide | null {
-  const row = mapOf(places)[EXIT_ROW];
-  const piece = places.findIndex(
-    (place) =>
-      isFlat(place) &&
-      place.leftY === EXIT_ROW &&
-      row.slice(place.leftX + place.lengthX).every((cell) => cell === 0),
-  );
-  return piece < 0 ? null : { piece, cells: MAP_WIDTH - 2 - places[piece].leftX };
-}
+const EXIT = EXIT_ROW * MAP_WIDTH + MAP_WIDTH - 1;
+/** Nobody but the last pull's piece leaves the board. */
+const WALLS = emptyMap().flat();
+WALLS[EXIT] = 1;
 
 /** The shortest way to bring a piece out of the board, or nothing if there is none. */
 export function wayOut(start: readonly Place[]): Slide[] | null {
-  const keyOf = (places: readonly Place[]) => places.map(({ leftX, leftY }) => `${leftX}${leftY}`).join();
-  const seen = new Set([keyOf(start)]);
-  const queue: Position[] = [{ places: start, before: null, slide: null }];
+  const pieces = start.map(({ lengthX, lengthY }, index) => ({
+    length: Math.max(lengthX, lengthY),
+    /** From one of its cells to the next. */
+    step: lengthY === 1 ? 1 : MAP_WIDTH,
+    /** What a step adds to the key: no piece takes as many as the map is wide. */
+    weight: MAP_WIDTH ** index,
+  }));
+  const first = start.map(({ leftX, leftY }) => leftY * MAP_WIDTH + leftX);
+  const seen = new Set([0]);
+  const queue: Position[] = [{ cells: first, key: 0, before: null, slide: null }];
   for (const position of queue) {
-    const last = exit(position.places);
-    if (last) return [...wayTo(position), last];
-    for (const slide of slides(position.places)) {
-      const places = position.places.map((place, piece) =>
-        piece === slide.piece ? moved(place, slide.cells) : place,
-      );
-      const key = keyOf(places);
-      if (seen.has(key)) continue;
-      seen.add(key);
-      queue.push({ places, before: position, slide });
+    const map = Uint8Array.from(WALLS);
+    for (const [piece, { length, step }] of pieces.entries()) {
+      for (let part = 0; part < length; part++) map[position.cells[piece] + part * step] = 1;
+    }
+    for (const [piece, { length, step, weight }] of pieces.entries()) {
+      const cell = position.cells[piece];
+      for (const way of [1, -1]) {
+        let ahead = way > 0 ? cell + length * step : cell - step;
+        for (let steps = way; !map[ahead]; steps += way, ahead += way * step) {
+          const key = position.key + steps * weight;
+          if (seen.has(key)) continue;
+          seen.add(key);
+          const cells = [...position.cells];
+          cells[piece] += steps * step;
+          queue.push({ cells, key, before: position, slide: { piece, cells: steps } });
+        }
+        if (ahead === EXIT && step === 1) {
+          return [...wayTo(position), { piece, cells: MAP_WIDTH - 2 - (cell % MAP_WIDTH) }];
+        }
+      }
     }
   }
   return null;

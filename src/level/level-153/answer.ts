@@ -8,6 +8,8 @@ const swatAll: Move = async (hands) => {
   await hands.until(() => running() !== undefined);
   for (let next = running(); next; next = running()) {
     await tap(hands.root.toLocal(next.worldPosition))(hands);
+    // Only the level tells whether it was hit.
+    await hands.until(() => true);
   }
 };
 

@@ -85,6 +85,11 @@ export class Hands {
     await this.up();
   }
 
+  /** A stroke that wipes a picture off, or lays it free. */
+  rub(_picture: Node, places: readonly Place[], seconds: number): Promise<void> {
+    return this.stroke(places, seconds);
+  }
+
   /** A quick stroke by a distance. */
   swipe(from: Place, way: Point, seconds: number): Promise<void> {
     const start = this.root.toLocal(this.at(from));
@@ -104,8 +109,11 @@ export class Hands {
     }
   }
 
-  /** What a touch changes besides what it holds. In play the rules see to that; a picture has to be told. */
-  async changes(_thing: Node, _values: NodeValues): Promise<void> {}
+  /**
+   * What a touch changes besides what it holds, and into what it brings that. In play the rules see to it; a picture has
+   * to be told.
+   */
+  async changes(_thing: Node, _values: NodeValues, _into?: Node): Promise<void> {}
 
   /** A named node that something covers or hides is out of a player's reach, too. */
   protected checkReach(place: Place, point: Point): void {
@@ -178,7 +186,7 @@ export const rub =
       const ends = [x, x + width].map((side) => hands.root.toLocal(node.toWorld({ x: side, y: y + up })));
       points.push(...((up / gap) % 2 === 0 ? ends : ends.reverse()));
     }
-    await stroke(points, points.length * 0.12)(hands);
+    await hands.rub(node, points, points.length * 0.12);
   };
 
 /** Two hands at once, each from one place to another. */

@@ -42,8 +42,8 @@ export class Scratch extends Component {
   private area: Box = { x: 0, y: 0, width: 0, height: 0 };
   private columns = 0;
   private covered: Uint8Array = new Uint8Array(0);
-  /** 1 for each square that counts. */
-  private counted: Uint8Array = new Uint8Array(0);
+  /** 1 for each square that counts. It takes a while to find that out: only whoever asks for the share needs it. */
+  private counted: Uint8Array | null = null;
   private total = 0;
   private count = 0;
 
@@ -59,6 +59,7 @@ export class Scratch extends Component {
 
   /** How much is covered, 0 to 1. */
   get share(): number {
+    if (!this.counted && this.covered.length > 0) this.count = this.countFirst();
     const share = this.total > 0 ? this.count / this.total : 0;
     return share >= AS_GOOD_AS_ALL ? 1 : share;
   }
@@ -74,6 +75,7 @@ export class Scratch extends Component {
   /** As it was before the first dab. */
   clear(): void {
     this.covered = new Uint8Array(0);
+    this.counted = null;
     this.total = 0;
     this.count = 0;
     this.fresh = [];
@@ -96,9 +98,14 @@ export class Scratch extends Component {
     this.area = this.node.rectangle;
     this.columns = Math.max(1, Math.round(this.area.width / CELL));
     this.covered = new Uint8Array(this.columns * Math.max(1, Math.round(this.area.height / CELL)));
+  }
+
+  private countFirst(): number {
     const sprite = this.node.getComponent(Sprite);
-    this.counted = this.covered.map((_, index) => Number(this.isMeasured(this.middleOf(index), sprite)));
-    this.total = this.counted.reduce((sum, one) => sum + one, 0);
+    const counted = this.covered.map((_, index) => Number(this.isMeasured(this.middleOf(index), sprite)));
+    this.counted = counted;
+    this.total = counted.reduce((sum, one) => sum + one, 0);
+    return this.covered.reduce((sum, one, index) => sum + one * counted[index], 0);
   }
 
   /** Where there is nothing to see, nothing is left to do. */
@@ -127,7 +134,7 @@ export class Scratch extends Component {
         const index = row * this.columns + column;
         if (this.covered[index] || !isUnder(dab, this.middleOf(index))) continue;
         this.covered[index] = 1;
-        this.count += this.counted[index];
+        if (this.counted) this.count += this.counted[index];
       }
     }
   }

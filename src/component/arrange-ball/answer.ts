@@ -15,8 +15,7 @@ const sort: Move = async (hands) => {
     await tapTube(from)(hands);
     await tapTube(to)(hands);
     const ball = balls[from].pop()!;
-    const rest = pipleList[to].node.toWorld(restOf(ball, balls[to].length));
-    await hands.changes(ball, ball.parent!.toLocal(rest));
+    await hands.changes(ball, restOf(ball, balls[to].length), pipleList[to].node);
     balls[to].push(ball);
   }
 };

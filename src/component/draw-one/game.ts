@@ -12,6 +12,7 @@ import {
   to,
   tween,
 } from '../../engine';
+import { callPen } from '../gesture';
 import { DrawOneCoin } from './coin';
 import { DrawOneGridItem } from './grid-item';
 import { areNeighbours, CELL, Dir, directionTo, Floor, type MapData, rowAndColumn } from './map';
@@ -84,6 +85,7 @@ export class DrawOneGame extends Component {
     this.startPos = { x: (-(columns - 1) * CELL) / 2, y: ((rows - 1) * CELL) / 2 };
     for (const [index, type] of data.map.entries()) this.addCell(index, type);
     this.nLineLayer.put({ width: columns * CELL, height: rows * CELL });
+    callPen(this.nLineLayer);
     this.nLineLayer.on('start', this.onTouchStart, this);
     this.nLineLayer.on('move', this.onTouchMove, this);
     this.nLineLayer.on('lift', this.onTouchEnd, this);

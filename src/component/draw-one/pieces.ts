@@ -3,7 +3,7 @@ import { at, circle, drawn, line } from '../../look';
 import { CELL } from './map';
 
 const HALF = CELL / 2;
-const THICK = 46;
+export const THICK = 46;
 
 /** Ways to the sides, with y running down, in the order of `Dir`: up, down, left, right. */
 const SIDES = [

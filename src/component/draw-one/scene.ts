@@ -1,10 +1,10 @@
-import { Figure, type NodeData, node, type Picture, picture, prefab, use } from '../../engine';
+import { Drawing, Figure, type NodeData, node, type Picture, picture, prefab, use } from '../../engine';
 import { coin, drawn, oval } from '../../look';
 import { DrawOneCoin } from './coin';
 import { DrawOneGame } from './game';
 import { DrawOneGridItem } from './grid-item';
 import { CELL } from './map';
-import { linePieces } from './pieces';
+import { linePieces, THICK } from './pieces';
 import { DrawOneRole } from './role';
 
 const shadow = drawn('shadow', 70, 20, oval(35, 10, 34, 9, 'rgba(0,0,0,.16)'));
@@ -39,9 +39,9 @@ interface Board {
 /** A board without cells: rules give them to its `DrawOneGame` with `setMap`. */
 export function drawOneBoard({ walker, plate, line, y = 0, scale = 1 }: Board): NodeData<DrawOneGame> {
   const nRole = node('DrawOneRole', { with: [use(DrawOneRole, { dragon: walker.get(Figure) })] }, [walker]);
-  const [nGridLayer, nLineLayer, nCoinLayer] = ['GridMapLayer', 'LineLayer', 'CoinLayer'].map((name) =>
-    node(name),
-  );
+  const [nGridLayer, nCoinLayer] = ['GridMapLayer', 'CoinLayer'].map((name) => node(name));
+  // Cells show the player's line. Its drawing is that of the hint's hand.
+  const nLineLayer = node('LineLayer', { with: [use(Drawing, { lineWidth: THICK, strokeColor: line })] });
   const layers = { nRole, nGridLayer, nLineLayer, nCoinLayer };
   return node(
     'game',

@@ -1,8 +1,9 @@
 import { Cfg } from '../../config';
 import { Component, component, host, instantiate, type Node, type Point, type Touch } from '../../engine';
+import { callPen } from '../gesture';
 import type { LevelBase } from '../level-base';
 import { FlowFreeBallNode } from './ball';
-import { type Cell, type FlowFreeLineNode, type LineDirection, lineDirection } from './line';
+import { type Cell, type FlowFreeLineNode, type LineDirection, lineDirection, THICK } from './line';
 import type { FlowFreeTouchImgNode } from './paint';
 
 const flowGameState = { init: 1, waitTouch: 2, checkWin: 3, win: 4, lose: 5 } as const;
@@ -98,6 +99,7 @@ export class FlowFreeBoardNode extends Component {
     this.ballNode.active = false;
     this.setGameState(flowGameState.init);
     this.loadData();
+    callPen(this.lineNodeScript.node, (start) => this.inkAt(start));
     this.node.passThrough = true;
     this.node.on('start', this.onTouchStart, this);
     this.node.on('move', this.onTouchMove, this);
@@ -223,6 +225,13 @@ export class FlowFreeBoardNode extends Component {
     for (const { i, j } of this.cellsOf(number)) {
       this.touchImgNodeScript.setTouch(i, j, this._posData[i][j], this.colour(number));
     }
+  }
+
+  /** A line has the colour of the ball where it begins. */
+  private inkAt(start: Point): { lineWidth: number; strokeColor: string } {
+    const cell = this.cellAt(start);
+    const number = cell ? (this._ballNodeScripts[cell.i][cell.j]?.getNumber() ?? 0) : 0;
+    return { lineWidth: THICK, strokeColor: number ? this.colour(number) : '#ffffff' };
   }
 
   private showFinger(location: Point): void {

@@ -3,6 +3,9 @@ import { Component, component, instantiate, type Node, NodePool, type Point } fr
 export const lineDirection = { up: 0, down: 1, left: 2, right: 3 } as const;
 export type LineDirection = (typeof lineDirection)[keyof typeof lineDirection];
 
+/** How thick lines are. */
+export const THICK = 48;
+
 /** A cell by its row and column. */
 export interface Cell {
   i: number;

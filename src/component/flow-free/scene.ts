@@ -5,13 +5,11 @@ import { type LevelScene, level } from '../level';
 import { FlowFreeBallNode } from './ball';
 import { FlowFreeBoardNode, SCALES } from './board';
 import { FlowFreeBase } from './flow-free';
-import { FlowFreeLineNode } from './line';
+import { FlowFreeLineNode, THICK } from './line';
 import { FlowFreeTouchImgNode } from './paint';
 
 /** From one cell to the next, before the board is fitted to the screen. */
 const CELL = 141;
-/** How thick lines are. */
-const THICK = 48;
 /** The middle of the board on the screen, whatever its number of cells. */
 const MIDDLE = { x: 0, y: -142 };
 /** From the corner of the board's space to its cells, and how far the board reaches beyond these. */

@@ -1,13 +1,17 @@
-import type { Node } from '../../engine';
+import type { Node, Point } from '../../engine';
 
 // The hands that act out a hint see what listens to a finger. Of the rest, rules tell them.
 
-const pens = new WeakSet<Node>();
+/** A line, by where it begins: how wide it is, and its colour. */
+type Ink = (start: Point) => { lineWidth: number; strokeColor: string };
+
+const pens = new WeakMap<Node, Ink | null>();
 const pieces = new WeakSet<Node>();
 
-/** Fingers draw with this node: the hint's hand draws with it, too. */
-export const callPen = (node: Node): void => void pens.add(node);
+/** Fingers draw with this node: the hint's hand draws with it, too. Without an ink, as its `Drawing` does. */
+export const callPen = (node: Node, ink: Ink | null = null): void => void pens.set(node, ink);
 export const isPen = (node: Node): boolean => pens.has(node);
+export const inkOf = (pen: Node): Ink | null => pens.get(pen) ?? null;
 
 /** Fingers move this node, though somebody else hears them: the hint's hand moves it, too. */
 export const callPiece = (node: Node): void => void pieces.add(node);

@@ -17,6 +17,7 @@ import {
   tween,
 } from '../../engine';
 import { colours, shade } from '../../look';
+import { callPen } from '../gesture';
 
 /** How a line is drawn: a bright core in a broad band of a deeper shade. */
 const [CORE, BAND] = [3, 16];
@@ -56,6 +57,7 @@ export abstract class LineBoard extends Component {
   protected abstract keyOf(item: Node): string;
 
   override onLoad(): void {
+    callPen(this.node, () => ({ lineWidth: BAND, strokeColor: shade(OPEN) }));
     for (const item of this.items) {
       item.on('start', () => this.touchStart(item), this);
       item.on('move', (touch) => this.touchMove(touch), this);

@@ -1,4 +1,4 @@
-import { isPen, isPiece, isScrolled } from '../../component/gesture';
+import { inkOf, isPen, isPiece, isScrolled } from '../../component/gesture';
 import { SearchGlass } from '../../component/search-glass';
 import {
   add,
@@ -12,6 +12,7 @@ import {
   type Place,
   type Point,
   PolygonCollider,
+  Scratch,
   scaled,
   subtract,
 } from '../../engine';
@@ -27,6 +28,8 @@ const PRESS = 0.13;
 const CHANGE = 0.3;
 /** A hand that rests for so many seconds has shown it: nothing comes of it on a picture. */
 const RESTS = 1;
+/** How far a hand wipes to each side. */
+const BROAD = 50;
 /** What is larger is ground, and stays when a finger moves over it. */
 const LARGEST = 0.35 * 750 * 1334;
 
@@ -37,7 +40,7 @@ export interface Pace {
 }
 
 /** More steps than any answer has: what goes on for longer waits for something that a picture never does. */
-const MOST_STEPS = 20_000;
+const MOST_STEPS = 3000;
 
 /** No time at all: to find out whether an answer can be shown. */
 export function rehearsal(): Pace {
@@ -65,6 +68,10 @@ interface Ghost {
 export class GhostHands extends Hands {
   private readonly ghosts = new Map<number, Ghost>();
   private readonly pen: Drawing | null;
+  /** Where a second hand comes from: the other side. */
+  private readonly aside: NodeValues;
+  /** The picture that the present stroke wipes off, or lays free. */
+  private rubbed: Scratch | null = null;
   /** Seconds since a hand did something. */
   private rested = 0;
   private hasTouched = false;
@@ -78,6 +85,7 @@ export class GhostHands extends Hands {
   ) {
     super(scene.root);
     this.pen = this.findPen(scene.root);
+    this.aside = { x: -hand.x, y: hand.y, scale: 1 };
   }
 
   protected override wanted(place: Place): Point {
@@ -101,6 +109,12 @@ export class GhostHands extends Hands {
     if (!this.isDone(places[0])) await super.stroke(places, seconds);
   }
 
+  override async rub(picture: Node, places: readonly Place[], seconds: number): Promise<void> {
+    this.rubbed = this.scene.copyOf(picture).getComponent(Scratch);
+    await super.rub(picture, places, seconds);
+    this.rubbed = null;
+  }
+
   override async down(place: Place, finger = 0): Promise<void> {
     if (this.isDone(place)) {
       this.idle.add(finger);
@@ -114,6 +128,7 @@ export class GhostHands extends Hands {
     if (distance(point, this.wanted(place)) > 0) throw new Error('This is beyond the picture.');
     await this.pace.glide(ghost.node, ghost.node.parent!.toLocal(point), GLIDE);
     Object.assign(ghost, { point, held: this.thingAt(point) });
+    if (this.pen) Object.assign(this.pen, this.inkAt(point));
     await this.pace.glide(ghost.node, { scale: 0.82 }, PRESS);
   }
 
@@ -130,6 +145,7 @@ export class GhostHands extends Hands {
       for (const layer of glass?.seen ?? []) this.shift(this.scene.copyOf(layer), scaled(way, -1));
       for (const part of glass?.rim ?? []) this.shift(this.scene.copyOf(part), way);
     } else this.trace(ghost.point, point);
+    this.wipe(ghost.point, point);
     ghost.point = point;
     ghost.node.worldPosition = point;
     this.rested = 0;
@@ -155,8 +171,10 @@ export class GhostHands extends Hands {
     if (this.hasTouched || !holds()) throw new Error('This has to be seen in motion.');
   }
 
-  override async changes(thing: Node, values: NodeValues): Promise<void> {
-    await this.pace.glide(this.scene.copyOf(thing), values, CHANGE);
+  override async changes(thing: Node, values: NodeValues, into?: Node): Promise<void> {
+    const copy = this.scene.copyOf(thing);
+    if (into) copy.reparent(this.scene.copyOf(into));
+    await this.pace.glide(copy, values, CHANGE);
   }
 
   /** The pen of the level, if it has one. */
@@ -180,6 +198,16 @@ export class GhostHands extends Hands {
     pen.stroke();
   }
 
+  private inkAt(start: Point): Partial<Drawing> | undefined {
+    const original = this.pen && this.scene.originalOf(this.pen.node);
+    return (original && inkOf(original))?.(start);
+  }
+
+  private wipe(from: Point, into: Point): void {
+    const { rubbed } = this;
+    rubbed?.dab(rubbed.node.toLocal(from), BROAD, rubbed.node.toLocal(into));
+  }
+
   /** A thing that only comes in the course of play is there when a hand wants it. */
   private reveal(place: Place): void {
     let thing = this.thingOf(place);
@@ -194,7 +222,7 @@ export class GhostHands extends Hands {
   private ghostOf(finger: number): Ghost {
     const known = this.ghosts.get(finger);
     if (known) return known;
-    const node = finger === 0 ? this.hand : this.hand.parent!.add(instantiate(this.hand));
+    const node = finger === 0 ? this.hand : this.hand.parent!.add(instantiate(this.hand)).put(this.aside);
     const ghost: Ghost = { node, point: node.worldPosition, held: null };
     this.ghosts.set(finger, ghost);
     return ghost;
@@ -227,6 +255,8 @@ export class GhostHands extends Hands {
     const original = this.scene.originalOf(node);
     // What an answer has put into the picture is carried as a whole.
     if (!original) return this.scene.originalOf(node.parent!) !== null;
+    // What hangs on a pen is joined, not carried.
+    if (this.pen && node.isInside(this.pen.node)) return false;
     // Where nothing is seen, a finger pulls at something else.
     if (!node.getComponentInChildren(Component)) return false;
     const { width, height } = node.width > 0 ? node : node.worldBox();

@@ -17,10 +17,16 @@ import {
 /** What a picture is made of; all other components are rules or motion. */
 const LOOKS = [Sprite, Label, RichText, Drawing, Mask, Scratch, TiledMap];
 
+/** The picture of a hand that shows how. */
+const GUIDE = 'backhand-index-pointing-up';
+
 const isLook = (component: Component) => LOOKS.some((look) => component instanceof look);
 const isRule = (component: Component) => !(component.constructor as ComponentClass).isEngineOwn;
 
-/** Where a picture of a level hangs, at any size: what is in it says that it stands where it does in the level. */
+/**
+ * Where a picture of a level hangs, at any size: what is in it says that it stands where it does in the level. So only
+ * answers find their way in it: touches and what can be seen are told wrong.
+ */
 export class PictureFrame extends Node {
   constructor(private readonly level: Node) {
     super('picture');
@@ -49,6 +55,10 @@ export class StillCopy {
     for (const component of this.root.getComponentsInChildren(Component)) {
       if (!isLook(component)) component.destroy();
     }
+    // The level's own guide would stand still beside the hand that shows the answer.
+    for (const sprite of this.root.getComponentsInChildren(Sprite)) {
+      if (sprite.frame?.name === GUIDE) sprite.node.active = false;
+    }
     this.pair(this.root, scene);
   }
 
@@ -67,6 +77,8 @@ export class StillCopy {
     this.copies.set(original, copy);
     const [drawing, drawn] = [copy.getComponent(Drawing), original.getComponent(Drawing)];
     if (drawing && drawn) drawing.instructions = [...drawn.instructions];
+    const [layer, wiped] = [copy.getComponent(Scratch), original.getComponent(Scratch)];
+    for (const { from, radius } of wiped?.coveredCells() ?? []) layer?.dab(from, radius);
     lendRules(copy, original);
     for (const [index, child] of copy.children.entries()) this.pair(child, original.children[index]);
   }

@@ -21,9 +21,8 @@ const imgFrame = picture('imgFrame', slot(177, 80), GAP);
 const imgMeet = wordCard('imgMeet', 'meet', { ...GAP, active: false }, card);
 const btnMeet = wordCard('btnMeet', 'meet', { x: 212, y: -356 }, card);
 // It carries a copy of the word, held at the corner so that it can be read.
-const guideHand = node('guideHand', { active: false }, [
-  wordCard('copy', 'meet', { x: -100, opacity: 190 }, card),
-  picture('hand', hand, { x: -2, y: -92, width: 124, angle: 32 }),
+const guideHand = picture('guideHand', hand, { width: 124, angle: 32, active: false }, [
+  wordCard('copy', 'meet', { x: -36, y: 136, angle: -32, opacity: 190 }, card),
 ]);
 
 const [hopeful, blinking, glad] = [cow('hopeful'), cow('blinking'), cow('glad')];

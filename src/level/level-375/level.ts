@@ -96,6 +96,7 @@ export class Level_375 extends LevelBase {
     egg.active = true;
     stopAll(egg);
     const from = add(this._chickenTouchNodeOldPos, LAID);
+    egg.position = from;
     const half = { x: (NEST.x - from.x) / 2, y: (NEST.y - from.y) / 2 };
     const far = Math.hypot(half.x, half.y) || 1;
     const over = {

@@ -8,6 +8,7 @@ import { Game } from './game';
 /** Every screen that opens over a level, with what it is told. */
 const screens: [path: ViewPath, ...told: unknown[]][] = [
   [ResPath.LevelGame],
+  [ResPath.UITTPower],
   [ResPath.UITipsView],
   [ResPath.UISkipView],
   [ResPath.UIAddKey],
@@ -43,6 +44,7 @@ const worlds: [HostName, Record<string, unknown>][] = [
   ['android', {}],
   ['wx', {}],
   ['wx', { Adpannel: 1 }],
+  ['tt', { Adpannel: 2 }],
 ];
 
 let game: Game;

@@ -1,4 +1,4 @@
-import gift from 'noto:wrapped-gift';
+import megaphone from 'noto:megaphone';
 import { label, use } from '../../engine';
 import { colours, onButton, small } from '../../look';
 import { closeButton, dialog, emblem, pillButton } from '../widget';
@@ -17,7 +17,7 @@ export default dialog(
     colour: colours.cool,
   },
   [
-    emblem(gift, 156, 150),
+    emblem(megaphone, 156, 150),
     label('tipTextLabel', words.tipDouyin.zh, { ...small, y: 20, width: 540, height: 110, size: 40 }),
     label('tipTextLabel2', '', {
       y: -82,

@@ -1,5 +1,5 @@
 import type { Text } from '../../language/text';
 
 export default {
-  follow: { zh: '关注有礼', en: 'Follow us', tw: '關注有禮', ja: 'フォロー', ko: '팔로우', de: 'Folgen' },
+  follow: { zh: '关注我们', en: 'Follow us', tw: '關注我們', ja: 'フォロー', ko: '팔로우', de: 'Folgen' },
 } satisfies Record<string, Text>;

@@ -6,8 +6,9 @@ import { arrive, TITLE_LINE } from '../widget';
 import { UIGameModeSelectCtrl } from './ctrl';
 import { UIGameModeItem } from './item';
 
-/** The height of the bar on OPPO: what comes in view below it are the list's first cells. */
-const OPPO_BAR = 196;
+/** The bar on OPPO has a second line, for the stamina, and leaves the list's first cells a little room. */
+const OPPO_BAR = 180;
+const OPPO_STAMINA = 0.8;
 
 type Part = 'barEdge' | 'barGround' | 'btnClose' | 'Currency' | 'GameModeScroll' | 'lblTitle';
 
@@ -29,9 +30,9 @@ export class UIGameModeSelectView extends View<Part> {
   override onLoadComplete(): void {
     const { list } = this;
     list.onItemRender = (index, node) => this.onItemRender(index, node);
-    this.showModes();
     const platform = Platform.instance;
     if (platform.getIsOppo()) this.layOutOppo(list);
+    this.showModes();
     if (platform.getIsOppo() || platform.getIsQQ()) platform.showBannerAd();
     arrive(list, (index) => this.onItemClick(index));
   }
@@ -58,11 +59,11 @@ export class UIGameModeSelectView extends View<Part> {
   /** The host covers the upper edge, and has a banner at the lower one. */
   private layOutOppo(list: RecycleScroll): void {
     const { barEdge, barGround, btnClose, Currency, GameModeScroll, lblTitle } = this.dict;
-    // The bar has a second line, for the stamina.
     barGround.put({ height: OPPO_BAR, y: (TITLE_LINE - OPPO_BAR) / 2 });
     barEdge.y = TITLE_LINE / 2 - OPPO_BAR;
     lblTitle.y = -28;
     btnClose.x = -183.713;
+    Currency.scale = OPPO_STAMINA;
     this.hold(btnClose, { top: 50 });
     this.hold(Currency, { top: 126 });
     this.hold(GameModeScroll, { top: 170.66, bottom: 59.34 });

@@ -19,6 +19,16 @@ import { GameData } from '../record';
 import { asksBeforeVideos, hidesLevelBars, switchNumber } from '../switches';
 import { LevelGameCtrl } from './ctrl';
 
+/** Buttons that stand close together are smaller, with their icons and the rings under them. */
+const SMALL = { disc: { width: 65, height: 72 }, icon: { width: 39, height: 39 }, ring: 74 };
+/** A smaller ring, whose own point lies beside its middle. */
+const ring = (aside: number, below: number) => ({
+  width: SMALL.ring,
+  height: SMALL.ring,
+  anchorX: 0.5 + aside / SMALL.ring,
+  anchorY: 0.5 - below / SMALL.ring,
+});
+
 /** The top bar with room for a second row. */
 const TALLER_BAR = { topGround: { y: 573 }, topEdge: { y: 464 } };
 
@@ -92,11 +102,16 @@ export class LevelGameHud extends View<Part> {
 
   /** These two hosts have buttons of their own in the corner. */
   private layOutBesideHost(isTall: boolean): void {
+    for (const button of [this.dict.btnBack, this.dict.btnRestart]) {
+      button.put(SMALL.disc);
+      button.child('icon')?.put(SMALL.icon);
+    }
+    const below = isTall ? 4.6 : 0;
     this.place({
-      jc_bg: { x: -214.116 },
+      jc_bg: { x: -214.116, ...ring(2.6, below) },
       btnBack: { x: -216.72 },
       btnRestart: { x: -139.768 },
-      jc_bg_1: { x: -116.587 },
+      jc_bg_1: { x: -116.587, ...ring(23.2, below) },
       Currency: { x: -219.958 },
       // On a tall screen the stamina stands in a row below.
       lblLevel: isTall ? { x: 0 } : { x: -42, width: 104 },

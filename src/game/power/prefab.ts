@@ -1,4 +1,4 @@
-import { button, label, node, picture, prefab, use, Widget } from '../../engine';
+import { blocker, button, label, node, picture, prefab, use, Widget } from '../../engine';
 import { bolt, colours, onButton, panel, plusIcon, small } from '../../look';
 import { Press, wordButton } from '../widget';
 import shared from '../words';
@@ -31,10 +31,12 @@ const gift = node('Bot', { x: -214, y: 64 - EDGE }, [
   ]),
 ]);
 
+/** What they do clicks. A finger on them is none on the level, over which they stand without a bar. */
+const onLevel = { silent: true, with: [blocker()] };
 const action = (name: string, text: string, x: number, colour: string) =>
-  wordButton(name, `${name}Label`, text, { x, width: 168, colour });
+  wordButton(name, `${name}Label`, text, { ...onLevel, x, width: 168, colour });
 const late = (name: string, text: string, x: number, colour: string) =>
-  wordButton(name, `${name}Label`, text, { x, width: 224, colour, active: false });
+  wordButton(name, `${name}Label`, text, { ...onLevel, x, width: 224, colour, active: false });
 
 const otherButtons = node('state2', { active: false }, [
   node('Top2', { y: 92 - EDGE }, [

@@ -4,7 +4,6 @@ import {
   call,
   component,
   delay,
-  engine,
   forever,
   type Node,
   screen,
@@ -100,8 +99,8 @@ export class PowerView extends View<Part> {
     const isTall = screen.frameWidth / screen.frameHeight < 0.5;
     if (!platform.getIsKs() && !platform.getIsOppo()) return;
     // On a short screen that place is taken by the buttons of the level, and the bar is full.
-    if (isTall) this.dict.Currency.position = { x: -219.958, y: 509.053 };
-    else this.dict.Currency.put({ x: 52, scale: 0.88 });
+    this.dict.Currency.put({ ...(isTall ? { x: -219.958, y: 509.053 } : { x: 52 }), scale: 0.88 });
+    if (isTall) this.dict.btnAdd.put({ y: -8, height: 62 });
   }
 
   init(): void {
@@ -235,8 +234,7 @@ export class PowerView extends View<Part> {
     GameData.instance.setCurrentIsSuc(true);
   }
   returnHandle(): void {
-    if (GameData.instance.getGameMode() === TOY_MODE) engine.loadScene(ResPath.StartScene);
-    else this.emit('onBtnBackClick');
+    this.emit('onBtnBackClick');
   }
   restartHandle(): void {
     this.emit('onBtnRestartClick');

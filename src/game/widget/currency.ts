@@ -12,7 +12,7 @@ import {
   Sprite,
   use,
 } from '../../engine';
-import { type ClickEntry, Manager, View } from '../../frame';
+import { type ClickEntry, Manager, ResPath, View } from '../../frame';
 import { coin, colours, panel, plusIcon } from '../../look';
 import { Platform } from '../../platform';
 import { click } from '../../sound';
@@ -52,6 +52,10 @@ export class Currency extends View<'btnAdd' | 'imgKey' | 'lblKey' | 'reach'> {
   override onLoadComplete(): void {
     if (!Currency.instance?.isValid) Currency.instance = this;
     Manager.Effect.getPowerIcon = Currency.getPowerIcon;
+    // Over the shop there is no need for a way there.
+    if (Manager.UI.isOpen(ResPath.UIAddKey)) {
+      for (const part of [this.dict.btnAdd, this.dict.reach]) part.active = false;
+    }
     if (Platform.instance.getHasPowerSystem()) {
       this.on('power-change', this.redraw);
       // Points come back wherever they are seen.

@@ -12,12 +12,12 @@ export default {
   /** In turns: who buys one in the next level, too, reads something new. */
   hints: [
     {
-      zh: '头摆正了，手又到了空的地方，再点。',
-      en: 'Tap when the head is upright and the hand is over a free spot.',
-      tw: '頭擺正了，手又到了空的地方，再點。',
-      ja: '頭がまっすぐで、手が空いている所の上に来たらタップ。',
-      ko: '머리가 똑바르고 손이 빈 곳 위에 오면 탭해.',
-      de: 'Tippe, wenn der Kopf gerade ist und die Hand über einer freien Stelle.',
+      zh: '头摆正了再点，离别的头发远一点。',
+      en: 'Head upright? Tap, well clear of the other hairs.',
+      tw: '頭擺正了再點，離別的頭髮遠一點。',
+      ja: '頭がまっすぐな時に、ほかの毛から離してタップ。',
+      ko: '머리가 바로 서면, 다른 털에서 멀찍이 탭해.',
+      de: 'Kopf gerade? Dann tipp, weit weg von den anderen Haaren.',
     },
     {
       zh: '从两边往中间种，别挨着。头一歪就等等，正了再点。',

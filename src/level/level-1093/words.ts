@@ -18,11 +18,11 @@ export default {
     de: 'Orange ist hier vieles. Eine Orange nur eine.',
   },
   hint: {
-    zh: '别点，挪开看看。',
-    en: "Don't tap. Tidy up.",
-    tw: '別點，挪開看看。',
-    ja: 'タップしないで、どかしてみよう。',
-    ko: '누르지 말고 치워 봐.',
-    de: 'Nicht tippen. Aufräumen.',
+    zh: '全挪开，再点它。',
+    en: 'Tidy up. Then tap.',
+    tw: '全挪開，再點它。',
+    ja: '全部どかして、オレンジをタップ。',
+    ko: '다 치우고 탭해.',
+    de: 'Aufräumen. Dann tippen.',
   },
 } satisfies LevelWords;

@@ -18,6 +18,8 @@ import {
 } from '../../engine';
 
 const BULLETS = 1;
+/** So far the sight goes: where nobody sees it, nobody aims. */
+const WITHIN = { left: -340, right: 340, bottom: -560, top: 420 };
 
 /** Many monsters and a single shot: it has to hit what they have brought along. */
 @component('kvorm_qev_level-190')
@@ -46,7 +48,13 @@ export class Level_190 extends LevelBase {
 
   private aim(touch: Touch): void {
     if (this.zidan === 0) return;
-    follow(this.frontSight, touch);
+    const { frontSight: sight } = this;
+    follow(sight, touch);
+    const { left, right, bottom, top } = WITHIN;
+    sight.position = {
+      x: Math.min(right, Math.max(left, sight.x)),
+      y: Math.min(top, Math.max(bottom, sight.y)),
+    };
     this.turnGun();
   }
 

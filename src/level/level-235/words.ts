@@ -13,10 +13,10 @@ export default {
   },
   hint: {
     zh: '飞碟一露头，就找个大家伙躲好，按住别动。',
-    en: 'When the saucer shows up, stop behind something big and hold still.',
+    en: 'When the saucer shows up, hold a finger down behind something big.',
     tw: '飛碟一露頭，就找個大傢伙躲好，按住別動。',
     ja: '円盤が見えたら、大きな物の後ろで押したまま待とう。',
     ko: '비행접시가 나타나면 큰 물건 뒤에서 꾹 누르고 있어.',
-    de: 'Taucht die Untertasse auf, halt hinter etwas Großem still.',
+    de: 'Untertasse in Sicht? Finger drauf, hinter etwas Großem.',
   },
 } satisfies LevelWords;

@@ -13,10 +13,10 @@ export default {
   },
   hint: {
     zh: '礼帽一冒出来，就躲到大东西后面，按住别动。透明的可不行。',
-    en: 'When the hat comes up, stop behind something big and hold still. Ice and bubbles hide nobody.',
+    en: 'When the hat comes up, hold a finger down behind something big. Ice and bubbles hide nobody.',
     tw: '禮帽一冒出來，就躲到大東西後面，按住別動。透明的可不行。',
     ja: '帽子が見えたら、大きな物の後ろで押したまま待とう。透ける物はだめ。',
     ko: '모자가 보이면 큰 물건 뒤에서 꾹 누르고 있어. 비치는 건 소용없어.',
-    de: 'Kommt der Hut hoch, halt hinter etwas Großem still. Eis und Seifenblasen verstecken niemanden.',
+    de: 'Hut in Sicht? Finger drauf, hinter etwas Großem. Eis und Seifenblasen verstecken niemanden.',
   },
 } satisfies LevelWords;

@@ -12,11 +12,11 @@ export default {
     de: 'Es ist Frühling. Der Maler sagt, das war er.',
   },
   hint: {
-    zh: '彩色玻璃要盖住整幅画。先给高的那块找位置。',
-    en: 'Cover the whole picture. The tall pane goes first.',
-    tw: '彩色玻璃要蓋住整幅畫。先給高的那塊找位置。',
-    ja: 'ガラスで絵をぜんぶ覆おう。まず縦長の一枚から。',
-    ko: '유리로 그림 전체를 덮어 봐. 긴 유리부터 자리를 잡아 줘.',
-    de: 'Bedecke das ganze Bild. Die hohe Scheibe zuerst.',
+    zh: '高的那块靠最右，另外两块放它左边。',
+    en: 'Tall pane to the right edge, the others beside it.',
+    tw: '高的那塊靠最右，另外兩塊放它左邊。',
+    ja: '縦長の一枚は右端へ。残りの二枚はその左に。',
+    ko: '긴 유리는 오른쪽 끝에, 나머지 둘은 그 왼쪽에 놓아 줘.',
+    de: 'Hohe Scheibe ganz rechts, die anderen daneben.',
   },
 } satisfies LevelWords;

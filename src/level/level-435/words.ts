@@ -12,11 +12,11 @@ export default {
     de: 'Als Schal war es schön. Als Knäuel ist es besser.',
   },
   hint: {
-    zh: '按住就扯，看到感叹号就松手。',
-    en: 'Hold to pull. Let go at the exclamation mark.',
-    tw: '按住就扯，看到驚嘆號就鬆手。',
-    ja: '押している間だけ引く。「！」が出たら離そう。',
-    ko: '누르면 당겨져. 느낌표가 뜨면 손을 떼.',
-    de: 'Halten zieht. Beim Ausrufezeichen loslassen.',
+    zh: '见感叹号松手，等她看完再扯。',
+    en: 'Pull. At the "!" let go until she has looked.',
+    tw: '見驚嘆號鬆手，等她看完再扯。',
+    ja: '押して引く。「！」で離し、見られた後に再開。',
+    ko: '"!"에 놓고, 다 둘러보면 또 당겨.',
+    de: 'Zieh. Bei „!“ lass los, bis sie geguckt hat.',
   },
 } satisfies LevelWords;

@@ -12,11 +12,11 @@ export default {
     de: 'Ihre Oma hat elf Jahre daran gestrickt.',
   },
   hint: {
-    zh: '按住就扯，她回头之前松手。',
-    en: 'Hold to pull. Let go before she turns round.',
-    tw: '按住就扯，她回頭之前鬆手。',
-    ja: '押している間だけ引く。振り向く前に離そう。',
-    ko: '누르면 당겨져. 돌아보기 전에 손을 떼.',
-    de: 'Halten zieht. Loslassen, bevor sie sich umdreht.',
+    zh: '见感叹号停手，她看完再扯。',
+    en: 'Hands off from the "!" until she has looked.',
+    tw: '見驚嘆號停手，她看完再扯。',
+    ja: '「！」で離す。続きは、振り向いたあとで。',
+    ko: '"!"엔 손 떼고, 돌아본 뒤 또 당겨.',
+    de: 'Ab dem „!“ Finger weg, bis sie geguckt hat.',
   },
 } satisfies LevelWords;

@@ -12,11 +12,11 @@ export default {
     de: 'Und da ist ja auch die verschwundene Krone.',
   },
   hint: {
-    zh: '按住就扯绷带。保安头上一出现感叹号，马上松手。',
-    en: 'Hold to unwind the bandage. Let go when the exclamation mark shows above the guard.',
-    tw: '按住就扯繃帶。保全頭上一出現驚嘆號，馬上鬆手。',
-    ja: '押している間、包帯がほどける。警備員の上に「！」が出たら、すぐ離そう。',
-    ko: '누르고 있으면 붕대가 풀려. 경비원 위에 느낌표가 뜨면 바로 손을 떼.',
-    de: 'Halten wickelt ab. Erscheint über dem Wärter das Ausrufezeichen, lass sofort los.',
+    zh: '按住扯绷带。见感叹号松手，等保安看完再扯。',
+    en: 'Hold to unwind the bandage. Let go at the "!", and wait until the guard has looked.',
+    tw: '按住扯繃帶。見驚嘆號鬆手，等保全看完再扯。',
+    ja: '押すと包帯がほどける。「！」で離し、警備員が見終わるまで待とう。',
+    ko: '누르면 붕대가 풀려. "!"에 놓고, 경비원이 다 볼 때까지 기다려.',
+    de: 'Halten wickelt ab. Lass beim „!“ los und warte, bis der Wärter geschaut hat.',
   },
 } satisfies LevelWords;

@@ -12,11 +12,11 @@ export default {
     de: 'Darum nimmt er also nie den Hut ab.',
   },
   hint: {
-    zh: '帽子上有根线头。感叹号一闪就松手。',
-    en: 'There is a thread on his hat. Let go at the exclamation mark.',
-    tw: '帽子上有根線頭。驚嘆號一閃就鬆手。',
-    ja: '帽子の糸だ。「！」が光ったら手を離そう。',
-    ko: '모자에 실밥이 있어. 느낌표가 깜빡이면 손을 떼.',
-    de: 'An seinem Hut hängt ein Faden. Blinkt das Ausrufezeichen, lass los.',
+    zh: '按住扯帽子的线。见感叹号松手，等警察看完再扯。',
+    en: 'Hold to unravel his hat. At the "!" let go until the officer has looked.',
+    tw: '按住扯帽子的線。見驚嘆號鬆手，等警察看完再扯。',
+    ja: '押すと帽子がほどける。「！」で離し、警官が見終わるまで待とう。',
+    ko: '누르면 모자가 풀려. "!"에 놓고, 경찰이 다 볼 때까지 기다려.',
+    de: 'Halten löst den Hut auf. Lass beim „!“ los, bis der Polizist geschaut hat.',
   },
 } satisfies LevelWords;

@@ -12,11 +12,11 @@ export default {
     de: 'Ohne Segel muss auch eine Piratin zur Arbeit rudern.',
   },
   hint: {
-    zh: '按住就扯。感叹号一闪，赶紧松手。',
-    en: 'Hold to pull. When the mark blinks, let go.',
-    tw: '按住就扯。驚嘆號一閃，趕緊鬆手。',
-    ja: '押して引く。「！」が光ったら離そう。',
-    ko: '누르면 당겨져. 느낌표가 깜빡이면 놓아.',
-    de: 'Halten zieht. Blinkt das Zeichen, lass los.',
+    zh: '见感叹号松手，等她看完再扯。',
+    en: 'Pull. At the "!" let go until she has looked.',
+    tw: '見驚嘆號鬆手，等她看完再扯。',
+    ja: '押して引く。「！」で離し、見られた後に再開。',
+    ko: '"!"에 놓고, 다 둘러보면 또 당겨.',
+    de: 'Zieh. Bei „!“ lass los, bis sie geguckt hat.',
   },
 } satisfies LevelWords;

@@ -18,11 +18,11 @@ export default {
     de: 'Die blauen schlafen heute an der Decke.',
   },
   hint: {
-    zh: '只戳红的，一共五个。别着急，红的还会来。',
-    en: 'Pop only red ones, five of them. No hurry: another will come.',
-    tw: '只戳紅的，一共五個。別著急，紅的還會來。',
-    ja: '割るのは赤だけ、全部で5個。あせらないで。赤はまた来る。',
-    ko: '빨간 것만 다섯 개 터뜨려. 서두르지 마. 빨간 건 또 와.',
-    de: 'Nur die roten, fünf Stück. Keine Eile: Es kommt wieder einer.',
+    zh: '戳错一个就得重来。别着急，红的还会来。',
+    en: "One wrong colour and it's over. No hurry: red comes again.",
+    tw: '戳錯一個就得重來。別著急，紅的還會來。',
+    ja: 'ほかの色を割ったら終わり。あせらないで。赤はまた来る。',
+    ko: '다른 색을 터뜨리면 끝이야. 서두르지 마. 빨간 건 또 와.',
+    de: 'Eine falsche Farbe, und aus. Keine Eile: Rot kommt wieder.',
   },
 } satisfies LevelWords;

@@ -46,12 +46,12 @@ const wins: readonly LevelWords['win'][] = [
 
 /** A hand shows the way in. This is read when there is none any more. */
 const hint = {
-  zh: '大家要挤紧，不留空隙。有人站不下了，就重新开始。',
-  en: 'Leave no gaps between them. If somebody no longer fits in, start again.',
-  tw: '大家要擠緊，不留空隙。有人站不下了，就重新開始。',
-  ja: 'すき間なく詰めよう。もう入れない人がいたら、最初からやり直してね。',
-  ko: '빈틈없이 태워 봐. 더는 못 타는 손님이 있으면 처음부터 다시 해.',
-  de: 'Lass keine Lücken. Wenn jemand nicht mehr hineinpasst, fang neu an.',
+  zh: '这趟车坐不下所有人了。重新开始，再来看提示。',
+  en: 'Somebody will miss this train. Start again, then look here once more.',
+  tw: '這班車坐不下所有人了。重新開始，再來看提示。',
+  ja: 'もう全員は乗れない。最初からやり直して、またここを見てね。',
+  ko: '이 열차엔 다 못 타. 처음부터 다시 하고, 여길 또 봐 줘.',
+  de: 'Einer bleibt hier stehen. Fang neu an und schau noch einmal her.',
 };
 
 export default (id: string): LevelWords => {

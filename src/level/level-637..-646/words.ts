@@ -2,43 +2,63 @@ import type { LanguageCode, LevelWords, Text } from '../../language/text';
 import { routes } from './routes';
 
 const prompt = { zh: '给我砍！', en: 'Charge!', tw: '給我砍！', ja: 'かかれ！', ko: '돌격!', de: 'Attacke!' };
-/** Which road to take at the first fork, and at each one after it. Each part ends with a pause, so that lines do. */
-const roads: Record<string, { first: Text; next: Text }> = {
+/** Which roads win, fork by fork. Each text ends with a pause, so that lines do. */
+const ways: Record<string, Text> = {
   L: {
-    first: {
-      zh: '第一个路口往左滑，',
-      en: 'Swipe left at the first fork, ',
-      tw: '第一個路口往左滑，',
-      ja: '最初の分かれ道は左にスワイプ。',
-      ko: '첫 갈림길에서는 왼쪽으로 밀어. ',
-      de: 'Wisch an der ersten Gabelung nach links, ',
-    },
-    next: {
-      zh: '再往左，',
-      en: 'then left, ',
-      tw: '再往左，',
-      ja: '次は左。',
-      ko: '다음은 왼쪽. ',
-      de: 'dann nach links, ',
-    },
+    zh: '第一个路口往左滑，',
+    en: 'Swipe left at the first fork, ',
+    tw: '第一個路口往左滑，',
+    ja: '最初の分かれ道は左にスワイプ。',
+    ko: '첫 갈림길에서는 왼쪽으로 밀어. ',
+    de: 'Wisch an der ersten Gabelung nach links, ',
   },
   R: {
-    first: {
-      zh: '第一个路口往右滑，',
-      en: 'Swipe right at the first fork, ',
-      tw: '第一個路口往右滑，',
-      ja: '最初の分かれ道は右にスワイプ。',
-      ko: '첫 갈림길에서는 오른쪽으로 밀어. ',
-      de: 'Wisch an der ersten Gabelung nach rechts, ',
-    },
-    next: {
-      zh: '再往右，',
-      en: 'then right, ',
-      tw: '再往右，',
-      ja: '次は右。',
-      ko: '다음은 오른쪽. ',
-      de: 'dann nach rechts, ',
-    },
+    zh: '第一个路口往右滑，',
+    en: 'Swipe right at the first fork, ',
+    tw: '第一個路口往右滑，',
+    ja: '最初の分かれ道は右にスワイプ。',
+    ko: '첫 갈림길에서는 오른쪽으로 밀어. ',
+    de: 'Wisch an der ersten Gabelung nach rechts, ',
+  },
+  LR: {
+    zh: '第一个路口往左滑，再往右，',
+    en: 'Swipe left at the first fork, then right, ',
+    tw: '第一個路口往左滑，再往右，',
+    ja: '最初の分かれ道は左にスワイプ。次は右。',
+    ko: '첫 갈림길에서는 왼쪽으로 밀어. 다음은 오른쪽. ',
+    de: 'Wisch an der ersten Gabelung nach links, dann nach rechts, ',
+  },
+  RL: {
+    zh: '第一个路口往右滑，再往左，',
+    en: 'Swipe right at the first fork, then left, ',
+    tw: '第一個路口往右滑，再往左，',
+    ja: '最初の分かれ道は右にスワイプ。次は左。',
+    ko: '첫 갈림길에서는 오른쪽으로 밀어. 다음은 왼쪽. ',
+    de: 'Wisch an der ersten Gabelung nach rechts, dann nach links, ',
+  },
+  LL: {
+    zh: '两个路口都往左滑，',
+    en: 'Swipe left at both forks, ',
+    tw: '兩個路口都往左滑，',
+    ja: '分かれ道は二つとも左にスワイプ。',
+    ko: '갈림길 두 곳 모두 왼쪽으로 밀어. ',
+    de: 'Wisch an beiden Gabelungen nach links, ',
+  },
+  RLL: {
+    zh: '第一个路口往右滑，后两个都往左，',
+    en: 'Swipe right at the first fork, then left twice, ',
+    tw: '第一個路口往右滑，後兩個都往左，',
+    ja: '最初の分かれ道は右にスワイプ。あとは左、左。',
+    ko: '첫 갈림길에서는 오른쪽으로 밀어. 다음 둘은 왼쪽. ',
+    de: 'Wisch an der ersten Gabelung nach rechts, dann zweimal nach links, ',
+  },
+  RRR: {
+    zh: '三个路口都往右滑，',
+    en: 'Swipe right at all three forks, ',
+    tw: '三個路口都往右滑，',
+    ja: '分かれ道は三つとも右にスワイプ。',
+    ko: '갈림길 세 곳 모두 오른쪽으로 밀어. ',
+    de: 'Wisch an allen drei Gabelungen nach rechts, ',
   },
 };
 
@@ -64,16 +84,9 @@ const endings: readonly Text[] = [
 
 /** Names the roads that win. */
 function hintOf(id: string): Text {
-  const [first, ...others] = [...routes[id].wins];
-  const parts = [
-    roads[first].first,
-    ...others.map((side) => roads[side].next),
-    endings[-id % endings.length],
-  ];
-  const codes = Object.keys(endings[0]) as LanguageCode[];
-  return Object.fromEntries(
-    codes.map((code) => [code, parts.map((part) => part[code]).join('')]),
-  ) as unknown as Text;
+  const [way, ending] = [ways[routes[id].wins], endings[-id % endings.length]];
+  const codes = Object.keys(ending) as LanguageCode[];
+  return Object.fromEntries(codes.map((code) => [code, way[code] + ending[code]])) as unknown as Text;
 }
 
 const wins: Record<string, LevelWords['win']> = {

@@ -33,17 +33,17 @@ export const nuts: Record<NutKind, LevelWords['prompt']> = {
 /** Who buys one in the next level, too, reads something new. */
 const hints: readonly LevelWords['hint'][] = [
   {
-    zh: '等果子滚到石头正下方再点。砸空三次，石头就碎了。',
+    zh: '等坚果滚到石头正下方再点。砸空三次，石头就碎了。',
     en: 'Tap when a nut is right under the stone. Miss three times, and the stone breaks.',
-    tw: '等果子滾到石頭正下方再點。砸空三次，石頭就碎了。',
+    tw: '等堅果滾到石頭正下方再點。砸空三次，石頭就碎了。',
     ja: '実が石の真下に来たらタップ。三回空振りすると石が割れる。',
     ko: '열매가 돌 바로 밑에 왔을 때 탭해. 세 번 헛치면 돌이 깨져.',
     de: 'Tippe, wenn die Nuss genau unter dem Stein ist. Nach drei Fehlschlägen zerbricht er.',
   },
   {
-    zh: '别数拍子，间隔都不一样。果子到了石头正下方再点。',
+    zh: '别数拍子，间隔都不一样。坚果到了石头正下方再点。',
     en: "Don't count, the gaps differ. Tap when a nut is right under the stone.",
-    tw: '別數拍子，間隔都不一樣。果子到了石頭正下方再點。',
+    tw: '別數拍子，間隔都不一樣。堅果到了石頭正下方再點。',
     ja: '間隔はばらばら。数えずに、実が石の真下に来たらタップ。',
     ko: '간격이 제각각이니 박자는 세지 마. 열매가 돌 바로 아래 오면 탭해.',
     de: 'Nicht zählen, die Lücken sind verschieden. Tippe, wenn eine Nuss genau unter dem Stein ist.',

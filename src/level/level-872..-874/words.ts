@@ -1,26 +1,6 @@
 import type { LevelWords } from '../../language/text';
 
-/** Who buys one in the next level, too, reads something new. */
-const hints: readonly LevelWords['hint'][] = [
-  {
-    zh: '手对准小圆圈再点，一次只拔一根。别戳到脸。',
-    en: 'Tap when the hand points at a ring. One at a time, and never in the face.',
-    tw: '手對準小圓圈再點，一次只拔一根。別戳到臉。',
-    ja: '手が小さな輪をさしたらタップ。一度に一本だけ。顔はつつかないで。',
-    ko: '손이 작은 동그라미를 가리키면 탭해. 한 번에 하나씩, 얼굴은 찌르지 말고.',
-    de: 'Tippe, wenn die Hand auf einen Ring zeigt. Eins nach dem anderen, und nie ins Gesicht.',
-  },
-  {
-    zh: '手总是朝正中间戳。对准小圆圈再点。',
-    en: 'The hand always jabs at the middle. Tap when it points at a ring.',
-    tw: '手總是朝正中間戳。對準小圓圈再點。',
-    ja: '手はいつも真ん中へ向かう。小さな輪をねらってタップ。',
-    ko: '손은 늘 한가운데로 뻗어. 작은 고리를 겨눴을 때 탭해.',
-    de: 'Die Hand sticht immer zur Mitte. Tipp, wenn sie auf einen Ring zeigt.',
-  },
-];
-
-const texts: Record<string, Pick<LevelWords, 'prompt' | 'win'>> = {
+const texts: Record<string, LevelWords> = {
   '-872': {
     prompt: {
       zh: '帮它们拔光胡须。',
@@ -37,6 +17,14 @@ const texts: Record<string, Pick<LevelWords, 'prompt' | 'win'>> = {
       ja: '今回泣いたのは玉ねぎ。笑いすぎて。',
       ko: '이번엔 양파가 울었다. 웃겨서.',
       de: 'Diesmal hat die Zwiebel geweint. Vor Lachen.',
+    },
+    hint: {
+      zh: '手对准胡须再点。空的小圆圈别点，戳了会疼。',
+      en: "Tap when the hand points at a hair, never at an empty ring: that's skin.",
+      tw: '手對準鬍鬚再點。空的小圓圈別點，戳了會痛。',
+      ja: '手がひげをさしたらタップ。抜いたあとの輪は素肌。つつくと痛い。',
+      ko: '손이 수염을 가리키면 탭해. 빈 동그라미는 맨살이라 찌르면 아파.',
+      de: 'Tippe, wenn die Hand auf eine Wurzel zeigt, nie auf einen leeren Ring: Das ist Haut.',
     },
   },
   '-873': {
@@ -56,6 +44,14 @@ const texts: Record<string, Pick<LevelWords, 'prompt' | 'win'>> = {
       ko: '코코넛은 이제 볼링공인 척할 수 있다.',
       de: 'Die Kokosnuss geht jetzt als Bowlingkugel durch.',
     },
+    hint: {
+      zh: '手对准毛再点。空的小圆圈别去戳。',
+      en: 'Tap when the hand points at a hair. An empty ring is bare skin.',
+      tw: '手對準毛再點。空的小圓圈別去戳。',
+      ja: '手が毛をさしたらタップ。空っぽの輪をつつくと痛い。',
+      ko: '손이 털을 가리키면 탭해. 빈 고리는 찌르면 아파.',
+      de: 'Tippe, wenn die Hand auf ein Haar zeigt. Ein leerer Ring ist Haut.',
+    },
   },
   '-874': {
     prompt: {
@@ -74,7 +70,15 @@ const texts: Record<string, Pick<LevelWords, 'prompt' | 'win'>> = {
       ko: '선인장의 첫 포옹. 풍선은 무사하다.',
       de: 'Die erste Umarmung. Dem Ballon geht es gut.',
     },
+    hint: {
+      zh: '手对准刺再点。空的小圆圈别点，戳了会疼。',
+      en: 'Tap when the hand points at a thorn, never at an empty ring: that hurts.',
+      tw: '手對準刺再點。空的小圓圈別點，戳了會痛。',
+      ja: '手がトゲをさしたらタップ。抜いたあとの輪は素肌。つつくと痛い。',
+      ko: '손이 가시를 가리키면 탭해. 빈 동그라미는 맨살이라 찌르면 아파.',
+      de: 'Tippe, wenn die Hand auf einen Stachel zeigt. Ein leerer Ring ist Haut: Das tut weh.',
+    },
   },
 };
 
-export default (id: string) => ({ ...texts[id], hint: hints[-id % hints.length] }) satisfies LevelWords;
+export default (id: string): LevelWords => texts[id];

@@ -18,11 +18,11 @@ export default {
     de: 'Mutter und Kind sind wohlauf und sehr lila.',
   },
   hint: {
-    zh: '沿着线拉开，把宝宝抱进摇篮，再拉上。',
-    en: 'Open along the line, lay the baby into its cradle, then close up.',
-    tw: '沿著線拉開，把寶寶抱進搖籃，再拉上。',
-    ja: '線に沿って開け、赤ちゃんをゆりかごへ。最後に閉じる。',
-    ko: '선을 따라 열고, 아기를 요람에 눕힌 뒤 닫아.',
-    de: 'Öffne entlang der Linie, leg das Baby in die Wiege und schließ wieder.',
+    zh: '用刀划开，用手套抱宝宝进摇篮，拉上。',
+    en: 'Cut along the line, let the gloves move the baby, then zip up.',
+    tw: '用刀劃開，用手套抱寶寶進搖籃，拉上。',
+    ja: 'ナイフで切り、手袋で赤ちゃんを移したら、閉じる。',
+    ko: '칼로 열고, 장갑으로 아기를 옮긴 뒤 닫아.',
+    de: 'Mit dem Messer auf, mit den Handschuhen umbetten, Reißverschluss zu.',
   },
 } satisfies LevelWords;

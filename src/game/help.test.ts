@@ -1,6 +1,6 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { Game } from '../../test/game';
-import { reportWon } from '../component/outcome';
+import { reportLost, reportWon } from '../component/outcome';
 import { Cfg } from '../config';
 import { events, Hands, Label, resources } from '../engine';
 import { Manager, ResPath } from '../frame';
@@ -11,6 +11,7 @@ import { LevelGameCtrl } from './level-game/ctrl';
 import { TIPS_PRICE } from './prices';
 import { GameData } from './record';
 import { chargeLevel } from './stamina';
+import words from './tips/words';
 import { Currency } from './widget';
 
 let game: Game;
@@ -33,6 +34,10 @@ const CHATS = 1014;
 const JIGSAW = numberOf('-470');
 /** Two bananas: a served one stays on its plate. */
 const BANANAS = numberOf('-6');
+/** One line, and it is over. */
+const ONE_LINE = numberOf('-397');
+/** Has to run from a cat, and begins anew by itself when it is caught. */
+const MOUSE = numberOf('-234');
 
 async function play(
   host: HostName,
@@ -201,6 +206,66 @@ describe('the panels', () => {
       expect(Words.active).toBe(isTouched);
     },
   );
+
+  test('who has lost reads that, and sees the way after a restart without paying again', async () => {
+    await play('android', { record: { key2: 50, topLevels: { 1001: ONE_LINE } } }, ONE_LINE);
+    reportLost();
+    await game.tap(ResPath.LevelGame, 'btnTips');
+    await game.until(() => game.isOpen(ResPath.UITipsView));
+    const panel = () => game.view(ResPath.UITipsView).dict;
+    await game.until(() => panel().Words.active);
+    expect(panel().note.get(Label).string).toBe(words.lostShown.zh);
+    await game.run(0.5);
+    await game.tap(ResPath.UITipsView, 'btnBack');
+    await game.until(() => !game.isOpen(ResPath.UITipsView));
+    await game.tap(ResPath.LevelGame, 'btnRestart');
+    await game.run(1);
+    await game.tap(ResPath.LevelGame, 'btnTips');
+    await game.until(() => game.isOpen(ResPath.UITipsView));
+    await game.run(2);
+    expect([panel().Words.active, panel().AnimParent.children.length, player().getKey()]).toEqual([
+      false,
+      1,
+      0,
+    ]);
+  });
+
+  test('no hand stands still: where there is nothing to do just now, the hint is read', async () => {
+    await play('android', { record: { key2: 50, topLevels: { 1001: MOUSE } } }, MOUSE);
+    // It is caught, and hasn't begun anew yet.
+    for (const part of LevelGameCtrl.data.shownLevel!.find('playArea')!.components)
+      if ('isGame' in part) part.isGame = false;
+    await game.tap(ResPath.LevelGame, 'btnTips');
+    await game.until(() => game.isOpen(ResPath.UITipsView));
+    const { AnimParent, Words } = game.view(ResPath.UITipsView).dict;
+    await game.until(() => AnimParent.children.length > 0);
+    await game.run(0.1);
+    expect(Words.active).toBe(true);
+  });
+
+  test('on a line that hangs a hint is read until its picture comes', async () => {
+    await play('android', { record: { key2: 50 } });
+    const load = resources.load.bind(resources);
+    let arrive = () => {};
+    const line = new Promise<void>((open) => {
+      arrive = open;
+    });
+    const slow = vi.spyOn(resources, 'load').mockImplementation(async (kind, path) => {
+      if (path.startsWith('vipra3/prefabs/tips/')) await line;
+      return load(kind, path) as never;
+    });
+    await game.tap(ResPath.LevelGame, 'btnTips');
+    await game.until(() => game.isOpen(ResPath.UITipsView));
+    const { Words, AnimParent } = game.view(ResPath.UITipsView).dict;
+    await game.until(() => Words.active);
+    arrive();
+    // Nobody is torn away from what they read.
+    await game.run(2);
+    expect(Words.active).toBe(true);
+    await game.until(() => AnimParent.children.length > 0);
+    expect(Words.active).toBe(false);
+    slow.mockRestore();
+  });
 
   test('a hint that is asked for twice shows once', async () => {
     await play('android', { record: { key2: TIPS_PRICE } });

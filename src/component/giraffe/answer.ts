@@ -9,6 +9,7 @@ const follow =
   (most = Number.POSITIVE_INFINITY): Move =>
   async (hands) => {
     const game = hands.root.get(GiraffeNeck);
+    if (game.isFail) return;
     let finger = 0;
     await hands.down({ x: finger, y: -100 });
     while (!game.isWin && !game.isFail && game.M < most) {

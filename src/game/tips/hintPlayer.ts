@@ -1,5 +1,6 @@
 import handPicture from 'noto:backhand-index-pointing-up';
 import { Beginning } from '../../component/level';
+import { levelBars } from '../../config';
 import {
   Component,
   component,
@@ -30,12 +31,17 @@ import words from './words';
 
 declare global {
   interface GameEvents {
-    'hint-unshown': [];
+    /** Whether a hand could show it, once the level has begun anew. */
+    'hint-unshown': [isShownAfresh: boolean];
   }
 }
 
-/** What of a level shows between the runner's bars, in the level's own space. */
-const VIEW = { width: 750, height: 1075, middle: -70 };
+/** What of the screen shows between the runner's bars, seen from its middle. */
+const VIEW = {
+  width: 750,
+  height: 1334 - levelBars.top - levelBars.bottom,
+  middle: (levelBars.bottom - levelBars.top) / 2,
+};
 /** How large the picture of the level is. */
 const SCALE = 0.65;
 const WINDOW = { width: VIEW.width * SCALE, height: VIEW.height * SCALE };
@@ -44,7 +50,7 @@ const REST = 1.2;
 /** Before each round one sees the level as it is. At first the panel grows in that time. */
 const OPENING = 0.5;
 
-/** Says that a level's answer has to be seen in motion: its hint is written. */
+/** Says that no picture can show how the level is solved from where it is now: its hint is read. */
 export const HINT_UNSHOWN = 'hint-unshown';
 
 /** Shows how the level on the screen is solved: a hand acts it out on a picture of the level, over and over. */
@@ -59,21 +65,26 @@ export class HintPlayer extends Component implements Pace {
   mouseTip!: Node;
 
   private isPlaying = false;
-  private frames: PictureFrame[] = [];
+  /** What the present round hangs in: the picture of the level, and the hands over it. */
+  private hung: PictureFrame[] = [];
 
   /** A hint can be bought while its level still comes over the wire. */
   override update(): void {
     const level = LevelGameCtrl.data.shownLevel;
     if (this.isPlaying || !level?.isValid) return;
     this.isPlaying = true;
-    this.play(level).catch(() => events.emit(HINT_UNSHOWN));
+    this.play(level).catch(() => events.emit(HINT_UNSHOWN, false));
   }
 
   private async play(level: Node): Promise<void> {
-    if (this.isAfresh && level.get(Beginning).isTouched)
-      throw new Error('This has to be seen from its beginning.');
     const trial = this.handsFor(level, rehearsal());
     await perform(trial, this.moves);
+    if (trial.count === 0) throw new Error('There is nothing to do just now.');
+    const { isLost, isTouched } = level.get(Beginning);
+    if (isLost || (this.isAfresh && isTouched)) {
+      events.emit(HINT_UNSHOWN, true);
+      return;
+    }
     this.mouseTip.active = trial.count > 1 && host.hasMouse();
     while (this.isValid) {
       const hands = this.handsFor(level, this);
@@ -85,15 +96,15 @@ export class HintPlayer extends Component implements Pace {
 
   /** Hands over a new picture of the level: whatever they and the answer did to the last one goes with it. */
   private handsFor(level: Node, pace: Pace): GhostHands {
-    for (const frame of this.frames) frame.destroy();
+    for (const old of this.hung) old.destroy();
     const copy = new StillCopy(level);
     // The window cuts off what is beyond it. The hand reaches over its edge.
-    const before = new PictureFrame(level);
+    const overWindow = new PictureFrame(level);
     this.window.add(copy.frame);
-    this.node.add(before);
-    this.frames = [copy.frame, before];
-    for (const frame of this.frames) frame.put({ y: -VIEW.middle * SCALE, scale: SCALE });
-    return new GhostHands(copy, before.add(instantiate(this.hand)), pace);
+    this.node.add(overWindow);
+    this.hung = [copy.frame, overWindow];
+    for (const each of this.hung) each.put({ y: (level.parent!.y - VIEW.middle) * SCALE, scale: SCALE });
+    return new GhostHands(copy, overWindow.add(instantiate(this.hand)), pace);
   }
 
   glide(hand: Node, values: Partial<Node>, seconds: number): Promise<unknown> {
@@ -112,7 +123,7 @@ function hint(id: string, { solve, afresh }: Answer): Prefab {
   const hand = prefab(
     picture('hand', handPicture, { x: 185, y: -410, width: 200, anchorX: 0.4, anchorY: 0.93 }),
   );
-  const frame = panel(WINDOW.width + 16, WINDOW.height + 16, colours.warm, 20);
+  const border = panel(WINDOW.width + 16, WINDOW.height + 16, colours.warm, 20);
   // Over the question, which everybody knows by now.
   const mouseTip = picture(
     'mouse',
@@ -121,7 +132,7 @@ function hint(id: string, { solve, afresh }: Answer): Prefab {
     [label('how', words.mouse.zh, { ...small, width: WINDOW.width - 50, height: 80, size: 30 })],
   );
   const player = use(HintPlayer, { moves: solve, isAfresh: !!afresh, window, hand, mouseTip });
-  return prefab(node(`Tips${id}`, { with: [player] }, [picture('frame', frame), window, mouseTip]));
+  return prefab(node(`Tips${id}`, { with: [player] }, [picture('border', border), window, mouseTip]));
 }
 
 resources.provide('prefab', (path) => {

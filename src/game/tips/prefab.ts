@@ -9,7 +9,8 @@ import words from './words';
 const HEIGHT = 1040;
 
 const text = label('lblTips1', '1:???', { ...small, width: 500, height: 420, size: 46 });
-const written = node('Words', {}, [picture('paper', panel(540, 480, '#fdebc8', 30)), text]);
+const note = label('note', words.lostShown.zh, { ...small, y: -316, width: 540, height: 130, size: 38 });
+const written = node('Words', {}, [picture('paper', panel(540, 480, '#fdebc8', 30)), text, note]);
 const shown = node('Anims', { active: false }, [node('AnimParent', {})]);
 const close = closeButton(HEIGHT, { name: 'btnBack', silent: true });
 

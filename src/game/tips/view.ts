@@ -1,6 +1,8 @@
+import { Beginning } from '../../component/level';
 import { Cfg, type TipsRow } from '../../config';
 import {
   audio,
+  clock,
   component,
   instantiate,
   type Label,
@@ -18,10 +20,13 @@ import { switchNumber } from '../switches';
 import { clicks, DialogView, write } from '../widget';
 import { hintPath } from './hintPath';
 import { HINT_UNSHOWN } from './hintPlayer';
+import words from './words';
 
 /** A hint comes as a text, or a hand acts it out on a picture of the level. */
 const WRITTEN = 1;
 const SHOWN = 2;
+/** Seconds until a hint whose picture is still on its way is read meanwhile, and those that a reader gets. */
+const [PATIENCE, READING] = [1, 4];
 
 /** Shows the hint of the present level. Whoever opens it has seen to the payment. */
 @component('UITipsView')
@@ -34,6 +39,7 @@ export class UITipsView extends DialogView<
   | 'imgBolt'
   | 'imgCoin'
   | 'lblReward'
+  | 'note'
   | 'pages'
 > {
   /** The page of the text, and the one of the picture. */
@@ -75,8 +81,11 @@ export class UITipsView extends DialogView<
     for (const [index, page] of this.pags.entries()) page.active = index === shown;
   }
 
-  private showText(): void {
+  private showText(isShownAfresh = false): void {
     this.showPage(0);
+    const isLost = LevelGameCtrl.data.shownLevel?.get(Beginning).isLost;
+    const note = isLost ? (isShownAfresh ? words.lostShown : words.lost) : isShownAfresh && words.afresh;
+    write(this, 'note', note ? formatted(note.zh) : '');
     const text = LevelGameCtrl.data.getTipNumber() > 0 ? (this.config?.tips1 ?? '') : '???';
     if (this.lblTips1) this.lblTips1.string = formatted('%s', text);
   }
@@ -85,13 +94,25 @@ export class UITipsView extends DialogView<
     this.showPage(1);
     const { AnimParent } = this.dict;
     AnimParent.destroyAllChildren();
+    let readUntil = 0;
+    const read = () => {
+      readUntil = clock.time + READING;
+      this.showText();
+    };
+    const slow = this.scheduleOnce(read, PATIENCE);
     const show = (hint: Prefab) => {
       // Whoever was quick with the button has asked twice.
-      if (AnimParent.isValid && AnimParent.children.length === 0) AnimParent.add(instantiate(hint));
+      if (!AnimParent.isValid || AnimParent.children.length > 0) return;
+      this.showPage(1);
+      AnimParent.add(instantiate(hint));
     };
     resources.load<Prefab>('prefab', this.hintPath).then(
-      (hint) => this.scheduleOnce(() => show(hint)),
+      (hint) => {
+        slow.stop();
+        this.scheduleOnce(() => show(hint), Math.max(0, readUntil - clock.time));
+      },
       (error) => {
+        slow.stop();
         LogUtils.error('[UITips] 加载tips预制失败', error);
         if (this.isValid) this.showText();
       },

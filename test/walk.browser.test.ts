@@ -139,6 +139,11 @@ test('who plays while a new version comes goes on with it where they were', asyn
   await player.find('kvorm_qev_level-1');
   await deploy(page);
   await player.drag('btnMeet', 'imgFrame');
+  // Nothing is missed as long as somebody reads.
+  await player.find('UIHomeBtn/btnHome');
+  await page.waitForTimeout(2000);
+  expect([loads(), await page.evaluate("eyes.find('FloatTextView')")]).toEqual([1, null]);
+  await player.tap('UIResultView/btnNext');
   await isNew(page);
   await player.read('lblLevel', 'Level 2');
   expect(loads()).toBe(2);
@@ -152,12 +157,14 @@ test('a skip that is paid while a new version comes is had', async () => {
     "localStorage.setItem('vipra3', JSON.stringify({ ...JSON.parse(localStorage.vipra3), key2: 150 }))",
   );
   const skip = page.waitForResponse(/assets\/skip-/);
+  await page.route('**/assets/level-167-*', (route) => route.abort());
   await page.reload();
   await player.tap('btnStart0');
   await skip;
   await deploy(page);
   await player.tap('btnNext');
   await player.tap('UISkipView/btnOK');
+  await player.tap('UIResultView/btnNext');
   await isNew(page);
   await player.read('lblLevel', 'Level 2');
   expect(await page.evaluate('JSON.parse(localStorage.vipra3).key2')).toBe(50);

@@ -27,25 +27,43 @@ function isForAll(id: string): boolean {
   return !owner || (shared.includes(owner) && !kinds.has(owner) && !solid.has(owner));
 }
 
-/** From the start screen to the first puzzle: travels while the start screen is being drawn and looked at. */
-export const nextRooms = [
-  'src/game/level-select',
-  'src/game/level-game',
+/** What opens by itself: nobody has asked for it, so it must never be missed. */
+const unaskedRooms = [
+  'src/game/add-desktop-icon',
+  'src/game/challenge-level',
+  'src/game/currency',
+  'src/game/effect',
   'src/game/follow',
-  'src/game/follow-panel',
+  'src/game/home-btn',
+  'src/game/level-video-tip',
+  'src/game/oppo-result',
   'src/game/power',
   'src/game/power-no-enough',
-  'src/game/role',
   'src/game/result',
+  'src/game/result-tt',
+  'src/game/share-qq',
+];
+/** From the start screen to the first puzzle: travels while the start screen is being drawn and looked at. */
+export const nextRooms = [
+  ...unaskedRooms,
+  'src/game/level-select',
+  'src/game/level-game',
+  'src/game/follow-panel',
+  'src/game/role',
   'src/level/level-1',
 ];
 const isNext = (id: string) =>
   id.endsWith('/launch/kestrowl_game1.ts') || nextRooms.some((room) => id.endsWith(`/${room}/prefab.ts`));
 
+/** The office opens by itself what lies on its map and over its rooms. */
+const isOffice = (id: string) =>
+  /src\/office\/(guide|home|idle-common|idle-game|item-reward|offline-reward)\/prefab\.ts$/.test(id);
+
 /** What players download together. Beside these files each level and each screen is one of its own. */
 export const downloads = [
   { name: 'game', tags: ['$initial' as const], priority: 2 },
   { name: 'first-puzzle', test: isNext, priority: 1.9 },
+  { name: 'office', test: isOffice, priority: 1.8 },
   { name: 'physics', test: /src\/engine\/physics|node_modules\/planck/, priority: 1.5 },
   { name: 'polygons', test: /polygon-clipping|src\/engine\/polygons/, priority: 1.5 },
   // What screens share comes before the first puzzle; what levels share has to wait.

@@ -25,8 +25,8 @@ const LEGAL_POWER = 10;
 
 /** These fill the game scene by turns: without them the player would stand before an empty page. */
 const PAGES: string[] = [ResPath.LevelGame, ResPath.UILevelSelectView, ResPath.UIHome];
-/** Nobody misses these. */
-const UNASKED: string[] = [ResPath.UIFloatText, ResPath.UIEffect];
+/** Nobody has tapped for these, and the game goes on without them. */
+const UNASKED: string[] = [ResPath.UIFloatText, ResPath.UIEffect, ResPath.UIGetFans, ResPath.UIPigResult];
 
 /** Seconds that a toast stands. */
 const READING = 2;

@@ -43,13 +43,7 @@ import words from './words';
 /** Seconds after which a level's own pictures are drawn. */
 const THINKING = 3;
 /** What may open over a level. */
-const PANELS = [
-  ResPath.UISkipView,
-  ResPath.UIAddKey,
-  ResPath.UICurrency,
-  ResPath.UISetting,
-  ResPath.UIEffect,
-];
+const PANELS = [ResPath.UISkipView, ResPath.UIAddKey, ResPath.UISetting];
 /** What may follow a win. */
 const RESULTS = [ResPath.UIGetFans, ResPath.UIPigResult, ResPath.UIPigReward, ResPath.UIResultView];
 /** Here a toast lies neither on the right mark nor on what the result says. */

@@ -9,6 +9,7 @@ import {
   component,
   delay,
   distance,
+  isNear,
   type Mask,
   type Node,
   type Picture,
@@ -43,8 +44,6 @@ export class Level_164 extends LevelBase {
   gifts: Node[] = [];
   /** Each gift's view of what it holds. */
   giftMasks: Mask[] = [];
-  /** The glass, as it lies in each of these views. */
-  giftGlass: Node[] = [];
   checkPoints: Node[] = [];
   bubbles: Node[] = [];
   /** The children's faces, and those they make over their gifts. */
@@ -64,19 +63,19 @@ export class Level_164 extends LevelBase {
   private giftRightNum = 0;
   private finishList = new Set<number>();
   private giftOriginPos: Point[] = [];
-  /** The glass is held through one of the gifts' views. */
-  private isGlassHeld = false;
 
   override start(): void {
     this.hideBubbles();
     this.giftOriginPos = this.gifts.map((gift) => gift.position);
     for (const index of this.gifts.keys()) this.drawView(index);
-    this.glassNode.on('move', this.moveGlass, this);
-    for (const glass of this.giftGlass) this.listenToView(glass);
+    const { glassNode } = this;
+    glassNode.on('move', this.moveGlass, this);
+    // One sees through the lens, and takes the glass by it all the same.
+    glassNode.touchParts.outline = (point) =>
+      distance(point, this.lens) < glassNode.get(CircleCollider).radius * SCALE || isNear(point, glassNode);
     for (const [index, gift] of this.gifts.entries()) {
       makeDraggable(gift, this, {
         scale: SCALE,
-        when: () => !this.isGlassHeld,
         onMove: () => this.drawView(index),
         onEnd: () => this.letGo(index),
       });
@@ -84,13 +83,6 @@ export class Level_164 extends LevelBase {
   }
 
   // ---- The glass ---------------------------------------------------------------------------------------
-
-  private listenToView(glass: Node): void {
-    const hold = (isHeld: boolean) => () => {
-      this.isGlassHeld = isHeld;
-    };
-    this.regTouchEvent(glass, hold(true), (touch) => this.moveGlass(touch), hold(false));
-  }
 
   private moveGlass({ delta }: Touch): void {
     const { glassNode } = this;
@@ -114,7 +106,6 @@ export class Level_164 extends LevelBase {
     drawing.clear();
     drawing.circle(x, y, this.glassNode.get(CircleCollider).radius);
     drawing.fill();
-    this.giftGlass[index].position = node.parent!.toLocal(this.glassNode.worldPosition);
   }
 
   private checkSeen(index: number): void {

@@ -13,7 +13,6 @@ import {
   bubble,
   card,
   colours,
-  drawn,
   gift,
   girl,
   LENS,
@@ -67,16 +66,11 @@ const DIM = '#4a3d52';
 /** What each gift holds: the wish of the child whom the rules name. */
 const contents = [robot, guitar, potato];
 
-/** The glass in a gift's view: clear, as the real one lies over it. */
-const clear = drawn('clear', 260, 260);
-
 function wrapped(index: number, held: Picture) {
   const paper = gift(COLOURS[index], index === 2 ? colours.red : colours.yellow);
-  const glass = picture('view-glass', clear);
   const view = node('view', { width: GIFT, height: GIFT, with: [mask({ kind: 'drawn' })] }, [
     picture('box', silhouette(paper, '#fff1cf'), { width: GIFT }),
     picture('held', held, { ...MIDDLE, width: 116, color: DIM, opacity: 0 }),
-    glass,
   ]);
   const checkPoint = node('checkPoint', MIDDLE);
   const riddle = picture('riddle', card(54, 50, colours.paper, 14), { ...MIDDLE, angle: -8 }, [
@@ -87,7 +81,7 @@ function wrapped(index: number, held: Picture) {
     checkPoint,
     riddle,
   ]);
-  return { whole, view, glass, checkPoint, riddle };
+  return { whole, view, checkPoint, riddle };
 }
 const gifts = contents.map((held, index) => wrapped(index, held));
 
@@ -120,7 +114,6 @@ export default level({
       babys,
       gifts: gifts.map(({ whole }) => whole),
       giftMasks: gifts.map(({ view }) => view.get(Mask)),
-      giftGlass: gifts.map(({ glass }) => glass),
       checkPoints: gifts.map(({ checkPoint }) => checkPoint),
       bubbles,
       faces: sleepers.map((sleeper) => partOf(sleeper)),

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Game } from '../../test/game';
+import { reportWon } from '../component/outcome';
 import { Cfg, levelPath } from '../config';
 import { events, resources } from '../engine';
 import { ResPath } from '../frame';
@@ -122,3 +123,32 @@ test('a win goes on without a result that does not come, which then stays away',
   await game.run(1);
   expect(game.isOpen(ResPath.UIResultView)).toBe(false);
 });
+
+const ways: [name: string, leave: () => unknown][] = [
+  ['is won', () => reportWon()],
+  ['is left', () => events.emit('onBtnBackClick2')],
+];
+test.each([
+  ['wx', ResPath.UISkipView, 'btnNext', {}],
+  ['wx', ResPath.UIBeforeVideoTip, 'btnTips', { Adpannel: 1 }],
+  ['qq', ResPath.UIGiveUpCurrentLevel, 'btnBack', {}],
+] as const)(
+  '%s: %s stays away when it comes late, and the level is won or left',
+  async (host, panel, button, switches) => {
+    for (const [name, leave] of ways) {
+      const arrive = holdBack(panel);
+      const key2 = panel === ResPath.UISkipView ? 250 : 0;
+      game = new Game(host, { record: { power: 8, key2 }, switches });
+      await game.open(ResPath.LevelGame);
+      await game.until(() => shown().length === 1);
+      await game.tap(ResPath.LevelGame, button);
+      leave();
+      await game.run(1);
+      arrive();
+      await game.run(2);
+      expect([game.count(panel), game.isOpen(panel)], name).toEqual([1, false]);
+      vi.restoreAllMocks();
+      game.end();
+    }
+  },
+);

@@ -118,9 +118,9 @@ export class UIManager {
     return unawaited(this.leave(path, destroy, effect));
   }
 
-  /** The game has gone on without a screen that was missed: should it still come, it doesn't open. */
+  /** The game has gone on without a screen that was on its way: should it still come, it doesn't open. */
   forget(path: string): void {
-    this.slots.delete(path);
+    if (!this.slots.get(path)?.record) this.slots.delete(path);
   }
 
   /** Whether a screen stands there, or is on its way. */

@@ -44,6 +44,14 @@ import words from './words';
 const THINKING = 3;
 /** What may open over a level. */
 const PANELS = [ResPath.UISkipView, ResPath.UIAddKey, ResPath.UISetting];
+/** What is offered for a level, or asked about it. */
+const OFFERS = [
+  ResPath.UISkipView,
+  ResPath.UITipsView,
+  ResPath.UIBeforeVideoTip,
+  ResPath.UILevelVideoTip,
+  ResPath.UIGiveUpCurrentLevel,
+];
 /** What may follow a win. */
 const RESULTS = [ResPath.UIGetFans, ResPath.UIPigResult, ResPath.UIPigReward, ResPath.UIResultView];
 /** Here a toast lies neither on the right mark nor on what the result says. */
@@ -100,6 +108,7 @@ export class LevelGameView extends LevelGameAids {
 
   override onDestroy(): void {
     super.onDestroy();
+    this.dropOffers();
     engine.reset();
   }
 
@@ -121,7 +130,7 @@ export class LevelGameView extends LevelGameAids {
 
   initLevelGameEvent(): void {
     this.hear({
-      [LevelEvent.Won]: this.keepWin,
+      [LevelEvent.Won]: this.onLevelWon,
       [LevelEvent.Solved]: this.onLevelSolved,
       [LevelEvent.Finished]: this.gameResult,
       [LevelEvent.Restart]: this.onGameRestart,
@@ -251,6 +260,7 @@ export class LevelGameView extends LevelGameAids {
     this.loads++;
     for (const plan of this.planned) plan.stop();
     this.planned = [];
+    this.dropOffers();
     this.dict.levelNode.destroyAllChildren();
     engine.reset();
   }
@@ -334,6 +344,16 @@ export class LevelGameView extends LevelGameAids {
   }
 
   // ---- The end of a level ------------------------------------------------------------------------------
+
+  private onLevelWon(): void {
+    this.dropOffers();
+    this.keepWin();
+  }
+
+  /** What is still on its way comes too late for this level. */
+  private dropOffers(): void {
+    for (const offer of OFFERS) Manager.UI.forget(offer);
+  }
 
   private onLevelSolved(): void {
     GameData.instance.setCurrentIsSuc(true);

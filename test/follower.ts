@@ -56,8 +56,9 @@ class PatientHands extends GhostHands {
     copy: StillCopy,
     hand: Node,
     private readonly watcher: Watcher,
+    goals: GhostHands['goals'],
   ) {
-    super(copy, hand, watcher);
+    super(copy, hand, watcher, goals);
   }
 
   override async wait(seconds: number): Promise<void> {
@@ -67,15 +68,29 @@ class PatientHands extends GhostHands {
 }
 
 /** What the hint of a level shows now; nothing if it is written. */
-export async function shownIn(play: Play, solve: readonly Move[]): Promise<Move[] | null> {
-  const copy = new StillCopy(play.root);
-  const frame = play.root.parent!.add(copy.frame).put({ y: 45.5, scale: 0.65 });
-  const watcher = new Watcher(play.root);
-  const hands = new PatientHands(copy, frame.add(instantiate(node('hand'))), watcher);
-  return perform(hands, solve)
-    .then(
-      () => watcher.moves,
-      () => null,
-    )
-    .finally(() => frame.destroy());
+export async function shownIn(
+  play: Play,
+  solve: readonly Move[],
+  tell?: (error: unknown) => void,
+): Promise<Move[] | null> {
+  const frames: Node[] = [];
+  /** A picture of the level as it is now, and a hand over it. */
+  const drawn = (): [StillCopy, Node] => {
+    const copy = new StillCopy(play.root);
+    const frame = play.root.parent!.add(copy.frame).put({ y: 45.5, scale: 0.65 });
+    frames.push(frame);
+    return [copy, frame.add(instantiate(node('hand')))];
+  };
+  try {
+    const trial = new GhostHands(...drawn(), rehearsal());
+    await perform(trial, solve);
+    const watcher = new Watcher(play.root);
+    await perform(new PatientHands(...drawn(), watcher, trial.goals), solve);
+    return watcher.moves;
+  } catch (error) {
+    tell?.(error);
+    return null;
+  } finally {
+    for (const frame of frames) frame.destroy();
+  }
 }

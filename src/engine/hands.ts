@@ -29,11 +29,15 @@ export class Hands {
 
   /** A node below the root, by its name or by a path of names. */
   find(name: string): Node {
-    const [first, ...rest] = name.split('/');
-    const found = named(this.root, first);
-    const node = rest.length > 0 ? found?.find(rest.join('/')) : found;
+    const node = this.seek(name);
     if (!node) throw new Error(`There is no node "${name}" in "${this.root.name}".`);
     return node;
+  }
+
+  protected seek(name: string): Node | null {
+    const [first, ...rest] = name.split('/');
+    const found = named(this.root, first);
+    return (rest.length > 0 ? found?.find(rest.join('/')) : found) ?? null;
   }
 
   /** Where a finger would be: no finger leaves the screen. */

@@ -2,7 +2,7 @@ import { afterEach, describe, expect, test, vi } from 'vitest';
 import { Game } from '../../test/game';
 import { reportLost, reportWon } from '../component/outcome';
 import { Cfg } from '../config';
-import { events, Hands, Label, resources } from '../engine';
+import { events, Label, resources } from '../engine';
 import { Manager, ResPath } from '../frame';
 import { Platform } from '../platform';
 import type { HostName } from '../platform/doubles';
@@ -32,8 +32,6 @@ const FALLING = numberOf('413');
 const CHATS = 1014;
 /** A jigsaw whose pieces come one after the other. */
 const JIGSAW = numberOf('-470');
-/** Two bananas: a served one stays on its plate. */
-const BANANAS = numberOf('-6');
 /** One line, and it is over. */
 const ONE_LINE = numberOf('-397');
 /** Has to run from a cat, and begins anew by itself when it is caught. */
@@ -185,27 +183,6 @@ describe('the panels', () => {
     await game.until(() => next()?.active === false);
     await game.until(() => next()!.active);
   });
-
-  test.each([
-    ['shown', false],
-    ['read', true],
-  ])(
-    'a hint whose moves only count from the beginning is %s, if the level was touched: %s',
-    async (_, isTouched) => {
-      await play('android', { record: { key2: 50, topLevels: { 1001: BANANAS } } }, BANANAS);
-      if (isTouched) {
-        const touched = new Hands(LevelGameCtrl.data.shownLevel!).down({ x: 0, y: 0 });
-        await game.run(0.1);
-        await touched;
-      }
-      await game.tap(ResPath.LevelGame, 'btnTips');
-      await game.until(() => game.isOpen(ResPath.UITipsView));
-      const { AnimParent, Words } = game.view(ResPath.UITipsView).dict;
-      await game.until(() => AnimParent.children.length > 0);
-      await game.run(0.5);
-      expect(Words.active).toBe(isTouched);
-    },
-  );
 
   test('who has lost reads that, and sees the way after a restart without paying again', async () => {
     await play('android', { record: { key2: 50, topLevels: { 1001: ONE_LINE } } }, ONE_LINE);

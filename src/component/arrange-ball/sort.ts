@@ -1,5 +1,3 @@
-import { FULL } from './piple';
-
 /** Tubes with their ball types, the lowest first, without gaps. */
 type Tubes = readonly (readonly number[])[];
 
@@ -20,17 +18,17 @@ const disorder = (tubes: Tubes): number =>
     0,
   );
 
-const isSorted = (tubes: Tubes): boolean =>
-  tubes.every((tube) => tube.length === 0 || (tube.length === FULL && new Set(tube).size === 1));
+const isSorted = (tubes: Tubes, full: number): boolean =>
+  tubes.every((tube) => tube.length === 0 || (tube.length === full && new Set(tube).size === 1));
 
 /** Only onto the same kind, or into an empty tube where that helps; onto others only where nothing else is left. */
-function* pours(tubes: Tubes, isFree: boolean): Generator<Pour> {
+function* pours(tubes: Tubes, full: number, isFree: boolean): Generator<Pour> {
   const firstEmpty = tubes.findIndex((tube) => tube.length === 0);
   for (const [from, tube] of tubes.entries()) {
     if (tube.length === 0) continue;
     const isUniform = new Set(tube).size === 1;
     for (const [to, other] of tubes.entries()) {
-      if (from === to || other.length === FULL) continue;
+      if (from === to || other.length === full) continue;
       const fits =
         other.length === 0 ? to === firstEmpty && !isUniform : isFree || other.at(-1) === tube.at(-1);
       if (fits) yield [from, to];
@@ -41,10 +39,12 @@ function* pours(tubes: Tubes, isFree: boolean): Generator<Pour> {
 /** How much the search prefers order to a short way. */
 const GREED = 4;
 
-/** A way to sort balls, or nothing if there is none. */
+/** A way to sort balls, or nothing if there is none. A tube holds all of a kind. */
 export const sorting = (start: Tubes): Pour[] | null => search(start, false) ?? search(start, true);
 
 function search(start: Tubes, isFree: boolean): Pour[] | null {
+  const balls = start.flat();
+  const full = balls.length / new Set(balls).size;
   // Positions by what is still to be done: the least first.
   const waiting: Position[][] = [];
   const seen = new Set<string>();
@@ -63,8 +63,8 @@ function search(start: Tubes, isFree: boolean): Pour[] | null {
   for (;;) {
     const position = waiting.find((rank) => rank?.length)?.pop();
     if (!position) return null;
-    if (isSorted(position.tubes)) return wayTo(position);
-    for (const pour of pours(position.tubes, isFree)) {
+    if (isSorted(position.tubes, full)) return wayTo(position);
+    for (const pour of pours(position.tubes, full, isFree)) {
       const [from, to] = pour;
       const tubes = position.tubes.map((tube, index) => {
         if (index === from) return tube.slice(0, -1);

@@ -2,8 +2,8 @@ import {
   add,
   Drawing,
   drag,
-  length,
   type Move,
+  middleOf,
   type NodeData,
   node,
   type Picture,
@@ -139,10 +139,8 @@ const bring =
     const middles = board.children.filter(({ name }) => name === 'item').map((item) => item.worldPosition);
     const grip = middles.find((point) => touch.takerAt(point) === board) ?? middles[0];
     const way = subtract(home, board.position);
-    // It lies there already.
-    if (length(way) < 1) return;
-    const start = hands.root.toLocal(grip);
-    await drag(start, add(start, way), 0.6)(hands);
+    const { x, y } = subtract(grip, middleOf(board));
+    await drag({ on: `boards/${index}`, x, y }, add(hands.root.toLocal(grip), way), 0.6)(hands);
   };
 
 /** A grey picture, and boards of squares that bring its colours back. */

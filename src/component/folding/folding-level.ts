@@ -4,7 +4,7 @@ import { FoldBlock, updateZindex } from './fold-block';
 import { FoldBox } from './fold-box';
 
 /** So many pieces have one colour. */
-const OF_A_COLOUR = 3;
+export const OF_A_COLOUR = 3;
 
 /** Folded clothes lie in boxes, mixed. Each colour wants a box of its own; who watches wants the last one. */
 @component('FoldingLevel')

@@ -1,2 +1,3 @@
+export { sort } from './answer';
 export { clothes, laundryBasket } from './clothes';
 export { FoldingLevel } from './folding-level';

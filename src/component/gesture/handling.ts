@@ -59,6 +59,9 @@ export class Handling extends Component {
   /** The latest things to come back into reach, on their way or there. */
   returning: readonly Tween[] = [];
 
+  /** All that fingers have moved so far. */
+  readonly carried = new Set<Node>();
+
   private handled: Handled[] = [];
 
   override onLoad(): void {
@@ -74,7 +77,7 @@ export class Handling extends Component {
 
   override update(dt: number): void {
     for (const each of this.handled) {
-      seeMove(each);
+      this.seeMove(each);
       const isLeft = !each.isHeld && distance(each.thing.worldPosition, each.brought) < SAME;
       each.leftFor = isLeft ? each.leftFor + dt : 0;
       if (each.leftFor >= SETTLED && !isLevelWon()) this.bringBack(each);
@@ -118,7 +121,7 @@ export class Handling extends Component {
 
   private release(): void {
     for (const each of this.handled) {
-      seeMove(each);
+      this.seeMove(each);
       each.isHeld = false;
       for (const met of each.glides.splice(0)) {
         const node = met.owner as Node;
@@ -143,6 +146,17 @@ export class Handling extends Component {
     });
   }
 
+  /** What goes with a finger's move is brought by the finger; all else is moved by the rules. */
+  private seeMove(handled: Handled): void {
+    const { thing, before } = handled;
+    const now = thing.worldPosition;
+    if (before && distance(before, now) > 0) {
+      handled.brought = now;
+      this.carried.add(thing);
+    }
+    handled.before = null;
+  }
+
   private outermostMoved(thing: Node, stood: Handled['stood']): Node | null {
     let moved: Node | null = null;
     for (let node: Node | null = thing; node && node !== this.node; node = node.parent) {
@@ -151,13 +165,6 @@ export class Handling extends Component {
     }
     return moved;
   }
-}
-
-/** What goes with a finger's move is brought by the finger; all else is moved by the rules. */
-function seeMove(handled: Handled): void {
-  const now = handled.thing.worldPosition;
-  if (handled.before && distance(handled.before, now) > 0) handled.brought = now;
-  handled.before = null;
 }
 
 /** What share of another's way a node has gone: 1 if it hangs on it, -1 if it is seen through a glass. 0 is a way of its own. */

@@ -1,20 +1,19 @@
-import { Component, component, events, type Node, touch } from '../../engine';
+import { Component, component, distance, events, type Node, type Point } from '../../engine';
+import { Handling } from '../gesture';
 import { LevelEvent } from '../outcome';
+
+/** What lies so near to its place, in units, lies there. */
+const NEAR = 20;
 
 /** Remembers how a level began: what was there at first, and what has come of it since. */
 @component('Beginning')
 export class Beginning extends Component {
-  isTouched = false;
   /** This attempt can't be won any more: only a restart helps. */
   isLost = false;
-  private there: ReadonlySet<Node> = new Set();
+  /** What was there, and where. */
+  private there: ReadonlyMap<Node, Point> = new Map();
 
   override onLoad(): void {
-    touch.watch(this, {
-      start: () => {
-        this.isTouched = true;
-      },
-    });
     const lose = () => {
       this.isLost = true;
     };
@@ -24,13 +23,22 @@ export class Beginning extends Component {
   /** A step later the rules have set the scene up: from then on, what goes was there. */
   override start(): void {
     this.scheduleOnce(() => {
-      this.there = new Set(shownIn(this.node));
+      this.there = new Map(shownIn(this.node).map((node) => [node, node.worldPosition]));
     });
   }
 
   /** It was there, and play has taken it away: what it was for is done. */
   isOver(thing: Node): boolean {
     return !thing.activeInHierarchy && this.there.has(thing);
+  }
+
+  /** What fingers have carried elsewhere, and where it lay at first. */
+  get strays(): [thing: Node, home: Point][] {
+    const { carried } = this.node.get(Handling);
+    return [...this.there].filter(
+      ([thing, home]) =>
+        carried.has(thing) && thing.activeInHierarchy && distance(thing.worldPosition, home) > NEAR,
+    );
   }
 }
 

@@ -7,6 +7,7 @@ import {
   distance,
   Hands,
   instantiate,
+  middleOf,
   Node,
   type NodeValues,
   type Place,
@@ -14,6 +15,7 @@ import {
   PolygonCollider,
   Scratch,
   scaled,
+  screen,
   subtract,
 } from '../../engine';
 import type { StillCopy } from './stillCopy';
@@ -62,6 +64,35 @@ interface Ghost {
   node: Node;
   point: Point;
   held: Node | null;
+  /** The way from where the answer takes a thing to where this hand does. */
+  grip: Point;
+}
+
+/** How a thing's box is searched for a place to take it, from its middle to its edges. */
+const SHARES = [0.45, 0.3, 0.7, 0.15, 0.85];
+/** A fingertip needs so much room on each side. */
+const FINGERTIP = 12;
+/** What is brought so near to where it lies needs no hand. */
+const NEAR = 20;
+
+const isPartOf = (one: Node, other: Node): boolean => one.isInside(other) || other.isInside(one);
+
+/** The name with which a place in the answer begins. */
+function nameIn(place: Place): string | null {
+  if (typeof place === 'string') return place;
+  return !(place instanceof Node) && 'on' in place ? place.on : null;
+}
+
+/** The nearest point that a finger can reach: none leaves the screen. */
+const within = ({ x, y }: Point): Point => ({
+  x: Math.min(screen.width, Math.max(0, x)),
+  y: Math.min(screen.height, Math.max(0, y)),
+});
+const isOnScreen = (point: Point): boolean => distance(point, within(point)) === 0;
+
+function spotsOn(thing: Node): Point[] {
+  const { x, y, width, height } = thing.ownBox();
+  return SHARES.flatMap((up) => SHARES.map((right) => ({ x: x + right * width, y: y + up * height })));
 }
 
 /** The same hands that play a level, drawn over a picture of it: what they take hold of goes with them. */
@@ -77,36 +108,66 @@ export class GhostHands extends Hands {
   private hasTouched = false;
   /** The fingers whose part is done already. */
   private readonly idle = new Set<number>();
+  /** What the next finger takes. */
+  private named: Node | null = null;
+  /** What the player has carried elsewhere and no hand has had yet, and where it lay at first. */
+  private readonly strays: Map<Node, Point>;
+  /** Things may lie about, on others and in their places. */
+  private readonly isUntidy: boolean;
+  /** Where the answer brings the level's things. */
+  readonly goals = new Map<Node, Point>();
 
   constructor(
     private readonly scene: StillCopy,
     private readonly hand: Node,
     private readonly pace: Pace,
+    /** The goals that a rehearsal has found. It takes and lays things whatever lies in the way. */
+    private readonly known?: ReadonlyMap<Node, Point>,
   ) {
     super(scene.root);
     this.pen = this.findPen(scene.root);
     this.aside = { x: -hand.x, y: hand.y, scale: 1 };
+    const strays = (known && scene.beginning?.strays) ?? [];
+    this.strays = new Map(strays.map(([thing, home]) => [scene.copyOf(thing), home]));
+    this.isUntidy = strays.length > 0;
   }
 
   protected override wanted(place: Place): Point {
     return super.wanted(place instanceof Node ? this.scene.copyOf(place) : place);
   }
 
+  /** Also beyond the edge: what lies there by half is taken by its other half. */
+  override at(place: Place): Point {
+    return this.wanted(place);
+  }
+
   /** What a place in the answer is named after. */
   private thingOf(place: Place): Node | null {
     if (place instanceof Node) return this.scene.copyOf(place);
-    const name = typeof place === 'string' ? place : 'on' in place && place.on;
+    const name = nameIn(place);
     return name ? this.find(name) : null;
   }
 
   /** Whoever buys a hint in the middle has done some of it: what was there at first and is gone was taken. */
   private isDone(place: Place): boolean {
+    const name = nameIn(place);
+    if (name && !this.seek(name)) return true;
     const original = this.scene.originalOf(this.thingOf(place) ?? this.root);
     return !!original && !!this.scene.beginning?.isOver(original);
   }
 
   override async stroke(places: readonly Place[], seconds: number): Promise<void> {
-    if (!this.isDone(places[0])) await super.stroke(places, seconds);
+    if (this.isDone(places[0])) return;
+    const thing = this.thingOf(places[0]);
+    const held = thing && this.looseOf(thing, this.at(places[0]));
+    if (held && places.length === 2) {
+      const goal = add(held.worldPosition, subtract(this.at(places[1]), this.at(places[0])));
+      this.goals.set(this.scene.originalOf(held) ?? held, goal);
+      if (this.isUntidy && distance(goal, held.worldPosition) < NEAR) return;
+      await this.clear(held, goal, [held]);
+    }
+    this.named = thing;
+    await super.stroke(places, seconds);
   }
 
   override async rub(picture: Node, places: readonly Place[], seconds: number): Promise<void> {
@@ -124,10 +185,15 @@ export class GhostHands extends Hands {
     this.rested = 0;
     this.hasTouched = true;
     this.reveal(place);
-    const point = this.at(place);
-    if (distance(point, this.wanted(place)) > 0) throw new Error('This is beyond the picture.');
+    const meant = this.at(place);
+    const named = this.named ?? this.thingOf(place);
+    this.named = null;
+    const point = named ? await this.freeSpot(named, meant) : meant;
+    if (!isOnScreen(point)) throw new Error('This is beyond the picture.');
     await this.pace.glide(ghost.node, ghost.node.parent!.toLocal(point), GLIDE);
-    Object.assign(ghost, { point, held: this.thingAt(point) });
+    const held = (named && this.looseOf(named, point)) ?? this.thingAt(point);
+    if (held) this.strays.delete(held);
+    Object.assign(ghost, { point, held, grip: subtract(point, meant) });
     if (this.pen) Object.assign(this.pen, this.inkAt(point));
     await this.pace.glide(ghost.node, { scale: 0.82 }, PRESS);
   }
@@ -135,7 +201,7 @@ export class GhostHands extends Hands {
   override async move(place: Place, finger = 0): Promise<void> {
     if (this.idle.has(finger)) return;
     const ghost = this.ghostOf(finger);
-    const point = this.at(place);
+    const point = within(add(this.at(place), ghost.grip));
     const { held } = ghost;
     if (held) {
       const way = subtract(point, ghost.point);
@@ -223,7 +289,7 @@ export class GhostHands extends Hands {
     const known = this.ghosts.get(finger);
     if (known) return known;
     const node = finger === 0 ? this.hand : this.hand.parent!.add(instantiate(this.hand)).put(this.aside);
-    const ghost: Ghost = { node, point: node.worldPosition, held: null };
+    const ghost: Ghost = { node, point: node.worldPosition, held: null, grip: { x: 0, y: 0 } };
     this.ghosts.set(finger, ghost);
     return ghost;
   }
@@ -233,8 +299,67 @@ export class GhostHands extends Hands {
     thing.worldPosition = add(thing.worldPosition, way);
   }
 
+  /** What a finger drags when it takes a thing at a point, whatever lies in front. */
+  private looseOf(thing: Node, point: Point): Node | null {
+    return this.thingAt(point, (node) => isPartOf(node, thing));
+  }
+
+  /** Where a thing can be taken: best where the answer does. What covers it makes way first. */
+  private async freeSpot(thing: Node, meant: Point): Promise<Point> {
+    const held = this.looseOf(thing, meant);
+    if (!held || (!this.isUntidy && isOnScreen(meant))) return meant;
+    const isIts = (spot: Point) => {
+      const found = isOnScreen(spot) && this.thingAt(spot);
+      return !!found && isPartOf(found, thing);
+    };
+    const isFree = ({ x, y }: Point) =>
+      [-FINGERTIP, FINGERTIP].every((off) => isIts({ x: x + off, y }) && isIts({ x, y: y + off }));
+    const spot = [meant, ...spotsOn(held)].find(isFree);
+    if (spot) return spot;
+    const cover = this.thingAt(meant);
+    if (!cover || !this.strays.has(cover)) return meant;
+    await this.clearAway(cover, [held]);
+    return this.freeSpot(thing, meant);
+  }
+
+  /** Clears the place where a thing is to lie of what the player has brought there. Whether it is free now. */
+  private async clear(thing: Node, goal: Point, waiting: readonly Node[]): Promise<boolean> {
+    const way = subtract(goal, thing.worldPosition);
+    for (const spot of spotsOn(thing)) {
+      if (!this.thingAt(spot, (node) => node === thing)) continue;
+      const there = this.thingAt(add(spot, way), (node) => !isPartOf(node, thing));
+      if (there && waiting.includes(there)) return false;
+      if (there && this.strays.has(there) && !this.isThere(there)) await this.clearAway(there, waiting);
+    }
+    return true;
+  }
+
+  private goalOf(thing: Node): Point | undefined {
+    return this.known?.get(this.scene.originalOf(thing)!);
+  }
+
+  private isThere(thing: Node): boolean {
+    const goal = this.goalOf(thing);
+    return !!goal && distance(goal, thing.worldPosition) < NEAR;
+  }
+
+  /** Takes a thing to where the answer wants it, or to where it lay at first while that place is taken. */
+  private async clearAway(thing: Node, waiting: readonly Node[]): Promise<void> {
+    const home = this.strays.get(thing)!;
+    const goal = this.isThere(thing) ? null : this.goalOf(thing);
+    const isFree = goal && (await this.clear(thing, goal, [...waiting, thing]));
+    const way = subtract(isFree ? goal : home, thing.worldPosition);
+    this.named = thing;
+    const start = middleOf(thing);
+    await super.stroke(
+      [start, add(start, way)].map((point) => this.root.toLocal(point)),
+      0.4,
+    );
+    await this.wait(0.3);
+  }
+
   /** The front-most thing at a point that the live level lets a finger drag: by itself, or by what it holds. */
-  private thingAt(point: Point): Node | null {
+  private thingAt(point: Point, isMeant = (_: Node) => true): Node | null {
     let isMet = false;
     const search = (node: Node): Node | null => {
       if (!node.active || node.touchParts.clips?.(point) === false) return null;
@@ -244,7 +369,7 @@ export class GhostHands extends Hands {
         const found = search(child);
         if (found) return found;
       }
-      if (isMet && this.isLoose(node, point)) return node;
+      if (isMet && isMeant(node) && this.isLoose(node, point)) return node;
       isMet ||= isMetBefore;
       return null;
     };

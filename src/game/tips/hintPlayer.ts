@@ -57,8 +57,6 @@ export const HINT_UNSHOWN = 'hint-unshown';
 @component('HintPlayer')
 export class HintPlayer extends Component implements Pace {
   moves: readonly Move[] = [];
-  /** The moves only lead to the win from the level's beginning. */
-  isAfresh = false;
   window!: Node;
   hand!: Prefab;
   /** Says how a mouse does what takes two fingers. */
@@ -80,14 +78,13 @@ export class HintPlayer extends Component implements Pace {
     const trial = this.handsFor(level, rehearsal());
     await perform(trial, this.moves);
     if (trial.count === 0) throw new Error('There is nothing to do just now.');
-    const { isLost, isTouched } = level.get(Beginning);
-    if (isLost || (this.isAfresh && isTouched)) {
+    if (level.get(Beginning).isLost) {
       events.emit(HINT_UNSHOWN, true);
       return;
     }
     this.mouseTip.active = trial.count > 1 && host.hasMouse();
     while (this.isValid) {
-      const hands = this.handsFor(level, this);
+      const hands = this.handsFor(level, this, trial.goals);
       await this.pause(OPENING);
       await perform(hands, this.moves);
       await this.pause(REST);
@@ -95,7 +92,7 @@ export class HintPlayer extends Component implements Pace {
   }
 
   /** Hands over a new picture of the level: whatever they and the answer did to the last one goes with it. */
-  private handsFor(level: Node, pace: Pace): GhostHands {
+  private handsFor(level: Node, pace: Pace, goals?: GhostHands['goals']): GhostHands {
     for (const old of this.hung) old.destroy();
     const copy = new StillCopy(level);
     // The window cuts off what is beyond it. The hand reaches over its edge.
@@ -104,7 +101,7 @@ export class HintPlayer extends Component implements Pace {
     this.node.add(overWindow);
     this.hung = [copy.frame, overWindow];
     for (const each of this.hung) each.put({ y: (level.parent!.y - VIEW.middle) * SCALE, scale: SCALE });
-    return new GhostHands(copy, overWindow.add(instantiate(this.hand)), pace);
+    return new GhostHands(copy, overWindow.add(instantiate(this.hand)), pace, goals);
   }
 
   glide(hand: Node, values: Partial<Node>, seconds: number): Promise<unknown> {
@@ -117,7 +114,7 @@ export class HintPlayer extends Component implements Pace {
   }
 }
 
-function hint(id: string, { solve, afresh }: Answer): Prefab {
+function hint(id: string, { solve }: Answer): Prefab {
   const window = node('window', { ...WINDOW, with: [mask()] });
   // The fingertip is the node's own point.
   const hand = prefab(
@@ -131,7 +128,7 @@ function hint(id: string, { solve, afresh }: Answer): Prefab {
     { y: WINDOW.height / 2 - 54, active: false },
     [label('how', words.mouse.zh, { ...small, width: WINDOW.width - 50, height: 80, size: 30 })],
   );
-  const player = use(HintPlayer, { moves: solve, isAfresh: !!afresh, window, hand, mouseTip });
+  const player = use(HintPlayer, { moves: solve, window, hand, mouseTip });
   return prefab(node(`Tips${id}`, { with: [player] }, [picture('border', border), window, mouseTip]));
 }
 

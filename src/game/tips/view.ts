@@ -84,7 +84,7 @@ export class UITipsView extends DialogView<
   private showText(isShownAfresh = false): void {
     this.showPage(0);
     const isLost = LevelGameCtrl.data.shownLevel?.get(Beginning).isLost;
-    const note = isLost ? (isShownAfresh ? words.lostShown : words.lost) : isShownAfresh && words.afresh;
+    const note = isLost && (isShownAfresh ? words.lostShown : words.lost);
     write(this, 'note', note ? formatted(note.zh) : '');
     const text = LevelGameCtrl.data.getTipNumber() > 0 ? (this.config?.tips1 ?? '') : '???';
     if (this.lblTips1) this.lblTips1.string = formatted('%s', text);

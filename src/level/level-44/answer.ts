@@ -14,10 +14,17 @@ const turn =
       return { x: middle.x + Math.cos(angle) * reach, y: middle.y + Math.sin(angle) * reach };
     });
     await stroke(points, 1)(hands);
+    await hands.changes(hand, { angle: to });
   };
 
+/** Where the minute hand lies over the other one, it makes way. */
+const makeWay: Move = async (hands) => {
+  const [hours, minutes] = ['hours', 'minutes'].map((name) => hands.find(name).angle);
+  if (Math.cos(((hours - minutes) * Math.PI) / 180) > 0.8) await turn('minutes', hours - 90)(hands);
+};
+
 export default {
-  solve: [turn('minutes', 180), turn('hours', 135)],
+  solve: [makeWay, turn('hours', 135), turn('minutes', 180)],
   /** The short hand first, and right on the seven. */
   also: [turn('hours', 154), turn('minutes', 178)],
   /** That is half past six. */

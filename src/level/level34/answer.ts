@@ -1,7 +1,7 @@
 import { drag, wait } from '../../engine';
 
 export default {
-  solve: [drag({ x: 110, y: -480 }, { x: -330, y: -480 }, 0.8)],
+  solve: [drag({ on: 'road', x: 60, y: 256 }, { x: -330, y: -480 }, 0.8)],
   alsoInTwoPulls: [
     drag({ x: -20, y: -480 }, { x: -330, y: -480 }, 0.8),
     wait(0.3),

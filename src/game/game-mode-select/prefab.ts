@@ -77,6 +77,6 @@ export default prefab(
   node('UIGameModeSelect', { with: [use(UIGameModeSelectView), blocker()] }, [
     paper({ colour: '#ffe9c2', pattern: 'rays' }),
     list,
-    topBar(words.themes.zh, [close, currencyBar({ x: 249, y: 2 })]),
+    topBar(words.themes.zh, [close, currencyBar({ x: 260, y: 2, scale: 0.9 })]),
   ]),
 );

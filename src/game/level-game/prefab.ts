@@ -60,7 +60,7 @@ const top = node('Top', { ...SPACE, with: [use(Widget, { top: 0 })] }, [
   well('jc_bg_1', -233, 23.2),
   discButton('btnBack', { ...round, icon: backIcon }, { x: -323, y: ROW }),
   discButton('btnRestart', { ...round, icon: restartIcon, colour: colours.cool }, { x: -233, y: ROW }),
-  label('lblLevel', '', { x: -106, y: ROW, width: 138, height: 60, ...title, style: { wraps: false } }),
+  label('lblLevel', '', { x: -112, y: ROW, width: 138, height: 60, ...title, style: { wraps: false } }),
   label('lblLevelID', '', { x: -98, y: ROW - 42, size: 24, active: false, style: { plain: true } }),
   currencyBar({ x: 76, y: ROW - 4 }),
   discButton('btnHome', { ...round, icon: homeIcon, colour: colours.fresh }, { x: 233, y: ROW }),

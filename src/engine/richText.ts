@@ -85,30 +85,27 @@ export class RichText extends Component {
       lines.push([]);
       x = 0;
     };
-    for (const run of parsed(this.source)) {
-      if (run.image !== null) {
-        if (most > 0 && x > 0 && x + this.fontSize > most) next();
-        const picture = this.pictures[run.image] ?? null;
-        lines[lines.length - 1].push({ text: '', color: null, picture, x, y: 0, width: this.fontSize });
-        x += this.fontSize;
+    /** Spaces at its end may stand beyond the end of the line. */
+    const add = (piece: Omit<RichPiece, 'x' | 'y'>, needed = piece.width) => {
+      if (most > 0 && x > 0 && x + needed > most) next();
+      const line = lines[lines.length - 1];
+      const last = line[line.length - 1];
+      if (piece.text && last?.text && last.color === piece.color) {
+        last.text += piece.text;
+        last.width += piece.width;
+      } else line.push({ ...piece, x, y: 0 });
+      x += piece.width;
+    };
+    const widthOf = (text: string) => lettering.width(text, this.fontSize);
+    for (const { text, color, image } of parsed(this.source)) {
+      if (image !== null) {
+        add({ text: '', color: null, picture: this.pictures[image] ?? null, width: this.fontSize });
         continue;
       }
-      for (const [index, part] of run.text.split('\n').entries()) {
+      for (const [index, part] of text.split('\n').entries()) {
         if (index > 0) next();
-        for (const phrase of this.phrasesOf(part)) {
-          const width = lettering.width(phrase, this.fontSize);
-          const needed = lettering.width(phrase.trimEnd(), this.fontSize);
-          if (most > 0 && x > 0 && x + needed > most) next();
-          const current = lines[lines.length - 1];
-          const last = current[current.length - 1];
-          if (last && last.picture === null && last.color === run.color && last.text) {
-            last.text += phrase;
-            last.width += width;
-          } else {
-            current.push({ text: phrase, color: run.color, picture: null, x, y: 0, width });
-          }
-          x += width;
-        }
+        for (const phrase of this.phrasesOf(part))
+          add({ text: phrase, color, picture: null, width: widthOf(phrase) }, widthOf(phrase.trimEnd()));
       }
     }
     return lines;

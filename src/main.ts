@@ -76,4 +76,4 @@ async function openDemo(name: string): Promise<void> {
   }
 }
 
-void start();
+arrival.hearStart(start());

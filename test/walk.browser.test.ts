@@ -99,15 +99,34 @@ test('files that get lost are told of, and the game comes by itself once they ca
   expect(loads()).toBe(4);
 });
 
-test('a script that can be had but not run brings the page anew once, not for ever', async () => {
+test('a script that can be had but not run brings the page anew once, and then it is told', async () => {
   const page = await newPage();
   const loads = countLoads(page);
   await page.route('**/assets/*.js', (route) =>
     route.request().resourceType() === 'script' ? route.abort() : route.continue(),
   );
   await visit(page);
-  await page.waitForTimeout(7000);
+  await page.getByText('Please reload the page').waitFor();
+  await page.waitForTimeout(3000);
   expect(loads()).toBe(2);
+});
+
+test('who comes with a browser that draws no WebGL is not told to wait', async () => {
+  const page = await newPage();
+  await page.addInitScript('HTMLCanvasElement.prototype.getContext = () => null');
+  await visit(page);
+  await page.getByText("This browser can't play the game").waitFor();
+});
+
+test('who comes with a browser that reads no script is told so in each language', async () => {
+  const page = await browser.newPage({ javaScriptEnabled: false });
+  await page.goto(game.address);
+  for (const line of [
+    '这个浏览器玩不了这个游戏',
+    "This browser can't play the game",
+    'このブラウザでは遊べません',
+  ])
+    await page.getByText(line).waitFor();
 });
 
 test('where letters are silent, the browser lends its own', async () => {

@@ -44,6 +44,7 @@ export async function serveBuild(settings = {}) {
   const server = serve(outDir, await openPort(0));
   return {
     address: `http://127.0.0.1:${server.address().port}`,
+    folder: outDir,
     close() {
       server.closeAllConnections();
       server.close();

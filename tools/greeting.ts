@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import * as fontkit from 'fontkit';
-import type { Plugin } from 'vite';
+import { minifySync, type Plugin, transformWithOxc } from 'vite';
 import type { Text } from '../src/language/text.ts';
 import texts from '../src/launch/greetingTexts.ts';
 import { DANCE, DEPTH, NAME, roomOf, SIZE, WIDTH } from '../src/look/nameShape.ts';
@@ -14,23 +14,40 @@ const MIDDLE = 197;
 
 /**
  * Writes into the page what greets the player before any of the game's files are there: the name, as the start
- * screen will show it at the same place, and in the device's language the notice, or why they don't come.
+ * screen will show it at the same place, and the page's own script.
  */
 export function greeting(): Plugin {
+  let target: string | string[] | false | undefined;
   return {
     name: 'greeting',
+    configResolved(config) {
+      target = config.build.target;
+    },
     transformIndexHtml: {
       order: 'pre',
-      handler: (html) =>
+      handler: async (html) =>
         html
-          .replace('%NAME%', nameOutlines())
-          .replace('%NOTICE%', spoken(texts.notice))
-          .replace('%DELAY%', spoken(texts.delay)),
+          .replace('%NAME%', nameOutlines)
+          .replace('%LACK%', Object.values(spoken(texts.lack)).join('\n\n'))
+          .replace('%ARRIVAL%', await arrival(target || undefined)),
     },
   };
 }
 
-const spoken = ({ zh, en, ja }: Text) => JSON.stringify({ zh, en, ja });
+/** The greeting speaks the languages that the game chooses by itself. */
+const spoken = ({ zh, en, ja }: Text) => ({ zh, en, ja });
+
+/** The page's script, which keeps its names to itself. */
+async function arrival(target?: string | string[]): Promise<string> {
+  const file = 'src/launch/arrival.ts';
+  const words = Object.fromEntries(Object.entries(texts).map(([name, text]) => [name, spoken(text)]));
+  const { code } = await transformWithOxc(readFileSync(file, 'utf8'), file, {
+    target,
+    define: { WORDS: JSON.stringify(words) },
+  });
+  const alone = `(() => {${code.replace(/^export \{\};$/m, '')}})()`;
+  return minifySync(file, alone, { compress: { target } }).code;
+}
 
 /** The letters of the name as outlines, round the middle of the name. */
 function nameOutlines(): string {

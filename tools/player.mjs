@@ -16,6 +16,11 @@ export class Player {
     return found.jsonValue();
   }
 
+  /** Waits until a node is gone. */
+  async miss(path) {
+    await this.page.waitForFunction((path) => window.eyes.find(path) === null, path);
+  }
+
   async tap(path) {
     const { x, y } = await this.find(path);
     await this.page.mouse.click(x, y, { delay: 50 });

@@ -102,6 +102,11 @@ export const engine = {
     pausers.delete(owner);
   },
 
+  /** The scene that is on its way, if there is one. */
+  get nextScene(): string | null {
+    return wantedScene;
+  },
+
   /**
    * Opens a scene by name once the present call is over; two requests at once load one scene.
    * The present one stays until the new one is there.

@@ -43,7 +43,7 @@ export class GameMain extends Scene {
     const before = placeBefore();
     forgetPlace();
     // If the way back was lost, the player may have chosen another mode since.
-    const isBack = before?.mode === player.getGameMode();
+    const isBack = before?.mode === player.getGameMode() && before.level > 0;
     if (isBack || player.getTopLevel() === 0) {
       player.setCurLevel(isBack ? before.level : 1);
       this.emit(ResPath.LevelGame);

@@ -35,7 +35,7 @@ Pass auf dich auf und fall auf keinen Köder rein.
 Ein bisschen Spielen hält den Kopf wach.
 Zu viel davon tut nur im Rücken weh.`,
   },
-  /** The greeting says this when the game itself doesn't come. */
+  /** The game is long on its way, or got lost: the page asks for it until it comes. */
   delay: {
     zh: '游戏卡在半路了。\n网络一好，它自己会来。',
     en: 'The game is stuck on its way.\nOnce you are back online,\nit comes by itself.',
@@ -43,5 +43,23 @@ Zu viel davon tut nur im Rücken weh.`,
     ja: 'ゲームが途中で止まっています。\n通信が戻れば、ひとりで来ます。',
     ko: '게임이 오는 길에 멈췄어요.\n연결이 돌아오면 알아서 와요.',
     de: 'Das Spiel steckt unterwegs fest.\nSobald du wieder Netz hast,\nkommt es von selbst.',
+  },
+  /** It came twice, and didn't start. */
+  failure: {
+    zh: '游戏来了，却没能启动。\n请刷新页面。\n还不行，就换个新一点的浏览器。',
+    en: "The game is here, but doesn't start.\nPlease reload the page.\nStill nothing? Try a newer browser.",
+    tw: '遊戲來了，卻沒能啟動。\n請重新整理頁面。\n還不行，就換個新一點的瀏覽器。',
+    ja: 'ゲームは届きましたが、始まりません。\nページを再読み込みしてください。\nだめなら、新しいブラウザで。',
+    ko: '게임이 왔는데 시작되지 않아요.\n페이지를 새로고침해 주세요.\n그래도 안 되면 더 새로운 브라우저로요.',
+    de: 'Das Spiel ist da, startet aber nicht.\nBitte lade die Seite neu.\nHilft das nicht, nimm einen neueren Browser.',
+  },
+  /** The browser lacks what the game can't do without. */
+  lack: {
+    zh: '这个浏览器玩不了这个游戏。\n换个新一点的试试。',
+    en: "This browser can't play the game.\nPlease try a newer one.",
+    tw: '這個瀏覽器玩不了這個遊戲。\n換個新一點的試試。',
+    ja: 'このブラウザでは遊べません。\n新しいブラウザでお試しください。',
+    ko: '이 브라우저로는 할 수 없어요.\n더 새로운 브라우저로 해 보세요.',
+    de: 'Dieser Browser kann das Spiel nicht spielen.\nBitte nimm einen neueren.',
   },
 } satisfies Record<string, Text>;

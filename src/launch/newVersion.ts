@@ -1,5 +1,5 @@
 import { isLevelWon } from '../component/outcome';
-import { events, host } from '../engine';
+import { engine, events, host } from '../engine';
 import { Manager, ResPath, unawaited } from '../frame';
 import { GameData } from '../game';
 import { LevelGameCtrl } from '../game/level-game/ctrl';
@@ -8,16 +8,9 @@ import { Platform } from '../platform';
 /** The level to which a player comes back. It stays with the page in its history while that is loaded anew. */
 interface Place {
   mode: number;
+  /** 0 means that none was chosen yet. */
   level: number;
 }
-
-// The page brings these: it needs them before any file of the game is there.
-declare const scriptsOf: (page: Document) => string[];
-declare const scriptsOnServer: () => Promise<string[]>;
-declare const comeAnewFor: (
-  scripts: string[],
-  memory: () => Promise<{ place: Place | null }>,
-) => Promise<void>;
 
 /** Milliseconds until it is asked again whether the page may go. */
 const PAUSE = 500;
@@ -28,14 +21,44 @@ const PAUSE = 500;
  */
 export function takeNewVersions(): void {
   // The version that the page came anew for runs. Should a file of it get lost once more, that is another matter.
-  if (history.state?.cameFor === `${scriptsOf(document)}`) remember({ cameFor: '' });
+  if (history.state?.cameFor === `${arrival.scriptsOf(document)}`) remember({ cameFor: '' });
+  addEventListener('vite:preloadError', ({ payload }) => void unawaited(findAgain(payload)));
   events.on('got-lost', () => void unawaited(takeNewVersion()));
 }
 
 async function takeNewVersion(): Promise<void> {
-  const scripts = await scriptsOnServer();
-  const isNew = `${scripts}` !== `${scriptsOf(document)}`;
-  if (isNew && host.storage.isKept()) await comeAnewFor(scripts, leave);
+  if (!host.storage.isKept()) return;
+  const scripts = await arrival.scriptsOnServer();
+  if (`${scripts}` !== `${arrival.scriptsOf(document)}`) await arrival.comeAnewFor(scripts, leave);
+  else if (isStuck) await arrival.comeAnewFor(filesAsked(), leave);
+}
+
+/** What has been fetched once more after an import had failed. */
+const found = new Set<string>();
+
+/**
+ * An import fails though all that it needs can be had: some browsers remember for the life of a page what got lost once,
+ * and all of them what came damaged. Only a new page helps.
+ */
+let isStuck = false;
+
+/** The files that were imported, with those that they need: each has its link in the page. */
+const filesAsked = (): string[] =>
+  Array.from(
+    document.querySelectorAll<HTMLLinkElement>('link[rel=modulepreload], link[rel=stylesheet]'),
+    ({ href }) => href,
+  );
+
+async function findAgain(error: Error): Promise<void> {
+  const missing = filesAsked().filter((file) => !found.has(file));
+  isStuck = missing.length === 0;
+  // A damaged file may have been kept as if it were whole.
+  const cache = error instanceof SyntaxError ? 'reload' : 'default';
+  await Promise.all(
+    missing.map(async (file) => {
+      if (await arrival.canBeHad(file, cache)) found.add(file);
+    }),
+  );
 }
 
 /** Waits until the page may go, and gives what it has to remember. */
@@ -47,6 +70,7 @@ async function leave(): Promise<{ place: Place | null }> {
 
 function presentPlace(): Place | null {
   const player = GameData.instance;
+  if (engine.nextScene === ResPath.GameScene) return { mode: player.getGameMode(), level: 0 };
   if (!Manager.UI.isOpen(ResPath.LevelGame)) return null;
   const isPassed = isLevelWon() || LevelGameCtrl.data.isSkipped;
   const next = player.getCurLevel() + Number(isPassed);

@@ -1,4 +1,3 @@
-import type { VideoCourse } from './doubles';
 import { detectHostKind } from './hostKind';
 import { pageShell } from './page/shell';
 
@@ -10,13 +9,7 @@ export async function openHost(): Promise<void> {
   const asked = import.meta.env.DEV && new URLSearchParams(location.search).get('host');
   if (asked) {
     const { playDouble } = await import('./doubles');
-    playDouble(asked, async () => {
-      let course: VideoCourse = 'closed early';
-      await pageShell.playVideo(() => {
-        course = 'watched';
-      });
-      return course;
-    });
+    playDouble(asked, async () => ((await pageShell.playVideo()) ? 'watched' : 'closed early'));
   } else if (detectHostKind() === 'browser') {
     pageShell.open();
   }

@@ -44,8 +44,8 @@ const card = (text: string, close: string): string => `
     <button type="button">${close}</button>
   </div>`;
 
-/** Covers the page with a small puppet theatre for five seconds. Tells when the player has seen all of it. */
-export function playVideo(onWatched: () => void): Promise<void> {
+/** Covers the page with a small puppet theatre for five seconds. Tells whether the player stayed to the end. */
+export function playVideo(): Promise<boolean> {
   const place = document.createElement('div');
   const root = place.attachShadow({ mode: 'open' });
   const { font, lan } = Language.instance;
@@ -60,13 +60,13 @@ export function playVideo(onWatched: () => void): Promise<void> {
   const callPuppet = (left: number) => hidden[order[SECONDS - left]]?.classList.add('here');
 
   return new Promise((resolve) => {
-    const leave = () => {
+    const leave = (isWatched: boolean) => {
       countdown.stop();
       part('.stage').classList.add('leaving');
       host.setTimeout(() => {
         place.remove();
         if (focused instanceof HTMLElement) focused.focus();
-        resolve();
+        resolve(isWatched);
       }, LEAVING);
     };
     const countdown = new Countdown(
@@ -77,10 +77,7 @@ export function playVideo(onWatched: () => void): Promise<void> {
         part('.number').textContent = String(left || '');
         if (left > 0) return;
         part('.stage').classList.add('over');
-        part('button').onclick = null;
-        // Whoever closes the page while the audience cheers has seen it.
-        onWatched();
-        host.setTimeout(leave, CHEERING);
+        host.setTimeout(() => leave(true), CHEERING);
       },
     );
 
@@ -88,7 +85,7 @@ export function playVideo(onWatched: () => void): Promise<void> {
     part('button').onclick = () => {
       if (host.uptime() - opened < DEAF) return;
       part('button').onclick = null;
-      leave();
+      leave(false);
     };
     // The game beneath hears nothing of what happens here.
     for (const kind of ['pointerdown', 'pointermove', 'pointerup', 'touchstart', 'keydown'])

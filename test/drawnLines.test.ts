@@ -65,7 +65,7 @@ it.each(['-53', '-87', '-346', '-395'])('a mere tap sets nothing off in level %s
 
 it('level -395 begins anew 2 s after a loss, and its countdown tells nothing more', async () => {
   const play = await playLevel('-395');
-  await play.perform((await answerOf('-395')).tempting);
+  await play.perform((await answerOf('-395')).tempting!);
   const man = play.hands.find('man');
   await play.perform([(hands) => hands.until(() => !man.active)]);
   await play.run(1.9);

@@ -8,6 +8,8 @@ import { Game } from './game';
 import { ShownTexts } from './shownTexts';
 
 const paths = [...new Set(Object.values(ResPath))].filter((path) => resources.has('prefab', path));
+// The game gives up what a busy machine brings too late.
+await Promise.all(paths.map((path) => resources.load('prefab', path)));
 
 /** What a screen can't do without. */
 const givenTo: Record<string, unknown[]> = {

@@ -17,6 +17,8 @@ export function isDead(owner: object | null): boolean {
  */
 export class Listeners {
   private readonly byKind = new Map<string, Listener[]>();
+  /** Most of what dies has never listened. */
+  private readonly owners = new WeakSet<object>();
 
   get isEmpty(): boolean {
     return this.byKind.size === 0;
@@ -34,6 +36,7 @@ export class Listeners {
 
   add(kind: string, handler: (...args: any[]) => void, owner: object | null, once = false): void {
     if (isDead(owner)) return;
+    if (owner) this.owners.add(owner);
     const list = this.byKind.get(kind) ?? [];
     if (list.some((entry) => entry.handler === handler && entry.owner === owner)) return;
     this.byKind.set(kind, [...list, { handler, owner, once, dropped: false }]);
@@ -41,6 +44,7 @@ export class Listeners {
 
   /** Drops what fits: a missing handler or owner fits all. */
   drop(kind: string | null, handler?: ((...args: any[]) => void) | null, owner?: object | null): void {
+    if (owner && !this.owners.has(owner)) return;
     for (const [name, list] of this.byKind) {
       if (kind !== null && name !== kind) continue;
       const kept = list.filter((entry) => {

@@ -203,7 +203,7 @@ function copied(source: Node): Node {
 function copyNodes(source: Node, copies: Map<unknown, unknown>): Node {
   const copy = new Node(source.name);
   copies.set(source, copy);
-  for (const key of VALUES) Object.assign(copy, { [key]: source[key] });
+  for (const key of VALUES) if (copy[key] !== source[key]) Object.assign(copy, { [key]: source[key] });
   for (const component of source.components) {
     const twin = new (component.constructor as ComponentClass)();
     addToNode(copy, twin, {});

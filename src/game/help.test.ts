@@ -10,6 +10,7 @@ import type { Tamsel } from '../platform/server/tamsel';
 import { LevelGameCtrl } from './level-game/ctrl';
 import { TIPS_PRICE } from './prices';
 import { GameData } from './record';
+import type { UISkipView } from './skip/view';
 import { chargeLevel } from './stamina';
 import words from './tips/words';
 import { Currency } from './widget';
@@ -77,14 +78,17 @@ describe('the panels', () => {
     expect([game.isOpen(ResPath.LevelGame), game.count(ResPath.UILevelSelectView)]).toEqual([true, 0]);
   });
 
-  test('a skip panel that comes only after the winning move sells nothing', async () => {
+  test('a skip panel that is still there after the winning move sells nothing', async () => {
     await play('android', { record: { key2: 250, topLevels: { 1001: MOLE - 1 } } });
     events.emit('onBtnNextClick');
-    reportWon();
     await game.until(() => game.isOpen(ResPath.UISkipView));
     await game.run(0.7);
-    await game.tap(ResPath.UISkipView, 'btnOK');
+    const panel = game.view(ResPath.UISkipView) as UISkipView;
+    reportWon();
+    panel.onBtnOKClick();
+    await game.run(0.7);
     expect([player().getKey(), player().getTopLevel()]).toEqual([250, MOLE]);
+    expect(game.isOpen(ResPath.UISkipView)).toBe(false);
   });
 
   test('a paid hint acts the answer out on a picture of the level', async () => {

@@ -20,10 +20,10 @@ export interface Answer {
   /** A toy: there is nothing to win, and the moves only show how it is played. */
   isEndless?: boolean;
   solve: readonly Move[];
-  /** One tempting thing that doesn't win. */
-  tempting: readonly Move[];
+  /** One tempting thing that doesn't win, unless a further list has one. */
+  tempting?: readonly Move[];
   /** Further moves, and what comes of them: `also`, `wrong` and `idle` may be followed by a name, such as `idleOnGrass`. */
-  [moves: `${keyof typeof OUTCOMES}${string}`]: readonly Move[];
+  [moves: `${keyof typeof OUTCOMES}${string}`]: readonly Move[] | undefined;
   /** Why a mere tap on what the answer carries, or a second one on what was right, may be marked as wrong. */
   tapTells?: string;
   /** In what players have to do just as the answer does, and why: elsewhere the tests give it as natural hands would. */

@@ -1,3 +1,4 @@
+import type { VideoCourse } from './doubles';
 import { detectHostKind } from './hostKind';
 import { pageShell } from './page/shell';
 
@@ -9,7 +10,13 @@ export async function openHost(): Promise<void> {
   const asked = import.meta.env.DEV && new URLSearchParams(location.search).get('host');
   if (asked) {
     const { playDouble } = await import('./doubles');
-    playDouble(asked, async () => ((await pageShell.playVideo()) ? 'watched' : 'closed early'));
+    playDouble(asked, async () => {
+      let course: VideoCourse = 'closed early';
+      await pageShell.playVideo(() => {
+        course = 'watched';
+      });
+      return course;
+    });
   } else if (detectHostKind() === 'browser') {
     pageShell.open();
   }

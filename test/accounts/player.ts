@@ -282,7 +282,7 @@ export class Player {
     const answer = await answerOf(this.levelID);
     let isDone = false;
     const end = () => void (isDone = true);
-    perform(new Hands(level), kind === 'solve' ? answer.solve : answer.tempting).then(end, end);
+    perform(new Hands(level), kind === 'solve' ? answer.solve : (answer.tempting ?? [])).then(end, end);
     for (let tenths = 0; tenths < 600 && !isDone && level.isValid; tenths++) await this.game.pass(0.1);
     await this.game.pass(4);
   }

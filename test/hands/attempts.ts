@@ -27,7 +27,7 @@ async function attempt(
   const hands = new NaturalHands(play.root, dice(seed * 7919), used, known, play.sounds, isPicky);
   play.hands = hands;
   await play.run(0.5);
-  const moves = (await answerOf(id))[which];
+  const moves = (await answerOf(id))[which] ?? [];
   let error = '';
   try {
     await play.perform([() => hands.rest()]);

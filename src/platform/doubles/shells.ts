@@ -79,7 +79,7 @@ export class PageDouble extends Double {
     pageShell.fetchCard = async () => {
       const course = await this.load();
       if (course === 'does not load') throw new Error('no network');
-      return { playVideo: () => this.play(course) };
+      return { playVideo: (onWatched) => this.play(course, onWatched) };
     };
     const close = pageShell.open();
     return () => {
@@ -89,11 +89,11 @@ export class PageDouble extends Double {
     };
   }
 
-  private play(course: VideoCourse): Promise<boolean> {
+  private play(course: VideoCourse, reward: () => void): Promise<void> {
     // Once it has come, the page's own card shows at once.
     this.manner.showing = 0;
     return new Promise((end, refuse) =>
-      this.show(course, { begin: () => {}, end: () => end(course === 'watched'), refuse }),
+      this.show(course, { begin: () => {}, reward, end: () => end(), refuse }),
     );
   }
 }

@@ -41,16 +41,16 @@ test('a browser plays like the Android shell: settings, coins and no stamina', (
 });
 
 test.each([
-  ['watched to its end', async () => true, 'reward'],
-  ['closed early', async () => false, 'none'],
+  ['watched to its end', (onWatched: () => void) => onWatched(), 'reward'],
+  ['closed early', () => {}, 'none'],
   ['broken', () => Promise.reject(new Error('no network')), 'none'],
-])('the game rests behind a video; one that is %s brings: %s', async (_, video, result) => {
+])('the game rests behind a video; one that is %s brings: %s', async (_, end, result) => {
   let isResting = false;
-  vi.spyOn(pageShell, 'playVideo').mockImplementation(async (begin = () => {}) => {
+  vi.spyOn(pageShell, 'playVideo').mockImplementation(async (onWatched, begin = () => {}) => {
     begin();
     isResting = engine.isPaused;
     await new Promise<void>((done) => host.setTimeout(done, 60_000));
-    return video();
+    await end(onWatched);
   });
   const reward = Platform.instance.showRewardVideoAd().then(
     () => 'reward',

@@ -23,13 +23,13 @@ class PageShell {
     showVideo: () => void host.setTimeout(() => this.showVideo(), 0),
   };
 
-  fetchCard = (): Promise<{ playVideo(): Promise<boolean> }> => import('./videoCard');
+  fetchCard = (): Promise<{ playVideo(onWatched: () => void): Promise<void> }> => import('./videoCard');
 
-  /** Plays a video, tells when it begins, and whether it was watched to its end. */
-  async playVideo(onBegin = () => {}): Promise<boolean> {
+  /** Plays a video, and tells when it begins and when it was watched to its end. */
+  async playVideo(onWatched: () => void, onBegin = () => {}): Promise<void> {
     const { playVideo } = await inTime(this.fetchCard());
     onBegin();
-    return playVideo();
+    await playVideo(onWatched);
   }
 
   /** Puts the shell around the game; returns the way back. */
@@ -66,7 +66,7 @@ class PageShell {
       this.tellOfChange();
     };
     try {
-      if (await this.playVideo(begin)) unionSdkCallback.onRewardVideoComplete();
+      await this.playVideo(unionSdkCallback.onRewardVideoComplete, begin);
       unionSdkCallback.onRewardVideoClose();
     } catch (error) {
       host.log('error', 'The video could not be played.', error);

@@ -16,22 +16,26 @@ beforeAll(async () => {
 });
 afterAll(() => browser?.close());
 
-/** Plays the video and tells how it ended and how many seconds it took. */
+/** Plays the video and tells after how many seconds it was watched, and over. */
 const watch = () =>
   page.evaluate(async () => {
     const start = performance.now();
     const { playVideo: play } = window as unknown as { playVideo: typeof playVideo };
-    const video = play();
+    let watched = 0;
+    const now = () => (performance.now() - start) / 1000;
+    const video = play(() => {
+      watched = now();
+    });
     // What is tapped at the very beginning was meant for the game.
     document.body.lastElementChild!.shadowRoot!.querySelector('button')!.click();
-    const isWatched = await video;
-    return { isWatched, seconds: (performance.now() - start) / 1000 };
+    await video;
+    return { watched, seconds: now() };
   });
 
-test('the video counts five seconds down and is gone', async () => {
-  const { isWatched, seconds } = await watch();
-  expect(isWatched).toBe(true);
-  expect(seconds).toBeGreaterThan(5);
+test('the video counts five seconds down, is watched before its audience cheers, and is gone', async () => {
+  const { watched, seconds } = await watch();
+  expect(watched).toBeGreaterThan(5);
+  expect(seconds - watched).toBeGreaterThan(0.6);
   expect(await page.getByRole('dialog').count()).toBe(0);
 });
 
@@ -40,7 +44,7 @@ test('who closes it early has not seen it', async () => {
   // Longer than the card is deaf.
   await page.waitForTimeout(700);
   await page.getByRole('button').click();
-  const { isWatched, seconds } = await video;
-  expect(isWatched).toBe(false);
+  const { watched, seconds } = await video;
+  expect(watched).toBe(0);
   expect(seconds).toBeLessThan(5);
 });

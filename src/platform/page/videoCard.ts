@@ -44,8 +44,8 @@ const card = (text: string, close: string): string => `
     <button type="button">${close}</button>
   </div>`;
 
-/** Covers the page with a small puppet theatre for five seconds. Tells whether the player stayed to the end. */
-export function playVideo(): Promise<boolean> {
+/** Covers the page with a small puppet theatre for five seconds. Tells when the player has seen all of it. */
+export function playVideo(onWatched: () => void): Promise<void> {
   const place = document.createElement('div');
   const root = place.attachShadow({ mode: 'open' });
   const { font, lan } = Language.instance;
@@ -60,13 +60,13 @@ export function playVideo(): Promise<boolean> {
   const callPuppet = (left: number) => hidden[order[SECONDS - left]]?.classList.add('here');
 
   return new Promise((resolve) => {
-    const leave = (isWatched: boolean) => {
+    const leave = () => {
       countdown.stop();
       part('.stage').classList.add('leaving');
       host.setTimeout(() => {
         place.remove();
         if (focused instanceof HTMLElement) focused.focus();
-        resolve(isWatched);
+        resolve();
       }, LEAVING);
     };
     const countdown = new Countdown(
@@ -77,7 +77,10 @@ export function playVideo(): Promise<boolean> {
         part('.number').textContent = String(left || '');
         if (left > 0) return;
         part('.stage').classList.add('over');
-        host.setTimeout(() => leave(true), CHEERING);
+        part('button').onclick = null;
+        // Whoever closes the page while the audience cheers has seen it.
+        onWatched();
+        host.setTimeout(leave, CHEERING);
       },
     );
 
@@ -85,7 +88,7 @@ export function playVideo(): Promise<boolean> {
     part('button').onclick = () => {
       if (host.uptime() - opened < DEAF) return;
       part('button').onclick = null;
-      leave(false);
+      leave();
     };
     // The game beneath hears nothing of what happens here.
     for (const kind of ['pointerdown', 'pointermove', 'pointerup', 'touchstart', 'keydown'])

@@ -181,6 +181,13 @@ const cells = [
       with: [use(HalfTyped)],
     }),
   ),
+  cell(
+    25,
+    'many textures',
+    ...Array.from('abcdefghijklmnopqrstuvwxyz', (letter, index) =>
+      label(letter, letter, { x: -60 + 20 * (index % 7), y: 40 - 20 * Math.floor(index / 7), size: 20 }),
+    ),
+  ),
 ];
 
 export const scene = prefab(node('scene', {}, [node('Canvas', {}, [node('demo', {}, cells)])]));

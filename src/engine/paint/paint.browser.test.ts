@@ -11,11 +11,24 @@ let page: Page;
 beforeAll(async () => {
   browser = await openBrowser();
   page = await browser.newPage({ viewport: { width: 375, height: 667 } });
+  await page.addInitScript(keepCanvases);
   await page.goto(`${inject('address')}/?demo=paint`);
   await page.waitForFunction(() => window.play);
   await page.evaluate(() => window.play.ready);
 });
 afterAll(() => browser?.close());
+
+/** Runs in the page: holds on to every canvas, as some browsers do for long. */
+function keepCanvases(): void {
+  const canvases: HTMLCanvasElement[] = [];
+  const create = document.createElement.bind(document);
+  document.createElement = (name: string) => {
+    const element = create(name);
+    if (element instanceof HTMLCanvasElement) canvases.push(element);
+    return element;
+  };
+  Object.assign(window, { canvases });
+}
 
 /** Lets the game draw some frames, however slowly they come. */
 const frames = () =>
@@ -46,7 +59,8 @@ async function coloursAt(
 
 const [PAGE, FUR, PANEL, BUN, INK] = ['16,15,14', '8,6,5', '16,14,11', '15,11,4', '0,0,0'];
 
-test('sprites, masks and brushes show what they should and nothing else', async () => {
+/** Sprites, masks and brushes show what they should and nothing else. */
+async function checkScene(): Promise<void> {
   const wanted = [
     ['sliced', 0, 0, PANEL],
     ['sliced', 90, 0, PAGE],
@@ -66,9 +80,38 @@ test('sprites, masks and brushes show what they should and nothing else', async 
     // What isn't typed yet has its place already.
     ['typed', -20, 0, INK],
     ['typed', 20, 0, PAGE],
+    ['many textures', 40, -11, PAGE],
   ] as const;
   const seen = await coloursAt(wanted.map(([name, x, y]) => [name, x, y] as const));
   expect(wanted.map(([name, x, y], index) => [name, x, y, seen[index]])).toEqual(wanted);
+}
+
+test('sprites, masks and brushes show what they should and nothing else', checkScene);
+
+test('no canvas keeps its memory once the graphics card has its picture', async () => {
+  const pixels = () =>
+    page.evaluate(() =>
+      (window as any).canvases.reduce(
+        (sum: number, canvas: HTMLCanvasElement) =>
+          sum + (canvas.isConnected ? 0 : canvas.width * canvas.height),
+        0,
+      ),
+    );
+  // One pixel measures texts.
+  expect(await pixels()).toBe(1);
+});
+
+test('everything is there again after the graphics were taken away', async () => {
+  await page.evaluate(async () => {
+    const gl = document.querySelector('canvas')!.getContext('webgl2')!;
+    const loss = gl.getExtension('WEBGL_lose_context')!;
+    loss.loseContext();
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    loss.restoreContext();
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    await window.play.painter.settled();
+  });
+  await checkScene();
 });
 
 test('a mask or brush that is switched off shows everything', async () => {
@@ -163,22 +206,4 @@ test('a right click puts down a finger that rests until it is clicked again', as
   await click(250, 600, 'left');
   expect(await page.locator('.resting-finger').count()).toBe(0);
   expect(await page.evaluate(() => (window as any).counts)).toEqual([1, 2, 1]);
-});
-
-test('everything is there again after the graphics were taken away', async () => {
-  await page.evaluate(async () => {
-    const gl = document.querySelector('canvas')!.getContext('webgl2')!;
-    const loss = gl.getExtension('WEBGL_lose_context')!;
-    loss.loseContext();
-    await new Promise((resolve) => setTimeout(resolve, 100));
-    loss.restoreContext();
-    await new Promise((resolve) => setTimeout(resolve, 100));
-    await window.play.painter.settled();
-  });
-  expect(
-    await coloursAt([
-      ['sliced', 0, 0],
-      ['ellipse mask', -20, 30],
-    ]),
-  ).toEqual([PANEL, FUR]);
 });

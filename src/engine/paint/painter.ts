@@ -6,7 +6,7 @@ import type { Node } from '../node';
 import type { Picture } from '../picture';
 import { screen } from '../screen';
 import type { Hold, Letters } from './look';
-import { Container, WebGLRenderer } from './pixi';
+import { Container, TexturePool, WebGLRenderer } from './pixi';
 import { Shelf } from './shelf';
 import { type Stage, View } from './view';
 
@@ -36,7 +36,7 @@ export class Painter {
     this.stage = {
       renderer,
       letters,
-      shelf: new Shelf(),
+      shelf: new Shelf(renderer),
       blank: new Set<Hold>(),
       sharpness: 1,
       unarranged: new Set(),
@@ -47,8 +47,7 @@ export class Painter {
       },
     };
     changes.noted = true;
-    // The phone may take the graphics away for a while; what brushes had painted is gone then.
-    renderer.canvas.addEventListener('webglcontextrestored', () => this.openScene(this.scene));
+    renderer.canvas.addEventListener('webglcontextrestored', () => this.startAnew());
   }
 
   static async open(canvas: HTMLCanvasElement, letters: Letters): Promise<Painter> {
@@ -80,8 +79,7 @@ export class Painter {
     this.readChanges();
     const now = host.uptime();
     if (this.stage.hasGrown && now >= this.sharpenAt) this.sharpen(now);
-    // The plan for drawing may still list a texture whose sprite has changed its picture since.
-    if (this.stage.shelf.tidy(now) && this.root.renderGroup) this.root.renderGroup.structureDidChange = true;
+    if (this.stage.shelf.tidy(now)) this.forgetDropped();
     if (this.isDue && !this.isHeld(now)) {
       this.isDue = false;
       this.drawCount++;
@@ -164,6 +162,24 @@ export class Painter {
     this.scene = scene;
     this.isDue = true;
     if (scene) this.root.addChild(new View(scene, this.stage, 1).object);
+  }
+
+  /** The phone may take the graphics away for a while: all textures are gone then, and what brushes had painted. */
+  private startAnew(): void {
+    const { scene } = this;
+    this.openScene(null);
+    this.stage.shelf.clear();
+    // The renderer believes that its textures still lie where they were.
+    this.renderer.resetState();
+    this.openScene(scene);
+  }
+
+  /** What the renderer still keeps of a scene that has gone. */
+  private forgetDropped(): void {
+    // The plan for drawing may still list a texture whose sprite has changed its picture since.
+    if (this.root.renderGroup) this.root.renderGroup.structureDidChange = true;
+    // Masks were drawn on these.
+    TexturePool.clear();
   }
 
   private sharpen(now: number): void {

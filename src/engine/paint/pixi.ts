@@ -13,5 +13,6 @@ export {
   RenderTexture,
   Sprite as PixiSprite,
   Texture,
+  TexturePool,
   WebGLRenderer,
 } from 'pixi.js';

@@ -1,5 +1,5 @@
 import { host } from '../host';
-import { ImageSource, Rectangle, Texture } from './pixi';
+import { ImageSource, Rectangle, Texture, type WebGLRenderer } from './pixi';
 
 /** A texture that several looks share. It is there at once, or comes later. */
 export interface Shared {
@@ -21,6 +21,8 @@ export class Shelf {
   private readonly all = new Map<string, Shared>();
   /** How many are still being made. */
   pending = 0;
+
+  constructor(private readonly renderer: WebGLRenderer) {}
 
   get size(): number {
     return this.all.size;
@@ -44,9 +46,18 @@ export class Shelf {
 
   /** Drops what nobody has used for a while; tells whether there was any. */
   tidy(now = host.uptime()): boolean {
+    return this.drop(({ users, idleSince }) => users === 0 && now - idleSince >= IDLE_MS);
+  }
+
+  /** Drops all that is there, for the graphics card has lost it. */
+  clear(): void {
+    this.drop(() => true);
+  }
+
+  private drop(isOver: (shared: Shared) => boolean): boolean {
     const { size } = this.all;
     for (const [key, shared] of this.all) {
-      if (shared.users > 0 || !shared.texture || now - shared.idleSince < IDLE_MS) continue;
+      if (!shared.texture || !isOver(shared)) continue;
       shared.texture.destroy(true);
       this.all.delete(key);
     }
@@ -57,14 +68,14 @@ export class Shelf {
     const shared: Shared = { texture: null, ready: Promise.resolve(), users: 0, idleSince: 0 };
     const made = make();
     if (made instanceof Texture) {
-      shared.texture = made;
+      shared.texture = this.upload(made);
       return shared;
     }
     this.pending++;
     shared.ready = made
       .then(
         (texture) => {
-          shared.texture = texture;
+          shared.texture = this.upload(texture);
         },
         (error) => {
           shared.texture = Texture.EMPTY;
@@ -75,6 +86,14 @@ export class Shelf {
         this.pending--;
       });
     return shared;
+  }
+
+  /** Once the graphics card has a texture, its canvas is given back: phones have few, and keep those of dropped textures. */
+  private upload(texture: Texture): Texture {
+    const { source } = texture;
+    this.renderer.texture.initSource(source);
+    if (source.resource instanceof HTMLCanvasElement) source.resource.width = source.resource.height = 0;
+    return texture;
   }
 }
 
@@ -91,6 +110,8 @@ export function sizedTexture(
     mipmapFilter: 'nearest',
     addressMode: repeats ? 'repeat' : 'clamp-to-edge',
   });
+  // It goes when the shelf drops it, not before: there is nothing to bring it back from.
+  source.autoGarbageCollect = false;
   const frame = new Rectangle(0, 0, source.width, source.height);
   return new Texture({ source, frame, orig: new Rectangle(0, 0, size.width, size.height) });
 }

@@ -113,40 +113,44 @@ const spots = (skin: string): string =>
     .join('');
 const mixed = (skin: string): string => tint(skin, 0.2);
 
-/** She sits before the mirror, her hair tied up. */
+/** Her head and shoulders, and her hair tied up. */
+const bust = ({ skin, hair, robe }: Complexion): string =>
+  circle(250, 66, 62, shade(hair)) +
+  circle(250, 62, 58, hair) +
+  line('M214 56Q246 28 282 50M222 82Q252 58 286 76', tint(hair, 0.25), 6) +
+  oval(250, 240, 182, 176, hair) +
+  shape('M196 440H304V600H196Z', skin) +
+  oval(250, 476, 54, 30, 'rgba(120,50,30,.16)') +
+  shape('M30 600Q40 520 190 510L250 560L310 510Q460 520 470 600Z', robe) +
+  shape('M182 508L250 566L318 508L338 524L250 600L162 524Z', tint(robe, 0.45)) +
+  both(oval(90, 298, 20, 32, skin) + circle(82, 338, 9, '#ffe08a')) +
+  shape(HEAD, skin) +
+  SHINE +
+  spots(skin);
+
+/** The band that keeps the hair out of her face. */
+const hairband = ({ hair, robe }: Complexion): string =>
+  shape('M70 268C40 90 460 90 430 268C420 190 360 172 250 172S80 190 70 268Z', hair) +
+  line('M82 226C120 118 380 118 418 226', shade(robe), 46) +
+  line('M82 222C120 114 380 114 418 222', robe, 42) +
+  line('M104 186C150 122 350 122 396 186', tint(robe, 0.4), 6) +
+  at(
+    340,
+    124,
+    shape('M0 0C-30 -44 -70 -34 -62 0S-30 36 0 0C30 -44 70 -34 62 0S30 36 0 0Z', shade(robe)) +
+      shape('M0 -4C-28 -42 -62 -32 -56 -2S-28 26 0 -4C28 -42 62 -32 56 -2S28 26 0 -4Z', tint(robe, 0.2)) +
+      circle(0, -4, 14, robe),
+    1,
+    22,
+  );
+
+/** She sits before the mirror. */
 export function face(look: Complexion) {
-  const { skin, hair, robe } = look;
+  const { skin, hair } = look;
   const ink = '#3d2a2e';
   const head: Spot = [80, 150, 340, 345];
-  const behind =
-    circle(250, 66, 62, shade(hair)) +
-    circle(250, 62, 58, hair) +
-    line('M214 56Q246 28 282 50M222 82Q252 58 286 76', tint(hair, 0.25), 6) +
-    oval(250, 240, 182, 176, hair) +
-    shape('M196 440H304V600H196Z', skin) +
-    oval(250, 476, 54, 30, 'rgba(120,50,30,.16)') +
-    shape('M30 600Q40 520 190 510L250 560L310 510Q460 520 470 600Z', robe) +
-    shape('M182 508L250 566L318 508L338 524L250 600L162 524Z', tint(robe, 0.45)) +
-    both(oval(90, 298, 20, 32, skin) + circle(82, 338, 9, '#ffe08a')) +
-    shape(HEAD, skin) +
-    SHINE +
-    spots(skin);
   const features =
     both(line('M142 226Q178 206 218 222', hair, 10)) + line('M238 352Q250 364 263 352', '#c9805f', 7);
-  const band =
-    shape('M70 268C40 90 460 90 430 268C420 190 360 172 250 172S80 190 70 268Z', hair) +
-    line('M82 226C120 118 380 118 418 226', shade(robe), 46) +
-    line('M82 222C120 114 380 114 418 222', robe, 42) +
-    line('M104 186C150 122 350 122 396 186', tint(robe, 0.4), 6) +
-    at(
-      340,
-      124,
-      shape('M0 0C-30 -44 -70 -34 -62 0S-30 36 0 0C30 -44 70 -34 62 0S30 36 0 0Z', shade(robe)) +
-        shape('M0 -4C-28 -42 -62 -32 -56 -2S-28 26 0 -4C28 -42 62 -32 56 -2S28 26 0 -4Z', tint(robe, 0.2)) +
-        circle(0, -4, 14, robe),
-      1,
-      22,
-    );
   const lidSpot: Spot = [120, 215, 260, 115];
   const lipSpot: Spot = [188, 378, 124, 70];
   const cheekSpot: Spot = [96, 318, 308, 86];
@@ -181,9 +185,9 @@ export function face(look: Complexion) {
   const openEyes = part('open-eyes', [110, 215, 280, 115], both(openEye(look, ink)), { active: false });
   const paleLips = part('pale-lips', lipSpot, pale);
   return {
-    behind: part('head', sheet, behind),
+    behind: part('head', sheet, bust(look)),
     features: part('features', sheet, features),
-    band: part('band', sheet, band),
+    band: part('band', sheet, hairband(look)),
     powder,
     shadow,
     blush,

@@ -23,12 +23,12 @@ export default {
   twoGlasses: {
     prompt,
     hint: {
-      zh: '照到东西就松手。太长的，把两个放大镜并排着照。',
-      en: 'Let go of a glass over what you find. What is too long needs both, side by side.',
-      tw: '照到東西就鬆手。太長的，把兩個放大鏡並排著照。',
-      ja: '見つけたら、その上で手をはなそう。長すぎる物は、虫めがねを二つ並べて。',
-      ko: '찾으면 그 위에서 손을 놓아. 너무 긴 건 돋보기 둘을 나란히.',
-      de: 'Lass die Lupe über dem Fund los. Was zu lang ist, braucht beide nebeneinander.',
+      zh: '照到东西就松手。太长的，把两个放大镜叠着一点照。',
+      en: 'Let go of a glass over what you find. What is too long needs both, overlapping.',
+      tw: '照到東西就鬆手。太長的，把兩個放大鏡疊著一點照。',
+      ja: '見つけたら、その上で手をはなそう。長すぎる物は、虫めがねを二つ重ねて。',
+      ko: '찾으면 그 위에서 손을 놓아. 너무 긴 건 돋보기 둘을 겹쳐서.',
+      de: 'Lass die Lupe über dem Fund los. Was zu lang ist, braucht beide, überlappend.',
     },
   },
 };

@@ -101,7 +101,8 @@ export class UIGameStart extends View<Part> {
       wiggle(dict.btnStart2);
     }, WIGGLE_EVERY);
     this.initFansDisplay(false);
-    dict.versionLabel.get(Label).string = `v${PlatformConfig.appVer}`;
+    // What follows the number is for the server.
+    dict.versionLabel.get(Label).string = `v${PlatformConfig.appVer.replace(/(\d)[a-z]+$/, '$1')}`;
     this.updateUrl();
     this.updateView();
     if (!Platform.instance.getIsIOS()) return;

@@ -18,12 +18,12 @@ export default {
     de: 'Er arbeitet jetzt als Handwärmer.',
   },
   hint: {
-    zh: '一个法术不够。看看魔法书上写了什么。',
-    en: 'One spell is not enough. See what the book says.',
-    tw: '一個法術不夠。看看魔法書上寫了什麼。',
-    ja: '魔法ひとつでは足りない。本には何と書いてある？',
-    ko: '마법 하나로는 부족해. 마법책을 봐.',
-    de: 'Ein Zauber reicht nicht. Was steht im Buch?',
+    zh: '一个法术不够。把水拖到风上。',
+    en: 'One spell is not enough. Drop the water on the wind.',
+    tw: '一個法術不夠。把水拖到風上。',
+    ja: '魔法ひとつでは足りない。水を風に重ねよう。',
+    ko: '마법 하나로는 부족해. 물을 바람에 겹쳐.',
+    de: 'Ein Zauber reicht nicht. Zieh das Wasser auf den Wind.',
   },
   burp: {
     zh: '嗝～真解渴！',

@@ -18,12 +18,12 @@ export default {
     de: 'Bezahlt wird in Fisch.',
   },
   hint: {
-    zh: '等爪子搭上桌，再用刀口碰每个爪尖。',
-    en: 'Wait for the paw on the table. Then touch each claw with the blades.',
-    tw: '等爪子搭上桌，再用刀口碰每個爪尖。',
-    ja: '前足がテーブルに乗ったら、刃を爪の先に一本ずつ当てて。',
-    ko: '발이 탁자에 올라오면, 날을 발톱마다 하나씩 대.',
-    de: 'Warte, bis die Pfote auf dem Tisch liegt. Dann die Klinge an jede Kralle.',
+    zh: '等爪尖都伸出来，再用刀口一个个碰。',
+    en: 'Wait for the claws to come out. Then touch each with the blades.',
+    tw: '等爪尖都伸出來，再用刀口一個個碰。',
+    ja: 'つめが出てきたら、刃を爪の先に一本ずつ当てて。',
+    ko: '발톱이 나오면, 날을 하나하나 갖다 대.',
+    de: 'Warte, bis die Krallen draußen sind. Dann an jede die Klinge.',
   },
   thanks: {
     zh: '谢谢喵！',

@@ -18,11 +18,11 @@ export default {
     de: 'Die Grille sagt: Lasst euch nicht stören.',
   },
   hint: {
-    zh: '他们俩口味一样，手也一样快。',
-    en: 'They like the same food, and neither is faster.',
-    tw: '他們倆口味一樣，動作也一樣快。',
-    ja: '好物は同じ。速さも同じ。',
-    ko: '둘은 입맛도 같고 빠르기도 같아.',
-    de: 'Sie mögen dasselbe, und keiner ist schneller.',
+    zh: '把蚂蚱拖到铃铛线的正中间。',
+    en: 'Carry the grasshopper to the bells, right in the middle.',
+    tw: '把蚱蜢拖到鈴鐺線的正中間。',
+    ja: 'バッタを、鈴のひもの真ん中まで運ぼう。',
+    ko: '메뚜기를 방울 줄 한가운데로 옮겨.',
+    de: 'Bring die Heuschrecke zu den Glöckchen, genau in die Mitte.',
   },
 } satisfies LevelWords;

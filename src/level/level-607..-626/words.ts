@@ -46,12 +46,12 @@ const wins: readonly LevelWords['win'][] = [
 
 /** A hand shows the way in. This is read when there is none any more. */
 const hint = {
-  zh: '这趟车坐不下所有人了。重新开始，再来看提示。',
-  en: 'Somebody will miss this train. Start again, then look here once more.',
-  tw: '這班車坐不下所有人了。重新開始，再來看提示。',
-  ja: 'もう全員は乗れない。最初からやり直して、またここを見てね。',
-  ko: '이 열차엔 다 못 타. 처음부터 다시 하고, 여길 또 봐 줘.',
-  de: 'Einer bleibt hier stehen. Fang neu an und schau noch einmal her.',
+  zh: '还坐得下，就有手教你。没有手？重新开始吧。',
+  en: 'A hand shows you how, as long as all can fit. No hand? Start again.',
+  tw: '還坐得下，就有手教你。沒有手？重新開始吧。',
+  ja: '全員乗れるうちは、手がお手本を見せる。手が出なければ、やり直して。',
+  ko: '다 탈 수 있으면 손이 보여 줘. 손이 없으면 처음부터 다시 해.',
+  de: 'Solange alle reinpassen, hilft eine Hand. Keine Hand? Fang neu an.',
 };
 
 export default (id: string): LevelWords => {

@@ -118,6 +118,8 @@ export class Hands {
    * to be told.
    */
   async changes(_thing: Node, _values: NodeValues, _into?: Node): Promise<void> {}
+  /** The same for what a touch writes on a label. */
+  writes(_label: Node, _text: string): void {}
 
   /** A named node that something covers or hides is out of a player's reach, too. */
   protected checkReach(place: Place, point: Point): void {

@@ -46,8 +46,14 @@ export function counter(place: { x: number; y: number }, canClear = false, canRe
 export const countTo =
   (amount: number, { shown = 'value', more = 'plus', less = 'minus' } = {}): Move =>
   async (hands) => {
-    const missing = amount - Number(hands.find(shown).get(Label).string);
-    await tap(missing > 0 ? more : less, Math.abs(missing))(hands);
+    const number = hands.find(shown);
+    let count = Number(number.get(Label).string);
+    while (count !== amount) {
+      const step = Math.sign(amount - count);
+      await tap(step > 0 ? more : less)(hands);
+      count += step;
+      hands.writes(number, String(count));
+    }
   };
 
 export { CounterLevel } from './counter-level';

@@ -58,6 +58,11 @@ export function digitPad(place: { x?: number; y: number }, colour: string = colo
 export const enterNumber =
   (digits: string): Move =>
   async (hands) => {
-    if (hands.find('count').get(Label).string !== '0') await tap('clear')(hands);
-    for (const digit of [...digits, 'ok']) await tap(digit)(hands);
+    const count = hands.find('count');
+    if (count.get(Label).string !== '0') await tap('clear')(hands);
+    for (const [before, digit] of [...digits].entries()) {
+      await tap(digit)(hands);
+      hands.writes(count, digits.slice(0, before + 1));
+    }
+    await tap('ok')(hands);
   };

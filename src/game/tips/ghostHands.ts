@@ -7,6 +7,7 @@ import {
   distance,
   Hands,
   instantiate,
+  Label,
   middleOf,
   Node,
   type NodeValues,
@@ -32,6 +33,9 @@ const CHANGE = 0.3;
 const RESTS = 1;
 /** How far a hand wipes to each side. */
 const BROAD = 50;
+/** Before all that a level shows. */
+const FRONT = 1000;
+const TRAIL = { lineWidth: 12, strokeColor: '#ffffff' };
 /** What is larger is ground, and stays when a finger moves over it. */
 const LARGEST = 0.35 * 750 * 1334;
 
@@ -99,6 +103,7 @@ function spotsOn(thing: Node): Point[] {
 export class GhostHands extends Hands {
   private readonly ghosts = new Map<number, Ghost>();
   private readonly pen: Drawing | null;
+  private way: Drawing | null = null;
   /** Where a second hand comes from: the other side. */
   private readonly aside: NodeValues;
   /** The picture that the present stroke wipes off, or lays free. */
@@ -171,7 +176,8 @@ export class GhostHands extends Hands {
   }
 
   override async rub(picture: Node, places: readonly Place[], seconds: number): Promise<void> {
-    this.rubbed = this.scene.copyOf(picture).getComponent(Scratch);
+    this.reveal(picture);
+    this.rubbed = this.scene.copyOf(picture).getComponentInChildren(Scratch);
     await super.rub(picture, places, seconds);
     this.rubbed = null;
   }
@@ -210,7 +216,7 @@ export class GhostHands extends Hands {
       const glass = this.scene.originalOf(held)?.getComponent(SearchGlass);
       for (const layer of glass?.seen ?? []) this.shift(this.scene.copyOf(layer), scaled(way, -1));
       for (const part of glass?.rim ?? []) this.shift(this.scene.copyOf(part), way);
-    } else this.trace(ghost.point, point);
+    } else if (!this.rubbed) this.trace(ghost.point, point);
     this.wipe(ghost.point, point);
     ghost.point = point;
     ghost.node.worldPosition = point;
@@ -243,6 +249,10 @@ export class GhostHands extends Hands {
     await this.pace.glide(copy, values, CHANGE);
   }
 
+  override writes(label: Node, text: string): void {
+    this.scene.copyOf(label).get(Label).string = text;
+  }
+
   /** The pen of the level, if it has one. */
   private findPen(node: Node): Drawing | null {
     const original = this.scene.originalOf(node);
@@ -256,12 +266,17 @@ export class GhostHands extends Hands {
   }
 
   private trace(from: Point, into: Point): void {
-    const { pen } = this;
-    if (!pen) return;
+    const pen = this.pen ?? this.trail;
     const [a, b] = [from, into].map((point) => pen.node.toLocal(point));
     pen.moveTo(a.x, a.y);
     pen.lineTo(b.x, b.y);
     pen.stroke();
+  }
+
+  /** Where the level draws nothing itself, the way of a hand that carries nothing is seen all the same. */
+  private get trail(): Drawing {
+    this.way ??= this.root.add(new Node('trail')).put({ zIndex: FRONT }).addComponent(Drawing, TRAIL);
+    return this.way;
   }
 
   private inkAt(start: Point): Partial<Drawing> | undefined {

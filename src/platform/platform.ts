@@ -117,6 +117,8 @@ export class Platform {
   getHasMoreBrilliant = (): boolean => this._sdk.hasMoreBrilliant;
   getHasCustomerService = (): boolean => this._sdk.hasCustomerService;
   getHasFollow = (): boolean => this._sdk.hasFollow;
+  /** Without them nothing is offered for a video. */
+  getHasVideos = (): boolean => this._sdk.hasVideos;
   getAppName = (): string => PlatformConfig.getAppConfig().appName;
 
   /** Tells the host something. What it throws costs a line in the log and stops nobody. */

@@ -63,9 +63,9 @@ export class UIGameModeUnlockTipsView extends WinPage {
       const icon: Node | null = VideoButtonLayout.child('_img');
       Manager.Res.setSprite('vipra3/ui/common/sp_an2', icon);
     }
-    const hasRow = hasVideoRow();
-    btnVideo.active = !hasRow;
-    tt.active = hasRow;
+    const hasVideos = Platform.instance.getHasVideos();
+    btnVideo.active = hasVideos && !hasVideoRow();
+    tt.active = hasVideos && hasVideoRow();
   }
 
   /** Closing, and going on, both lead to the next level when one was just won. */

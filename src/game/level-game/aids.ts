@@ -25,7 +25,7 @@ export class LevelGameAids extends LevelGameHud {
   }
   /** Help is sold as long as there is an answer that isn't found. */
   private get needsHelp(): boolean {
-    return this.isUnsolved && LevelGameCtrl.data.hasAnswer;
+    return this.isUnsolved && LevelGameCtrl.data.offersHelp;
   }
 
   /** "level_skip_" becomes "level_skip_1001_007". */

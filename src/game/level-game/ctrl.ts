@@ -1,6 +1,7 @@
 import type { LevelMapRow, TConfig } from '../../config';
 import type { Node } from '../../engine';
 import { Data, eLayer, Manager, opens, ResPath, VO } from '../../frame';
+import { Platform } from '../../platform';
 import { RATING_ID, TOY_MODE } from '../modes';
 import { TIPS_PRICE } from '../prices';
 import { GameData } from '../record';
@@ -32,9 +33,13 @@ export class LevelGameData extends Data<LevelGameVO> {
   getMapCfg(): TConfig<LevelMapRow> {
     return GameData.instance.getLevelMapCfg();
   }
-  /** Neither toys nor the rating have an answer that could be told or skipped. */
-  get hasAnswer(): boolean {
-    return this.shownID !== RATING_ID && GameData.instance.getGameMode() !== TOY_MODE;
+  /**
+   * A hint and a skip are on offer. Neither toys nor the rating have an answer, and where there are no videos it takes
+   * coins.
+   */
+  get offersHelp(): boolean {
+    const hasAnswer = this.shownID !== RATING_ID && GameData.instance.getGameMode() !== TOY_MODE;
+    return hasAnswer && (Platform.instance.getHasVideos() || !this.isHintForVideo);
   }
   /** Hints paid for what is played. */
   getTipNumber(): number {

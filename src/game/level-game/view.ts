@@ -192,7 +192,7 @@ export class LevelGameView extends LevelGameAids {
     if (isRating) this.emit('gamelog', 'Evaluate_appear', padded(level));
     this.loadLevelByInstID(isRating ? RATING_ID : levelID);
     // The level before, which may have hidden the bars, has given them back.
-    this.dict.Bot.active = LevelGameCtrl.data.hasAnswer && !LevelGameCtrl.data.isBare;
+    this.dict.Bot.active = LevelGameCtrl.data.offersHelp && !LevelGameCtrl.data.isBare;
   }
 
   private isRatingDue(level: number): boolean {
@@ -326,8 +326,10 @@ export class LevelGameView extends LevelGameAids {
     if (this.judgePower()) chargeLevel();
   }
 
+  /** A video opens it: where there are none, it has no gate. */
   private isLockedChallenge(): boolean {
     if (switchNumber('challengeLevels') === 1 || this.row?.isSpecial !== 1) return false;
+    if (!Platform.instance.getHasVideos()) return false;
     const player = GameData.instance;
     const mode = player.getGameMode();
     if (!player.getUnlockSpecialLevel_Mode()[mode]) player.addKeyToSpecialLevel_Mode(mode);
@@ -338,7 +340,8 @@ export class LevelGameView extends LevelGameAids {
   judgePower(): boolean {
     const power = GameData.instance.getPower();
     if (power <= 0) this.emit(ResPath.UIPowerNoEnough, 0);
-    else if (power < switchNumber('staminaAdsTrigger')) this.emit(ResPath.UIPowerNoEnough, 1);
+    else if (power < switchNumber('staminaAdsTrigger') && Platform.instance.getHasVideos())
+      this.emit(ResPath.UIPowerNoEnough, 1);
     else return true;
     return false;
   }
@@ -462,7 +465,7 @@ export class LevelGameView extends LevelGameAids {
     if (this.isResultComing) return;
     const platform = Platform.instance;
     // The question offers the answer, too.
-    const isAsked = LevelGameCtrl.data.hasAnswer && (platform.getIsOppo() || platform.getIsQQ());
+    const isAsked = LevelGameCtrl.data.offersHelp && (platform.getIsOppo() || platform.getIsQQ());
     if (isAsked && !isLevelWon()) {
       audio.playEffect(this.buttonSound);
       this.emit(ResPath.UIGiveUpCurrentLevel);

@@ -1,6 +1,6 @@
 import { label, node, picture, use } from '../../engine';
 import { bolt, colours, panel } from '../../look';
-import { closeButton, dialog, emblem, wordButton } from '../widget';
+import { closeButton, dialog, emblem, paragraph, wordButton } from '../widget';
 import shared from '../words';
 import { UIPowerNoEnoughView } from './view';
 import words from './words';
@@ -24,6 +24,8 @@ export default dialog(
         label('New Label', '+5', { x: 28, width: 90, height: 70, size: 50, style: { plain: true } }),
       ]),
     ]),
+    // Where no video brings more.
+    node('waiting', { active: false }, [paragraph('lblWait', words.comesBack.zh, -120)]),
     wordButton('btnAdd', 'lblAdd', words.take.zh, { y: -200, width: 400, isVideo: true }),
     closeButton(HEIGHT),
     node('regularNode', { active: false }, [

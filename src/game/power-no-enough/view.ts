@@ -28,7 +28,15 @@ const Type = {
 const counted: Record<number, string> = { [Type.None]: 'BD_stamina_', [Type.Little]: 'BD_FreeStamina_' };
 
 type Part =
-  'New Label' | 'btnAdd' | 'btnClose' | 'btnClose_2' | 'btnVideo_2' | 'dk_01' | 'regularNode' | 'titleLabel';
+  | 'New Label'
+  | 'btnAdd'
+  | 'btnClose'
+  | 'btnClose_2'
+  | 'btnVideo_2'
+  | 'dk_01'
+  | 'regularNode'
+  | 'titleLabel'
+  | 'waiting';
 
 /** Gives stamina for a video. Opened by a new level, it also takes the point that the level costs, or ends it. */
 @component('UIPowerNoEnoughView')
@@ -56,17 +64,19 @@ export class UIPowerNoEnoughView extends DialogView<Part> {
   }
 
   updateView(): void {
-    const { btnClose, btnAdd, dk_01, regularNode } = this.dict;
+    const { btnClose, btnAdd, dk_01, regularNode, waiting } = this.dict;
     this.panelType = this.data!.getPanelType();
     write(this, 'titleLabel', this.panelType === Type.None ? words.tooLittle.zh : words.freeStamina.zh);
     write(this, 'New Label', `+${switchNumber('staminaPerAds')}`);
     this.report('appear');
-    const hasRow = hasVideoRow();
-    for (const part of [dk_01, btnAdd]) part.active = !hasRow;
+    const platform = Platform.instance;
+    const hasVideos = platform.getHasVideos();
+    const hasRow = hasVideos && hasVideoRow();
+    for (const part of [dk_01, btnAdd]) part.active = hasVideos && !hasRow;
     regularNode.active = hasRow;
+    waiting.active = !hasVideos;
     btnClose.active = !hasRow && switchNumber('isAuditing') === 1;
     if (!hasRow && !btnClose.active) this.scheduleOnce(() => this.showClose(), 2);
-    const platform = Platform.instance;
     if (platform.getIsQQ()) platform.showBannerAd();
     if (platform.getIsOppo()) {
       platform.showNativeAdvanceBigBanner(platform.server.getIsOpenByWIPFiled('NativeAdClose'));

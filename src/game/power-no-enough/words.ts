@@ -17,6 +17,14 @@ export default {
     ko: '무료 체력',
     de: 'Gratis-Energie',
   },
+  comesBack: {
+    zh: '休息一下，\n体力会自己恢复。',
+    en: 'Take a break.\nEnergy comes back by itself.',
+    tw: '休息一下，\n體力會自己恢復。',
+    ja: 'ひと休みしよう。\n体力は自然に戻ります。',
+    ko: '잠깐 쉬어요.\n체력은 저절로 돌아와요.',
+    de: 'Mach mal Pause.\nEnergie kommt von selbst.',
+  },
   take: {
     zh: '领取体力',
     en: 'Top up',

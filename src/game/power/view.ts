@@ -1,5 +1,6 @@
 import { LevelEvent } from '../../component/outcome';
 import {
+  Button,
   by,
   call,
   component,
@@ -19,7 +20,7 @@ import { LevelGameCtrl } from '../level-game/ctrl';
 import { TOY_MODE } from '../modes';
 import { GameData } from '../record';
 import { switchNumber } from '../switches';
-import { clicks, write } from '../widget';
+import { clicks, Press, write } from '../widget';
 import { catchUp, regainRules } from './regain';
 
 /** With so few points or fewer, the second set of buttons offers more. */
@@ -30,6 +31,7 @@ type Part =
   | 'btnAdd'
   | 'Currency'
   | 'lblVideoNum'
+  | 'plus'
   | 'powerBtn'
   | 'powerLabel'
   | 'restartBtn'
@@ -97,10 +99,19 @@ export class PowerView extends View<Part> {
   private placeForHost(): void {
     const platform = Platform.instance;
     const isTall = screen.frameWidth / screen.frameHeight < 0.5;
+    if (!platform.getHasVideos()) this.showPointsAlone();
     if (!platform.getIsKs() && !platform.getIsOppo()) return;
     // On a short screen that place is taken by the buttons of the level, and the bar is full.
     this.dict.Currency.put({ ...(isTall ? { x: -219.958, y: 509.053 } : { x: 52 }), scale: 0.88 });
     if (isTall) this.dict.btnAdd.put({ y: -8, height: 62 });
+  }
+
+  /** Where nothing gives more of them, there is no way there. */
+  private showPointsAlone(): void {
+    const { btnAdd, plus } = this.dict;
+    plus.active = false;
+    btnAdd.get(Button).destroy();
+    btnAdd.get(Press).destroy();
   }
 
   init(): void {
@@ -179,14 +190,14 @@ export class PowerView extends View<Part> {
   initState2BottomBtn(): void {
     if (!LevelGameCtrl.data.isBare) return;
     const player = GameData.instance;
-    const { hasAnswer } = LevelGameCtrl.data;
+    const { offersHelp } = LevelGameCtrl.data;
     const { powerBtn, tipBtn0, tipBtn1, skipBtn0, skipBtn1 } = this.dict;
     for (const button of [powerBtn, tipBtn1, skipBtn1]) {
       stopAll(button);
       button.put({ angle: 0, active: false });
     }
-    for (const button of [tipBtn0, skipBtn0]) button.active = hasAnswer;
-    if (!hasAnswer) return;
+    for (const button of [tipBtn0, skipBtn0]) button.active = offersHelp;
+    if (!offersHelp) return;
     const showUnsolved = (button: Node) =>
       call(() => {
         button.active = !player.getCurrentIsSuc();
@@ -206,7 +217,7 @@ export class PowerView extends View<Part> {
     if (this.currentTime < this.timeLimit || this.currentOperateAmount < this.operateAmountLimit) return;
     if (LevelGameCtrl.data.getTipNumber() >= 1) return;
     this.currentOperateAmount = 0;
-    if (LevelGameCtrl.data.hasAnswer) this.emit(ResPath.UILevelVideoTip);
+    if (LevelGameCtrl.data.offersHelp) this.emit(ResPath.UILevelVideoTip);
   }
 
   private countTouch(): void {

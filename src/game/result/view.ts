@@ -151,7 +151,8 @@ export class UIResultView extends WinPage {
   }
 
   private offerPower(): void {
-    const isDue = this.isVideoLevel && GameData.instance.getPower() < LITTLE_POWER;
+    const hasLittle = GameData.instance.getPower() < LITTLE_POWER;
+    const isDue = this.isVideoLevel && hasLittle && Platform.instance.getHasVideos();
     if (isDue) this.emit(ResPath.UIOppoResult);
     else this.showGroup('Normal');
     this.countDown(isDue);

@@ -131,7 +131,8 @@ export class UITipsView extends DialogView<
 
   private placeForHost(): void {
     const platform = Platform.instance;
-    const isBare = platform.getIsKs() || platform.getIsByteDance() || platform.getIsOppo();
+    const isBare =
+      platform.getIsKs() || platform.getIsByteDance() || platform.getIsOppo() || !platform.getHasVideos();
     const hasPower = platform.getHasPowerSystem();
     const { btnOK, bottomTip, Currency, imgBolt, imgCoin, pages } = this.dict;
     for (const part of [btnOK, Currency]) part.active = !isBare;

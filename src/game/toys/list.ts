@@ -17,6 +17,7 @@ import {
   Widget,
 } from '../../engine';
 import { colours, panel, shade } from '../../look';
+import { Platform } from '../../platform';
 import { JieYaShenQiItem } from './item';
 
 /** Seconds until the toys are asked for again, when there is no connection. */
@@ -38,9 +39,10 @@ export class JieYaShenQi extends Component {
     this.jieyashenqiPrefab ??= (await import('./cell')).default;
     if (!this.isValid) return;
     for (let index = 0; index < Cfg.LevelMap1032.count; index++) {
-      // A video must never be asked for a toy that can't be opened.
-      const id = Cfg.LevelMap1032.get(index + 1)!.levelID;
-      if (!resources.has('prefab', levelPath(id))) continue;
+      // A video must never be asked for a toy that can't be opened, nor where there are none.
+      const { levelID, VideoUnlock } = Cfg.LevelMap1032.get(index + 1)!;
+      const isOpen = VideoUnlock !== 1 || Platform.instance.getHasVideos();
+      if (!isOpen || !resources.has('prefab', levelPath(levelID))) continue;
       const cell = this.scrollContent!.add(instantiate(this.jieyashenqiPrefab));
       cell.get(JieYaShenQiItem).setData({ index });
     }

@@ -52,8 +52,8 @@ export class Currency extends View<'btnAdd' | 'imgKey' | 'lblKey' | 'reach'> {
   override onLoadComplete(): void {
     if (!Currency.instance?.isValid) Currency.instance = this;
     Manager.Effect.getPowerIcon = Currency.getPowerIcon;
-    // Over the shop there is no need for a way there.
-    if (Manager.UI.isOpen(ResPath.UIAddKey)) {
+    // The shop needs no way to itself, and without videos there is none.
+    if (Manager.UI.isOpen(ResPath.UIAddKey) || !Platform.instance.getHasVideos()) {
       for (const part of [this.dict.btnAdd, this.dict.reach]) part.active = false;
     }
     if (Platform.instance.getHasPowerSystem()) {

@@ -39,6 +39,7 @@ export class BaseSDK extends EventSystem {
   hasMoreBrilliant = false;
   hasCustomerService = false;
   hasFollow = true;
+  hasVideos = true;
 
   constructor(protected readonly home: Home) {
     super();

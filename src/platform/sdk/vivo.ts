@@ -7,6 +7,8 @@ import { quickLogin } from './quickGame';
 
 /** vivo offers a login and no advertisements. */
 export class VIVO extends BaseSDK {
+  override hasVideos = false;
+
   override silentLogin(): Promise<string> {
     return quickLogin('VIVO');
   }

@@ -88,29 +88,29 @@ export class Handling extends Component {
   private take({ location }: Touch): void {
     const thing = touch.takerAt(location);
     if (!thing?.isInside(this.node) || thing === this.node) return;
-    const glides: Tween[] = [];
-    for (let node: Node | null = thing; node && node !== this.node; node = node.parent) {
-      const latest = glideOf(node);
-      // What comes back into reach comes with all that has moved with it.
-      if (latest) glides.push(...(this.returning.includes(latest) ? this.returning : [latest]));
-    }
+    const glides = this.glidesOf(thing);
     for (const each of glides) each.isHeld = true;
-    const stood = new Map<Node, Point>();
-    const note = (node: Node) => {
-      stood.set(node, node.position);
-      for (const child of node.children) note(child);
-    };
-    for (const child of this.node.children) note(child);
     this.handled = this.handled.filter((other) => other.thing !== thing);
     this.handled.push({
       thing,
-      stood,
+      stood: placesIn(this.node),
       isHeld: true,
       glides,
       brought: thing.worldPosition,
       before: null,
       leftFor: 0,
     });
+  }
+
+  /** The latest glides of a thing and of what it lies in. */
+  private glidesOf(thing: Node): Tween[] {
+    const found: Tween[] = [];
+    for (let node: Node | null = thing; node && node !== this.node; node = node.parent) {
+      const latest = glideOf(node);
+      // What comes back into reach comes with all that has moved with it.
+      if (latest) found.push(...(this.returning.includes(latest) ? this.returning : [latest]));
+    }
+    return found;
   }
 
   private hold(): void {
@@ -165,6 +165,17 @@ export class Handling extends Component {
     }
     return moved;
   }
+}
+
+/** Where all nodes of a scene stand. */
+function placesIn(scene: Node): Map<Node, Point> {
+  const places = new Map<Node, Point>();
+  const note = (node: Node) => {
+    places.set(node, node.position);
+    for (const child of node.children) note(child);
+  };
+  for (const child of scene.children) note(child);
+  return places;
 }
 
 /** What share of another's way a node has gone: 1 if it hangs on it, -1 if it is seen through a glass. 0 is a way of its own. */

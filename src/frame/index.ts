@@ -4,6 +4,7 @@ export * from './bigNum';
 export { startDebug } from './debug';
 export { EventSystem } from './eventSystem';
 export { FloatTextCtrl } from './floatText/floatTextCtrl';
+export * from './forms';
 export { GameTime } from './gameTime';
 export { GameUtils } from './gameUtils';
 export { Global } from './global';

@@ -1,9 +1,5 @@
 import { BigNum } from './bigNum';
-
-type Members = Record<string, unknown>;
-
-const isPlain = (value: unknown): value is Members =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+import { isPlain } from './forms';
 
 const isSame = (a: unknown, b: unknown): boolean => JSON.stringify(a) === JSON.stringify(b);
 

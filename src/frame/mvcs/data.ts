@@ -1,6 +1,7 @@
 import { host } from '../../engine';
 import { BigNum } from '../bigNum';
 import { EventSystem } from '../eventSystem';
+import { type Form, formOf, isPlain } from '../forms';
 import { joined } from '../joined';
 import { LocalStore } from '../localStore';
 import { LogUtils } from '../logUtils';
@@ -12,6 +13,10 @@ export class VO extends EventSystem {
   /** The fields that are stored. */
   saveField(): string[] {
     return [];
+  }
+  /** What the fields hold whose first value doesn't tell it. */
+  forms(): Record<string, Form<unknown>> {
+    return {};
   }
   /** The numbers, also within others, of which all changes count that several pages of the game make at once. */
   balances(): string[] {
@@ -108,21 +113,20 @@ export class Data<V extends VO = VO> extends EventSystem {
   private read(text: string | null): Fields {
     try {
       const stored: unknown = JSON.parse(text || '{}');
-      if (!isPlain(stored)) return {};
-      const own = this._vo as unknown as Fields;
-      const fits = ([name, value]: [string, unknown]) => own[name] == null || isAlike(own[name], value);
-      return Object.fromEntries(Object.entries(revived(stored)).filter(fits));
+      return isPlain(stored) ? this.usable(revived(stored)) : {};
     } catch {
       LogUtils.error('存档无法读取: ', this.NAME);
       return {};
     }
   }
+
+  private usable(stored: Fields): Fields {
+    const forms = this.vo.forms();
+    const known = Object.entries(this.vo).filter(([name]) => Object.hasOwn(stored, name));
+    const taken = known.map(([name, own]) => [name, (forms[name] ?? formOf(own))(stored[name])]);
+    return Object.fromEntries(taken.filter(([, value]) => value !== undefined));
+  }
 }
-
-const isAlike = (a: unknown, b: unknown): boolean => a?.constructor === b?.constructor;
-
-const isPlain = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Turns stored big numbers back into live ones; lists are taken as they are. */
 function revived(stored: Fields): Fields {

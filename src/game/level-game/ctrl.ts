@@ -1,6 +1,6 @@
 import type { LevelMapRow, TConfig } from '../../config';
 import type { Node } from '../../engine';
-import { Data, eLayer, Manager, opens, ResPath, VO } from '../../frame';
+import { count, Data, eLayer, Manager, mapOf, opens, ResPath, VO } from '../../frame';
 import { Platform } from '../../platform';
 import { RATING_ID, TOY_MODE } from '../modes';
 import { TIPS_PRICE } from '../prices';
@@ -12,6 +12,9 @@ export class LevelGameVO extends VO {
 
   override saveField(): string[] {
     return ['paidTips'];
+  }
+  override forms() {
+    return { paidTips: mapOf(count) };
   }
 }
 

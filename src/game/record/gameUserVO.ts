@@ -1,6 +1,16 @@
 import { host } from '../../engine';
-import { joined } from '../../frame';
-import { count, type Form, flag, listOf, mapOf, number, numberOrNull, text } from './forms';
+import {
+  count,
+  type Form,
+  flag,
+  formOf,
+  isPlain,
+  joined,
+  listOf,
+  mapOf,
+  number,
+  numberOrNull,
+} from '../../frame';
 
 /** What is earned and spent. */
 const BALANCES = ['key', 'key2'];
@@ -124,7 +134,8 @@ export class GameUserVO extends SavedFields {
     this.#later = Object.fromEntries(Object.entries(stored).filter(([name]) => !isKnown(name)));
     for (const name of Object.keys(this)) {
       if (!Object.hasOwn(stored, name)) continue;
-      const value = formOf(name, fields[name])(stored[name]);
+      const form = forms[name as keyof GameUserVO] ?? formOf(fields[name]);
+      const value = form(stored[name]);
       if (value === undefined) host.log('warn', '[GameData]', name, stored[name]);
       else fields[name] = value;
     }
@@ -154,16 +165,11 @@ const forms: { [K in keyof GameUserVO]?: Form<unknown> } = {
   maxLevels: mapOf(number),
 };
 
-const scalars: Record<string, Form<unknown>> = { number, boolean: flag, string: text };
-
-const formOf = (name: string, fallback: unknown): Form<unknown> =>
-  forms[name as keyof GameUserVO] ?? scalars[typeof fallback];
-
 /** The stored object; without a readable one the player starts afresh. */
 function parsed(stored: string | null): Record<string, unknown> {
   try {
     const value: unknown = JSON.parse(stored || '{}');
-    if (typeof value === 'object' && value !== null && !Array.isArray(value)) return { ...value };
+    if (isPlain(value)) return value;
   } catch {
     host.log('error', '[GameData]', 'the record is not readable');
   }

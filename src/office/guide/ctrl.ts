@@ -1,5 +1,5 @@
 import type { Node } from '../../engine';
-import { Data, eLayer, opens, ResPath, VO } from '../../frame';
+import { Data, eLayer, flag, mapOf, opens, ResPath, VO } from '../../frame';
 import { GameData } from '../../game';
 import { IdleGameCtrl } from '../idle-game/ctrl';
 import { UIItemRewardCtrl } from '../item-reward/ctrl';
@@ -24,6 +24,9 @@ export class UIGuideVO extends VO {
 
   override saveField(): string[] {
     return ['finishGuideList'];
+  }
+  override forms() {
+    return { finishGuideList: mapOf(flag) };
   }
 }
 

@@ -1,6 +1,6 @@
 import { Cfg, type MapRow, withPlace } from '../../config';
 import { engine } from '../../engine';
-import { Data, eLayer, opens, ResPath, VO } from '../../frame';
+import { Data, eLayer, flag, mapOf, opens, ResPath, VO } from '../../frame';
 import { GameData } from '../../game';
 import { IdleGameCtrl } from '../idle-game/ctrl';
 import { Item } from '../item';
@@ -20,6 +20,9 @@ export class UIHomeVO extends VO {
 
   override saveField(): string[] {
     return ['isRewardList', 'isEnterTopLevel'];
+  }
+  override forms() {
+    return { isRewardList: mapOf(flag) };
   }
 }
 

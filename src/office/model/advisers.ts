@@ -160,6 +160,14 @@ export class Advisers extends Gold {
     return this.getNextAimLevelDt(id) === 1 ? this.nextAim(id) : undefined;
   }
 
+  /** What the milestones multiply follows from the levels, whatever was stored. */
+  protected countAims(): void {
+    for (const id of this.hired()) {
+      Object.assign(this.getProdLineData(id), { mult: new BigNum(1), timeSpeed: 1, aimIndex: 0 });
+      this.checkAimUp(id);
+    }
+  }
+
   /** Lets every milestone count that the level has reached. */
   protected checkAimUp(id: number): void {
     const line = this.getProdLineData(id);

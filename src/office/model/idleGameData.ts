@@ -55,9 +55,11 @@ export class IdleGameData extends Offices {
   private initDefaultData(): void {
     if (this.getIdleGold().lte(new BigNum())) this.addIdleGold(new BigNum(FIRST_GOLD));
     if (this.getOfficeLevelByID(1) <= 0) {
-      this.addOfficeLevelByID(1, 1);
+      this.setOfficeLevelByID(1, 1);
       this.setOfficeCanUnlock(2, true);
     }
+    this.countAims();
+    this.findOfficeInUse();
     this.resumeBuilding();
   }
 
@@ -69,7 +71,7 @@ export class IdleGameData extends Offices {
 
   /** The screens show what another page has bought and earned. */
   override onJoined(): void {
-    for (const id of this.hired()) this.checkAimUp(id);
+    this.countAims();
     this.resumeBuilding();
     this.updateProdLineLevelMax();
     this.emit('add-gold');

@@ -1,4 +1,4 @@
-import { BigNum, VO } from '../../frame';
+import { BigNum, count, like, listOf, mapOf, VO } from '../../frame';
 
 /** One adviser's work. */
 export class ProductionLineData {
@@ -54,6 +54,13 @@ export class IdleGameVO extends VO {
   buffShowCounter = 0;
   isIdleGame = false;
 
+  override forms() {
+    return {
+      orderList: listOf(count),
+      prodLine: mapOf(like(() => new ProductionLineData())),
+      officeLines: mapOf(like(() => new OfficeLineData(0))),
+    };
+  }
   override balances(): string[] {
     return ['idleGold', 'totalGold', 'idleGlobalMul', 'doubleTime', 'level', 'timer', 'buildTime'];
   }

@@ -73,6 +73,10 @@ export class Offices extends Advisers {
     this._vo.preOfficeID = this._vo.curOfficeID;
     this._vo.curOfficeID = id;
   }
+  /** It is the highest one that is built, whatever was stored. */
+  protected findOfficeInUse(): void {
+    this._vo.curOfficeID = Math.max(...this.officeIds().filter((id) => this.getOfficeLevelByID(id) > 0));
+  }
   updateProdLineLevelMax(): void {
     this._vo.prodLineMaxLevel = this.getOfficeConfigByID(this.getCurUseOfficeID()).LevelMax;
   }

@@ -34,7 +34,9 @@ export function takePicture(shelf: Shelf, picture: Picture, wanted: number, repe
 async function textureOf(picture: Picture, sharpness: number, repeats: boolean): Promise<Texture> {
   if (picture.bitmap) return sizedTexture(picture.bitmap as ImageBitmap, UNIT, repeats);
   const image = new Image();
-  image.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(picture.svg)}`;
+  // A canvas has whole pixels: the picture fills it, and no browser keeps its shape instead.
+  const svg = picture.svg.replace('<svg', '<svg preserveAspectRatio="none"');
+  image.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(svg)}`;
   await image.decode().catch(() => {
     throw new Error(`The picture "${picture.name}" can't be decoded.`);
   });

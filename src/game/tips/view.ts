@@ -90,6 +90,7 @@ export class UITipsView extends DialogView<
     if (this.lblTips1) this.lblTips1.string = formatted('%s', text);
   }
 
+  /** On a slow line the written hint is there meanwhile, and nobody is torn away from it. */
   private showPicture(): void {
     this.showPage(1);
     const { AnimParent } = this.dict;

@@ -59,17 +59,22 @@ async function comeAnewFor(files: string[], memory: () => unknown, cache?: Reque
   return true;
 }
 
+let hasStarted = false;
 let isComing = false;
 
-/** Brings the game anew as soon as it can be had. */
+/** Brings the game anew as soon as it can be had, unless it comes meanwhile. */
 async function comeBack(cache?: RequestCache): Promise<void> {
   if (isComing) return;
   isComing = true;
-  clearTimeout(delay);
+  patience.forEach(clearTimeout);
   say('delay');
-  for (;;) {
+  const memory = () => {
+    if (hasStarted) throw new Error('The game came meanwhile.');
+    return history.state;
+  };
+  while (!hasStarted) {
     try {
-      if (!(await comeAnewFor(await scriptsOnServer(), () => history.state, cache))) say('failure');
+      if (!(await comeAnewFor(await scriptsOnServer(), memory, cache))) say('failure');
       return;
     } catch {
       history.replaceState({ ...history.state, cameFor: '' }, '');
@@ -87,10 +92,12 @@ function hearLoss(event: Event): void {
 
 /** The game is there. From here on only its start can fail. */
 function hearStart(start: Promise<void>): void {
-  clearTimeout(delay);
+  hasStarted = true;
+  patience.forEach(clearTimeout);
   removeEventListener('error', hearLoss, true);
   start.catch((error) => {
     console.error(error);
+    hasStarted = false;
     if (document.createElement('canvas').getContext('webgl')) void comeBack('reload');
     else say('lack');
   });
@@ -101,6 +108,10 @@ say('notice');
 fitGreeting();
 addEventListener('resize', fitGreeting);
 addEventListener('error', hearLoss, true);
-const delay = setTimeout(say, 15_000, 'delay');
+const patience = [
+  setTimeout(say, 15_000, 'delay'),
+  // A line may have fallen silent for good: browsers would wait for many minutes, and let others wait for the same file.
+  setTimeout(comeBack, 60_000, 'reload'),
+];
 
 export {};

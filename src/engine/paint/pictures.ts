@@ -31,6 +31,9 @@ export function takePicture(shelf: Shelf, picture: Picture, wanted: number, repe
   return shelf.take(key, () => textureOf(picture, sharpness, repeats));
 }
 
+/** The first version of WebGL, which older phones have, repeats nothing with sides of other lengths. */
+const powerOfTwo = (length: number) => 2 ** Math.ceil(Math.log2(length));
+
 async function textureOf(picture: Picture, sharpness: number, repeats: boolean): Promise<Texture> {
   if (picture.bitmap) return sizedTexture(picture.bitmap as ImageBitmap, UNIT, repeats);
   const image = new Image();
@@ -40,7 +43,8 @@ async function textureOf(picture: Picture, sharpness: number, repeats: boolean):
   await image.decode().catch(() => {
     throw new Error(`The picture "${picture.name}" can't be decoded.`);
   });
-  const context = newCanvas(picture.width * sharpness, picture.height * sharpness);
+  const [wide, high] = [picture.width * sharpness, picture.height * sharpness];
+  const context = repeats ? newCanvas(powerOfTwo(wide), powerOfTwo(high)) : newCanvas(wide, high);
   const { canvas } = context;
   context.drawImage(image, 0, 0, canvas.width, canvas.height);
   return sizedTexture(canvas, UNIT, repeats);

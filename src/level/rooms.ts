@@ -32,6 +32,8 @@ export interface Answer {
   anyhow?: string;
   /** Why the last move doesn't win yet: somebody still has to walk or fall, say. Elsewhere the win is known at once. */
   undecided?: string;
+  /** Why no hand can act it out on a still picture: its hint is read. Elsewhere a hand shows it, whatever was tried before. */
+  unshown?: string;
   /** Why the moves solve the level only as it is at first: elsewhere the tests give them after some wrong ideas, too. */
   afresh?: string;
 }

@@ -1,31 +1,45 @@
 import { expect, it } from 'vitest';
-import { answerOf } from '../../src/level/rooms';
+import { Beginning } from '../../src/component/level';
+import { type Move, wait } from '../../src/engine';
+import { type Answer, answerOf } from '../../src/level/rooms';
 import { askedLevels } from '../askedLevels';
 import { shownIn } from '../follower';
-import { playLevel } from '../play';
+import { type Play, playLevel } from '../play';
 
-const moments = ['at first', 'in the middle'] as const;
+/** What a player has done when the hint is bought: nothing yet, half of the answer, or any wrong idea. */
+function momentsOf(answer: Answer): [moment: string, done: readonly Move[]][] {
+  const half = answer.solve.slice(0, Math.ceil(answer.solve.length / 2));
+  const wrong = Object.entries(answer).filter(([name]) => /^(tempting|wrong|idle)/.test(name));
+  return [['at first', [wait(2.5)]], ['in the middle', half], ...(wrong as [string, Move[]][])];
+}
 
-it.each(askedLevels().flatMap((id) => moments.map((moment) => [id, moment] as const)))(
-  'whoever does what the hint of level %s shows %s has won',
-  async (id, moment) => {
-    const { solve, isEndless, afresh } = await answerOf(id);
-    if (isEndless) return;
+/** It is won, or begins anew: nobody needs a hint any more. */
+const isOver = (play: Play): boolean => play.happened('level-won') || play.happened('onRestartBtn');
+const isLost = (play: Play): boolean => play.root.get(Beginning).isLost;
+
+/** Somebody may still fall, or come home. */
+async function untilOver(play: Play, seconds: number): Promise<void> {
+  for (let passed = 0; passed < seconds && !isOver(play) && !isLost(play); passed += 0.25)
+    await play.run(0.25);
+}
+
+it.each(askedLevels())('whoever does what the hint of level %s shows has won', async (id) => {
+  const answer = await answerOf(id);
+  if (answer.isEndless) return;
+  for (const [moment, done] of momentsOf(answer)) {
     const play = await playLevel(id);
     await play.run(0.5);
-    if (moment === 'in the middle') {
-      const half = solve.slice(0, Math.ceil(solve.length / 2));
-      if (afresh || half.length === solve.length) return;
-      await play.perform(half);
-      await play.run(1);
-      if (play.happened('level-won') || play.happened('level-lost')) return;
-    }
-    const moves = await shownIn(play, solve);
-    if (!moves) return;
-    if (process.env.LIST) console.log(`SHOWN ${id} ${moment}`);
-    expect(moves.length, 'the hand stands still').toBeGreaterThan(0);
-    await play.perform(moves);
-    for (let passed = 0; passed < 10 && !play.happened('level-won'); passed += 0.25) await play.run(0.25);
-    expect(play.happened('level-won')).toBe(true);
-  },
-);
+    await play.perform(done);
+    if (moment !== 'at first') await untilOver(play, 7.5);
+    if (isOver(play)) continue;
+    const moves = await shownIn(play, answer.solve);
+    // Who has lost is told so, and sees the way from the beginning.
+    if (isLost(play)) continue;
+    // A hand that stands still shows nothing.
+    expect(moves?.length ? 'shown' : 'read', `the hint, ${moment}`).toBe(answer.unshown ? 'read' : 'shown');
+    if (answer.unshown) return;
+    await play.perform(moves!);
+    await untilOver(play, 10);
+    expect(play.happened('level-won'), `won by the hint, ${moment}`).toBe(true);
+  }
+});

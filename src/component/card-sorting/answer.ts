@@ -23,6 +23,7 @@ const sortAll: Move = async (hands) => {
 };
 
 export const sortingAnswer = {
+  unshown: 'cards come one after the other',
   anyhow: 'a card goes to the side on which it is let go',
   solve: [sortAll],
   tempting: [sortNext(false)],

@@ -38,4 +38,8 @@ const blunder: Move = async (hands) => {
   }
 };
 
-export const answer: { solve: Move[]; tempting: Move[] } = { solve: [charm], tempting: [blunder] };
+export const answer = {
+  unshown: 'each answer brings the next question',
+  solve: [charm],
+  tempting: [blunder],
+};

@@ -1,4 +1,5 @@
 import { drag, type Hands, type Move, type Point, tap } from '../../engine';
+import { reportLost } from '../outcome';
 import { CrowdSubway } from './crowd-subway';
 import { type Seated, type Stand, wayIn } from './packing';
 import { CELL, passengerData } from './passengers';
@@ -50,6 +51,7 @@ const board: Move = async (hands) => {
   const queue = game.queue.slice(game.passengerIndex);
   const way = wayIn(queue, game.carriagesLeft, aboard(game));
   if (!way) {
+    reportLost();
     // Once all doors have closed, it begins anew.
     for (let left = game.carriagesLeft; left > 0; left--) {
       await hands.wait(ARRIVAL);

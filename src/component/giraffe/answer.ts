@@ -26,4 +26,8 @@ const follow =
     await hands.up();
   };
 
-export const giraffeAnswer = { solve: [follow()], tempting: [follow(5)] };
+export const giraffeAnswer = {
+  unshown: 'what falls has to be caught',
+  solve: [follow()],
+  tempting: [follow(5)],
+};

@@ -46,6 +46,7 @@ const plant: Move = async (hands: Hands) => {
 const hurry: Move[] = [tap({ x: 0, y: 60 }), wait(2), tap({ x: 0, y: 60 }), wait(4)];
 
 export const answer = {
+  unshown: 'each tap has its moment',
   undecided: 'the last hair still falls',
   exact: { speed: 'each tap has its moment', fingers: 'any finger lets a hair fall' },
   solve: [plant],

@@ -14,6 +14,7 @@ const pullInSecret: Move = async (hands) => {
 };
 
 export default {
+  unshown: 'somebody looks up now and then',
   solve: [pullInSecret],
   tempting: [hold('thread-end', 6)],
 };

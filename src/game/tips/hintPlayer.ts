@@ -57,6 +57,8 @@ export const HINT_UNSHOWN = 'hint-unshown';
 @component('HintPlayer')
 export class HintPlayer extends Component implements Pace {
   moves: readonly Move[] = [];
+  /** A picture can show the moves. */
+  isShown = true;
   window!: Node;
   hand!: Prefab;
   /** Says how a mouse does what takes two fingers. */
@@ -71,17 +73,14 @@ export class HintPlayer extends Component implements Pace {
     const level = LevelGameCtrl.data.shownLevel;
     if (this.isPlaying || !level?.isValid) return;
     this.isPlaying = true;
-    this.play(level).catch(() => events.emit(HINT_UNSHOWN, false));
+    this.play(level).catch(() => events.emit(HINT_UNSHOWN, this.isShown));
   }
 
   private async play(level: Node): Promise<void> {
+    if (!this.isShown || level.get(Beginning).isLost) throw new Error('This is read.');
     const trial = this.handsFor(level, rehearsal());
     await perform(trial, this.moves);
     if (trial.count === 0) throw new Error('There is nothing to do just now.');
-    if (level.get(Beginning).isLost) {
-      events.emit(HINT_UNSHOWN, true);
-      return;
-    }
     this.mouseTip.active = trial.count > 1 && host.hasMouse();
     while (this.isValid) {
       const hands = this.handsFor(level, this, trial.goals);
@@ -114,7 +113,7 @@ export class HintPlayer extends Component implements Pace {
   }
 }
 
-function hint(id: string, { solve }: Answer): Prefab {
+function hint(id: string, { solve, unshown }: Answer): Prefab {
   const window = node('window', { ...WINDOW, with: [mask()] });
   // The fingertip is the node's own point.
   const hand = prefab(
@@ -128,7 +127,7 @@ function hint(id: string, { solve }: Answer): Prefab {
     { y: WINDOW.height / 2 - 54, active: false },
     [label('how', words.mouse.zh, { ...small, width: WINDOW.width - 50, height: 80, size: 30 })],
   );
-  const player = use(HintPlayer, { moves: solve, window, hand, mouseTip });
+  const player = use(HintPlayer, { moves: solve, isShown: !unshown, window, hand, mouseTip });
   return prefab(node(`Tips${id}`, { with: [player] }, [picture('border', border), window, mouseTip]));
 }
 

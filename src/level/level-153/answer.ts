@@ -14,6 +14,7 @@ const swatAll: Move = async (hands) => {
 };
 
 export default {
+  unshown: 'the cockroaches run',
   solve: [swatAll],
   /** The cheese is no bait. */
   tempting: [tap({ x: 205, y: -160 }, 8)],

@@ -12,6 +12,7 @@ const overtake: Move = async (hands) => {
 };
 
 export default {
+  unshown: 'the others come nearer',
   undecided: 'the car still rolls, and can be steered into another one',
   solve: [overtake, tap('stop'), wait(5)],
   /** The meeting won't wait. The light won't either. */

@@ -43,6 +43,7 @@ const follow =
   };
 
 export default {
+  unshown: 'what falls has to be caught',
   solve: [follow((hands) => hands.find('6').parent === hands.find('0'), '3')],
   tempting: [follow((hands) => hands.find('3').y < CAUGHT)],
 };

@@ -11,6 +11,7 @@ const painted = [
 ];
 
 export default {
+  unshown: 'each tool comes when the one before has done its work',
   solve: [...painted, wait(1.2), tap('ornament1')],
   // Painted, but still plain.
   tempting: painted,

@@ -11,6 +11,7 @@ const filed = [
 ];
 
 export default {
+  unshown: 'each tool comes when the one before has done its work',
   solve: [...filed, wait(1.8), tap('ornament0')],
   // Filed, but still plain.
   tempting: filed,

@@ -2,6 +2,7 @@ import { apply } from '../../component/beauty-parlour/answer';
 import { drag } from '../../engine';
 
 export default {
+  unshown: 'each tool comes when the one before has done its work',
   solve: [
     apply('puff', 'powder-revealed'),
     apply('shadow-brush', 'eye-shadow-revealed'),

@@ -1,6 +1,7 @@
 import { apply, dab } from '../../component/beauty-parlour/answer';
 
 export default {
+  unshown: 'each tool comes when the one before has done its work',
   solve: [
     dab('cotton-bud', ['spot0', 'spot1', 'spot3', 'spot4', 'spot2']),
     apply('puff', 'powder-revealed'),

@@ -17,6 +17,7 @@ const spa = [
 ];
 
 export default {
+  unshown: 'each tool comes when the one before has done its work',
   solve: [...spa, wait(0.8), tap('touch')],
   // She can't go out like that.
   tempting: spa,

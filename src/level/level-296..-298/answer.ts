@@ -9,6 +9,7 @@ const strokes = [
 ];
 
 export default {
+  unshown: 'each tool comes when the one before has done its work',
   solve: [...strokes, wait(1), tap('choice0')],
   // Pretty already, but not done.
   tempting: strokes,

@@ -6,6 +6,7 @@ const pullOff: Move = async (hands) => {
 };
 
 export default {
+  unshown: 'the thread has no end on a picture',
   solve: [pullOff],
   tempting: [hold('thread-end', 3), swipe('thread-end', { x: 0, y: 200 })],
   idleSideways: Array.from({ length: 8 }, () => swipe('thread-end', { x: 250, y: 0 }, 1)),

@@ -16,4 +16,8 @@ const pop =
     await wait(0.7)(hands);
   };
 
-export default { solve: Array.from({ length: 5 }, () => pop(true)), tempting: [pop(false)] };
+export default {
+  unshown: 'the balloons rise',
+  solve: Array.from({ length: 5 }, () => pop(true)),
+  tempting: [pop(false)],
+};

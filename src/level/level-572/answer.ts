@@ -11,4 +11,8 @@ const count =
     await tap('ok')(hands);
   };
 
-export default { solve: [count(0)], tempting: [count(1)] };
+export default {
+  unshown: 'one has to look first',
+  solve: [count(0)],
+  tempting: [count(1)],
+};

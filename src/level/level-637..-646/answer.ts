@@ -19,6 +19,7 @@ const watch: Move = (hands) => {
 export const route = (sides: string): Move[] => [...[...sides].map(swipeTo), watch];
 
 export default (id: string) => ({
+  unshown: 'they march and fight',
   undecided: 'they still march and fight',
   solve: route(routes[id].wins),
   tempting: route(routes[id].loses),

@@ -14,6 +14,7 @@ const open: Move = async (hands) => {
 };
 
 export default {
+  unshown: 'the cap flies off',
   solve: [open, drag('bottleCap', 'capEndPosNode')],
   idleOnHisBelly: [shake, wait(1.4), drag('bottleCap', { on: 'his', y: -60 })],
   wrongCup: [drag('trophy', 'capEndPosNode')],

@@ -11,6 +11,7 @@ const fetch =
   };
 
 export default {
+  unshown: 'the beam is on its way',
   undecided: 'the beam is on its way, and follows a further tap',
   solve: [0, 1, 2, 3].map(fetch),
   /** Where nobody is. */

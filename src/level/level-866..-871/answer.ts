@@ -9,6 +9,7 @@ const smashOne: Move = async (hands) => {
 };
 
 export default (id: string) => ({
+  unshown: 'the nuts pass by',
   solve: Array.from({ length: ordered(id).goalNum }, () => smashOne),
   tempting: [tap('game', 6)],
 });

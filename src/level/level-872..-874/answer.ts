@@ -20,6 +20,7 @@ const pluckOne: Move = async (hands) => {
 };
 
 export default (id: string) => ({
+  unshown: 'the hand goes round',
   solve: growths(id).flatMap((angles) => [...angles.map(() => pluckOne), wait(0.5)]),
   // Too early: where the hand begins, there is only one to pluck.
   tempting: [tap({ x: 0, y: -300 }), wait(0.4), tap({ x: 0, y: -300 })],

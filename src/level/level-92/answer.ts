@@ -10,6 +10,7 @@ const dropAt =
   };
 
 export default {
+  unshown: 'the dog runs past',
   undecided: 'the last piece still falls',
   solve: Array.from({ length: 5 }, () => dropAt(0)),
   tempting: Array.from({ length: 5 }, () => dropAt(250)),

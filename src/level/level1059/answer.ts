@@ -16,6 +16,7 @@ const clear = stroke(
 );
 
 export default {
+  unshown: 'the work inside takes its time',
   solve: [cut, wait(2.2), clear, close],
   tempting: [drag('tongs', { x: 0, y: -150 })],
   /** It takes a knife. */

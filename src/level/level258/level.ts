@@ -1,4 +1,4 @@
-import { callScrolled, isTap } from '../../component/gesture';
+import { callPiece, callScrolled, isTap } from '../../component/gesture';
 import { NumberedLevel } from '../../component/numbered-level';
 import { remark } from '../../component/remark';
 import { audio, component, jumpBy, type Node, type Sound, screen, type Touch, tween } from '../../engine';
@@ -24,6 +24,7 @@ export class Level258 extends NumberedLevel {
   override onLoad(): void {
     const { touchNode, content, case1, case2, case3, case4 } = this;
     callScrolled(content);
+    callPiece(content);
     touchNode.on('start', () => this.hold(true), this);
     touchNode.on('move', this.pull, this);
     touchNode.on('lift', () => this.hold(false), this);

@@ -18,6 +18,7 @@ const catchAll: Move = async (hands) => {
 };
 
 export default {
+  unshown: 'what falls has to be caught',
   solve: [catchAll],
   /** To stand in a corner and hope. */
   tempting: [wait(1), swipe({ x: 0, y: -500 }, { x: -200, y: 0 }), wait(8)],

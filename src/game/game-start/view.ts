@@ -1,7 +1,6 @@
 import { Cfg } from '../../config';
 import {
   component,
-  DESIGN,
   engine,
   InputBlocker,
   instantiate,
@@ -9,7 +8,6 @@ import {
   Node,
   type Prefab,
   RichText,
-  screen,
   Widget,
 } from '../../engine';
 import { type ClickEntry, GameUtils, Manager, ResPath, SoundItemData, View } from '../../frame';
@@ -23,6 +21,7 @@ import { GameData } from '../record';
 import { SoundPath } from '../soundDefine';
 import { switchNumber } from '../switches';
 import { wiggle } from '../widget';
+import { stretch } from './stretch';
 import words from './words';
 
 /** The modes that have a button of their own: the first rows of their table. */
@@ -269,11 +268,11 @@ export class UIGameStart extends View<Part> {
 
   /** A taller phone gives the scene between the name and the buttons more room. */
   private stretch(): void {
-    const room = screen.height - DESIGN.height;
+    const room = stretch();
     const { Top, Bottom, scene } = this.dict;
-    Top.get(Widget).top = room * 0.26;
-    Bottom.get(Widget).bottom = room * 0.12;
-    scene.y = room * 0.16;
+    Top.get(Widget).top = room.above;
+    Bottom.get(Widget).bottom = room.below;
+    scene.y = room.scene;
   }
 }
 

@@ -135,7 +135,11 @@ export class LevelGameHud extends View<Part> {
         this.node.y = -45;
       }
     } else {
-      for (const icon of [videoIcon, skipIcon]) if (icon) icon.active = !asksBeforeVideos();
+      for (const icon of [videoIcon, skipIcon]) {
+        if (!icon) continue;
+        icon.active = !asksBeforeVideos();
+        icon.parent?.child('lblPrice')?.put({ x: icon.active ? 20 : 0 });
+      }
     }
     for (const icon of [videoIcon, skipIcon]) Manager.Res.setSprite('vipra3/ui/common/sp_gn2', icon);
     if (asksBeforeVideos()) Manager.Res.setSprite('vipra3/ui/common/gn_bf2', imgBotVideo);

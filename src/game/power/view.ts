@@ -178,8 +178,10 @@ export class PowerView extends View<Part> {
     // Only ByteDance hides the level's own way back and its restart, and leaves their place.
     const isFree = Platform.instance.getIsByteDance();
     Top2.active = true;
-    returnBtn.active = isToys || isFree;
+    returnBtn.active = isFree;
     restartBtn.active = !isToys && isFree;
+    // The toys' shelf stands below: then the way back is in the bar above.
+    if (isToys) Top2.put({ x: 141, y: screen.height - 719, scale: 0.8 });
     this.initState2BottomBtn();
     if (!isFree) return;
     this.node.y = -25;

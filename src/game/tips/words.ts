@@ -5,7 +5,7 @@ export default {
     zh: '可用于提示或跳过',
     en: 'For hints and skips',
     tw: '可用於提示或跳過',
-    ja: 'ヒントとスキップに',
+    ja: 'ヒントとスキップに使えます',
     ko: '힌트와 건너뛰기에',
     de: 'Für Tipps und zum Überspringen',
   },

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { isLevelWon } from '../../src/component/outcome';
 import { audio, engine, host, Label, type Node, replaceHost } from '../../src/engine';
 import { GameData } from '../../src/game';
+import { LevelGameCtrl } from '../../src/game/level-game/ctrl';
 import { UILevelSelectItem } from '../../src/game/level-select/item';
 import { TOY_MODE } from '../../src/game/modes';
 import { SKIP_PRICE, TIPS_PRICE } from '../../src/game/prices';
@@ -150,8 +151,15 @@ async function play(world: World, seed: number, given?: readonly Deed[]) {
     host.random = dice(seed * 999_983 + id);
     const { balance, earned, levelID } = player;
     const before = { balance, earned, levelID, heard: player.game.log.length };
+    const isLost = deed.kind === 'reload' && !host.storage.isKept();
     await player.act(deed, host.random);
     await player.settle();
+    if (isLost) {
+      // What found no room is forgotten, as the player was told.
+      before.balance = player.balance;
+      hinted.clear();
+      for (const id of Object.keys(LevelGameCtrl.data._vo.paidTips)) hinted.add(id);
+    }
     faults.push(...player.errors, ...faultsAfter({ player, deed, before, hinted }));
   }
   if (faults.length === 0 && !(await player.goHome()))

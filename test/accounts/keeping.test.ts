@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { host, randomOf, replaceHost } from '../../src/engine';
+import { events, host, randomOf, replaceHost } from '../../src/engine';
 import { BigNum, ResPath } from '../../src/frame';
 import { GameData } from '../../src/game';
 import { IdleGameCtrl } from '../../src/office/idle-game/ctrl';
@@ -31,7 +31,10 @@ const happenings: Record<string, (shopper: Shopper, good: Good) => unknown> = {
     game.setShown(true);
   },
   'the page is loaded anew': (shopper) => shopper.load(),
+  'a new version comes': () => events.emit('got-lost'),
 };
+/** These happen behind a video, too. */
+const anytime = ['the page is loaded anew', 'a new version comes'];
 
 async function shop(good: Good, seed: number) {
   const restoreHost = replaceHost({ random: dice(seed) });
@@ -54,14 +57,13 @@ async function shop(good: Good, seed: number) {
     await good.buy(shopper);
     for (let times = 0; times < HAPPENINGS; times++) {
       host.random = dice(seed * 1_000_003 + purchase * HAPPENINGS + times);
-      await shopper.game.pass(8 * host.random());
-      if (shopper.game.host.isOnScreen) continue;
-      const name = randomOf(Object.keys(happenings));
+      await shopper.pass(8 * host.random());
+      const name = randomOf(shopper.game.host.isOnScreen ? anytime : Object.keys(happenings));
       happened.push(name);
       await happenings[name](shopper, good);
     }
     // Whatever is still on its way comes.
-    await shopper.game.pass(60);
+    await shopper.pass(60);
     shopper.load();
     await shopper.game.run(0.1);
   }
@@ -84,4 +86,42 @@ test.each(Object.entries(goods))(
     if (GAMES > 9) expect(bought).toBeGreaterThan(0);
   },
   3_600_000,
+);
+
+const priced = Object.entries(goods).filter(([, { price }]) => price);
+test.each(priced)(
+  '%s is kept with its price or not at all, however little room there is',
+  async (_, good) => {
+    const { coins = 0, price = 1 } = good;
+    for (let seed = SEED; seed < SEED + GAMES; seed++) {
+      const restoreHost = replaceHost({ random: dice(seed) });
+      const shopper = new Shopper({
+        host: randomOf(good.hosts),
+        manner: drawManner(host.random),
+        playVideo: () => 'closed early',
+        record: { key2: coins, isFristLogin: false },
+        switches,
+      });
+      const { shelf } = shopper;
+      await shopper.pass(0.1);
+      const before = good.count(shopper);
+      for (let purchase = 0; purchase < 2 * PURCHASES; purchase++) {
+        host.random = dice(seed * 999_983 + purchase);
+        shelf.room = shelf.size + randomOf([0, 0, 5, 20, 60, 1000]);
+        await good.reach(shopper, good.count(shopper) - before);
+        await shopper.pass(3);
+        await good.buy(shopper);
+        await shopper.pass(randomOf([0.1, 1, 4]));
+        const isKept = host.storage.isKept();
+        const had = good.count(shopper);
+        if (!isKept) expect(shopper.game.count('not-saved')).toBeGreaterThan(0);
+        if (host.random() < 0.5) shopper.load();
+        await shopper.pass(0.1);
+        if (isKept) expect(good.count(shopper)).toBe(had);
+        expect(coins - GameData.instance.getKey()).toBe(price * (good.count(shopper) - before));
+      }
+      shopper.close();
+      restoreHost();
+    }
+  },
 );

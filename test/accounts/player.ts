@@ -10,8 +10,10 @@ import {
   middleOf,
   type Node,
   perform,
+  replaceHost,
   resources,
   screen,
+  textStorage,
 } from '../../src/engine';
 import { Manager, ResPath, View } from '../../src/frame';
 import { GameData } from '../../src/game';
@@ -25,6 +27,7 @@ import type { HostName, VideoCourse } from '../../src/platform/doubles';
 import type { Tamsel } from '../../src/platform/server/tamsel';
 import { dice } from '../dice';
 import { Game } from '../game';
+import { SmallShelf } from '../smallShelf';
 
 /** Milliseconds that the disk of a busy machine may take. */
 const PATIENCE = 40_000;
@@ -46,8 +49,8 @@ const pickBy =
 /** What a player does. Its number deals the chance that goes with it, whatever is left out before. */
 export interface Deed {
   id: number;
-  kind: 'away' | 'fumble' | 'reload' | 'solve' | 'switches' | 'tap' | 'tempt' | 'wait';
-  /** What is tapped, or for how many seconds. */
+  kind: 'away' | 'fumble' | 'reload' | 'room' | 'solve' | 'switches' | 'tap' | 'tempt' | 'wait';
+  /** What is tapped, for how many seconds, or how much room the storage still has. */
   what: string;
 }
 
@@ -59,6 +62,14 @@ export interface World {
   isLate: boolean;
   record: object;
 }
+
+/** What a record may hold after an accident. */
+const damages = [
+  { topLevels: null, passLevel: 'x' },
+  { fansRole: [null], fansPlaceIDs: {}, fansRecruitList: 3 },
+  { powerRestore: -1, loginTimestamp: 'x', loginDay: -4 },
+  { unlockSpecialLevelArr_Mode: { 1001: null }, gameModeUnlockByVideo: { 1002: 'x' }, jieyaUnlock: 0 },
+];
 
 export function worldOf(name: HostName, seed: number): World {
   const pick = pickBy(dice(seed));
@@ -81,6 +92,7 @@ export function worldOf(name: HostName, seed: number): World {
       power: pick([0, 2, 10, 15]),
       topLevels: pick([{}, { 1001: 4 }, { 1001: 11 }, { 1001: 19 }, { 1001: 60, 1002: 3 }]),
       isFristLogin: pick([true, false]),
+      ...pick([{}, {}, {}, pick(damages)]),
     },
   };
 }
@@ -118,6 +130,8 @@ export class Player {
   /** Videos and shares that were paid out. */
   earned = 0;
   private time = new Date(2024, 4, 1, 12).getTime();
+  private readonly shelf = new SmallShelf();
+  private giveStorageBack = () => {};
 
   constructor(readonly world: World) {}
 
@@ -125,6 +139,8 @@ export class Player {
   async open(isAgain = false): Promise<void> {
     const { host: name, isLate, switches, record } = this.world;
     Cfg.LevelMap1001.initByMap(mainSeries);
+    const storage = textStorage(() => this.shelf);
+    this.giveStorageBack = replaceHost({ storage });
     this.game = new LaunchedGame(name, {
       switches: isLate ? {} : switches,
       record: isAgain ? 'kept' : record,
@@ -143,6 +159,7 @@ export class Player {
   close(): void {
     this.time = this.game.clock.time;
     this.game.end();
+    this.giveStorageBack();
     audio.clear();
     Cfg.LevelMap1001.initByMap(mainSeries);
   }
@@ -228,6 +245,7 @@ export class Player {
     const pick = pickBy(chance);
     const number = chance();
     if (number < 0.03) return { kind: 'reload', what: '' };
+    if (number < 0.04) return { kind: 'room', what: pick(['0', '40', '100000']) };
     if (number < 0.06) return { kind: 'away', what: pick(['5', '300', '90000']) };
     if (number < 0.1) return { kind: 'wait', what: pick(['3', '25', '130']) };
     if (number < 0.13 && this.world.isLate) return { kind: 'switches', what: '' };
@@ -252,7 +270,8 @@ export class Player {
       game.setShown(false);
       game.clock.advance(Number(what) * 1000);
       game.setShown(true);
-    } else if (kind === 'switches') this.receiveSwitches();
+    } else if (kind === 'room') this.shelf.room = this.shelf.size + Number(what);
+    else if (kind === 'switches') this.receiveSwitches();
     else if (kind === 'wait') await game.pass(Number(what));
     else if (kind === 'tap') await this.tap(this.places.get(what));
     else if (this.isPlaying) await (kind === 'fumble' ? this.fumble(chance) : this.play(kind));

@@ -1,14 +1,17 @@
+import { vi } from 'vitest';
 import { isLevelWon, reportWon } from '../../src/component/outcome';
-import { host, middleOf, type Node, touch } from '../../src/engine';
+import { host, middleOf, type Node, replaceHost, textStorage, touch } from '../../src/engine';
 import { Data, ResPath, type ViewPath } from '../../src/frame';
 import { LocalStore } from '../../src/frame/localStore';
 import { GameData } from '../../src/game';
 import { LevelGameCtrl } from '../../src/game/level-game/ctrl';
 import { controllers } from '../../src/launch/controllers';
+import { takeNewVersions } from '../../src/launch/newVersion';
 import { officeControllers } from '../../src/office';
 import { Platform } from '../../src/platform';
 import type { HostName, Manner, VideoCourse } from '../../src/platform/doubles';
 import { Game } from '../game';
+import { SmallShelf } from '../smallShelf';
 
 /** Where somebody shops, and with what. */
 export interface Market {
@@ -26,10 +29,22 @@ export class Shopper {
   earned = 0;
   /** The levels that were solved. */
   solved = 0;
+  /** Where the storage lies. */
+  readonly shelf = new SmallShelf();
   /** What the hosts of earlier pages have seen and shared. */
   private before = 0;
+  /** A new version takes the page's place. */
+  private isOld = false;
+
+  private restoreHost = () => {};
 
   constructor(private readonly market: Market) {
+    const page = {
+      document: null,
+      history: { state: null, replaceState: () => {} },
+      addEventListener: () => {},
+    };
+    for (const [name, part] of Object.entries(page)) vi.stubGlobal(name, part);
     this.load();
   }
 
@@ -39,6 +54,9 @@ export class Shopper {
     const time = this.game?.clock.time;
     if (this.game) this.close();
     Data.allData.clear();
+    this.isOld = false;
+    const storage = textStorage(() => this.shelf);
+    this.restoreHost = replaceHost({ storage });
     this.game = new Game(name, {
       record: time ? 'kept' : record,
       switches,
@@ -48,11 +66,28 @@ export class Shopper {
     Object.assign(this.game.host.manner, manner);
     this.game.host.playVideo = playVideo;
     Platform.instance.server.shareList = [{ title: 'Look!', image: 'look.png' }];
+    vi.stubGlobal('arrival', {
+      scriptsOf: () => ['old'],
+      scriptsOnServer: async () => ['new'],
+      comeAnewFor: async (_: string[], leave: () => Promise<unknown>) => {
+        await leave();
+        this.isOld = true;
+      },
+    });
+    takeNewVersions();
   }
 
   close(): void {
     this.before += this.told;
     this.game.end();
+    this.restoreHost();
+  }
+
+  async pass(seconds: number): Promise<void> {
+    for (let tenths = Math.round(10 * seconds); tenths > 0; tenths--) {
+      await this.game.pass(0.1);
+      if (this.isOld) this.load();
+    }
   }
 
   /** The videos that were watched and the clips that were shared, as far as the host has told. */

@@ -13,6 +13,7 @@ import {
   resources,
   screen,
   setWindowSize,
+  touch,
 } from '../engine';
 import { BigNum, Data, ResPath, type View } from '../frame';
 import { GameData } from '../game';
@@ -397,7 +398,9 @@ test('a reward is seen before a tap collects it', async () => {
   await game.touchAt({ x: 375, y: 667 });
   await game.run(0.5);
   expect(game.isOpen(ResPath.UIItemReward)).toBe(true);
-  await game.touchAt({ x: 375, y: 667 });
+  // Both thumbs at once collect it once.
+  for (const kind of ['start', 'end'] as const)
+    for (const finger of [1, 2]) touch.input(kind, finger, { x: 375, y: 667 });
   await game.run(0.5);
   expect([game.isOpen(ResPath.UIItemReward), game.count('itemReward-close')]).toEqual([false, 1]);
   expect(errors.report).not.toHaveBeenCalled();

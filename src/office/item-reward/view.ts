@@ -26,6 +26,8 @@ type Part = 'itemDisplay' | 'lblFound' | 'lblItemDesc' | 'lblItemName' | 'others
 export class UIItemRewardView extends OfficeView<Part> {
   /** The small picture of one that came along. */
   small: Prefab | null = null;
+  /** It is collected once, however many fingers tap. */
+  private isTaken = false;
 
   override clickHandlers(): ClickEntry[] {
     return [[this.node, this.onBtnOKClick, this]];
@@ -66,6 +68,8 @@ export class UIItemRewardView extends OfficeView<Part> {
     const id = data.getItemID();
     const place = this.dict.itemDisplay.worldPosition;
     const take = () => {
+      if (this.isTaken) return;
+      this.isTaken = true;
       this.click();
       data.getOKFunc()?.();
       data.clear();

@@ -41,8 +41,9 @@ export interface SuccessTimes {
 /** Has the level's own moment: it plays as soon as the rules tell that the level is won. */
 export class WinMoment extends ClipPlayer {}
 
-/** The answer is found. What shows it follows after some seconds. */
+/** The answer is found. What shows it follows after some seconds. A level that was left meanwhile wins nothing more. */
 export function winAfter(rules: Component, seconds: number, show: () => void): void {
+  if (!rules.isValid) return;
   reportWon();
   rules.getComponent(WinMoment)?.play();
   if (seconds > 0) rules.scheduleOnce(show, seconds);

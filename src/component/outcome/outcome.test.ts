@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { drag, Sprite, tap } from '../../engine';
+import { drag, engine, Sprite, tap } from '../../engine';
+import { answerOf } from '../../level/rooms';
 import { wrongMark } from '../../look';
 import { OddOneOut } from '../odd-one-out';
+import { isLevelWon } from '.';
 
 test('once the right answer is given, a further tap is no mistake and loses nothing', async () => {
   const play = await playLevel('-656');
@@ -13,6 +15,18 @@ test('once the right answer is given, a further tap is no mistake and loses noth
   await play.run(4);
   expect(play.sounds).not.toContain('wrong');
   expect(['level-lost', 'game_success1'].map((name) => play.happened(name))).toEqual([false, true]);
+});
+
+test('a level that is left while its win plays itself out leaves the next one unsolved', async () => {
+  for (const seconds of [1.5, 2, 2.5, 3, 3.5]) {
+    const play = await playLevel('-574');
+    await play.perform((await answerOf('-574')).solve);
+    await play.run(seconds);
+    play.root.destroy();
+    engine.reset();
+    await play.run(0.5);
+    expect(isLevelWon(), `left after ${seconds} s`).toBe(false);
+  }
 });
 
 test.each([

@@ -31,7 +31,7 @@ const gift = node('Bot', { x: -214, y: 64 - EDGE }, [
   ]),
 ]);
 
-/** What they do clicks. A finger on them is none on the level, over which they stand without a bar. */
+/** The runner clicks for them. A finger on them is none on the level, over which they stand without a bar. */
 const onLevel = { silent: true, with: [blocker()] };
 const action = (name: string, text: string, x: number, colour: string) =>
   wordButton(name, `${name}Label`, text, { ...onLevel, x, width: 168, colour });

@@ -15,15 +15,10 @@ export const OUTCOMES = {
   idle: { wins: false, isMarked: false },
 } as const;
 
-/** What solves a level, and what doesn't. Each list is played in a fresh level. */
-export interface Answer {
+/** What has to be known about an answer besides its moves. */
+export interface AnswerNotes {
   /** A toy: there is nothing to win, and the moves only show how it is played. */
   isEndless?: boolean;
-  solve: readonly Move[];
-  /** One tempting thing that doesn't win, unless a further list has one. */
-  tempting?: readonly Move[];
-  /** Further moves, and what comes of them: `also`, `wrong` and `idle` may be followed by a name, such as `idleOnGrass`. */
-  [moves: `${keyof typeof OUTCOMES}${string}`]: readonly Move[] | undefined;
   /** Why a mere tap on what the answer carries, or a second one on what was right, may be marked as wrong. */
   tapTells?: string;
   /** In what players have to do just as the answer does, and why: elsewhere the tests give it as natural hands would. */
@@ -36,6 +31,15 @@ export interface Answer {
   unshown?: string;
   /** Why the moves solve the level only as it is at first: elsewhere the tests give them after some wrong ideas, too. */
   afresh?: string;
+}
+
+/** What solves a level, and what doesn't. Each list is played in a fresh level. */
+export interface Answer extends AnswerNotes {
+  solve: readonly Move[];
+  /** One tempting thing that doesn't win, unless a further list has one. */
+  tempting?: readonly Move[];
+  /** Further moves, and what comes of them: `also`, `wrong` and `idle` may be followed by a name, such as `idleOnGrass`. */
+  [moves: `${keyof typeof OUTCOMES}${string}`]: readonly Move[] | undefined;
 }
 
 /** A room that several ids share makes its scene from the id. */

@@ -1,6 +1,6 @@
 import { describe, expect, it, onTestFinished } from 'vitest';
 import { Handling } from '../../src/component/gesture';
-import { type Answer, answerOf, OUTCOMES } from '../../src/level/rooms';
+import { type AnswerNotes, answerOf, OUTCOMES } from '../../src/level/rooms';
 import { askedLevels } from '../askedLevels';
 import { dice } from '../dice';
 import { playLevel } from '../play';
@@ -13,16 +13,17 @@ const teachesCharacters = (id: string) => (-325 >= +id && +id >= -344) || id ===
 /** Seconds from the last move until the win has to be known: no finger gets to a button any sooner. */
 const AT_ONCE = 0.4;
 
-/** What an answer holds besides moves with an outcome. */
-const OTHERS: readonly (keyof Answer)[] = [
-  'solve',
-  'isEndless',
-  'tapTells',
-  'exact',
-  'anyhow',
-  'undecided',
-  'afresh',
-];
+/** What an answer holds besides lists with an outcome. */
+const OTHERS: Record<'solve' | keyof AnswerNotes, true> = {
+  solve: true,
+  isEndless: true,
+  tapTells: true,
+  exact: true,
+  anyhow: true,
+  undecided: true,
+  unshown: true,
+  afresh: true,
+};
 
 describe.each(askedLevels())('level %s', (id) => {
   it('is won by its answer, and reads well in English', async () => {
@@ -53,9 +54,7 @@ describe.each(askedLevels())('level %s', (id) => {
 
   it('tells right from wrong, and both from what is no answer', async () => {
     const answer = await answerOf(id);
-    const unknown = Object.keys(answer).filter(
-      (name) => !outcomeOf(name) && !OTHERS.some((other) => other === name),
-    );
+    const unknown = Object.keys(answer).filter((name) => !outcomeOf(name) && !(name in OTHERS));
     expect(unknown, 'names in answer.ts that nobody knows').toEqual([]);
     for (const [name, moves] of Object.entries(answer)) {
       const outcome = outcomeOf(name);

@@ -89,8 +89,8 @@ export class Hands {
     await this.up();
   }
 
-  /** A stroke that wipes a picture off, or lays it free. */
-  rub(_picture: Node, places: readonly Place[], seconds: number): Promise<void> {
+  /** A stroke that wipes a picture off, or lays it free: at the finger, or so far from it. */
+  wipe(_picture: Node, places: readonly Place[], seconds: number, _tip?: Point): Promise<void> {
     return this.stroke(places, seconds);
   }
 
@@ -192,8 +192,14 @@ export const rub =
       const ends = [x, x + width].map((side) => hands.root.toLocal(node.toWorld({ x: side, y: y + up })));
       points.push(...((up / gap) % 2 === 0 ? ends : ends.reverse()));
     }
-    await hands.rub(node, points, points.length * 0.12);
+    await hands.wipe(node, points, points.length * 0.12);
   };
+
+/** The same along a way of its own, with a tool whose tip is so far from the finger. */
+export const wipe =
+  (place: string, way: readonly Place[], seconds: number, tip: Point): Move =>
+  (hands) =>
+    hands.wipe(hands.find(place), way, seconds, tip);
 
 /** Two hands at once, each from one place to another. */
 export const both =

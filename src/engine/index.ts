@@ -29,6 +29,7 @@ export {
   swipe,
   tap,
   wait,
+  wipe,
 } from './hands';
 export * from './host';
 export * from './label';

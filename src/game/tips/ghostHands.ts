@@ -106,8 +106,9 @@ export class GhostHands extends Hands {
   private way: Drawing | null = null;
   /** Where a second hand comes from: the other side. */
   private readonly aside: NodeValues;
-  /** The picture that the present stroke wipes off, or lays free. */
+  /** The picture that the present stroke wipes off, or lays free, and how far from the finger. */
   private rubbed: Scratch | null = null;
+  private tip: Point = { x: 0, y: 0 };
   /** Seconds since a hand did something. */
   private rested = 0;
   private hasTouched = false;
@@ -175,10 +176,16 @@ export class GhostHands extends Hands {
     await super.stroke(places, seconds);
   }
 
-  override async rub(picture: Node, places: readonly Place[], seconds: number): Promise<void> {
+  override async wipe(
+    picture: Node,
+    places: readonly Place[],
+    seconds: number,
+    tip = { x: 0, y: 0 },
+  ): Promise<void> {
     this.reveal(picture);
     this.rubbed = this.scene.copyOf(picture).getComponentInChildren(Scratch);
-    await super.rub(picture, places, seconds);
+    this.tip = tip;
+    await super.wipe(picture, places, seconds);
     this.rubbed = null;
   }
 
@@ -217,7 +224,7 @@ export class GhostHands extends Hands {
       for (const layer of glass?.seen ?? []) this.shift(this.scene.copyOf(layer), scaled(way, -1));
       for (const part of glass?.rim ?? []) this.shift(this.scene.copyOf(part), way);
     } else if (!this.rubbed) this.trace(ghost.point, point);
-    this.wipe(ghost.point, point);
+    this.dab(ghost.point, point);
     ghost.point = point;
     ghost.node.worldPosition = point;
     this.rested = 0;
@@ -284,9 +291,11 @@ export class GhostHands extends Hands {
     return (original && inkOf(original))?.(start);
   }
 
-  private wipe(from: Point, into: Point): void {
+  private dab(from: Point, into: Point): void {
     const { rubbed } = this;
-    rubbed?.dab(rubbed.node.toLocal(from), BROAD, rubbed.node.toLocal(into));
+    if (!rubbed) return;
+    const [start, end] = [from, into].map((point) => rubbed.node.toLocal(add(point, this.tip)));
+    rubbed.dab(start, BROAD, end);
   }
 
   /** A thing that only comes in the course of play is there when a hand wants it. */

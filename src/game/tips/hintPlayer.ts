@@ -22,7 +22,7 @@ import {
   use,
 } from '../../engine';
 import { type Answer, answerOf, levelIds } from '../../level/rooms';
-import { colours, panel, small } from '../../look';
+import { colours, drawn, panel, placed, small } from '../../look';
 import { LevelGameCtrl } from '../level-game/ctrl';
 import { GhostHands, type Pace, rehearsal } from './ghostHands';
 import { HINTS } from './hintPath';
@@ -113,11 +113,20 @@ export class HintPlayer extends Component implements Pace {
   }
 }
 
+/** A white edge keeps it apart from yellow faces. */
+const edgedHand = drawn(
+  'hand',
+  144,
+  144,
+  `<g stroke="#ffffff" stroke-width="12" stroke-linejoin="round">${placed(handPicture, 72, 72)}</g>`,
+  placed(handPicture, 72, 72),
+);
+
 function hint(id: string, { solve, unshown }: Answer): Prefab {
   const window = node('window', { ...WINDOW, with: [mask()] });
   // The fingertip is the node's own point.
   const hand = prefab(
-    picture('hand', handPicture, { x: 185, y: -410, width: 200, anchorX: 0.4, anchorY: 0.93 }),
+    picture('hand', edgedHand, { x: 185, y: -410, width: 225, anchorX: 0.41, anchorY: 0.88 }),
   );
   const border = panel(WINDOW.width + 16, WINDOW.height + 16, colours.warm, 20);
   // Over the question, which everybody knows by now.

@@ -1,4 +1,5 @@
-import { drag, type Point, stroke } from '../../engine';
+import { BLADE } from '../../component/shaving';
+import { drag, type Point, wipe } from '../../engine';
 
 /** Down to the pompons and no further: the blade is above the finger. */
 const rows = [0, 1, 2, 3].flatMap((row): Point[] => {
@@ -11,6 +12,6 @@ const rows = [0, 1, 2, 3].flatMap((row): Point[] => {
 });
 
 export default {
-  solve: [stroke(['razor', { x: 245, y: -35 }, ...rows], 3.5)],
+  solve: [wipe('fur', ['razor', { x: 245, y: -35 }, ...rows], 3.5, BLADE)],
   wrongOverAPompon: [drag('razor', 'pompon1')],
 };

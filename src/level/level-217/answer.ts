@@ -1,4 +1,5 @@
-import { drag, type Point, stroke } from '../../engine';
+import { BLADE } from '../../component/shaving';
+import { drag, type Point, wipe } from '../../engine';
 
 /** The blade is above the finger. */
 const way: Point[] = [
@@ -23,6 +24,6 @@ const way: Point[] = [
 ];
 
 export default {
-  solve: [stroke(['razor', ...way], 4)],
+  solve: [wipe('hair', ['razor', ...way], 4, BLADE)],
   wrongOverTheNest: [drag('razor', 'nest')],
 };

@@ -1,4 +1,4 @@
-import { drag, stroke } from '../../engine';
+import { drag, wipe } from '../../engine';
 import { alongTheArc, PLACE, SIZE, SPRAY } from './rainbow';
 
 /** The finger stays below the mist. Once to and once fro, a little further in. */
@@ -9,6 +9,6 @@ const arc = (size: number) =>
   }));
 
 export default {
-  solve: [stroke(['gun', ...arc(SIZE * 1.05), ...arc(SIZE * 0.93).reverse()], 3)],
+  solve: [wipe('sky', ['gun', ...arc(SIZE * 1.05), ...arc(SIZE * 0.93).reverse()], 3, SPRAY)],
   idleOnPaper: [drag('0', { x: 0, y: 200 }), drag('1', { x: 0, y: 200 })],
 };

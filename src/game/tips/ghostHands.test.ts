@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { Drawing, instantiate, node, perform } from '../../engine';
+import { Drawing, instantiate, type Node, node, perform } from '../../engine';
 import { answerOf } from '../../level/rooms';
-import { GhostHands, rehearsal } from './ghostHands';
+import { GhostHands, type Pace, rehearsal } from './ghostHands';
 import { StillCopy } from './stillCopy';
 
 it('draws where an answer draws, on the picture alone', async () => {
@@ -34,4 +34,20 @@ it.each(['-583', '-647'])('keeps nobody waiting for what a picture of level %s n
   const hands = new GhostHands(new StillCopy(root), root.add(instantiate(node('hand'))), pace);
   await perform(hands, (await answerOf(id)).solve.slice(0, 2));
   expect(pauses.reduce((sum, seconds) => sum + seconds)).toBeLessThan(8);
+});
+
+it('brings what lies in the way straight to its place', async () => {
+  const play = await playLevel('-68');
+  const { solve, tempting = [] } = await answerOf('-68');
+  await play.perform(tempting);
+  await play.run(1);
+  const handsFor = (...rest: [Pace, GhostHands['goals']?]) =>
+    new GhostHands(new StillCopy(play.root), play.root.add(instantiate(node('hand'))), ...rest);
+  const trial = handsFor(rehearsal());
+  await perform(trial, solve);
+  let presses = 0;
+  const glide = async (_: Node, { scale = 1 }: Partial<Node>) => void (scale < 1 && presses++);
+  await perform(handsFor({ ...rehearsal(), glide }, trial.goals), solve);
+  // Three lie in each other's places: one of them has to make room.
+  expect(presses).toBe(solve.length + 1);
 });

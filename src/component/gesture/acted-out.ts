@@ -7,6 +7,7 @@ type Ink = (start: Point) => { lineWidth: number; strokeColor: string };
 
 const pens = new WeakMap<Node, Ink | null>();
 const pieces = new WeakSet<Node>();
+const wheels = new WeakSet<Node>();
 
 /** Fingers draw with this node: the hint's hand draws with it, too. Without an ink, as its `Drawing` does. */
 export const callPen = (node: Node, ink: Ink | null = null): void => void pens.set(node, ink);
@@ -16,3 +17,7 @@ export const inkOf = (pen: Node): Ink | null => pens.get(pen) ?? null;
 /** Fingers move this node, though somebody else hears them: the hint's hand moves it, too. */
 export const callPiece = (node: Node): void => void pieces.add(node);
 export const isPiece = (node: Node): boolean => pieces.has(node);
+
+/** A finger that goes round this node turns it: so does the hint's hand. */
+export const callWheel = (node: Node): void => void wheels.add(node);
+export const isWheel = (node: Node): boolean => wheels.has(node);

@@ -1,4 +1,4 @@
-export { callPen, callPiece, inkOf, isPen, isPiece } from './acted-out';
+export { callPen, callPiece, callWheel, inkOf, isPen, isPiece, isWheel } from './acted-out';
 export { follow, glide, Homes, makeDraggable, putBack } from './drag';
 export { callScrolled, Handling, isScrolled } from './handling';
 export { lookOf, marksOn } from './look-of';

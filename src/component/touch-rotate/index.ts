@@ -1,4 +1,5 @@
 import { Component, component, type Touch } from '../../engine';
+import { callWheel } from '../gesture';
 
 const DEGREES = 180 / Math.PI;
 
@@ -21,6 +22,7 @@ export class TouchRotate extends Component {
   touchEndCallBack: (touch: Touch) => void = () => {};
 
   override onEnable(): void {
+    callWheel(this.node);
     this.node.on('start', this.begin, this);
     this.node.on('move', this.turn, this);
     this.node.on('lift', this.end, this);

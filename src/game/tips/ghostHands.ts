@@ -1,4 +1,4 @@
-import { inkOf, isPen, isPiece, isScrolled } from '../../component/gesture';
+import { inkOf, isPen, isPiece, isScrolled, isWheel } from '../../component/gesture';
 import { SearchGlass } from '../../component/search-glass';
 import {
   add,
@@ -93,6 +93,13 @@ const within = ({ x, y }: Point): Point => ({
   y: Math.min(screen.height, Math.max(0, y)),
 });
 const isOnScreen = (point: Point): boolean => distance(point, within(point)) === 0;
+
+/** Turns a wheel by as much as a finger goes round its middle. */
+function turn(wheel: Node, from: Point, into: Point): void {
+  const middle = wheel.worldPosition;
+  const [before, now] = [from, into].map(({ x, y }) => Math.atan2(y - middle.y, x - middle.x));
+  wheel.angle += ((now - before) * 180) / Math.PI;
+}
 
 function spotsOn(thing: Node): Point[] {
   const { x, y, width, height } = thing.ownBox();
@@ -216,7 +223,8 @@ export class GhostHands extends Hands {
     const ghost = this.ghostOf(finger);
     const point = within(add(this.at(place), ghost.grip));
     const { held } = ghost;
-    if (held) {
+    if (held && this.isWheel(held)) turn(held, ghost.point, point);
+    else if (held) {
       const way = subtract(point, ghost.point);
       this.shift(held, way);
       // What is seen through a glass doesn't move with it.
@@ -400,7 +408,13 @@ export class GhostHands extends Hands {
     return search(this.root);
   }
 
+  private isWheel(node: Node): boolean {
+    const original = this.scene.originalOf(node);
+    return !!original && isWheel(original);
+  }
+
   private isLoose(node: Node, point: Point): boolean {
+    if (this.isWheel(node)) return true;
     const original = this.scene.originalOf(node);
     // What an answer has put into the picture is carried as a whole.
     if (!original) return this.scene.originalOf(node.parent!) !== null;

@@ -14,7 +14,6 @@ const turn =
       return { x: middle.x + Math.cos(angle) * reach, y: middle.y + Math.sin(angle) * reach };
     });
     await stroke(points, 1)(hands);
-    await hands.changes(hand, { angle: to });
   };
 
 /** Where the minute hand lies over the other one, it makes way. */

@@ -1,3 +1,4 @@
+import { callWheel } from '../../component/gesture';
 import { SelfContained } from '../../component/self-contained';
 import { component, type Node, type Point, type Touch, to, tween, vec } from '../../engine';
 
@@ -29,6 +30,7 @@ export class Level_44 extends SelfContained {
 
   override onLoad(): void {
     for (const touched of [this.hoursTouchNode, this.minutesTouchNode]) {
+      callWheel(touched.parent!);
       touched.on('start', this.onTouchStart, this);
       touched.on('move', this.onTouchMove, this);
       touched.on('lift', this.onTouchEnd, this);

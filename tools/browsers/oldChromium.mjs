@@ -30,7 +30,7 @@ export function installOldChromium() {
   console.log('Installing the Chromium of 2020 ...');
   const folder = `${FOLDER}-${process.pid}`;
   mkdirSync(folder, { recursive: true });
-  const pack = ['pack', PACKAGE, '--json', '--pack-destination', folder];
+  const pack = ['pack', PACKAGE, '--json', '--loglevel=error', '--pack-destination', folder];
   const [{ filename, integrity }] = JSON.parse(execFileSync('npm', pack, { encoding: 'utf8' }));
   if (integrity !== INTEGRITY) throw new Error(`${PACKAGE} is not the one that is known: ${integrity}`);
   const unpack = (archive) => execFileSync('tar', ['xf', archive, '-C', folder]);

@@ -4,4 +4,4 @@ import { installBrowser, installPackages, runTool } from '../install.mjs';
 installPackages();
 installBrowser();
 process.env.BROWSERS = 'all';
-process.exitCode = runTool('vitest', 'run', 'test/browsers.browser.test.ts') ? 0 : 1;
+process.exitCode = runTool('vitest', 'run', '--reporter=verbose', 'test/browsers.browser.test.ts') ? 0 : 1;

@@ -69,10 +69,6 @@ class DrivenPage {
     return this.ask('Navigate', { url });
   }
 
-  reload() {
-    return this.ask('Refresh', {});
-  }
-
   /** Calls a function in the page, or reads an expression. */
   evaluate(asked, argument) {
     const call = typeof asked === 'function' ? `(${asked})(...arguments)` : asked;
@@ -90,11 +86,6 @@ class DrivenPage {
   }
 
   waitForTimeout = pause;
-
-  async screenshot({ path }) {
-    const answer = await this.ask('TakeScreenshot', {});
-    writeFileSync(path, Buffer.from(answer, 'base64'));
-  }
 
   async close() {
     await this.ask('DeleteSession', {}).catch(() => {});
@@ -135,11 +126,9 @@ function speakMarionette(wire) {
 const ADDRESSES = {
   NewSession: ['POST', ''],
   Navigate: ['POST', '/url'],
-  Refresh: ['POST', '/refresh'],
   SetWindowRect: ['POST', '/window/rect'],
   ExecuteScript: ['POST', '/execute/sync'],
   PerformActions: ['POST', '/actions'],
-  TakeScreenshot: ['GET', '/screenshot'],
   DeleteSession: ['DELETE', ''],
 };
 

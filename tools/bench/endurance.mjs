@@ -1,4 +1,5 @@
 import { serveDevelopment } from '../browser.mjs';
+import { keepCanvases } from '../canvases.mjs';
 import { Player } from '../player.mjs';
 import { levelIds } from './levels.mjs';
 
@@ -6,6 +7,7 @@ import { levelIds } from './levels.mjs';
 export async function countLeftovers(browser) {
   const server = await serveDevelopment();
   const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
+  await page.addInitScript(keepCanvases);
   const player = await Player.on(page);
   await page.goto(server.address);
   await player.tap('btnStart0');

@@ -21,9 +21,13 @@ const pictures = (count: number) =>
 
 /** What lives in the game while no level is open. */
 function living(painter: { counts: { textures: number } }) {
+  const canvases: HTMLCanvasElement[] = (window as any).fullCanvases();
+  const bytes = canvases.reduce((sum, { width, height }) => sum + 4 * width * height, 0);
   return {
     nodes: nodesIn(engine.scene!),
     textures: painter.counts.textures,
+    canvases: canvases.length,
+    'their MB': (bytes / 2 ** 20).toFixed(1),
     bodies: world.getBodyCount(),
     timers: timers.count,
     tweens: tweens.count,

@@ -1,9 +1,10 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, inject, test } from 'vitest';
 import { openBrowser } from '../../../tools/browser.mjs';
+import { keepCanvases } from '../../../tools/canvases.mjs';
 import type { Play } from '../../main';
 
-declare const window: { play: Play };
+declare const window: { play: Play; fullCanvases: () => HTMLCanvasElement[] };
 
 let browser: Browser;
 let page: Page;
@@ -17,18 +18,6 @@ beforeAll(async () => {
   await page.evaluate(() => window.play.ready);
 });
 afterAll(() => browser?.close());
-
-/** Runs in the page: holds on to every canvas, as some browsers do for long. */
-function keepCanvases(): void {
-  const canvases: HTMLCanvasElement[] = [];
-  const create = document.createElement.bind(document);
-  document.createElement = (name: string) => {
-    const element = create(name);
-    if (element instanceof HTMLCanvasElement) canvases.push(element);
-    return element;
-  };
-  Object.assign(window, { canvases });
-}
 
 /** Lets the game draw some frames, however slowly they come. */
 const frames = () =>
@@ -88,17 +77,10 @@ async function checkScene(): Promise<void> {
 
 test('sprites, masks and brushes show what they should and nothing else', checkScene);
 
-test('no canvas keeps its memory once the graphics card has its picture', async () => {
-  const pixels = () =>
-    page.evaluate(() =>
-      (window as any).canvases.reduce(
-        (sum: number, canvas: HTMLCanvasElement) =>
-          sum + (canvas.isConnected ? 0 : canvas.width * canvas.height),
-        0,
-      ),
-    );
-  // One pixel measures texts.
-  expect(await pixels()).toBe(1);
+test('no canvas but the one on the screen keeps its memory once the graphics card has its picture', async () => {
+  expect(await page.evaluate(() => window.fullCanvases().map(({ isConnected }) => isConnected))).toEqual([
+    true,
+  ]);
 });
 
 test('everything is there again after the graphics were taken away', async () => {

@@ -1,7 +1,6 @@
 import { follow } from '../../component/gesture';
 import { SelfContained } from '../../component/self-contained';
 import {
-  add,
   audio,
   component,
   delay,
@@ -20,8 +19,8 @@ import {
 /** Where the word counts as in the gap, in the space of its parent. */
 const GAP = { left: -117, right: 60, bottom: 21, top: 90 };
 const isInGap = ({ x, y }: Point): boolean => x > GAP.left && x < GAP.right && y > GAP.bottom && y < GAP.top;
-/** From what the guiding hand shows to its middle. */
-const HAND_ASIDE = { x: 98, y: -92 };
+/** The guiding hand stays this far to the right of what it shows. */
+const HAND_ASIDE = 100;
 
 /** A cow wants to greet the player, but a word is missing. A hand shows once more and again how to drag it. */
 @component('kvorm_qev_level-1')
@@ -49,7 +48,7 @@ export class Level_1 extends SelfContained {
   }
 
   private guide(): void {
-    const aside = (place: Point): Point => add(place, HAND_ASIDE);
+    const aside = ({ x, y }: Point): Point => ({ x: x + HAND_ASIDE, y });
     const { guideHand, btnMeet, imgFrame } = this;
     guideHand.active = true;
     stopAll(guideHand);

@@ -20,10 +20,13 @@ const card = { width: 166, size: 54, colour: '#ffd3dc' };
 const imgFrame = picture('imgFrame', slot(177, 80), GAP);
 const imgMeet = wordCard('imgMeet', 'meet', { ...GAP, active: false }, card);
 const btnMeet = wordCard('btnMeet', 'meet', { x: 212, y: -356 }, card);
-// It carries a copy of the word, held at the corner so that it can be read.
-const guideHand = picture('guideHand', hand, { width: 124, angle: 32, active: false }, [
-  wordCard('copy', 'meet', { x: -36, y: 136, angle: -32, opacity: 190 }, card),
-]);
+// It carries a copy of the word, held at the corner so that it can be read. Its own point lies beside the copy.
+const guideHand = picture(
+  'guideHand',
+  hand,
+  { width: 124, anchorX: 0.91, anchorY: 1.12, angle: 32, active: false },
+  [wordCard('copy', 'meet', { x: -85, y: 53, angle: -32, opacity: 190 }, card)],
+);
 
 const [hopeful, blinking, glad] = [cow('hopeful'), cow('blinking'), cow('glad')];
 const waits = clip(

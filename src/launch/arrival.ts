@@ -81,6 +81,7 @@ async function comeBack(cache?: RequestCache): Promise<void> {
       await new Promise((resolve) => setTimeout(resolve, 2000));
     }
   }
+  isComing = false;
 }
 
 /** A script of the game got lost, or came damaged: then the browser may have kept the damaged one, and isn't asked. */

@@ -33,8 +33,8 @@ const happenings: Record<string, (shopper: Shopper, good: Good) => unknown> = {
   'the page is loaded anew': (shopper) => shopper.load(),
   'a new version comes': () => events.emit('got-lost'),
 };
-/** These happen behind a video, too. */
-const anytime = ['the page is loaded anew', 'a new version comes'];
+/** These may happen behind a video, too, but most are watched in peace. */
+const anytime = ['the page is loaded anew', 'a new version comes', 'a new version comes', ...Array(6)];
 
 async function shop(good: Good, seed: number) {
   const restoreHost = replaceHost({ random: dice(seed) });
@@ -59,6 +59,7 @@ async function shop(good: Good, seed: number) {
       host.random = dice(seed * 1_000_003 + purchase * HAPPENINGS + times);
       await shopper.pass(8 * host.random());
       const name = randomOf(shopper.game.host.isOnScreen ? anytime : Object.keys(happenings));
+      if (!name) continue;
       happened.push(name);
       await happenings[name](shopper, good);
     }
@@ -71,7 +72,7 @@ async function shop(good: Good, seed: number) {
   const had = good.count(shopper) - before;
   shopper.close();
   restoreHost();
-  return { seed, paid, had, happened: happened.join(', ') };
+  return { seed, paid, had, isCutOff: shopper.isCutOff, happened: happened.join(', ') };
 }
 
 test.each(Object.entries(goods))(
@@ -80,7 +81,7 @@ test.each(Object.entries(goods))(
     let bought = 0;
     for (let seed = SEED; seed < SEED + GAMES; seed++) {
       const { paid, had, ...game } = await shop(good, seed);
-      expect({ ...game, had }).toEqual({ ...game, had: paid });
+      expect({ ...game, had }).toEqual({ ...game, isCutOff: false, had: paid });
       bought += paid;
     }
     if (GAMES > 9) expect(bought).toBeGreaterThan(0);

@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 import { isLevelWon, reportWon } from '../../src/component/outcome';
-import { host, middleOf, type Node, replaceHost, textStorage, touch } from '../../src/engine';
+import { engine, host, middleOf, type Node, replaceHost, textStorage, touch } from '../../src/engine';
 import { Data, ResPath, type ViewPath } from '../../src/frame';
 import { LocalStore } from '../../src/frame/localStore';
 import { GameData } from '../../src/game';
@@ -33,6 +33,8 @@ export class Shopper {
   readonly shelf = new SmallShelf();
   /** What the hosts of earlier pages have seen and shared. */
   private before = 0;
+  /** A new version has taken the place of a page behind which something was on. */
+  isCutOff = false;
   /** A new version takes the page's place. */
   private isOld = false;
 
@@ -72,6 +74,7 @@ export class Shopper {
       comeAnewFor: async (_: string[], leave: () => Promise<unknown>) => {
         await leave();
         this.isOld = true;
+        this.isCutOff ||= engine.isPaused;
       },
     });
     takeNewVersions();

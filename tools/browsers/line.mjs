@@ -9,7 +9,6 @@ export async function openLine(address, fate) {
   const server = createServer(async (request, response) => {
     const what = fate(request.url);
     if (what === 'silent') return;
-    if (what === 'broken off') return void request.socket.destroy();
     if (what === 'missing') return void response.writeHead(404).end();
     if (what === 'strange')
       return void response.writeHead(200, { 'content-type': 'text/html' }).end('<p>Log in');
@@ -19,8 +18,14 @@ export async function openLine(address, fate) {
       name,
       answer.headers.get(name) ?? '',
     ]);
+    const half = body.subarray(0, body.length / 2);
+    if (what === 'broken off') {
+      response.writeHead(answer.status, [...headers, 'content-length', body.length]);
+      response.write(half, () => request.socket.destroy());
+      return;
+    }
     response.writeHead(answer.status, headers);
-    response.end(what === 'damaged' ? body.subarray(0, body.length / 2) : body);
+    response.end(what === 'damaged' ? half : body);
   });
   await once(server.listen(0, '127.0.0.1'), 'listening');
   return {

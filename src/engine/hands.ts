@@ -1,6 +1,7 @@
 import { after } from './clock';
 import { add, type Point, scaled, subtract } from './geometry';
 import { Node } from './node';
+import type { Picture } from './picture';
 import type { NodeValues } from './prefab';
 import { screen } from './screen';
 import { touch } from './touch';
@@ -120,6 +121,8 @@ export class Hands {
   async changes(_thing: Node, _values: NodeValues, _into?: Node): Promise<void> {}
   /** The same for what a touch writes on a label. */
   writes(_label: Node, _text: string): void {}
+  /** And for the picture that it brings to light. */
+  shows(_name: string, _picture: Picture): void {}
 
   /** A named node that something covers or hides is out of a player's reach, too. */
   protected checkReach(place: Place, point: Point): void {

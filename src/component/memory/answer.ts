@@ -1,8 +1,14 @@
 import { type Move, tap, wait } from '../../engine';
+import { Level_138 } from './rules';
 
 /** Turns the cards of each pair one after the other. To try first: always two that don't belong together. */
 export function memoryAnswer(cards: readonly number[]): { solve: Move[]; tempting: Move[] } {
-  const turned = (index: number) => [tap(`item${index + 1}`), wait(0.6)];
+  const turned = (index: number): Move[] => {
+    const card = `item${index + 1}`;
+    const show: Move = async (hands) =>
+      hands.shows(card, hands.root.get(Level_138).boardSpriteFrame[cards[index]]);
+    return [tap(card), show, wait(0.6)];
+  };
   const faces = [...new Set(cards)];
   const pairs = faces.map((face) => cards.flatMap((each, index) => (each === face ? [index] : [])));
   return {

@@ -1,5 +1,5 @@
-import { type Hands, type Move, tap } from '../../engine';
-import { shortestCatch } from './flight';
+import { type Hands, type Move, type Node, tap } from '../../engine';
+import { flight, shortestCatch } from './flight';
 import { Pursuit } from './rules';
 
 /** Until both have moved. */
@@ -9,9 +9,14 @@ const rulesOf = (hands: Hands): Pursuit => hands.root.get(Pursuit);
 
 /** Drives the thief into the corner where there are fewest ways out. */
 const corner: Move = async (hands) => {
-  const { mapData, policePosIndex, thiefPosIndex } = rulesOf(hands);
+  const { mapData, policePosIndex, thiefPosIndex, police, thief, lidRoot } = rulesOf(hands);
+  const run = (runner: Node, spot: number) => hands.changes(runner, lidRoot.children[spot].position);
+  let fled = thiefPosIndex;
   for (const spot of shortestCatch(mapData, policePosIndex, thiefPosIndex) ?? []) {
     await tap(`lidRoot/${spot}`)(hands);
+    await run(police, spot);
+    if (spot !== fled) fled = flight(mapData, fled, spot);
+    await run(thief, fled);
     await hands.wait(TURN);
   }
 };

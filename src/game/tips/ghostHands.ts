@@ -11,10 +11,12 @@ import {
   middleOf,
   Node,
   type NodeValues,
+  type Picture,
   type Place,
   type Point,
   PolygonCollider,
   Scratch,
+  Sprite,
   scaled,
   screen,
   subtract,
@@ -266,6 +268,11 @@ export class GhostHands extends Hands {
 
   override writes(label: Node, text: string): void {
     this.scene.copyOf(label).get(Label).string = text;
+  }
+
+  override shows(name: string, picture: Picture): void {
+    const sprite = this.seek(name)?.get(Sprite);
+    if (sprite) sprite.frame = picture;
   }
 
   /** The pen of the level, if it has one. */

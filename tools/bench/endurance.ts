@@ -1,9 +1,11 @@
+import { LevelEvent } from '../../src/component/outcome';
 import { engine, events } from '../../src/engine';
 import { timers } from '../../src/engine/clock';
 import { livingCounts } from '../../src/engine/life';
 import type { Node } from '../../src/engine/node';
 import { world } from '../../src/engine/physics/world';
 import { tweens } from '../../src/engine/tween';
+import { ResPath } from '../../src/frame';
 
 interface Runner {
   dict: Record<string, Node>;
@@ -35,6 +37,15 @@ function living(painter: { counts: { textures: number } }) {
   };
 }
 
+/** What players do with a level: they buy its hint, begin anew, win, read the result and go on. */
+async function playLevel() {
+  const { Won, Solved, Finished, Restart } = LevelEvent;
+  for (const deed of [ResPath.UITipsView, Restart, Won, Solved, Finished, 'game-next'] as const) {
+    (events as any).emit(deed);
+    await new Promise((resolve) => setTimeout(resolve, 1500));
+  }
+}
+
 /** Opens levels one after another and tells what is left behind after ten and after a hundred. */
 async function endure(ids: string[]) {
   const { eyes, play } = window as any;
@@ -45,6 +56,7 @@ async function endure(ids: string[]) {
     runner.loadLevelByInstID(id);
     while (!runner.dict.levelNode.children.some(({ name }) => name.endsWith(`level${id}`))) await pictures(1);
     await pictures(5);
+    if (opened % 10 === 5) await playLevel();
     if (opened !== 10 && opened !== 100) continue;
     runner.destroyLevel();
     await new Promise((resolve) => setTimeout(resolve, 12_000));

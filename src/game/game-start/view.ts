@@ -100,8 +100,7 @@ export class UIGameStart extends View<Part> {
       wiggle(dict.btnStart2);
     }, WIGGLE_EVERY);
     this.initFansDisplay(false);
-    // What follows the number is for the server.
-    dict.versionLabel.get(Label).string = `v${PlatformConfig.appVer.replace(/(\d)[a-z]+$/, '$1')}`;
+    dict.versionLabel.get(Label).string = `v${PlatformConfig.appVer}`;
     this.updateUrl();
     this.updateView();
     if (!Platform.instance.getIsIOS()) return;

@@ -141,6 +141,8 @@ async function open(start) {
   const end = () => {
     for (const program of programs.reverse()) program.kill();
   };
+  // Also when a script breaks off before it has closed its page.
+  process.once('exit', end);
   const env = { ...process.env, DISPLAY: `:${screen}`, LANG: 'en_GB.UTF-8', LIBGL_ALWAYS_SOFTWARE: '1' };
   try {
     await patiently(() => access(`/tmp/.X11-unix/X${screen}`));

@@ -5,6 +5,7 @@ import {
   engine,
   errors,
   events,
+  find,
   Hands,
   host,
   middleOf,
@@ -229,8 +230,9 @@ export class Player {
   /** All that a finger can reach now, by its screen and its name, without what belongs to a level. */
   get places(): Map<string, Node> {
     const found = new Map<string, Node>();
+    // Fingers reach through it to what lies below.
+    find('Canvas/Main Camera/uiRoot/btnCheat')?.put({ active: false });
     for (const node of this.game.reachable(this.level)) {
-      if (node.name.includes('Cheat')) continue;
       const cell = node.getComponent(UILevelSelectItem);
       const name = `${screenOf(node)}/${cell ? `level ${cell.index + 1}` : node.name}`;
       const namesakes = [...found.keys()].filter((other) => other.split('#')[0] === name).length;

@@ -1,6 +1,15 @@
 import { vi } from 'vitest';
 import { isLevelWon, reportWon } from '../../src/component/outcome';
-import { engine, host, middleOf, type Node, replaceHost, textStorage, touch } from '../../src/engine';
+import {
+  engine,
+  host,
+  middleOf,
+  type Node,
+  replaceHost,
+  resources,
+  textStorage,
+  touch,
+} from '../../src/engine';
 import { Data, ResPath, type ViewPath } from '../../src/frame';
 import { LocalStore } from '../../src/frame/localStore';
 import { GameData } from '../../src/game';
@@ -12,6 +21,9 @@ import { Platform } from '../../src/platform';
 import type { HostName, Manner, VideoCourse } from '../../src/platform/doubles';
 import { Game } from '../game';
 import { SmallShelf } from '../smallShelf';
+
+// The game gives up what a busy machine brings too late.
+await resources.load('prefab', ResPath.IdleGame);
 
 /** Where somebody shops, and with what. */
 export interface Market {

@@ -17,7 +17,9 @@ const draw =
       const { x, y } = game.middleOf(cell);
       return { on: board.name, x: x * scale, y: y * scale };
     });
-    await stroke(places, places.length * PER_CELL)(hands);
+    // The line begins anew under the walker.
+    const old = game.drawnPieces.map((piece) => hands.changes(piece, { opacity: 0 }));
+    await Promise.all([stroke(places, places.length * PER_CELL)(hands), ...old]);
   };
 
 /** Takes the shortest covering way; or stops one coin short of it. */

@@ -197,6 +197,11 @@ export class DrawOneGame extends Component {
     }
   }
 
+  /** All that is drawn of the line. */
+  get drawnPieces(): Node[] {
+    return this.gridList.flatMap(({ lineTypeNode }) => lineTypeNode).filter(({ opacity }) => opacity > 0);
+  }
+
   private pieceAt(place: number): number {
     const { pathList, mapData } = this;
     const [before, cell, after] = [pathList[place - 1], pathList[place], pathList[place + 1]];

@@ -36,14 +36,16 @@ const draw =
   (cells: readonly Cell[]): Move =>
   async (hands: Hands) => {
     const background = hands.find('boardBg');
-    const { _posData } = hands.find('BoardNode').get(FlowFreeBoardNode);
+    const board = hands.find('BoardNode').get(FlowFreeBoardNode);
     const { x, y, width, height } = background.rectangle;
     const places = cells.map(({ i, j }): Place => {
-      const cell = _posData[i][j];
+      const cell = board._posData[i][j];
       const { scale } = background;
       return { on: 'boardBg', x: (cell.x - x - width / 2) * scale, y: (cell.y - y - height / 2) * scale };
     });
-    await stroke(places, places.length * PER_CELL)(hands);
+    // A line takes away those that it meets.
+    const old = board.linesOn(cells).map((piece) => hands.changes(piece, { opacity: 0 }));
+    await Promise.all([stroke(places, places.length * PER_CELL)(hands), ...old]);
   };
 
 /** Draws all lines; or each one as short as it gets, which leaves cells empty or doesn't arrive. */

@@ -287,6 +287,17 @@ export class FlowFreeBoardNode extends Component {
     );
   }
 
+  /** All that is drawn of the lines that a way meets. */
+  linesOn(way: readonly Cell[]): Node[] {
+    const met = new Set(way.map(({ i, j }) => this._touchDataInfo.data[i][j]).filter((number) => number > 0));
+    const cells = [...met].flatMap((number) => this.cellsOf(number));
+    const pieces = cells.flatMap(({ i, j }) => {
+      const { mnode, turnNode } = this.lineNodeScript._lineData[i]?.[j] ?? {};
+      return [mnode, turnNode, this.touchImgNodeScript._touchInfo[i][j]];
+    });
+    return pieces.filter((piece) => !!piece);
+  }
+
   private checkWin(): void {
     const { data, doneLineInfo } = this._touchDataInfo;
     const done = Object.values(doneLineInfo).filter((cells) => cells.length > 0).length;

@@ -1,6 +1,7 @@
 export {
   celebrate,
   fadeIn,
+  isSlip,
   keepInSight,
   placeSlip,
   raise,

@@ -116,6 +116,11 @@ export interface SlipTimes {
   onGone?: () => void;
 }
 
+const slips = new WeakSet<Node>();
+
+/** It marks what was wrong, or has done so. */
+export const isSlip = (node: Node): boolean => slips.has(node);
+
 /** The way of a wrong mark from nothing to its end. */
 const appearance = ({ grow = 0.3, hold = 0.5, shrink, onGrown, onGone }: SlipTimes): Step<Node> =>
   sequence<Node>(
@@ -138,6 +143,7 @@ export function showSlip(mark: Node, sound: Sound | null, times: SlipTimes = {})
 /** Puts the wrong mark back to nothing, with its sound; a pop in progress goes on from there. */
 export function resetSlip(mark: Node, sound: Sound | null): void {
   if (isLevelWon()) return;
+  slips.add(mark);
   mark.active = true;
   mark.scale = 0;
   mark.setSiblingIndex(FRONT);

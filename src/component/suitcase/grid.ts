@@ -165,5 +165,7 @@ export const put =
     const corner = { x: column * CELL - grid.width / 2, y: grid.height / 2 - row * CELL };
     const place = add(middle(grid), { x: corner.x + width, y: corner.y - height });
     const way = subtract(place, middle(item));
-    await drag({ on: name, ...grip }, { on: name, ...add(grip, way) }, 0.5)(hands);
+    // It was red where it touched another one.
+    const isFree = hands.changes(item, { color: '#ffffff' });
+    await Promise.all([drag({ on: name, ...grip }, { on: name, ...add(grip, way) }, 0.5)(hands), isFree]);
   };

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { Drawing, instantiate, type Node, node, perform } from '../../engine';
+import { Drawing, instantiate, type Move, type Node, node, perform } from '../../engine';
 import { answerOf } from '../../level/rooms';
 import { GhostHands, type Pace, rehearsal } from './ghostHands';
 import { StillCopy } from './stillCopy';
@@ -50,4 +50,25 @@ it('brings what lies in the way straight to its place', async () => {
   await perform(handsFor({ ...rehearsal(), glide }, trial.goals), solve);
   // Three lie in each other's places: one of them has to make room.
   expect(presses).toBe(solve.length + 1);
+});
+
+it('takes old lines away as a new one would', async () => {
+  const play = await playLevel('-886');
+  const { solve, tempting } = await answerOf('-886');
+  await play.perform(tempting as Move[]);
+  const hand = play.root.add(instantiate(node('hand')));
+  const hands = new GhostHands(new StillCopy(play.root), hand, rehearsal());
+  const shown = () =>
+    hands.find('lines').children.filter(({ active, opacity }) => active && opacity > 0).length;
+  expect(shown()).toBeGreaterThan(3);
+  await perform(hands, solve);
+  expect(shown()).toBe(0);
+});
+
+it('shows no mark of what was wrong before', async () => {
+  const play = await playLevel('-64');
+  await play.perform((await answerOf('-64')).tempting as Move[]);
+  await play.run(0.5);
+  const copy = new StillCopy(play.root);
+  expect([play.root, copy.root].map((scene) => scene.find('errorNode')?.active)).toEqual([true, false]);
 });

@@ -21,6 +21,7 @@ import {
   screen,
   subtract,
 } from '../../engine';
+import { colours } from '../../look';
 import type { StillCopy } from './stillCopy';
 
 /** Everything takes so much longer than a player needs, to be followed by eye. */
@@ -37,7 +38,11 @@ const RESTS = 1;
 const BROAD = 50;
 /** Before all that a level shows. */
 const FRONT = 1000;
-const TRAIL = { lineWidth: 12, strokeColor: '#ffffff' };
+/** A white way with a dark edge is seen on any ground. */
+const TRAIL = [
+  { lineWidth: 18, strokeColor: colours.ink },
+  { lineWidth: 12, strokeColor: '#ffffff' },
+];
 /** What is larger is ground, and stays when a finger moves over it. */
 const LARGEST = 0.35 * 750 * 1334;
 
@@ -112,7 +117,7 @@ function spotsOn(thing: Node): Point[] {
 export class GhostHands extends Hands {
   private readonly ghosts = new Map<number, Ghost>();
   private readonly pen: Drawing | null;
-  private way: Drawing | null = null;
+  private way: Drawing[] | null = null;
   /** Where a second hand comes from: the other side. */
   private readonly aside: NodeValues;
   /** The picture that the present stroke wipes off, or lays free, and how far from the finger. */
@@ -288,16 +293,19 @@ export class GhostHands extends Hands {
   }
 
   private trace(from: Point, into: Point): void {
-    const pen = this.pen ?? this.trail;
-    const [a, b] = [from, into].map((point) => pen.node.toLocal(point));
-    pen.moveTo(a.x, a.y);
-    pen.lineTo(b.x, b.y);
-    pen.stroke();
+    for (const pen of this.pen ? [this.pen] : this.trail) {
+      const [a, b] = [from, into].map((point) => pen.node.toLocal(point));
+      pen.moveTo(a.x, a.y);
+      pen.lineTo(b.x, b.y);
+      pen.stroke();
+    }
   }
 
   /** Where the level draws nothing itself, the way of a hand that carries nothing is seen all the same. */
-  private get trail(): Drawing {
-    this.way ??= this.root.add(new Node('trail')).put({ zIndex: FRONT }).addComponent(Drawing, TRAIL);
+  private get trail(): Drawing[] {
+    this.way ??= TRAIL.map((look) =>
+      this.root.add(new Node('trail')).put({ zIndex: FRONT }).addComponent(Drawing, look),
+    );
     return this.way;
   }
 

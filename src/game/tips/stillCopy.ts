@@ -1,4 +1,5 @@
 import { Beginning } from '../../component/level';
+import { isSlip } from '../../component/outcome';
 import {
   Component,
   type ComponentClass,
@@ -75,6 +76,8 @@ export class StillCopy {
   private pair(copy: Node, original: Node): void {
     this.originals.set(copy, original);
     this.copies.set(original, copy);
+    // What was wrong before is no part of the answer.
+    if (isSlip(original)) copy.active = false;
     const [drawing, drawn] = [copy.getComponent(Drawing), original.getComponent(Drawing)];
     if (drawing && drawn) drawing.instructions = [...drawn.instructions];
     const [layer, wiped] = [copy.getComponent(Scratch), original.getComponent(Scratch)];

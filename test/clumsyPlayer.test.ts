@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { Beginning } from '../src/component/level';
 import { LevelTemplate } from '../src/component/level-base';
 import { Cfg, numbered } from '../src/config';
 import {
@@ -45,7 +46,7 @@ resources.provide('prefab', (path) => {
   const id = series.find((each) => path.endsWith(`kvorm_qev_level${each}`));
   if (!id) return null;
   const mark = node('imgRight', { active: false });
-  const level = node(`level${id}`, { with: [use(LevelTemplate, { rightNode: mark })] }, [
+  const level = node(`level${id}`, { with: [use(LevelTemplate, { rightNode: mark }), use(Beginning)] }, [
     label('title', '?'),
     mark,
   ]);

@@ -137,7 +137,7 @@ test('where letters are silent, the browser lends its own', async () => {
 
 /** The same game under other names is a new version. */
 async function deploy(page: Page): Promise<void> {
-  await page.route('**', async (route) => {
+  const answer = async (route: Route) => {
     const url = route.request().url();
     if (url.includes('/assets/')) return route.fulfill({ status: 404 });
     const response = await route.fetch({ url: url.replace('/new/', '/assets/') });
@@ -146,7 +146,9 @@ async function deploy(page: Page): Promise<void> {
       response,
       body: isFont ? await response.body() : (await response.text()).replaceAll('assets/', 'new/'),
     });
-  });
+  };
+  // A page that comes anew no longer waits for what the old one has asked for.
+  await page.route('**', (route) => answer(route).catch(() => {}));
 }
 const isNew = (page: Page) => page.waitForFunction(() => document.querySelector('script[src*="/new/"]'));
 

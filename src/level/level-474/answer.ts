@@ -1,6 +1,12 @@
-import { drag, rub } from '../../engine';
+import { drag, type Move, rub } from '../../engine';
+
+/** A hand wipes through both layers at once. */
+const wipe: Move = async (hands) => {
+  await hands.changes(hands.find('dust-layer'), { opacity: 0 });
+  await rub('grime-layer', 'grime-layer', 70)(hands);
+};
 
 export default {
-  solve: [rub('grime-layer', 'grime-layer', 70)],
+  solve: [wipe],
   tempting: [drag({ on: 'bucket' }, 'grime-layer')],
 };

@@ -1,6 +1,6 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { Game } from '../../test/game';
-import { reportLost, reportWon } from '../component/outcome';
+import { LevelEvent, reportWon } from '../component/outcome';
 import { Cfg } from '../config';
 import { events, Label, resources } from '../engine';
 import { Manager, ResPath } from '../frame';
@@ -188,14 +188,17 @@ describe('the panels', () => {
     await game.until(() => next()!.active);
   });
 
-  test('who has lost reads that, and sees the way after a restart without paying again', async () => {
+  test.each([
+    ['has lost', LevelEvent.Lost, words.lostShown.zh],
+    ['has drawn the only line', LevelEvent.Decided, words.decided.zh],
+  ])('who %s reads that, and sees the way after a restart without paying again', async (_, event, told) => {
     await play('android', { record: { key2: 50, topLevels: { 1001: ONE_LINE } } }, ONE_LINE);
-    reportLost();
+    events.emit(event);
     await game.tap(ResPath.LevelGame, 'btnTips');
     await game.until(() => game.isOpen(ResPath.UITipsView));
     const panel = () => game.view(ResPath.UITipsView).dict;
     await game.until(() => panel().Words.active);
-    expect(panel().note.get(Label).string).toBe(words.lostShown.zh);
+    expect(panel().note.get(Label).string).toBe(told);
     await game.run(0.5);
     await game.tap(ResPath.UITipsView, 'btnBack');
     await game.until(() => !game.isOpen(ResPath.UITipsView));

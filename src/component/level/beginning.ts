@@ -10,6 +10,8 @@ const NEAR = 20;
 export class Beginning extends Component {
   /** This attempt can't be won any more: only a restart helps. */
   isLost = false;
+  /** What was done runs on by itself, to a win or a loss. */
+  isDecided = false;
   /** What was there, and where. */
   private there: ReadonlyMap<Node, Point> = new Map();
 
@@ -18,6 +20,10 @@ export class Beginning extends Component {
       this.isLost = true;
     };
     events.on(LevelEvent.Lost, lose, this);
+    const decide = () => {
+      this.isDecided = true;
+    };
+    events.on(LevelEvent.Decided, decide, this);
   }
 
   /** A step later the rules have set the scene up: from then on, what goes was there. */

@@ -1,6 +1,7 @@
-import type { Component, Label, Node } from '../../engine';
+import { type Component, events, type Label, type Node } from '../../engine';
 import type { RigidBody } from '../../engine/physics';
 import type { DrawLineBody } from '../line-body';
+import { LevelEvent } from '../outcome';
 import type { ContactHook, PhysicsContact } from '../physics-contact';
 
 /** What a game with drawn lines is made of. */
@@ -37,6 +38,7 @@ export class Round {
   lineDrawn({ hasDrawnLine }: DrawLineBody): void {
     if (this.hasBegun || !hasDrawnLine) return;
     this.hasBegun = true;
+    events.emit(LevelEvent.Decided);
     const { rules } = this;
     for (const body of rules.dynamicObjs) if (body.isValid) body.type = 'dynamic';
     let left = rules.resultTime;

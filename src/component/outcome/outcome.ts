@@ -8,6 +8,7 @@ declare global {
     /** The level's number is for those who ask from outside of it. */
     onRestartBtn: [level?: number];
     'level-lost': [];
+    'level-decided': [];
     game_tip3: [];
     /** A wrong answer shakes the phone. */
     game_quake: [];
@@ -26,6 +27,8 @@ export const LevelEvent = {
   Restart: 'onRestartBtn',
   /** The attempt can't be won any more: the runner points to its restart button. */
   Lost: 'level-lost',
+  /** What was done runs on by itself now, and tells in some seconds whether it was right. */
+  Decided: 'level-decided',
   /** Unsolved for a long time. */
   Stuck: 'game_tip3',
 } as const;

@@ -77,7 +77,8 @@ export class HintPlayer extends Component implements Pace {
   }
 
   private async play(level: Node): Promise<void> {
-    if (!this.isShown || level.get(Beginning).isLost) throw new Error('This is read.');
+    const { isLost, isDecided } = level.get(Beginning);
+    if (!this.isShown || isLost || isDecided) throw new Error('This is read.');
     const trial = this.handsFor(level, rehearsal());
     await perform(trial, this.moves);
     if (trial.count === 0) throw new Error('There is nothing to do just now.');

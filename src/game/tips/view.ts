@@ -83,8 +83,9 @@ export class UITipsView extends DialogView<
 
   private showText(isShownAfresh = false): void {
     this.showPage(0);
-    const isLost = LevelGameCtrl.data.shownLevel?.get(Beginning).isLost;
-    const note = isLost && (isShownAfresh ? words.lostShown : words.lost);
+    const { isLost, isDecided } = LevelGameCtrl.data.shownLevel?.get(Beginning) ?? {};
+    const told = isShownAfresh ? words.lostShown : words.lost;
+    const note = isLost ? told : isDecided && words.decided;
     write(this, 'note', note ? formatted(note.zh) : '');
     const text = LevelGameCtrl.data.getTipNumber() > 0 ? (this.config?.tips1 ?? '') : '???';
     if (this.lblTips1) this.lblTips1.string = formatted('%s', text);

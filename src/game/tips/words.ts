@@ -25,6 +25,14 @@ export default {
     ko: '이제는 풀 수 없어요. 다시 시작하면 손이 방법을 보여 줘요.',
     de: 'So geht es nicht mehr auf. Fang neu an, dann zeigt dir eine Hand, wie es geht.',
   },
+  decided: {
+    zh: '先看看结果。要是不成，重新开始，就有手来演示。',
+    en: 'Wait and see. If it fails, start again, then a hand shows you how.',
+    tw: '先看看結果。要是不成，重新開始，就有手來示範。',
+    ja: 'まずは様子を見よう。だめなら、やり直せば、手がお手本を見せるよ。',
+    ko: '먼저 지켜봐요. 안 되면 다시 시작해요. 그러면 손이 방법을 보여 줘요.',
+    de: 'Warte ab. Geht es schief, fang neu an, dann zeigt dir eine Hand, wie es geht.',
+  },
   mouse: {
     zh: '用鼠标时，右键按住的就是另一根手指。',
     en: 'With a mouse, a right-click is the other finger.',

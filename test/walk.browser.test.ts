@@ -193,9 +193,9 @@ test('a skip that is paid while a new version comes is had', async () => {
 
 test('a new version waits for the end of a video, and takes nothing that it has earned', async () => {
   const page = await newPage();
+  await page.route('**/assets/level-167-*', (route) => route.abort());
   const player = await visit(page);
   const video = page.waitForResponse(/assets\/videoCard-/);
-  await page.route('**/assets/level-167-*', (route) => route.abort());
   await player.tap('btnStart0');
   await video;
   await deploy(page);

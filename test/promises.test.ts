@@ -15,6 +15,8 @@ const places: [mode: number, path: ViewPath, told: unknown[], record?: object][]
   [1001, ResPath.LevelGame, [], { power: 2 }],
   [1001, ResPath.UIPowerNoEnough, [0]],
   [1001, ResPath.UIResultView, [3]],
+  [1001, ResPath.UIOppoResult, []],
+  [1001, ResPath.UIChallengeLevel, [4]],
   [1001, ResPath.UIGameModeSelect, []],
   [1001, ResPath.UIGameModeUnlockTips, [1002]],
   [TOY_MODE, ResPath.LevelGame, []],

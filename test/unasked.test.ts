@@ -40,6 +40,7 @@ const unasked: [path: ViewPath, host: HostName, cause: () => unknown, record?: o
     [ResPath.UIResultView_tt, 'tt', win],
     [ResPath.UIPigResult, 'qq', win],
     [ResPath.UIPigResult, 'oppo', win],
+    [ResPath.UIOppoResult, 'vivo', win, { power: 3 }, { ResultVideoAfterLevel: 0 }],
   ];
 
 test.each(unasked)(

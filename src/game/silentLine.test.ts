@@ -95,7 +95,7 @@ test('a hint that does not come is not paid for when it comes after all', async 
 
 test.each([
   ['tt', ResPath.UIResultView_tt],
-  ['oppo', ResPath.UIOppoResult],
+  ['vivo', ResPath.UIOppoResult],
   ['qq', ResPath.UIQQShare],
 ] as const)(
   "%s: the result's own page doesn't stay over the next level when it comes late",

@@ -72,6 +72,13 @@ export class UIChallengeLevelView extends DialogView<Part> {
     const hasRow = hasVideoRow();
     this.dict.regularNode.active = hasRow;
     this.dict.irregularNode.active = !hasRow;
+    if (!platform.getHasVideos()) this.offerSkipAlone();
+  }
+
+  private offerSkipAlone(): void {
+    this.isNeedVideo = false;
+    for (const part of ['btnSwitch', 'btnVideo'] as const) this.dict[part].active = false;
+    write(this, 'tipTextLabel', words.skipWithoutVideo.zh);
   }
 
   onSwitch(): void {

@@ -326,10 +326,8 @@ export class LevelGameView extends LevelGameAids {
     if (this.judgePower()) chargeLevel();
   }
 
-  /** A video opens it: where there are none, it has no gate. */
   private isLockedChallenge(): boolean {
     if (switchNumber('challengeLevels') === 1 || this.row?.isSpecial !== 1) return false;
-    if (!Platform.instance.getHasVideos()) return false;
     const player = GameData.instance;
     const mode = player.getGameMode();
     if (!player.getUnlockSpecialLevel_Mode()[mode]) player.addKeyToSpecialLevel_Mode(mode);

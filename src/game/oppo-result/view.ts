@@ -1,5 +1,6 @@
 import { clickLock, component } from '../../engine';
 import type { ClickEntry } from '../../frame';
+import { Platform } from '../../platform';
 import { rewardPower, WinPage } from '../after-win';
 import { switchNumber } from '../switches';
 import { watchVideo } from '../video';
@@ -16,7 +17,8 @@ export class UIOppoResultView extends WinPage {
   }
 
   override onLoadComplete(): void {
-    const { btnNext } = this.dict;
+    const { btnNext, btnVideoNext } = this.dict;
+    btnVideoNext.active = Platform.instance.getHasVideos();
     btnNext.active = false;
     this.emit('gamelog', 'Token_appear');
     this.scheduleOnce(() => void (btnNext.active = true), switchNumber('ResultShowNextInterval'));

@@ -31,7 +31,7 @@ const stillOpen = () => everyPage.filter((page) => game.isOpen(page));
 
 test.each<[HostName, string, (page: any) => void]>([
   ['tt', ResPath.UIResultView_tt, (page: UIResultView_ttView) => page.onBtnNextClick()],
-  ['oppo', ResPath.UIOppoResult, (page: UIOppoResultView) => page.onBtnNext()],
+  ['vivo', ResPath.UIOppoResult, (page: UIOppoResultView) => page.onBtnNext()],
   ['oppo', ResPath.UIOppoResult, () => (game.view(ResPath.UIResultView) as UIResultView).onBtnNextClick()],
   ['qq', ResPath.UIQQShare, (page: UIShareQqView) => page.onBtnNext()],
 ])('%s: the way on leads one level further and leaves nothing behind', async (host, path, next) => {

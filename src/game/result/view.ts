@@ -152,7 +152,7 @@ export class UIResultView extends WinPage {
 
   private offerPower(): void {
     const hasLittle = GameData.instance.getPower() < LITTLE_POWER;
-    const isDue = this.isVideoLevel && hasLittle && Platform.instance.getHasVideos();
+    const isDue = this.isVideoLevel && hasLittle;
     if (isDue) this.emit(ResPath.UIOppoResult);
     else this.showGroup('Normal');
     this.countDown(isDue);

@@ -1,8 +1,16 @@
 import { type Move, stroke } from '../../engine';
 
+/** Joins some cards. All lines are drawn anew: the old ones go. */
+const join =
+  (cards: readonly string[], seconds: number): Move =>
+  async (hands) => {
+    const old = hands.find('lines').children.map((line) => hands.changes(line, { opacity: 0 }));
+    await Promise.all([stroke(cards, seconds)(hands), ...old]);
+  };
+
 /** Joins the pictures that bear these names, one of each row. */
 const chain = (...names: readonly string[]): Move =>
-  stroke(
+  join(
     names.map((name, row) => `${row}/${name}`),
     1,
   );
@@ -12,7 +20,7 @@ export const chainAnswer = {
   tempting: [chain('0', '1', '0'), chain('1', '0', '1'), chain('2', '2', '2')],
 };
 
-const pair = (number: number, other: number): Move => stroke([`s${number}`, `o${other}`], 0.5);
+const pair = (number: number, other: number): Move => join([`s${number}`, `o${other}`], 0.5);
 
 export const pairAnswer = {
   solve: [pair(0, 0), pair(1, 1), pair(2, 2), pair(3, 3)],

@@ -1,9 +1,6 @@
-import { inkOf, isPen, isPiece, isScrolled, isWheel } from '../../component/gesture';
 import { SearchGlass } from '../../component/search-glass';
 import {
   add,
-  Component,
-  Drawing,
   distance,
   Hands,
   instantiate,
@@ -14,15 +11,15 @@ import {
   type Picture,
   type Place,
   type Point,
-  PolygonCollider,
   Scratch,
   Sprite,
   scaled,
   screen,
   subtract,
 } from '../../engine';
-import { colours } from '../../look';
+import { isPartOf, LooseThings } from './looseThings';
 import type { StillCopy } from './stillCopy';
+import { Traces } from './traces';
 
 /** Everything takes so much longer than a player needs, to be followed by eye. */
 const SLOWNESS = 2.2;
@@ -34,18 +31,6 @@ const PRESS = 0.13;
 const CHANGE = 0.3;
 /** A hand that rests for so many seconds has shown it: nothing comes of it on a picture. */
 const RESTS = 1;
-/** How far a hand wipes to each side. */
-const BROAD = 50;
-/** Before all that a level shows. */
-const FRONT = 1000;
-/** A white way with a dark edge is seen on any ground. */
-const TRAIL = [
-  { lineWidth: 18, strokeColor: colours.ink },
-  { lineWidth: 12, strokeColor: '#ffffff' },
-];
-/** What is larger is ground, and stays when a finger moves over it. */
-const LARGEST = 0.35 * 750 * 1334;
-
 /** How the hands take their time. */
 export interface Pace {
   glide(hand: Node, values: Partial<Node>, seconds: number): Promise<unknown>;
@@ -86,8 +71,6 @@ const FINGERTIP = 12;
 /** What is brought so near to where it lies needs no hand. */
 const NEAR = 20;
 
-const isPartOf = (one: Node, other: Node): boolean => one.isInside(other) || other.isInside(one);
-
 /** The name with which a place in the answer begins. */
 function nameIn(place: Place): string | null {
   if (typeof place === 'string') return place;
@@ -116,13 +99,10 @@ function spotsOn(thing: Node): Point[] {
 /** The same hands that play a level, drawn over a picture of it: what they take hold of goes with them. */
 export class GhostHands extends Hands {
   private readonly ghosts = new Map<number, Ghost>();
-  private readonly pen: Drawing | null;
-  private way: Drawing[] | null = null;
+  private readonly traces: Traces;
+  private readonly loose: LooseThings;
   /** Where a second hand comes from: the other side. */
   private readonly aside: NodeValues;
-  /** The picture that the present stroke wipes off, or lays free, and how far from the finger. */
-  private rubbed: Scratch | null = null;
-  private tip: Point = { x: 0, y: 0 };
   /** Seconds since a hand did something. */
   private rested = 0;
   private hasTouched = false;
@@ -145,7 +125,8 @@ export class GhostHands extends Hands {
     private readonly known?: ReadonlyMap<Node, Point>,
   ) {
     super(scene.root);
-    this.pen = this.findPen(scene.root);
+    this.traces = new Traces(scene);
+    this.loose = new LooseThings(scene, this.traces.pen?.node ?? null);
     this.aside = { x: -hand.x, y: hand.y, scale: 1 };
     const strays = (known && scene.beginning?.strays) ?? [];
     this.strays = new Map(strays.map(([thing, home]) => [scene.copyOf(thing), home]));
@@ -179,7 +160,7 @@ export class GhostHands extends Hands {
   override async stroke(places: readonly Place[], seconds: number): Promise<void> {
     if (this.isDone(places[0])) return;
     const thing = this.thingOf(places[0]);
-    const held = thing && this.looseOf(thing, this.at(places[0]));
+    const held = thing && this.loose.of(thing, this.at(places[0]));
     if (held && places.length === 2) {
       const goal = add(held.worldPosition, subtract(this.at(places[1]), this.at(places[0])));
       this.goals.set(this.scene.originalOf(held) ?? held, goal);
@@ -197,10 +178,9 @@ export class GhostHands extends Hands {
     tip = { x: 0, y: 0 },
   ): Promise<void> {
     this.reveal(picture);
-    this.rubbed = this.scene.copyOf(picture).getComponentInChildren(Scratch);
-    this.tip = tip;
+    this.traces.wipe(this.scene.copyOf(picture).getComponentInChildren(Scratch), tip);
     await super.wipe(picture, places, seconds);
-    this.rubbed = null;
+    this.traces.wipe(null);
   }
 
   override async down(place: Place, finger = 0): Promise<void> {
@@ -218,10 +198,10 @@ export class GhostHands extends Hands {
     const point = named ? await this.freeSpot(named, meant) : meant;
     if (!isOnScreen(point)) throw new Error('This is beyond the picture.');
     await this.pace.glide(ghost.node, ghost.node.parent!.toLocal(point), GLIDE);
-    const held = (named && this.looseOf(named, point)) ?? this.thingAt(point);
+    const held = (named && this.loose.of(named, point)) ?? this.loose.at(point);
     if (held) this.strays.delete(held);
     Object.assign(ghost, { point, held, grip: subtract(point, meant) });
-    if (this.pen) Object.assign(this.pen, this.inkAt(point));
+    this.traces.begin(point);
     await this.pace.glide(ghost.node, { scale: 0.82 }, PRESS);
   }
 
@@ -230,7 +210,7 @@ export class GhostHands extends Hands {
     const ghost = this.ghostOf(finger);
     const point = within(add(this.at(place), ghost.grip));
     const { held } = ghost;
-    if (held && this.isWheel(held)) turn(held, ghost.point, point);
+    if (held && this.loose.isWheel(held)) turn(held, ghost.point, point);
     else if (held) {
       const way = subtract(point, ghost.point);
       this.shift(held, way);
@@ -238,8 +218,8 @@ export class GhostHands extends Hands {
       const glass = this.scene.originalOf(held)?.getComponent(SearchGlass);
       for (const layer of glass?.seen ?? []) this.shift(this.scene.copyOf(layer), scaled(way, -1));
       for (const part of glass?.rim ?? []) this.shift(this.scene.copyOf(part), way);
-    } else if (!this.rubbed) this.trace(ghost.point, point);
-    this.dab(ghost.point, point);
+    }
+    this.traces.leave(ghost.point, point, !!held);
     ghost.point = point;
     ghost.node.worldPosition = point;
     this.rested = 0;
@@ -280,47 +260,6 @@ export class GhostHands extends Hands {
     if (sprite) sprite.frame = picture;
   }
 
-  /** The pen of the level, if it has one. */
-  private findPen(node: Node): Drawing | null {
-    const original = this.scene.originalOf(node);
-    if (original && isPen(original))
-      return node.getComponent(Drawing) ?? node.addComponent(Drawing, { lineWidth: 14 });
-    for (const child of node.children) {
-      const found = this.findPen(child);
-      if (found) return found;
-    }
-    return null;
-  }
-
-  private trace(from: Point, into: Point): void {
-    for (const pen of this.pen ? [this.pen] : this.trail) {
-      const [a, b] = [from, into].map((point) => pen.node.toLocal(point));
-      pen.moveTo(a.x, a.y);
-      pen.lineTo(b.x, b.y);
-      pen.stroke();
-    }
-  }
-
-  /** Where the level draws nothing itself, the way of a hand that carries nothing is seen all the same. */
-  private get trail(): Drawing[] {
-    this.way ??= TRAIL.map((look) =>
-      this.root.add(new Node('trail')).put({ zIndex: FRONT }).addComponent(Drawing, look),
-    );
-    return this.way;
-  }
-
-  private inkAt(start: Point): Partial<Drawing> | undefined {
-    const original = this.pen && this.scene.originalOf(this.pen.node);
-    return (original && inkOf(original))?.(start);
-  }
-
-  private dab(from: Point, into: Point): void {
-    const { rubbed } = this;
-    if (!rubbed) return;
-    const [start, end] = [from, into].map((point) => rubbed.node.toLocal(add(point, this.tip)));
-    rubbed.dab(start, BROAD, end);
-  }
-
   /** A thing that only comes in the course of play is there when a hand wants it. */
   private reveal(place: Place): void {
     let thing = this.thingOf(place);
@@ -346,24 +285,19 @@ export class GhostHands extends Hands {
     thing.worldPosition = add(thing.worldPosition, way);
   }
 
-  /** What a finger drags when it takes a thing at a point, whatever lies in front. */
-  private looseOf(thing: Node, point: Point): Node | null {
-    return this.thingAt(point, (node) => isPartOf(node, thing));
-  }
-
   /** Where a thing can be taken: best where the answer does. What covers it makes way first. */
   private async freeSpot(thing: Node, meant: Point): Promise<Point> {
-    const held = this.looseOf(thing, meant);
+    const held = this.loose.of(thing, meant);
     if (!held || (!this.isUntidy && isOnScreen(meant))) return meant;
     const isIts = (spot: Point) => {
-      const found = isOnScreen(spot) && this.thingAt(spot);
+      const found = isOnScreen(spot) && this.loose.at(spot);
       return !!found && isPartOf(found, thing);
     };
     const isFree = ({ x, y }: Point) =>
       [-FINGERTIP, FINGERTIP].every((off) => isIts({ x: x + off, y }) && isIts({ x, y: y + off }));
     const spot = [meant, ...spotsOn(held)].find(isFree);
     if (spot) return spot;
-    const cover = this.thingAt(meant);
+    const cover = this.loose.at(meant);
     if (!cover || !this.strays.has(cover)) return meant;
     await this.clearAway(cover, [held]);
     return this.freeSpot(thing, meant);
@@ -373,8 +307,8 @@ export class GhostHands extends Hands {
   private async clear(thing: Node, goal: Point, waiting: readonly Node[]): Promise<boolean> {
     const way = subtract(goal, thing.worldPosition);
     for (const spot of spotsOn(thing)) {
-      if (!this.thingAt(spot, (node) => node === thing)) continue;
-      const there = this.thingAt(add(spot, way), (node) => !isPartOf(node, thing));
+      if (!this.loose.at(spot, (node) => node === thing)) continue;
+      const there = this.loose.at(add(spot, way), (node) => !isPartOf(node, thing));
       if (there && waiting.includes(there)) return false;
       if (there && this.strays.has(there) && !this.isThere(there)) await this.clearAway(there, waiting);
     }
@@ -403,44 +337,5 @@ export class GhostHands extends Hands {
       0.4,
     );
     await this.wait(0.3);
-  }
-
-  /** The front-most thing at a point that the live level lets a finger drag: by itself, or by what it holds. */
-  private thingAt(point: Point, isMeant = (_: Node) => true): Node | null {
-    let isMet = false;
-    const search = (node: Node): Node | null => {
-      if (!node.active || node.touchParts.clips?.(point) === false) return null;
-      const isMetBefore = isMet;
-      isMet = node.holds(point);
-      for (const child of [...node.drawOrder].reverse()) {
-        const found = search(child);
-        if (found) return found;
-      }
-      if (isMet && isMeant(node) && this.isLoose(node, point)) return node;
-      isMet ||= isMetBefore;
-      return null;
-    };
-    return search(this.root);
-  }
-
-  private isWheel(node: Node): boolean {
-    const original = this.scene.originalOf(node);
-    return !!original && isWheel(original);
-  }
-
-  private isLoose(node: Node, point: Point): boolean {
-    if (this.isWheel(node)) return true;
-    const original = this.scene.originalOf(node);
-    // What an answer has put into the picture is carried as a whole.
-    if (!original) return this.scene.originalOf(node.parent!) !== null;
-    // What hangs on a pen is joined, not carried.
-    if (this.pen && node.isInside(this.pen.node)) return false;
-    // Where nothing is seen, a finger pulls at something else.
-    if (!node.getComponentInChildren(Component)) return false;
-    const { width, height } = node.width > 0 ? node : node.worldBox();
-    if (width * height >= LARGEST && !isScrolled(original)) return false;
-    const spot = original.toWorld(node.toLocal(point));
-    if (original.touchListeners?.has('move')) return original.touchParts.outline?.(spot) ?? true;
-    return isPiece(original) && (original.getComponent(PolygonCollider)?.holds(spot) ?? true);
   }
 }

@@ -56,6 +56,8 @@ describe.each(Object.entries(browsers))('%s', (_name, open) => {
     await player.find('kvorm_qev_level-1');
     await player.drag('btnMeet', 'imgFrame');
     await player.tap('UIResultView/btnNext');
+    // On its way out it still takes what is tapped.
+    await player.miss('UIResultView');
     await player.read('lblLevel', 'Level 2');
     await player.find('kvorm_qev_level-167');
     await player.tap('btnTips');
@@ -69,11 +71,12 @@ describe.each(Object.entries(browsers))('%s', (_name, open) => {
     const fates = ['broken off', 'damaged', 'missing', 'strange'];
     const found = new Set<string>();
     const lost = new Set<string>();
+    let isMended = false;
     const find = () => {
       for (const file of lost) found.add(file);
     };
     await visit((path) => {
-      if (!path.startsWith('/assets/') || found.has(path)) return;
+      if (isMended || !path.startsWith('/assets/') || found.has(path)) return;
       lost.add(path);
       return fates[lost.size % fates.length];
     });
@@ -94,7 +97,7 @@ describe.each(Object.entries(browsers))('%s', (_name, open) => {
     await player.drag('btnMeet', 'imgFrame');
     await player.tap('UIResultView/btnNext');
     await player.read('FloatTextView/lblText', 'This level got lost on its way. Try a restart.');
-    find();
+    isMended = true;
     await player.find('kvorm_qev_level-167');
   });
 });

@@ -30,7 +30,8 @@ async function takeNewVersion(): Promise<void> {
   if (!host.storage.isKept()) return;
   const scripts = await arrival.scriptsOnServer();
   if (`${scripts}` !== `${arrival.scriptsOf(document)}`) await arrival.comeAnewFor(scripts, leave);
-  else if (isStuck) await arrival.comeAnewFor(filesAsked(), leave);
+  // What came damaged may have been kept as if it were whole.
+  else if (isStuck) await arrival.comeAnewFor(filesAsked(), leave, 'reload');
 }
 
 /** What has been fetched once more after an import had failed. */

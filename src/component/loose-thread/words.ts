@@ -1,4 +1,4 @@
-/** What a thread asks. */
+/** What a thread asks, and how it is pulled. */
 export default {
   unseen: {
     zh: '趁她不注意的时候扯掉线头。',
@@ -23,5 +23,13 @@ export default {
     ja: '彼女の糸を引っぱってあげて。',
     ko: '실밥을 당겨 줘.',
     de: 'Zieh an ihrem losen Faden.',
+  },
+  hint: {
+    zh: '见感叹号松手，等她看完再扯。',
+    en: 'Pull. At the "!" let go until she has looked.',
+    tw: '見驚嘆號鬆手，等她看完再扯。',
+    ja: '押して引く。「！」で離し、見られた後に再開。',
+    ko: '"!"에 놓고, 다 둘러보면 또 당겨.',
+    de: 'Zieh. Bei „!“ lass los, bis sie geguckt hat.',
   },
 };

@@ -11,12 +11,5 @@ export default {
     ko: '목도리보다 털실 뭉치가 훨씬 재미있다.',
     de: 'Als Schal war es schön. Als Knäuel ist es besser.',
   },
-  hint: {
-    zh: '见感叹号松手，等她看完再扯。',
-    en: 'Pull. At the "!" let go until she has looked.',
-    tw: '見驚嘆號鬆手，等她看完再扯。',
-    ja: '押して引く。「！」で離し、見られた後に再開。',
-    ko: '"!"에 놓고, 다 둘러보면 또 당겨.',
-    de: 'Zieh. Bei „!“ lass los, bis sie geguckt hat.',
-  },
+  hint: looseThreadWords.hint,
 } satisfies LevelWords;

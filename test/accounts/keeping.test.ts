@@ -46,7 +46,7 @@ async function shop(good: Good, seed: number) {
     record: { key2: coins, power: 100, isFristLogin: false },
     switches,
   });
-  await shopper.game.run(0.1);
+  await shopper.load();
   const before = good.count(shopper);
   const happened: string[] = [];
   for (let purchase = 0; purchase < PURCHASES; purchase++) {
@@ -65,8 +65,7 @@ async function shop(good: Good, seed: number) {
     }
     // Whatever is still on its way comes.
     await shopper.pass(60);
-    shopper.load();
-    await shopper.game.run(0.1);
+    await shopper.load();
   }
   const paid = shopper.paid + (price ? (coins - GameData.instance.getKey()) / price : 0);
   const had = good.count(shopper) - before;
@@ -104,7 +103,7 @@ test.each(priced)(
         switches,
       });
       const { shelf } = shopper;
-      await shopper.pass(0.1);
+      await shopper.load();
       const before = good.count(shopper);
       for (let purchase = 0; purchase < 2 * PURCHASES; purchase++) {
         host.random = dice(seed * 999_983 + purchase);
@@ -116,8 +115,7 @@ test.each(priced)(
         const isKept = host.storage.isKept();
         const had = good.count(shopper);
         if (!isKept) expect(shopper.game.count('not-saved')).toBeGreaterThan(0);
-        if (host.random() < 0.5) shopper.load();
-        await shopper.pass(0.1);
+        if (host.random() < 0.5) await shopper.load();
         if (isKept) expect(good.count(shopper)).toBe(had);
         expect(coins - GameData.instance.getKey()).toBe(price * (good.count(shopper) - before));
       }

@@ -59,11 +59,10 @@ export class Shopper {
       addEventListener: () => {},
     };
     for (const [name, part] of Object.entries(page)) vi.stubGlobal(name, part);
-    this.load();
   }
 
-  /** Opens the page: again, all but the storage begins anew. */
-  load(): void {
+  /** Opens the page, up to where a finger can reach it: again, all but the storage begins anew. */
+  async load(): Promise<void> {
     const { host: name, manner, playVideo, record, switches } = this.market;
     const time = this.game?.clock.time;
     if (this.game) this.close();
@@ -90,6 +89,7 @@ export class Shopper {
       },
     });
     takeNewVersions();
+    await this.game.run(0.1);
   }
 
   close(): void {
@@ -101,7 +101,7 @@ export class Shopper {
   async pass(seconds: number): Promise<void> {
     for (let tenths = Math.round(10 * seconds); tenths > 0; tenths--) {
       await this.game.pass(0.1);
-      if (this.isOld) this.load();
+      if (this.isOld) await this.load();
     }
   }
 

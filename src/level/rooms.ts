@@ -51,7 +51,7 @@ const scenes = import.meta.glob<SceneFile>('./*/prefab.ts');
 const PREFIX = 'kvorm_qev/prefab/level/kvorm_qev_level';
 
 /** The folder of each level that can be played: "level-163", "level1051", or one for many, such as "level-886..-935". */
-const folders = new Map<string, string>();
+export const folders = new Map<string, string>();
 for (const path of Object.keys(scenes)) {
   const [, folder] = path.split('/');
   const name = folder.slice('level'.length);

@@ -1,0 +1,6 @@
+import { drag } from '../../engine';
+import type { Deeds } from '../deeds';
+
+export default {
+  'he is carried to her lips at once': [drag('suitor', 'lips'), 'not won'],
+} satisfies Deeds;

@@ -1,0 +1,6 @@
+import { tap, vec } from '../../engine';
+import type { Deeds } from '../deeds';
+
+export default {
+  'the ground is tapped': [tap(vec(0, -570)), 'crossed'],
+} satisfies Deeds;

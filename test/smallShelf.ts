@@ -1,7 +1,7 @@
-import type { Shelf } from '../src/engine';
+import type { TextShelf } from '../src/engine';
 
 /** A shelf with so much room, in signs. What doesn't fit is refused, as browsers do it. */
-export class SmallShelf implements Shelf {
+export class SmallShelf implements TextShelf {
   readonly texts = new Map<string, string>();
 
   constructor(public room = Number.POSITIVE_INFINITY) {}

@@ -1,4 +1,4 @@
-import { type Shelf, type TextStorage, textStorage } from './textStorage';
+import { type TextShelf, type TextStorage, textStorage } from './textStorage';
 
 /** A request to a server; the time-out is in milliseconds. */
 export interface HttpRequest {
@@ -54,7 +54,7 @@ export interface Host {
 }
 
 const texts = new Map<string, string>();
-const memory: Shelf = {
+const memory: TextShelf = {
   getItem: (key) => texts.get(key) ?? null,
   setItem: (key, text) => void texts.set(key, text),
   removeItem: (key) => void texts.delete(key),

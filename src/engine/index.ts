@@ -65,7 +65,7 @@ export { ScrollView } from './scrollView';
 export { fingertip, isNear, seenAt } from './sight';
 export * from './sprite';
 export { stillness } from './stillness';
-export { type Shelf, type TextStorage, textStorage } from './textStorage';
+export { type TextShelf, type TextStorage, textStorage } from './textStorage';
 export { mapPicture, type Tile, TiledMap, type TileRows } from './tiledMap';
 export { type Touch, touch } from './touch';
 export { holdsPhone, isStill, turns } from './turns';

@@ -15,7 +15,7 @@ export interface TextStorage {
 }
 
 /** Where the texts lie, for all pages of the game. Whatever it is asked for may fail. */
-export type Shelf = Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear'>;
+export type TextShelf = Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear'>;
 
 /** What this page has written, what it replaces, and what this page has left on the shelf. */
 interface Written {
@@ -30,11 +30,11 @@ const isIn = ({ text, present }: Written): boolean => text === present;
  * forgotten. Where there is no room, it is told; this page goes on with its own texts, and each further one tries to
  * bring all of them in.
  */
-export function textStorage(open: () => Shelf): TextStorage {
+export function textStorage(open: () => TextShelf): TextStorage {
   /** What belongs together or waits for room; the latest is last. */
   const written = new Map<string, Written>();
 
-  const attempt = <T>(use: (shelf: Shelf) => T, otherwise: T): T => {
+  const attempt = <T>(use: (shelf: TextShelf) => T, otherwise: T): T => {
     try {
       return use(open());
     } catch {
@@ -44,7 +44,7 @@ export function textStorage(open: () => Shelf): TextStorage {
   const find = (key: string) => attempt((shelf) => shelf.getItem(key), null);
 
   /** Puts a text on the shelf, unless another page has written there since. */
-  const put = (shelf: Shelf, key: string, own: Written, text: string | null): void => {
+  const put = (shelf: TextShelf, key: string, own: Written, text: string | null): void => {
     if (text === own.present || shelf.getItem(key) !== own.present) return;
     if (text === null) shelf.removeItem(key);
     else shelf.setItem(key, text);

@@ -65,6 +65,8 @@ describe.each(Object.entries(browsers))('%s', (_name, open) => {
     await player.miss('UITipsView');
     await player.drag('dream', 'mouth');
     await player.find('UIResultView/btnNext');
+    // Where no picture can be drawn, all of this can be played blindly.
+    expect(await player.faults()).toEqual([]);
   });
 
   test.runIf(isHere)('what got lost on its way or came damaged is had again', async () => {

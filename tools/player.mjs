@@ -40,6 +40,11 @@ export class Player {
     await this.page.waitForFunction(([path, text]) => window.eyes.shows(path, text), [path, text]);
   }
 
+  /** The errors that the page has logged or left to the browser. */
+  faults() {
+    return this.page.evaluate(() => window.eyes.faults);
+  }
+
   /** Resolves when the screen shows everything with its pictures and letters. */
   settled() {
     return this.page.evaluate(() => window.play.painter.settled());
@@ -59,8 +64,19 @@ function openEyes() {
   /** Where nodes were seen last, and in how many frames on end. */
   const seen = {};
 
+  // Not every browser tells its driver what a page logs.
+  const faults = [];
+  const { error } = console;
+  console.error = (...parts) => {
+    faults.push(parts.join(' '));
+    error.apply(console, parts);
+  };
+  addEventListener('error', ({ message }) => faults.push(message));
+  addEventListener('unhandledrejection', ({ reason }) => faults.push(String(reason)));
+
   window.eyes = {
     find,
+    faults,
     /** The middle of a node in the window, asked frame by frame; nothing until it has rested for a few and hears a finger. */
     placeOf(path) {
       const node = find(path);

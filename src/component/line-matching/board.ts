@@ -18,11 +18,13 @@ import {
 } from '../../engine';
 import { colours, shade } from '../../look';
 import { callPen } from '../gesture';
+import { drawn, isRight, type Joined, keysIn, mayGoOn, tapped } from './lines';
 
 /** How a line is drawn: a bright core in a broad band of a deeper shade. */
 const [CORE, BAND] = [3, 16];
 /** From a card's middle: a finger that passes further away only cuts its corner, on the way to another one. */
 const PASSED = 45;
+const NOTHING: Joined = { lines: [], current: '' };
 /** Lines that are still to be judged, and those that were. */
 const [OPEN, RIGHT, WRONG] = [colours.blue, '#43c15a', '#f0413c'];
 
@@ -35,18 +37,18 @@ export abstract class LineBoard extends Component {
 
   /** While it is 1 or 2 nothing can be joined. */
   gameState = 0;
-  /**
-   * What is joined: "01" is a chosen card, "01-12" a line between two, "00-11-22" one through all three rows, in their
-   * order. A card's key is the sign of its row and its own: cards that belong together have the same second sign.
-   */
-  currentMatchingData: readonly string[] = [];
-  /** The entry to which a finger or the next tap may still add a card. */
-  currentLineData = '';
-  /** The card from which the live line goes to the finger. */
-  private currentLineStartNode: Node | null = null;
-  /** Whether the present touch may still join something. */
-  private tempSwitch = false;
+  private joined = NOTHING;
+  /** What was joined before the present touch, and the cards through which that leads a line. */
+  private before = NOTHING;
+  private way: readonly string[] = [];
   private readonly pool = new NodePool();
+
+  get currentMatchingData(): readonly string[] {
+    return this.joined.lines;
+  }
+  get currentLineData(): string {
+    return this.joined.current;
+  }
 
   /** The level's own: what follows when the board is full. */
   gameRight(): void {}
@@ -70,12 +72,9 @@ export abstract class LineBoard extends Component {
   restart(): void {
     do for (const { children } of this.rows) shufflePlaces(children);
     while (this.isSolvedAsItLies());
-    this.currentMatchingData = [];
-    this.currentLineData = '';
-    this.currentLineStartNode = null;
-    this.tempSwitch = false;
+    this.way = [];
     this.graphics.clear();
-    this.updateLineView();
+    this.join(NOTHING);
   }
 
   /** Whether all that belongs together lies side by side already. */
@@ -102,119 +101,58 @@ export abstract class LineBoard extends Component {
     audio.playEffect(this.clickSound);
     if (this.gameState !== 0) return;
     const key = this.keyOf(item);
-    this.tempSwitch = true;
-    this.currentLineStartNode = item;
-    this.currentMatchingData = this.currentMatchingData.filter(
-      (line) => keysIn(line).length > 1 || this.areNeighbours(line, key),
-    );
-    if (!this.joinByTap(key)) this.beginLine(key);
+    this.before = this.joined;
+    this.way = [key];
+    this.join(tapped(this.before, key));
+    if (this.currentLineData !== key) audio.playEffect(this.matchSound);
+  }
+
+  private join(joined: Joined): void {
+    this.joined = joined;
     this.updateLineView();
-  }
-
-  /** A touched card completes the latest line that it fits, or is joined to the one that was chosen before. */
-  private joinByTap(key: string): boolean {
-    const chosen = this.currentLineData;
-    const isNext = keysIn(chosen).length === 1 && this.areNeighbours(chosen, key);
-    const [latest, ...earlier] = [...this.currentMatchingData].reverse();
-    const open = [latest, ...(isNext ? [] : earlier)].find((line) => this.isCompletedBy(line, key));
-    if (open) {
-      this.replace(open, inOrder(`${open}-${key}`));
-      this.tempSwitch = false;
-      this.currentLineData = '';
-    } else if (isNext) {
-      this.lengthen(chosen, key);
-    } else {
-      return false;
-    }
-    audio.playEffect(this.matchSound);
-    return true;
-  }
-
-  /** Only a card at the end completes a line by itself. */
-  private isCompletedBy(line = '', key: string): boolean {
-    const keys = keysIn(line);
-    return keys.length === 2 && this.rowOf(key) !== 1 && !this.isIn(keys, key);
-  }
-
-  /** The card leaves the line that it was in. Of three, two stay joined if they are neighbours. */
-  private beginLine(key: string): void {
-    this.currentLineData = key;
-    const old = this.currentMatchingData.find((line) => keysIn(line).length > 1 && line.includes(key));
-    const others = keysIn(old ?? '').filter((each) => each !== key);
-    if (old && (others.length === 1 || this.rowOf(key) === 1)) {
-      this.replace(old, key);
-    } else {
-      if (old) this.replace(old, others.join('-'));
-      this.currentMatchingData = [...this.currentMatchingData, key];
-    }
   }
 
   private touchMove({ previousLocation, location }: Touch): void {
     if (this.gameState !== 0) return;
-    this.leadTo((item) => distanceToSegment(item.worldPosition, previousLocation, location) < PASSED);
+    this.leadTo(
+      location,
+      (item) => distanceToSegment(item.worldPosition, previousLocation, location) < PASSED,
+    );
     this.graphics.clear();
-    const from = this.currentLineStartNode;
-    if (this.tempSwitch && from)
-      stroke(this.graphics, [this.placeOf(this.keyOf(from)), this.node.toLocal(location)], OPEN);
+    const from = this.way.at(-1);
+    if (from) stroke(this.graphics, [this.placeOf(from), this.node.toLocal(location)], OPEN);
   }
 
-  /** Joins the card under the finger, if the line has a place for it. */
-  private leadTo(isUnderFinger: (item: Node) => boolean): void {
-    const from = this.currentLineStartNode;
-    if (!this.tempSwitch || !from) return;
-    const keys = keysIn(this.currentLineData);
-    const reached = this.items.find((item) => {
-      const key = this.keyOf(item);
-      const isNext = keys.length === 2 || this.areNeighbours(this.keyOf(from), key);
-      return isNext && !this.isIn(keys, key) && isUnderFinger(item);
-    });
+  /** Joins the card under the finger, if the line has a place for it. Who has left the first card draws, and hasn't tapped. */
+  private leadTo(location: Point, isUnderFinger: (item: Node) => boolean): void {
+    const from = this.way.at(-1);
+    if (!from) return;
+    const isTapped = this.way.length === 1 && this.currentLineData !== from;
+    if (isTapped && !this.isContains(this.getNodeByName(from), location))
+      this.join(drawn(this.before, this.way));
+    const reached = this.items.find(
+      (item) => mayGoOn(this.joined, from, this.keyOf(item)) && isUnderFinger(item),
+    );
     if (!reached) return;
     audio.playEffect(this.matchSound);
-    this.lengthen(this.keyOf(from), this.keyOf(reached));
-    this.currentLineStartNode = reached;
-    if (keys.length + 1 === this.rows.length) {
-      this.tempSwitch = false;
-      this.currentLineData = '';
-    }
-    this.updateLineView();
-  }
-
-  /** Leads the current line on. Other lines that one of these cards was in are gone. */
-  private lengthen(from: string, to: string): void {
-    const longer = `${this.currentLineData}-${to}`;
-    this.currentMatchingData = this.currentMatchingData.filter(
-      (line) => line === this.currentLineData || !(line.includes(from) || line.includes(to)),
-    );
-    this.replace(this.currentLineData, inOrder(longer));
-    this.currentLineData = longer;
-  }
-
-  private replace(line: string, by: string): void {
-    this.currentMatchingData = this.currentMatchingData.map((each) => (each === line ? by : each));
+    this.way = [...this.way, this.keyOf(reached)];
+    this.join(drawn(this.before, this.way));
+    if (keysIn(this.currentLineData).length < this.rows.length) return;
+    this.way = [];
+    this.joined = { ...this.joined, current: '' };
   }
 
   private touchEnd(location: Point): void {
     if (this.gameState !== 0) return;
     // Where the finger lifts, all of a card counts.
-    this.leadTo((item) => this.isContains(item, location));
-    this.currentLineStartNode = null;
-    this.tempSwitch = false;
+    this.leadTo(location, (item) => this.isContains(item, location));
+    this.way = [];
     this.graphics.clear();
     this.judge();
   }
 
   isContains(node: Node, location: Point): boolean {
     return contains(node.worldBox(), location);
-  }
-
-  private rowOf(key: string): number {
-    return this.rows.indexOf(this.getNodeByName(key).parent!);
-  }
-  private areNeighbours(a: string, b: string): boolean {
-    return Math.abs(this.rowOf(a) - this.rowOf(b)) === 1;
-  }
-  private isIn(keys: readonly string[], key: string): boolean {
-    return keys.some((each) => each[0] === key[0]);
   }
 
   // ---- Judging -----------------------------------------------------------------------------------------
@@ -305,11 +243,6 @@ function stroke(drawing: Drawing, [first, ...others]: readonly Point[], colour: 
     drawing.stroke(shown);
   }
 }
-
-const keysIn = (line: string): string[] => (line ? line.split('-') : []);
-const isRight = (line: string): boolean => keysIn(line).every((key) => key[1] === line[1]);
-/** A line through three rows is told from the first one on. */
-const inOrder = (line: string): string => (keysIn(line).length === 3 ? keysIn(line).sort().join('-') : line);
 
 /** Gives nodes each other's places. */
 function shufflePlaces(items: readonly Node[]): void {

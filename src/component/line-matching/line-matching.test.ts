@@ -4,12 +4,17 @@ import { type Play, playLevel } from '../../../test/play';
 import { type Move, replaceHost, stroke, tap } from '../../engine';
 import { LineMatching2, pairAnswer } from '.';
 
+/** Between the first two rows and all columns. */
+const AIR = { x: 115, y: 95 };
 const nameOf = (key: string) => (key[0] > '9' ? key : `${key[0]}/${key[1]}`);
-/** "00 10>20" taps the first card of the first row, and leads from the second row's first card to the third's. */
+/**
+ * "00 10>20" taps the first card of the first row, and leads from the second row's first card to the third's; "00>" lets
+ * go in the air.
+ */
 const moves = (text: string): Move[] =>
   text.split(' ').map((move) => {
-    const cards = move.split('>').map(nameOf);
-    return cards.length === 1 ? tap(cards[0]) : stroke(cards, 0.15 * cards.length);
+    const places = move.split('>').map((key) => (key ? nameOf(key) : AIR));
+    return places.length === 1 ? tap(places[0]) : stroke(places, 0.15 * places.length);
   });
 
 /** Each round is played with all cards that belong together, one after the other. */
@@ -23,6 +28,8 @@ it.each([
   ['over the middle row to the bottom', '1?>2?>0?'],
   ['by a line, and a tap on the last card', '2?>1? 0?'],
   ['by taps', '0? 1? 2?'],
+  ['in pairs, the upper ones first', '0?>1?', '2?>1?'],
+  ['in pairs, the lower ones first', '1?>2?', '0?>1?'],
 ])('three rows are joined %s', async (_, ...texts) => {
   for (let seed = 1; seed <= 6; seed++) {
     replaceHost({ random: dice(seed) });
@@ -58,10 +65,19 @@ const boardOf = (play: Play) => play.root.getComponentsInChildren(LineMatching2)
 it.each([
   ['a tap joins neighbouring rows only', '00 20', '20'],
   ['a chosen card gives way to another of its row', '00 01', '01'],
-  ['a line that is let go in the air leaves its first card chosen', '00>10>20 01 11', '00-10-20 01-11'],
+  ['a line that is let go in the air leaves its first card chosen', '00>10>20 01> 11', '00-10-20 01-11'],
+  ['a line that is let go in the air completes no pair', '00>10 01>11 20>', '00-10 01-11 20'],
   ['a card that a new line reaches takes its whole old one along', '00>10>20 01>10', '01-10'],
   ['the first card that a finger reaches counts', '00>10>11', '00-10'],
   ['a line begins anew at a joined middle card', '00>10 10>20', '10-20'],
+  ['a line from a middle card goes on from the chosen one', '00 10>20', '00-10-20'],
+  [
+    'a line from an outer card joins the pair that it reaches, not the latest',
+    '00>10 01>11 20>10',
+    '01-11 00-10-20',
+  ],
+  ['a line may lead on from a pair to another card', '00>10 20>10>01', '01-10-20'],
+  ['a line from an outer card leaves the chosen one alone', '10 00>11', '00-11'],
   ['a tap on the middle of a line dissolves it', '00>10>20 10', '10'],
   ['a tap on its end leaves the others joined', '00>10>20 20', '00-10 20'],
   ['a tap completes the latest line that it fits', '00>10 01>11 21 20', '00-10-20 01-11-21'],
@@ -70,6 +86,17 @@ it.each([
   const play = await playLevel('101');
   await play.perform(moves(played));
   expect(boardOf(play).currentMatchingData.join(' ')).toBe(lines);
+});
+
+it('a line joins a pair at its far card, too', async () => {
+  const play = await playLevel('101');
+  const roundAll = [
+    { x: -350, y: 95 },
+    { x: -350, y: -380 },
+    { x: 115, y: -380 },
+  ];
+  await play.perform([...moves('20>10 21>11'), stroke(['0/0', ...roundAll, '2/0'], 1)]);
+  expect(boardOf(play).currentMatchingData).toEqual(['21-11', '00-10-20']);
 });
 
 it('a wrong board is shown in red, cleared, and can be solved then', async () => {

@@ -27,7 +27,7 @@ export const WALL = { width: 670, height: 440 };
 /** The radius of a spot of light. */
 export const SPOT = 80;
 
-/** Where time has eaten the paint, from the wall's upper left corner, in the order in which it is found. */
+/** Where time eats the paint, from the wall's upper left corner: one part goes when the one before it is found. */
 export const PARTS = {
   smile: { x: 226, y: 196 },
   trunk: { x: 404, y: 200 },
@@ -88,28 +88,20 @@ const rock =
     ),
   );
 
-/** What is left of it after thirty thousand years. */
-export const remains = drawn(
-  'remains',
-  WALL.width,
-  WALL.height,
-  rock,
-  painted,
-  Object.values(PARTS)
-    .map(
-      ({ x, y }, hole) =>
-        row(14, (i) => {
-          const angle = (i / 14) * 2 * Math.PI;
-          const radius = SPOT - 12 + scattered(i, hole + 2) * 14;
-          return circle(
-            Math.round(x + Math.cos(angle) * radius * 0.8),
-            Math.round(y + Math.sin(angle) * radius * 0.8),
-            19,
-            '#e6c79d',
-          );
-        }) + circle(x, y, SPOT - 14, '#e6c79d'),
-    )
-    .join(''),
+export const painting = drawn('painting', WALL.width, WALL.height, rock, painted);
+
+/** What thirty thousand years leave of a part. */
+export const gap = drawn(
+  'gap',
+  2 * SPOT,
+  2 * SPOT,
+  circle(SPOT, SPOT, SPOT - 14, '#e6c79d'),
+  row(14, (i) => {
+    const angle = (i / 14) * 2 * Math.PI;
+    const radius = 54 + scattered(i, 2) * 11;
+    const [x, y] = [Math.cos(angle), Math.sin(angle)].map((way) => Math.round(SPOT + way * radius));
+    return circle(x, y, 14, '#e6c79d');
+  }),
 );
 
 /** A part as it once was, round like the light. */

@@ -7,7 +7,7 @@ import { level } from '../../component/level';
 import { Level_11 } from '../../component/peephole';
 import { clip, Figure, mask, node, picture, use } from '../../engine';
 import { caveman, colours } from '../../look';
-import { cave, PARTS, type PartName, part, photo, remains, rim, SPOT, spot, WALL } from './pictures';
+import { cave, gap, PARTS, type PartName, painting, part, photo, rim, SPOT, spot, WALL } from './pictures';
 import words from './words';
 
 const ROCK = { x: 0, y: 88 };
@@ -30,8 +30,13 @@ const maskNode = names.map((_, index) =>
     picture('rim', rim),
   ]),
 );
+/** Only the one that the light is for shows: the next one comes with the part that fills it. */
+const [firstGap, ...nextGaps] = places.map((place) => picture('gap', gap, place));
 const thingReplaceNode = names.map((name, index) =>
-  picture('found', part(name), { ...places[index], active: false }),
+  node('found', { active: false }, [
+    picture('part', part(name), places[index]),
+    ...nextGaps.slice(index, index + 1),
+  ]),
 );
 const endNode = picture('photo', photo, { ...ROCK, opacity: 0 });
 
@@ -60,7 +65,8 @@ export default level({
   words,
   scene: [
     cave,
-    picture('wall', remains, ROCK),
+    picture('wall', painting, ROCK),
+    firstGap,
     ...names.map((name, index) => node(name, { ...places[index], width: 2 * SPOT, height: 2 * SPOT })),
     ...thingReplaceNode,
     endNode,

@@ -15,6 +15,12 @@ it('the cradle comes once, however often the knife is touched', async () => {
   expect(play.happened('game_success2')).toBe(true);
 });
 
+it('the baby lies in the hands, however fast they take it', async () => {
+  const play = await playLevel('1060');
+  await play.perform([...answer.solve.slice(0, 2), drag('hands', 'inside', 0.1), wait(0.2)]);
+  expect(play.hands.find('baby').distanceTo(play.hands.find('hands/tip'))).toBeLessThan(1);
+});
+
 it('she is only healthy once the zip is closed, and the hand shows from where to go on', async () => {
   const play = await playLevel('1060');
   await play.perform([...answer.solve.slice(0, -1), wait(3.5)]);

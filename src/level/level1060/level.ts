@@ -60,16 +60,19 @@ export class Level1060 extends Surgery {
     const { finshArr } = this;
     const baby = this.babyAnim.node;
     const [, hands] = this.bagArray;
-    if (!finshArr[1] && touched.includes(INSIDE)) {
-      finshArr[1] = 1;
-      // By a way, not to a place: the hands go on meanwhile.
-      tween(baby, by(0.1, subtract(this.node.toLocal(hands.children[0].worldPosition), baby.position)));
-      this.clickMusic();
+    if (!finshArr[1]) {
+      if (touched.includes(INSIDE)) this.lift(baby, hands);
+      return;
     }
-    if (!finshArr[1]) return;
-    baby.x += delta.x;
-    baby.y += delta.y;
+    baby.position = add(baby.position, delta);
     if (!finshArr[2] && touched.includes(CRADLE)) this.layDown(baby, hands);
+  }
+
+  private lift(baby: Node, hands: Node): void {
+    this.finshArr[1] = 1;
+    // By a way, not to a place: the hands go on meanwhile.
+    tween(baby, by(0.1, subtract(this.node.toLocal(hands.children[0].worldPosition), baby.position)));
+    this.clickMusic();
   }
 
   private layDown(baby: Node, hands: Node): void {

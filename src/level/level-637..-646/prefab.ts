@@ -153,8 +153,8 @@ function enemiesOf(numbers: readonly number[]) {
 function guide() {
   const imgHand = picture('hand', pointing, { x: -142, y: 265, width: 90 });
   const guideNode = node('guide', {}, [
-    picture('toLeft', swipeArrow, { x: -205, y: 330, width: 110 }),
-    picture('toRight', swipeArrow, { x: 275, y: 330, width: 110, scaleX: -1 }),
+    picture('toLeft', swipeArrow, { x: -205, y: 292, width: 110 }),
+    picture('toRight', swipeArrow, { x: 275, y: 292, width: 110, scaleX: -1 }),
     imgHand,
   ]);
   return { guideNode, imgHand };

@@ -120,10 +120,13 @@ export class Data<V extends VO = VO> extends EventSystem {
     }
   }
 
+  /** Also what the record has no field for, but nothing under the name of what it inherits. */
   private usable(stored: Fields): Fields {
+    const own = this.vo as unknown as Fields;
     const forms = this.vo.forms();
-    const known = Object.entries(this.vo).filter(([name]) => Object.hasOwn(stored, name));
-    const taken = known.map(([name, own]) => [name, (forms[name] ?? formOf(own))(stored[name])]);
+    const taken = Object.entries(stored)
+      .filter(([name]) => Object.hasOwn(own, name) || !(name in own))
+      .map(([name, value]) => [name, (forms[name] ?? formOf(own[name]))(value)]);
     return Object.fromEntries(taken.filter(([, value]) => value !== undefined));
   }
 }

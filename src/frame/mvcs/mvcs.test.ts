@@ -80,12 +80,22 @@ test('a record keeps its listed fields, big numbers included', () => {
 });
 
 test('a stored field that is no longer listed is taken over, until the next save', () => {
-  host.storage.set('ls_vipra3_ShopData', '{"level":7,"colour":"blue"}');
+  host.storage.set('ls_vipra3_ShopData', '{"level":7,"colour":"blue","shelves":3}');
   const shop = loadedShop();
-  expect([shop.vo.level, shop.vo.colour]).toEqual([7, 'blue']);
+  expect(shop.vo).toMatchObject({ level: 7, colour: 'blue', shelves: 3 });
   shop.saveData();
   expect(loadedShop().vo.colour).toBe('red');
+  expect(loadedShop().vo).not.toHaveProperty('shelves');
 });
+
+test.each(['saveField', 'forms', 'toString', '__proto__'])(
+  'a stored "%s" leaves the record whole',
+  (name) => {
+    host.storage.set('ls_vipra3_ShopData', `{"level":7,"${name}":{"level":8}}`);
+    const { vo } = loadedShop();
+    expect([vo.level, vo.saveField(), vo instanceof ShopVO]).toEqual([7, ['gold', 'level', 'stock'], true]);
+  },
+);
 
 test.each(['not json', 'null', '[1]'])('stored %s leaves the defaults', (text) => {
   host.storage.set('ls_vipra3_ShopData', text);

@@ -99,7 +99,7 @@ test('both lists of modes have three themes, and every mode has its levels', () 
 test('a choice of side modes, which the registry does not list', () => {
   expect([GameModeSelect.count, GameModeSelect.get(7)]).toEqual([
     7,
-    { id: 7, GameModeID: 1007, GameModeName: '名侦探就是你' },
+    { id: 7, GameModeID: 1007, GameModeName: 'DAriv' },
   ]);
   expect(Cfg.find('GameModeSelect')).toBeUndefined();
 });

@@ -36,7 +36,7 @@ export default {
       de: 'Passt genau',
     },
     1007: {
-      zh: '名侦探就是你',
+      zh: 'DAriv',
       en: 'Whodunit?',
       tw: '名偵探就是你',
       ja: '名探偵はきみ',

@@ -16,6 +16,7 @@ beforeEach(() => {
     picture('table', disc(600), { x: 300, y: 300 }),
     picture('ball', disc(100), { x: 380, y: 380 }),
     picture('plate', disc(200), { x: 300, y: 300 }, [picture('cherry', disc(40), { x: -120 })]),
+    picture('balloon', disc(100), { x: 0, y: 300 }),
     node('spot', { x: 300, y: 300, width: 40, height: 40 }),
   ];
   for (const each of things) scene.add(instantiate(each)).on('start', () => {});
@@ -25,6 +26,7 @@ it.each<[string, Point, string]>([
   ['what shows in the empty corner of another thing', { x: 385, y: 385 }, 'ball'],
   ['what lies in front where both are', { x: 360, y: 360 }, 'plate'],
   ['a thing that it just misses, and not the ground', { x: 215, y: 385 }, 'plate'],
+  ['so what hangs over the edge, too', { x: 45, y: 345 }, 'balloon'],
   ['a thing by a part that sticks out of it', { x: 175, y: 300 }, 'plate'],
   ['a mere place in front of a picture', { x: 310, y: 310 }, 'spot'],
 ])('a finger takes %s', (_, point, name) => {

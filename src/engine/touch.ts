@@ -2,8 +2,9 @@ import { changes } from './changes';
 import type { Component } from './component';
 import { guarded } from './errors';
 import type { Point } from './geometry';
-import { contains, subtract } from './geometry';
+import { contains, intersection, subtract } from './geometry';
 import type { Node } from './node';
+import { screen } from './screen';
 import { isNear, seenAt, showsAtAll } from './sight';
 import { type FingerInput, holdsPhone, isStill, turns } from './turns';
 
@@ -285,7 +286,7 @@ function shownTaker(point: Point, taker: Node | undefined): Node | null {
   let shown = seen;
   while (shown && !takes(shown)) shown = shown.parent;
   if (!shown || !taker || shown === taker) return shown;
-  if (taker.isInside(shown) || contains(shown.worldBox(), taker.worldBox())) return null;
+  if (taker.isInside(shown) || liesOn(taker, shown)) return null;
   let front: Node | null = null;
   search(scene!, point, (node) => {
     if (node === taker || node === seen) front = node;
@@ -294,6 +295,12 @@ function shownTaker(point: Point, taker: Node | undefined): Node | null {
   // In front, a place without a picture has the finger, and a gap that is smaller than a fingertip is none.
   const isOwn = Boolean(taker.touchParts.outline) || !showsAtAll(taker) || isNear(point, taker);
   return front === taker && isOwn ? null : shown;
+}
+
+/** What hangs over the edge of the screen lies on the ground with the rest. */
+function liesOn(thing: Node, ground: Node): boolean {
+  const seen = intersection(thing.worldBox(), { x: 0, y: 0, width: screen.width, height: screen.height });
+  return seen !== null && contains(ground.worldBox(), seen);
 }
 
 /** Asks nodes from the front to the rear until one says that it is enough. */

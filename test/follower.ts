@@ -1,11 +1,17 @@
-import { instantiate, type Move, type Node, node, type Point, perform } from '../src/engine';
+import { distance, drag, instantiate, type Move, type Node, node, type Point, perform } from '../src/engine';
 import { GhostHands, type Pace, rehearsal } from '../src/game/tips/ghostHands';
 import { StillCopy } from '../src/game/tips/stillCopy';
+import { wayFrom } from '../src/game/tips/wayFrom';
 import type { Play } from './play';
+
+/** A hand that goes so far carries something, or draws. */
+const CARRIED = 60;
 
 /** Sees drawn hands go, press and lift, and notes how to do the same in the level. */
 class Watcher implements Pace {
   readonly moves: Move[] = [];
+  /** From where to where the hands went. */
+  readonly ways: { from: Point; into: Point }[] = [];
   /** The hands that press, and where they did so last. */
   private readonly pressed = new Map<Node, Point>();
   private readonly fingers: Node[] = [];
@@ -19,6 +25,7 @@ class Watcher implements Pace {
     const [finger, spot] = [this.fingerOf(hand), this.spotOf(hand)];
     if (values.scale < 1) {
       this.pressed.set(hand, spot);
+      this.ways.push({ from: spot, into: spot });
       this.moves.push((hands) => hands.down(spot, finger));
     } else if (this.pressed.delete(hand)) {
       this.moves.push((hands) => hands.up(finger));
@@ -36,6 +43,7 @@ class Watcher implements Pace {
     for (const [hand] of moved) {
       const [finger, spot] = [this.fingerOf(hand), this.spotOf(hand)];
       this.pressed.set(hand, spot);
+      this.ways.at(-1)!.into = spot;
       this.moves.push((hands) => hands.move(spot, finger));
     }
   }
@@ -56,9 +64,8 @@ class PatientHands extends GhostHands {
     copy: StillCopy,
     hand: Node,
     private readonly watcher: Watcher,
-    goals: GhostHands['goals'],
   ) {
-    super(copy, hand, watcher, goals);
+    super(copy, hand, watcher);
   }
 
   override async wait(seconds: number): Promise<void> {
@@ -67,30 +74,35 @@ class PatientHands extends GhostHands {
   }
 }
 
-/** What the hint of a level shows now; nothing if it is written. */
-export async function shownIn(
-  play: Play,
-  solve: readonly Move[],
-  tell?: (error: unknown) => void,
-): Promise<Move[] | null> {
+/** Watches the hint of a level as it is now. Fails where it is read. */
+async function watch(root: Node, solve: readonly Move[]): Promise<Watcher> {
   const frames: Node[] = [];
-  /** A picture of the level as it is now, and a hand over it. */
+  /** A picture of the level, and a hand over it. */
   const drawn = (): [StillCopy, Node] => {
-    const copy = new StillCopy(play.root);
-    const frame = play.root.parent!.add(copy.frame).put({ y: 45.5, scale: 0.65 });
+    const copy = new StillCopy(root);
+    const frame = root.parent!.add(copy.frame).put({ y: 45.5, scale: 0.65 });
     frames.push(frame);
     return [copy, frame.add(instantiate(node('hand')))];
   };
   try {
-    const trial = new GhostHands(...drawn(), rehearsal());
-    await perform(trial, solve);
-    const watcher = new Watcher(play.root);
-    await perform(new PatientHands(...drawn(), watcher, trial.goals), solve);
-    return watcher.moves;
-  } catch (error) {
-    tell?.(error);
-    return null;
+    const { moves } = await wayFrom(root, solve, () => new GhostHands(...drawn(), rehearsal()));
+    const watcher = new Watcher(root);
+    await perform(new PatientHands(...drawn(), watcher), moves);
+    return watcher;
   } finally {
     for (const frame of frames) frame.destroy();
   }
 }
+
+/** What the hint of a level shows now. */
+export const shownIn = async ({ root }: Play, solve: readonly Move[]): Promise<Move[]> =>
+  (await watch(root, solve)).moves;
+
+/** Takes what a hint carries first to where it brings the next thing. */
+export const misplaced =
+  (solve: readonly Move[]): Move =>
+  async (hands) => {
+    const { ways } = await watch(hands.root, solve).catch(() => ({ ways: [] }));
+    const [first, next] = ways.filter(({ from, into }) => distance(from, into) > CARRIED);
+    if (next) await drag(first.from, next.into)(hands);
+  };

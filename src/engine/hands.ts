@@ -18,6 +18,16 @@ export function middleOf(node: Node): Point {
   return node.toWorld({ x: x + width / 2, y: y + height / 2 });
 }
 
+/** From where a level is now its answer doesn't lead to the win any more: only a restart does. */
+export class DeadEnd extends Error {}
+
+/** Begins an answer that leads to the win only as long as this holds: from then on it takes a restart. */
+export const provided =
+  (holds: (level: Node) => boolean, otherwise: string): Move =>
+  async ({ root }) => {
+    if (!holds(root)) throw new DeadEnd(otherwise);
+  };
+
 /** Fingers on a scene, moved by code. They touch through the same way as a player's. */
 export class Hands {
   protected readonly fingers = new Map<number, Point>();

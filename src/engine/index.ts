@@ -16,6 +16,7 @@ export { type EventArguments, type EventHandler, type EventName, events } from '
 export * from './geometry';
 export {
   both,
+  DeadEnd,
   drag,
   Hands,
   hold,
@@ -23,6 +24,7 @@ export {
   middleOf,
   type Place,
   perform,
+  provided,
   rub,
   spread,
   stroke,

@@ -2,7 +2,7 @@ import { afterEach, describe, expect, test, vi } from 'vitest';
 import { Game } from '../../test/game';
 import { LevelEvent, reportWon } from '../component/outcome';
 import { Cfg } from '../config';
-import { events, Label, resources } from '../engine';
+import { drag, events, Label, resources } from '../engine';
 import { Manager, ResPath } from '../frame';
 import { Platform } from '../platform';
 import type { HostName } from '../platform/doubles';
@@ -37,6 +37,8 @@ const JIGSAW = numberOf('-470');
 const ONE_LINE = numberOf('-397');
 /** Has to run from a cat, and begins anew by itself when it is caught. */
 const MOUSE = numberOf('-234');
+/** What lies on a plate stays there. */
+const BANANAS = numberOf('-6');
 
 async function play(
   host: HostName,
@@ -188,12 +190,19 @@ describe('the panels', () => {
     await game.until(() => next()!.active);
   });
 
-  test.each([
-    ['has lost', LevelEvent.Lost, words.lostShown.zh],
-    ['has drawn the only line', LevelEvent.Decided, words.decided.zh],
-  ])('who %s reads that, and sees the way after a restart without paying again', async (_, event, told) => {
-    await play('android', { record: { key2: 50, topLevels: { 1001: ONE_LINE } } }, ONE_LINE);
-    events.emit(event);
+  test.each<[string, number, () => unknown, string]>([
+    ['has lost', ONE_LINE, () => events.emit(LevelEvent.Lost), words.lostShown.zh],
+    ['has drawn the only line', ONE_LINE, () => events.emit(LevelEvent.Decided), words.decided.zh],
+    [
+      'has served the wrong banana',
+      BANANAS,
+      () => game.perform(LevelGameCtrl.data.shownLevel!, drag('big', 'yours')),
+      words.afresh.zh,
+    ],
+  ])('who %s reads that, and sees the way after a restart without paying again', async (_, ...deed) => {
+    const [level, act, told] = deed;
+    await play('android', { record: { key2: 50, topLevels: { 1001: level } } }, level);
+    await act();
     await game.tap(ResPath.LevelGame, 'btnTips');
     await game.until(() => game.isOpen(ResPath.UITipsView));
     const panel = () => game.view(ResPath.UITipsView).dict;

@@ -1,16 +1,25 @@
 import { expect, it } from 'vitest';
 import { Beginning } from '../../src/component/level';
-import { type Move, wait } from '../../src/engine';
+import { DeadEnd, type Move, wait } from '../../src/engine';
 import { type Answer, answerOf } from '../../src/level/rooms';
 import { askedLevels } from '../askedLevels';
-import { shownIn } from '../follower';
+import { misplaced, shownIn } from '../follower';
 import { type Play, playLevel } from '../play';
 
-/** What a player has done when the hint is bought: nothing yet, half of the answer, or any wrong idea. */
-function momentsOf(answer: Answer): [moment: string, done: readonly Move[]][] {
+/** What a player has done when the hint is bought, and whether that was right so far. */
+function momentsOf(answer: Answer): [moment: string, done: readonly Move[], isRight?: boolean][] {
   const half = answer.solve.slice(0, Math.ceil(answer.solve.length / 2));
-  const wrong = Object.entries(answer).filter(([name]) => /^(tempting|wrong|idle)/.test(name));
-  return [['at first', [wait(2.5)]], ['in the middle', half], ...(wrong as [string, Move[]][])];
+  const ideas = Object.entries(answer).filter(([name]) => /^(tempting|wrong|idle)/.test(name));
+  return [
+    ['at first', [wait(2.5)], true],
+    ['in the middle', half, true],
+    ...(ideas as [string, Move[]][]).flatMap(([name, moves]): [string, Move[]][] => [
+      [name, moves],
+      [`at the beginning of ${name}`, moves.slice(0, 1)],
+      [`in the middle of ${name}`, moves.slice(0, Math.ceil(moves.length / 2))],
+    ]),
+    ['with a thing in the place of the next', [misplaced(answer.solve)]],
+  ];
 }
 
 /** It is won, or begins anew: nobody needs a hint any more. */
@@ -26,19 +35,24 @@ async function untilOver(play: Play, seconds: number): Promise<void> {
 it.each(askedLevels())('whoever does what the hint of level %s shows has won', async (id) => {
   const answer = await answerOf(id);
   if (answer.isEndless) return;
-  for (const [moment, done] of momentsOf(answer)) {
+  for (const [moment, done, isRight = false] of momentsOf(answer)) {
     const play = await playLevel(id);
     await play.run(0.5);
     await play.perform(done);
     if (moment !== 'at first') await untilOver(play, 7.5);
     if (isOver(play)) continue;
-    const moves = await shownIn(play, answer.solve);
-    // Who has lost is told so, and sees the way from the beginning.
-    if (isLost(play)) continue;
-    // A hand that stands still shows nothing.
-    expect(moves?.length ? 'shown' : 'read', `the hint, ${moment}`).toBe(answer.unshown ? 'read' : 'shown');
-    if (answer.unshown) return;
-    await play.perform(moves!);
+    const hint = shownIn(play, answer.solve);
+    if (answer.unshown) {
+      expect(await hint.catch(() => []), 'what a hint shows that is read').toEqual([]);
+      return;
+    }
+    try {
+      await play.perform(await hint);
+    } catch (error) {
+      // Who has lost, or has done what stays for good, reads that, and sees the way from the beginning.
+      if (isLost(play) || (error instanceof DeadEnd && !isRight)) continue;
+      throw error;
+    }
     await untilOver(play, 10);
     expect(play.happened('level-won'), `won by the hint, ${moment}`).toBe(true);
   }

@@ -1,4 +1,4 @@
-import { type Hands, length, type Move, type Point, stroke } from '../../engine';
+import { type Hands, type Move, type Point, stroke } from '../../engine';
 import { BuildingBlockGame } from './game';
 
 /** A block by its place among the ids, and the side to which it is pulled: -1 is left, 1 is right. */
@@ -17,7 +17,7 @@ const pullOut =
     const landed = game.currentAmount;
     const shown = hands.find('blocks').children[block];
     // It is out already.
-    if (length(shown.position) > WAY / 2) return;
+    if (Math.abs(shown.x) > WAY / 2) return;
     // On the picture of a tower nothing lands: one pull shows it.
     const mostTries = shown === game.polyList[block].node ? 3 : 1;
     for (let tries = 0; tries < mostTries && game.currentAmount === landed; tries++) {

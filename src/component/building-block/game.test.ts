@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { shownIn } from '../../../test/follower';
 import { playLevel } from '../../../test/play';
 import { drag, events } from '../../engine';
 import { RigidBody } from '../../engine/physics';
+import { answerOf } from '../../level/rooms';
 import { LANDED } from './block';
 import { BuildingBlockGame } from './game';
 
@@ -44,4 +46,13 @@ test('a fallen ball is told once and asks for a restart; after a win it may fall
   won.game.ball.y = -600;
   await won.play.run(3);
   expect(['game_success1', 'onRestartBtn'].map((name) => won.play.happened(name))).toEqual([true, false]);
+});
+
+test('a hint also pulls what has sunk since a block below was pulled', async () => {
+  const { play } = await tower('-647');
+  const { solve } = await answerOf('-647');
+  await play.perform([solve[2]]);
+  await play.perform(await shownIn(play, solve));
+  await play.run(5);
+  expect(play.happened('level-won')).toBe(true);
 });

@@ -1,5 +1,4 @@
-import { drag, type Hands, type Move, type Point, tap } from '../../engine';
-import { reportLost } from '../outcome';
+import { DeadEnd, drag, type Hands, type Move, type Point, tap } from '../../engine';
 import { CrowdSubway } from './crowd-subway';
 import { type Seated, type Stand, wayIn } from './packing';
 import { CELL, passengerData } from './passengers';
@@ -51,13 +50,12 @@ const board: Move = async (hands) => {
   const queue = game.queue.slice(game.passengerIndex);
   const way = wayIn(queue, game.carriagesLeft, aboard(game));
   if (!way) {
-    reportLost();
     // Once all doors have closed, it begins anew.
     for (let left = game.carriagesLeft; left > 0; left--) {
       await hands.wait(ARRIVAL);
       await tap('doorBtn')(hands);
     }
-    throw new Error('Some stay behind.');
+    throw new DeadEnd('Some stay behind.');
   }
   const picture = hands.find('subway') === game.node ? null : new StationPicture(hands, game);
   if (game.isDoorAnim || !waiting(game)) await hands.wait(ARRIVAL);

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { dice } from '../../../test/dice';
 import { shownIn } from '../../../test/follower';
 import { type Play, playLevel } from '../../../test/play';
-import { drag, replaceHost, tap } from '../../engine';
+import { DeadEnd, drag, replaceHost, tap } from '../../engine';
 import { answer } from './answer';
 import { CrowdSubway } from './crowd-subway';
 
@@ -42,16 +42,16 @@ test.each([
       await fill(play, second, random);
     }
     const moves = await shownIn(play, answer.solve);
-    await play.perform(moves!, 300);
+    await play.perform(moves, 300);
     await play.run(3);
     expect(play.happened('level-won')).toBe(true);
   },
 );
 
-test('where some will stay behind, the hint is written', async () => {
+test('where some will stay behind, the hint asks for a restart', async () => {
   const play = await playLevel('-613');
   await play.run(2.5);
   await play.perform([tap('doorBtn')]);
   await play.run(4);
-  expect(await shownIn(play, answer.solve)).toBeNull();
+  await expect(shownIn(play, answer.solve)).rejects.toThrow(DeadEnd);
 });

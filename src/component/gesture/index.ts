@@ -1,4 +1,16 @@
-export { callPen, callPiece, callWheel, inkOf, isPen, isPiece, isWheel } from './acted-out';
+export {
+  callKept,
+  callPen,
+  callPiece,
+  callTied,
+  callWheel,
+  inkOf,
+  isKept,
+  isPen,
+  isPiece,
+  isWheel,
+  tiedTo,
+} from './acted-out';
 export { follow, glide, Homes, makeDraggable, putBack } from './drag';
 export { callScrolled, Handling, isScrolled } from './handling';
 export { lookOf, marksOn } from './look-of';

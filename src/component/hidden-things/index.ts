@@ -1,2 +1,3 @@
+export { findAll } from './answer';
 export { Level_65 } from './rules';
 export { checklist, hidden } from './scene';

@@ -1,4 +1,5 @@
-import { type Move, type Point, stroke, wait } from '../../engine';
+import { type Move, type Point, provided, stroke, wait } from '../../engine';
+import { DrawLineBody } from '../line-body';
 
 type Corner = readonly [x: number, y: number];
 
@@ -9,6 +10,9 @@ export const drawLine = (...corners: readonly Corner[]): Move[] => [
   stroke(corners.map(pointOf), 0.8),
   wait(1),
 ];
+
+/** Where one may draw several lines, old ones lie in the way. */
+export const onEmptyPaper = provided((level) => level.get(DrawLineBody).lines.length === 0, 'Lines stay.');
 
 /** Draws a ring round a place. */
 export const drawRing = (x: number, y: number, radius: number): Move[] =>

@@ -1,4 +1,4 @@
-export { drawLine, drawRing } from './answer';
+export { drawLine, drawRing, onEmptyPaper } from './answer';
 export { bang, bombEffect, burst } from './burst';
 export { Cord } from './cord';
 export { DrawLineRules } from './draw-line';

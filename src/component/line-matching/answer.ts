@@ -1,4 +1,12 @@
-import { type Move, stroke } from '../../engine';
+import { type Move, provided, stroke } from '../../engine';
+import { LineBoard } from './board';
+import { isRight } from './lines';
+
+/** A full board is judged, and a wrong line may fill it too early. */
+const onRightLines = provided(
+  (level) => level.find('board')!.get(LineBoard).currentMatchingData.every(isRight),
+  'A wrong line stays.',
+);
 
 /** Joins some cards. All lines are drawn anew: the old ones go. */
 const join =
@@ -16,7 +24,7 @@ const chain = (...names: readonly string[]): Move =>
   );
 
 export const chainAnswer = {
-  solve: [chain('0', '0', '0'), chain('1', '1', '1'), chain('2', '2', '2')],
+  solve: [onRightLines, chain('0', '0', '0'), chain('1', '1', '1'), chain('2', '2', '2')],
   tempting: [chain('0', '1', '0'), chain('1', '0', '1'), chain('2', '2', '2')],
 };
 

@@ -1,2 +1,3 @@
+export { onRightMarks } from './answer';
 export { MarkItem } from './item';
 export { MarkLevel } from './level';

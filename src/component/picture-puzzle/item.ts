@@ -1,5 +1,6 @@
-import { Component, component, type Node, type Point, type Sprite } from '../../engine';
+import { add, Component, component, type Node, type Point, type Sprite } from '../../engine';
 import { FloatEffect } from '../float-effect';
+import { callTied } from '../gesture';
 
 /** A piece of a picture. It floats until it has found a neighbour. */
 @component('PicturePuzzleItem')
@@ -14,6 +15,10 @@ export class PicturePuzzleItem extends Component {
   /** The neighbours that it has found, by their numbers. */
   readonly linkNodeList = new Map<number, Node>();
 
+  override onLoad(): void {
+    callTied(this.node, () => this.hangingOn(new Set([this.index])).map((node) => [node, 1]));
+  }
+
   getIsLink(index: number): boolean {
     return this.linkNodeList.has(index);
   }
@@ -24,12 +29,14 @@ export class PicturePuzzleItem extends Component {
 
   /** Moves all that hangs together with it, but not itself, and nothing that was visited before. */
   addLinkNodePos(way: Point, visited: Set<number>): void {
-    for (const [index, node] of this.linkNodeList) {
-      if (visited.has(index)) continue;
+    for (const node of this.hangingOn(visited)) node.position = add(node.position, way);
+  }
+
+  private hangingOn(visited: Set<number>): Node[] {
+    return [...this.linkNodeList].flatMap(([index, node]) => {
+      if (visited.has(index)) return [];
       visited.add(index);
-      node.x += way.x;
-      node.y += way.y;
-      node.get(PicturePuzzleItem).addLinkNodePos(way, visited);
-    }
+      return [node, ...node.get(PicturePuzzleItem).hangingOn(visited)];
+    });
   }
 }

@@ -1,6 +1,10 @@
 import { during, hide, type Node, set, stopAll, to, tween } from '../../engine';
 import { isLevelWon } from '../outcome';
 
+const remarks = new WeakSet<Node>();
+/** It says something in passing, or has done so. */
+export const isRemark = (node: Node): boolean => remarks.has(node);
+
 /**
  * Somebody says something in passing: a hidden speech bubble pops up, is read, and goes. Said again, it begins
  * anew. It stands in the scene as `says('sulk', words.sulk.zh, { x, y, active: false })`. The win takes it away, and
@@ -8,6 +12,7 @@ import { isLevelWon } from '../outcome';
  */
 export function remark(bubble: Node, seconds = 2.4): void {
   if (isLevelWon()) return;
+  remarks.add(bubble);
   stopAll(bubble);
   bubble.active = true;
   const endAtTheWin = () => {

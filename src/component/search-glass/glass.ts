@@ -20,6 +20,7 @@ import {
   use,
 } from '../../engine';
 import { drawn, LENS, line, magnifier } from '../../look';
+import { callTied } from '../gesture';
 
 /** Tells which layers are seen through its node, and stay where they are on the screen when that is moved. */
 @component('SearchGlass')
@@ -27,6 +28,13 @@ export class SearchGlass extends Component {
   seen: Node[] = [];
   /** What moves with the node without hanging on it. */
   rim: Node[] = [];
+
+  override onLoad(): void {
+    callTied(this.node, () => [
+      ...this.seen.map((layer) => [layer, -1] as const),
+      ...this.rim.map((part) => [part, 1] as const),
+    ]);
+  }
 }
 
 interface Lens {

@@ -1,5 +1,5 @@
 import { type Node, type Point, to, tween } from '../../engine';
-import { Homes, makeDraggable } from '../gesture';
+import { callKept, Homes, makeDraggable } from '../gesture';
 import { GameState, isCentreInside, isMultiTouch, SelfContained } from '../self-contained';
 
 /** Seconds in which a piece goes to its place, or home. */
@@ -24,6 +24,7 @@ export abstract class SlotPair extends SelfContained {
   override onLoad(): void {
     this.homes = new Homes(this.pieces);
     for (const piece of this.pieces) {
+      callKept(piece, () => this.pairNode.includes(piece));
       makeDraggable(piece, this, {
         when: (touch) => !isMultiTouch(touch) && this.gameState === GameState.Playing && !this.isFixed(piece),
         isRaised: true,

@@ -1,8 +1,9 @@
 import { expect, it } from 'vitest';
+import { shownIn } from '../../../test/follower';
 import { playLevel } from '../../../test/play';
-import { Drawing, instantiate, type Move, type Node, node, perform } from '../../engine';
+import { Drawing, drag, instantiate, type Move, node, perform } from '../../engine';
 import { answerOf } from '../../level/rooms';
-import { GhostHands, type Pace, rehearsal } from './ghostHands';
+import { GhostHands, rehearsal } from './ghostHands';
 import { StillCopy } from './stillCopy';
 
 it('draws where an answer draws, on the picture alone', async () => {
@@ -36,20 +37,16 @@ it.each(['-583', '-647'])('keeps nobody waiting for what a picture of level %s n
   expect(pauses.reduce((sum, seconds) => sum + seconds)).toBeLessThan(8);
 });
 
-it('brings what lies in the way straight to its place', async () => {
-  const play = await playLevel('-68');
-  const { solve, tempting = [] } = await answerOf('-68');
-  await play.perform(tempting);
+it.each([
+  ['in the places of others', '-68', (await answerOf('-68')).tempting!],
+  ['at the edge, with no room for a fingertip', '-126', [drag('crown', { x: 374, y: 0 })]],
+])('brings back what was left %s', async (_, id, strayed) => {
+  const play = await playLevel(id);
+  const { solve } = await answerOf(id);
+  await play.perform(strayed);
   await play.run(1);
-  const handsFor = (...rest: [Pace, GhostHands['goals']?]) =>
-    new GhostHands(new StillCopy(play.root), play.root.add(instantiate(node('hand'))), ...rest);
-  const trial = handsFor(rehearsal());
-  await perform(trial, solve);
-  let presses = 0;
-  const glide = async (_: Node, { scale = 1 }: Partial<Node>) => void (scale < 1 && presses++);
-  await perform(handsFor({ ...rehearsal(), glide }, trial.goals), solve);
-  // Three lie in each other's places: one of them has to make room.
-  expect(presses).toBe(solve.length + 1);
+  await play.perform(await shownIn(play, solve));
+  expect(play.happened('level-won')).toBe(true);
 });
 
 it('takes old lines away as a new one would', async () => {

@@ -1,11 +1,11 @@
-import { SearchGlass } from '../../component/search-glass';
+import { isKept, tiedTo } from '../../component/gesture';
 import {
   add,
-  distance,
+  DeadEnd,
   Hands,
   instantiate,
   Label,
-  middleOf,
+  length,
   Node,
   type NodeValues,
   type Picture,
@@ -14,11 +14,11 @@ import {
   Scratch,
   Sprite,
   scaled,
-  screen,
   subtract,
 } from '../../engine';
-import { isPartOf, LooseThings } from './looseThings';
+import { LooseThings } from './looseThings';
 import type { StillCopy } from './stillCopy';
+import { isOnScreen, Strays, within } from './strays';
 import { Traces } from './traces';
 
 /** Everything takes so much longer than a player needs, to be followed by eye. */
@@ -44,7 +44,7 @@ const MOST_STEPS = 3000;
 export function rehearsal(): Pace {
   let steps = 0;
   const pause = async () => {
-    if (++steps > MOST_STEPS) throw new Error('This never ends on a picture.');
+    if (++steps > MOST_STEPS) throw new DeadEnd('This never ends on a picture.');
   };
   return {
     pause,
@@ -64,10 +64,6 @@ interface Ghost {
   grip: Point;
 }
 
-/** How a thing's box is searched for a place to take it, from its middle to its edges. */
-const SHARES = [0.45, 0.3, 0.7, 0.15, 0.85];
-/** A fingertip needs so much room on each side. */
-const FINGERTIP = 12;
 /** What is brought so near to where it lies needs no hand. */
 const NEAR = 20;
 
@@ -77,23 +73,11 @@ function nameIn(place: Place): string | null {
   return !(place instanceof Node) && 'on' in place ? place.on : null;
 }
 
-/** The nearest point that a finger can reach: none leaves the screen. */
-const within = ({ x, y }: Point): Point => ({
-  x: Math.min(screen.width, Math.max(0, x)),
-  y: Math.min(screen.height, Math.max(0, y)),
-});
-const isOnScreen = (point: Point): boolean => distance(point, within(point)) === 0;
-
 /** Turns a wheel by as much as a finger goes round its middle. */
 function turn(wheel: Node, from: Point, into: Point): void {
   const middle = wheel.worldPosition;
   const [before, now] = [from, into].map(({ x, y }) => Math.atan2(y - middle.y, x - middle.x));
   wheel.angle += ((now - before) * 180) / Math.PI;
-}
-
-function spotsOn(thing: Node): Point[] {
-  const { x, y, width, height } = thing.ownBox();
-  return SHARES.flatMap((up) => SHARES.map((right) => ({ x: x + right * width, y: y + up * height })));
 }
 
 /** The same hands that play a level, drawn over a picture of it: what they take hold of goes with them. */
@@ -110,27 +94,18 @@ export class GhostHands extends Hands {
   private readonly idle = new Set<number>();
   /** What the next finger takes. */
   private named: Node | null = null;
-  /** What the player has carried elsewhere and no hand has had yet, and where it lay at first. */
-  private readonly strays: Map<Node, Point>;
-  /** Things may lie about, on others and in their places. */
-  private readonly isUntidy: boolean;
-  /** Where the answer brings the level's things. */
-  readonly goals = new Map<Node, Point>();
+  private readonly strays: Strays;
 
   constructor(
     private readonly scene: StillCopy,
     private readonly hand: Node,
     private readonly pace: Pace,
-    /** The goals that a rehearsal has found. It takes and lays things whatever lies in the way. */
-    private readonly known?: ReadonlyMap<Node, Point>,
   ) {
     super(scene.root);
     this.traces = new Traces(scene);
     this.loose = new LooseThings(scene, this.traces.pen?.node ?? null);
     this.aside = { x: -hand.x, y: hand.y, scale: 1 };
-    const strays = (known && scene.beginning?.strays) ?? [];
-    this.strays = new Map(strays.map(([thing, home]) => [scene.copyOf(thing), home]));
-    this.isUntidy = strays.length > 0;
+    this.strays = new Strays(scene, this.loose);
   }
 
   protected override wanted(place: Place): Point {
@@ -158,14 +133,13 @@ export class GhostHands extends Hands {
   }
 
   override async stroke(places: readonly Place[], seconds: number): Promise<void> {
-    if (this.isDone(places[0])) return;
+    if ([places[0], places[places.length - 1]].some((place) => this.isDone(place))) return;
     const thing = this.thingOf(places[0]);
     const held = thing && this.loose.of(thing, this.at(places[0]));
     if (held && places.length === 2) {
-      const goal = add(held.worldPosition, subtract(this.at(places[1]), this.at(places[0])));
-      this.goals.set(this.scene.originalOf(held) ?? held, goal);
-      if (this.isUntidy && distance(goal, held.worldPosition) < NEAR) return;
-      await this.clear(held, goal, [held]);
+      const way = subtract(this.at(places[1]), this.at(places[0]));
+      this.strays.lookAhead(held, way);
+      if (length(way) < NEAR && this.strays.settle(held)) return;
     }
     this.named = thing;
     await super.stroke(places, seconds);
@@ -195,11 +169,13 @@ export class GhostHands extends Hands {
     const meant = this.at(place);
     const named = this.named ?? this.thingOf(place);
     this.named = null;
-    const point = named ? await this.freeSpot(named, meant) : meant;
-    if (!isOnScreen(point)) throw new Error('This is beyond the picture.');
+    const point = named ? this.strays.spotOn(named, meant) : meant;
+    if (!isOnScreen(point)) throw new DeadEnd('This is beyond the picture.');
     await this.pace.glide(ghost.node, ghost.node.parent!.toLocal(point), GLIDE);
     const held = (named && this.loose.of(named, point)) ?? this.loose.at(point);
-    if (held) this.strays.delete(held);
+    if (held) this.strays.take(held);
+    if (held && isKept(this.scene.originalOf(held)))
+      throw new DeadEnd(`The rules keep "${held.name}" there.`);
     Object.assign(ghost, { point, held, grip: subtract(point, meant) });
     this.traces.begin(point);
     await this.pace.glide(ghost.node, { scale: 0.82 }, PRESS);
@@ -214,10 +190,8 @@ export class GhostHands extends Hands {
     else if (held) {
       const way = subtract(point, ghost.point);
       this.shift(held, way);
-      // What is seen through a glass doesn't move with it.
-      const glass = this.scene.originalOf(held)?.getComponent(SearchGlass);
-      for (const layer of glass?.seen ?? []) this.shift(this.scene.copyOf(layer), scaled(way, -1));
-      for (const part of glass?.rim ?? []) this.shift(this.scene.copyOf(part), way);
+      for (const [other, share] of tiedTo(this.scene.originalOf(held) ?? held))
+        this.shift(this.scene.copyOf(other), scaled(way, share));
     }
     this.traces.leave(ghost.point, point, !!held);
     ghost.point = point;
@@ -242,7 +216,7 @@ export class GhostHands extends Hands {
 
   /** A picture never changes by itself: what doesn't hold now never will, nor does it tell what came of a touch. */
   override async until(holds: () => boolean): Promise<void> {
-    if (this.hasTouched || !holds()) throw new Error('This has to be seen in motion.');
+    if (this.hasTouched || !holds()) throw new DeadEnd('This has to be seen in motion.');
   }
 
   override async changes(thing: Node, values: NodeValues, into?: Node): Promise<void> {
@@ -266,6 +240,11 @@ export class GhostHands extends Hands {
     for (; thing && thing !== this.root; thing = thing.parent) thing.active = true;
   }
 
+  /** What the player has left in their way so far. */
+  get inTheWay(): Node[] {
+    return [...this.strays.inTheWay].map((thing) => this.scene.originalOf(thing)!);
+  }
+
   /** How many hands it took so far. */
   get count(): number {
     return this.ghosts.size;
@@ -283,59 +262,5 @@ export class GhostHands extends Hands {
   /** Moves a thing by a way in the world. */
   private shift(thing: Node, way: Point): void {
     thing.worldPosition = add(thing.worldPosition, way);
-  }
-
-  /** Where a thing can be taken: best where the answer does. What covers it makes way first. */
-  private async freeSpot(thing: Node, meant: Point): Promise<Point> {
-    const held = this.loose.of(thing, meant);
-    if (!held || (!this.isUntidy && isOnScreen(meant))) return meant;
-    const isIts = (spot: Point) => {
-      const found = isOnScreen(spot) && this.loose.at(spot);
-      return !!found && isPartOf(found, thing);
-    };
-    const isFree = ({ x, y }: Point) =>
-      [-FINGERTIP, FINGERTIP].every((off) => isIts({ x: x + off, y }) && isIts({ x, y: y + off }));
-    const spot = [meant, ...spotsOn(held)].find(isFree);
-    if (spot) return spot;
-    const cover = this.loose.at(meant);
-    if (!cover || !this.strays.has(cover)) return meant;
-    await this.clearAway(cover, [held]);
-    return this.freeSpot(thing, meant);
-  }
-
-  /** Clears the place where a thing is to lie of what the player has brought there. Whether it is free now. */
-  private async clear(thing: Node, goal: Point, waiting: readonly Node[]): Promise<boolean> {
-    const way = subtract(goal, thing.worldPosition);
-    for (const spot of spotsOn(thing)) {
-      if (!this.loose.at(spot, (node) => node === thing)) continue;
-      const there = this.loose.at(add(spot, way), (node) => !isPartOf(node, thing));
-      if (there && waiting.includes(there)) return false;
-      if (there && this.strays.has(there) && !this.isThere(there)) await this.clearAway(there, waiting);
-    }
-    return true;
-  }
-
-  private goalOf(thing: Node): Point | undefined {
-    return this.known?.get(this.scene.originalOf(thing)!);
-  }
-
-  private isThere(thing: Node): boolean {
-    const goal = this.goalOf(thing);
-    return !!goal && distance(goal, thing.worldPosition) < NEAR;
-  }
-
-  /** Takes a thing to where the answer wants it, or to where it lay at first while that place is taken. */
-  private async clearAway(thing: Node, waiting: readonly Node[]): Promise<void> {
-    const home = this.strays.get(thing)!;
-    const goal = this.isThere(thing) ? null : this.goalOf(thing);
-    const isFree = goal && (await this.clear(thing, goal, [...waiting, thing]));
-    const way = subtract(isFree ? goal : home, thing.worldPosition);
-    this.named = thing;
-    const start = middleOf(thing);
-    await super.stroke(
-      [start, add(start, way)].map((point) => this.root.toLocal(point)),
-      0.4,
-    );
-    await this.wait(0.3);
   }
 }

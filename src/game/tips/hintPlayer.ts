@@ -1,9 +1,10 @@
 import handPicture from 'noto:backhand-index-pointing-up';
-import { Beginning } from '../../component/level';
 import { levelBars } from '../../config';
 import {
   Component,
   component,
+  DeadEnd,
+  errors,
   events,
   host,
   instantiate,
@@ -27,12 +28,13 @@ import { LevelGameCtrl } from '../level-game/ctrl';
 import { GhostHands, type Pace, rehearsal } from './ghostHands';
 import { HINTS } from './hintPath';
 import { PictureFrame, StillCopy } from './stillCopy';
+import { wayFrom } from './wayFrom';
 import words from './words';
 
 declare global {
   interface GameEvents {
-    /** Whether a hand could show it, once the level has begun anew. */
-    'hint-unshown': [isShownAfresh: boolean];
+    /** What is to be done instead, where a hand can show it later: begin anew, or look on. */
+    'hint-unshown': [instead: 'afresh' | 'decided' | null];
   }
 }
 
@@ -73,26 +75,28 @@ export class HintPlayer extends Component implements Pace {
     const level = LevelGameCtrl.data.shownLevel;
     if (this.isPlaying || !level?.isValid) return;
     this.isPlaying = true;
-    this.play(level).catch(() => events.emit(HINT_UNSHOWN, this.isShown));
+    this.play(level).catch((error) => {
+      if (!(error instanceof DeadEnd)) errors.report(error, 'a hint');
+      events.emit(HINT_UNSHOWN, this.isShown ? 'afresh' : null);
+    });
   }
 
   private async play(level: Node): Promise<void> {
-    const { isLost, isDecided } = level.get(Beginning);
-    if (!this.isShown || isLost || isDecided) throw new Error('This is read.');
-    const trial = this.handsFor(level, rehearsal());
-    await perform(trial, this.moves);
-    if (trial.count === 0) throw new Error('There is nothing to do just now.');
-    this.mouseTip.active = trial.count > 1 && host.hasMouse();
-    while (this.isValid) {
-      const hands = this.handsFor(level, this, trial.goals);
+    if (!this.isShown) throw new DeadEnd('This is read.');
+    const rehearse = () => this.handsFor(level, rehearsal());
+    const { moves, count } = await wayFrom(level, this.moves, rehearse);
+    if (count === 0) events.emit(HINT_UNSHOWN, 'decided');
+    this.mouseTip.active = count > 1 && host.hasMouse();
+    while (this.isValid && count > 0) {
+      const hands = this.handsFor(level, this);
       await this.pause(OPENING);
-      await perform(hands, this.moves);
+      await perform(hands, moves);
       await this.pause(REST);
     }
   }
 
   /** Hands over a new picture of the level: whatever they and the answer did to the last one goes with it. */
-  private handsFor(level: Node, pace: Pace, goals?: GhostHands['goals']): GhostHands {
+  private handsFor(level: Node, pace: Pace): GhostHands {
     for (const old of this.hung) old.destroy();
     const copy = new StillCopy(level);
     // The window cuts off what is beyond it. The hand reaches over its edge.
@@ -101,7 +105,7 @@ export class HintPlayer extends Component implements Pace {
     this.node.add(overWindow);
     this.hung = [copy.frame, overWindow];
     for (const each of this.hung) each.put({ y: (level.parent!.y - VIEW.middle) * SCALE, scale: SCALE });
-    return new GhostHands(copy, overWindow.add(instantiate(this.hand)), pace, goals);
+    return new GhostHands(copy, overWindow.add(instantiate(this.hand)), pace);
   }
 
   glide(hand: Node, values: Partial<Node>, seconds: number): Promise<unknown> {

@@ -1,5 +1,6 @@
 import { Beginning } from '../../component/level';
 import { isSlip } from '../../component/outcome';
+import { isRemark } from '../../component/remark';
 import {
   Component,
   type ComponentClass,
@@ -76,8 +77,8 @@ export class StillCopy {
   private pair(copy: Node, original: Node): void {
     this.originals.set(copy, original);
     this.copies.set(original, copy);
-    // What was wrong before is no part of the answer.
-    if (isSlip(original)) copy.active = false;
+    // What was wrong before is no part of the answer, nor is what was said in passing.
+    if (isSlip(original) || isRemark(original)) copy.active = false;
     const [drawing, drawn] = [copy.getComponent(Drawing), original.getComponent(Drawing)];
     if (drawing && drawn) drawing.instructions = [...drawn.instructions];
     const [layer, wiped] = [copy.getComponent(Scratch), original.getComponent(Scratch)];

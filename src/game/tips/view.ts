@@ -81,11 +81,11 @@ export class UITipsView extends DialogView<
     for (const [index, page] of this.pags.entries()) page.active = index === shown;
   }
 
-  private showText(isShownAfresh = false): void {
+  private showText(instead: 'afresh' | 'decided' | null = null): void {
     this.showPage(0);
     const { isLost, isDecided } = LevelGameCtrl.data.shownLevel?.get(Beginning) ?? {};
-    const told = isShownAfresh ? words.lostShown : words.lost;
-    const note = isLost ? told : isDecided && words.decided;
+    const told = instead ? words.lostShown : words.lost;
+    const note = isLost ? told : isDecided ? words.decided : instead && words[instead];
     write(this, 'note', note ? formatted(note.zh) : '');
     const text = LevelGameCtrl.data.getTipNumber() > 0 ? (this.config?.tips1 ?? '') : '???';
     if (this.lblTips1) this.lblTips1.string = formatted('%s', text);

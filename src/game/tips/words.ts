@@ -25,6 +25,14 @@ export default {
     ko: '이제는 풀 수 없어요. 다시 시작하면 손이 방법을 보여 줘요.',
     de: 'So geht es nicht mehr auf. Fang neu an, dann zeigt dir eine Hand, wie es geht.',
   },
+  afresh: {
+    zh: '重新开始，就有手来演示。',
+    en: 'Start again, then a hand shows you how.',
+    tw: '重新開始，就有手來示範。',
+    ja: 'やり直せば、手がお手本を見せるよ。',
+    ko: '다시 시작하면 손이 방법을 보여 줘요.',
+    de: 'Fang neu an, dann zeigt dir eine Hand, wie es geht.',
+  },
   decided: {
     zh: '先看看结果。要是不成，重新开始，就有手来演示。',
     en: 'Wait and see. If it fails, start again, then a hand shows you how.',

@@ -1,7 +1,12 @@
+import { onFairCuts } from '../../component/split-picture';
 import { stroke, swipe } from '../../engine';
 
 export default {
-  solve: [swipe({ x: 0, y: 90 }, { x: 0, y: -570 }, 0.3), swipe({ x: -290, y: -206 }, { x: 580, y: 0 }, 0.3)],
+  solve: [
+    onFairCuts,
+    swipe({ x: 0, y: 90 }, { x: 0, y: -570 }, 0.3),
+    swipe({ x: -290, y: -206 }, { x: 580, y: 0 }, 0.3),
+  ],
   /** The knives are taken along: one across the pizza and back, one round to the left. */
   also: [
     stroke(

@@ -1,10 +1,19 @@
 import { drawLine } from '../../component/line-game';
-import { wait } from '../../engine';
+import { provided, wait } from '../../engine';
+import { Level_22 } from './level';
+
+/** What covers him stays there, and keeps the hearts off. */
+const underOpenSky = provided(
+  (level) =>
+    level.get(Level_22).lines.every(({ node }) => Math.abs(level.toLocal(node.worldPosition).x) > 200),
+  'He is covered.',
+);
 
 export default {
   undecided: 'hearts fall one by one',
   // A wall on each side.
   solve: [
+    underOpenSky,
     ...drawLine([-350, 180], [-225, -60], [-225, -440]),
     ...drawLine([350, 180], [225, -60], [225, -440]),
     wait(25),

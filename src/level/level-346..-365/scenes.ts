@@ -88,9 +88,9 @@ export const scenes: readonly Scene[] = [
     bombs: [onSlope(SLIDE[0], SLIDE[1], 60, 66)],
     density: 4,
     solve: [
-      [-30, -384],
-      [80, -384],
       [80, -250],
+      [80, -384],
+      [-30, -384],
     ],
     tempting: [
       [110, -160],

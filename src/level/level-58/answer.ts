@@ -1,3 +1,4 @@
+import { onFairCuts } from '../../component/split-picture';
 import { stroke, swipe } from '../../engine';
 
 const down = (x: number) => swipe({ x, y: 40 }, { x: 0, y: -510 }, 0.3);
@@ -15,7 +16,7 @@ const withKnife = (knife: number, x: number) =>
 
 export default {
   // Four squares each: the high column, and twice two low ones.
-  solve: [down(-150), down(62)],
+  solve: [onFairCuts, down(-150), down(62)],
   also: [withKnife(-130, -150), withKnife(130, 62)],
   /** Parts of the same width. */
   tempting: [down(-87), down(87)],

@@ -1,8 +1,10 @@
+import { onFairCuts } from '../../component/split-picture';
 import { swipe } from '../../engine';
 
 export default {
   // Once across, once along.
   solve: [
+    onFairCuts,
     swipe({ x: 0, y: -20 }, { x: 0, y: -360 }, 0.3),
     swipe({ x: -350, y: -200 }, { x: 700, y: 0 }, 0.3),
   ],

@@ -1,4 +1,4 @@
-import { Homes, makeDraggable } from '../../component/gesture';
+import { callKept, Homes, makeDraggable } from '../../component/gesture';
 import { isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
 import { call, component, type Figure, type Node, sequence, to, tween } from '../../engine';
 
@@ -24,6 +24,7 @@ export class Level_6 extends SelfContained {
     const bananas = [this.bigBanana, this.smallBanana];
     this.startPos = new Homes(bananas);
     for (const banana of bananas) {
+      callKept(banana, () => this.isServed(banana));
       makeDraggable(banana, this, {
         when: (touch) => !isMultiTouch(touch) && !this.isServed(banana),
         isRaised: true,

@@ -1,5 +1,6 @@
-import { stroke, tap, wait } from '../../engine';
+import { provided, stroke, tap, wait } from '../../engine';
 import { apples } from './apples';
+import { Level_684 } from './level';
 
 /** Row by row, to and fro. */
 const snake = stroke(
@@ -10,7 +11,13 @@ const snake = stroke(
   3,
 );
 
+/** The stroke only grows. */
+const fromTheFirst = provided(
+  (level) => level.get(Level_684).alreadyConnected.length === 0,
+  'A stroke stays.',
+);
+
 export default {
-  solve: [tap('ladybird'), wait(0.4), snake, tap('confirm')],
+  solve: [fromTheFirst, tap('ladybird'), wait(0.4), snake, tap('confirm')],
   tempting: [snake, tap('confirm')],
 };

@@ -1,7 +1,9 @@
+import { onRightMarks } from '../../component/mark-slot';
 import { drag } from '../../engine';
 
 export default {
   solve: [
+    onRightMarks,
     drag('cross0', 'bat'),
     drag('cross1', 'mole'),
     drag('tick0', 'reader'),

@@ -1,7 +1,9 @@
+import { onRightMarks } from '../../component/mark-slot';
 import { drag } from '../../engine';
 
 export default {
   solve: [
+    onRightMarks,
     drag('glad', 'winner'),
     drag('crying', 'child'),
     drag('screaming', 'visited'),

@@ -86,10 +86,13 @@ export class Data<V extends VO = VO> extends EventSystem {
   private joinData(): void {
     const text = LocalStore.getItem(this.NAME);
     if (!this._vo || !text || text === this.known) return;
-    const shared = LocalStore.readElsewhere(this.NAME) ?? this.known;
+    const unsavedSince = LocalStore.readElsewhere(this.NAME);
+    const shared = unsavedSince ?? this.known;
     const [before, own, other] = [shared, this.text, text].map((each) => this.read(each));
     this.known = text;
     renew(this._vo, joined(before, own, other, this._vo.balances()) as Fields);
+    // What waits for room would else be joined in once more.
+    if (unsavedSince !== null) this.saveData();
     this.onJoined();
   }
 

@@ -108,10 +108,13 @@ export class GameUserVO extends SavedFields {
   catchUp(): boolean {
     const text = host.storage.get(STORAGE_KEY);
     if (!text || text === this.#known) return false;
-    const shared = host.storage.readElsewhere(STORAGE_KEY) ?? this.#known;
+    const unsavedSince = host.storage.readElsewhere(STORAGE_KEY);
+    const shared = unsavedSince ?? this.#known;
     const all = joined(parsed(shared), parsed(this.text), parsed(text), BALANCES);
     this.takeOver(all as Record<string, unknown>);
     this.#known = text;
+    // What waits for room would else be joined in once more.
+    if (unsavedSince !== null) this.saveData();
     return true;
   }
 

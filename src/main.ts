@@ -52,14 +52,14 @@ function speak(language: LanguageCode): void {
 }
 
 async function openGame(painter: Painter, asked: URLSearchParams): Promise<void> {
-  const { endGreeting, launch, startShown, takeNewVersions } = await import('./launch');
+  const { endGreeting, launch, startShown, seeToLosses } = await import('./launch');
   const { Screenshot } = await import('./frame');
   Screenshot.take = (node, part) => painter.capture(node, part);
   if (import.meta.env.VITE_OFFICE) (await import('./launch/office')).openOffice();
   const shown = startShown();
   // Tools that drive the development page don't read.
   if (!isDriven) void endGreeting(painter);
-  takeNewVersions();
+  seeToLosses();
   await launch();
   if (isDriven) await shown;
   if (import.meta.env.DEV && (asked.has('scene') || asked.has('screen'))) {

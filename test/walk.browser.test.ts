@@ -99,16 +99,34 @@ test('files that get lost are told of, and the game comes by itself once they ca
   expect(loads()).toBe(4);
 });
 
-test('a script that can be had but not run brings the page anew once, and then it is told', async () => {
+test('a script that can be had but not run is told of, and comes by itself once it runs', async () => {
   const page = await newPage();
   const loads = countLoads(page);
   await page.route('**/assets/*.js', (route) =>
-    route.request().resourceType() === 'script' ? route.abort() : route.continue(),
+    route.fulfill({ body: 'export const half =', contentType: 'text/javascript' }),
   );
-  await visit(page);
+  const player = await visit(page);
   await page.getByText('Please reload the page').waitFor();
   await page.waitForTimeout(3000);
   expect(loads()).toBe(2);
+  await page.unrouteAll();
+  await player.find('btnStart0');
+  expect(loads()).toBe(3);
+});
+
+test('a first visitor who meets a server in the middle of a roll-out waits for the game, and gets it', async () => {
+  const page = await newPage();
+  const loads = countLoads(page);
+  await deploy(page);
+  // The page itself still comes from the old server, as often as it is opened; who asks for it otherwise meets the new one.
+  await page.route(`${game.address}/`, (route) =>
+    route.request().isNavigationRequest() && loads() < 3 ? route.continue() : route.fallback(),
+  );
+  const player = await visit(page);
+  await page.getByText('The game is stuck on its way').waitFor();
+  await isNew(page);
+  await player.find('btnStart0');
+  expect(loads()).toBe(3);
 });
 
 test('who comes with a browser that draws no WebGL is not told to wait', async () => {

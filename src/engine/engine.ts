@@ -5,7 +5,7 @@ import { host } from './host';
 import { activate, buryDead, lateUpdateAll, startWaiting, updateAll } from './life';
 import { Node } from './node';
 import { instantiate, type Prefab } from './prefab';
-import { loadWanted, resources, whenMissed } from './resources';
+import { loadSoon, loadWanted } from './resources';
 import { screen, settleScreen } from './screen';
 import { stillness } from './stillness';
 import { touch } from './touch';
@@ -118,7 +118,7 @@ export const engine = {
     const tell = () => {
       if (isWanted()) events.emit('not-loaded', name);
     };
-    if (isAsked) return whenMissed(resources.load('scene', name), tell);
+    if (isAsked) return void loadSoon('scene', name).catch(tell);
     const loading = loadWanted<Prefab>('scene', name, isWanted, tell);
     const prefab = await loading.catch((error: Error) => {
       host.log('error', `[engine] scene "${name}" can't be opened →`, error.message);

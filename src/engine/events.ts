@@ -10,7 +10,7 @@ declare global {
     /** A scene, a screen or what it needs could not be loaded. */
     'not-loaded': [path: string];
     /** Somebody waits in vain for one of the game's files. */
-    'got-lost': [];
+    'got-lost': [what: string];
     /** There is no room for what has to outlive the page. */
     'not-saved': [];
   }

@@ -59,7 +59,7 @@ export {
   use,
 } from './prefab';
 export { ProgressBar } from './progressBar';
-export { loadWanted, type ResourceKind, resources, whenMissed } from './resources';
+export { loadSoon, loadWanted, type ResourceKind, resources } from './resources';
 export { RichText } from './richText';
 export { Scratch } from './scratch';
 export { DESIGN, screen, setWindowSize } from './screen';

@@ -59,8 +59,24 @@ export const resources = {
 };
 
 /**
- * Loads what the player can't go on without: what got lost is asked for again until it comes, as long as it is wanted.
- * Tells once when it is missed.
+ * Loads what somebody waits for. Fails when it can't be had, also when it is silent for some seconds: then it may still
+ * come, for who asks again.
+ */
+export async function loadSoon<T>(kind: ResourceKind, path: string): Promise<T> {
+  const silence = new Promise<never>((_, fail) => {
+    host.setTimeout(() => fail(new Error(`"${path}" is silent.`)), SILENCE);
+  });
+  try {
+    return await Promise.race([resources.load<T>(kind, path), silence]);
+  } catch (error) {
+    events.emit('got-lost', path);
+    throw error;
+  }
+}
+
+/**
+ * Loads what the player can't go on without: it is asked for until it comes, as long as it is wanted. Tells once when it
+ * is missed.
  */
 export async function loadWanted<T>(
   kind: ResourceKind,
@@ -69,28 +85,13 @@ export async function loadWanted<T>(
   tell: () => void,
 ): Promise<T> {
   for (let miss = tell; ; miss = () => {}) {
-    const loading = resources.load<T>(kind, path);
-    whenMissed(loading, miss);
     try {
-      return await loading;
+      return await loadSoon<T>(kind, path);
     } catch (error) {
+      miss();
       if (!resources.has(kind, path)) throw error;
       await new Promise<void>((resolve) => void host.setTimeout(resolve, PAUSE));
       if (!isWanted()) throw error;
     }
   }
-}
-
-/** Calls when what somebody waits for can't be had, or when it is silent for some seconds: it may still come then. */
-export function whenMissed(loading: Promise<unknown>, tell: () => void): void {
-  const miss = () => {
-    tell();
-    events.emit('got-lost');
-  };
-  const timer = host.setTimeout(miss, SILENCE);
-  const stop = () => host.clearTimeout(timer);
-  loading.then(stop, () => {
-    stop();
-    miss();
-  });
 }

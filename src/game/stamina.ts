@@ -1,12 +1,14 @@
 import { events } from '../engine';
 import { ResPath } from '../frame';
 import { Platform } from '../platform';
+import { LevelGameCtrl } from './level-game/ctrl';
 import { GameData } from './record';
 
 /** Takes the point that a level costs. */
 export function chargeLevel(): void {
   const player = GameData.instance;
   player.setPower(Math.max(player.getPower() - 1, 0));
+  LevelGameCtrl.data.isPaid = true;
   events.emit('power-change');
 }
 

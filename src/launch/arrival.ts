@@ -9,10 +9,7 @@ declare const WORDS: Words;
 declare global {
   /** What the game asks of its page. */
   var arrival: {
-    scriptsOf: typeof scriptsOf;
-    scriptsOnServer: typeof scriptsOnServer;
-    canBeHad: typeof canBeHad;
-    comeAnewFor: typeof comeAnewFor;
+    reload: typeof reload;
     hearStart: typeof hearStart;
   };
 }
@@ -30,65 +27,94 @@ function fitGreeting(): void {
   greeting.style.setProperty('--unit', `${Math.min(innerWidth / 750, innerHeight / 1334)}px`);
 }
 
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
 /** The scripts of a page: their names change with each version of the game. */
 const scriptsOf = (page: Document): string[] =>
   Array.from(page.querySelectorAll<HTMLScriptElement>('script[type=module]'), ({ src }) => src);
 
+/** Fetches a file past what the browser has kept, which may be damaged. */
+async function fetchAnew(file: string, type = /script/): Promise<string> {
+  // A line that has fallen silent would be waited for without end.
+  const patience = new AbortController();
+  setTimeout(() => patience.abort(), 60_000);
+  const answer = await fetch(file, { cache: 'reload', signal: patience.signal });
+  const text = await answer.text();
+  if (!answer.ok || !type.test(answer.headers.get('content-type') ?? '')) throw new Error(`No ${file}`);
+  return text;
+}
+
 async function scriptsOnServer(): Promise<string[]> {
-  const answer = await fetch('', { cache: 'no-store' });
-  const page = new DOMParser().parseFromString(await answer.text(), 'text/html');
-  return page.querySelector('#greeting') ? scriptsOf(page) : [];
+  const page = new DOMParser().parseFromString(await fetchAnew('', /html/), 'text/html');
+  if (!page.querySelector('#greeting')) throw new Error('Somebody else has answered.');
+  return scriptsOf(page);
 }
 
-async function canBeHad(file: string, cache?: RequestCache): Promise<boolean> {
-  const answer = await fetch(file, { cache });
-  await answer.blob();
-  return answer.ok && /script|css/.test(answer.headers.get('content-type') ?? '');
+/** The scripts that the running game has asked for in vain. All others say at once that they run. */
+async function lostScripts(): Promise<string[]> {
+  const links = Array.from(document.querySelectorAll('link'), ({ href }) => href);
+  const answered = performance.getEntriesByType('resource').map(({ name }) => name);
+  const folder = scriptsOf(document)[0].replace(/[^/]*$/, '');
+  const lost = new Set(
+    [...links, ...answered].filter((file) => file.startsWith(folder) && /\.js$/.test(file)),
+  );
+  const trials = Array.from(lost, (file) => import(file).then(() => lost.delete(file)));
+  await Promise.race([Promise.allSettled(trials), pause(1000)]);
+  return [...lost];
 }
 
-/**
- * Once all files can be had the page comes anew for them, but for the same ones not twice on end: that it refuses.
- * What has to be remembered meanwhile stays with the page in its history.
- */
-async function comeAnewFor(files: string[], memory: () => unknown, cache?: RequestCache): Promise<boolean> {
-  const had = await Promise.all(files.map((file) => canBeHad(file, cache)));
-  if (!files[0] || !had.every(Boolean)) throw new Error('The game is still on its way.');
-  if (history.state?.cameFor === `${files}`) return false;
-  history.replaceState({ ...((await memory()) as object), cameFor: `${files}` }, '');
-  location.reload();
-  return true;
-}
+/** Milliseconds for which this page stays before it reloads itself. One that is reloaded by hand needn't stay. */
+const stay: number = history.state?.stay ?? 0;
+history.replaceState({ ...history.state, stay: 0 }, '');
 
 let hasStarted = false;
-let isComing = false;
+let isReloading = false;
 
-/** Brings the game anew as soon as it can be had, unless it comes meanwhile. */
-async function comeBack(cache?: RequestCache): Promise<void> {
-  if (isComing) return;
-  isComing = true;
-  patience.forEach(clearTimeout);
-  say('delay');
-  const memory = () => {
-    if (hasStarted) throw new Error('The game came meanwhile.');
-    return history.state;
-  };
-  while (!hasStarted) {
-    try {
-      if (!(await comeAnewFor(await scriptsOnServer(), memory, cache))) say('failure');
-      return;
-    } catch {
-      history.replaceState({ ...history.state, cameFor: '' }, '');
-      await new Promise((resolve) => setTimeout(resolve, 2000));
-    }
+/**
+ * Reloads the page, whatever is wrong with it, as soon as the game can be had. `leave` gives what has to be remembered, or
+ * nothing if the page has to stay. Should a reload not help, the next page stays longer before it tries again, up to ten
+ * minutes: so it neither goes in circles nor gives up.
+ */
+async function reload(leave: () => object | null | Promise<object | null>): Promise<void> {
+  if (isReloading || performance.now() < stay) return;
+  isReloading = true;
+  try {
+    const scripts = await scriptsOnServer();
+    const isSame = `${scripts}` === `${scriptsOf(document)}`;
+    await Promise.all((hasStarted && isSame ? await lostScripts() : scripts).map((file) => fetchAnew(file)));
+    const memory = await leave();
+    if (!memory) return;
+    history.replaceState({ ...memory, stay: Math.min(2 * stay + 5000, 600_000) }, '');
+    location.reload();
+  } catch {
+    // It is still on its way: whoever waits asks again.
+  } finally {
+    isReloading = false;
   }
-  isComing = false;
 }
 
-/** A script of the game got lost, or came damaged: then the browser may have kept the damaged one, and isn't asked. */
+let isAwaited = false;
+
+/** Brings the game anew as soon as it can be had, unless it comes meanwhile. */
+async function comeBack(what: keyof Words = 'delay'): Promise<void> {
+  patience.forEach(clearTimeout);
+  say(what);
+  if (isAwaited) return;
+  isAwaited = true;
+  while (!hasStarted) {
+    await reload(() => (hasStarted ? null : history.state));
+    await pause(1000);
+  }
+  isAwaited = false;
+}
+
+/** The game came and didn't start: the first time it may have come damaged. */
+const hearFailure = (): Promise<void> => comeBack(stay ? 'failure' : 'delay');
+
+/** A script of the game got lost, or fails. */
 function hearLoss(event: Event): void {
   if (event.target instanceof HTMLScriptElement) void comeBack();
-  else if (event instanceof ErrorEvent && scriptsOf(document).includes(event.filename))
-    void comeBack('reload');
+  else if (event instanceof ErrorEvent && scriptsOf(document).includes(event.filename)) void hearFailure();
 }
 
 /** The game is there. From here on only its start can fail. */
@@ -99,20 +125,20 @@ function hearStart(start: Promise<void>): void {
   start.catch((error) => {
     console.error(error);
     hasStarted = false;
-    if (document.createElement('canvas').getContext('webgl')) void comeBack('reload');
+    if (document.createElement('canvas').getContext('webgl')) void hearFailure();
     else say('lack');
   });
 }
 
-globalThis.arrival = { scriptsOf, scriptsOnServer, canBeHad, comeAnewFor, hearStart };
+globalThis.arrival = { reload, hearStart };
 say('notice');
 fitGreeting();
 addEventListener('resize', fitGreeting);
 addEventListener('error', hearLoss, true);
 const patience = [
   setTimeout(say, 15_000, 'delay'),
-  // A line may have fallen silent for good: browsers would wait for many minutes, and let others wait for the same file.
-  setTimeout(comeBack, 60_000, 'reload'),
+  // The line may have fallen silent for good, and browsers would wait for many minutes.
+  setTimeout(comeBack, 60_000),
 ];
 
 export {};

@@ -2,7 +2,7 @@ import { component } from '../engine';
 import { type AssetPackage, type ClickEntry, eLayer, Manager, ResPath, Scene } from '../frame';
 import { GameData, SoundPath } from '../game';
 import { switchNumber } from '../game/switches';
-import { forgetPlace, placeBefore } from './newVersion';
+import { forgetPlace, placeBefore } from './losses';
 
 /** So many taps, with less than the pause between any two, open the cheat panel. */
 const CHEAT_TAPS = 15;
@@ -46,7 +46,7 @@ export class GameMain extends Scene {
     const isBack = before?.mode === player.getGameMode() && before.level > 0;
     if (isBack || player.getTopLevel() === 0) {
       player.setCurLevel(isBack ? before.level : 1);
-      this.emit(ResPath.LevelGame);
+      this.emit(ResPath.LevelGame, isBack ? before.row : null);
     } else {
       this.emit(ResPath.UILevelSelectView);
     }

@@ -4,7 +4,7 @@ import { type AssetPackage, Manager, ResPath, Scene, unawaited, View } from '../
 import { GameData } from '../game';
 import { LevelGameCtrl } from '../game/level-game/ctrl';
 import { Platform } from '../platform';
-import { placeBefore } from './newVersion';
+import { placeBefore } from './losses';
 
 /** The marker of this scene's music in the player's record. */
 const MENU_MUSIC = 1;

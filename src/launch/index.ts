@@ -6,4 +6,4 @@ import './places';
 export const launch = (): Promise<void> => engine.loadScene('kestrowl_splash');
 
 export { endGreeting, startShown } from './greeting';
-export { takeNewVersions } from './newVersion';
+export { seeToLosses } from './losses';

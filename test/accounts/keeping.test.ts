@@ -31,7 +31,9 @@ const happenings: Record<string, (shopper: Shopper, good: Good) => unknown> = {
     game.setShown(true);
   },
   'the page is loaded anew': (shopper) => shopper.load(),
-  'a new version comes': () => events.emit('got-lost'),
+  'a new version comes'() {
+    for (const _ of ['once', 'once more']) events.emit('got-lost', 'a file');
+  },
 };
 /** These may happen behind a video, too, but most are watched in peace. */
 const anytime = ['the page is loaded anew', 'a new version comes', 'a new version comes', ...Array(6)];

@@ -15,7 +15,7 @@ import { LocalStore } from '../../src/frame/localStore';
 import { GameData } from '../../src/game';
 import { LevelGameCtrl } from '../../src/game/level-game/ctrl';
 import { controllers } from '../../src/launch/controllers';
-import { takeNewVersions } from '../../src/launch/newVersion';
+import { seeToLosses } from '../../src/launch/losses';
 import { officeControllers } from '../../src/office';
 import { Platform } from '../../src/platform';
 import type { HostName, Manner, VideoCourse } from '../../src/platform/doubles';
@@ -80,15 +80,13 @@ export class Shopper {
     this.game.host.playVideo = playVideo;
     Platform.instance.server.shareList = [{ title: 'Look!', image: 'look.png' }];
     vi.stubGlobal('arrival', {
-      scriptsOf: () => ['old'],
-      scriptsOnServer: async () => ['new'],
-      comeAnewFor: async (_: string[], leave: () => Promise<unknown>) => {
-        await leave();
+      reload: async (leave: () => unknown) => {
+        if (!(await leave())) return;
         this.isOld = true;
         this.isCutOff ||= engine.isPaused;
       },
     });
-    takeNewVersions();
+    seeToLosses();
     await this.game.run(0.1);
   }
 

@@ -7,10 +7,9 @@ import {
   find,
   guarded,
   InputBlocker,
+  loadSoon,
   Node,
-  resources,
   screen,
-  whenMissed,
 } from '../../engine';
 import { LogUtils } from '../logUtils';
 import { View } from '../mvcs/view';
@@ -192,7 +191,7 @@ export class UIManager {
   }
 
   private tellIfMissed({ path, showMask }: Request, slot: Slot): void {
-    whenMissed(resources.load('prefab', path), () => {
+    loadSoon('prefab', path).catch(() => {
       if (this.slotFor(path) !== slot) return;
       // What covers the game comes when it is asked for, or not at all.
       if (showMask) this.forget(path);

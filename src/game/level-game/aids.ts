@@ -1,6 +1,6 @@
 import { isLevelWon } from '../../component/outcome';
-import { audio, clickLock, type Sound, whenMissed } from '../../engine';
-import { GameUtils, Manager, ResPath } from '../../frame';
+import { audio, clickLock, loadSoon, type Sound } from '../../engine';
+import { GameUtils, ResPath } from '../../frame';
 import { Platform } from '../../platform';
 import { formatted } from '../format';
 import { SKIP_PRICE, TIPS_PRICE, VIDEO_COINS } from '../prices';
@@ -49,20 +49,14 @@ export class LevelGameAids extends LevelGameHud {
   /** Takes the coins once there is a panel to show the hint on. */
   private sellHint(): void {
     const { level } = this;
-    let isMissed = false;
     const sell = () => {
       const player = GameData.instance;
-      if (isMissed || !this.isValid || this.level !== level || !this.needsHelp) return;
+      if (!this.isValid || this.level !== level || !this.needsHelp) return;
       if (LevelGameCtrl.data.getTipNumber() > 0 || player.getKey() < TIPS_PRICE) return;
       this.onVideoTipsSuccess();
       player.addKey(-TIPS_PRICE);
     };
-    const panel = Manager.Assets.loadPrefab(ResPath.UITipsView);
-    whenMissed(panel, () => {
-      isMissed = true;
-      this.emit('not-loaded', ResPath.UITipsView);
-    });
-    panel.then(sell, () => {});
+    loadSoon('prefab', ResPath.UITipsView).then(sell, () => this.emit('not-loaded', ResPath.UITipsView));
   }
 
   private onVideoTipsPaid(): void {

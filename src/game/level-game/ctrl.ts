@@ -29,6 +29,10 @@ export class LevelGameData extends Data<LevelGameVO> {
   isBare = false;
   /** The runner's lower bar: some layouts and levels hide it. */
   lowerBar: Node | null = null;
+  /** The level map's line of what is played: the map may be swapped meanwhile, and a toy has an id of its own. */
+  row: LevelMapRow | null = null;
+  /** It has cost its point of stamina, or costs none. */
+  isPaid = false;
   /** The level on the screen was passed without its answer. */
   isSkipped = false;
 
@@ -71,6 +75,12 @@ export class LevelGameCtrl extends opens({
   override registerEventListener(): void {
     super.registerEventListener();
     this.on(ResPath.UIHome, this.onCloseLevelGame);
+  }
+
+  /** Whoever comes back to a level that is paid begins it like one that is restarted. */
+  override open(paid: LevelMapRow | null = null): void {
+    Object.assign(LevelGameCtrl.data, { row: paid, isPaid: paid !== null });
+    super.open();
   }
 
   onCloseLevelGame(): void {

@@ -367,7 +367,7 @@ describe('help', () => {
 
   test('a hint that has nothing to show on costs nothing', async () => {
     await begin('android', { record: { key2: 80 } });
-    const offline = vi.spyOn(Manager.Assets, 'loadPrefab').mockRejectedValue(new Error('offline'));
+    const offline = vi.spyOn(resources, 'load').mockRejectedValue(new Error('offline'));
     runner.onBtnTipsClick();
     await game.run(0.2);
     offline.mockRestore();

@@ -72,12 +72,10 @@ export class LevelGameView extends LevelGameAids {
   screenShotPicture: Picture | null = null;
   levelInst2: Node | null = null;
 
-  /** The level map's line of the level: the map may be swapped while the level is played. */
-  private row: LevelMapRow | null = null;
   /** The number of the latest load: what an earlier one brings comes too late. */
   private loads = 0;
   /** A new level is on its way, and nobody has heard of it yet. */
-  private isAwaited = false;
+  private isAwaited = true;
   /** What the level on the screen has planned here. */
   private planned: Timer[] = [];
 
@@ -121,7 +119,7 @@ export class LevelGameView extends LevelGameAids {
   /** Runs again when the open runner is opened for another level. */
   override onOpen(): void {
     this.checkPlatform();
-    this.initLevel();
+    this.initLevel(LevelGameCtrl.data.isPaid);
     this.initLevelGameEvent();
     this.initButtonAnimCountDown();
     this.updateView();
@@ -162,19 +160,21 @@ export class LevelGameView extends LevelGameAids {
   initLevel(isRestart = false, level = GameData.instance.getCurLevel()): void {
     GameData.instance.setCurrentIsSuc(false);
     write(this, 'lblLevel', formatted(words.level.zh, level));
-    const row = isRestart && this.row ? this.row : LevelGameCtrl.data.getMapCfg().get(level);
+    const { data } = LevelGameCtrl;
+    const row = isRestart && data.row ? data.row : data.getMapCfg().get(level);
     if (!row) {
       // Behind the last level: the solved one stays, and nothing is charged.
       if (level > 0) this.onGameMax();
       return;
     }
     this.isRestart = isRestart;
-    this.row = row;
+    data.row = row;
     this.loadLevel(level, row);
     this.isGame = true;
-    LevelGameCtrl.data.isSkipped = false;
+    data.isSkipped = false;
     this.dict.eventBreak.active = false;
     if (!isRestart) {
+      data.isPaid = !Platform.instance.getHasPowerSystem();
       this.checkSpecialAndPowerPanel();
       this.emit('levelVideoTipResetTimer');
     }
@@ -203,7 +203,8 @@ export class LevelGameView extends LevelGameAids {
 
   /** A toy is chosen by its id, and the level number stays that of the first one. */
   private onJump(levelID: string): void {
-    if (this.row) this.row = { ...this.row, levelID };
+    const { data } = LevelGameCtrl;
+    if (data.row) data.row = { ...data.row, levelID };
     this.loadLevelByInstID(levelID);
   }
 
@@ -327,7 +328,7 @@ export class LevelGameView extends LevelGameAids {
   }
 
   private isLockedChallenge(): boolean {
-    if (switchNumber('challengeLevels') === 1 || this.row?.isSpecial !== 1) return false;
+    if (switchNumber('challengeLevels') === 1 || LevelGameCtrl.data.row?.isSpecial !== 1) return false;
     const player = GameData.instance;
     const mode = player.getGameMode();
     if (!player.getUnlockSpecialLevel_Mode()[mode]) player.addKeyToSpecialLevel_Mode(mode);
@@ -388,7 +389,8 @@ export class LevelGameView extends LevelGameAids {
     const { level } = this;
     this.keepWin();
     this.emit('gamelog', this.nameFor('level_win_'));
-    if (this.row) this.emit('gamelog', `Quest_win_${padded(this.row.levelID)}`);
+    const { row } = LevelGameCtrl.data;
+    if (row) this.emit('gamelog', `Quest_win_${padded(row.levelID)}`);
     if (level === 30 || level === 50)
       this.emit('gamelog', `Level_marker_${padded(level)}`, player.getLoginDay());
     this.emit('game-result', level);

@@ -72,7 +72,7 @@ class PageShell {
       host.log('error', 'The video could not be played.', error);
       unionSdkCallback.onRewardVideoFail();
       showText(words.noNetwork);
-      events.emit('got-lost');
+      events.emit('got-lost', 'video');
     } finally {
       this.isVideoOn = false;
       this.tellOfChange();

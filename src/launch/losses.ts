@@ -1,0 +1,59 @@
+import { isLevelWon } from '../component/outcome';
+import type { LevelMapRow } from '../config';
+import { engine, events, host } from '../engine';
+import { Manager, ResPath } from '../frame';
+import { GameData } from '../game';
+import { LevelGameCtrl } from '../game/level-game/ctrl';
+import { Platform } from '../platform';
+
+/** Where a player goes on. It stays with the page in its history while that is reloaded. */
+interface Place {
+  mode: number;
+  /** 0 means that none was chosen yet. */
+  level: number;
+  /** What is played there, once it is paid. */
+  row: LevelMapRow | null;
+}
+
+/** Milliseconds until it is asked again whether the page may go. */
+const PAUSE = 500;
+
+/**
+ * What gets lost is asked for again, and mostly comes. Some browsers hold on to a loss, and all of them to what came damaged
+ * or never ends; and with a new version on the server none of this page's files is there any more. So once something gets lost
+ * though it can be had, the page is reloaded, and goes on where it was. What isn't stored would be gone: then it stays.
+ */
+export function seeToLosses(): void {
+  const found = new Set<string>();
+  const leaveFor = (what: string) => {
+    if (found.has(what)) return leave();
+    found.add(what);
+    return null;
+  };
+  events.on('got-lost', (what) => {
+    if (host.storage.isKept()) void arrival.reload(() => leaveFor(what));
+  });
+}
+
+/** Waits until the page may go, and gives what it has to remember. */
+async function leave(): Promise<{ place: Place | null } | null> {
+  while (Platform.instance.isBusy) await new Promise<void>((resolve) => void host.setTimeout(resolve, PAUSE));
+  return host.storage.isKept() ? { place: presentPlace() } : null;
+}
+
+function presentPlace(): Place | null {
+  const player = GameData.instance;
+  const mode = player.getGameMode();
+  if (engine.nextScene === ResPath.GameScene) return { mode, level: 0, row: null };
+  if (!Manager.UI.isOpen(ResPath.LevelGame)) return null;
+  const { isSkipped, isPaid, row } = LevelGameCtrl.data;
+  if (!isLevelWon() && !isSkipped) return { mode, level: player.getCurLevel(), row: isPaid ? row : null };
+  return { mode, level: Math.min(player.getCurLevel() + 1, player.getMaxLevel()), row: null };
+}
+
+/** The place to which the page has to go back, if there is one. */
+export const placeBefore = (): Place | null => globalThis.history?.state?.place ?? null;
+
+/** The player is there again. */
+export const forgetPlace = (): void =>
+  globalThis.history?.replaceState({ ...history.state, place: null }, '');

@@ -102,4 +102,13 @@ describe.each(Object.entries(browsers))('%s', (_name, open) => {
     isMended = true;
     await player.find('kvorm_qev_level-167');
   });
+
+  test.runIf(isHere)('a level for whose file nobody answers comes all the same', async () => {
+    const asked: string[] = [];
+    await visit((path) => (path.includes('level-167-') && asked.push(path) === 1 ? 'silent' : undefined));
+    await player.tap('btnStart0');
+    await player.drag('btnMeet', 'imgFrame');
+    await player.tap('UIResultView/btnNext');
+    await player.find('kvorm_qev_level-167');
+  });
 });

@@ -69,7 +69,7 @@ export async function loadSoon<T>(kind: ResourceKind, path: string): Promise<T> 
   try {
     return await Promise.race([resources.load<T>(kind, path), silence]);
   } catch (error) {
-    events.emit('got-lost', path);
+    if (resources.has(kind, path)) events.emit('got-lost', path);
     throw error;
   }
 }

@@ -27,13 +27,21 @@ afterEach(() => {
 const player = () => GameData.instance;
 const levelStands = (times: number) => game.until(() => game.count('game-init') === times);
 
-/** A file gets lost, and once more though it can be had. */
-async function comeAnew(): Promise<void> {
-  events.emit('got-lost', 'a file');
-  expect(history.state?.place).toBeFalsy();
-  events.emit('got-lost', 'a file');
-  await game.until(() => history.state?.place);
+/** A file gets lost, and once more though it can be had: the page is reloaded. */
+async function lose(file: string): Promise<void> {
+  const { state } = history;
+  events.emit('got-lost', file);
+  expect(history.state).toBe(state);
+  events.emit('got-lost', file);
+  await game.until(() => history.state !== state);
   game.reload();
+  seeToLosses();
+}
+
+/** The page is reloaded twice, as something also gets lost on the way back. */
+async function comeAnew(): Promise<void> {
+  await lose('a level');
+  await lose('a scene');
   await engine.loadScene(ResPath.StartScene);
 }
 

@@ -42,6 +42,9 @@ async function leave(): Promise<{ place: Place | null } | null> {
 }
 
 function presentPlace(): Place | null {
+  // Whoever is still on the way back knows it.
+  const before = placeBefore();
+  if (before) return before;
   const player = GameData.instance;
   const mode = player.getGameMode();
   if (engine.nextScene === ResPath.GameScene) return { mode, level: 0, row: null };

@@ -7,7 +7,7 @@ import { Cfg, numbered } from '../../config';
 import { events, label, node, prefab, resources, touch, use } from '../../engine';
 import { timers } from '../../engine/clock';
 import { livingCounts } from '../../engine/life';
-import { Manager, ResPath } from '../../frame';
+import { ResPath } from '../../frame';
 import { Platform } from '../../platform';
 import type { HostName } from '../../platform/doubles';
 import { UIEffectCtrl } from '../effect/ctrl';

@@ -52,7 +52,7 @@ function speak(language: LanguageCode): void {
 }
 
 async function openGame(painter: Painter, asked: URLSearchParams): Promise<void> {
-  const { endGreeting, launch, startShown, seeToLosses } = await import('./launch');
+  const { endGreeting, launch, seeToLosses, startShown } = await import('./launch');
   const { Screenshot } = await import('./frame');
   Screenshot.take = (node, part) => painter.capture(node, part);
   if (import.meta.env.VITE_OFFICE) (await import('./launch/office')).openOffice();

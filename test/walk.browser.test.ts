@@ -99,6 +99,23 @@ test('files that get lost are told of, and the game comes by itself once they ca
   expect(loads()).toBe(4);
 });
 
+test('a level that comes slowly is told of, and waited for', async () => {
+  const page = await newPage();
+  const loads = countLoads(page);
+  await page.route('**/assets/level-167-*', async (route) => {
+    await page.waitForTimeout(12_000);
+    await route.continue();
+  });
+  const player = await visit(page);
+  await player.tap('btnStart0');
+  await player.drag('btnMeet', 'imgFrame');
+  await player.tap('UIResultView/btnNext');
+  await player.read('FloatTextView/lblText', 'This level got lost on its way. Try a restart.');
+  await player.find('kvorm_qev_level-167');
+  expect(loads()).toBe(1);
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+});
+
 test('a script that can be had but not run is told of, and comes by itself once it runs', async () => {
   const page = await newPage();
   const loads = countLoads(page);

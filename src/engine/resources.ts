@@ -58,10 +58,7 @@ export const resources = {
   },
 };
 
-/**
- * Loads what somebody waits for. Fails when it can't be had, also when it is silent for some seconds: then it may still
- * come, for who asks again.
- */
+/** Loads what somebody waits for. Some seconds of silence are a failure, too: it may still come for who asks again. */
 export async function loadSoon<T>(kind: ResourceKind, path: string): Promise<T> {
   const silence = new Promise<never>((_, fail) => {
     host.setTimeout(() => fail(new Error(`"${path}" is silent.`)), SILENCE);
@@ -75,8 +72,8 @@ export async function loadSoon<T>(kind: ResourceKind, path: string): Promise<T> 
 }
 
 /**
- * Loads what the player can't go on without: it is asked for until it comes, as long as it is wanted. Tells once when it
- * is missed.
+ * Loads what the player can't go on without: it is asked for until it comes, as long as it is wanted. Tells once when it is
+ * missed.
  */
 export async function loadWanted<T>(
   kind: ResourceKind,

@@ -35,10 +35,10 @@ const scriptsOf = (page: Document): string[] =>
 
 /** Fetches a file past what the browser has kept, which may be damaged. */
 async function fetchAnew(file: string, type = /script/): Promise<string> {
-  // A line that has fallen silent would be waited for without end.
-  const patience = new AbortController();
-  setTimeout(() => patience.abort(), 60_000);
-  const answer = await fetch(file, { cache: 'reload', signal: patience.signal });
+  // A silent line would be waited for without end, and let nobody else ask.
+  const request = new AbortController();
+  setTimeout(() => request.abort(), 60_000);
+  const answer = await fetch(file, { cache: 'reload', signal: request.signal });
   const text = await answer.text();
   if (!answer.ok || !type.test(answer.headers.get('content-type') ?? '')) throw new Error(`No ${file}`);
   return text;
@@ -50,14 +50,13 @@ async function scriptsOnServer(): Promise<string[]> {
   return scriptsOf(page);
 }
 
-/** The scripts that the running game has asked for in vain. All others say at once that they run. */
+/** The scripts that the running game has asked for in vain. All others tell at once that they run. */
 async function lostScripts(): Promise<string[]> {
   const links = Array.from(document.querySelectorAll('link'), ({ href }) => href);
   const answered = performance.getEntriesByType('resource').map(({ name }) => name);
   const folder = scriptsOf(document)[0].replace(/[^/]*$/, '');
-  const lost = new Set(
-    [...links, ...answered].filter((file) => file.startsWith(folder) && /\.js$/.test(file)),
-  );
+  const isOwn = (file: string) => file.startsWith(folder) && file.endsWith('.js');
+  const lost = new Set([...links, ...answered].filter(isOwn));
   const trials = Array.from(lost, (file) => import(file).then(() => lost.delete(file)));
   await Promise.race([Promise.allSettled(trials), pause(1000)]);
   return [...lost];
@@ -71,9 +70,9 @@ let hasStarted = false;
 let isReloading = false;
 
 /**
- * Reloads the page, whatever is wrong with it, as soon as the game can be had. `leave` gives what has to be remembered, or
- * nothing if the page has to stay. Should a reload not help, the next page stays longer before it tries again, up to ten
- * minutes: so it neither goes in circles nor gives up.
+ * Reloads the page, whatever is wrong with it, once the game can be had. `leave` gives what has to be remembered, or
+ * nothing if the page has to stay. Should that not help, each page stays longer than the one before, up to ten minutes:
+ * so it neither goes in circles nor gives up.
  */
 async function reload(leave: () => object | null | Promise<object | null>): Promise<void> {
   if (isReloading || performance.now() < stay) return;

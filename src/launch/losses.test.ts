@@ -38,8 +38,8 @@ async function lose(file: string): Promise<void> {
   seeToLosses();
 }
 
-/** The page is reloaded twice, as something also gets lost on the way back. */
-async function comeAnew(): Promise<void> {
+/** Something also gets lost on the way back. */
+async function loseTwice(): Promise<void> {
   await lose('a level');
   await lose('a scene');
   await engine.loadScene(ResPath.StartScene);
@@ -66,7 +66,7 @@ test.each(['wx', 'tt', 'oppo', 'qq', 'ks', 'baidu', 'vivo', 'android', 'ios', 'p
     const before = had();
     const levels = Cfg.LevelMap1001.getAll();
     Cfg.LevelMap1001.initByMap(numbered([{ levelID: '-163' }, { levelID: '-167' }]));
-    await comeAnew();
+    await loseTwice();
     await levelStands(2);
     Cfg.LevelMap1001.initByMap(levels);
     expect([history.state.place, ...had()]).toEqual([null, ...before]);
@@ -86,7 +86,7 @@ test('a level that is not paid yet is paid after the reload', async () => {
   seeToLosses();
   await engine.loadScene(ResPath.GameScene);
   await game.until(() => game.isOpen(ResPath.UIPowerNoEnough));
-  await comeAnew();
+  await loseTwice();
   await game.until(() => game.isOpen(ResPath.UIPowerNoEnough));
 });
 
@@ -99,7 +99,7 @@ test('who plays with a toy goes on with it', async () => {
   await levelStands(1);
   const { levelID } = Cfg.LevelMap1032.get(3)!;
   events.emit('jumpToLevel', levelID);
-  await comeAnew();
+  await loseTwice();
   await levelStands(2);
   expect([player().getGameMode(), LevelGameCtrl.data.shownID]).toEqual([TOY_MODE, levelID]);
 });

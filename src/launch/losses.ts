@@ -19,9 +19,10 @@ interface Place {
 const PAUSE = 500;
 
 /**
- * What gets lost is asked for again, and mostly comes. Some browsers hold on to a loss, and all of them to what came damaged
- * or never ends; and with a new version on the server none of this page's files is there any more. So once something gets lost
- * though it can be had, the page is reloaded, and goes on where it was. What isn't stored would be gone: then it stays.
+ * What gets lost is asked for again, and mostly comes. But some browsers hold on to a loss, and all of them to what came
+ * damaged or never ends; and with a new version on the server, none of this page's files is there any more. So what gets
+ * lost again though it can be had brings a new page, which goes on where this one was. What isn't stored would be gone:
+ * then the page stays.
  */
 export function seeToLosses(): void {
   const found = new Set<string>();

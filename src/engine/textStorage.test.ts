@@ -64,14 +64,14 @@ test('what another page writes meanwhile stays, and tells what both had before',
   shelf.room = shelf.size;
   page.set('coins', '1000');
   goOn();
-  expect(page.readElsewhere('coins')).toBe('100');
+  expect(page.readBefore('coins')).toBeNull();
   other.set('coins', '90');
   shelf.room = 100;
   page.set('hints', 'one');
   goOn();
-  expect([read(page), page.readElsewhere('coins'), page.isKept()]).toEqual([['90', 'one'], '100', false]);
+  expect([read(page), page.readBefore('coins'), page.isKept()]).toEqual([['90', 'one'], '100', false]);
   page.set('coins', '990');
-  expect([read(other), page.readElsewhere('coins'), page.isKept()]).toEqual([['990', 'one'], null, true]);
+  expect([read(other), page.readBefore('coins'), page.isKept()]).toEqual([['990', 'one'], null, true]);
 });
 
 test('a page without any storage remembers by itself', () => {
@@ -80,7 +80,7 @@ test('a page without any storage remembers by itself', () => {
   });
   for (const coins of ['5', '6']) lone.set('coins', coins);
   goOn();
-  expect([lone.get('coins'), lone.isKept(), lone.readElsewhere('coins')]).toEqual(['6', false, '']);
+  expect([lone.get('coins'), lone.isKept(), lone.readBefore('coins')]).toEqual(['6', false, null]);
   lone.remove('coins');
   expect([lone.get('coins'), lone.isKept()]).toEqual([null, true]);
 });

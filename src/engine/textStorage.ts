@@ -8,8 +8,8 @@ export interface TextStorage {
   set(key: string, text: string): boolean;
   remove(key: string): void;
   clear(): void;
-  /** What other pages read while a text of this page waits for room; nothing when they read the text itself. */
-  readElsewhere(key: string): string | null;
+  /** What all pages had before a text of this one that waits for room, once another page has written there. */
+  readBefore(key: string): string | null;
   /** Whether all that was written is still there when the page comes anew. */
   isKept(): boolean;
 }
@@ -88,9 +88,9 @@ export function textStorage(open: () => TextShelf): TextStorage {
       written.clear();
       attempt((shelf) => shelf.clear(), undefined);
     },
-    readElsewhere(key) {
+    readBefore(key) {
       const own = written.get(key);
-      return own && !isIn(own) ? (own.before ?? '') : null;
+      return own && !isIn(own) && own.present !== find(key) ? (own.before ?? '') : null;
     },
     isKept() {
       const areIn = () => [...written.values()].every(isIn);

@@ -11,7 +11,7 @@ export const LocalStore = {
   },
   /** The text, or nothing. */
   getItem: (name: string): string | null => host.storage.get(LocalStore._genKey(name)) || null,
-  readElsewhere: (name: string): string | null => host.storage.readElsewhere(LocalStore._genKey(name)),
+  readBefore: (name: string): string | null => host.storage.readBefore(LocalStore._genKey(name)),
   removeItem: (name: string): void => host.storage.remove(LocalStore._genKey(name)),
   _genKey: (name: string): string => `ls_vipra3_${name}`,
 };

@@ -2,14 +2,13 @@ import { expect, test } from 'vitest';
 import { host, randomOf, replaceHost, textStorage } from '../../src/engine';
 import { Data } from '../../src/frame';
 import { LevelGameData } from '../../src/game/level-game/ctrl';
+import { TIPS_PRICE, VIDEO_COINS } from '../../src/game/prices';
 import { GameUserVO } from '../../src/game/record';
 import { dice, SEED } from '../dice';
 import { SmallShelf } from '../smallShelf';
 
 const GAMES = Number(process.env.GAMES ?? 50);
 const DEEDS = 30;
-/** No two sums are alike. */
-const MOST = 1e6;
 
 /** A page with the player's record and the hints, as far as they are stored. */
 class Page {
@@ -29,10 +28,10 @@ class Page {
     this.record.key2 += coins;
     this.record.saveData();
   }
-  buyHint(id: string, price: number): void {
+  buyHint(id: string): void {
     this.tips.shownID = id;
     this.tips.setTipNumber(1);
-    this.pay(-price);
+    this.pay(-TIPS_PRICE);
   }
   save(): void {
     void this.tips.saveData();
@@ -51,20 +50,21 @@ function play(seed: number) {
     log: () => {},
   });
   const shelf = new SmallShelf();
-  let coins = DEEDS * MOST;
+  // Enough for all hints: no page spends what the other has spent.
+  let coins = DEEDS * TIPS_PRICE;
   let hints = 0;
   new Page('first', shelf).pay(coins);
   const pages = [new Page('one', shelf), new Page('other', shelf)];
   goOn();
 
-  const deeds: Record<string, (page: Page, sum: number) => unknown> = {
-    earns(page, sum) {
-      coins += sum;
-      page.pay(sum);
+  const deeds: Record<string, (page: Page) => unknown> = {
+    earns(page) {
+      coins += VIDEO_COINS;
+      page.pay(VIDEO_COINS);
     },
-    'buys a hint'(page, sum) {
-      coins -= sum;
-      page.buyHint(`${++hints}`, sum);
+    'buys a hint'(page) {
+      coins -= TIPS_PRICE;
+      page.buyHint(`${++hints}`);
     },
     'comes to the front': ({ record }) => record.catchUp(),
     'finds no room': () => (shelf.room = shelf.size),
@@ -74,7 +74,7 @@ function play(seed: number) {
   const act = (page: Page, deed: string) => {
     happened.push(`${page.name} ${deed}`);
     host.storage = page.storage;
-    deeds[deed](page, Math.floor(MOST * host.random()));
+    deeds[deed](page);
     goOn();
   };
   for (let count = 0; count < DEEDS; count++) act(randomOf(pages), randomOf(Object.keys(deeds)));

@@ -79,20 +79,23 @@ export class Data<V extends VO = VO> extends EventSystem {
   async saveData(): Promise<void> {
     if (Data.isClearData || !this._vo?.saveField().length) return;
     this.joinData();
+    this.write();
+  }
+
+  private write(): void {
     this.known = this.text;
     LocalStore.setItem(this.NAME, this.known);
   }
 
   private joinData(): void {
     const text = LocalStore.getItem(this.NAME);
-    if (!this._vo || !text || text === this.known) return;
-    const unsavedSince = LocalStore.readElsewhere(this.NAME);
-    const shared = unsavedSince ?? this.known;
-    const [before, own, other] = [shared, this.text, text].map((each) => this.read(each));
+    const waitsSince = LocalStore.readBefore(this.NAME);
+    if (!this._vo || !text || (text === this.known && waitsSince === null)) return;
+    const [before, own, other] = [waitsSince ?? this.known, this.text, text].map((each) => this.read(each));
     this.known = text;
     renew(this._vo, joined(before, own, other, this._vo.balances()) as Fields);
-    // What waits for room would else be joined in once more.
-    if (unsavedSince !== null) this.saveData();
+    // What waits for room has the other page's changes in it from now on.
+    if (waitsSince !== null) this.write();
     this.onJoined();
   }
 

@@ -107,20 +107,23 @@ export class GameUserVO extends SavedFields {
   /** Joins in what another page of the game has stored since; tells whether there was anything. */
   catchUp(): boolean {
     const text = host.storage.get(STORAGE_KEY);
-    if (!text || text === this.#known) return false;
-    const unsavedSince = host.storage.readElsewhere(STORAGE_KEY);
-    const shared = unsavedSince ?? this.#known;
-    const all = joined(parsed(shared), parsed(this.text), parsed(text), BALANCES);
+    const waitsSince = host.storage.readBefore(STORAGE_KEY);
+    if (!text || (text === this.#known && waitsSince === null)) return false;
+    const all = joined(parsed(waitsSince ?? this.#known), parsed(this.text), parsed(text), BALANCES);
     this.takeOver(all as Record<string, unknown>);
     this.#known = text;
-    // What waits for room would else be joined in once more.
-    if (unsavedSince !== null) this.saveData();
+    // What waits for room has the other page's changes in it from now on.
+    if (waitsSince !== null) this.write();
     return true;
   }
 
   /** Writes all saved fields at once. An older page must not wipe out what a newer one has earned. */
   saveData(): void {
     this.catchUp();
+    this.write();
+  }
+
+  private write(): void {
     this.#known = this.text;
     host.storage.set(STORAGE_KEY, this.#known);
   }

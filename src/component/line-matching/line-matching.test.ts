@@ -77,7 +77,7 @@ it.each([
     '01-11 00-10-20',
   ],
   ['a line may lead on from a pair to another card', '00>10 20>10>01', '01-10-20'],
-  ['a line from an outer card leaves the chosen one alone', '10 00>11', '00-11'],
+  ['a touch beside the chosen card joins the two, wherever the finger goes on to', '10 00>11', '10-00'],
   ['a tap on the middle of a line dissolves it', '00>10>20 10', '10'],
   ['a tap on its end leaves the others joined', '00>10>20 20', '00-10 20'],
   ['a tap completes the latest line that it fits', '00>10 01>11 21 20', '00-10-20 01-11-21'],

@@ -63,11 +63,12 @@ export function tapped({ lines, current }: Joined, key: string): Joined {
 }
 
 /**
- * Whoever leads a finger away from a card draws. From the middle row that goes on with what the touch has joined. An outer
- * card only goes where it is led: its line begins anew, and takes in the pair that it reaches.
+ * Whoever leads a finger away from a card draws, and goes on with what the touch has joined. But a pair is only completed
+ * where the finger leads: the line to the latest one begins anew, and takes in the pair that it reaches.
  */
 export function drawn(before: Joined, [first, ...next]: readonly string[]): Joined {
-  if (isMiddle(first)) return next.reduce(led, tapped(before, first));
+  const touched = tapped(before, first);
+  if (touched.current) return next.reduce(led, touched);
   const start = begun(
     before.lines.filter((line) => keysIn(line).length > 1),
     first,

@@ -11,7 +11,7 @@ export interface Paper {
   } | null;
 }
 
-let canvas: OffscreenCanvas | null = null;
+let canvas: HTMLCanvasElement | null = null;
 
 /** Pictures of what the screen shows. */
 export const Screenshot = {
@@ -45,15 +45,15 @@ export const Screenshot = {
     context?.drawImage(bitmap, 0, 0, width, height);
   },
 
-  createCanvas2(): OffscreenCanvas {
-    canvas ??= new OffscreenCanvas(1, 1);
+  createCanvas2(): HTMLCanvasElement {
+    canvas ??= document.createElement('canvas');
     Screenshot.draw(canvas);
     return canvas;
   },
 
   /** What was drawn last, as a picture. */
   async getSpriteFrame(): Promise<Picture> {
-    const bitmap = await createImageBitmap(canvas ?? Screenshot.createCanvas2());
+    const bitmap = canvas ?? Screenshot.createCanvas2();
     return { name: 'capture', width: bitmap.width, height: bitmap.height, svg: '', bitmap };
   },
 

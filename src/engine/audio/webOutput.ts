@@ -77,7 +77,7 @@ class Speaker implements AudioOutput {
   }
 
   private connect(): AudioContext {
-    // Older Safaris have it by another name, and can't make its parts by `new`.
+    // Older Safaris have it by another name, and can't make its parts by `new`, and its `connect` gives nothing back.
     const Context: typeof AudioContext = window.AudioContext ?? host.globals.webkitAudioContext;
     const context = new Context({ latencyHint: 'interactive' });
     // Many sounds at once are pressed together instead of cut off.
@@ -89,7 +89,8 @@ class Speaker implements AudioOutput {
     limiter.release.value = 0.15;
     const back = context.createGain();
     back.gain.value = 1 / LIMITER_RAISE;
-    limiter.connect(back).connect(context.destination);
+    limiter.connect(back);
+    back.connect(context.destination);
     this.out = limiter;
     context.addEventListener('statechange', () => this.catchUp());
     return context;
@@ -130,7 +131,8 @@ class Speaker implements AudioOutput {
     source.loop = isLooped;
     const gain = context.createGain();
     gain.gain.value = volume;
-    source.connect(gain).connect(out);
+    source.connect(gain);
+    gain.connect(out);
     source.start(0, voice.heard % buffer.duration);
     voice.run = { source, gain, since: this.now };
     source.onended = () => {

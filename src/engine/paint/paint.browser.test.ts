@@ -83,6 +83,31 @@ test('no canvas but the one on the screen keeps its memory once the graphics car
   ]);
 });
 
+test('a picture of a node shows it alone, and the others are there again even when it fails', async () => {
+  const seen = await page.evaluate(async () => {
+    const { engine, painter } = window.play;
+    const node = engine.scene!.find('Canvas/demo/sliced')!;
+    const { x, y, width, height } = node.worldBox();
+    const take = () => painter.capture(node, { x: x - width, y, width: 2 * width, height });
+    const { prototype } = CanvasRenderingContext2D;
+    const { drawImage } = prototype;
+    prototype.drawImage = () => {
+      throw new Error('out of memory');
+    };
+    const failed = await take().catch(({ message }) => message);
+    prototype.drawImage = drawImage;
+    const paper = (await take()).bitmap as HTMLCanvasElement;
+    const colourAt = (share: number) => {
+      const place = [paper.width * share, paper.height / 2] as const;
+      const pixel = paper.getContext('2d')!.getImageData(...place, 1, 1).data;
+      return [...pixel].map((part) => Math.round(part / 16)).join();
+    };
+    return [failed, colourAt(0.25), colourAt(0.75)];
+  });
+  expect(seen).toEqual(['out of memory', '0,0,0,0', `${PANEL},16`]);
+  await checkScene();
+});
+
 test('everything is there again after the graphics were taken away', async () => {
   await page.evaluate(async () => {
     const gl = document.querySelector('canvas')!.getContext('webgl2')!;

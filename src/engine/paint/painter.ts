@@ -28,6 +28,8 @@ export class Painter {
   private sharpenAt = 0;
   private heldSince = 0;
   private waiting: (() => void)[] = [];
+  /** Holds the last picture that was taken of the screen: phones have few canvases. */
+  private captured: HTMLCanvasElement | null = null;
 
   private constructor(
     private readonly renderer: WebGLRenderer,
@@ -96,19 +98,21 @@ export class Painter {
   /** A picture of a node alone, as far as it lies in a part of the screen, its rows from the bottom up. */
   async capture(node: Node, { x, y, width, height }: Box): Promise<Picture> {
     const { sharpness } = this.stage;
-    const [wide, high] = [width * sharpness, height * sharpness];
-    const top = (screen.height - y - height) * sharpness;
+    this.captured ??= document.createElement('canvas');
+    Object.assign(this.captured, { width: width * sharpness, height: height * sharpness });
+    const paper = this.captured.getContext('2d')!;
+    paper.scale(1, -1);
     const others = this.othersThan(node);
     for (const other of others) other.visible = false;
-    this.renderer.render(this.root);
-    const taking = createImageBitmap(this.renderer.canvas, x * sharpness, top, wide, high, {
-      imageOrientation: 'flipY',
-    });
-    // Nobody sees the node alone: the whole is there again before the screen takes the picture over.
-    for (const other of others) other.visible = true;
-    this.renderer.render(this.root);
-    const bitmap = await taking;
-    return { name: 'capture', width, height, svg: '', bitmap };
+    try {
+      this.renderer.render(this.root);
+      paper.drawImage(this.renderer.canvas, -x * sharpness, (y - screen.height) * sharpness);
+    } finally {
+      // Nobody sees the node alone: the whole is there again before the screen takes the picture over.
+      for (const other of others) other.visible = true;
+      this.renderer.render(this.root);
+    }
+    return { name: 'capture', width, height, svg: '', bitmap: this.captured };
   }
 
   /** All that is seen and lies neither in a node nor around it. */

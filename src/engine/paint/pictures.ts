@@ -34,8 +34,8 @@ export function takePicture(shelf: Shelf, picture: Picture, wanted: number, repe
 /** The first version of WebGL, which older phones have, repeats nothing with sides of other lengths. */
 const powerOfTwo = (length: number) => 2 ** Math.ceil(Math.log2(length));
 
-async function textureOf(picture: Picture, sharpness: number, repeats: boolean): Promise<Texture> {
-  if (picture.bitmap) return sizedTexture(picture.bitmap as ImageBitmap, UNIT, repeats);
+async function drawingOf(picture: Picture): Promise<CanvasImageSource> {
+  if (picture.bitmap) return picture.bitmap as CanvasImageSource;
   const image = new Image();
   // A canvas has whole pixels: the picture fills it, and no browser keeps its shape instead.
   const svg = picture.svg.replace('<svg', '<svg preserveAspectRatio="none"');
@@ -43,9 +43,14 @@ async function textureOf(picture: Picture, sharpness: number, repeats: boolean):
   await image.decode().catch(() => {
     throw new Error(`The picture "${picture.name}" can't be decoded.`);
   });
+  return image;
+}
+
+async function textureOf(picture: Picture, sharpness: number, repeats: boolean): Promise<Texture> {
+  const drawing = await drawingOf(picture);
   const [wide, high] = [picture.width * sharpness, picture.height * sharpness];
   const context = repeats ? newCanvas(powerOfTwo(wide), powerOfTwo(high)) : newCanvas(wide, high);
   const { canvas } = context;
-  context.drawImage(image, 0, 0, canvas.width, canvas.height);
+  context.drawImage(drawing, 0, 0, canvas.width, canvas.height);
   return sizedTexture(canvas, UNIT, repeats);
 }

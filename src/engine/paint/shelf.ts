@@ -99,12 +99,12 @@ export class Shelf {
 
 /** A texture that counts as so many units wide and high, however many pixels it has. */
 export function sizedTexture(
-  resource: HTMLCanvasElement | ImageBitmap,
+  resource: HTMLCanvasElement,
   size = { width: 1, height: 1 },
   repeats = false,
 ): Texture {
   const source = new ImageSource({
-    resource: resource as ImageBitmap,
+    resource,
     autoGenerateMipmaps: true,
     // Between two sizes the sharper one is taken.
     mipmapFilter: 'nearest',

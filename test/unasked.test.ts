@@ -32,10 +32,14 @@ async function win(): Promise<void> {
 const unasked: [path: ViewPath, host: HostName, cause: () => unknown, record?: object, switches?: object][] =
   [
     [ResPath.UIPowerNoEnough, 'wx', begin, { power: 0 }],
-    [ResPath.UIPowerNoEnough, 'wx', begin, { power: 2 }],
+    [ResPath.UIPowerNoEnough, 'ks', begin, { power: 2 }],
     [ResPath.UIChallengeLevel, 'wx', begin, { topLevels: { 1001: 8 } }, { challengeLevels: 0 }],
     [ResPath.UILevelVideoTip, 'wx', getStuck],
     [ResPath.UIResultView, 'android', win],
+    [ResPath.UIResultView, 'ios', win],
+    [ResPath.UIResultView, 'page', win],
+    [ResPath.UIResultView, 'wx', win],
+    [ResPath.UIResultView, 'ks', win],
     [ResPath.UIResultView, 'baidu', win],
     [ResPath.UIResultView_tt, 'tt', win],
     [ResPath.UIPigResult, 'qq', win],
@@ -43,14 +47,28 @@ const unasked: [path: ViewPath, host: HostName, cause: () => unknown, record?: o
     [ResPath.UIOppoResult, 'vivo', win, { power: 3 }, { ResultVideoAfterLevel: 0 }],
   ];
 
+/** What the player opens himself: on which host, by which buttons of which screen, and which one he taps next. */
+const asked: [path: ViewPath, host: HostName, screen: ViewPath, button: string, next: string][] = [
+  [ResPath.UISetting, 'android', ResPath.LevelGame, 'btnSetting', 'btnClose'],
+  [ResPath.UISkipView, 'wx', ResPath.LevelGame, 'btnNext', 'btnOK'],
+  [ResPath.UITipsView, 'page', ResPath.LevelGame, 'btnTips', 'btnBack'],
+  [ResPath.UIAddKey, 'ios', ResPath.LevelGame, 'Currency/btnAdd', 'btnClose'],
+  [ResPath.UIGiveUpCurrentLevel, 'qq', ResPath.LevelGame, 'btnBack', 'btnStay'],
+  [ResPath.UIPowerNoEnough, 'ks', ResPath.UITTPower, 'btnAdd', 'btnAdd'],
+];
+
+function enterLevel(host: HostName, given?: object, switches?: object): void {
+  const record = { key2: 500, power: 8, topLevels: { 1001: 2 }, isFristLogin: false, ...given };
+  game = new Game(host, { record, switches: { ...switches } });
+  const player = GameData.instance;
+  player.setCurLevel(player.getTopLevel() + 1);
+  events.emit(ResPath.LevelGame);
+}
+
 test.each(unasked)(
   '%s on %s takes no tap that was meant for the level',
-  async (path, host, cause, given, told) => {
-    const record = { key2: 500, power: 8, topLevels: { 1001: 2 }, isFristLogin: false, ...given };
-    game = new Game(host, { record, switches: { ...told } });
-    const player = GameData.instance;
-    player.setCurLevel(player.getTopLevel() + 1);
-    events.emit(ResPath.LevelGame);
+  async (path, host, cause, given, switches) => {
+    enterLevel(host, given, switches);
     await cause();
     await game.until(() => game.isOpen(path));
     for (let tenths = 0; tenths < 5; tenths++) {
@@ -61,3 +79,14 @@ test.each(unasked)(
     expect(buttons()).not.toEqual([]);
   },
 );
+
+test.each(asked)('%s on %s hears at once who has asked for it', async (path, host, screen, button, next) => {
+  enterLevel(host);
+  await levelStands();
+  await game.until(() => game.isOpen(screen));
+  await game.run(0.5);
+  await game.tap(screen, button);
+  await game.until(() => game.isOpen(path));
+  await game.run(0.1);
+  expect(buttons()).toContain(next);
+});

@@ -235,10 +235,8 @@ export class UIManager {
     if (!slot.isOpen) {
       root.setSiblingIndex(Number.POSITIVE_INFINITY);
       const effect = record.effectTween.open(request.effect);
-      if (request.showMask) {
-        record.mask ??= addMask(root);
-        this.surprisedUntil = clock.time + SURPRISE;
-      }
+      if (request.showMask) record.mask ??= addMask(root);
+      if (comp?.comesUnasked) this.surprisedUntil = clock.time + SURPRISE;
       this.shield(request.layer);
       slot.isOpen = true;
       if (!(await effect)) throw new Error(`"${path}" was destroyed while it opened.`);
@@ -249,7 +247,7 @@ export class UIManager {
     return record;
   }
 
-  /** The first taps on what covers the game, and on what comes along with it, were meant for the game. */
+  /** The first taps on what comes unasked, and on what comes along with it, were meant for the game. */
   private shield(layer: number): void {
     const seconds = this.surprisedUntil - clock.time;
     if (seconds <= 0) return;

@@ -23,6 +23,8 @@ export class View<Part extends string = string> extends EventSystem {
   /** Numbers the names that were met before. */
   count = 0;
   closeHandler: CloseHandler | null = null;
+  /** Nobody has tapped for it: the player's thumb is still busy with what it covers. */
+  comesUnasked = false;
 
   override onLoad(): void {
     this._loadAllObj(this.node);

@@ -14,6 +14,7 @@ import words from './words';
  * player has moved on, it moves nobody any more.
  */
 export class WinPage extends DialogView {
+  override comesUnasked = true;
   buttonSound: Sound | null = null;
 
   /** The player has moved on, or home. */

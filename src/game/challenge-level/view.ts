@@ -28,6 +28,7 @@ type Part =
 /** The gate before a challenge level: a video opens it, or the player skips it. */
 @component('UIChallengeLevelView')
 export class UIChallengeLevelView extends DialogView<Part> {
+  override comesUnasked = true;
   data: UIChallengeLevelData | null = null;
   /** The confirm button plays the video; otherwise it skips the level. */
   isNeedVideo = true;

@@ -40,6 +40,8 @@ export class UIGameModeUnlockTipsView extends WinPage {
   updateView(): void {
     const { btnClose, Unlock, Lock, ImgGameMode, lblDesc, lblGameModeTitle } = this.dict;
     const isOpen = GameData.instance.getGameModeIsUnlock(this.gameMode);
+    // Who taps a locked mode asks how it opens.
+    this.comesUnasked = isOpen;
     btnClose.active = switchNumber('isAuditing') === 1;
     if (!btnClose.active) this.scheduleOnce(() => this.showClose(), 2);
     Unlock.active = isOpen;

@@ -10,6 +10,8 @@ type Part = 'btnClose' | 'btnClose2' | 'btnConfirm' | 'btnGroup2' | 'btnVideo2';
 /** Offers a clue for a video to a player who is stuck. */
 @component('UILevelVideoTipView')
 export class UILevelVideoTipView extends DialogView<Part> {
+  override comesUnasked = true;
+
   override clickHandlers(): ClickEntry[] {
     return clicks(this, {
       btnClose: this.onClose2,

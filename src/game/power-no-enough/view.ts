@@ -66,6 +66,7 @@ export class UIPowerNoEnoughView extends DialogView<Part> {
   updateView(): void {
     const { btnClose, btnAdd, dk_01, regularNode, waiting } = this.dict;
     this.panelType = this.data!.getPanelType();
+    this.comesUnasked = this.panelType !== Type.Asked;
     write(this, 'titleLabel', this.panelType === Type.None ? words.tooLittle.zh : words.freeStamina.zh);
     write(this, 'New Label', `+${switchNumber('staminaPerAds')}`);
     this.report('appear');

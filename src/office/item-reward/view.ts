@@ -24,6 +24,7 @@ type Part = 'itemDisplay' | 'lblFound' | 'lblItemDesc' | 'lblItemName' | 'others
 /** An item that was just won. A tap anywhere takes it. */
 @component('UIItemRewardView')
 export class UIItemRewardView extends OfficeView<Part> {
+  override comesUnasked = true;
   /** The small picture of one that came along. */
   small: Prefab | null = null;
   /** It is collected once, however many fingers tap. */

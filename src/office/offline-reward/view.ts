@@ -18,6 +18,7 @@ type Part = 'btnClose' | 'btnReward' | 'btnRewardMult' | 'lblOfflineGold' | 'lbl
 /** What the advisers have earned while the player was away. */
 @component('UIOfflineRewardView')
 export class UIOfflineRewardView extends OfficeView<Part> {
+  override comesUnasked = true;
   /** It is collected once, whichever button is quicker. */
   private isTaken = false;
 

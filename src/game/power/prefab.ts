@@ -33,22 +33,22 @@ const gift = node('Bot', { x: -214, y: 64 - EDGE }, [
 
 /** The runner clicks for them. A finger on them is none on the level, over which they stand without a bar. */
 const onLevel = { silent: true, with: [blocker()] };
-const action = (name: string, text: string, x: number, colour: string) =>
-  wordButton(name, `${name}Label`, text, { ...onLevel, x, width: 168, colour });
-const late = (name: string, text: string, x: number, colour: string) =>
-  wordButton(name, `${name}Label`, text, { ...onLevel, x, width: 224, colour, active: false });
+const action = (name: string, text: string, place: number, colour: string, active = true) =>
+  wordButton(name, `${name}Label`, text, { ...onLevel, x: 148 * place, width: 140, colour, active });
 
+/** One row, where the lower bar of the level would be: what is offered late takes the place of what does the same. */
+const ROW = 88 - EDGE;
 const otherButtons = node('state2', { active: false }, [
-  node('Top2', { y: 92 - EDGE }, [
-    action('returnBtn', words.back.zh, -276, colours.warm),
-    action('restartBtn', words.again.zh, -92, colours.cool),
-    action('tipBtn0', shared.hint.zh, 92, colours.warm),
-    action('skipBtn0', shared.skip.zh, 276, colours.fresh),
+  node('Top2', { y: ROW }, [
+    action('returnBtn', words.back.zh, -2, colours.warm),
+    action('restartBtn', words.again.zh, -1, colours.cool),
+    action('tipBtn0', shared.hint.zh, 1, colours.warm),
+    action('skipBtn0', shared.skip.zh, 2, colours.fresh),
   ]),
-  node('Bot2', { y: 204 - EDGE }, [
-    late('powerBtn', words.getStamina.zh, -240, colours.cool),
-    late('tipBtn1', words.seeAnswer.zh, 0, colours.go),
-    late('skipBtn1', words.skipLevel.zh, 240, colours.fresh),
+  node('Bot2', { y: ROW }, [
+    action('powerBtn', words.getStamina.zh, 0, colours.cool, false),
+    action('tipBtn1', words.seeAnswer.zh, 1, colours.go, false),
+    action('skipBtn1', words.skipLevel.zh, 2, colours.fresh, false),
   ]),
 ]);
 

@@ -41,7 +41,7 @@ export default dialog(
       closeButton(HEIGHT),
     ]),
     node('regularNode', { active: false }, [
-      paragraph('tipTextLabel2', words.opensLater.zh, 10),
+      paragraph('tipTextLabel2', words.watch.zh, 10),
       wordButton('btnVideo', 'lblVideo', words.play.zh, { y: -142, width: 400, isVideo: true }),
       wordButton('btnSkip', 'lblSkip', shared.skip.zh, { y: -268, width: 400, colour: colours.cool }),
     ]),

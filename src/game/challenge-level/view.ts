@@ -79,7 +79,8 @@ export class UIChallengeLevelView extends DialogView<Part> {
   private offerSkipAlone(): void {
     this.isNeedVideo = false;
     for (const part of ['btnSwitch', 'btnVideo'] as const) this.dict[part].active = false;
-    write(this, 'tipTextLabel', words.skipWithoutVideo.zh);
+    for (const told of ['tipTextLabel', 'tipTextLabel2'] as const)
+      write(this, told, words.skipWithoutVideo.zh);
   }
 
   onSwitch(): void {

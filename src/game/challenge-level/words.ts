@@ -57,14 +57,6 @@ export default {
     ko: '이 모드의\n%d단계를 깨면 열려요',
     de: 'Öffnet nach\nLevel %d dieses Modus',
   },
-  opensLater: {
-    zh: '完成主线关卡后\n解锁该关卡',
-    en: 'Opens later in the main series',
-    tw: '完成主線關卡後\n解鎖該關卡',
-    ja: 'メインを進めると開きます',
-    ko: '메인 단계를 깨면 열려요',
-    de: 'Öffnet später in der Hauptreihe',
-  },
   play: { zh: '挑战', en: 'Take it on', tw: '挑戰', ja: '挑戦する', ko: '도전', de: 'Annehmen' },
   sureToSkip: {
     zh: '跳过此关卡将失去挑战\n机会喔，您确定要跳过吗？',

@@ -83,8 +83,11 @@ test('the fans have their place when the backend lets them in', async () => {
   expect(slots.map(({ itemID }) => itemID).slice(0, 3)).toEqual([3, 7, 0]);
 });
 
-test('by default the game shows its own people', async () => {
-  await open('ios', { record: { fansRecruitList: [7] } });
+test.each<[string, HostName, object, string[]]>([
+  ['by default', 'ios', {}, ['logo']],
+  ['where no video brings a fan', 'vivo', { Fansmode: 0 }, ['logo', 'btnJieYaShenQi']],
+])('%s the game shows its own people', async (_, host, switches, people) => {
+  await open(host, { record: { fansRecruitList: [7] }, switches: { ...switches } });
   const shown = [
     'logo',
     'Fans',
@@ -94,7 +97,7 @@ test('by default the game shows its own people', async () => {
     'btnGameMenu',
     'btnJieYaShenQi',
   ] as const;
-  expect(shown.filter((name) => part(name).active)).toEqual(['logo']);
+  expect(shown.filter((name) => part(name).active)).toEqual(people);
   expect(part('lblStart1').get(Label).string).toBe('脑洞大画家');
 });
 

@@ -114,7 +114,9 @@ export class UIGameStart extends View<Part> {
     this.dict.btnGameMenu.active = Cfg.GameMode.filter({ NewYearMode: '0' }).length > BUTTONS;
     this.updateLblNextUnlockLabel();
     this.updateBtnRecruit();
-    this.showFansArea(PlatformConfig.appVer === TEST || switchNumber('Fansmode') !== 1);
+    // Fans come for videos.
+    const hasFans = Platform.instance.getHasVideos() && switchNumber('Fansmode') !== 1;
+    this.showFansArea(PlatformConfig.appVer === TEST || hasFans);
   }
 
   // ---- Modes -------------------------------------------------------------------------------------------

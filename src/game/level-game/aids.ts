@@ -78,7 +78,7 @@ export class LevelGameAids extends LevelGameHud {
 
   @clickLock(1)
   onBtnSkipClick(): void {
-    if (!this.needsHelp) return;
+    if (!this.isUnsolved || !LevelGameCtrl.data.offersSkip) return;
     audio.playEffect(this.buttonSound);
     if (GameData.instance.getKey() >= SKIP_PRICE) this.emit(ResPath.UISkipView);
     else if (asksBeforeVideos()) this.emit(ResPath.UIBeforeVideoTip, 1);

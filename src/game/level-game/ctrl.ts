@@ -3,7 +3,7 @@ import type { Node } from '../../engine';
 import { count, Data, eLayer, Manager, mapOf, opens, ResPath, VO } from '../../frame';
 import { Platform } from '../../platform';
 import { RATING_ID, TOY_MODE } from '../modes';
-import { TIPS_PRICE } from '../prices';
+import { SKIP_PRICE, TIPS_PRICE } from '../prices';
 import { GameData } from '../record';
 
 export class LevelGameVO extends VO {
@@ -27,8 +27,8 @@ export class LevelGameData extends Data<LevelGameVO> {
   shownLevel: Node | null = null;
   /** The stamina bar has the buttons of the level, as the switches said when the runner opened. */
   isBare = false;
-  /** The runner's lower bar: some layouts and levels hide it. */
-  lowerBar: Node | null = null;
+  /** It stands in the runner's lower bar, which some layouts and levels hide. */
+  videoButton: Node | null = null;
   /** The level map's line of what is played: the map may be swapped meanwhile, and a toy has an id of its own. */
   row: LevelMapRow | null = null;
   /** It has cost its point of stamina, or costs none. */
@@ -47,6 +47,10 @@ export class LevelGameData extends Data<LevelGameVO> {
   get offersHelp(): boolean {
     const hasAnswer = this.shownID !== RATING_ID && GameData.instance.getGameMode() !== TOY_MODE;
     return hasAnswer && (Platform.instance.getHasVideos() || !this.isHintForVideo);
+  }
+  /** A skip has a price of its own. */
+  get offersSkip(): boolean {
+    return this.offersHelp && (Platform.instance.getHasVideos() || GameData.instance.getKey() >= SKIP_PRICE);
   }
   /** Hints paid for what is played. */
   getTipNumber(): number {

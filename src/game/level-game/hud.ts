@@ -157,6 +157,7 @@ export class LevelGameHud extends View<Part> {
 
   updateView(): void {
     const coins = GameData.instance.getKey();
+    this.shown({ btnVideo: Platform.instance.getHasVideos(), btnNext: LevelGameCtrl.data.offersSkip });
     this.visible({ imgSkipVideoNode: coins < SKIP_PRICE, skipKeyNode: coins >= SKIP_PRICE });
     this.updateTipsVideoIcon();
   }

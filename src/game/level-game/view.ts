@@ -98,7 +98,7 @@ export class LevelGameView extends LevelGameAids {
   }
 
   override onLoadComplete(): void {
-    LevelGameCtrl.data.lowerBar = this.dict.Bot;
+    LevelGameCtrl.data.videoButton = this.dict.btnVideo;
     this.watchTouches();
     // Between two levels, too, nothing behind hears a finger.
     this.node.on('start', () => {}, this);

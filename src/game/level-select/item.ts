@@ -11,6 +11,7 @@ import {
 } from '../../engine';
 import { ScrollItem } from '../../frame';
 import { colours, tile } from '../../look';
+import { Platform } from '../../platform';
 import { GameData } from '../record';
 import { switchNumber } from '../switches';
 import { Press } from '../widget';
@@ -79,7 +80,7 @@ export class UILevelSelectItem extends ScrollItem {
 }
 
 function isUnpaidChallenge(level: number): boolean {
-  if (switchNumber('challengeLevels') === 1) return false;
+  if (switchNumber('challengeLevels') === 1 || !Platform.instance.getHasVideos()) return false;
   const player = GameData.instance;
   const mode = player.getGameMode();
   if (!player.getUnlockSpecialLevel_Mode()[mode]) player.addKeyToSpecialLevel_Mode(mode);

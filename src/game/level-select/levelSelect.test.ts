@@ -2,6 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { Game } from '../../../test/game';
 import { events, tap } from '../../engine';
 import { ResPath } from '../../frame';
+import type { HostName } from '../../platform/doubles';
 import { GameData } from '../record';
 import { UILevelSelectItem } from './item';
 import type { UILevelSelectView } from './view';
@@ -10,8 +11,8 @@ let game: Game;
 let view: UILevelSelectView;
 afterEach(() => game.end());
 
-async function open(top: number, switches = {}, record = {}): Promise<void> {
-  game = new Game('android', { switches, record: { topLevels: { 1001: top }, ...record } });
+async function open(top: number, switches = {}, host: HostName = 'android'): Promise<void> {
+  game = new Game(host, { switches, record: { topLevels: { 1001: top } } });
   view = await game.open(ResPath.UILevelSelectView);
   await game.run(1.5);
 }
@@ -69,9 +70,14 @@ test('it comes back with the progress made meanwhile, and with the level in view
 });
 
 test.each([
-  [1, 'isPass'],
-  [0, 'isSpecialNotPass'],
-])('with the switch for challenges at %i, one that was never unlocked shows %s', async (value, mark) => {
-  await open(7, { challengeLevels: value });
-  expect(marks(6)).toEqual(['unlockNode', mark]);
-});
+  [1, 'android', 'isPass'],
+  [0, 'android', 'isSpecialNotPass'],
+  // No video unlocks it there.
+  [0, 'vivo', 'isPass'],
+] as const)(
+  'with the switch for challenges at %i, one that was never unlocked on %s shows %s',
+  async (challengeLevels, host, mark) => {
+    await open(7, { challengeLevels }, host);
+    expect(marks(6)).toEqual(['unlockNode', mark]);
+  },
+);

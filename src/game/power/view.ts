@@ -204,7 +204,8 @@ export class PowerView extends View<Part> {
       call(() => {
         button.active = !player.getCurrentIsSuc();
       });
-    if (player.getPower() <= FEW_POINTS) tween(powerBtn, delay(2), show());
+    const hasVideos = Platform.instance.getHasVideos();
+    if (hasVideos && player.getPower() <= FEW_POINTS) tween(powerBtn, delay(2), show());
     const rock = [6, -12, 12, -12, 6].map((angle) => by(0.08, { angle }));
     tween(tipBtn1, delay(6), showUnsolved(tipBtn1), forever(delay(3), ...rock));
     tween(skipBtn1, delay(12), showUnsolved(skipBtn1));
@@ -214,12 +215,16 @@ export class PowerView extends View<Part> {
 
   override update(dt: number): void {
     // What a video gives stands on a button of the level, and goes with it.
-    this.dict.Bot.active = LevelGameCtrl.data.lowerBar?.activeInHierarchy ?? false;
+    const { Bot, skipBtn0, skipBtn1 } = this.dict;
+    const { videoButton, offersHelp, offersSkip } = LevelGameCtrl.data;
+    Bot.active = videoButton?.activeInHierarchy ?? false;
+    // Where there are no videos, a skip is on offer as long as there are coins for it.
+    if (!offersSkip) skipBtn0.active = skipBtn1.active = false;
     this.currentTime += dt;
     if (this.currentTime < this.timeLimit || this.currentOperateAmount < this.operateAmountLimit) return;
     if (LevelGameCtrl.data.getTipNumber() >= 1) return;
     this.currentOperateAmount = 0;
-    if (LevelGameCtrl.data.offersHelp) this.emit(ResPath.UILevelVideoTip);
+    if (offersHelp && Platform.instance.getHasVideos()) this.emit(ResPath.UILevelVideoTip);
   }
 
   private countTouch(): void {

@@ -10,9 +10,11 @@ let game: Game;
 afterEach(() => game.end());
 
 /** What a player of a host without videos meets: a level, toys, and what opens over them. */
-const places: [mode: number, path: ViewPath, told: unknown[], record?: object][] = [
+const places: [mode: number, path: ViewPath, told: unknown[], record?: object, switches?: object][] = [
   [1001, ResPath.LevelGame, []],
   [1001, ResPath.LevelGame, [], { power: 2 }],
+  [1001, ResPath.LevelGame, [], { key2: 60 }],
+  [1001, ResPath.LevelGame, [], { key2: 60, power: 2 }, { Adpannel: 2 }],
   [1001, ResPath.UIPowerNoEnough, [0]],
   [1001, ResPath.UIResultView, [3]],
   [1001, ResPath.UIOppoResult, []],
@@ -22,15 +24,17 @@ const places: [mode: number, path: ViewPath, told: unknown[], record?: object][]
   [TOY_MODE, ResPath.LevelGame, []],
 ];
 
-async function open(mode: number, path: ViewPath, told: unknown[], record = {}) {
-  const switches = { ResultVideoAfterLevel: 0 };
-  game = new Game('vivo', { record: { power: 8, isFristLogin: false, ...record }, switches });
+async function open(mode: number, path: ViewPath, told: unknown[], record = {}, switches = {}) {
+  game = new Game('vivo', {
+    record: { power: 8, isFristLogin: false, ...record },
+    switches: { ResultVideoAfterLevel: 0, ...switches },
+  });
   GameData.instance.setGameMode(mode);
   events.emit(ResPath.LevelGame);
   await game.until(() => game.count('game-init') === 1);
   if (path !== ResPath.LevelGame) await game.open(path, ...told);
   // Some buttons come late.
-  await game.run(2.5);
+  await game.run(13);
   return game.reachable().filter((node) => node.getComponent(Button) || node.getComponent(JieYaShenQiItem));
 }
 

@@ -1,8 +1,8 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { Game } from '../../test/game';
 import { LevelEvent, reportWon } from '../component/outcome';
-import { Cfg } from '../config';
-import { drag, events, Label, resources } from '../engine';
+import { Cfg, levelBars } from '../config';
+import { drag, events, Label, resources, touch } from '../engine';
 import { Manager, ResPath } from '../frame';
 import { Platform } from '../platform';
 import type { HostName } from '../platform/doubles';
@@ -79,6 +79,37 @@ describe('the panels', () => {
     await game.until(() => game.isOpen(ResPath.UITipsView));
     expect([game.isOpen(ResPath.LevelGame), game.count(ResPath.UILevelSelectView)]).toEqual([true, 0]);
   });
+
+  test('of two buttons under two thumbs one is heard', async () => {
+    await play('android', { record: { key2: 250 } });
+    const { btnNext, btnBack } = game.view(ResPath.LevelGame).dict;
+    for (const kind of ['start', 'end'] as const) {
+      for (const [finger, { worldPosition }] of [btnNext, btnBack].entries()) {
+        touch.input(kind, finger, worldPosition);
+        await game.run(0.1);
+      }
+    }
+    expect([game.isOpen(ResPath.UISkipView), game.count(ResPath.UILevelSelectView)]).toEqual([true, 0]);
+  });
+
+  test.each([
+    ['android', ResPath.UIAddKey],
+    ['wx', ResPath.UIPowerNoEnough],
+  ] as const)(
+    'on %s the balance over a hint leads to the shop, and from there no further',
+    async (host, shop) => {
+      await play(host, { record: { key2: TIPS_PRICE } });
+      await game.tap(ResPath.LevelGame, 'btnTips');
+      await game.until(() => game.isOpen(ResPath.UICurrency));
+      const { btnAdd } = game.view(ResPath.UICurrency).dict;
+      await game.tap(ResPath.UICurrency, 'btnAdd');
+      await game.until(() => game.isOpen(shop));
+      await game.run(0.5);
+      expect(btnAdd.active).toBe(false);
+      await game.tap(shop, 'btnClose');
+      await game.until(() => btnAdd.active);
+    },
+  );
 
   test('a skip panel that is still there after the winning move sells nothing', async () => {
     await play('android', { record: { key2: 250, topLevels: { 1001: MOLE - 1 } } });
@@ -423,6 +454,16 @@ describe('stamina', () => {
     expect(isMoved()).toEqual([true, true]);
   });
 
+  test('help that is offered late there stays where the bar of the level would be', async () => {
+    await play('wx', { switches: { Adpannel: 2 }, record: { power: 3 } });
+    await game.run(13);
+    const { dict } = game.view(ResPath.UITTPower);
+    const late = [dict.powerBtn, dict.tipBtn1, dict.skipBtn1];
+    expect(late.map(({ activeInHierarchy }) => activeInHierarchy)).toEqual([true, true, true]);
+    for (const { worldPosition, height } of late)
+      expect(worldPosition.y + height / 2).toBeLessThanOrEqual(levelBars.bottom);
+  });
+
   test('a switch that makes no sense changes nothing', async () => {
     await play('wx', { record: { power: 5 }, switches: { staminaInterval: 0, staminaMax: 'many' } });
     await game.run(2);
@@ -455,6 +496,17 @@ describe('a challenge level', () => {
     await game.run(1);
     expect(player().getPower()).toBe(7);
     expect(player().getUnlockSpecialLevel_Mode()).toEqual({ 1001: [6] });
+  });
+
+  test.each([
+    ['tt', true],
+    ['ks', true],
+    ['wx', false],
+    ['vivo', false],
+  ] as const)('on %s the gate tells that a win opens it, if that is so: %s', async (host, isOpened) => {
+    game = new Game(host, { switches: { Adpannel: 2 } });
+    const { dict } = await game.open(ResPath.UIChallengeLevel, 6);
+    expect(dict.tipTextLabel2.get(Label).string.includes('解锁')).toBe(isOpened);
   });
 
   test('without the tick it is skipped', async () => {

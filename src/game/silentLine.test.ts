@@ -78,6 +78,16 @@ test('a panel that does not come is told each time it is asked for, and comes wh
   expect(game.count('not-loaded')).toBe(2);
 });
 
+test('a panel that was asked for also comes when its level begins anew meanwhile', async () => {
+  await play();
+  const arrive = holdBack(ResPath.UISkipView);
+  await game.tap(ResPath.LevelGame, 'btnNext');
+  events.emit('onRestartBtn');
+  await game.run(1);
+  arrive();
+  await game.until(() => game.isOpen(ResPath.UISkipView));
+});
+
 test('a hint that does not come is not paid for when it comes after all', async () => {
   game = new Game('android', { record: { key2: 250 } });
   await game.open(ResPath.LevelGame);

@@ -1,5 +1,5 @@
 import { events } from '../engine';
-import { ResPath } from '../frame';
+import { Manager, ResPath } from '../frame';
 import { Platform } from '../platform';
 import { LevelGameCtrl } from './level-game/ctrl';
 import { GameData } from './record';
@@ -16,6 +16,14 @@ export function chargeLevel(): void {
 export function givePower(points: number): void {
   GameData.instance.addPower(points);
   events.emit('power-change');
+}
+
+/** The panel of `offerMore` can come, and isn't there yet. */
+export function hasMoreToOffer(): boolean {
+  const { getHasPowerSystem, getHasVideos } = Platform.instance;
+  return (
+    getHasVideos() && !Manager.UI.isOpen(getHasPowerSystem() ? ResPath.UIPowerNoEnough : ResPath.UIAddKey)
+  );
 }
 
 /** Opens the panel whose videos give what the player pays with on this host: stamina or coins. */

@@ -210,7 +210,7 @@ export class LevelGameView extends LevelGameAids {
 
   /** Loads what an id names; the level number stays. */
   loadLevelByInstID(levelID: string): void {
-    this.destroyLevel();
+    this.destroyLevel(this.isRestart);
     this.runTransformState();
     LevelGameCtrl.data.shownID = levelID;
     const load = ++this.loads;
@@ -256,12 +256,12 @@ export class LevelGameView extends LevelGameAids {
     this.isAwaited = false;
   }
 
-  /** Ends the level on the screen, and whatever was still to come onto it. */
-  destroyLevel(): void {
+  /** Ends the level on the screen, and whatever was still to come onto it. What was asked for is so for the next attempt. */
+  destroyLevel(beginsAnew = false): void {
     this.loads++;
     for (const plan of this.planned) plan.stop();
     this.planned = [];
-    this.dropOffers();
+    if (!beginsAnew) this.dropOffers();
     this.dict.levelNode.destroyAllChildren();
     engine.reset();
   }
@@ -449,20 +449,20 @@ export class LevelGameView extends LevelGameAids {
 
   // ---- Buttons and events ------------------------------------------------------------------------------
 
-  /** From there on the result leads on: it would lie over whatever a late tap opens. */
-  private get isResultComing(): boolean {
-    return RESULTS.some((result) => Manager.UI.isOpen(result));
+  /** What has come over the level leads on, and so does a result on its way: a late tap, or a second thumb's, doesn't. */
+  private get isCovered(): boolean {
+    return Manager.UI.isCovered || RESULTS.some((result) => Manager.UI.isOpen(result));
   }
 
   @clickLock(2)
   onBtnRestartClick(): void {
-    if (this.isResultComing) return;
+    if (this.isCovered) return;
     audio.playEffect(this.buttonSound);
     this.onGameRestart();
   }
 
   onBtnBackClick(): void {
-    if (this.isResultComing) return;
+    if (this.isCovered) return;
     const platform = Platform.instance;
     // The question offers the answer, too.
     const isAsked = LevelGameCtrl.data.offersHelp && (platform.getIsOppo() || platform.getIsQQ());
@@ -488,7 +488,7 @@ export class LevelGameView extends LevelGameAids {
   }
 
   onBtnSettingClick(): void {
-    if (isLevelWon()) return;
+    if (isLevelWon() || this.isCovered) return;
     this.emit('sound-play', SoundItemData.default(SoundPath.buttonClick));
     this.emit(ResPath.UISetting);
   }

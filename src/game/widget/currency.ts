@@ -12,13 +12,13 @@ import {
   Sprite,
   use,
 } from '../../engine';
-import { type ClickEntry, Manager, ResPath, View } from '../../frame';
+import { type ClickEntry, Manager, View } from '../../frame';
 import { coin, colours, panel, plusIcon } from '../../look';
 import { Platform } from '../../platform';
 import { click } from '../../sound';
 import { catchUp, regainRules } from '../power/regain';
 import { GameData } from '../record';
-import { offerMore } from '../stamina';
+import { hasMoreToOffer, offerMore } from '../stamina';
 import { discButton } from './buttons';
 
 /** Fifty fiftieths are a little less than one. */
@@ -52,10 +52,6 @@ export class Currency extends View<'btnAdd' | 'imgKey' | 'lblKey' | 'reach'> {
   override onLoadComplete(): void {
     if (!Currency.instance?.isValid) Currency.instance = this;
     Manager.Effect.getPowerIcon = Currency.getPowerIcon;
-    // The shop needs no way to itself, and without videos there is none.
-    if (Manager.UI.isOpen(ResPath.UIAddKey) || !Platform.instance.getHasVideos()) {
-      for (const part of [this.dict.btnAdd, this.dict.reach]) part.active = false;
-    }
     if (Platform.instance.getHasPowerSystem()) {
       this.on('power-change', this.redraw);
       // Points come back wherever they are seen.
@@ -70,6 +66,12 @@ export class Currency extends View<'btnAdd' | 'imgKey' | 'lblKey' | 'reach'> {
   override start(): void {
     this.redraw();
     if (Platform.instance.getHasPowerSystem()) this.showPowerIcon();
+  }
+
+  /** Its sign leads on as long as it is there. */
+  override update(): void {
+    const leadsOn = hasMoreToOffer();
+    for (const part of [this.dict.btnAdd, this.dict.reach]) part.active = leadsOn;
   }
 
   onBtnAddClick(): void {

@@ -11,6 +11,7 @@ import {
   type Move,
   type Place,
   resources,
+  Sprite,
   screen,
   setWindowSize,
   touch,
@@ -18,6 +19,8 @@ import {
 import { BigNum, Data, ResPath, type View } from '../frame';
 import { GameData } from '../game';
 import { controllers } from '../launch/controllers';
+import { videoIcon } from '../look';
+import type { HostName } from '../platform/doubles';
 import type { UIAdviserView } from './adviser/view';
 import { UIGuideCtrl } from './guide/ctrl';
 import { UIHomeCtrl } from './home/ctrl';
@@ -39,11 +42,14 @@ beforeAll(async () => {
     ),
   );
 });
-beforeEach(async () => {
+async function begin(host: HostName): Promise<void> {
   Data.allData.clear();
-  game = new Game('android', { screens: [...controllers, ...officeControllers] });
-  texts = new ShownTexts('en');
+  game = new Game(host, { screens: [...controllers, ...officeControllers] });
   await game.run(0.1);
+}
+beforeEach(async () => {
+  texts = new ShownTexts('en');
+  await begin('android');
 });
 afterEach(() => {
   expect(texts.chinese, 'texts that no words.ts translates').toEqual([]);
@@ -223,6 +229,29 @@ test('an office is built before the eyes of whoever has the gold', async () => {
   await tap(ResPath.UIOffice, 'btnBuild');
   await game.run(1);
   expect([page.dict.stateUsing.active, IdleGameCtrl.data.getCurUseOfficeID()]).toEqual([true, 2]);
+});
+
+test('where there are no videos the office promises none, and builds for gold', async () => {
+  game.end();
+  await begin('vivo');
+  await enterOffice();
+  const promises = () =>
+    engine
+      .scene!.getComponentsInChildren(Sprite)
+      .filter(({ frame, node }) => frame === videoIcon && node.activeInHierarchy);
+  events.emit('show-buff');
+  await game.open(ResPath.UIAdviser);
+  await game.run(4);
+  expect(promises()).toEqual([]);
+  const { dict } = await game.open(ResPath.UIOffice);
+  await tap(ResPath.UIOffice, 'btnUnlock');
+  expect(promises()).toEqual([]);
+  IdleGameCtrl.data.addIdleGold(new BigNum(2, 4));
+  await tap(ResPath.UIOffice, 'btnUnlock');
+  await game.run(1);
+  expect([dict.stateBuilding.active, promises()]).toEqual([true, []]);
+  await game.open(ResPath.UIOfflineReward, 600);
+  expect([promises(), game.count(ResPath.UIFloatText)]).toEqual([[], 0]);
 });
 
 test('what comes in while the office is open counts as earned, and is told', async () => {

@@ -15,6 +15,7 @@ import { BigNum, type ClickEntry, GameUtils, Manager, ResPath } from '../../fram
 import { UpgradeCode } from '../../game';
 import { formatted } from '../../game/format';
 import { clicks, write } from '../../game/widget';
+import { Platform } from '../../platform';
 import { star } from '../../sound';
 import aimWords from '../aim/words';
 import { UIHomeCtrl } from '../home/ctrl';
@@ -278,7 +279,8 @@ export class UIAdviserView extends SelectView<Part> {
   // ---- Raising for a video -----------------------------------------------------------------------------
 
   private checkBtnUpgradeX5(): void {
-    const isDue = !this.data.getCurAdviserCanUpgrade() && this.data.getUpgradeX5Counter() <= 0;
+    const isShort = !this.data.getCurAdviserCanUpgrade() && this.data.getUpgradeX5Counter() <= 0;
+    const isDue = isShort && Platform.instance.getHasVideos();
     this.dict.notGold.active = isDue;
     this.dict.haveGold.active = !isDue;
     if (isDue) this.emit('gamelog', 'UpgradeX5_appear');

@@ -31,6 +31,7 @@ import {
 } from '../../frame';
 import { afterVideo } from '../../game/video';
 import { clicks, write } from '../../game/widget';
+import { Platform } from '../../platform';
 import type { IdleGameData } from '../model/idleGameData';
 import { figure, OfficeView } from '../officeView';
 import { GuideButton } from '../tables';
@@ -262,7 +263,7 @@ export class IdleGameView extends OfficeView<Part> {
 
   /** Somebody comes in with coffee. */
   showDialog(kind = 0): void {
-    if (kind !== 0) return;
+    if (kind !== 0 || !Platform.instance.getHasVideos()) return;
     this.data.setOrderCount(OFFER);
     this.isShowEventDialog = true;
     const { order } = this.dict;

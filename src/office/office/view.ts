@@ -1,7 +1,8 @@
-import { audio, component, Sprite } from '../../engine';
+import { audio, Button, component, Sprite } from '../../engine';
 import { type ClickEntry, GameUtils, Manager, TimeUtils } from '../../frame';
 import { formatted } from '../../game/format';
 import { clicks, write } from '../../game/widget';
+import { Platform } from '../../platform';
 import { fanfare } from '../../sound';
 import { price } from '../officeView';
 import { SelectView } from '../selectView';
@@ -72,6 +73,7 @@ export class UIOfficeView extends SelectView<Part> {
 
   override onLoadComplete(): void {
     super.onLoadComplete();
+    this.dict.btnBuild.active = Platform.instance.getHasVideos();
     this.drawItems();
     this.chooseItem(this.data.getDefaultIndex());
   }
@@ -140,8 +142,10 @@ export class UIOfficeView extends SelectView<Part> {
     const canBuild = this.data.getCanBuild(this.chosenID);
     write(this, 'lblUnlockCost', price(this.data.getBuildCost(this.chosenID)));
     this.dict.lblUnlockCost.color = canBuild ? AFFORDABLE : TOO_DEAR;
-    this.dict.lockVideoIcon.active = !canBuild;
-    this.dict.lblBuild.active = canBuild;
+    const isForVideo = !canBuild && Platform.instance.getHasVideos();
+    this.dict.lockVideoIcon.active = isForVideo;
+    this.dict.lblBuild.active = !isForVideo;
+    this.dict.btnUnlock.get(Button).interactable = canBuild || isForVideo;
   }
 
   private _updateLblBuildingTime(): void {

@@ -37,6 +37,7 @@ export class UIOfflineRewardView extends OfficeView<Part> {
       'lblOfflineTime',
       formatted(words.time.zh, ...TimeUtils.instance.getDHMS(data.getOfflineTime())),
     );
+    this.dict.btnRewardMult.active = Platform.instance.getHasVideos();
     this.countUp(data.getOfflineTimeGold());
     this.buttonCloseAction();
   }

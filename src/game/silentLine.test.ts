@@ -4,6 +4,7 @@ import { reportWon } from '../component/outcome';
 import { Cfg, levelPath } from '../config';
 import { events, resources } from '../engine';
 import { ResPath } from '../frame';
+import { LevelGameCtrl } from './level-game/ctrl';
 import { GameData } from './record';
 import type { UIResultView } from './result/view';
 
@@ -78,14 +79,18 @@ test('a panel that does not come is told each time it is asked for, and comes wh
   expect(game.count('not-loaded')).toBe(2);
 });
 
-test('a panel that was asked for also comes when its level begins anew meanwhile', async () => {
+test.each([
+  ['btnTips', ResPath.UITipsView],
+  ['btnNext', ResPath.UISkipView],
+])('what %s was tapped for also comes when the level begins anew meanwhile', async (button, panel) => {
   await play();
-  const arrive = holdBack(ResPath.UISkipView);
-  await game.tap(ResPath.LevelGame, 'btnNext');
+  LevelGameCtrl.data.setTipNumber(1);
+  const arrive = holdBack(panel);
+  await game.tap(ResPath.LevelGame, button);
   events.emit('onRestartBtn');
   await game.run(1);
   arrive();
-  await game.until(() => game.isOpen(ResPath.UISkipView));
+  await game.until(() => game.isOpen(panel));
 });
 
 test('a hint that does not come is not paid for when it comes after all', async () => {

@@ -31,24 +31,38 @@ const gift = node('Bot', { x: -214, y: 64 - EDGE }, [
   ]),
 ]);
 
-/** The runner clicks for them. A finger on them is none on the level, over which they stand without a bar. */
-const onLevel = { silent: true, with: [blocker()] };
-const action = (name: string, text: string, place: number, colour: string, active = true) =>
-  wordButton(name, `${name}Label`, text, { ...onLevel, x: 148 * place, width: 140, colour, active });
-
-/** One row, where the lower bar of the level would be: what is offered late takes the place of what does the same. */
+/** One row, where the lower bar of the level would be: above it they would cover what the level needs. */
 const ROW = 88 - EDGE;
+/** Where each stands in it, and how wide it is. What is offered late takes the place of what does the same. */
+const places = {
+  back: { x: -303, width: 128 },
+  again: { x: -167, width: 128 },
+  stamina: { x: -31, width: 128 },
+  hint: { x: 105, width: 128 },
+  skip: { x: 272, width: 190 },
+};
+
+/** The runner clicks for them. A finger on them is none on the level, over which they stand without a bar. */
+const action = (name: string, text: string, place: keyof typeof places, colour: string, active = true) =>
+  wordButton(name, `${name}Label`, text, {
+    ...places[place],
+    colour,
+    active,
+    silent: true,
+    with: [blocker()],
+  });
+
 const otherButtons = node('state2', { active: false }, [
   node('Top2', { y: ROW }, [
-    action('returnBtn', words.back.zh, -2, colours.warm),
-    action('restartBtn', words.again.zh, -1, colours.cool),
-    action('tipBtn0', shared.hint.zh, 1, colours.warm),
-    action('skipBtn0', shared.skip.zh, 2, colours.fresh),
+    action('returnBtn', words.back.zh, 'back', colours.warm),
+    action('restartBtn', words.again.zh, 'again', colours.cool),
+    action('tipBtn0', shared.hint.zh, 'hint', colours.warm),
+    action('skipBtn0', shared.skip.zh, 'skip', colours.fresh),
   ]),
   node('Bot2', { y: ROW }, [
-    action('powerBtn', words.getStamina.zh, 0, colours.cool, false),
-    action('tipBtn1', words.seeAnswer.zh, 1, colours.go, false),
-    action('skipBtn1', words.skipLevel.zh, 2, colours.fresh, false),
+    action('powerBtn', words.getStamina.zh, 'stamina', colours.cool, false),
+    action('tipBtn1', words.seeAnswer.zh, 'hint', colours.go, false),
+    action('skipBtn1', words.skipLevel.zh, 'skip', colours.fresh, false),
   ]),
 ]);
 

@@ -25,11 +25,17 @@ beforeAll(async () => {
 }, 300_000);
 afterAll(() => game?.close());
 
-test('no pattern looks behind: iPhones read no script with one before iOS 16.4', () => {
+test.each([
+  ['a pattern that looks behind: iPhones read no script with one before iOS 16.4', /\(\?<[=!]/],
+  [
+    'what makes pictures without the page: iPhones have it since iOS 15 and 16.4',
+    /createImageBitmap|new OffscreenCanvas/,
+  ],
+])('no script has %s', (_, unknown) => {
   const folder = join(game.folder, 'assets');
   const scripts = readdirSync(folder).filter((file) => file.endsWith('.js'));
   expect(scripts.length).toBeGreaterThan(0);
-  expect(scripts.filter((file) => /\(\?<[=!]/.test(readFileSync(join(folder, file), 'utf8')))).toEqual([]);
+  expect(scripts.filter((file) => unknown.test(readFileSync(join(folder, file), 'utf8')))).toEqual([]);
 });
 
 describe.each(Object.entries(browsers))('%s', (_name, open) => {

@@ -77,7 +77,7 @@ class Speaker implements AudioOutput {
   }
 
   private connect(): AudioContext {
-    // Older Safaris have it by another name, and can't make its parts by `new`, and its `connect` gives nothing back.
+    // Older Safaris have it by another name, can't make its parts by `new`, and give nothing back when they connect them.
     const Context: typeof AudioContext = window.AudioContext ?? host.globals.webkitAudioContext;
     const context = new Context({ latencyHint: 'interactive' });
     // Many sounds at once are pressed together instead of cut off.

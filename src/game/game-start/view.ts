@@ -114,7 +114,7 @@ export class UIGameStart extends View<Part> {
     this.dict.btnGameMenu.active = Cfg.GameMode.filter({ NewYearMode: '0' }).length > BUTTONS;
     this.updateLblNextUnlockLabel();
     this.updateBtnRecruit();
-    // Fans come for videos.
+    // Only videos bring them.
     const hasFans = Platform.instance.getHasVideos() && switchNumber('Fansmode') !== 1;
     this.showFansArea(PlatformConfig.appVer === TEST || hasFans);
   }

@@ -40,15 +40,12 @@ export class LevelGameData extends Data<LevelGameVO> {
   getMapCfg(): TConfig<LevelMapRow> {
     return GameData.instance.getLevelMapCfg();
   }
-  /**
-   * A hint and a skip are on offer. Neither toys nor the rating have an answer, and where there are no videos it takes
-   * coins.
-   */
+  /** A hint is on offer. Neither toys nor the rating have an answer, and where there are no videos it takes coins. */
   get offersHelp(): boolean {
     const hasAnswer = this.shownID !== RATING_ID && GameData.instance.getGameMode() !== TOY_MODE;
     return hasAnswer && (Platform.instance.getHasVideos() || !this.isHintForVideo);
   }
-  /** A skip has a price of its own. */
+  /** So is a skip, which takes more of them. */
   get offersSkip(): boolean {
     return this.offersHelp && (Platform.instance.getHasVideos() || GameData.instance.getKey() >= SKIP_PRICE);
   }

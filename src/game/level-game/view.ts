@@ -256,7 +256,7 @@ export class LevelGameView extends LevelGameAids {
     this.isAwaited = false;
   }
 
-  /** Ends the level on the screen, and whatever was still to come onto it. What was asked for is so for the next attempt. */
+  /** Ends the level on the screen, and whatever was still to come onto it: what was asked for, unless it begins anew. */
   destroyLevel(beginsAnew = false): void {
     this.loads++;
     for (const plan of this.planned) plan.stop();
@@ -449,7 +449,7 @@ export class LevelGameView extends LevelGameAids {
 
   // ---- Buttons and events ------------------------------------------------------------------------------
 
-  /** What has come over the level leads on, and so does a result on its way: a late tap, or a second thumb's, doesn't. */
+  /** What covers the level leads on, and so does a result on its way: a late tap doesn't, nor a second thumb's. */
   private get isCovered(): boolean {
     return Manager.UI.isCovered || RESULTS.some((result) => Manager.UI.isOpen(result));
   }

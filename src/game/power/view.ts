@@ -214,11 +214,11 @@ export class PowerView extends View<Part> {
   // ---- A player who is stuck ---------------------------------------------------------------------------
 
   override update(dt: number): void {
-    // What a video gives stands on a button of the level, and goes with it.
     const { Bot, skipBtn0, skipBtn1 } = this.dict;
     const { videoButton, offersHelp, offersSkip } = LevelGameCtrl.data;
+    // What a video gives stands on a button of the level, and goes with it.
     Bot.active = videoButton?.activeInHierarchy ?? false;
-    // Where there are no videos, a skip is on offer as long as there are coins for it.
+    // A hint may have taken the coins for it.
     if (!offersSkip) skipBtn0.active = skipBtn1.active = false;
     this.currentTime += dt;
     if (this.currentTime < this.timeLimit || this.currentOperateAmount < this.operateAmountLimit) return;

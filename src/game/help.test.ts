@@ -454,7 +454,7 @@ describe('stamina', () => {
     expect(isMoved()).toEqual([true, true]);
   });
 
-  test('help that is offered late there stays where the bar of the level would be', async () => {
+  test('help that is offered late stands where the lower bar of the level would be', async () => {
     await play('wx', { switches: { Adpannel: 2 }, record: { power: 3 } });
     await game.run(13);
     const { dict } = game.view(ResPath.UITTPower);
@@ -470,13 +470,20 @@ describe('stamina', () => {
     expect(player().getPower()).toBe(4);
   });
 
-  test('after some time and five touches a stuck player is offered a clue', async () => {
-    await play('wx');
-    await game.until(() => game.isOpen(ResPath.UITTPower));
-    await game.run(21);
-    for (let touches = 0; touches < 5; touches++) await game.tap(ResPath.LevelGame, 'rabbit');
-    await game.until(() => game.isOpen(ResPath.UILevelVideoTip));
-  });
+  test.each([
+    ['wx', true],
+    ['vivo', false],
+  ] as const)(
+    'after some time and five touches a stuck player on %s is offered a video: %s',
+    async (host, isOffered) => {
+      await play(host, { record: { key2: TIPS_PRICE } });
+      await game.until(() => game.isOpen(ResPath.UITTPower));
+      await game.run(21);
+      for (let touches = 0; touches < 5; touches++) await game.tap(ResPath.LevelGame, 'rabbit');
+      await game.run(1);
+      expect(game.count(ResPath.UILevelVideoTip) > 0).toBe(isOffered);
+    },
+  );
 });
 
 describe('a challenge level', () => {

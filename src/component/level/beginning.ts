@@ -35,7 +35,7 @@ export class Beginning extends Component {
 
   /** It was there, and play has taken it away: what it was for is done. */
   isOver(thing: Node): boolean {
-    return !thing.activeInHierarchy && this.there.has(thing);
+    return !isThere(thing) && this.there.has(thing);
   }
 
   /** What fingers have carried elsewhere, and where it lay at first. */
@@ -48,5 +48,5 @@ export class Beginning extends Component {
   }
 }
 
-const shownIn = (node: Node): Node[] =>
-  node.activeInHierarchy ? [node, ...node.children.flatMap(shownIn)] : [];
+const isThere = (node: Node): boolean => node.activeInHierarchy && node.opacity > 0;
+const shownIn = (node: Node): Node[] => (isThere(node) ? [node, ...node.children.flatMap(shownIn)] : []);

@@ -1,12 +1,14 @@
 import { type Move, provided, stroke } from '../../engine';
 import { LineBoard } from './board';
-import { isRight } from './lines';
+import { isRight, keysIn } from './lines';
 
-/** A full board is judged, and a wrong line may fill it too early. */
-const onRightLines = provided(
-  (level) => level.find('board')!.get(LineBoard).currentMatchingData.every(isRight),
-  'A wrong line stays.',
-);
+const whileAll = (isFine: (line: string) => boolean): Move =>
+  provided(
+    (level) => level.find('board')!.get(LineBoard).currentMatchingData.every(isFine),
+    'What is joined stands in the way.',
+  );
+/** A chosen card is joined to whatever is touched next. */
+const isLine = (line: string): boolean => keysIn(line).length > 1;
 
 /** Joins some cards. All lines are drawn anew: the old ones go. */
 const join =
@@ -24,13 +26,19 @@ const chain = (...names: readonly string[]): Move =>
   );
 
 export const chainAnswer = {
-  solve: [onRightLines, chain('0', '0', '0'), chain('1', '1', '1'), chain('2', '2', '2')],
+  /** A wrong line may fill the board too early. */
+  solve: [
+    whileAll((line) => isLine(line) && isRight(line)),
+    chain('0', '0', '0'),
+    chain('1', '1', '1'),
+    chain('2', '2', '2'),
+  ],
   tempting: [chain('0', '1', '0'), chain('1', '0', '1'), chain('2', '2', '2')],
 };
 
 const pair = (number: number, other: number): Move => join([`s${number}`, `o${other}`], 0.5);
 
 export const pairAnswer = {
-  solve: [pair(0, 0), pair(1, 1), pair(2, 2), pair(3, 3)],
+  solve: [whileAll(isLine), pair(0, 0), pair(1, 1), pair(2, 2), pair(3, 3)],
   tempting: [pair(0, 1), pair(1, 0), pair(2, 2), pair(3, 3)],
 };

@@ -1,5 +1,4 @@
 import { type Move, provided, tap, wait } from '../../engine';
-import { BottleBall } from './bottle-ball';
 
 /** One ball after the other: each needs room to fall. */
 const drop = (ball: string, count: number): Move[] =>
@@ -9,8 +8,8 @@ const drop = (ball: string, count: number): Move[] =>
 const largeFirst = provided(
   (level) =>
     level
-      .get(BottleBall)
-      .ballRootNode.children.slice(0, 3)
+      .find('balls')!
+      .children.slice(0, 3)
       .every(({ width }) => width > 100),
   'Small balls lie below the large ones.',
 );

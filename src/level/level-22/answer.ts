@@ -1,11 +1,10 @@
-import { drawLine } from '../../component/line-game';
+import { drawLine, LineGame } from '../../component/line-game';
 import { provided, wait } from '../../engine';
-import { Level_22 } from './level';
 
 /** What covers him stays there, and keeps the hearts off. */
 const underOpenSky = provided(
   (level) =>
-    level.get(Level_22).lines.every(({ node }) => Math.abs(level.toLocal(node.worldPosition).x) > 200),
+    level.get(LineGame).lines.every(({ node }) => Math.abs(level.toLocal(node.worldPosition).x) > 200),
   'He is covered.',
 );
 

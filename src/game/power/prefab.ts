@@ -35,10 +35,10 @@ const gift = node('Bot', { x: -214, y: 64 - EDGE }, [
 const ROW = 88 - EDGE;
 /** Where each stands in it, and how wide it is. What is offered late takes the place of what does the same. */
 const places = {
-  back: { x: -303, width: 128 },
-  again: { x: -167, width: 128 },
-  stamina: { x: -31, width: 128 },
-  hint: { x: 105, width: 128 },
+  back: { x: -309, width: 116 },
+  again: { x: -181, width: 124 },
+  stamina: { x: -49, width: 124 },
+  hint: { x: 95, width: 148 },
   skip: { x: 272, width: 190 },
 };
 

@@ -181,7 +181,7 @@ export class PowerView extends View<Part> {
     returnBtn.active = isFree;
     restartBtn.active = !isToys && isFree;
     // The toys' shelf stands below: then the way back is in the bar above.
-    if (isToys) Top2.put({ x: 162, y: screen.height - 711, scale: 0.8 });
+    if (isToys) Top2.put({ x: 167, y: screen.height - 711, scale: 0.8 });
     this.initState2BottomBtn();
     if (!isFree) return;
     this.node.y = -25;

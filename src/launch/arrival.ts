@@ -64,26 +64,24 @@ async function lostScripts(): Promise<string[]> {
 
 /** Milliseconds for which this page stays before it reloads itself. One that is reloaded by hand needn't stay. */
 const stay: number = history.state?.stay ?? 0;
-history.replaceState({ ...history.state, stay: 0 }, '');
+history.replaceState(null, '');
 
 let hasStarted = false;
 let isReloading = false;
 
 /**
- * Reloads the page, whatever is wrong with it, once the game can be had. `leave` gives what has to be remembered, or
- * nothing if the page has to stay. Should that not help, each page stays longer than the one before, up to ten minutes:
- * so it neither goes in circles nor gives up.
+ * Reloads the page, whatever is wrong with it, once the game can be had and `mayLeave` says so. Should that not help,
+ * each page stays longer than the one before, up to ten minutes: so it neither goes in circles nor gives up.
  */
-async function reload(leave: () => object | null | Promise<object | null>): Promise<void> {
+async function reload(mayLeave: () => boolean | Promise<boolean>): Promise<void> {
   if (isReloading || performance.now() < stay) return;
   isReloading = true;
   try {
     const scripts = await scriptsOnServer();
     const isSame = `${scripts}` === `${scriptsOf(document)}`;
     await Promise.all((hasStarted && isSame ? await lostScripts() : scripts).map((file) => fetchAnew(file)));
-    const memory = await leave();
-    if (!memory) return;
-    history.replaceState({ ...memory, stay: Math.min(2 * stay + 5000, 600_000) }, '');
+    if (!(await mayLeave())) return;
+    history.replaceState({ stay: Math.min(2 * stay + 5000, 600_000) }, '');
     location.reload();
   } catch {
     // It is still on its way: whoever waits asks again.
@@ -101,7 +99,7 @@ async function comeBack(what: keyof Words = 'delay'): Promise<void> {
   if (isAwaited) return;
   isAwaited = true;
   while (!hasStarted) {
-    await reload(() => (hasStarted ? null : history.state));
+    await reload(() => !hasStarted);
     await pause(1000);
   }
   isAwaited = false;

@@ -1,23 +1,26 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Game } from '../../test/game';
+import { SmallShelf } from '../../test/smallShelf';
 import { Cfg, numbered } from '../config';
 import { engine, events } from '../engine';
 import { ResPath } from '../frame';
 import { GameData } from '../game';
 import { LevelGameCtrl } from '../game/level-game/ctrl';
+import type { LevelGameView } from '../game/level-game/view';
 import { TOY_MODE } from '../game/modes';
 import './places';
-import { seeToLosses } from './losses';
+import { placeBefore, seeToLosses } from './losses';
 
 let game: Game;
+/** The new page is on its way: this is called when it takes the place of the present one. */
+let hide: (() => void) | null;
 beforeEach(() => {
-  const replaceState = (state: object | null) => vi.stubGlobal('history', { state, replaceState });
-  replaceState(null);
-  const reload = async (leave: () => unknown) => {
-    const memory = await leave();
-    if (memory) replaceState(memory);
-  };
-  vi.stubGlobal('arrival', { reload });
+  hide = null;
+  vi.stubGlobal('sessionStorage', new SmallShelf());
+  vi.stubGlobal('addEventListener', (_: 'pagehide', hear: () => void) => {
+    hide = hear;
+  });
+  vi.stubGlobal('arrival', { reload: (mayLeave: () => unknown) => mayLeave() });
 });
 afterEach(() => {
   game.end();
@@ -27,13 +30,23 @@ afterEach(() => {
 const player = () => GameData.instance;
 const levelStands = (times: number) => game.until(() => game.count('game-init') === times);
 
+async function goOn(): Promise<void> {
+  const { level } = game.view(ResPath.LevelGame) as LevelGameView;
+  events.emit('game-skip');
+  await game.until(() => player().getTopLevel() === level);
+  events.emit('game-next');
+}
+
 /** A file gets lost, and once more though it can be had: the page is reloaded. */
-async function lose(file: string): Promise<void> {
-  const { state } = history;
+async function lose(file: string, meanwhile = async () => {}): Promise<void> {
   events.emit('got-lost', file);
-  expect(history.state).toBe(state);
+  await game.run(0.1);
+  expect(hide).toBeNull();
   events.emit('got-lost', file);
-  await game.until(() => history.state !== state);
+  await game.until(() => hide !== null);
+  await meanwhile();
+  hide!();
+  hide = null;
   game.reload();
   seeToLosses();
 }
@@ -69,17 +82,29 @@ test.each(['wx', 'tt', 'oppo', 'qq', 'ks', 'baidu', 'vivo', 'android', 'ios', 'p
     await loseTwice();
     await levelStands(2);
     Cfg.LevelMap1001.initByMap(levels);
-    expect([history.state.place, ...had()]).toEqual([null, ...before]);
+    expect([placeBefore(), ...had()]).toEqual([null, ...before]);
 
     // The next level has its price.
     const power = player().getPower();
-    events.emit('game-skip');
-    await game.until(() => player().getTopLevel() === 1);
-    events.emit('game-next');
+    await goOn();
     await levelStands(3);
     expect(player().getPower()).toBe(power - Number(power < 6));
   },
 );
+
+test('who goes on until a slow page answers is not thrown back, and pays once', async () => {
+  game = new Game('wx', { record: { power: 8 } });
+  seeToLosses();
+  await engine.loadScene(ResPath.GameScene);
+  await levelStands(1);
+  await lose('a panel', async () => {
+    await goOn();
+    await levelStands(2);
+  });
+  await engine.loadScene(ResPath.StartScene);
+  await levelStands(3);
+  expect([player().getCurLevel(), player().getPower()]).toEqual([2, 6]);
+});
 
 test('a level that is not paid yet is paid after the reload', async () => {
   game = new Game('wx', { record: { power: 0 } });

@@ -1,12 +1,12 @@
 import { isLevelWon } from '../component/outcome';
 import type { LevelMapRow } from '../config';
-import { engine, events, host } from '../engine';
+import { engine, events, host, textStorage } from '../engine';
 import { Manager, ResPath } from '../frame';
 import { GameData } from '../game';
 import { LevelGameCtrl } from '../game/level-game/ctrl';
 import { Platform } from '../platform';
 
-/** Where a player goes on. It stays with the page in its history while that is reloaded. */
+/** Where a player goes on after a reload. */
 interface Place {
   mode: number;
   /** 0 means that none was chosen yet. */
@@ -17,6 +17,10 @@ interface Place {
 
 /** Milliseconds until it is asked again whether the page may go. */
 const PAUSE = 500;
+
+/** Outlives a reload, but not the tab. */
+const tab = textStorage(() => sessionStorage);
+const PLACE = 'vipra3_place';
 
 /**
  * What gets lost is asked for again, and mostly comes. But some browsers hold on to a loss, and all of them to what came
@@ -29,17 +33,20 @@ export function seeToLosses(): void {
   const leaveFor = (what: string) => {
     if (found.has(what)) return leave();
     found.add(what);
-    return null;
+    return false;
   };
   events.on('got-lost', (what) => {
     if (host.storage.isKept()) void arrival.reload(() => leaveFor(what));
   });
 }
 
-/** Waits until the page may go, and gives what it has to remember. */
-async function leave(): Promise<{ place: Place | null } | null> {
+/** Waits until the page may go, and tells whether it may. */
+async function leave(): Promise<boolean> {
   while (Platform.instance.isBusy) await new Promise<void>((resolve) => void host.setTimeout(resolve, PAUSE));
-  return host.storage.isKept() ? { place: presentPlace() } : null;
+  if (!host.storage.isKept()) return false;
+  // On a slow line the player goes on for a while, until the new page answers.
+  addEventListener('pagehide', () => tab.set(PLACE, JSON.stringify(presentPlace())));
+  return true;
 }
 
 function presentPlace(): Place | null {
@@ -56,8 +63,7 @@ function presentPlace(): Place | null {
 }
 
 /** The place to which the page has to go back, if there is one. */
-export const placeBefore = (): Place | null => globalThis.history?.state?.place ?? null;
+export const placeBefore = (): Place | null => JSON.parse(tab.get(PLACE) ?? 'null');
 
 /** The player is there again. */
-export const forgetPlace = (): void =>
-  globalThis.history?.replaceState({ ...history.state, place: null }, '');
+export const forgetPlace = (): void => tab.remove(PLACE);

@@ -53,12 +53,7 @@ export class Shopper {
   private restoreHost = () => {};
 
   constructor(private readonly market: Market) {
-    const page = {
-      document: null,
-      history: { state: null, replaceState: () => {} },
-      addEventListener: () => {},
-    };
-    for (const [name, part] of Object.entries(page)) vi.stubGlobal(name, part);
+    vi.stubGlobal('addEventListener', () => {});
   }
 
   /** Opens the page, up to where a finger can reach it: again, all but the storage begins anew. */

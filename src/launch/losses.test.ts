@@ -106,6 +106,19 @@ test('who goes on until a slow page answers is not thrown back, and pays once', 
   expect([player().getCurLevel(), player().getPower()]).toEqual([2, 6]);
 });
 
+test('who has paid for a level that the new version has no longer plays what stands in its place', async () => {
+  game = new Game('wx', { record: { power: 9 } });
+  seeToLosses();
+  await engine.loadScene(ResPath.GameScene);
+  await levelStands(1);
+  const { data } = LevelGameCtrl;
+  const { shownID } = data;
+  data.row = { ...data.row!, levelID: '-99999' };
+  await loseTwice();
+  await levelStands(2);
+  expect([LevelGameCtrl.data.shownID, player().getPower()]).toEqual([shownID, 8]);
+});
+
 test('a level that is not paid yet is paid after the reload', async () => {
   game = new Game('wx', { record: { power: 0 } });
   seeToLosses();

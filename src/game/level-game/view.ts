@@ -161,7 +161,9 @@ export class LevelGameView extends LevelGameAids {
     GameData.instance.setCurrentIsSuc(false);
     write(this, 'lblLevel', formatted(words.level.zh, level));
     const { data } = LevelGameCtrl;
-    const row = isRestart && data.row ? data.row : data.getMapCfg().get(level);
+    // A new version may have it no longer: then what stands in its place is paid.
+    const isThere = data.row && resources.has('prefab', this.pathOf(data.row.levelID));
+    const row = isRestart && isThere ? data.row : data.getMapCfg().get(level);
     if (!row) {
       // Behind the last level: the solved one stays, and nothing is charged.
       if (level > 0) this.onGameMax();
@@ -208,6 +210,10 @@ export class LevelGameView extends LevelGameAids {
     this.loadLevelByInstID(levelID);
   }
 
+  private pathOf(levelID?: string): string {
+    return `${this.levelDirPath}kvorm_qev_level${levelID}`;
+  }
+
   /** Loads what an id names; the level number stays. */
   loadLevelByInstID(levelID: string): void {
     this.destroyLevel(this.isRestart);
@@ -223,8 +229,7 @@ export class LevelGameView extends LevelGameAids {
       this.toast(words.notLoaded.zh);
       this.beckonToRestart();
     };
-    const path = `${this.levelDirPath}kvorm_qev_level${levelID}`;
-    loadWanted<Prefab>('prefab', path, isWanted, tellLoss).then(
+    loadWanted<Prefab>('prefab', this.pathOf(levelID), isWanted, tellLoss).then(
       (level) => this.scheduleOnce(() => show(level)),
       () => {},
     );
@@ -285,7 +290,7 @@ export class LevelGameView extends LevelGameAids {
     const hint = hintPath(LevelGameCtrl.data.shownID);
     unawaited(resources.load('prefab', ResPath.UITipsView).then(() => resources.load('prefab', hint)));
     const next = LevelGameCtrl.data.getMapCfg().get(this.level + 1);
-    const path = `${this.levelDirPath}kvorm_qev_level${next?.levelID}`;
+    const path = this.pathOf(next?.levelID);
     // Whatever goes wrong here is told when it is asked for.
     if (next && resources.has('prefab', path)) unawaited(resources.load('prefab', path));
   }

@@ -1,14 +1,6 @@
-import { type Move, provided, stroke } from '../../engine';
+import { type Move, stroke } from '../../engine';
 import { LineBoard } from './board';
 import { isRight, keysIn } from './lines';
-
-const whileAll = (isFine: (line: string) => boolean): Move =>
-  provided(
-    (level) => level.find('board')!.get(LineBoard).currentMatchingData.every(isFine),
-    'What is joined stands in the way.',
-  );
-/** A chosen card is joined to whatever is touched next. */
-const isLine = (line: string): boolean => keysIn(line).length > 1;
 
 /** Joins some cards. All lines are drawn anew: the old ones go. */
 const join =
@@ -24,21 +16,33 @@ const chain = (...names: readonly string[]): Move =>
     names.map((name, row) => `${row}/${name}`),
     1,
   );
+const pair = (number: string, other: string): Move => join([`s${number}`, `o${other}`], 0.5);
+
+/** Joins all that belongs together, whatever is joined already. */
+const joinAll =
+  (
+    numbers: string,
+    cardsOf: (number: string) => readonly [string, string, ...string[]],
+    seconds: number,
+  ): Move =>
+  async (hands) => {
+    const lines = hands.find('board').get(LineBoard).currentMatchingData;
+    // A full board is judged: the wrong lines have to give way first.
+    const wrong = lines.filter((line) => !isRight(line)).map((line) => line[1]);
+    for (const number of new Set([...wrong, ...numbers])) {
+      const [first, second, ...others] = cardsOf(number);
+      // A chosen card is joined to the neighbour that is touched next, but gives way to one of its own row.
+      const isChosen = lines.some((line) => keysIn(line).length === 1 && line[0] === second[0]);
+      await join(isChosen ? [second, first, ...others] : [first, second, ...others], seconds)(hands);
+    }
+  };
 
 export const chainAnswer = {
-  /** A wrong line may fill the board too early. */
-  solve: [
-    whileAll((line) => isLine(line) && isRight(line)),
-    chain('0', '0', '0'),
-    chain('1', '1', '1'),
-    chain('2', '2', '2'),
-  ],
+  solve: [joinAll('012', (number) => [`0/${number}`, `1/${number}`, `2/${number}`], 1)],
   tempting: [chain('0', '1', '0'), chain('1', '0', '1'), chain('2', '2', '2')],
 };
 
-const pair = (number: number, other: number): Move => join([`s${number}`, `o${other}`], 0.5);
-
 export const pairAnswer = {
-  solve: [whileAll(isLine), pair(0, 0), pair(1, 1), pair(2, 2), pair(3, 3)],
-  tempting: [pair(0, 1), pair(1, 0), pair(2, 2), pair(3, 3)],
+  solve: [joinAll('0123', (number) => [`s${number}`, `o${number}`], 0.5)],
+  tempting: [pair('0', '1'), pair('1', '0'), pair('2', '2'), pair('3', '3')],
 };

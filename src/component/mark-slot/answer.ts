@@ -1,8 +1,14 @@
-import { provided } from '../../engine';
+import { drag, type Move } from '../../engine';
 import { MarkLevel } from './level';
 
-/** A mark leaves its slot for another one alone. */
-export const onRightMarks = provided((level) => {
-  const { answerDict, rootStateDict } = level.get(MarkLevel).markRoot;
-  return rootStateDict.every((state, slot) => state === null || state === answerDict[slot]);
-}, 'A wrong mark stays.');
+/** Takes a mark to a slot. What lies there comes to where the mark was. */
+export const put =
+  (name: string, slot: string): Move =>
+  async (hands) => {
+    const [mark, place] = [hands.find(name), hands.find(slot)];
+    const from = mark.position;
+    const others = hands.root.get(MarkLevel).marks.map((each) => hands.find(each.name));
+    const other = others.find((each) => each !== mark && place.holds(each.worldPosition));
+    await drag(name, slot)(hands);
+    if (other) await hands.changes(other, from);
+  };

@@ -1,3 +1,3 @@
-export { onRightMarks } from './answer';
+export { put } from './answer';
 export { MarkItem } from './item';
 export { MarkLevel } from './level';

@@ -1,13 +1,12 @@
-import { onRightMarks } from '../../component/mark-slot';
+import { put } from '../../component/mark-slot';
 import { drag } from '../../engine';
 
 export default {
   solve: [
-    onRightMarks,
-    drag('glad', 'winner'),
-    drag('crying', 'child'),
-    drag('screaming', 'visited'),
-    drag('angry', 'waiting'),
+    put('glad', 'winner'),
+    put('crying', 'child'),
+    put('screaming', 'visited'),
+    put('angry', 'waiting'),
   ],
   tempting: [
     drag('glad', 'winner'),

@@ -1,15 +1,5 @@
-import { drag, type Move } from '../../engine';
-
-/** Takes a thing to a place. What lies there comes to where it was. */
-const put =
-  (name: string, slot: string): Move =>
-  async (hands) => {
-    const [thing, place, ...all] = [name, slot, 'cat', 'bulb', 'camera'].map((each) => hands.find(each));
-    const from = thing.position;
-    const other = all.find(({ x, y }) => x === place.x && y === place.y);
-    await drag(name, slot)(hands);
-    if (other && other !== thing) await hands.changes(other, from);
-  };
+import { put } from '../../component/mark-slot';
+import { drag } from '../../engine';
 
 export default {
   solve: [put('cat', 'slot1'), put('bulb', 'slot2')],

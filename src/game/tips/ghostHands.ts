@@ -2,10 +2,10 @@ import { isKept, tiedTo } from '../../component/gesture';
 import {
   add,
   DeadEnd,
+  distance,
   Hands,
   instantiate,
   Label,
-  length,
   Node,
   type NodeValues,
   type Picture,
@@ -136,13 +136,18 @@ export class GhostHands extends Hands {
     if ([places[0], places[places.length - 1]].some((place) => this.isDone(place))) return;
     const thing = this.thingOf(places[0]);
     const held = thing && this.loose.of(thing, this.at(places[0]));
+    let way = places;
     if (held && places.length === 2) {
-      const way = subtract(this.at(places[1]), this.at(places[0]));
-      this.strays.lookAhead(held, way);
-      if (length(way) < NEAR && this.strays.settle(held)) return;
+      const from = this.at(places[0]);
+      // A goal that is told from the thing itself means the place where that lay at first.
+      const isOwn = nameIn(places[0]) !== null && nameIn(places[0]) === nameIn(places[1]);
+      const into = isOwn ? add(this.at(places[1]), this.strays.wayHome(held)) : this.at(places[1]);
+      this.strays.lookAhead(held, subtract(into, from));
+      if (distance(from, into) < NEAR && this.strays.settle(held)) return;
+      way = [places[0], this.root.toLocal(into)];
     }
     this.named = thing;
-    await super.stroke(places, seconds);
+    await super.stroke(way, seconds);
   }
 
   override async wipe(

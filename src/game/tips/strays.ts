@@ -1,4 +1,4 @@
-import { add, DeadEnd, distance, type Node, type Point, screen, seenAt } from '../../engine';
+import { add, DeadEnd, distance, type Node, type Point, screen, seenAt, subtract } from '../../engine';
 import { isPartOf, type LooseThings } from './looseThings';
 import type { StillCopy } from './stillCopy';
 
@@ -23,21 +23,27 @@ function spotsOn(thing: Node): Point[] {
 export class Strays {
   /** Those that lie on what the hands take, or where they bring it. */
   readonly inTheWay = new Set<Node>();
-  /** Those that no hand has had yet. */
-  private readonly left: Set<Node>;
+  /** Those that no hand has had yet, and where they lay at first. */
+  private readonly left: Map<Node, Point>;
   private readonly isTidy: boolean;
 
   constructor(
     private readonly scene: StillCopy,
     private readonly loose: LooseThings,
   ) {
-    this.left = new Set(scene.beginning?.strays.map(([thing]) => scene.copyOf(thing)));
+    this.left = new Map(scene.beginning?.strays.map(([thing, home]) => [scene.copyOf(thing), home]));
     this.isTidy = this.left.size === 0;
   }
 
   /** A hand takes it: from now on it lies where the answer wants it. */
   take(thing: Node): void {
     this.left.delete(thing);
+  }
+
+  /** How far it lies from its first place, as long as no hand has had it. */
+  wayHome(thing: Node): Point {
+    const home = this.left.get(thing);
+    return home ? subtract(home, thing.worldPosition) : { x: 0, y: 0 };
   }
 
   /** No hand has to bring it where the player has brought it already. */
@@ -49,8 +55,15 @@ export class Strays {
 
   /** Where a thing can be taken: best where the answer does, else where it shows. What covers all of it lies in the way. */
   spotOn(thing: Node, meant: Point): Point {
+    if (this.isTidy && isOnScreen(meant)) return meant;
     const held = this.loose.of(thing, meant);
-    if (!held || (this.isTidy && isOnScreen(meant))) return meant;
+    if (!held) {
+      // It is only touched: what one sees there may be something else.
+      const seen = seenAt(meant, this.scene.root);
+      const cover = [...this.left.keys()].find((stray) => seen?.isInside(stray));
+      if (cover && !isPartOf(cover, thing)) this.inTheWay.add(cover);
+      return meant;
+    }
     const isTaken = (spot: Point) => {
       const found = isOnScreen(spot) && this.loose.at(spot);
       return !!found && isPartOf(found, thing);

@@ -1,4 +1,4 @@
-import { type Hands, type Move, type Point, stroke } from '../../engine';
+import { type Hands, type Move, type Point, provided, stroke } from '../../engine';
 import { BuildingBlockGame } from './game';
 
 /** A block by its place among the ids, and the side to which it is pulled: -1 is left, 1 is right. */
@@ -6,6 +6,8 @@ type Pull = readonly [block: number, side: -1 | 1];
 
 /** How far a block is pulled, and how fast a careful hand does it, in units and units a second. */
 const [WAY, SPEED] = [210, 400];
+/** A block that lies further aside was pulled. */
+const LOOSE = 20;
 /** Seconds until the tower stands still. */
 const SETTLES = 1.2;
 
@@ -38,9 +40,19 @@ function insideOf({ polyList, gridWidth, gridHeight }: BuildingBlockGame, block:
   return cells.find((point) => polyList[block].holds(node.toWorld(point)))!;
 }
 
+/** What else is pulled, or only by half, may topple the tower later. */
+const onFirmTower = (pulls: readonly Pull[]): Move =>
+  provided((level) => {
+    const { polyList } = level.find('game')!.get(BuildingBlockGame);
+    return polyList.every(({ node }, block) => {
+      const isPulled = pulls.some(([own]) => own === block) && Math.abs(node.x) > WAY / 2;
+      return isPulled || Math.abs(node.x) < LOOSE;
+    });
+  }, 'The tower is loose.');
+
 /** Four pulls after which the tower stands, and a hasty one. */
 export const answer = (solve: readonly Pull[], hasty: Pull) => ({
   undecided: 'the tower may still topple',
-  solve: solve.map(pullOut),
+  solve: [onFirmTower(solve), ...solve.map(pullOut)],
   tempting: [pullOut(hasty)],
 });

@@ -23,7 +23,7 @@ it('pulls the block of a tower whose outline it touches', async () => {
   const { root } = await playLevel('-647');
   const copy = new StillCopy(root);
   const hands = new GhostHands(copy, root.add(instantiate(node('hand'))), rehearsal());
-  await perform(hands, (await answerOf('-647')).solve.slice(0, 1));
+  await perform(hands, (await answerOf('-647')).solve.slice(0, 2));
   const blocks = copy.root.find('game/blocks')!.children;
   expect(blocks.filter(({ x }) => x !== 0).map(({ name }) => name)).toEqual(['3']);
 });

@@ -1,7 +1,8 @@
 import { swipe, tap } from '../../engine';
 
 export default {
-  solve: [swipe({ on: 'cord', y: -40 }, { x: 0, y: -120 }, 0.5)],
+  // As far as the cord needs when it hangs at its shortest.
+  solve: [swipe({ on: 'cord', y: -40 }, { x: 0, y: -240 }, 0.8)],
   alsoInTwoPulls: [swipe('cord', { x: 0, y: -60 }, 0.3), swipe('cord', { x: 0, y: -60 }, 0.3)],
   /** The torch has no battery. */
   tempting: [tap('torch', 2)],

@@ -1,4 +1,4 @@
-import { stroke, tap } from '../../engine';
+import { type Move, stroke, tap } from '../../engine';
 
 const HIP = { x: 44, y: -150 };
 const KNEE = { x: -174, y: -150 };
@@ -7,8 +7,15 @@ const round = ({ x, y }: typeof HIP, reach: number, from: number, to: number) =>
     const angle = ((from + (to - from) * share) * Math.PI) / 180;
     return { x: x + Math.cos(angle) * reach, y: y + Math.sin(angle) * reach };
   });
-const right = stroke(round(HIP, 150, -46, 16), 0.6);
+/** Takes a leg where it hangs now, and turns it until it lies flat. */
+const stretch =
+  (leg: string, joint: typeof HIP, reach: number, flat: number): Move =>
+  async (hands) => {
+    const { angle } = hands.find(leg);
+    await stroke(round(joint, reach, flat + angle, flat - Math.sign(angle) * 10), 0.8)(hands);
+  };
+const right = stretch('rightLeg', HIP, 150, 0);
 export default {
-  solve: [right, stroke(round(KNEE, 120, 308, 162), 0.8)],
+  solve: [right, stretch('leftShin', KNEE, 120, 180)],
   tempting: [right, tap('button', 3), tap({ x: -300, y: -330 })],
 };

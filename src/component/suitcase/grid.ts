@@ -10,7 +10,6 @@ import {
   type Point,
   PolygonCollider,
   picture,
-  subtract,
   tween,
   use,
 } from '../../engine';
@@ -164,8 +163,7 @@ export const put =
     const grid = gridOf(item);
     const corner = { x: column * CELL - grid.width / 2, y: grid.height / 2 - row * CELL };
     const place = add(middle(grid), { x: corner.x + width, y: corner.y - height });
-    const way = subtract(place, middle(item));
     // It was red where it touched another one.
     const isFree = hands.changes(item, { color: '#ffffff' });
-    await Promise.all([drag({ on: name, ...grip }, { on: name, ...add(grip, way) }, 0.5)(hands), isFree]);
+    await Promise.all([drag({ on: name, ...grip }, add(place, grip), 0.5)(hands), isFree]);
   };

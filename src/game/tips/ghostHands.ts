@@ -227,7 +227,7 @@ export class GhostHands extends Hands {
   override async changes(thing: Node, values: NodeValues, into?: Node): Promise<void> {
     const copy = this.scene.copyOf(thing);
     // What the rules move away is in nobody's way.
-    this.strays.settle(copy);
+    if ('x' in values) this.strays.settle(copy);
     if (into) copy.reparent(this.scene.copyOf(into));
     await this.pace.glide(copy, values, CHANGE);
   }

@@ -10,21 +10,17 @@ const join =
     await Promise.all([stroke(cards, seconds)(hands), ...old]);
   };
 
-/** Joins the pictures that bear these names, one of each row. */
-const chain = (...names: readonly string[]): Move =>
-  join(
-    names.map((name, row) => `${row}/${name}`),
-    1,
-  );
-const pair = (number: string, other: string): Move => join([`s${number}`, `o${other}`], 0.5);
+/** The cards that bear these names, one of each row. */
+const inRows = (...names: readonly string[]) => names.map((name, row) => `${row}/${name}`);
+const chain = (...names: readonly string[]): Move => join(inRows(...names), 1);
+
+/** One on each side. */
+const onSides = (number: string, other: string) => [`s${number}`, `o${other}`];
+const pair = (number: string, other: string): Move => join(onSides(number, other), 0.5);
 
 /** Joins all that belongs together, whatever is joined already. */
 const joinAll =
-  (
-    numbers: string,
-    cardsOf: (number: string) => readonly [string, string, ...string[]],
-    seconds: number,
-  ): Move =>
+  (numbers: string, cardsOf: (number: string) => readonly string[], seconds: number): Move =>
   async (hands) => {
     const lines = hands.find('board').get(LineBoard).currentMatchingData;
     // A full board is judged: the wrong lines have to give way first.
@@ -38,11 +34,11 @@ const joinAll =
   };
 
 export const chainAnswer = {
-  solve: [joinAll('012', (number) => [`0/${number}`, `1/${number}`, `2/${number}`], 1)],
+  solve: [joinAll('012', (number) => inRows(number, number, number), 1)],
   tempting: [chain('0', '1', '0'), chain('1', '0', '1'), chain('2', '2', '2')],
 };
 
 export const pairAnswer = {
-  solve: [joinAll('0123', (number) => [`s${number}`, `o${number}`], 0.5)],
+  solve: [joinAll('0123', (number) => onSides(number, number), 0.5)],
   tempting: [pair('0', '1'), pair('1', '0'), pair('2', '2'), pair('3', '3')],
 };

@@ -174,12 +174,12 @@ test('where letters are silent, the browser lends its own', async () => {
 async function deploy(page: Page): Promise<void> {
   const answer = async (route: Route) => {
     const url = route.request().url();
-    if (url.includes('/assets/')) return route.fulfill({ status: 404 });
-    const response = await route.fetch({ url: url.replace('/new/', '/assets/') });
+    if (/assets\/(?!new)/.test(url)) return route.fulfill({ status: 404 });
+    const response = await route.fetch({ url: url.replace('/new/', '/') });
     const isFont = url.endsWith('.woff2');
     return route.fulfill({
       response,
-      body: isFont ? await response.body() : (await response.text()).replaceAll('assets/', 'new/'),
+      body: isFont ? await response.body() : (await response.text()).replaceAll('assets/', 'assets/new/'),
     });
   };
   // A page that comes anew no longer waits for what the old one has asked for.
@@ -205,7 +205,7 @@ test('who plays while a new version comes goes on with it where they were', asyn
   expect(loads()).toBe(2);
 });
 
-test('a skip that is paid while a new version comes is had', async () => {
+test('while old and new servers answer by turns one game goes on, and has the skip that was paid', async () => {
   const page = await newPage();
   const player = await visit(page);
   await player.find('btnStart0');
@@ -218,9 +218,18 @@ test('a skip that is paid while a new version comes is had', async () => {
   await player.tap('btnStart0');
   await skip;
   await deploy(page);
+  // Whoever asks for the page meets the new server first, and then the old one for a while.
+  let isOldGone = false;
+  let pages = 0;
+  await page.route(`${game.address}/`, (route) =>
+    pages++ === 0 || isOldGone ? route.fallback() : route.continue(),
+  );
   await player.tap('btnNext');
   await player.tap('UISkipView/btnOK');
   await player.tap('UIResultView/btnNext');
+  await expect.poll(() => pages, { timeout: 60_000 }).toBe(4);
+  expect(await page.evaluate("document.querySelectorAll('canvas').length")).toBe(1);
+  isOldGone = true;
   await isNew(page);
   await player.read('lblLevel', 'Level 2');
   expect(await page.evaluate('JSON.parse(localStorage.vipra3).key2')).toBe(50);

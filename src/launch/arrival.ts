@@ -53,7 +53,9 @@ async function scriptsOnServer(): Promise<string[]> {
 /** The scripts that the running game has asked for in vain. All others tell at once that they run. */
 async function lostScripts(): Promise<string[]> {
   const links = Array.from(document.querySelectorAll('link'), ({ href }) => href);
-  const answered = performance.getEntriesByType('resource').map(({ name }) => name);
+  const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+  // What the page itself has fetched may belong to another version, and must not run here.
+  const answered = files.filter(({ initiatorType }) => initiatorType !== 'fetch').map(({ name }) => name);
   const folder = scriptsOf(document)[0].replace(/[^/]*$/, '');
   const isOwn = (file: string) => file.startsWith(folder) && file.endsWith('.js');
   const lost = new Set([...links, ...answered].filter(isOwn));

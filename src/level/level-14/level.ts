@@ -45,8 +45,6 @@ export class Level_14 extends SelfContained {
   amount = 0;
   /** The wheel's angle at the last count. */
   oldAngle = 360;
-  /** So many degrees were turned beyond the last sheep that was counted. */
-  private rest = 0;
   /** The side to which the next number drifts. */
   fontDir = 0;
   poolMap: Record<string, NodePool> = {};
@@ -92,14 +90,9 @@ export class Level_14 extends SelfContained {
     const { angle, children } = this.sheepRootNode;
     const isClockwise = step >= -330 && step <= -0.2;
     if (Math.abs(step) > 0.2) this.facing = isClockwise ? -1 : 1;
-    let way = isClockwise ? this.oldAngle - angle : angle - this.oldAngle;
-    const share = 360 / children.length;
-    // A quick finger passes several at once, and what is left over counts for the next one.
-    if (way > 0) way += this.rest;
-    const sheep = way > 0 ? Math.floor(way / share) : 1;
-    if (sheep === 0) return;
-    this.rest = Math.max(0, way - sheep * share);
-    this.amount += sheep;
+    const way = isClockwise ? this.oldAngle - angle : angle - this.oldAngle;
+    if (way > 0 && way < 360 / children.length) return;
+    this.amount++;
     this.oldAngle = angle;
     audio.playEffect(this.countSound);
     this.showNumber();

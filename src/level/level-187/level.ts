@@ -32,8 +32,8 @@ export class Level_187 extends LevelBase {
 
   /** So many dolls are open. */
   private stateIndex = 0;
-  /** How far apart the two fingers were when they first began to pull. */
-  private startDistance = 0;
+  /** The least that the two fingers have been apart: it counts for all three dolls. */
+  private startDistance = Number.POSITIVE_INFINITY;
 
   override start(): void {
     this.hear(this.items[0]);
@@ -47,10 +47,9 @@ export class Level_187 extends LevelBase {
   private pull({ touches, currentTarget: doll }: Touch): void {
     if (touches.length < 2) return;
     const way = subtract(touches[0].location, touches[1].location);
-    if (this.startDistance === 0) this.startDistance = length(way);
-    else if (Math.abs(way.y) > STEEPER * Math.abs(way.x) && length(way) - FURTHER > this.startDistance) {
-      this.open(doll);
-    }
+    this.startDistance = Math.min(this.startDistance, length(way));
+    const isSteep = Math.abs(way.y) > STEEPER * Math.abs(way.x);
+    if (isSteep && length(way) - FURTHER > this.startDistance) this.open(doll);
   }
 
   private open(doll: Node): void {

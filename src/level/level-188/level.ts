@@ -1,4 +1,5 @@
-import { follow, Homes, makeDraggable } from '../../component/gesture';
+import { follow, Homes } from '../../component/gesture';
+import { offerGoods } from '../../component/goods';
 import { LevelBase } from '../../component/level-base';
 import {
   add,
@@ -51,7 +52,7 @@ export class Level_188 extends LevelBase {
     super.start();
     this.itemStartPos = new Homes(this.items);
     for (const item of this.items) this.regTouchEvent(item, this.take, (touch) => this.move(item, touch));
-    makeDraggable(this.tonic, this, { within: { bottom: LOWEST, top: HIGHEST } });
+    offerGoods([this.tonic], this, { isUnmarked: true });
   }
 
   private take(): void {

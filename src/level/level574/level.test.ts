@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { playLevel } from '../../../test/play';
-import { drag, hold, perform, tap, wait } from '../../engine';
+import { drag, hold, type Move, perform, tap, wait } from '../../engine';
 import answer from './answer';
 import { Level574 } from './level';
 
@@ -45,4 +45,14 @@ it('the gamepad changes hands only where it is dropped on the other', async () =
   expect(level.controlNum).toBe(2);
   await play.perform([drag('token', 'woman')]);
   expect(level.controlNum).toBe(1);
+});
+
+it.each<[string, Move[]]>([
+  ['goes on punching', Array.from({ length: 14 }, () => [tap('punch'), wait(0.12)]).flat()],
+  ['becomes the lion', [...punch, ...punch, ...punch, drag('token', 'trabecula', 0.12), tap('punch')]],
+])('whoever %s while the mouse flies off has lost all the same, and once', async (_, moves) => {
+  const { play } = await open();
+  await play.perform([hold('right', 0.9), ...moves, wait(3)]);
+  expect(play.log.filter(({ name }) => name === 'game_quake')).toHaveLength(1);
+  expect(play.happened('level-won')).toBe(false);
 });

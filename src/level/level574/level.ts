@@ -72,7 +72,7 @@ export class Level574 extends NumberedLevel implements Match {
   /** One control at a time: which one is held. */
   isHold = false;
   holdArr = [0, 0, 0];
-  /** The match is about to start anew. */
+  /** She is down, and the match is about to start anew. */
   isInit = false;
 
   private womanPos!: Point;
@@ -102,9 +102,8 @@ export class Level574 extends NumberedLevel implements Match {
     const { scaleX, scaleY } = control;
     const grow = (more: number) => tween(control, to(0.1, { scaleX: scaleX + more, scaleY: scaleY + more }));
     const letGo = () => {
-      if (!this.holdArr[index]) return;
       grow(0);
-      this.release(index);
+      if (this.holdArr[index]) this.release(index);
     };
     control.on(
       'start',
@@ -254,7 +253,7 @@ export class Level574 extends NumberedLevel implements Match {
 
   /** She is out. That is a win for whoever is the lion. */
   onBtn({ target }: { target: Node }, _data: number): void {
-    if (this.isEnd) return;
+    if (this.isEnd || this.isInit) return;
     audio.playEffect(this.fallAudio);
     if (this.isFinsh) {
       this.isEnd = true;
@@ -266,11 +265,12 @@ export class Level574 extends NumberedLevel implements Match {
       return;
     }
     const { position } = target;
+    this.isInit = true;
     this.isHold = false;
     const [body] = this.woman.children;
     const land = () => {
       body.put({ ...HER_PLACE, opacity: 0, scale: 1, angle: 0 });
-      this.startAnew(position);
+      this.playWrongAction(this.node, position, () => this.init());
     };
     tween(body, flight(), call(land));
   }
@@ -280,12 +280,6 @@ export class Level574 extends NumberedLevel implements Match {
     audio.playEffect(this.applause);
     // Below the ring: everybody wants to see him.
     this.playRightAction(this.node, UNDER_THE_RING);
-  }
-
-  private startAnew(position: Point): void {
-    if (this.isInit) return;
-    this.isInit = true;
-    this.playWrongAction(this.node, position, () => this.init());
   }
 
   init(): void {

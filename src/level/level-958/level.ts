@@ -46,7 +46,7 @@ export class Level_958 extends ToyBox {
     }
   }
 
-  override update(): void {
+  override lateUpdate(): void {
     for (const [index, shadow] of this.shadowLayer.children.entries()) {
       shadow.position = subtract(this.balls.children[index].position, this.relativePosMap[index]);
     }

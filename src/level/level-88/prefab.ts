@@ -6,7 +6,7 @@ import { Level_88 } from './level';
 import { computers, flat, greetings } from './pictures';
 import words from './words';
 
-const DECADES = ['80s', '90s', '00s', '2010s'];
+const DECADES = ["80'S", "90'S", "00'S", "2010'S"];
 const plinth = (text: string) =>
   picture('plinth', pedestal(260, 92, '#e6dccf'), { y: -132 }, [
     picture('plate', card(176, 52, colours.yellow, 12), { y: -8 }, [

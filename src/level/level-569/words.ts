@@ -2,7 +2,7 @@ import type { LevelWords } from '../../language/text';
 
 export default {
   prompt: {
-    zh: '戳破五个红气球。',
+    zh: '扎破5个红气球。',
     en: 'Pop five red balloons.',
     tw: '戳破五個紅氣球。',
     ja: '赤い風船を五つ割って。',

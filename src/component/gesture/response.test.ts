@@ -76,6 +76,17 @@ it.each<[string, string, Move, string[]]>([
   expect(play.sounds).toEqual(heard);
 });
 
+it.each<[string, string, Move, string[]]>([
+  ['a key that still sounds', '-954', tap({ x: 0, y: -310 }, 2), ['piano F4']],
+  ['a tine that isn’t plucked', '-955', tap({ x: 200, y: -280 }), []],
+  ['a cell whose row comes later', '-961', tap('content'), []],
+])('%s adds no note of the house to the player’s music', async (_, id, move, heard) => {
+  const play = await playLevel(id);
+  await play.perform([move]);
+  await play.run(0.3);
+  expect(play.sounds).toEqual(heard);
+});
+
 it.each([
   ['a swipe that is the answer', '-554', 'neck', swipe({ on: 'neck', x: -60, y: -40 }, { x: 150, y: 0 })],
   ['a finger that rubs', '-714', 'painting', swipe('painting', { x: 100, y: 0 }, 0.1)],

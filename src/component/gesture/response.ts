@@ -1,4 +1,14 @@
-import { audio, Component, clock, component, type Node, Scratch, type Touch, touch } from '../../engine';
+import {
+  audio,
+  Component,
+  clock,
+  component,
+  type Node,
+  Scratch,
+  type Sound,
+  type Touch,
+  touch,
+} from '../../engine';
 import { click, tap } from '../../sound';
 import { isLevelWon } from '../outcome';
 import { isScrolled } from './handling';
@@ -27,6 +37,9 @@ interface Felt {
  */
 @component('Response')
 export class Response extends Component {
+  /** What one hears of it. Where the player makes music, it would be a false note. */
+  sound: Sound | null = tap;
+
   private nudges: Nudge[] = [];
   /** What the finger has tapped so far. */
   private tapped: Node | null = null;
@@ -81,7 +94,7 @@ export class Response extends Component {
       : isStroke && (lookOf(felt.thing) !== felt.look || marksOn(this.node) !== felt.marks);
     if (isTold || isShown) return;
     this.nudge(felt.thing, sway, 0.35);
-    if (!isHeard && isBackdrop(felt.thing) && !isLevelWon()) audio.playEffect(tap);
+    if (!isHeard && isBackdrop(felt.thing) && !isLevelWon()) audio.playEffect(this.sound);
   }
 
   /** The thing that follows a finger on a node, if one does. */
@@ -95,7 +108,7 @@ export class Response extends Component {
     // Grounds don't move.
     if (!thing?.isInside(this.node) || thing === this.node || isBackdrop(thing) || isScrolled(thing)) return;
     if (isLevelWon()) return;
-    audio.playEffect(tap);
+    audio.playEffect(this.sound);
     this.nudges.push(...partsOf(thing, this.node).map((part) => new Nudge(part, motion, seconds)));
     this.felt = null;
   }

@@ -1,3 +1,4 @@
+import { Response } from '../../component/gesture';
 import { PieceLevel } from '../../component/piece-level';
 import {
   audio,
@@ -31,6 +32,7 @@ export class Level_954 extends PieceLevel {
   override onLoad(): void {
     const { m2: keys } = this;
     audio.pauseAll(this);
+    this.node.get(Response).sound = null;
     this.btnStatus = keys.children.map(() => 0);
     for (const kind of ['start', 'move', 'end', 'cancel'] as const) keys.on(kind, this.clickMusic, this);
   }

@@ -1,3 +1,4 @@
+import { Response } from '../../component/gesture';
 import { PieceLevel } from '../../component/piece-level';
 import {
   audio,
@@ -49,6 +50,7 @@ export class Level_955 extends PieceLevel {
     for (const tine of tines.children) tine.children[1].scale = 0;
     this.m2.on('move', this.clickMusic, this);
     audio.pauseAll(this);
+    this.node.get(Response).sound = null;
   }
 
   override onDestroy(): void {

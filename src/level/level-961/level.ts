@@ -1,3 +1,4 @@
+import { Response } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import {
   audio,
@@ -53,6 +54,7 @@ export class Level_961 extends LevelRules {
 
   override onLoad(): void {
     audio.pauseAll(this);
+    this.node.get(Response).sound = null;
     for (const kind of ['start', 'move'] as const) this.content.on(kind, this.toggle, this);
     const cells = this.soundNode.children;
     this.posx = cells.slice(0, COLUMNS).map(({ x }) => x);

@@ -1,3 +1,4 @@
+import { levelBars } from '../../config';
 import {
   audio,
   by,
@@ -9,8 +10,11 @@ import {
   host,
   instantiate,
   type Node,
+  type Point,
   type Prefab,
   type Sound,
+  screen,
+  seenAt,
   sequence,
   to,
   tween,
@@ -22,12 +26,14 @@ import { LadderEvent, SkyLadder } from './sky-ladder';
 /** Seconds that a temptation shows. */
 const SHOWN = 2.5;
 
+const isOnBar = ({ y }: Point): boolean => y < levelBars.bottom || y > screen.height - levelBars.top;
+
 /** The climb with a temptation: something that anybody would tap, were it not for the climber. */
 @component('kvorm_qev_level-583')
 export class HandsOff extends LevelRules {
   /** Takes the ladder. */
   m1!: Node;
-  /** The temptation. It lies over the level and its bars, and touches go through it. */
+  /** The temptation. It lies over the level and its bars, and touches go through it to the ladder. */
   m2!: Node;
   /** Shown from the start of the climb. */
   m3: Node | null = null;
@@ -44,6 +50,9 @@ export class HandsOff extends LevelRules {
     holder.add(instantiate(this.skyRoot));
     temptation.opacity = 0;
     temptation.reparent(this.screen);
+    // Touches find the ladder by themselves. Only on a bar they would press what nobody sees.
+    temptation.touchParts.outline = (point) => isOnBar(point) && seenAt(point, temptation) !== null;
+    temptation.on('lift', this.ladder.shoot, this.ladder);
     events.on(LadderEvent.Wrong, this.levelRe, this);
     events.on(LadderEvent.Right, this.gameRightAction, this);
     events.on(LadderEvent.Touched, this.screen_touchAction, this);

@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { type Play, playLevel } from '../../../test/play';
 import { find, instantiate, Node, tap, wait } from '../../engine';
 import { levelPrefab } from '../../level/rooms';
@@ -44,6 +44,18 @@ it('the temptation lies over the screen that shows the level, and below the dial
   runner.add(instantiate(await levelPrefab('-587')));
   await play.run(0.1);
   expect(runner.child('temptation')).toBeTruthy();
+});
+
+it('who touches a call where it covers a bar has touched the screen, and presses nothing there', async () => {
+  const play = await playLevel('-585');
+  const bar = find('Canvas')!.add(new Node('bar')).put({ y: -600, width: 750, height: 130 });
+  const pressed = vi.fn();
+  bar.on('end', pressed);
+  await play.perform([tap('start'), tap(bar)]);
+  expect([pressed.mock.calls.length, told(play).includes('screen_touch')]).toEqual([1, false]);
+  while (!play.sounds.includes('ring')) await play.run(0.1);
+  await play.perform([tap({ x: 0, y: -680 })]);
+  expect([pressed.mock.calls.length, told(play).includes('screen_touch')]).toEqual([1, true]);
 });
 
 it('the temptation goes with its level', async () => {

@@ -127,7 +127,7 @@ export class SkyLadder extends Component {
 
   // ---- A touch -----------------------------------------------------------------------------------------
 
-  private shoot(): void {
+  shoot(): void {
     if (this.state === 1) return;
     events.emit(LadderEvent.Touched);
     this.state = 1;

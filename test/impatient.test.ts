@@ -1,7 +1,19 @@
 import { afterEach, expect, test } from 'vitest';
-import { audio, Button, host, type Node, type Point, touch } from '../src/engine';
+import {
+  audio,
+  Button,
+  engine,
+  host,
+  type Node,
+  type Point,
+  type Prefab,
+  resources,
+  touch,
+} from '../src/engine';
 import { ResPath, type ViewPath } from '../src/frame';
 import { GameData } from '../src/game';
+import gameScene from '../src/launch/kestrowl_game1';
+import startScene from '../src/launch/kestrowl_start1';
 import type { HostName } from '../src/platform/doubles';
 import { Game } from './game';
 
@@ -38,6 +50,13 @@ const screens: [path: ViewPath, ...told: unknown[]][] = [
   [ResPath.UILevelSelectView],
   [ResPath.UIGameModeSelect],
 ];
+
+/** Some buttons lead to these, which stand at once. */
+const scenes: Record<string, Prefab> = {
+  [ResPath.StartScene]: startScene,
+  [ResPath.GameScene]: gameScene,
+};
+resources.provide('scene', (name) => (name in scenes ? () => scenes[name] : null));
 
 /** With coins, with stamina, and with the panels that some makers want before a video. */
 const worlds: [HostName, Record<string, unknown>][] = [
@@ -79,13 +98,14 @@ async function tapAt(place: Point): Promise<void> {
   await game.run(0.1);
 }
 
-/** What the player has after some taps on a place, one right after the other. */
+/** What the player has, and in which scene, after some taps on a place, one right after the other. */
 async function recordAfter(taps: number, { worldPosition }: Node): Promise<Record<string, unknown>> {
   for (let tap = 0; tap < taps; tap++) await tapAt(worldPosition);
   await game.run(4);
   const player = GameData.instance;
   player.saveData();
-  return { ...JSON.parse(host.storage.get('vipra3')!), level: player.getCurLevel() };
+  const scene = engine.scene!.name;
+  return { ...JSON.parse(host.storage.get('vipra3')!), level: player.getCurLevel(), scene };
 }
 
 test.each(screens)('%s: two taps on a button do what one does', async (path, ...told) => {

@@ -1,18 +1,7 @@
-import {
-  after,
-  clock,
-  Drawing,
-  engine,
-  events,
-  find,
-  guarded,
-  InputBlocker,
-  loadSoon,
-  Node,
-  screen,
-} from '../../engine';
+import { clock, Drawing, engine, events, find, guarded, loadSoon, Node, screen } from '../../engine';
 import { LogUtils } from '../logUtils';
 import { View } from '../mvcs/view';
+import { shield } from '../shield';
 import { unawaited } from '../unawaited';
 import { EffectTween, eUITranstorm } from './effectTween';
 import type { ResManager } from './resManager';
@@ -237,7 +226,9 @@ export class UIManager {
       const effect = record.effectTween.open(request.effect);
       if (request.showMask) record.mask ??= addMask(root);
       if (comp?.comesUnasked) this.surprisedUntil = clock.time + SURPRISE;
-      this.shield(request.layer);
+      // The first taps on what comes unasked, and on what comes along with it, were meant for the game.
+      const surprise = this.surprisedUntil - clock.time;
+      if (surprise > 0) shield(this.root, surprise, request.layer);
       slot.isOpen = true;
       if (!(await effect)) throw new Error(`"${path}" was destroyed while it opened.`);
     }
@@ -245,16 +236,6 @@ export class UIManager {
     this.answerNext(slot);
     if (comp) guarded(() => comp.onOpenCallBack(request.args), 'onOpenCallBack', comp);
     return record;
-  }
-
-  /** The first taps on what comes unasked, and on what comes along with it, were meant for the game. */
-  private shield(layer: number): void {
-    const seconds = this.surprisedUntil - clock.time;
-    if (seconds <= 0) return;
-    const { width, height } = screen;
-    const shield = this.root.add(new Node('shield').put({ width, height, zIndex: layer }));
-    shield.addComponent(InputBlocker);
-    after(seconds, () => shield.destroy());
   }
 
   /** Replays the open that was asked for last; it finds the screen open and takes the next one in turn. */

@@ -30,11 +30,12 @@ export class UIGameModeSelectView extends View<Part> {
   override onLoadComplete(): void {
     const { list } = this;
     list.onItemRender = (index, node) => this.onItemRender(index, node);
+    list.onItemClick = (index) => this.onItemClick(index);
     const platform = Platform.instance;
     if (platform.getIsOppo()) this.layOutOppo(list);
     this.showModes();
     if (platform.getIsOppo() || platform.getIsQQ()) platform.showBannerAd();
-    arrive(list, (index) => this.onItemClick(index));
+    arrive(this.node, list.node);
   }
 
   /** Again when the table changes. */

@@ -48,7 +48,7 @@ test('a hasty second tap on the button before it picks no level', async () => {
   await open(2);
   view.onClose();
   events.emit(ResPath.UILevelSelectView);
-  await pick(1);
+  await game.touchAt(cell(1).node.worldPosition);
   expect(game.count('level-select')).toBe(0);
   await game.run(0.4);
   await pick(1);

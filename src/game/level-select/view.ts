@@ -31,6 +31,7 @@ export class UILevelSelectView extends View<Part> {
   override onLoadComplete(): void {
     const list = this.levelScroll!;
     list.onItemRender = (index, node) => this.onItemRender(index, node);
+    list.onItemClick = (index, node) => this.onItemClick(index, node);
     list.onItemFinish = () => this.onItemFinish();
     this.layOut();
   }
@@ -40,7 +41,7 @@ export class UILevelSelectView extends View<Part> {
     const platform = Platform.instance;
     if (platform.getIsOppo() || platform.getIsQQ()) platform.showBannerAd();
     this.refresh();
-    arrive(this.levelScroll!, (index, node) => this.onItemClick(index, node));
+    arrive(this.node, this.levelScroll!.node);
     if (GameData.bgmID === MENU_MUSIC) return;
     audio.stopAll();
     audio.playMusic(this.bgm);

@@ -69,6 +69,20 @@ test('it comes back with the progress made meanwhile, and with the level in view
   }
 });
 
+test.each<[HostName, number]>([
+  ['oppo', -214.116],
+  ['ks', -237.09],
+])(
+  "on %s the way back stays clear of the host's own buttons, also when the list comes back",
+  async (host, x) => {
+    await open(2, {}, host);
+    await pick(1);
+    events.emit(ResPath.UILevelSelectView);
+    await game.run(1);
+    expect(view.dict.btnBack.x).toBeCloseTo(x);
+  },
+);
+
 test.each([
   [1, 'android', 'isPass'],
   [0, 'android', 'isSpecialNotPass'],

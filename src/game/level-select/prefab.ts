@@ -112,11 +112,7 @@ const mode = node(
   ],
 );
 
-const back = discButton(
-  'btnBack',
-  { width: 76, icon: backIcon, silent: true },
-  { y: 2, with: [use(Widget, { left: 20 })] },
-);
+const back = discButton('btnBack', { width: 76, icon: backIcon, silent: true }, { x: -317, y: 2 });
 
 export default prefab(
   node(

@@ -112,6 +112,6 @@ export class UILevelSelectView extends View<Part> {
       btnBack.x = -214.116;
       ImgGameMode.get(Widget).top = 104.04;
     }
-    if (platform.getIsKs()) btnBack.get(Widget).left = 99.91;
+    if (platform.getIsKs()) btnBack.addComponent(Widget, { left: 99.91 });
   }
 }

@@ -50,6 +50,21 @@ test.each<HostName>(['wx', 'qq', 'baidu'])('a share on %s counts after two secon
   expect(await end(platform.shareAppMessage())).toBe('failed');
 });
 
+test.each<HostName>(['wx', 'qq', 'baidu'])(
+  'on %s the game may be touched until a slow sheet comes',
+  async (name) => {
+    const { platform, double } = open(name);
+    const share = platform.shareAppMessage();
+    await pass(3.5);
+    touch.input('start', 1, { x: 1, y: 1 });
+    await pass(1);
+    double.leave();
+    await pass(5);
+    double.comeBack();
+    expect(await end(share)).toBe('done');
+  },
+);
+
 test.each<[HostName, string]>([
   ['tt', 'failed'],
   ['ks', 'done'],

@@ -33,7 +33,17 @@ export class Overlay {
 
   /** Fingers that were quicker than the overlay prove nothing, nor do those that are quicker than the host's word. */
   private onFinger(): void {
-    if (host.uptime() - this.beginning >= DELAY) host.setTimeout(this.fail, DELAY);
+    const now = host.uptime();
+    if (now - this.beginning >= DELAY) this.failSince(now);
+  }
+
+  /** Whoever has left the game since that finger may be before a sheet that was slow to come. */
+  private failSince(finger: number): void {
+    host.setTimeout(() => {
+      const isCoveredSince = [...present].some(({ beginning }) => beginning > finger);
+      if (isCoveredSince) this.failSince(finger);
+      else this.fail();
+    }, DELAY);
   }
 
   static tellFinger(): void {

@@ -139,6 +139,19 @@ test('a win goes on without a result that does not come, which then stays away',
   expect(game.isOpen(ResPath.UIResultView)).toBe(false);
 });
 
+test('nor does it wait for a theme whose announcement does not come', async () => {
+  game = new Game('tt', { record: { power: 8, topLevels: { 1001: 19 } } });
+  GameData.instance.setCurLevel(20);
+  holdBack(ResPath.UIGameModeUnlockTips);
+  await game.open(ResPath.LevelGame);
+  events.emit('game-skip');
+  await game.until(() => game.isOpen(ResPath.UIResultView_tt));
+  await game.run(1);
+  await game.tap(ResPath.UIResultView_tt, 'btnClose');
+  await game.run(SILENCE);
+  expect([game.count(ResPath.UIGameModeUnlockTips), GameData.instance.getCurLevel()]).toEqual([1, 21]);
+});
+
 const ways: [name: string, leave: () => unknown][] = [
   ['is won', () => reportWon()],
   ['is left', () => events.emit('onBtnBackClick2')],

@@ -52,8 +52,14 @@ const OFFERS = [
   ResPath.UILevelVideoTip,
   ResPath.UIGiveUpCurrentLevel,
 ];
-/** What may follow a win. */
-const RESULTS = [ResPath.UIGetFans, ResPath.UIPigResult, ResPath.UIPigReward, ResPath.UIResultView];
+/** What may follow a win, and leads on. */
+const RESULTS = [
+  ResPath.UIGetFans,
+  ResPath.UIPigResult,
+  ResPath.UIPigReward,
+  ResPath.UIResultView,
+  ResPath.UIGameModeUnlockTips,
+];
 /** Here a toast lies neither on the right mark nor on what the result says. */
 const BELOW = -470;
 /** The music of the levels, among those that the game scene plays. */

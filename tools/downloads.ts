@@ -29,11 +29,9 @@ function isForAll(id: string): boolean {
 
 /** What opens by itself: nobody has asked for it, so it must never be missed. */
 const unaskedRooms = [
-  'src/game/add-desktop-icon',
   'src/game/challenge-level',
   'src/game/currency',
   'src/game/effect',
-  'src/game/follow',
   'src/game/home-btn',
   'src/game/level-video-tip',
   'src/game/oppo-result',

@@ -8,3 +8,6 @@ import '../src/frame/floatText/prefab';
 import '../src/game/modePictures';
 import '../src/game/game-start/prefab';
 import '../src/game/level-mark/prefab';
+// Some hosts have a button of their own on it.
+import '../src/game/add-desktop-icon/prefab';
+import '../src/game/follow/prefab';

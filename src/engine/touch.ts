@@ -105,6 +105,11 @@ export const touch = {
     if (kind === 'start') for (const hear of fingerHearers) hear();
   },
 
+  /** How many fingers have come down so far. */
+  get arrivals(): number {
+    return arrivals;
+  },
+
   /** Hears of every finger that comes down on the game, also while that stands still. */
   onFinger(hear: () => void): void {
     fingerHearers.push(hear);

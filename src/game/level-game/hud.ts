@@ -81,6 +81,8 @@ export class LevelGameHud extends View<Part> {
   /** The pulse of the idle player runs. */
   isAnimAction = false;
 
+  /** How many fingers had come down until the last step. */
+  private arrivals = 0;
   private hasCountDown = false;
 
   // ---- Layout ------------------------------------------------------------------------------------------
@@ -205,15 +207,6 @@ export class LevelGameHud extends View<Part> {
     this.isButtonAnim = false;
   }
 
-  /** Any touch on the screen tells that the player is not stuck. */
-  watchTouches(): void {
-    touch.watch(this, {
-      start: () => {
-        this.tipsAnimCount = 0;
-      },
-    });
-  }
-
   /** The attempt can't be won any more: the way out beckons until it is used. */
   protected beckonToRestart(): void {
     const { btnRestart } = this.dict;
@@ -222,7 +215,9 @@ export class LevelGameHud extends View<Part> {
   }
 
   override update(dt: number): void {
-    this.tipsAnimCount += dt;
+    // Whoever touches anything is not stuck.
+    this.tipsAnimCount = touch.arrivals === this.arrivals ? this.tipsAnimCount + dt : 0;
+    this.arrivals = touch.arrivals;
     this.showBtnTipsAction(this.tipsAnimCount > IDLE_AFTER);
   }
 

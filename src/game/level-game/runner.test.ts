@@ -398,6 +398,15 @@ describe('help', () => {
   });
 });
 
+test('who touches anything, a bar too, is not stuck', async () => {
+  await begin();
+  const runner = game.view(ResPath.LevelGame) as LevelGameView;
+  await game.run(21);
+  expect(runner.isAnimAction).toBe(true);
+  await game.tap(ResPath.LevelGame, 'topGround');
+  expect(runner.isAnimAction).toBe(false);
+});
+
 describe('stamina', () => {
   test('each new level costs a point, a restart none', async () => {
     await begin('wx', { record: { power: 8 } });

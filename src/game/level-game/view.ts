@@ -105,7 +105,6 @@ export class LevelGameView extends LevelGameAids {
 
   override onLoadComplete(): void {
     LevelGameCtrl.data.videoButton = this.dict.btnVideo;
-    this.watchTouches();
     // Between two levels, too, nothing behind hears a finger.
     this.node.on('start', () => {}, this);
   }

@@ -2,12 +2,10 @@ import { audio, engine, type Sound } from '../../engine';
 import { GameUtils, ResPath } from '../../frame';
 import { Platform } from '../../platform';
 import { formatted } from '../format';
-import { LevelGameCtrl } from '../level-game/ctrl';
 import { GameData } from '../record';
 import { givePower } from '../stamina';
-import { DialogView, write } from '../widget';
+import { DialogView } from '../widget';
 import common from '../words';
-import words from './words';
 
 /**
  * A page after a win. It leads on once: what a video or a share has earned is given whenever it comes, but once the
@@ -19,13 +17,6 @@ export class WinPage extends DialogView {
 
   /** The player has moved on, or home. */
   protected isLeft = false;
-
-  /** What the page says about the level. Who skipped it has seen no answer: neither praise nor a joke on that would fit. */
-  protected textFor(joke: string | undefined): string | undefined {
-    if (!LevelGameCtrl.data.isSkipped) return joke;
-    write(this, 'lblTitle', words.skipped.zh);
-    return words.unseen.zh;
-  }
 
   protected click(): void {
     audio.playEffect(this.buttonSound);

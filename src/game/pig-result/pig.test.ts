@@ -48,17 +48,16 @@ test.each([
   expect(shown).toEqual(filled);
 });
 
-test('the bar stays full until the pig is left: neither a restart nor a closed game takes it away', async () => {
+test('a full bar begins anew with the next win, also when the level is played again instead of opening the gift', async () => {
   const shown: string[] = [];
   let page = await win({ GiftInterval: 2 });
-  for (const goOn of ['onBtnRestart', 'onBtnRestart', 'onBtnNext', 'onBtnNext', 'onBtnNext'] as const) {
+  for (const goOn of ['onBtnNext', 'onBtnRestart', 'onBtnNext', 'onBtnNext'] as const) {
     shown.push(filling(page));
     page[goOn]();
     await game.run(1);
-    if (shown.length === 3) game.reload();
     page = await winAgain();
   }
-  expect([...shown, game.count(ResPath.UIPigReward)]).toEqual(['50', '100', '100', '100', '50', 2]);
+  expect([...shown, game.count(ResPath.UIPigReward)]).toEqual(['50', '100', '50', '100', 1]);
 });
 
 test('the way on leads one level further, and to the gift when the bar is full', async () => {

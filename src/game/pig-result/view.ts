@@ -44,7 +44,7 @@ export class UIPigResultView extends WinPage {
     this.level = this.data!.getGameLevel();
     this.placeClose();
     this.fillBar();
-    const said = this.textFor(this.data!.getConfigByLevel(this.level)?.wintext);
+    const said = this.data!.getConfigByLevel(this.level)?.wintext;
     if (said) write(this, 'lblText', said);
     platform.showBlockAd();
     this.prepareButtons();
@@ -64,11 +64,10 @@ export class UIPigResultView extends WinPage {
   private fillBar(): void {
     const player = GameData.instance;
     const bar = this.dict.rangeSprite.get(Sprite);
-    bar.fillRange = player.getPigRate();
-    // A full bar stays full until its gift is shown.
-    const isDue = bar.fillRange === 1;
-    if (!isDue) player.addResultTimes2(1);
-    const percent = isDue ? 100 : giftPercent(player.getResultTimes2(), switchNumber('GiftInterval'));
+    // A full bar begins anew, whether its gift was opened or not.
+    bar.fillRange = player.getPigRate() % 1;
+    player.addResultTimes2(1);
+    const percent = giftPercent(player.getResultTimes2(), switchNumber('GiftInterval'));
     this.rate = percent / 100;
     player.setPigRate(this.rate);
     write(this, 'rangeLabel', formatted(words.gift.zh, percent));

@@ -188,8 +188,6 @@ export class UIPigRewardView extends WinPage {
   /** Leads on, once: to the next level, or home behind the last one. */
   override async onClose(): Promise<void> {
     if (this.isLeft) return;
-    // The bar is full until here: who closes the game before finds the pig again after the next win.
-    GameData.instance.setPigRate(0);
     if (this.goHomeAtTheEnd()) return;
     this.isLeft = true;
     this.emit('game-next');

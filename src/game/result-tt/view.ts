@@ -37,7 +37,7 @@ export class UIResultView_ttView extends WinPage {
     const { js_tx_wb, lblAim, levelText } = this.dict;
     js_tx_wb.active = tt_tipText !== '';
     lblAim.get(RichText).string = tt_tipText;
-    levelText.get(RichText).string = formatted(this.textFor(tt_levelText)!);
+    levelText.get(RichText).string = formatted(tt_levelText);
     write(this, 'sharePowerLabel', `+${switchNumber('staminaPerAds')}`);
     write(this, 'New Label', words.hot.zh);
     this.showPicture();

@@ -2,7 +2,6 @@ import cowboy from 'noto:cowboy-hat-face';
 import nerd from 'noto:nerd-face';
 import popper from 'noto:party-popper';
 import party from 'noto:partying-face';
-import rocket from 'noto:rocket';
 import cool from 'noto:smiling-face-with-sunglasses';
 import starry from 'noto:star-struck';
 import thumbDown from 'noto:thumbs-down';
@@ -110,7 +109,6 @@ export default prefab(
           spGoodArr: good.map((look) => look.get(Sprite)),
           spBadArr: bad.map((look) => look.get(Sprite)),
           cheering: [party, cool, starry, nerd, trophy, cowboy],
-          flight: rocket,
           imgCheer: cheer.get(Sprite),
         }),
         blocker(),

@@ -19,7 +19,6 @@ import common from '../after-win/words';
 import { formatted } from '../format';
 import start from '../game-start/words';
 import { UIHomeBtnCtrl } from '../home-btn/ctrl';
-import { LevelGameCtrl } from '../level-game/ctrl';
 import { GameData } from '../record';
 import { switchNumber } from '../switches';
 import { watchVideo } from '../video';
@@ -46,8 +45,6 @@ export class UIResultView extends WinPage {
   spBadArr: Sprite[] = [];
   /** Who celebrates: another one after each level. */
   cheering: Picture[] = [];
-  /** Who skipped a level flies on. */
-  flight: Picture | null = null;
   imgCheer: Sprite | null = null;
 
   data: UIResultData | null = null;
@@ -90,8 +87,7 @@ export class UIResultView extends WinPage {
   override onOpen(): void {
     const platform = Platform.instance;
     this.level = this.data!.getGameLevel();
-    const cheer = this.cheering[this.level % this.cheering.length];
-    if (this.imgCheer) this.imgCheer.frame = LevelGameCtrl.data.isSkipped ? this.flight : cheer;
+    if (this.imgCheer) this.imgCheer.frame = this.cheering[this.level % this.cheering.length];
     if (platform.getIsByteDance() || platform.getIsKs()) {
       this.buttonLayout!.active = switchNumber('isAuditing') !== 1;
       if (!this.buttonLayout!.active) this.dict.said.y = -50;
@@ -118,7 +114,7 @@ export class UIResultView extends WinPage {
 
   updateNormalView(): void {
     const platform = Platform.instance;
-    const said = this.textFor(this.data!.getConfigByLevel(this.level)?.wintext);
+    const said = this.data!.getConfigByLevel(this.level)?.wintext;
     if (said) {
       this.lblText!.string = said;
       this.tt_levelText = said;

@@ -33,9 +33,13 @@ export class LevelGameData extends Data<LevelGameVO> {
   row: LevelMapRow | null = null;
   /** It has cost its point of stamina, or costs none. */
   isPaid = false;
-  /** The level on the screen was passed without its answer. */
+  /** It was passed without its answer. */
   isSkipped = false;
 
+  /** From now on this is played. */
+  begin(row: LevelMapRow | null, isPaid: boolean): void {
+    Object.assign(this, { row, isPaid, isSkipped: false });
+  }
   /** The levels of the present mode. */
   getMapCfg(): TConfig<LevelMapRow> {
     return GameData.instance.getLevelMapCfg();
@@ -78,9 +82,9 @@ export class LevelGameCtrl extends opens({
     this.on(ResPath.UIHome, this.onCloseLevelGame);
   }
 
-  /** Whoever comes back to a level that is paid begins it like one that is restarted. */
+  /** Whoever comes back after a reload brings the level that is paid. */
   override open(paid: LevelMapRow | null = null): void {
-    Object.assign(LevelGameCtrl.data, { row: paid, isPaid: paid !== null });
+    LevelGameCtrl.data.begin(paid, paid !== null);
     super.open();
   }
 

@@ -72,7 +72,7 @@ export class LevelGameView extends LevelGameAids {
   bgm: Sound | null = null;
 
   levelDirPath = 'kvorm_qev/prefab/level/';
-  /** The level was loaded again, not entered anew. */
+  /** The player has begun the same level anew. */
   isRestart = false;
   /** The last picture of the level, and the level that it shows. */
   screenShotPicture: Picture | null = null;
@@ -124,7 +124,8 @@ export class LevelGameView extends LevelGameAids {
   /** Runs again when the open runner is opened for another level. */
   override onOpen(): void {
     this.checkPlatform();
-    this.initLevel(LevelGameCtrl.data.isPaid);
+    if (LevelGameCtrl.data.isPaid) this.goOn();
+    else this.initLevel();
     this.initLevelGameEvent();
     this.initButtonAnimCountDown();
     this.updateView();
@@ -163,32 +164,46 @@ export class LevelGameView extends LevelGameAids {
 
   /** Starts a level: the present one, unless a number is given. */
   initLevel(isRestart = false, level = GameData.instance.getCurLevel()): void {
-    GameData.instance.setCurrentIsSuc(false);
-    write(this, 'lblLevel', formatted(words.level.zh, level));
+    this.isRestart = isRestart;
+    if (isRestart) this.goOn(level);
+    else this.enter(level);
+  }
+
+  /** A new level is counted, and has its price. */
+  private enter(level: number): void {
+    const row = LevelGameCtrl.data.getMapCfg().get(level);
+    if (!this.begin(level, row, !Platform.instance.getHasPowerSystem())) return;
+    this.countNewLevel();
+    this.checkSpecialAndPowerPanel();
+    this.emit('levelVideoTipResetTimer');
+  }
+
+  /** What was entered before goes on, after a restart or a reload: it costs nothing more. */
+  private goOn(level = GameData.instance.getCurLevel()): void {
     const { data } = LevelGameCtrl;
     // A new version may have it no longer: then what stands in its place is paid.
     const isThere = data.row && resources.has('prefab', this.pathOf(data.row.levelID));
-    const row = isRestart && isThere ? data.row : data.getMapCfg().get(level);
+    this.begin(level, isThere ? data.row : data.getMapCfg().get(level), data.isPaid);
+  }
+
+  /** Tells whether there is such a level. */
+  private begin(level: number, row: LevelMapRow | null | undefined, isPaid: boolean): boolean {
+    GameData.instance.setCurrentIsSuc(false);
+    write(this, 'lblLevel', formatted(words.level.zh, level));
     if (!row) {
       // Behind the last level: the solved one stays, and nothing is charged.
       if (level > 0) this.onGameMax();
-      return;
+      return false;
     }
-    this.isRestart = isRestart;
-    data.row = row;
+    LevelGameCtrl.data.begin(row, isPaid);
     this.loadLevel(level, row);
     this.isGame = true;
-    data.isSkipped = false;
     this.dict.eventBreak.active = false;
-    if (!isRestart) {
-      data.isPaid = !Platform.instance.getHasPowerSystem();
-      this.checkSpecialAndPowerPanel();
-      this.emit('levelVideoTipResetTimer');
-    }
     if (GameData.bgmID !== LEVEL_MUSIC) {
       audio.stopAll();
       this.playMusic();
     }
+    return true;
   }
 
   loadLevel(level: number, { levelID }: LevelMapRow): void {
@@ -213,6 +228,7 @@ export class LevelGameView extends LevelGameAids {
     const { data } = LevelGameCtrl;
     if (data.row) data.row = { ...data.row, levelID };
     this.loadLevelByInstID(levelID);
+    if (!this.isRestart) this.countNewLevel();
   }
 
   private pathOf(levelID?: string): string {
@@ -238,16 +254,16 @@ export class LevelGameView extends LevelGameAids {
       (level) => this.scheduleOnce(() => show(level)),
       () => {},
     );
-    if (!this.isRestart) this.countNewLevel(levelID);
   }
 
-  private countNewLevel(levelID: string): void {
+  private countNewLevel(): void {
     const player = GameData.instance;
+    const { shownID } = LevelGameCtrl.data;
     this.isAwaited = true;
-    if (levelID === '-1000') this.emit('gamelog', 'level_in-1000');
+    if (shownID === '-1000') this.emit('gamelog', 'level_in-1000');
     else {
       this.emit('gamelog', this.nameFor('level_in_'));
-      this.emit('gamelog', `Quest_in_${padded(levelID)}`);
+      this.emit('gamelog', `Quest_in_${padded(shownID)}`);
     }
     player.addResultTimes(1);
     this.checkAd();

@@ -52,6 +52,15 @@ test('a toy that is restarted comes again, not the first one', async () => {
   expect(shown()).toBe('kvorm_qev_level-954');
 });
 
+test('who comes back to a toy has entered it before, but not the next one', async () => {
+  game = new Game('android');
+  GameData.instance.setGameMode(TOY_MODE);
+  await game.open(ResPath.LevelGame, Cfg.LevelMap1032.get(3));
+  events.emit('jumpToLevel', '-954');
+  const entered = game.log.flatMap(({ args }) => args).filter((told) => /^Quest_in/.test(String(told)));
+  expect(entered).toEqual(['Quest_in_-954']);
+});
+
 test('a toy sells no hint, and nobody has to give it up', async () => {
   game = new Game('qq', { record: { key2: 100 } });
   GameData.instance.setGameMode(TOY_MODE);

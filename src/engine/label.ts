@@ -66,6 +66,7 @@ export class Label extends Component {
     const source = value === null || value === undefined ? '' : String(value);
     if (source === this.original && this.isValid && this.lines.length > 0) return;
     this.original = source;
+    this.revealed = Number.POSITIVE_INFINITY;
     this.refresh();
   }
 
@@ -119,7 +120,6 @@ export class Label extends Component {
       laid = laidAt(least);
     }
     this.lines = laid.lines;
-    this.revealed = Number.POSITIVE_INFINITY;
     this.shownSize = style.size;
     if (overflow === 'none') node.width = laid.width + 2 * this.outlineWidth;
     if (overflow === 'none' || overflow === 'grow') node.height = laid.height + 2 * this.outlineWidth;

@@ -28,6 +28,8 @@ test('a bubble pops up, writes its text sign by sign and tells its end', () => {
   expect(made.scale).toBeCloseTo(1.2);
   pass(0.4 + 0.1);
   expect([made.scale, shown()]).toEqual([1, '也想']);
+  // Whoever comes back to the game finds all texts laid out anew.
+  made.getComponentInChildren(Label)!.refresh();
   pass(0.2);
   expect([shown(), ended.mock.calls.length]).toEqual(['也想做个好人', 0]);
   pass(0.05);

@@ -1,10 +1,11 @@
 import { expect, it } from 'vitest';
 import { shownIn } from '../../../test/follower';
 import { playLevel } from '../../../test/play';
-import { Drawing, drag, instantiate, type Move, node, perform } from '../../engine';
+import { Drawing, drag, instantiate, type Move, node, perform, swipe, vec } from '../../engine';
 import { answerOf } from '../../level/rooms';
 import { GhostHands, rehearsal } from './ghostHands';
 import { StillCopy } from './stillCopy';
+import { Traces } from './traces';
 
 it('draws where an answer draws, on the picture alone', async () => {
   const { root } = await playLevel('-46');
@@ -60,6 +61,14 @@ it('takes old lines away as a new one would', async () => {
   expect(shown()).toBeGreaterThan(3);
   await perform(hands, solve);
   expect(shown()).toBe(0);
+});
+
+it.each([0.1, 1])('draws on a clean picture %f s after a wrong stroke', async (seconds) => {
+  const play = await playLevel('767');
+  await play.perform([swipe(vec(-200, -250), vec(400, 0))]);
+  await play.run(seconds);
+  const { pen } = new Traces(new StillCopy(play.root));
+  expect([pen?.node.opacity, pen?.instructions]).toEqual([255, []]);
 });
 
 it('shows no mark of what was wrong before', async () => {

@@ -65,8 +65,13 @@ export class Traces {
 
   private findPen(node: Node): Drawing | null {
     const original = this.scene.originalOf(node);
-    if (original && isPen(original))
-      return node.getComponent(Drawing) ?? node.addComponent(Drawing, { lineWidth: 14 });
+    if (original && isPen(original)) {
+      const pen = node.getComponent(Drawing) ?? node.addComponent(Drawing, { lineWidth: 14 });
+      // A wrong line fades, and its pen with it: the next one begins without it.
+      if (node.opacity < 255) pen.clear();
+      node.opacity = 255;
+      return pen;
+    }
     for (const child of node.children) {
       const found = this.findPen(child);
       if (found) return found;

@@ -48,5 +48,5 @@ export class Beginning extends Component {
   }
 }
 
-const isThere = (node: Node): boolean => node.activeInHierarchy && node.opacity > 0;
+const isThere = (node: Node): boolean => node.activeInHierarchy && node.opacity > 0 && node.scale !== 0;
 const shownIn = (node: Node): Node[] => (isThere(node) ? [node, ...node.children.flatMap(shownIn)] : []);

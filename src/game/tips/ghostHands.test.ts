@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { shownIn } from '../../../test/follower';
 import { playLevel } from '../../../test/play';
-import { Drawing, drag, instantiate, type Move, node, perform, swipe, vec } from '../../engine';
+import { Drawing, drag, instantiate, type Move, node, perform, swipe, tap, vec, wait } from '../../engine';
 import { answerOf } from '../../level/rooms';
 import { GhostHands, rehearsal } from './ghostHands';
 import { StillCopy } from './stillCopy';
@@ -70,6 +70,24 @@ it.each([0.1, 1])('draws on a clean picture %f s after a wrong stroke', async (s
   const { pen } = new Traces(new StillCopy(play.root));
   expect([pen?.node.opacity, pen?.instructions]).toEqual([255, []]);
 });
+
+it.each<[string, string, boolean, ...Move[]]>([
+  ['-168', 'delete', true],
+  ['-458', 'roast', true],
+  ['-568', 'camp/pizza', false, tap('camp/pizza'), wait(1)],
+])(
+  'shows what only comes in the course of play, and not what is gone: %s, %s',
+  async (id, name, isSeen, ...done) => {
+    const play = await playLevel(id);
+    await play.run(0.1);
+    await play.perform(done);
+    const hand = play.root.add(instantiate(node('hand')));
+    const hands = new GhostHands(new StillCopy(play.root), hand, rehearsal());
+    await perform(hands, (await answerOf(id)).solve);
+    const { opacity, scale } = hands.find(name);
+    expect(opacity * scale > 0).toBe(isSeen);
+  },
+);
 
 it('shows no mark of what was wrong before', async () => {
   const play = await playLevel('-64');

@@ -244,7 +244,11 @@ export class GhostHands extends Hands {
   /** A thing that only comes in the course of play is there when a hand wants it. */
   private reveal(place: Place): void {
     let thing = this.thingOf(place);
-    for (; thing && thing !== this.root; thing = thing.parent) thing.active = true;
+    for (; thing && thing !== this.root; thing = thing.parent) {
+      thing.active = true;
+      thing.opacity ||= 255;
+      thing.scale ||= 1;
+    }
   }
 
   /** What the player has left in their way so far. */

@@ -1,4 +1,4 @@
-export { onFairCuts } from './answer';
+export { cutsThrough, fairCuts } from './answer';
 export { food, knife, knifeTrail } from './food';
 export { waiting } from './guests';
 export { Pizza } from './pizza';

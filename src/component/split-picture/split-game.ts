@@ -103,15 +103,6 @@ export class SplitGame extends SplitPicture {
     this.showCount();
   }
 
-  /** A piece that is twice too large can still be halved: so much the last cut can do. */
-  get canBeFair(): boolean {
-    const [least, greatest] = this.winRange;
-    return this.splitTexList.every((piece) => {
-      const share = Math.abs(piece.getAreaPercent());
-      return [share, share / 2].some((part) => part >= least && part <= greatest);
-    });
-  }
-
   /** Every piece tells its share, and all move apart. */
   showCount(): void {
     const pieces = this.splitTexList as Pizza[];

@@ -22,7 +22,7 @@ import { SplitTexture } from './split-texture';
 /** Colliders with a tag between these can be cut. */
 const [UNCUTTABLE, FOREIGN] = [0, 100];
 
-type Cut = readonly [from: Point, into: Point];
+export type Cut = readonly [from: Point, into: Point];
 
 /** The shortest way to a place from the line of a cut. */
 function awayFrom([from, into]: Cut, place: Point): Point {

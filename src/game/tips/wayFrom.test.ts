@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { shownIn } from '../../../test/follower';
 import { playLevel } from '../../../test/play';
-import { drag, hold, stroke, tap, wait } from '../../engine';
+import { DeadEnd, drag, hold, stroke, tap, vec, wait } from '../../engine';
 import { answerOf } from '../../level/rooms';
 
 it.each([
@@ -11,6 +11,12 @@ it.each([
   ['a card of the middle row is chosen', '101', [tap('1/1')]],
   ['the cushion was pushed to the other side', '-702', [drag('cushion', { on: 'cushion', x: -115 })]],
   ['the mouse has run away', '574', [hold('left', 1)]],
+  ['a pizza was cut aslant', '-15', [stroke([vec(-200, 60), vec(220, -470)], 0.3)]],
+  [
+    'the first third of the chocolate was cut off aslant',
+    '-58',
+    [stroke([vec(-157, 40), vec(-143, -470)], 0.3)],
+  ],
   ['another cup stands before the tap', '-997', [drag('leftCup', 'rightCup')]],
 ])('whoever follows a hint wins where %s', async (_, id, done) => {
   const play = await playLevel(id);
@@ -20,4 +26,10 @@ it.each([
   await play.perform(await shownIn(play, (await answerOf(id)).solve));
   await play.run(5);
   expect(play.happened('level-won')).toBe(true);
+});
+
+it('no hint goes on from a crooked cut', async () => {
+  const play = await playLevel('-59');
+  await play.perform([stroke([vec(-350, -182), vec(350, -182)], 0.3)]);
+  await expect(shownIn(play, (await answerOf('-59')).solve)).rejects.toThrow(DeadEnd);
 });

@@ -1,12 +1,8 @@
-import { onFairCuts } from '../../component/split-picture';
-import { stroke, swipe } from '../../engine';
+import { cutsThrough, fairCuts } from '../../component/split-picture';
+import { stroke, swipe, vec } from '../../engine';
 
 export default {
-  solve: [
-    onFairCuts,
-    swipe({ x: 0, y: 90 }, { x: 0, y: -570 }, 0.3),
-    swipe({ x: -290, y: -206 }, { x: 580, y: 0 }, 0.3),
-  ],
+  solve: fairCuts(cutsThrough(vec(0, -206))),
   /** The knives are taken along: one across the pizza and back, one round to the left. */
   also: [
     stroke(

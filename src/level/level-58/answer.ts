@@ -1,7 +1,7 @@
-import { onFairCuts } from '../../component/split-picture';
-import { stroke, swipe } from '../../engine';
+import { fairCuts } from '../../component/split-picture';
+import { type Point, stroke, vec } from '../../engine';
 
-const down = (x: number) => swipe({ x, y: 40 }, { x: 0, y: -510 }, 0.3);
+const down = (x: number): [Point, Point] => [vec(x, 40), vec(x, -470)];
 
 /** A knife is taken along, and drawn up through the chocolate. */
 const withKnife = (knife: number, x: number) =>
@@ -16,8 +16,8 @@ const withKnife = (knife: number, x: number) =>
 
 export default {
   // Four squares each: the high column, and twice two low ones.
-  solve: [onFairCuts, down(-150), down(62)],
+  solve: fairCuts([down(-150), down(62)]),
   also: [withKnife(-130, -150), withKnife(130, 62)],
   /** Parts of the same width. */
-  tempting: [down(-87), down(87)],
+  tempting: [-87, 87].map((x) => stroke(down(x), 0.3)),
 };

@@ -1,5 +1,5 @@
 import { ActionUtils } from '../../component/action-utils';
-import { Homes, SWIPE_LENGTH } from '../../component/gesture';
+import { callTied, Homes, SWIPE_LENGTH } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { SelfContained } from '../../component/self-contained';
 import { audio, call, component, type Node, type Sound, screen, type Touch, to, tween } from '../../engine';
@@ -37,8 +37,9 @@ export class Level_184 extends SelfContained {
   private posList!: Homes;
 
   override start(): void {
-    const { m1: gate, m3, m4, m5, m6: doorway } = this;
+    const { m1: gate, m3, m4, m5, m6: doorway, m11: sign } = this;
     this.posList = new Homes([gate]);
+    callTied(gate, () => [[sign, 1]]);
     offerGoods([m3, m4, m5], this, { snaps: true });
     for (const area of [gate, doorway]) {
       area.on('start', this.grip, this);

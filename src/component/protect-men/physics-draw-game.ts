@@ -3,6 +3,7 @@ import {
   ClipPlayer,
   Collider,
   component,
+  events,
   instantiate,
   type Point,
   type Prefab,
@@ -10,6 +11,7 @@ import {
 } from '../../engine';
 import { type Contact, physics, type RigidBody, UNITS_PER_METRE } from '../../engine/physics';
 import { LineGame } from '../line-game';
+import { LevelEvent } from '../outcome';
 import { Man } from './man';
 
 /** Several people under a shower of things: whoever is hit vanishes. Those with tag 1 must stay. */
@@ -34,6 +36,7 @@ export class PhysicsDrawGame extends LineGame {
 
   override onDrawEndCallBack(): void {
     if (!this.hasDrawnLine) return;
+    events.emit(LevelEvent.Decided);
     for (const body of this.enemys) if (body.isValid) body.type = 'dynamic';
   }
 

@@ -28,8 +28,11 @@ it.each([
   expect(play.happened('level-won')).toBe(true);
 });
 
-it('no hint goes on from a crooked cut', async () => {
-  const play = await playLevel('-59');
-  await play.perform([stroke([vec(-350, -182), vec(350, -182)], 0.3)]);
-  await expect(shownIn(play, (await answerOf('-59')).solve)).rejects.toThrow(DeadEnd);
+it.each([
+  ['a hot dog was cut too far off its middle', '-59', [stroke([vec(-350, -182), vec(350, -182)], 0.3)]],
+  ['snow slides off the roof already', '-87', (await answerOf('-87')).tempting!],
+])('no hand shows a way where %s', async (_, id, done) => {
+  const play = await playLevel(id);
+  await play.perform(done);
+  await expect(shownIn(play, (await answerOf(id)).solve)).rejects.toThrow(DeadEnd);
 });

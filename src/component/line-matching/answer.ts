@@ -22,13 +22,13 @@ const pair = (number: string, other: string): Move => join(onSides(number, other
 const joinAll =
   (numbers: string, cardsOf: (number: string) => readonly string[], seconds: number): Move =>
   async (hands) => {
-    const lines = hands.find('board').get(LineBoard).currentMatchingData;
+    const { currentMatchingData: lines, currentLineData: current } = hands.find('board').get(LineBoard);
     // A full board is judged: the wrong lines have to give way first.
     const wrong = lines.filter((line) => !isRight(line)).map((line) => line[1]);
     for (const number of new Set([...wrong, ...numbers])) {
       const [first, second, ...others] = cardsOf(number);
       // A chosen card is joined to the neighbour that is touched next, but gives way to one of its own row.
-      const isChosen = lines.some((line) => keysIn(line).length === 1 && line[0] === second[0]);
+      const isChosen = keysIn(current).length === 1 && current[0] === second[0];
       await join(isChosen ? [second, first, ...others] : [first, second, ...others], seconds)(hands);
     }
   };

@@ -9,6 +9,11 @@ it.each([
   ['a mark lies in a wrong slot', '1044', [drag('glad', 'waiting')]],
   ['two lines are wrong', '101', [stroke(['0/1', '1/2', '2/1'], 1), stroke(['0/2', '1/1', '2/2'], 1)]],
   ['a card of the middle row is chosen', '101', [tap('1/1')]],
+  [
+    'a card of the middle row was chosen, and then another one',
+    '101',
+    [stroke(['0/0', '1/0', '2/0'], 1), stroke(['0/1', '1/1'], 1), tap('1/0'), tap('2/1'), tap('0/2')],
+  ],
   ['the cushion was pushed to the other side', '-702', [drag('cushion', { on: 'cushion', x: -115 })]],
   ['the mouse has run away', '574', [hold('left', 1)]],
   ['a pizza was cut aslant', '-15', [stroke([vec(-200, 60), vec(220, -470)], 0.3)]],

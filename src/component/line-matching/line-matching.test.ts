@@ -76,6 +76,7 @@ it.each([
     '00>10 01>11 20>10',
     '01-11 00-10-20',
   ],
+  ['a line that is drawn once more stays whole', '00>10>20 20>10', '00-10-20'],
   ['a line may lead on from a pair to another card', '00>10 20>10>01', '01-10-20'],
   ['a touch beside the chosen card joins the two, wherever the finger goes on to', '10 00>11', '10-00'],
   ['a tap on the middle of a line dissolves it', '00>10>20 10', '10'],
@@ -88,15 +89,18 @@ it.each([
   expect(boardOf(play).currentMatchingData.join(' ')).toBe(lines);
 });
 
-it('a line joins a pair at its far card, too', async () => {
+it.each([
+  ['a pair', '20>10 21>11', ['21-11', '00-10-20']],
+  ['those that it has just left', '00>10>20', ['00-10-20']],
+])('a line joins %s at the far card, too', async (_, played, lines) => {
   const play = await playLevel('101');
   const roundAll = [
     { x: -350, y: 95 },
     { x: -350, y: -380 },
     { x: 115, y: -380 },
   ];
-  await play.perform([...moves('20>10 21>11'), stroke(['0/0', ...roundAll, '2/0'], 1)]);
-  expect(boardOf(play).currentMatchingData).toEqual(['21-11', '00-10-20']);
+  await play.perform([...moves(played), stroke(['0/0', ...roundAll, '2/0'], 1)]);
+  expect(boardOf(play).currentMatchingData).toEqual(lines);
 });
 
 it('a wrong board is shown in red, cleared, and can be solved then', async () => {

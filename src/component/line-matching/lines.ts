@@ -68,13 +68,10 @@ export function tapped({ lines, current }: Joined, key: string): Joined {
  */
 export function drawn(before: Joined, [first, ...next]: readonly string[]): Joined {
   const touched = tapped(before, first);
-  if (touched.current) return next.reduce(led, touched);
-  const start = begun(
-    before.lines.filter((line) => keysIn(line).length > 1),
-    first,
-  );
+  const whole = before.lines.filter((line) => keysIn(line).length > 1);
+  const start = touched.current ? touched : begun(whole, first);
   const line = next.reduce(led, start);
-  const pair = next.length === 1 ? pairAt(start.lines, next[0], first) : '';
+  const pair = start.current === first && next.length === 1 ? pairAt(start.lines, next[0], first) : '';
   const others = keysIn(pair).filter((key) => key !== next[0]);
   // The finger may still lead on, to another card than the pair's own.
   return { ...others.reduce(led, line), current: line.current };

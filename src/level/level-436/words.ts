@@ -15,7 +15,7 @@ export default {
     zh: '见感叹号停手，她看完再扯。',
     en: 'Hands off from the "!" until she has looked.',
     tw: '見驚嘆號停手，她看完再扯。',
-    ja: '「！」で離す。続きは、振り向いたあとで。',
+    ja: '「！」で離し、見終わるまで待とう。',
     ko: '"!"엔 손 떼고, 돌아본 뒤 또 당겨.',
     de: 'Ab dem „!“ Finger weg, bis sie geguckt hat.',
   },

@@ -24,6 +24,7 @@ import type { Tamsel } from '../src/platform/server/tamsel';
 import '../src/game/screens';
 import '../src/level/rooms';
 import './loadedScreens';
+import { settled } from './time';
 
 /** Milliseconds that a busy machine may take to load something. */
 const LONGEST_LOAD = 40_000;
@@ -134,7 +135,7 @@ export class Game {
     for (let steps = Math.round(seconds * 60); steps > 0; steps--) {
       this.clock.advance(1000 / 60);
       engine.step();
-      await new Promise(setImmediate);
+      await settled();
     }
   }
 
@@ -145,7 +146,7 @@ export class Game {
       else {
         this.clock.advance(100);
         engine.frame(this.clock.time);
-        await new Promise(setImmediate);
+        await settled();
       }
     }
   }

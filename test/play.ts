@@ -13,6 +13,7 @@ import {
   replaceHost,
 } from '../src/engine';
 import { levelPrefab } from '../src/level/rooms';
+import { settled } from './time';
 
 /** What happened, with the game's time: "game_success1 at 1.2 s". */
 export interface Happened {
@@ -68,7 +69,7 @@ export class Play {
     engine.step();
     if (this.hands.isTouching) this.touched = this.time;
     this.time += 1 / 60;
-    await new Promise(setImmediate);
+    await settled();
   }
 }
 

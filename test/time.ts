@@ -1,7 +1,21 @@
-import { engine } from '../src/engine';
+import { engine, resources } from '../src/engine';
 
-/** Lets promises go on. */
-export const settled = (): Promise<void> => new Promise((resolve) => void setImmediate(resolve));
+/** What really has to be loaded. What a test itself holds back isn't among it. */
+const loads: Promise<unknown>[] = [];
+const { load } = resources;
+resources.load = <T>(...asked: Parameters<typeof load>): Promise<T> => {
+  const loading = load<T>(...asked);
+  loads.push(loading);
+  return loading;
+};
+
+/** Lets promises go on, and what they ask for arrive: so a busy machine plays as a fast one does. */
+export async function settled(): Promise<void> {
+  await new Promise(setImmediate);
+  if (loads.length === 0) return;
+  await Promise.allSettled(loads.splice(0));
+  await settled();
+}
 
 /** Passes so many seconds of play at once. */
 export function pass(seconds: number): void {

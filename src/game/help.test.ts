@@ -86,7 +86,7 @@ describe('the panels', () => {
     for (const kind of ['start', 'end'] as const) {
       for (const [finger, { worldPosition }] of [btnNext, btnBack].entries()) {
         touch.input(kind, finger, worldPosition);
-        await game.run(0.1);
+        await game.run(0.5);
       }
     }
     expect([game.isOpen(ResPath.UISkipView), game.count(ResPath.UILevelSelectView)]).toEqual([true, 0]);

@@ -1,8 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Game } from '../../test/game';
+import { holdBack } from '../../test/heldBack';
 import { reportWon } from '../component/outcome';
 import { Cfg, levelPath } from '../config';
-import { events, resources } from '../engine';
+import { events } from '../engine';
 import { ResPath } from '../frame';
 import { LevelGameCtrl } from './level-game/ctrl';
 import { GameData } from './record';
@@ -19,20 +20,6 @@ const first = () => levelPath(Cfg.LevelMap1001.get(1)!.levelID);
 const second = () => levelPath(Cfg.LevelMap1001.get(2)!.levelID);
 const shown = () => game.view(ResPath.LevelGame).dict.levelNode.children.map(({ name }) => name);
 const toasts = () => game.log.filter(({ name }) => name === ResPath.UIFloatText).length;
-
-/** The line is there, but one thing doesn't come until it is let through. */
-function holdBack(held: string): () => void {
-  const load = resources.load.bind(resources);
-  let letThrough = () => {};
-  const line = new Promise<void>((open) => {
-    letThrough = open;
-  });
-  vi.spyOn(resources, 'load').mockImplementation(async (kind, path) => {
-    if (path === held) await line;
-    return load(kind, path) as never;
-  });
-  return letThrough;
-}
 
 async function play(): Promise<void> {
   game = new Game('wx', { record: { power: 8, key2: 250 } });

@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
+import { settled } from '../../test/time';
 import { Cfg, rows } from '../config';
 import {
   ClipPlayer,
@@ -102,7 +103,7 @@ test('a picture takes the word of the language, or stays as it is', async () => 
   );
   for (const each of made) find('Canvas')!.add(each);
   expect(made.map(({ opacity }) => opacity)).toEqual([0, 0]);
-  await new Promise((resolve) => setTimeout(resolve, 5));
+  await settled();
   expect(made.map(({ opacity }) => opacity)).toEqual([90, 90]);
   expect(made.map((each) => each.get(ExSprite).frame!.name)).toEqual(['word', 'stop']);
 });

@@ -137,7 +137,8 @@ test('who plays with a toy goes on with it', async () => {
   await levelStands(1);
   const { levelID } = Cfg.LevelMap1032.get(3)!;
   events.emit('jumpToLevel', levelID);
-  await loseTwice();
   await levelStands(2);
+  await loseTwice();
+  await levelStands(3);
   expect([player().getGameMode(), LevelGameCtrl.data.shownID]).toEqual([TOY_MODE, levelID]);
 });

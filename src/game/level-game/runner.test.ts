@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { Game } from '../../../test/game';
+import { holdBack } from '../../../test/heldBack';
 import { LevelTemplate } from '../../component/level-base';
 import { reportWon } from '../../component/outcome';
 import { UiCleaner } from '../../component/ui-cleaner';
-import { Cfg, numbered } from '../../config';
+import { Cfg, levelPath, numbered } from '../../config';
 import { events, label, node, prefab, resources, touch, use } from '../../engine';
 import { timers } from '../../engine/clock';
 import { livingCounts } from '../../engine/life';
@@ -20,8 +21,6 @@ import type { LevelGameView } from './view';
 /** Three levels with the base and a mark alone: the tests solve them by a call. The second one hides the bars. */
 const series = ['-90001', '-90002', '-90003'];
 let broken = new Set<string>();
-/** Lets a level arrive later than asked for. */
-let arrival: Promise<void> | null = null;
 
 resources.provide('prefab', (path) => {
   const id = series.find((each) => path.endsWith(`kvorm_qev_level${each}`));
@@ -33,10 +32,7 @@ resources.provide('prefab', (path) => {
     mark,
     cleaner,
   ]);
-  return async () => {
-    await arrival;
-    return prefab(level);
-  };
+  return () => prefab(level);
 });
 
 const mainSeries = Cfg.LevelMap1001.getAll();
@@ -58,10 +54,10 @@ async function begin(
 
 beforeEach(() => {
   broken = new Set();
-  arrival = null;
   for (const id of series) resources.release('prefab', `kvorm_qev/prefab/level/kvorm_qev_level${id}`);
 });
 afterEach(() => {
+  vi.restoreAllMocks();
   game.end();
   Cfg.LevelMap1001.initByMap(mainSeries);
 });
@@ -75,9 +71,12 @@ async function win(): Promise<void> {
   await game.run(3);
 }
 
+/** What was asked for comes, also on a slow line. */
+const wait = () => game.run(0.7);
+
 async function next(): Promise<void> {
   events.emit('game-next');
-  await game.run(0.2);
+  await wait();
 }
 
 test('levels follow one another, and the top level rises with each win', async () => {
@@ -114,7 +113,7 @@ test.each([
   runner.initLevel();
   const maps: number[] = [];
   for (const _ of asked) {
-    await game.run(0.2);
+    await wait();
     await win();
     events.emit('game-next');
     await next();
@@ -174,7 +173,7 @@ test('a restart during the celebration keeps the win, and no result follows', as
 test('many restarts leave one level, which begins once', async () => {
   await begin();
   for (let times = 0; times < 5; times++) events.emit('onRestartBtn');
-  await game.run(0.2);
+  await wait();
   expect(shown()).toEqual(['level-90001']);
   expect(game.count('game-init')).toBe(1);
 });
@@ -193,18 +192,14 @@ test('fifty restarts leave no more behind than five', async () => {
 
 test('of two loads that overlap, the later one counts', async () => {
   await begin();
-  let arrive = () => {};
-  arrival = new Promise((resolve) => {
-    arrive = resolve;
-  });
+  const arrive = holdBack(levelPath(series[1]));
   await win();
   await next();
   expect(shown()).toEqual([]);
-  arrival = null;
   events.emit('jumpToLevel', '-90003');
-  await game.run(0.2);
+  await wait();
   arrive();
-  await game.run(0.2);
+  await wait();
   expect(shown()).toEqual(['level-90003']);
 });
 
@@ -213,7 +208,7 @@ test('a new level that is restarted before it arrives still begins as a new one'
   await win();
   events.emit('game-next');
   events.emit('onRestartBtn');
-  await game.run(0.2);
+  await wait();
   expect(shown()).toEqual(['level-90002']);
   expect(game.count('game-init')).toBe(2);
 });
@@ -226,7 +221,7 @@ test('a level that fails to load leaves the runner usable, and a restart tries a
   expect(shown()).toEqual([]);
   broken.clear();
   events.emit('onRestartBtn');
-  await game.run(0.2);
+  await wait();
   expect(shown()).toEqual(['level-90002']);
 });
 
@@ -234,7 +229,7 @@ test('behind the last level nothing loads, and nothing is charged', async () => 
   await begin('wx', { record: { topLevels: { 1001: 2 }, power: 10 } });
   player().setCurLevel(3);
   runner.initLevel();
-  await game.run(0.2);
+  await wait();
   await win();
   const power = player().getPower();
   await next();
@@ -248,11 +243,11 @@ test('another map, or a shorter one, that arrives during a level costs neither t
   await begin('android', { record: { topLevels: { 1001: 2 } } });
   player().setCurLevel(3);
   runner.initLevel();
-  await game.run(0.2);
+  await wait();
   fillMap([...series].reverse());
   events.emit('bms-switch');
   events.emit('onRestartBtn');
-  await game.run(0.2);
+  await wait();
   expect(shown()).toEqual(['level-90003']);
   fillMap(series.slice(0, 2));
   events.emit('bms-switch');
@@ -282,7 +277,7 @@ test('a level may hide the bars, also after a restart, and gives them back', asy
   await next();
   expect(bars()).toEqual([false, false]);
   events.emit('onRestartBtn');
-  await game.run(0.2);
+  await wait();
   expect(bars()).toEqual([false, false]);
   await win();
   await next();
@@ -315,7 +310,7 @@ describe('help', () => {
     await game.run(1);
     expect([player().getTopLevel(), LevelGameCtrl.data.getTipNumber()]).toEqual([1, 0]);
     runner.onBtnTipsClick();
-    await game.run(0.2);
+    await wait();
     expect([player().getTopLevel(), LevelGameCtrl.data.getTipNumber(), game.host.seen]).toEqual([1, 1, 1]);
   });
 
@@ -339,7 +334,7 @@ describe('help', () => {
     runner.onBtnTipsClick();
     runner.onBtnTipsClick();
     events.emit('onRestartBtn');
-    await game.run(0.2);
+    await wait();
     runner.onBtnTipsClick();
     expect(player().getKey()).toBe(30);
     expect(LevelGameCtrl.data.getTipNumber()).toBe(1);
@@ -348,7 +343,7 @@ describe('help', () => {
   test('a hint is paid once, whoever leaves its level, solves it and plays it again', async () => {
     await begin('android', { record: { key2: 80 } });
     runner.onBtnTipsClick();
-    await game.run(0.2);
+    await wait();
     const paid = () => [player().getKey(), LevelGameCtrl.data.getTipNumber()];
     const enter = async (level: number) => {
       player().setCurLevel(level);
@@ -369,7 +364,7 @@ describe('help', () => {
     await begin('android', { record: { key2: 80 } });
     const offline = vi.spyOn(resources, 'load').mockRejectedValue(new Error('offline'));
     runner.onBtnTipsClick();
-    await game.run(0.2);
+    await wait();
     offline.mockRestore();
     expect([player().getKey(), LevelGameCtrl.data.getTipNumber()]).toEqual([80, 0]);
     expect(game.count('not-loaded')).toBe(1);
@@ -379,7 +374,7 @@ describe('help', () => {
     await begin();
     events.emit('game-skip');
     events.emit('game-skip');
-    await game.run(0.2);
+    await wait();
     expect(game.count('game-result')).toBe(1);
     expect(player().getTopLevel()).toBe(1);
     await next();
@@ -390,7 +385,7 @@ describe('help', () => {
     await begin('android', { screens: [LevelGameCtrl, UIEffectCtrl] });
     const restart = vi.spyOn(UIEffectView.prototype, 'onOpen');
     events.emit('game-skip');
-    await game.run(0.2);
+    await wait();
     await next();
     await win();
     expect(restart).toHaveBeenCalledTimes(2);
@@ -412,7 +407,7 @@ describe('stamina', () => {
     await begin('wx', { record: { power: 8 } });
     expect(player().getPower()).toBe(7);
     events.emit('onRestartBtn');
-    await game.run(0.2);
+    await wait();
     await win();
     await next();
     expect(player().getPower()).toBe(6);

@@ -11,7 +11,7 @@ const TAPPED = 3;
 /** Seconds until a thing sways that was given no answer, and until it is at rest again. */
 const [SWAYS, RESTS] = [0.2, 0.3];
 /** Here a touch has nothing but a sound for an answer, or shows it only later: who doesn't hear it may see the thing sway. */
-const ONLY_HEARD = new Set(['-157', '-955']);
+const ONLY_HEARD = new Set(['-157']);
 
 afterEach(() => {
   audio.hasEffects = true;

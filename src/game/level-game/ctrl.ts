@@ -40,6 +40,7 @@ export class LevelGameData extends Data<LevelGameVO> {
   begin(row: LevelMapRow | null, isPaid: boolean): void {
     Object.assign(this, { row, isPaid, isSkipped: false });
   }
+
   /** The levels of the present mode. */
   getMapCfg(): TConfig<LevelMapRow> {
     return GameData.instance.getLevelMapCfg();

@@ -124,8 +124,8 @@ export class LevelGameView extends LevelGameAids {
   /** Runs again when the open runner is opened for another level. */
   override onOpen(): void {
     this.checkPlatform();
-    if (LevelGameCtrl.data.isPaid) this.goOn();
-    else this.initLevel();
+    this.isRestart = false;
+    this.begin(!LevelGameCtrl.data.isPaid);
     this.initLevelGameEvent();
     this.initButtonAnimCountDown();
     this.updateView();
@@ -165,45 +165,35 @@ export class LevelGameView extends LevelGameAids {
   /** Starts a level: the present one, unless a number is given. */
   initLevel(isRestart = false, level = GameData.instance.getCurLevel()): void {
     this.isRestart = isRestart;
-    if (isRestart) this.goOn(level);
-    else this.enter(level);
+    this.begin(!isRestart, level);
   }
 
-  /** A new level is counted, and has its price. */
-  private enter(level: number): void {
-    const row = LevelGameCtrl.data.getMapCfg().get(level);
-    if (!this.begin(level, row, !Platform.instance.getHasPowerSystem())) return;
-    this.countNewLevel();
-    this.checkSpecialAndPowerPanel();
-    this.emit('levelVideoTipResetTimer');
-  }
-
-  /** What was entered before goes on, after a restart or a reload: it costs nothing more. */
-  private goOn(level = GameData.instance.getCurLevel()): void {
+  /** A new level is counted, and has its price. What was entered before goes on, after a restart or a reload. */
+  private begin(isNew: boolean, level = GameData.instance.getCurLevel()): void {
+    GameData.instance.setCurrentIsSuc(false);
+    write(this, 'lblLevel', formatted(words.level.zh, level));
     const { data } = LevelGameCtrl;
     // A new version may have it no longer: then what stands in its place is paid.
     const isThere = data.row && resources.has('prefab', this.pathOf(data.row.levelID));
-    this.begin(level, isThere ? data.row : data.getMapCfg().get(level), data.isPaid);
-  }
-
-  /** Tells whether there is such a level. */
-  private begin(level: number, row: LevelMapRow | null | undefined, isPaid: boolean): boolean {
-    GameData.instance.setCurrentIsSuc(false);
-    write(this, 'lblLevel', formatted(words.level.zh, level));
+    const row = !isNew && isThere ? data.row : data.getMapCfg().get(level);
     if (!row) {
       // Behind the last level: the solved one stays, and nothing is charged.
       if (level > 0) this.onGameMax();
-      return false;
+      return;
     }
-    LevelGameCtrl.data.begin(row, isPaid);
+    data.begin(row, isNew ? !Platform.instance.getHasPowerSystem() : data.isPaid);
     this.loadLevel(level, row);
+    if (isNew) this.countNewLevel();
     this.isGame = true;
     this.dict.eventBreak.active = false;
+    if (isNew) {
+      this.checkSpecialAndPowerPanel();
+      this.emit('levelVideoTipResetTimer');
+    }
     if (GameData.bgmID !== LEVEL_MUSIC) {
       audio.stopAll();
       this.playMusic();
     }
-    return true;
   }
 
   loadLevel(level: number, { levelID }: LevelMapRow): void {

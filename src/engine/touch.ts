@@ -65,8 +65,8 @@ interface Watcher {
 
 interface Finger {
   id: number;
-  /** Has the turn where one finger plays at a time. */
-  hasTurn: boolean;
+  /** The playground in which it came down, if any. Only the fingers of one place count together. */
+  place: Node | null;
   start: Point;
   previous: Point;
   location: Point;
@@ -191,7 +191,7 @@ export const touch = {
     inputs = [];
     fingers = [];
     watchers = [];
-    turns.clear();
+    turns.useIn(null);
   },
 };
 
@@ -202,7 +202,7 @@ function wentDown(id: number, point: Point): void {
   const takers = takersAt(point);
   const finger: Finger = {
     id,
-    hasTurn: turns.isPlaying(id),
+    place: turns.placeOf(takers[0] ?? null),
     start: point,
     previous: point,
     location: point,
@@ -349,9 +349,9 @@ function eventFor(finger: Finger, kind: TouchKind, target: Node): Touch & { isSt
   const lifted = isLast
     ? liftedNow.filter((other) => other === finger || finger.arrival <= other.leaving)
     : [];
-  // Who plays alone hears of no finger on the bars round the playground, and nobody of a thumb that holds the phone.
+  // Who plays hears of no finger on the bars, nor of one from before a restart, and nobody of a thumb that holds the phone.
   const all = [...new Set([...fingers, ...lifted])]
-    .filter((other) => other === finger || (other.hasTurn === finger.hasTurn && !holdsPhone(other)))
+    .filter((other) => other === finger || (other.place === finger.place && !holdsPhone(other)))
     .sort((a, b) => a.arrival - b.arrival);
   return {
     id: finger.id,

@@ -36,22 +36,23 @@ const RESTED = 0.2;
 const OVERLAP = 0.25;
 
 let playground: Node | null = null;
+let isForSeveral = false;
 let player: Finger | null = null;
 /** Those that count for nothing, the latest first. */
 let others: Finger[] = [];
 
 /**
- * In a playground one finger plays at a time, the one that began. Others may lie anywhere, also on the same thing: they
- * count for nothing, and nobody hears of them. A finger that only rests on the ground or at the rim gives way to one that
- * does something.
+ * In a playground one finger plays at a time, the one that began, unless it is for several. Others may lie anywhere, also
+ * on the same thing: they count for nothing, and nobody hears of them. A finger that only rests on the ground or at the
+ * rim gives way to one that does something.
  */
 export const turns = {
-  /** Where this holds, until another place takes over; null lets all fingers play. */
-  useIn(node: Node | null): void {
+  /** Where this holds, until another place takes over. Who was busy in the old one has no part in the new one. */
+  useIn(node: Node | null, severalFingers = false): void {
     playground = node;
-    // Who was busy in the old place has no part in the new one.
-    if (player) others.unshift({ ...player, hasMoved: true });
+    isForSeveral = severalFingers;
     player = null;
+    others = [];
   },
 
   /** Ends the rule if it still holds for a node. */
@@ -59,8 +60,11 @@ export const turns = {
     if (playground === node) turns.useIn(null);
   },
 
-  /** Whether a finger is the one that plays. */
-  isPlaying: (id: number): boolean => player?.id === id,
+  /** The playground of a finger that touches a node, or nothing: bars and windows round it have their own fingers. */
+  placeOf(taker: Node | null): Node | null {
+    if (!playground?.activeInHierarchy) return null;
+    return !taker || taker.isInside(playground) || playground.isInside(taker) ? playground : null;
+  },
 
   /** What the nodes hear of an input. `taker` is asked for the node that a new finger would touch. */
   letThrough(input: FingerInput, takerAt: (point: Point) => Node | null): FingerInput[] {
@@ -68,26 +72,14 @@ export const turns = {
     if (kind === 'start') {
       others = others.filter((other) => other.id !== id);
       const taker = takerAt(point);
-      return isInPlay(taker) ? began(input, isGround(taker)) : [input];
+      return turns.placeOf(taker) && !isForSeveral ? began(input, isGround(taker)) : [input];
     }
     const waiting = others.find((other) => other.id === id);
     if (kind === 'move') return waiting ? stirred(waiting, input) : moved(input);
     others = others.filter((other) => other !== waiting);
-    if (waiting) return [];
     return player?.id === id ? [input, ...next()] : [input];
   },
-
-  clear(): void {
-    playground = player = null;
-    others = [];
-  },
 };
-
-/** Bars and windows round the playground have their own fingers. */
-function isInPlay(taker: Node | null): boolean {
-  if (!playground?.activeInHierarchy) return false;
-  return !taker || taker.isInside(playground) || playground.isInside(taker);
-}
 
 function isGround(taker: Node | null): boolean {
   if (!taker || !playground || playground.isInside(taker)) return true;

@@ -69,7 +69,7 @@ export class Handling extends Component {
   }
 
   override onEnable(): void {
-    if (!this.severalFingers) turns.useIn(this.node);
+    turns.useIn(this.node, this.severalFingers);
   }
   override onDisable(): void {
     turns.leave(this.node);

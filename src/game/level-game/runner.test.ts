@@ -178,6 +178,31 @@ test('many restarts leave one level, which begins once', async () => {
   expect(game.count('game-init')).toBe(1);
 });
 
+test.each([
+  ['one finger at a time', '-211'],
+  ['several fingers', '-143'],
+])('with %s, none counts that was there before a restart or the next level', async (_, id) => {
+  await begin('android', {}, [id, id]);
+  const [ground, bar] = [{ x: 375, y: 500 }, runner.dict.btnTips.worldPosition];
+  for (const meanwhile of [['onRestartBtn'], ['game_success1', 'game-next']] as const) {
+    touch.input('start', 1, ground);
+    touch.input('start', 2, bar);
+    await game.run(0.1);
+    for (const event of meanwhile) events.emit(event);
+    await wait();
+    const counts: number[] = [];
+    runner.dict.levelNode.children[0].on('start', ({ touches }) => void counts.push(touches.length));
+    for (const finger of [3, 4]) {
+      touch.input('start', finger, ground);
+      await game.run(0.1);
+      // The second time all others are up.
+      for (const lifted of [1, 2, finger]) touch.input('end', lifted, ground);
+      await game.run(0.1);
+    }
+    expect(counts, `after ${meanwhile}`).toEqual([1, 1]);
+  }
+});
+
 test('fifty restarts leave no more behind than five', async () => {
   await begin();
   const restart = async (times: number) => {

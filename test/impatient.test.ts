@@ -1,21 +1,26 @@
 import { afterEach, expect, test } from 'vitest';
+import { levelPath } from '../src/config';
 import {
   audio,
   Button,
   engine,
   host,
+  middleOf,
   type Node,
   type Point,
   type Prefab,
   resources,
   touch,
 } from '../src/engine';
-import { ResPath, type ViewPath } from '../src/frame';
+import { Manager, ResPath, View, type ViewPath } from '../src/frame';
 import { GameData } from '../src/game';
+import { LevelGameCtrl } from '../src/game/level-game/ctrl';
+import type { UILevelSelectView } from '../src/game/level-select/view';
 import gameScene from '../src/launch/kestrowl_game1';
 import startScene from '../src/launch/kestrowl_start1';
 import type { HostName } from '../src/platform/doubles';
 import { Game } from './game';
+import { holdBack } from './heldBack';
 
 /** Every screen that opens over a level, with what it is told. */
 const screens: [path: ViewPath, ...told: unknown[]][] = [
@@ -98,14 +103,24 @@ async function tapAt(place: Point): Promise<void> {
   await game.run(0.1);
 }
 
-/** What the player has, and in which scene, after some taps on a place, one right after the other. */
-async function recordAfter(taps: number, { worldPosition }: Node): Promise<Record<string, unknown>> {
-  for (let tap = 0; tap < taps; tap++) await tapAt(worldPosition);
+/** What flies by above everything. */
+const TOAST = 'FloatTextView';
+
+const openViews = (): string[] =>
+  Manager.UI.root
+    .getComponentsInChildren(View)
+    .filter(({ node }) => node.activeInHierarchy && node.name !== TOAST)
+    .map(({ node }) => node.name)
+    .sort();
+
+/** What the player has, and sees, after some taps on a place, one right after the other. */
+async function recordAfter(taps: number, place: Point): Promise<Record<string, unknown>> {
+  for (let tap = 0; tap < taps; tap++) await tapAt(place);
   await game.run(4);
   const player = GameData.instance;
   player.saveData();
-  const scene = engine.scene!.name;
-  return { ...JSON.parse(host.storage.get('vipra3')!), level: player.getCurLevel(), scene };
+  const record = JSON.parse(host.storage.get('vipra3')!);
+  return { ...record, level: player.getCurLevel(), scene: engine.scene!.name, views: openViews() };
 }
 
 test.each(screens)('%s: two taps on a button do what one does', async (path, ...told) => {
@@ -115,12 +130,57 @@ test.each(screens)('%s: two taps on a button do what one does', async (path, ...
       const records = [];
       for (const taps of [1, 2]) {
         game.end();
-        records.push(await recordAfter(taps, (await open(world, path, told))[index]));
+        records.push(await recordAfter(taps, (await open(world, path, told))[index].worldPosition));
       }
       expect(records[1], `${name}, in world ${world}`).toEqual(records[0]);
     }
     game.end();
   }
+});
+
+test.each<[string, string, ViewPath, Point]>([
+  [
+    'a level in the lowest row of the list, where the game has its hints',
+    ResPath.GameScene,
+    ResPath.UILevelSelectView,
+    { x: 300, y: 100 },
+  ],
+  [
+    'the cross of the themes, below which a mode begins',
+    ResPath.StartScene,
+    ResPath.UIGameModeSelect,
+    { x: 58, y: 1276 },
+  ],
+])('two taps on %s do what one does', async (_, scene, path, place) => {
+  const records = [];
+  for (const taps of [1, 2]) {
+    game = new Game('android', { record: { key2: 500, topLevels: { 1001: 221 }, isFristLogin: false } });
+    await engine.loadScene(scene);
+    await game.open(path);
+    records.push(await recordAfter(taps, place));
+    game.end();
+  }
+  expect(records[1]).toEqual(records[0]);
+});
+
+test('however late a level comes, the second tap for it touches nothing there; a first one is heard at once', async () => {
+  game = new Game('android', { record: { topLevels: { 1001: 5 } } });
+  await engine.loadScene(ResPath.GameScene);
+  const { levelScroll } = await game.open<UILevelSelectView>(ResPath.UILevelSelectView);
+  // It has scrolled to the latest level.
+  await game.run(1);
+  const arrive = holdBack(levelPath(LevelGameCtrl.data.getLevelID(6)));
+  const place = middleOf(levelScroll!.getItemList()[5]);
+  await tapAt(place);
+  await game.run(1);
+  arrive();
+  await game.until(() => game.count('game-init') === 1);
+  let touched = 0;
+  LevelGameCtrl.data.shownLevel!.on('start', () => touched++);
+  await tapAt(place);
+  expect(touched).toBe(0);
+  await tapAt({ x: 375, y: 400 });
+  expect(touched).toBe(1);
 });
 
 /** An egg and a pig sound otherwise, and the page below OPPO's offer clicks for it. */

@@ -1,8 +1,9 @@
 import { changes } from './changes';
+import { clock } from './clock';
 import type { Component } from './component';
 import { guarded } from './errors';
 import type { Point } from './geometry';
-import { contains, intersection, subtract } from './geometry';
+import { contains, distance, intersection, subtract } from './geometry';
 import type { Node } from './node';
 import { screen } from './screen';
 import { isNear, seenAt, showsAtAll } from './sight';
@@ -87,6 +88,10 @@ interface Input extends FingerInput {
   at: number;
 }
 
+/** Seconds for which a new page lets a hasty finger tap once more, so near to where it tapped before, in units. */
+const HASTE = 0.35;
+const AGAIN = 100;
+
 let inputs: Input[] = [];
 let fingers: Finger[] = [];
 let liftedNow: Finger[] = [];
@@ -94,6 +99,9 @@ let watchers: Watcher[] = [];
 let arrivals = 0;
 const fingerHearers: (() => void)[] = [];
 let scene: Node | null = null;
+/** The finger that came down last. */
+let latest: Finger | null = null;
+let pageChange = 0;
 
 export const touch = {
   /** Grows with all that rules change, and all that they let move, while they hear of a finger. */
@@ -159,6 +167,12 @@ export const touch = {
   /** Whose nodes are touched. */
   useScene(next: Node | null): void {
     scene = next;
+    if (!next) latest = null;
+  },
+
+  /** Another page or level has come: a second tap of the finger that has led there was meant for what it tapped first. */
+  changePage(): void {
+    pageChange = clock.time;
   },
 
   /** Hands the inputs up to a time stamp to the nodes; a finger's moves are summed. */
@@ -182,7 +196,9 @@ export const touch = {
       else lifted(id, point, kind === 'cancel');
     };
     const before = changes.count;
-    for (const input of due) turns.letThrough(input, touch.takerAt).forEach(hear);
+    for (const input of due) {
+      if (!isSecondTap(input)) turns.letThrough(input, touch.takerAt).forEach(hear);
+    }
     for (const id of [...moves.keys()]) flush(id);
     touch.changed += changes.count - before;
   },
@@ -196,6 +212,11 @@ export const touch = {
 };
 
 // ---- A finger's life -----------------------------------------------------------------------------------
+
+function isSecondTap({ kind, point }: FingerInput): boolean {
+  if (kind !== 'start' || !latest || clock.time - pageChange > HASTE) return false;
+  return distance(point, latest.start) < AGAIN && rearMostAt(latest.start) !== latest.rearMost;
+}
 
 function wentDown(id: number, point: Point): void {
   if (fingers.some((finger) => finger.id === id)) lifted(id, point, true);
@@ -215,6 +236,7 @@ function wentDown(id: number, point: Point): void {
     leaving: Number.POSITIVE_INFINITY,
   };
   fingers.push(finger);
+  latest = finger;
   tellWatchers(finger, 'start');
   if (finger.scroller?.part.grab(eventFor(finger, 'start', finger.scroller.node))) {
     finger.scroller.hasTaken = true;
@@ -266,6 +288,8 @@ function takes(node: Node): boolean {
 
 const isOn = (node: Node, point: Point): boolean =>
   node.touchParts.outline ? node.touchParts.outline(point) : node.holds(point);
+
+const rearMostAt = (point: Point): Node | null => takersAt(point).at(-1) ?? null;
 
 /** The front-most taker and, behind those that let touches through, the next ones. */
 function takersAt(point: Point): Node[] {

@@ -19,7 +19,6 @@ export { eLayer } from './manager/uiManager';
 export * from './mvcs';
 export { ResPath, type ViewPath } from './resPath';
 export { Screenshot } from './screenshot';
-export { shield } from './shield';
 export { SoundItemData } from './soundItemData';
 export { TimeUtils } from './timeUtils';
 export { unawaited } from './unawaited';

@@ -1,5 +1,5 @@
 import { levelPath } from '../config';
-import { audio, component, engine, host, type Node, resources, type Sound } from '../engine';
+import { audio, component, engine, host, type Node, resources, type Sound, touch } from '../engine';
 import { type AssetPackage, Manager, ResPath, Scene, unawaited, View } from '../frame';
 import { GameData } from '../game';
 import { LevelGameCtrl } from '../game/level-game/ctrl';
@@ -118,7 +118,9 @@ export class GameStart extends Scene {
   private show(path: string, shown?: (screen: Node) => void): void {
     Manager.Res.getPrefab(path).then(
       (screen) => {
-        if (this.place?.isValid) shown?.(this.place.add(screen));
+        if (!this.place?.isValid) return;
+        shown?.(this.place.add(screen));
+        touch.changePage();
       },
       () => {},
     );

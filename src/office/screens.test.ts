@@ -131,6 +131,25 @@ test.each([
   expect(standing()).toEqual([ResPath.UIHome]);
 });
 
+test('two taps on the way to the map, or on to the office, lead no further than one', async () => {
+  learnAll();
+  IdleGameCtrl.data.setAdviserLevelByID(1, 1);
+  const leave = vi.spyOn(engine, 'loadScene');
+  onTestFinished(() => leave.mockRestore());
+  const { btnClose, btnIdleGame } = (await game.open(ResPath.UIHome)).dict;
+  const [cross, office] = [btnClose.worldPosition, btnIdleGame.worldPosition];
+  await UIHomeCtrl.instance.close();
+  // The start screen has the map's button where the map has its cross.
+  await game.touchAt(cross);
+  events.emit(ResPath.UIHome);
+  await game.until(() => game.isOpen(ResPath.UIHome));
+  await game.touchAt(cross);
+  expect(leave).not.toHaveBeenCalled();
+  for (let taps = 0; taps < 2; taps++) await game.touchAt(office);
+  await game.run(1);
+  expect(standing()).toEqual([ResPath.IdleGame, ResPath.UIIdleGameCommon]);
+});
+
 test('two thumbs on a level and the office lead to the level alone', async () => {
   learnAll();
   IdleGameCtrl.data.setAdviserLevelByID(1, 1);

@@ -1,7 +1,19 @@
-import { clock, Drawing, engine, events, find, guarded, loadSoon, Node, screen } from '../../engine';
+import {
+  after,
+  clock,
+  Drawing,
+  engine,
+  events,
+  find,
+  guarded,
+  InputBlocker,
+  loadSoon,
+  Node,
+  screen,
+  touch,
+} from '../../engine';
 import { LogUtils } from '../logUtils';
 import { View } from '../mvcs/view';
-import { shield } from '../shield';
 import { unawaited } from '../unawaited';
 import { EffectTween, eUITranstorm } from './effectTween';
 import type { ResManager } from './resManager';
@@ -229,6 +241,7 @@ export class UIManager {
       // The first taps on what comes unasked, and on what comes along with it, were meant for the game.
       const surprise = this.surprisedUntil - clock.time;
       if (surprise > 0) shield(this.root, surprise, request.layer);
+      touch.changePage();
       slot.isOpen = true;
       if (!(await effect)) throw new Error(`"${path}" was destroyed while it opened.`);
     }
@@ -266,9 +279,18 @@ export class UIManager {
     } else {
       record.root.active = false;
     }
+    touch.changePage();
     slot.isClosing = false;
     slot.isOpen = false;
   }
+}
+
+/** Keeps fingers off what a node holds so far: they are still busy with what stood there before. */
+function shield(holder: Node, seconds: number, zIndex: number): void {
+  const { width, height } = screen;
+  const cover = holder.add(new Node('shield').put({ width, height, zIndex }));
+  cover.addComponent(InputBlocker);
+  after(seconds, () => cover.destroy());
 }
 
 /** Darkens what lies behind a screen. It takes no touches: the screen itself blocks them. */

@@ -2,7 +2,7 @@ import { component, engine, type Node, Widget } from '../../engine';
 import { type ClickEntry, RecycleScroll, ResPath, View } from '../../frame';
 import { Platform } from '../../platform';
 import { GameData } from '../record';
-import { arrive, TITLE_LINE } from '../widget';
+import { comeIn, TITLE_LINE } from '../widget';
 import { UIGameModeSelectCtrl } from './ctrl';
 import { UIGameModeItem } from './item';
 
@@ -35,7 +35,7 @@ export class UIGameModeSelectView extends View<Part> {
     if (platform.getIsOppo()) this.layOutOppo(list);
     this.showModes();
     if (platform.getIsOppo() || platform.getIsQQ()) platform.showBannerAd();
-    arrive(this.node, list.node);
+    comeIn(list.node);
   }
 
   /** Again when the table changes. */

@@ -21,7 +21,6 @@ async function open(host: HostName = 'android', start: ConstructorParameters<typ
     screen = node.get(UIGameStart);
   });
   await game.until(() => find('Canvas/Main Camera/UIGameStart') !== null);
-  await game.run(1);
 }
 
 const scenes = () => vi.mocked(engine.loadScene).mock.calls.flat();

@@ -20,7 +20,7 @@ import { regainRules } from '../power/regain';
 import { GameData } from '../record';
 import { SoundPath } from '../soundDefine';
 import { switchNumber } from '../switches';
-import { arrive, wiggle } from '../widget';
+import { wiggle } from '../widget';
 import { stretch } from './stretch';
 import words from './words';
 
@@ -91,7 +91,6 @@ export class UIGameStart extends View<Part> {
 
   override onLoadComplete(): void {
     this.stretch();
-    arrive(this.node);
   }
 
   override start(): void {

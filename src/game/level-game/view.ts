@@ -268,7 +268,10 @@ export class LevelGameView extends LevelGameAids {
     LevelGameCtrl.data.shownLevel = level;
     this.planFor(level);
     this.updateView();
-    if (this.isAwaited) this.emit('game-init', this.level);
+    if (this.isAwaited) {
+      touch.changePage();
+      this.emit('game-init', this.level);
+    }
     this.isAwaited = false;
   }
 

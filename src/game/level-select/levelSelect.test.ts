@@ -47,8 +47,10 @@ test('passed levels, the next one and locked ones differ; only an open one is pl
 test('a hasty second tap on the button before it picks no level', async () => {
   await open(2);
   view.onClose();
+  const place = cell(1).node.worldPosition;
+  await game.touchAt(place);
   events.emit(ResPath.UILevelSelectView);
-  await game.touchAt(cell(1).node.worldPosition);
+  await game.touchAt(place);
   expect(game.count('level-select')).toBe(0);
   await game.run(0.4);
   await pick(1);

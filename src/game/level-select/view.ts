@@ -2,7 +2,7 @@ import { audio, component, engine, Label, type Node, ProgressBar, type Sound, Wi
 import { type ClickEntry, type RecycleScroll, ResPath, View } from '../../frame';
 import { Platform } from '../../platform';
 import { GameData } from '../record';
-import { arrive, GameModeDisplay, wiggle } from '../widget';
+import { comeIn, GameModeDisplay, wiggle } from '../widget';
 import { UILevelSelectItem } from './item';
 
 /** The marker of the menu's music in the player's record. */
@@ -41,7 +41,7 @@ export class UILevelSelectView extends View<Part> {
     const platform = Platform.instance;
     if (platform.getIsOppo() || platform.getIsQQ()) platform.showBannerAd();
     this.refresh();
-    arrive(this.node, this.levelScroll!.node);
+    comeIn(this.levelScroll!.node);
     if (GameData.bgmID === MENU_MUSIC) return;
     audio.stopAll();
     audio.playMusic(this.bgm);

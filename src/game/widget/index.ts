@@ -1,5 +1,5 @@
-export { arrive } from './arrive';
 export { discButton, pillButton, wordButton } from './buttons';
+export { comeIn } from './comeIn';
 export { Currency, currencyBar } from './currency';
 export { closeButton, dialog, emblem, paragraph, videoSign } from './dialog';
 export { DialogView } from './dialogView';

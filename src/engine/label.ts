@@ -78,8 +78,9 @@ export class Label extends Component {
     this.string = value;
   }
 
-  /** Translates and lays out anew: after a change of language or style. */
+  /** Translates and lays out anew: after a change of language or style. What stands whole stays whole. */
   refresh(): void {
+    if (this.revealed >= this.length) this.revealed = Number.POSITIVE_INFINITY;
     this.text = this.plain ? this.original : lettering.translate(this.original, this);
     this.arrange();
   }

@@ -58,6 +58,16 @@ test('labels that are there follow each change of language', () => {
   expect(seen).toEqual(['Hint', '提示', 'ヒント', 'Hint', 'Hint', '提示']);
 });
 
+test.each([
+  [2, 'stands whole', 'Hint'],
+  [1, 'goes on', 'H'],
+])('of two signs %i are typed: in a longer language the text %s', (typed, _, read) => {
+  const text = shown('提示');
+  text.revealed = typed;
+  Language.instance.lan = 'en';
+  expect(text.lines.join('').slice(0, text.revealed)).toBe(read);
+});
+
 test('a text of the shown language stays, others are shown as they are', () => {
   Language.instance.lan = 'en';
   const text = shown('Hint');

@@ -65,6 +65,27 @@ test.each<HostName>(['wx', 'qq', 'baidu'])(
   },
 );
 
+/** Seconds until the sheet comes, and until a finger tells that the player is back. */
+const unsaid: [coming: number, back: number][] = [
+  [0, 6],
+  [0.5, 2.7],
+];
+
+test.each(
+  (['wx', 'qq', 'baidu'] as HostName[]).flatMap((name) => unsaid.map((times) => [name, ...times] as const)),
+)('on %s a share counts though only fingers tell of the return: %f s, %f s', async (name, coming, back) => {
+  const { platform, double } = open(name);
+  const share = platform.shareAppMessage();
+  await pass(coming);
+  double.leave();
+  await pass(back);
+  for (let fingers = 0; fingers < 2; fingers++) {
+    touch.input('start', 1, { x: 1, y: 1 });
+    await pass(3);
+  }
+  expect(await end(share)).toBe('done');
+});
+
 test.each<[HostName, string]>([
   ['tt', 'failed'],
   ['ks', 'done'],

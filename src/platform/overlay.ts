@@ -31,23 +31,17 @@ export class Overlay {
     settle();
   }
 
-  /** Fingers that were quicker than the overlay prove nothing, nor do those that are quicker than the host's word. */
-  private onFinger(): void {
-    const now = host.uptime();
-    if (now - this.beginning >= DELAY) this.failSince(now);
-  }
-
-  /** Whoever has left the game since that finger may be before a sheet that was slow to come. */
-  private failSince(finger: number): void {
-    host.setTimeout(() => {
-      const isCoveredSince = [...present].some(({ beginning }) => beginning > finger);
-      if (isCoveredSince) this.failSince(finger);
-      else this.fail();
-    }, DELAY);
-  }
-
+  /**
+   * A finger reaches the game: what still covers it has been forgotten. The latest ends first, as the player's return
+   * settles a share. Fingers that were quicker than an overlay prove nothing, nor do those that are quicker than the
+   * host's word.
+   */
   static tellFinger(): void {
-    for (const overlay of present) overlay.onFinger();
+    const finger = host.uptime();
+    for (const overlay of [...present].reverse()) {
+      if (finger - overlay.beginning < DELAY) return;
+      host.setTimeout(() => overlay === [...present].at(-1) && overlay.fail(), DELAY);
+    }
   }
 
   /** Nothing covers the game any more: a new host begins. */

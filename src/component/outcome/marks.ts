@@ -1,3 +1,4 @@
+import { levelBars } from '../../config';
 import {
   audio,
   ClipPlayer,
@@ -25,6 +26,8 @@ import { isLevelWon, reportFinished, reportSolved, reportWon } from './outcome';
 const FRONT = 200;
 /** So far the middles of a right and of a wrong mark keep from the sides of the screen, which would cut them off. */
 const [MARGIN, SLIP_MARGIN] = [112, 50];
+/** So far the middle of a right mark keeps from the lower bar, which would cover its tip. */
+const ABOVE_BAR = 90;
 
 /** The times of a success, in seconds, and what goes with it. */
 export interface SuccessTimes {
@@ -151,16 +154,17 @@ export function resetSlip(mark: Node, sound: Sound | null): void {
   audio.playEffect(sound);
 }
 
-/** Moves a mark from the side of the screen to where all of it shows. */
-export function keepInSight(mark: Node, margin = MARGIN): void {
+/** Moves a mark from the side of the screen, or from behind the lower bar, to where all of it shows. */
+export function keepInSight(mark: Node, margin = MARGIN, aboveBar = ABOVE_BAR): void {
   const { x, y } = mark.worldPosition;
-  const seen = Math.min(screen.width - margin, Math.max(margin, x));
-  if (seen !== x) mark.worldPosition = { x: seen, y };
+  const seenX = Math.min(screen.width - margin, Math.max(margin, x));
+  const seenY = Math.max(levelBars.bottom + aboveBar, y);
+  if (seenX !== x || seenY !== y) mark.worldPosition = { x: seenX, y: seenY };
 }
 
 /** Moves a wrong mark to where all of it shows, and below the question that it would cover. */
 export function placeSlip(mark: Node): void {
-  keepInSight(mark, SLIP_MARGIN);
+  keepInSight(mark, SLIP_MARGIN, SLIP_MARGIN);
   const question = mark.parent?.child('lblTitle')?.getComponent(Label);
   if (!question) return;
   const { node, lines, shownSize } = question;

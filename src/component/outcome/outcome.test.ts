@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { playLevel } from '../../../test/play';
+import { levelBars } from '../../config';
 import { drag, engine, Sprite, tap } from '../../engine';
 import { answerOf } from '../../level/rooms';
 import { wrongMark } from '../../look';
@@ -27,6 +28,16 @@ test('a level that is left while its win plays itself out leaves the next one un
     await play.run(0.5);
     expect(isLevelWon(), `left after ${seconds} s`).toBe(false);
   }
+});
+
+test('a right mark that belongs behind the lower bar stands above it', async () => {
+  const play = await playLevel('271');
+  await play.run(0.5);
+  await play.perform((await answerOf('271')).solve);
+  await play.run(3);
+  const { y, height } = play.hands.find('imgRight').ownBox();
+  // Below its tip there is some empty room.
+  expect(y + 0.1 * height).toBeGreaterThan(levelBars.bottom);
 });
 
 test.each([

@@ -44,7 +44,7 @@ it.each<[string, string, Place, Place, boolean]>([
   ['-48', 'wholly in both glasses', { on: 'thing2', x: 81, y: 57 }, { on: 'thing2', x: -19, y: -23 }, true],
   ['-48', 'but for its neck', { on: 'thing2', x: -40, y: -40 }, { on: 'thing2', x: -90, y: -90 }, false],
   ['-82', 'wholly in both glasses', { on: 'thing2', x: 44, y: 44 }, { on: 'thing2', x: -44, y: -44 }, true],
-  ['-1094', 'but for its rims', { x: -58, y: -92 }, { x: -58, y: -252 }, true],
+  ['-1094', 'but for its rims', { x: -58, y: -80 }, { x: -58, y: -264 }, true],
   ['-1094', 'but for its waist', { x: -58, y: -72 }, { x: -58, y: -272 }, false],
 ])('in level %s something long is found when it shows %s', async (id, _, one, other, isFound) => {
   const play = await playLevel(id);

@@ -46,11 +46,11 @@ export const egg = (name: string, width: number, height: number, colour: string,
     ),
   );
 
-/** What the glasses have to show of an egg: all but its very rim. */
+/** What the glasses have to show of an egg: from end to end, but for its sides, which their rims cover where they meet. */
 export const rim = (width: number, height: number): Point[] =>
   Array.from({ length: 20 }, (_, index) => {
     const angle = (index / 20) * 2 * Math.PI;
-    return vec(Math.cos(angle) * width * 0.46, Math.sin(angle) * height * 0.46);
+    return vec(Math.cos(angle) * width * 0.35, Math.sin(angle) * height * 0.46);
   });
 
 /** A rock, as round as an egg. */

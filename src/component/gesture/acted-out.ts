@@ -1,12 +1,15 @@
-import type { Node, Point } from '../../engine';
+import type { Node, NodeValues, Point } from '../../engine';
 
 // The hands that act out a hint see what listens to a finger. Of the rest, rules tell them.
 
 /** A line, by where it begins: how wide it is, and its colour. */
 type Ink = (start: Point) => { lineWidth: number; strokeColor: string };
 
-/** Other nodes, and what share of a node's way each goes along: 1 hangs on it, -1 is seen through a glass. */
-type Tied = readonly (readonly [other: Node, share: number])[];
+/**
+ * Other nodes, and what share of a node's way each goes along: 1 hangs on it, -1 is seen through a glass. Or how each
+ * looks once the node has moved.
+ */
+type Tied = readonly (readonly [other: Node, goes: number | ((moved: Node) => NodeValues)])[];
 
 const pens = new WeakMap<Node, Ink | null>();
 const pieces = new WeakSet<Node>();

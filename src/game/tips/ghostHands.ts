@@ -195,8 +195,11 @@ export class GhostHands extends Hands {
     else if (held) {
       const way = subtract(point, ghost.point);
       this.shift(held, way);
-      for (const [other, share] of tiedTo(this.scene.originalOf(held) ?? held))
-        this.shift(this.scene.copyOf(other), scaled(way, share));
+      for (const [other, goes] of tiedTo(this.scene.originalOf(held) ?? held)) {
+        const copy = this.scene.copyOf(other);
+        if (typeof goes === 'number') this.shift(copy, scaled(way, goes));
+        else copy.put(goes(held));
+      }
     }
     this.traces.leave(ghost.point, point, !!held);
     ghost.point = point;
@@ -228,6 +231,7 @@ export class GhostHands extends Hands {
     const copy = this.scene.copyOf(thing);
     // What the rules move away is in nobody's way.
     if ('x' in values) this.strays.settle(copy);
+    if (values.opacity) this.reveal(copy);
     if (into) copy.reparent(this.scene.copyOf(into));
     await this.pace.glide(copy, values, CHANGE);
   }

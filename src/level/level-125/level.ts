@@ -1,3 +1,4 @@
+import { callTied } from '../../component/gesture';
 import { isMultiTouch, SelfContained } from '../../component/self-contained';
 import {
   audio,
@@ -34,12 +35,18 @@ export class Level_125 extends SelfContained {
   override onLoad(): void {
     this.handsetStart = this.handsetNode.x;
     this.armLength = this.handNode.width;
+    callTied(this.handsetNode, () => [[this.handNode, (moved) => this.reaching(moved)]]);
     this.handsetNode.on('move', this.carry, this);
     this.handsetNode.on('lift', this.letGo, this);
   }
 
   override update(): void {
-    this.handNode.width = this.armLength + this.handsetNode.x - this.handsetStart;
+    this.handNode.put(this.reaching(this.handsetNode));
+  }
+
+  /** The arm, as long as it has to be. */
+  private reaching({ x }: Node) {
+    return { width: this.armLength + x - this.handsetStart };
   }
 
   private carry(touch: Touch): void {

@@ -1,4 +1,5 @@
 import { ActionUtils } from '../../component/action-utils';
+import { callTied } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import {
   add,
@@ -43,6 +44,7 @@ export class Level_172 extends LevelBase {
     const [glasses, shadow] = this.eyeGlass;
     this.offset = subtract(shadow.position, glasses.position);
     glasses.position = this.startPosNode.position;
+    callTied(glasses, () => [[shadow, 1]]);
     glasses.on('start', this.loosen, this);
     glasses.on('move', this.drag, this);
     // Who takes the bicycle takes its wheels off.

@@ -1,4 +1,4 @@
-import { isTap } from '../../component/gesture';
+import { callTied, isTap } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { remark } from '../../component/remark';
 import { GameState, SelfContained } from '../../component/self-contained';
@@ -11,6 +11,7 @@ import {
   distanceToSegment,
   type FrameAnim,
   type Node,
+  type NodeValues,
   type Sound,
   subtract,
   type Touch,
@@ -53,6 +54,7 @@ export class Level_173 extends SelfContained {
   override start(): void {
     const { m1: plug } = this;
     this.updateLineState();
+    callTied(plug, () => [[this.line1, (moved) => this.reaching(moved)]]);
     // It can be taken by its cable, too.
     plug.touchParts.outline = (point) =>
       plug.holds(point) || distanceToSegment(point, this.line1.worldPosition, plug.worldPosition) < GRIP;
@@ -69,10 +71,13 @@ export class Level_173 extends SelfContained {
   }
 
   private updateLineState(): void {
-    const { line1, m1: plug } = this;
-    const way = subtract(plug.worldPosition, line1.worldPosition);
-    line1.width = Math.hypot(way.x, way.y);
-    if (line1.width > 0) line1.angle = (Math.atan2(way.y, way.x) * 180) / Math.PI;
+    this.line1.put(this.reaching(this.m1));
+  }
+
+  /** How the cable lies when it ends at the plug. */
+  private reaching({ worldPosition }: Node): NodeValues {
+    const { x, y } = subtract(worldPosition, this.line1.worldPosition);
+    return { width: Math.hypot(x, y), angle: (Math.atan2(y, x) * 180) / Math.PI };
   }
 
   private pull({ delta }: Touch): void {

@@ -1,4 +1,4 @@
-import { follow } from '../../component/gesture';
+import { callTied, follow } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import {
   by,
@@ -33,6 +33,7 @@ export class Level_237 extends LevelBase {
 
   override start(): void {
     super.start();
+    callTied(this.touchNode, () => [[this.flowerNode, -1]]);
     this.regTouchEvent(
       this.touchNode,
       () => this.onClickSound(),

@@ -1,4 +1,4 @@
-import { follow, Homes, makeDraggable } from '../../component/gesture';
+import { callTied, follow, Homes, makeDraggable } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { LevelRules } from '../../component/level-base';
 import { remark } from '../../component/remark';
@@ -25,6 +25,7 @@ export class Level_432 extends LevelRules {
   override start(): void {
     const { boyNode, moveResetNode } = this;
     const homes = new Homes([boyNode]);
+    callTied(boyNode, () => [[this.handNode, 1]]);
     makeDraggable(boyNode, this, {
       when: () => !this.isWin,
       onMove: (touch) => follow(this.handNode, touch),

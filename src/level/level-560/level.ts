@@ -1,3 +1,4 @@
+import { callWheel } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import { component, type Node, type Point, type Touch, vec } from '../../engine';
 
@@ -19,6 +20,7 @@ export class Level_560 extends LevelRules {
   private currTouchPoint: Point = vec();
 
   override onLoad(): void {
+    callWheel(this.role);
     this.touch.on('start', this.hold, this);
     this.touch.on('move', this.turn, this);
     this.touch.on('lift', () => void (this.isWin || this.gameBase.shakeNode(this.role)), this);

@@ -1,4 +1,4 @@
-import { makeDraggable } from '../../component/gesture';
+import { callTied, makeDraggable } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import { ClipPlayer, component, type Node, to, tween } from '../../engine';
 
@@ -7,6 +7,9 @@ const [BOTTOM, TOP] = [-150, 195];
 /** The size of the notes at either end. */
 const LOUD = 1.7;
 export const QUIET = 0.6;
+
+/** Smaller the higher the knob is. */
+const sizeOfMusic = ({ y }: Node) => ({ scale: QUIET + ((LOUD - QUIET) * (TOP - y)) / (TOP - BOTTOM) });
 
 /** Down is louder here: the mouse sits at the top. */
 @component('kvorm_qev_level-605')
@@ -25,6 +28,12 @@ export class Level_605 extends LevelRules {
 
   override onLoad(): void {
     const { m1: knob } = this;
+    callTied(knob, () => [
+      // It stops at the top, however far the finger goes.
+      [knob, ({ y }) => ({ y: Math.min(TOP, y) })],
+      [this.m2, ({ y }) => ({ y: y + this.poorY })],
+      [this.music, sizeOfMusic],
+    ]);
     makeDraggable(knob, this, {
       when: () => !this.isWin,
       axis: 'y',
@@ -43,7 +52,7 @@ export class Level_605 extends LevelRules {
   override update(): void {
     const { m1: knob, m2: level } = this;
     level.y = knob.y + this.poorY;
-    if (!this.isWin) this.music.scale = QUIET + ((LOUD - QUIET) * (TOP - knob.y)) / (TOP - BOTTOM);
+    if (!this.isWin) this.music.put(sizeOfMusic(knob));
   }
 
   private judge(): void {

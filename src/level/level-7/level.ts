@@ -1,4 +1,4 @@
-import { makeDraggable } from '../../component/gesture';
+import { callTied, makeDraggable } from '../../component/gesture';
 import { byLanguage } from '../../component/numbered-level';
 import { isCentreInside, isMultiTouch, SelfContained } from '../../component/self-contained';
 import { component, type Node } from '../../engine';
@@ -19,6 +19,7 @@ export class Level_7 extends SelfContained {
   override onLoad(): void {
     this.containerNode.position = byLanguage(GAP.chinese, GAP.other);
     this.sentence.x = byLanguage(SENTENCE.chinese, SENTENCE.other);
+    callTied(this.moveHeartNode, () => [[this.followHeartNode, 1]]);
     makeDraggable(this.moveHeartNode, this, {
       when: (touch) => !isMultiTouch(touch) && !this.isWin,
       onStart: () => this.onClickSound(),

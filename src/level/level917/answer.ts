@@ -1,13 +1,13 @@
-import { drag, type Move, swipe, tap, wait } from '../../engine';
+import { add, drag, type Move, tap, wait } from '../../engine';
 
-/** Where everything stands once the scene is pulled aside. */
-const ASIDE = { fan: -260, blown: 240, board: 0, umbrella: 240, camera: 460 };
+/** Where the fan stands once the scene is pulled aside. */
+const ASIDE = -260;
 
 /** Pulls the scene aside, unless the fan shows already. */
 const pan: Move = async (hands) => {
-  if (hands.find('fan').x >= ASIDE.fan) return;
-  await swipe({ x: -100, y: 200 }, { x: 300, y: 0 }, 0.4)(hands);
-  await Promise.all(Object.entries(ASIDE).map(([name, x]) => hands.changes(hands.find(name), { x })));
+  const way = ASIDE - hands.find('fan').x;
+  const besideHer = add(hands.find('blown').position, { x: -100, y: 200 });
+  if (way > 60) await drag(besideHer, add(besideHer, { x: way, y: 0 }))(hands);
 };
 
 export default {

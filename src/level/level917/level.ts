@@ -1,4 +1,4 @@
-import { Homes, isTap, makeDraggable } from '../../component/gesture';
+import { callTied, Homes, isTap, makeDraggable } from '../../component/gesture';
 import { QuietLevel } from '../../component/numbered-level';
 import { component, type Node, type Touch, to, tween } from '../../engine';
 
@@ -33,7 +33,10 @@ export class Level917 extends QuietLevel {
       [this.cameraNode, 220, 460],
     ];
     this.noteHomes();
-    for (const ground of [this.touchNode, this.girlNode1, this.fanNode1]) ground.on('move', this.pan, this);
+    for (const ground of [this.touchNode, this.girlNode1, this.fanNode1]) {
+      callTied(ground, () => this.panned.filter(([node]) => node !== ground).map(([node]) => [node, 1]));
+      ground.on('move', this.pan, this);
+    }
     for (const thing of [this.boardNode, this.skirtNode, this.cameraNode]) {
       makeDraggable(thing, this, {
         when: () => !this.isEnd,

@@ -1,3 +1,4 @@
+export { findPart } from './answer';
 export { type Cell, JigsawPicture } from './jigsaw';
 export { PeepholeLevel } from './peephole';
 export { Level_11 } from './rules';

@@ -1,5 +1,5 @@
 import type { Figure, Node, Point, Touch } from '../../engine';
-import { makeDraggable } from '../gesture';
+import { callTied, makeDraggable } from '../gesture';
 import { isMultiTouch, SelfContained } from '../self-contained';
 
 /**
@@ -25,7 +25,8 @@ export abstract class PeepholeLevel extends SelfContained {
 
   override onLoad(): void {
     this.thingStartWorldPos = this.thingNode.map((thing) => thing.worldPosition);
-    for (const window of this.maskNode) {
+    for (const [index, window] of this.maskNode.entries()) {
+      callTied(window, () => [[this.thingNode[index], -1]]);
       makeDraggable(window, this, {
         isFine: true,
         when: (touch: Touch) => !isMultiTouch(touch) && !this.isWin,

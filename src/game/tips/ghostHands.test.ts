@@ -29,6 +29,31 @@ it('pulls the block of a tower whose outline it touches', async () => {
   expect(blocks.filter(({ x }) => x !== 0).map(({ name }) => name)).toEqual(['3']);
 });
 
+it.each([
+  ['-7', 'glow'],
+  ['-9', 'window0/part'],
+  ['-173', 'cable'],
+  ['-237', 'garden'],
+  ['-432', 'hand'],
+  ['-605', 'knob'],
+  ['-605', 'music'],
+  ['917', 'umbrella'],
+])('takes along what goes with a thing in play: %s, %s', async (id, name) => {
+  const play = await playLevel(id);
+  const hand = play.root.add(instantiate(node('hand')));
+  const hands = new GhostHands(new StillCopy(play.root), hand, rehearsal());
+  // Once a finger lifts, the rules go on by themselves.
+  play.hands.up = async () => {};
+  const [move] = (await answerOf(id)).solve;
+  await move(hands);
+  await play.perform([move]);
+  const [shown, played] = [hands, play.hands].map((each) => {
+    const { worldPosition, width, angle, scale } = each.find(name);
+    return [worldPosition.x, worldPosition.y, width, angle, 100 * scale];
+  });
+  for (const [index, value] of played.entries()) expect(shown[index]).toBeCloseTo(value, -1);
+});
+
 it.each(['-583', '-647'])('keeps nobody waiting for what a picture of level %s never does', async (id) => {
   const { root } = await playLevel(id);
   const pauses: number[] = [];

@@ -2,7 +2,7 @@ import amazed from 'noto:astonished-face';
 import puzzled from 'noto:face-with-raised-eyebrow';
 import { cheering } from '../../component/cheer';
 import { level } from '../../component/level';
-import { Figure, mask, node, picture } from '../../engine';
+import { Figure, mask, picture } from '../../engine';
 import { boy, card, colours, room } from '../../look';
 import { Level_9 } from './level';
 import {
@@ -16,7 +16,6 @@ import {
   SHEET,
   seen,
   sketch,
-  WINDOW,
 } from './pictures';
 import words from './words';
 
@@ -44,7 +43,9 @@ const maskNode = names.map((_, index) =>
 const thingReplaceNode = names.map((name, index) =>
   picture('found', found(name), { ...places[index], active: false }),
 );
-const marks = places.map((place, index) => picture('mark', chalkSquare, { ...place, active: index === 0 }));
+const marks = names.map((name, index) =>
+  picture(name, chalkSquare, { ...places[index], active: index === 0 }),
+);
 const endNode = picture('ending', ending, { ...BOARD, opacity: 0 });
 
 const pupil = boy(
@@ -59,7 +60,6 @@ export default level({
     room({ wall: '#fbe3b4', pattern: 'dots', floor: '#b98a63', window: 'none', horizon: -260 }),
     picture('board', card(SHEET.width + 36, SHEET.height + 36, colours.wood, 18), BOARD),
     picture('sketch', sketch, BOARD),
-    ...names.map((name, index) => node(name, { ...places[index], width: WINDOW, height: WINDOW })),
     ...marks,
     ...thingReplaceNode,
     endNode,

@@ -12,6 +12,7 @@ type Ink = (start: Point) => { lineWidth: number; strokeColor: string };
 type Tied = readonly (readonly [other: Node, goes: number | ((moved: Node) => NodeValues)])[];
 
 const pens = new WeakMap<Node, Ink | null>();
+const pencils = new WeakMap<Node, Node>();
 const pieces = new WeakSet<Node>();
 const wheels = new WeakSet<Node>();
 const tied = new WeakMap<Node, () => Tied>();
@@ -21,6 +22,10 @@ const kept = new WeakMap<Node, () => boolean>();
 export const callPen = (node: Node, ink: Ink | null = null): void => void pens.set(node, ink);
 export const isPen = (node: Node): boolean => pens.has(node);
 export const inkOf = (pen: Node): Ink | null => pens.get(pen) ?? null;
+
+/** This node's place rides on the finger while the pen draws. */
+export const callPencil = (pen: Node, pencil: Node): void => void pencils.set(pen, pencil);
+export const pencilOf = (pen: Node): Node | null => pencils.get(pen) ?? null;
 
 /** Fingers move this node, though somebody else hears them: the hint's hand moves it, too. */
 export const callPiece = (node: Node): void => void pieces.add(node);

@@ -1,6 +1,7 @@
 export {
   callKept,
   callPen,
+  callPencil,
   callPiece,
   callTied,
   callWheel,
@@ -9,6 +10,7 @@ export {
   isPen,
   isPiece,
   isWheel,
+  pencilOf,
   tiedTo,
 } from './acted-out';
 export { follow, glide, Homes, makeDraggable, putBack } from './drag';

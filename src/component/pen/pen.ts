@@ -19,7 +19,7 @@ import {
   tween,
 } from '../../engine';
 import { whoosh } from '../../sound';
-import { callPen } from '../gesture';
+import { callPen, callPencil } from '../gesture';
 
 /** A stroke has met a point when it passed this close, unless the point says otherwise. */
 const REACH = 40;
@@ -69,6 +69,7 @@ export class MyPen extends Component {
     }
     this.pencilHome = this.pencil?.position ?? null;
     callPen(this.node);
+    if (this.pencil) callPencil(this.node, this.pencil);
     this.node.on('start', this.begin, this);
     this.node.on('move', this.draw, this);
     this.node.on('lift', this.judge, this);

@@ -37,6 +37,7 @@ it.each([
   ['-432', 'hand'],
   ['-605', 'knob'],
   ['-605', 'music'],
+  ['767', 'pencil'],
   ['917', 'umbrella'],
 ])('takes along what goes with a thing in play: %s, %s', async (id, name) => {
   const play = await playLevel(id);

@@ -1,4 +1,4 @@
-import { inkOf, isPen } from '../../component/gesture';
+import { inkOf, isPen, pencilOf } from '../../component/gesture';
 import { add, Drawing, Node, type Point, type Scratch } from '../../engine';
 import { colours } from '../../look';
 import type { StillCopy } from './stillCopy';
@@ -53,6 +53,8 @@ export class Traces {
       pen.lineTo(b.x, b.y);
       pen.stroke();
     }
+    const pencil = this.pen && pencilOf(this.scene.originalOf(this.pen.node)!);
+    if (pencil) this.scene.copyOf(pencil).worldPosition = into;
   }
 
   /** Where the level draws nothing itself, the way of a hand that carries nothing is seen all the same. */

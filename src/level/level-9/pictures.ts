@@ -26,7 +26,7 @@ import {
 /** The drawing, which fills its board. */
 export const SHEET = { width: 680, height: 500 };
 /** The side of a window. */
-export const WINDOW = 176;
+const WINDOW = 176;
 const EDGE = 13;
 
 /** Where the parts belong, from the drawing's upper left corner. */

@@ -1,4 +1,4 @@
-import { type Hands, type Move, type Node, swipe } from '../../engine';
+import { add, drag, type Hands, type Move, middleOf, type Node, swipe } from '../../engine';
 import { PRISONER } from './board';
 import { CELL } from './map';
 import { type Place, type Slide, wayOut } from './wayOut';
@@ -21,7 +21,8 @@ async function getOut(hands: Hands): Promise<void> {
   const pull = async ({ piece, cells }: Slide) => {
     const isFlat = places[piece].lengthY === 1;
     const way = isFlat ? { x: cells * CELL, y: 0 } : { x: 0, y: -cells * CELL };
-    await swipe(pieces[piece].name, way, 0.1 + 0.1 * Math.abs(cells))(hands);
+    const into = add(hands.root.toLocal(middleOf(pieces[piece])), way);
+    await drag(pieces[piece].name, into, 0.1 + 0.1 * Math.abs(cells))(hands);
     await hands.wait(REST);
   };
   for (const slide of wayOut(places) ?? []) await pull(slide);

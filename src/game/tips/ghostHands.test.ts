@@ -20,6 +20,18 @@ it('draws where an answer draws, on the picture alone', async () => {
   expect(strokes[1]).toBe(0);
 });
 
+it.each([
+  ['-104', 'stuck'],
+  ['-212', 'fighter'],
+])('strokes what no finger carries where it stands: %s, %s', async (id, name) => {
+  const { root } = await playLevel(id);
+  const copy = new StillCopy(root);
+  const hands = new GhostHands(copy, root.add(instantiate(node('hand'))), rehearsal());
+  const { position } = hands.find(name);
+  await perform(hands, (await answerOf(id)).solve);
+  expect(hands.find(name).position).toEqual(position);
+});
+
 it('pulls the block of a tower whose outline it touches', async () => {
   const { root } = await playLevel('-647');
   const copy = new StillCopy(root);

@@ -94,6 +94,8 @@ export class GhostHands extends Hands {
   private readonly idle = new Set<number>();
   /** What the next finger takes. */
   private named: Node | null = null;
+  /** Whether it takes it along, or strokes it where it stands. */
+  private carries = true;
   private readonly strays: Strays;
 
   constructor(
@@ -135,7 +137,7 @@ export class GhostHands extends Hands {
   override async stroke(places: readonly Place[], seconds: number): Promise<void> {
     if ([places[0], places[places.length - 1]].some((place) => this.isDone(place))) return;
     const thing = this.thingOf(places[0]);
-    const held = thing && this.loose.of(thing, this.at(places[0]));
+    const held = this.carries && thing && this.loose.of(thing, this.at(places[0]));
     let way = places;
     if (held && places.length === 2) {
       const from = this.at(places[0]);
@@ -150,6 +152,12 @@ export class GhostHands extends Hands {
     await super.stroke(way, seconds);
   }
 
+  override async swipe(from: Place, way: Point, seconds: number): Promise<void> {
+    this.carries = false;
+    await super.swipe(from, way, seconds);
+    this.carries = true;
+  }
+
   override async wipe(
     picture: Node,
     places: readonly Place[],
@@ -158,7 +166,10 @@ export class GhostHands extends Hands {
   ): Promise<void> {
     this.reveal(picture);
     this.traces.wipe(this.scene.copyOf(picture).getComponentInChildren(Scratch), tip);
+    // Without a tool a finger rubs at the picture itself.
+    this.carries = this.thingOf(places[0]) !== this.scene.copyOf(picture);
     await super.wipe(picture, places, seconds);
+    this.carries = true;
     this.traces.wipe(null);
   }
 
@@ -177,7 +188,7 @@ export class GhostHands extends Hands {
     const point = named ? this.strays.spotOn(named, meant) : meant;
     if (!isOnScreen(point)) throw new DeadEnd('This is beyond the picture.');
     await this.pace.glide(ghost.node, ghost.node.parent!.toLocal(point), GLIDE);
-    const held = (named && this.loose.of(named, point)) ?? this.loose.at(point);
+    const held = this.carries ? ((named && this.loose.of(named, point)) ?? this.loose.at(point)) : null;
     if (held) this.strays.take(held);
     if (held && isKept(this.scene.originalOf(held)))
       throw new DeadEnd(`The rules keep "${held.name}" there.`);

@@ -1,6 +1,6 @@
-import { drag, swipe, wait } from '../../engine';
+import { drag, wait } from '../../engine';
 
 export default {
-  solve: [swipe('gate', { x: 180, y: 0 })],
+  solve: [drag('gate', { on: 'gate', x: 180 }, 0.15)],
   tempting: [drag('meat', 'lion'), wait(1), drag('crown', 'lion')],
 };

@@ -1,7 +1,7 @@
 import { drag, swipe, tap, wait } from '../../engine';
 
 export default {
-  solve: [drag('crab', 'rope'), wait(0.8), swipe('bomb', { x: 260, y: 60 }, 0.3)],
+  solve: [drag('crab', 'rope'), wait(0.8), drag('bomb', { on: 'bomb', x: 260, y: 60 }, 0.3)],
   alsoIntoTheSand: [drag('crab', 'rope'), wait(0.8), drag('bomb', { on: 'bomb', y: -340 })],
   idleBesideTheTower: [drag('crab', 'rope'), wait(0.8), drag('bomb', { on: 'bomb', x: 90, y: -60 })],
   tempting: [

@@ -1,7 +1,7 @@
 import { drag, swipe, tap, wait } from '../../engine';
 
 export default {
-  solve: [swipe({ on: 'team', y: -20 }, { x: 220, y: 0 }, 0.5)],
+  solve: [drag({ on: 'team', y: -20 }, { on: 'team', x: 220, y: -20 }, 0.5)],
   /** At its end there is less room. */
   also: [swipe({ x: 290, y: -150 }, { x: 75, y: 0 }, 0.5)],
   tempting: [

@@ -1,4 +1,4 @@
-import { callScrolled } from '../../component/gesture';
+import { callScrolled, callTied } from '../../component/gesture';
 import { offerGoods } from '../../component/goods';
 import { isMultiTouch, SelfContained } from '../../component/self-contained';
 import { type ClipPlayer, component, type Node, type Picture, type Sprite, type Touch } from '../../engine';
@@ -21,6 +21,7 @@ export class Level_103 extends SelfContained {
   override onLoad(): void {
     offerGoods(this.goodsRootNode.children, this);
     callScrolled(this.bgRootNode);
+    callTied(this.bgRootNode, () => [[this.goodsRootNode, 1]]);
     this.bgRootNode.on('move', this.push, this);
   }
 

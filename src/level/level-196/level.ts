@@ -1,4 +1,5 @@
 import type { FloatEffect } from '../../component/float-effect';
+import { callScrolled } from '../../component/gesture';
 import { LevelBase } from '../../component/level-base';
 import { audio, call, component, delay, type Node, type Sound, to, tween } from '../../engine';
 
@@ -18,6 +19,7 @@ export class Level_196 extends LevelBase {
 
   override start(): void {
     for (const emoji of this.emojis) emoji.active = false;
+    callScrolled(this.bg);
     this.regTouchEvent(
       this.bg,
       () => this.onClickSound(),

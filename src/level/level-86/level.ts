@@ -1,3 +1,4 @@
+import { callWheel } from '../../component/gesture';
 import { SelfContained } from '../../component/self-contained';
 import {
   add,
@@ -53,6 +54,7 @@ export class Level_86 extends SelfContained {
   private winTargetOldPos: Point = vec();
 
   override onLoad(): void {
+    callWheel(this.touchNode);
     this.touchNode.on('start', this.onTouchStart, this);
     this.touchNode.on('move', this.onTouchMove, this);
     this.touchNode.on('lift', this.onTouchEnd, this);

@@ -12,7 +12,7 @@ const stretch =
   (leg: string, joint: typeof HIP, reach: number, flat: number): Move =>
   async (hands) => {
     const { angle } = hands.find(leg);
-    await stroke(round(joint, reach, flat + angle, flat - Math.sign(angle) * 10), 0.8)(hands);
+    await stroke(round(joint, reach, flat + angle, flat), 0.8)(hands);
   };
 const right = stretch('rightLeg', HIP, 150, 0);
 export default {

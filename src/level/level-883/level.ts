@@ -1,3 +1,4 @@
+import { callWheel } from '../../component/gesture';
 import { LevelRules } from '../../component/level-base';
 import {
   component,
@@ -63,6 +64,7 @@ export class Level_883 extends LevelRules {
   private turns(leg: Node, screw: Sprite, least: number, most: number): void {
     const around = ({ location }: Touch) => degreesOf(subtract(location, leg.parent!.worldPosition));
     let before = 0;
+    callWheel(leg);
     leg.on(
       'start',
       (touch) => {

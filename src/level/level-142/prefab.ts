@@ -28,7 +28,8 @@ const { digits, markers } = codeSlots(4, { y: 112 }, { size: 56, gap: 10, colour
 const count = label('count', '', { active: false, style: { plain: true } });
 const greeting = label('greeting', words.greeting.zh, { y: 172, width: 264, height: 100, size: 40 });
 const photo = picture('photo', opened, { y: PHONE_SCREEN.y, scale: 0 }, [greeting]);
-const arm = picture('arm', sleeve, { x: -120, y: -236, width: 150, height: 76, anchorX: 1 });
+/** It reaches beyond the edge wherever the phone is. */
+const arm = picture('arm', sleeve, { x: -120, y: -236, width: 300, height: 76, anchorX: 1 });
 const wrong = picture('wrong', wrongMark, { y: -60, width: 170, active: false });
 
 const looks = clip(

@@ -23,7 +23,7 @@ export const callPen = (node: Node, ink: Ink | null = null): void => void pens.s
 export const isPen = (node: Node): boolean => pens.has(node);
 export const inkOf = (pen: Node): Ink | null => pens.get(pen) ?? null;
 
-/** This node's place rides on the finger while the pen draws. */
+/** This node goes with the finger while the pen draws. */
 export const callPencil = (pen: Node, pencil: Node): void => void pencils.set(pen, pencil);
 export const pencilOf = (pen: Node): Node | null => pencils.get(pen) ?? null;
 

@@ -1,13 +1,8 @@
-import { type Move, swipe, tap } from '../../engine';
-
-/** As far as the cord needs when it hangs at its shortest. */
-const pull: Move = async (hands) => {
-  await swipe({ on: 'cord', y: -40 }, { x: 0, y: -240 }, 0.8)(hands);
-  await hands.changes(hands.find('cord'), { height: 350 });
-};
+import { drag, swipe, tap } from '../../engine';
 
 export default {
-  solve: [pull],
+  // As far as the cord needs when it hangs at its shortest.
+  solve: [drag({ on: 'cord', y: -40 }, { on: 'cord', y: -280 }, 0.8)],
   alsoInTwoPulls: [swipe('cord', { x: 0, y: -60 }, 0.3), swipe('cord', { x: 0, y: -60 }, 0.3)],
   /** The torch has no battery. */
   tempting: [tap('torch', 2)],

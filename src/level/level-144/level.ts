@@ -1,3 +1,4 @@
+import { callTied } from '../../component/gesture';
 import { isMultiTouch, SelfContained } from '../../component/self-contained';
 import {
   audio,
@@ -18,6 +19,8 @@ const LENGTH = { least: 82, most: 350 };
 /** From this length on it switches the lamp on. */
 const PULLED = 305;
 
+const possible = (length: number) => Math.max(LENGTH.least, Math.min(LENGTH.most, length));
+
 /** A monster in the dark. In the light it is a coat, a hat and a cat. */
 @component('kvorm_qev_level-144')
 export class Level_144 extends SelfContained {
@@ -29,6 +32,10 @@ export class Level_144 extends SelfContained {
   dianSound!: Sound;
 
   override onLoad(): void {
+    const { x, y } = this.lineNode;
+    callTied(this.lineNode, () => [
+      [this.lineNode, (moved) => ({ x, y, height: possible(moved.height + y - moved.y) })],
+    ]);
     this.lineNode.on('move', this.pull, this);
     this.lineNode.on('lift', this.letGo, this);
     this.torch.on('start', this.onTorch, this);
@@ -47,8 +54,7 @@ export class Level_144 extends SelfContained {
 
   private pull(touch: Touch): void {
     if (this.isDeaf(touch)) return;
-    const length = this.lineNode.height - touch.delta.y;
-    this.lineNode.height = Math.max(LENGTH.least, Math.min(LENGTH.most, length));
+    this.lineNode.height = possible(this.lineNode.height - touch.delta.y);
   }
 
   private letGo(touch: Touch): void {

@@ -1,3 +1,4 @@
+import { callTied } from '../../component/gesture';
 import { colourQuestion } from '../../component/level';
 import { LevelBase } from '../../component/level-base';
 import { ClipPlayer, component, type Node, type Touch, to, tween } from '../../engine';
@@ -23,6 +24,10 @@ export class Level_169 extends LevelBase {
     super.start();
     const { curtain, kouzi: knob } = this;
     this.offsetY = -curtain.height - knob.y;
+    callTied(knob, () => [
+      [curtain, ({ y }) => ({ height: -y - this.offsetY })],
+      [this.print, 1],
+    ]);
     for (const node of [curtain, knob]) node.on('move', this.pull, this);
     knob.on('start', () => this.still(), this);
   }

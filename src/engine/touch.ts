@@ -99,8 +99,8 @@ let watchers: Watcher[] = [];
 let arrivals = 0;
 const fingerHearers: (() => void)[] = [];
 let scene: Node | null = null;
-/** The finger that came down last. */
-let latest: Finger | null = null;
+/** Where a finger came down last. */
+let latest: Point | null = null;
 let pageChange = 0;
 
 export const touch = {
@@ -214,8 +214,8 @@ export const touch = {
 // ---- A finger's life -----------------------------------------------------------------------------------
 
 function isSecondTap({ kind, point }: FingerInput): boolean {
-  if (kind !== 'start' || !latest || clock.time - pageChange > HASTE) return false;
-  return distance(point, latest.start) < AGAIN && rearMostAt(latest.start) !== latest.rearMost;
+  const isSoon = clock.time - pageChange < HASTE;
+  return kind === 'start' && isSoon && latest !== null && distance(point, latest) < AGAIN;
 }
 
 function wentDown(id: number, point: Point): void {
@@ -236,7 +236,7 @@ function wentDown(id: number, point: Point): void {
     leaving: Number.POSITIVE_INFINITY,
   };
   fingers.push(finger);
-  latest = finger;
+  latest = point;
   tellWatchers(finger, 'start');
   if (finger.scroller?.part.grab(eventFor(finger, 'start', finger.scroller.node))) {
     finger.scroller.hasTaken = true;
@@ -288,8 +288,6 @@ function takes(node: Node): boolean {
 
 const isOn = (node: Node, point: Point): boolean =>
   node.touchParts.outline ? node.touchParts.outline(point) : node.holds(point);
-
-const rearMostAt = (point: Point): Node | null => takersAt(point).at(-1) ?? null;
 
 /** The front-most taker and, behind those that let touches through, the next ones. */
 function takersAt(point: Point): Node[] {

@@ -10,6 +10,7 @@ import {
   Label,
   type Move,
   type Place,
+  type Point,
   resources,
   Sprite,
   screen,
@@ -131,7 +132,7 @@ test.each([
   expect(standing()).toEqual([ResPath.UIHome]);
 });
 
-test('two taps on the way to the map, or on to the office, lead no further than one', async () => {
+test('two taps on the way to the map, on to the office or on one of its tabs lead no further than one', async () => {
   learnAll();
   IdleGameCtrl.data.setAdviserLevelByID(1, 1);
   const leave = vi.spyOn(engine, 'loadScene');
@@ -145,9 +146,14 @@ test('two taps on the way to the map, or on to the office, lead no further than 
   await game.until(() => game.isOpen(ResPath.UIHome));
   await game.touchAt(cross);
   expect(leave).not.toHaveBeenCalled();
-  for (let taps = 0; taps < 2; taps++) await game.touchAt(office);
-  await game.run(1);
+  const tapTwice = async (place: Point) => {
+    for (let taps = 0; taps < 2; taps++) await game.touchAt(place);
+    await game.run(1);
+  };
+  await tapTwice(office);
   expect(standing()).toEqual([ResPath.IdleGame, ResPath.UIIdleGameCommon]);
+  await tapTwice(game.view(ResPath.UIIdleGameCommon).dict.btnAdviser.worldPosition);
+  expect(standing()).toEqual([ResPath.IdleGame, ResPath.UIIdleGameCommon, ResPath.UIAdviser]);
 });
 
 test('two thumbs on a level and the office lead to the level alone', async () => {

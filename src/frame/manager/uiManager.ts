@@ -241,7 +241,7 @@ export class UIManager {
       // The first taps on what comes unasked, and on what comes along with it, were meant for the game.
       const surprise = this.surprisedUntil - clock.time;
       if (surprise > 0) shield(this.root, surprise, request.layer);
-      touch.changePage();
+      tellChange(record);
       slot.isOpen = true;
       if (!(await effect)) throw new Error(`"${path}" was destroyed while it opened.`);
     }
@@ -279,10 +279,15 @@ export class UIManager {
     } else {
       record.root.active = false;
     }
-    touch.changePage();
+    tellChange(record);
     slot.isClosing = false;
     slot.isOpen = false;
   }
+}
+
+/** A page has come or gone. What only flies by in front of all pages changes none of them. */
+function tellChange({ root, mask }: ViewRecord): void {
+  if (mask || root.zIndex < eLayer.Effect) touch.changePage();
 }
 
 /** Keeps fingers off what a node holds so far: they are still busy with what stood there before. */

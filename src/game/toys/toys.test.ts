@@ -28,7 +28,7 @@ test('the shelf offers the toys that can be played; one that costs a video costs
   const play = async (id: string, course: VideoCourse) => {
     game.host.playVideo = () => course;
     await game.perform(at(id), tap(at(id)));
-    await game.run(0.3);
+    await game.run(0.5);
   };
   await play('-952', 'closed early');
   await play('-956', 'closed early');

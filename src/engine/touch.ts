@@ -101,6 +101,8 @@ const fingerHearers: (() => void)[] = [];
 let scene: Node | null = null;
 /** Where a finger came down last. */
 let latest: Point | null = null;
+/** Where the one did that has led to this page, until a finger is heard there, and when the page came. */
+let leading: Point | null = null;
 let pageChange = 0;
 
 export const touch = {
@@ -167,11 +169,12 @@ export const touch = {
   /** Whose nodes are touched. */
   useScene(next: Node | null): void {
     scene = next;
-    if (!next) latest = null;
+    if (!next) latest = leading = null;
   },
 
   /** Another page or level has come: a second tap of the finger that has led there was meant for what it tapped first. */
   changePage(): void {
+    leading = latest;
     pageChange = clock.time;
   },
 
@@ -214,8 +217,8 @@ export const touch = {
 // ---- A finger's life -----------------------------------------------------------------------------------
 
 function isSecondTap({ kind, point }: FingerInput): boolean {
-  const isSoon = clock.time - pageChange < HASTE;
-  return kind === 'start' && isSoon && latest !== null && distance(point, latest) < AGAIN;
+  if (kind !== 'start' || !leading || clock.time - pageChange > HASTE) return false;
+  return distance(point, leading) < AGAIN;
 }
 
 function wentDown(id: number, point: Point): void {
@@ -237,6 +240,7 @@ function wentDown(id: number, point: Point): void {
   };
   fingers.push(finger);
   latest = point;
+  leading = null;
   tellWatchers(finger, 'start');
   if (finger.scroller?.part.grab(eventFor(finger, 'start', finger.scroller.node))) {
     finger.scroller.hasTaken = true;

@@ -107,6 +107,8 @@ test('it needs no further file to start, and whoever goes there without a line i
     'That got lost on its way. Check your connection and tap again.',
   );
   await page.unroute(others);
+  // Nobody reads that in less time. A quicker tap would be the second one of two.
+  await page.waitForTimeout(1000);
   await player.tap('btnHome');
   await player.find('UIGuide/textMask');
 });

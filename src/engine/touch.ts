@@ -1,11 +1,11 @@
 import { changes } from './changes';
-import { clock } from './clock';
 import type { Component } from './component';
 import { guarded } from './errors';
 import type { Point } from './geometry';
-import { contains, distance, intersection, subtract } from './geometry';
+import { contains, intersection, subtract } from './geometry';
 import type { Node } from './node';
 import { screen } from './screen';
+import { secondTap } from './secondTap';
 import { isNear, seenAt, showsAtAll } from './sight';
 import { type FingerInput, holdsPhone, isStill, turns } from './turns';
 
@@ -88,10 +88,6 @@ interface Input extends FingerInput {
   at: number;
 }
 
-/** Seconds for which a new page lets a hasty finger tap once more, so near to where it tapped before, in units. */
-const HASTE = 0.35;
-const AGAIN = 100;
-
 let inputs: Input[] = [];
 let fingers: Finger[] = [];
 let liftedNow: Finger[] = [];
@@ -99,11 +95,6 @@ let watchers: Watcher[] = [];
 let arrivals = 0;
 const fingerHearers: (() => void)[] = [];
 let scene: Node | null = null;
-/** Where a finger came down last. */
-let latest: Point | null = null;
-/** Where the one did that has led to this page, until a finger is heard there, and when the page came. */
-let leading: Point | null = null;
-let pageChange = 0;
 
 export const touch = {
   /** Grows with all that rules change, and all that they let move, while they hear of a finger. */
@@ -169,14 +160,11 @@ export const touch = {
   /** Whose nodes are touched. */
   useScene(next: Node | null): void {
     scene = next;
-    if (!next) latest = leading = null;
+    if (!next) secondTap.forget();
   },
 
-  /** Another page or level has come: a second tap of the finger that has led there was meant for what it tapped first. */
-  changePage(): void {
-    leading = latest;
-    pageChange = clock.time;
-  },
+  /** Another page or level has come: the second tap of the finger that has led there isn't meant for it. */
+  changePage: secondTap.expect,
 
   /** Hands the inputs up to a time stamp to the nodes; a finger's moves are summed. */
   dispatch(until = Number.POSITIVE_INFINITY): void {
@@ -200,7 +188,8 @@ export const touch = {
     };
     const before = changes.count;
     for (const input of due) {
-      if (!isSecondTap(input)) turns.letThrough(input, touch.takerAt).forEach(hear);
+      const isMeant = input.kind !== 'start' || !secondTap.isAt(input.point);
+      if (isMeant) turns.letThrough(input, touch.takerAt).forEach(hear);
     }
     for (const id of [...moves.keys()]) flush(id);
     touch.changed += changes.count - before;
@@ -215,11 +204,6 @@ export const touch = {
 };
 
 // ---- A finger's life -----------------------------------------------------------------------------------
-
-function isSecondTap({ kind, point }: FingerInput): boolean {
-  if (kind !== 'start' || !leading || clock.time - pageChange > HASTE) return false;
-  return distance(point, leading) < AGAIN;
-}
 
 function wentDown(id: number, point: Point): void {
   if (fingers.some((finger) => finger.id === id)) lifted(id, point, true);
@@ -239,8 +223,7 @@ function wentDown(id: number, point: Point): void {
     leaving: Number.POSITIVE_INFINITY,
   };
   fingers.push(finger);
-  latest = point;
-  leading = null;
+  secondTap.hear(point);
   tellWatchers(finger, 'start');
   if (finger.scroller?.part.grab(eventFor(finger, 'start', finger.scroller.node))) {
     finger.scroller.hasTaken = true;

@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { levelPath } from '../src/config';
 import {
   audio,
@@ -72,7 +72,10 @@ const worlds: [HostName, Record<string, unknown>][] = [
 ];
 
 let game: Game;
-afterEach(() => game.end());
+afterEach(() => {
+  game.end();
+  vi.restoreAllMocks();
+});
 
 const buttonsIn = (node: Node): Node[] =>
   node
@@ -181,6 +184,30 @@ test('however late a level comes, the second tap for it touches nothing there; a
   expect(touched).toBe(0);
   await tapAt({ x: 375, y: 400 });
   expect(touched).toBe(1);
+});
+
+test('quick taps on a level all count, also when the stamina comes late, and where a dialog has had its cross', async () => {
+  game = new Game('wx', { record: { key2: 500, power: 8, topLevels: { 1001: 2 }, isFristLogin: false } });
+  GameData.instance.setCurLevel(3);
+  const arrive = holdBack(ResPath.UITTPower);
+  await game.open(ResPath.LevelGame);
+  await game.until(() => game.count('game-init') === 1);
+  let touched = 0;
+  LevelGameCtrl.data.shownLevel!.on('start', () => touched++);
+  const hammer = async (place: Point) => {
+    for (let taps = 0; taps < 5; taps++) await tapAt(place);
+  };
+  await hammer({ x: 375, y: 600 });
+  arrive();
+  await hammer({ x: 375, y: 600 });
+  expect(game.isOpen(ResPath.UITTPower)).toBe(true);
+  expect(touched).toBe(10);
+  const { x, y } = (await game.open(ResPath.UISkipView)).dict.btnClose.worldPosition;
+  await tapAt({ x, y });
+  await game.until(() => !game.isOpen(ResPath.UISkipView));
+  await game.run(0.1);
+  await hammer({ x, y: y - 60 });
+  expect(touched).toBe(15);
 });
 
 /** An egg and a pig sound otherwise, and the page below OPPO's offer clicks for it. */

@@ -7,6 +7,7 @@ import { Node } from './node';
 import { instantiate, type Prefab } from './prefab';
 import { loadSoon, loadWanted } from './resources';
 import { screen, settleScreen } from './screen';
+import { secondTap } from './secondTap';
 import { stillness } from './stillness';
 import { touch } from './touch';
 import { tweens } from './tween';
@@ -177,6 +178,7 @@ export const engine = {
     engine.reset();
     touch.clear();
     touch.useScene(null);
+    secondTap.forget();
     timers.clear();
     tweens.clear();
     events.clear();

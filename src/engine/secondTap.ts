@@ -13,7 +13,6 @@ let since = 0;
 
 /** The second of two quick taps is meant for what the first one has met, also if another page has come meanwhile. */
 export const secondTap = {
-  /** Another page has come. */
   expect(): void {
     leading = latest;
     since = clock.time;

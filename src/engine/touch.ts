@@ -160,7 +160,6 @@ export const touch = {
   /** Whose nodes are touched. */
   useScene(next: Node | null): void {
     scene = next;
-    if (!next) secondTap.forget();
   },
 
   /** Another page or level has come: the second tap of the finger that has led there isn't meant for it. */

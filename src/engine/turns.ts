@@ -69,15 +69,12 @@ export const turns = {
   /** What the nodes hear of an input. `taker` is asked for the node that a new finger would touch. */
   letThrough(input: FingerInput, takerAt: (point: Point) => Node | null): FingerInput[] {
     const { id, kind, point } = input;
-    if (kind === 'start') {
-      others = others.filter((other) => other.id !== id);
-      const taker = takerAt(point);
-      return turns.placeOf(taker) && !isForSeveral ? began(input, isGround(taker)) : [input];
-    }
     const waiting = others.find((other) => other.id === id);
     if (kind === 'move') return waiting ? stirred(waiting, input) : moved(input);
     others = others.filter((other) => other !== waiting);
-    return player?.id === id ? [input, ...next()] : [input];
+    if (kind !== 'start') return player?.id === id ? [input, ...next()] : [input];
+    const taker = takerAt(point);
+    return turns.placeOf(taker) && !isForSeveral ? began(input, isGround(taker)) : [input];
   },
 };
 

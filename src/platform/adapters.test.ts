@@ -86,6 +86,18 @@ test.each(
   expect(await end(share)).toBe('done');
 });
 
+test('after a video whose end is never told a finger lets the game go on, also when the player leaves meanwhile', async () => {
+  const { globals, setShown } = open('ios');
+  globals.iOSSendMsg('playAds');
+  await pass(10);
+  touch.input('start', 1, { x: 1, y: 1 });
+  for (const isShown of [false, true]) {
+    setShown(isShown);
+    await pass(4);
+  }
+  expect(engine.isPaused).toBe(false);
+});
+
 test.each<[HostName, string]>([
   ['tt', 'failed'],
   ['ks', 'done'],

@@ -31,17 +31,18 @@ export class Overlay {
     settle();
   }
 
-  /**
-   * A finger reaches the game: what still covers it has been forgotten. The latest ends first, as the player's return
-   * settles a share. Fingers that were quicker than an overlay prove nothing, nor do those that are quicker than the
-   * host's word.
-   */
+  /** Fingers that were quicker than the overlay prove nothing, nor do those that are quicker than the host's word. */
   static tellFinger(): void {
-    const finger = host.uptime();
-    for (const overlay of [...present].reverse()) {
-      if (finger - overlay.beginning < DELAY) return;
-      host.setTimeout(() => overlay === [...present].at(-1) && overlay.fail(), DELAY);
-    }
+    const now = host.uptime();
+    for (const overlay of present) if (now - overlay.beginning >= DELAY) overlay.failSoon();
+  }
+
+  /** The latest ends first: the player's return settles a share. */
+  private failSoon(): void {
+    host.setTimeout(() => {
+      if (this === [...present].at(-1)) this.fail();
+      else if (present.has(this)) this.failSoon();
+    }, DELAY);
   }
 
   /** Nothing covers the game any more: a new host begins. */

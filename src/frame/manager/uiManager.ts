@@ -272,6 +272,7 @@ export class UIManager {
     const { record } = slot;
     if (!record?.root.isValid) return;
     slot.isClosing = true;
+    tellChange(record);
     if ((effect === -1 ? record.openEffect : effect) !== eUITranstorm.None) await record.effectTween.close();
     if (destroy) {
       record.root.destroy();
@@ -279,15 +280,14 @@ export class UIManager {
     } else {
       record.root.active = false;
     }
-    tellChange(record);
     slot.isClosing = false;
     slot.isOpen = false;
   }
 }
 
-/** A page has come or gone. What only flies by in front of all pages changes none of them. */
-function tellChange({ root, mask }: ViewRecord): void {
-  if (mask || root.zIndex < eLayer.Effect) touch.changePage();
+/** A page comes or goes. What lets fingers through to what lies behind, such as a toast, changes none. */
+function tellChange({ comp }: ViewRecord): void {
+  if (comp?.node.touchListeners || comp?.node.touchParts.blocks) touch.changePage();
 }
 
 /** Keeps fingers off what a node holds so far: they are still busy with what stood there before. */

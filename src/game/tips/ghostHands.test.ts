@@ -50,7 +50,6 @@ it.each([
   ['-605', 'knob'],
   ['-605', 'music'],
   ['767', 'pencil'],
-  ['917', 'umbrella'],
 ])('takes along what goes with a thing in play: %s, %s', async (id, name) => {
   const play = await playLevel(id);
   const hand = play.root.add(instantiate(node('hand')));

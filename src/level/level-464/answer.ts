@@ -1,6 +1,6 @@
 import { drag, wait } from '../../engine';
 
-const hidden = [drag('leaf', 'caveman'), wait(0.6)];
+const hidden = [drag('leaf', 'behind'), wait(0.6)];
 
 export default {
   solve: [...hidden, drag('meat', 'behind')],

@@ -16,8 +16,11 @@ import { Manager, ResPath, View, type ViewPath } from '../src/frame';
 import { GameData } from '../src/game';
 import { LevelGameCtrl } from '../src/game/level-game/ctrl';
 import type { UILevelSelectView } from '../src/game/level-select/view';
+import { controllers } from '../src/launch/controllers';
 import gameScene from '../src/launch/kestrowl_game1';
 import startScene from '../src/launch/kestrowl_start1';
+import { officeControllers } from '../src/office';
+import { UIGuideCtrl } from '../src/office/guide/ctrl';
 import type { HostName } from '../src/platform/doubles';
 import { Game } from './game';
 import { holdBack } from './heldBack';
@@ -163,6 +166,27 @@ test.each<[string, string, ViewPath, Point]>([
     records.push(await recordAfter(taps, place));
     game.end();
   }
+  expect(records[1]).toEqual(records[0]);
+});
+
+test("two taps on the guide's last words, below which a tab of the office lies, do what one does", async () => {
+  const records = [];
+  for (const taps of [1, 2]) {
+    game = new Game('android', { screens: [...controllers, ...officeControllers] });
+    const { data } = UIGuideCtrl;
+    // The office begins without its first lesson.
+    data.setGuideIsFinish(3, 1);
+    await game.open(ResPath.IdleGame);
+    await game.until(() => game.isOpen(ResPath.UIIdleGameCommon));
+    data.initGuide(4);
+    data.setGuideStep(5);
+    await game.open(ResPath.UIGuide);
+    // He has finished speaking.
+    await game.run(4);
+    records.push(await recordAfter(taps, game.view(ResPath.UIIdleGameCommon).dict.btnOffice.worldPosition));
+    game.end();
+  }
+  expect(records[0].views).not.toContain('UIGuide');
   expect(records[1]).toEqual(records[0]);
 });
 

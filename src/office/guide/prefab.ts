@@ -1,5 +1,5 @@
 import finger from 'noto:backhand-index-pointing-up';
-import { clip, Figure, Label, label, node, picture, prefab, use, Widget } from '../../engine';
+import { blocker, clip, Figure, Label, label, node, picture, prefab, use, Widget } from '../../engine';
 import { TypewriterDialogue } from '../../frame';
 import { Arrival } from '../../game/after-win';
 import { bubble, circle, drawn, TAIL, veil } from '../../look';
@@ -33,7 +33,7 @@ const taps = clip(
 );
 
 export default prefab(
-  node('UIGuide', { width: 750, height: 1334, with: [use(UIGuideView)] }, [
+  node('UIGuide', { width: 750, height: 1334, with: [use(UIGuideView), blocker()] }, [
     node('btnGuide', {}, [
       picture('mask', veil()),
       picture('hole', halo, { with: [use(Arrival, { from: 1, breath: 0.12 })] }),

@@ -1,5 +1,6 @@
+import finger from 'noto:backhand-index-pointing-up';
 import heart from 'noto:red-heart';
-import { label, node, picture, prefab, Sprite, use } from '../../engine';
+import { label, type NodeValues, node, picture, prefab, Sprite, use } from '../../engine';
 import { card, colours, disc, noStar, paper, question, star } from '../../look';
 import { pillButton } from '../widget';
 import shared from '../words';
@@ -24,8 +25,12 @@ const languageEN = node('languageEN', {}, [
   label('line3', words.last.zh, { ...big, y: -106 }),
 ]);
 const imgText = node('imgText', { with: [use(Sprite)] }, [languageZH, languageEN]);
-const mask = picture('mask', disc(118, colours.pink), { y: -250 }, [
-  picture('heart', heart, { y: 5, width: 82 }),
+const cover = (name: string, values: NodeValues) =>
+  picture(name, disc(118, colours.pink), values, [picture('heart', heart, { y: 5, width: 82 })]);
+const mask = cover('mask', { y: -250 });
+const guideHand = node('guideHand', {}, [
+  cover('copy', { opacity: 190 }),
+  picture('finger', finger, { x: 38, y: -14, width: 110, anchorY: 1, angle: 55 }),
 ]);
 const row = [-2, -1, 0, 1, 2].map((place) =>
   picture(`star${place + 3}`, noStar, { x: place * 116, width: 104 }),
@@ -36,6 +41,7 @@ const btnOK = pillButton('btnOK', { text: shared.ok.zh, width: 280 }, { y: -290 
 const rating = use(Rating, {
   stars: stars.get(Stars),
   mask,
+  guideHand,
   btnOK,
   imgText: imgText.get(Sprite),
   languageEN,
@@ -50,5 +56,6 @@ export default prefab(
     stars,
     btnOK,
     mask,
+    guideHand,
   ]),
 );

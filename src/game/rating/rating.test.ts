@@ -31,6 +31,26 @@ test.each([
   expect(rating.child('stars')?.active).toBe(isShown);
 });
 
+test('a hand shows the way to who only taps, and leaves room for who drags', async () => {
+  const rating = (await open())!;
+  const [hand, cover] = [rating.child('guideHand')!, rating.child('mask')!];
+  expect(hand.active).toBe(false);
+  for (let taps = 0; taps < 5; taps++) {
+    await game.perform(rating, tap('mask'));
+    await game.run(1);
+  }
+  expect(hand.active).toBe(true);
+  await game.perform(rating, drag(cover.position, { x: 100, y: -100 }));
+  expect(hand.active).toBe(false);
+  await game.run(4);
+  expect(hand.active).toBe(true);
+  expect(hand.distanceTo(cover)).toBeLessThan(5);
+  await game.run(1.5);
+  expect(hand.position).toEqual({ x: -2, y: 164 });
+  await game.perform(rating, drag(cover.position, { x: -2, y: 164 }));
+  expect(hand.isValid).toBe(false);
+});
+
 test.each([
   [5, 'never again', { isMark: true }],
   [0, 'not at this level', { isMarkList: { [ASKED]: true } }],

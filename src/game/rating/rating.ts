@@ -1,11 +1,15 @@
+import { isTap } from '../../component/gesture';
 import {
   Button,
   Component,
   component,
+  delay,
   events,
   forever,
   type Node,
   type Sprite,
+  set,
+  show,
   stopAll,
   type Touch,
   to,
@@ -23,6 +27,8 @@ const PLACE = { x: -2, y: 164 };
 const REACH = { x: 50, y: 50 };
 /** How far the cover can be moved. */
 const BOUNDS = { x: 375, y: 667 };
+/** Seconds without a drag until a hand shows the way: this page has no hint, and can't be skipped. */
+const PATIENCE = 4;
 /** Seconds from the rating to the level whose place it took. */
 const FAREWELL = 2;
 
@@ -32,6 +38,8 @@ export class Rating extends Component {
   stars!: Stars;
   /** The cover that the player drags. */
   mask!: Node;
+  /** Carries a copy of the cover. */
+  guideHand!: Node;
   btnOK!: Node;
   /** The ground of the words. */
   imgText!: Sprite;
@@ -57,6 +65,15 @@ export class Rating extends Component {
     this.imgText.node.position = isChinese ? { x: -28, y: 124 } : { x: 2, y: 164 };
     this.languageZH.active = isChinese;
     this.languageEN.active = !isChinese;
+    this.guide();
+  }
+
+  private guide(): void {
+    const { guideHand, mask } = this;
+    stopAll(guideHand);
+    guideHand.active = false;
+    const way = forever(set(mask.position), to(1, PLACE, 'sineInOut'), delay(1));
+    tween(guideHand, delay(PATIENCE), show(), way);
   }
 
   private onTouchStart(): void {
@@ -64,11 +81,12 @@ export class Rating extends Component {
     else stopAll(this.mask);
   }
 
-  private onTouchMove({ delta }: Touch): void {
+  private onTouchMove(touch: Touch): void {
     if (this.isResult) return;
     const { mask } = this;
-    mask.x = GameUtils.range(mask.x, -BOUNDS.x, BOUNDS.x) + delta.x;
-    mask.y = GameUtils.range(mask.y, -BOUNDS.y, BOUNDS.y) + delta.y;
+    mask.x = GameUtils.range(mask.x, -BOUNDS.x, BOUNDS.x) + touch.delta.x;
+    mask.y = GameUtils.range(mask.y, -BOUNDS.y, BOUNDS.y) + touch.delta.y;
+    if (!isTap(touch)) this.guide();
   }
 
   private onTouchEnd(): void {
@@ -81,6 +99,7 @@ export class Rating extends Component {
 
   private reveal(): void {
     this.isResult = true;
+    this.guideHand.destroy();
     this.stars.node.active = true;
     const showOK = () => {
       this.btnOK.active = true;

@@ -78,6 +78,7 @@ it.each(['-583', '-647'])('keeps nobody waiting for what a picture of level %s n
 it.each([
   ['in the places of others', '-68', (await answerOf('-68')).tempting!],
   ['at the edge, with no room for a fingertip', '-126', [drag('crown', { x: 374, y: 0 })]],
+  ['with only its other side in view', '-237', [drag('window', { x: -374, y: 155 })]],
 ])('brings back what was left %s', async (_, id, strayed) => {
   const play = await playLevel(id);
   const { solve } = await answerOf(id);

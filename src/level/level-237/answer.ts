@@ -1,14 +1,11 @@
-import { add, drag, type Move, vec } from '../../engine';
+import { add, drag, vec } from '../../engine';
 import { PLACE } from './level';
 
 /** The window is taken at its left side, where he doesn't stand in front of it. */
 const EDGE = vec(-62, 75);
 
-/** Takes the window from where it is to its place, or to somewhere beside that. */
-const hang =
-  (beside = vec()): Move =>
-  (hands) =>
-    drag(add(hands.find('window').position, EDGE), add(add(PLACE, beside), EDGE))(hands);
+/** Takes the window to its place, or to somewhere beside that. */
+const hang = (beside = vec()) => drag({ on: 'window', ...EDGE }, add(add(PLACE, beside), EDGE));
 
 export default {
   solve: [hang()],

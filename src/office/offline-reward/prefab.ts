@@ -26,7 +26,7 @@ export default dialog(
   { view: use(UIOfflineRewardView), title: words.welcome.zh, height: HEIGHT },
   [
     emblem(team, 250, 420),
-    paragraph('lblAway', words.away.zh, 92, 34),
+    paragraph('lblPaid', words.paid.zh, 92, 34),
     picture('time', panel(420, 58, '#ffeecb', 29), { y: 22 }, [
       label('lblOfflineTime', '', { width: 400, height: 44, size: 34, color: '#8a6a45' }),
     ]),

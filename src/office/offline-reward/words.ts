@@ -9,13 +9,14 @@ export default {
     ko: '어서 와요',
     de: 'Willkommen zurück',
   },
-  away: {
-    zh: '你不在的时候，大家没偷懒：',
-    en: 'You were away. We hardly napped:',
-    tw: '你不在的時候，大家沒偷懶：',
-    ja: '留守の間も、ほぼ働いていました：',
-    ko: '안 계신 동안 거의 안 졸았어요:',
-    de: 'Du warst weg. Wir haben kaum gedöst:',
+  /** The time that it tells isn't how long the player was away: coffee makes it longer. */
+  paid: {
+    zh: '计薪时间，打盹也算。喝了咖啡算双倍：',
+    en: 'Paid time, naps included. Coffee counts double:',
+    tw: '計薪時間，打盹也算。喝了咖啡算雙倍：',
+    ja: '給料の出る時間、昼寝込み。コーヒー中は2倍：',
+    ko: '돈 받는 시간, 낮잠 포함. 커피 마시면 두 배:',
+    de: 'Bezahlte Zeit samt Nickerchen. Kaffee zählt doppelt:',
   },
   time: {
     zh: '%d天%d时%d分%d秒',

@@ -1,5 +1,5 @@
 import party from 'noto:partying-face';
-import { blocker, button, mask, node, picture, prefab, RichText, use } from '../../engine';
+import { blocker, button, label, mask, node, picture, prefab, use } from '../../engine';
 import { card, closeIcon, colours, listIcon, panel } from '../../look';
 import { click } from '../../sound';
 import { Arrival, praise, prizeTag, shareRow, WAY_ON } from '../after-win';
@@ -10,11 +10,9 @@ import { UIResultView_ttView } from './view';
 /** The part of the level that the photo shows. */
 const PHOTO = { width: 400, height: 350 };
 
-const said = use(RichText, { fontSize: 46, maxWidth: 530, horizontal: 'center' });
-
 const photo = node(
   'planeShareBtn',
-  { y: 64, width: 440, height: 400, angle: 3, with: [button({ pressScale: 0.95 })] },
+  { y: 76, width: 440, height: 400, angle: 3, with: [button({ pressScale: 0.95 })] },
   [
     picture('frame', card(PHOTO.width + 36, PHOTO.height + 36, colours.white, 20)),
     picture('paper', panel(PHOTO.width, PHOTO.height, colours.sky, 8), { y: 4 }, [
@@ -37,7 +35,7 @@ export default prefab(
       node('board', { y: 106 }, [
         picture('ground', card(600, 576)),
         photo,
-        node('levelText', { y: -190, color: colours.ink, with: [said] }),
+        label('levelText', '', { y: -192, width: 530, height: 126, size: 46, color: colours.ink }),
         prizeTag(-290, 'lblAim'),
       ]),
       node('Share', { y: WAY_ON }, [shareRow('btnShareNext', words.hot.zh, 0)]),

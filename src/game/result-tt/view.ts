@@ -3,7 +3,6 @@ import { type ClickEntry, ResPath } from '../../frame';
 import { Platform } from '../../platform';
 import { rewardPower, WinPage } from '../after-win';
 import words from '../after-win/words';
-import { formatted } from '../format';
 import { UIHomeBtnCtrl } from '../home-btn/ctrl';
 import { GameData } from '../record';
 import { UIResultCtrl } from '../result/ctrl';
@@ -34,10 +33,10 @@ export class UIResultView_ttView extends WinPage {
 
   override onOpen(): void {
     const { tt_tipText, tt_levelText } = UIResultView_ttCtrl.data.vo.ttData;
-    const { js_tx_wb, lblAim, levelText } = this.dict;
+    const { js_tx_wb, lblAim } = this.dict;
     js_tx_wb.active = tt_tipText !== '';
     lblAim.get(RichText).string = tt_tipText;
-    levelText.get(RichText).string = formatted(tt_levelText);
+    write(this, 'levelText', tt_levelText);
     write(this, 'sharePowerLabel', `+${switchNumber('staminaPerAds')}`);
     write(this, 'New Label', words.hot.zh);
     this.showPicture();

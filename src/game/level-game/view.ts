@@ -60,8 +60,8 @@ const RESULTS = [
   ResPath.UIResultView,
   ResPath.UIGameModeUnlockTips,
 ];
-/** Here a toast lies neither on the right mark nor on what the result says. */
-const BELOW = -470;
+/** Up here, above every question, a toast lies neither on a right mark nor on what the result says. */
+const ABOVE = 607;
 /** The music of the levels, among those that the game scene plays. */
 const LEVEL_MUSIC = 2;
 
@@ -463,7 +463,7 @@ export class LevelGameView extends LevelGameAids {
   }
 
   onGameMax(): void {
-    GameUtils.showText(formatted(words.allDone.zh), BELOW);
+    GameUtils.showText(formatted(words.allDone.zh), ABOVE);
   }
 
   // ---- Buttons and events ------------------------------------------------------------------------------

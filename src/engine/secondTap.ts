@@ -1,33 +1,36 @@
 import { clock } from './clock';
 import { distance, type Point } from './geometry';
 
-/** Seconds in which a hasty finger taps once more, and how near to where it tapped first, in units. */
+/** A hasty finger taps once more within so many seconds, and so near to its first tap, in units. */
 const HASTE = 0.35;
-const AGAIN = 100;
+const NEAR = 100;
 
-/** Where a finger was heard last. */
+/** Where the latest finger came down. */
 let latest: Point | null = null;
-/** Where the one was that has led to this page, until a finger is heard there; and when the page came. */
-let leading: Point | null = null;
-let since = 0;
+/** When a page has come or gone since that finger. */
+let pageChange = Number.NEGATIVE_INFINITY;
 
-/** The second of two quick taps is meant for what the first one has met, also if another page has come meanwhile. */
+/**
+ * The second of two quick taps. It is meant for what the first one has met: where that has led to another page, nobody
+ * there hears it.
+ */
 export const secondTap = {
+  /** A page has come or gone: the latest finger may have led there, and tap once more. */
   expect(): void {
-    leading = latest;
-    since = clock.time;
+    pageChange = clock.time;
   },
 
+  /** Whether a new finger is the one expected. */
   isAt: (point: Point): boolean =>
-    leading !== null && clock.time - since < HASTE && distance(point, leading) < AGAIN,
+    latest !== null && clock.time - pageChange < HASTE && distance(point, latest) < NEAR,
 
-  /** A finger is heard: it may be the first of two. */
+  /** A finger is heard, so the next page is its doing. */
   hear(point: Point): void {
     latest = point;
-    leading = null;
+    pageChange = Number.NEGATIVE_INFINITY;
   },
 
   forget(): void {
-    latest = leading = null;
+    latest = null;
   },
 };

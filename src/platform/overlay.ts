@@ -37,7 +37,10 @@ export class Overlay {
     for (const overlay of present) if (now - overlay.beginning >= DELAY) overlay.failSoon();
   }
 
-  /** The latest ends first: the player's return settles a share. */
+  /**
+   * Fails, unless the host still tells how it ended. What has begun later goes first, as that may settle this one: the
+   * end of an absence tells whether the player has shared.
+   */
   private failSoon(): void {
     host.setTimeout(() => {
       if (this === [...present].at(-1)) this.fail();

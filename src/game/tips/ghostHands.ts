@@ -94,7 +94,7 @@ export class GhostHands extends Hands {
   private readonly idle = new Set<number>();
   /** What the next finger takes. */
   private named: Node | null = null;
-  /** Whether it takes it along, or strokes it where it stands. */
+  /** Whether a hand carries what it touches: not in a swipe, nor where a bare finger rubs. */
   private carries = true;
   private readonly strays: Strays;
 

@@ -178,6 +178,7 @@ test("two taps on the guide's last words, below which a tab of the office lies, 
     data.setGuideIsFinish(3, 1);
     await game.open(ResPath.IdleGame);
     await game.until(() => game.isOpen(ResPath.UIIdleGameCommon));
+    // The end of his last one.
     data.initGuide(4);
     data.setGuideStep(5);
     await game.open(ResPath.UIGuide);

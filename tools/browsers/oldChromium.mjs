@@ -1,5 +1,6 @@
 // The Chromium of 2020, as phones keep it that get no updates any more. The game is built down to what it reads.
 import { execFileSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
 import {
   chmodSync,
   cpSync,
@@ -18,8 +19,7 @@ import { Finger } from './finger.mjs';
 
 /** It comes in a package, for one kind of machine. */
 const PACKAGE = 'chrome-aws-lambda@5.4.0';
-const INTEGRITY =
-  'sha512-edlk3okaPwVJ7lLhmi0p1Xs0lx3ekloW5Lqq+q+V0jS/4dyXYLeA23SKdB+A6+hBf/n88yfR8ssb78tBD/C9CA==';
+const HASH = 'edlk3okaPwVJ7lLhmi0p1Xs0lx3ekloW5Lqq+q+V0jS/4dyXYLeA23SKdB+A6+hBf/n88yfR8ssb78tBD/C9CA==';
 const FOLDER = join(ROOT, 'node_modules/.cache/chromium-87');
 
 export const canRunOldChromium = process.platform === 'linux' && process.arch === 'x64';
@@ -30,11 +30,12 @@ export function installOldChromium() {
   console.log('Installing the Chromium of 2020 ...');
   const folder = `${FOLDER}-${process.pid}`;
   mkdirSync(folder, { recursive: true });
-  const pack = ['pack', PACKAGE, '--json', '--loglevel=error', '--pack-destination', folder];
-  const [{ filename, integrity }] = JSON.parse(execFileSync('npm', pack, { encoding: 'utf8' }));
-  if (integrity !== INTEGRITY) throw new Error(`${PACKAGE} is not the one that is known: ${integrity}`);
-  const unpack = (archive) => execFileSync('tar', ['xf', archive, '-C', folder]);
-  unpack(join(folder, filename));
+  execFileSync('npm', ['pack', PACKAGE, '--loglevel=error', '--pack-destination', folder]);
+  const [archive] = readdirSync(folder).map((name) => join(folder, name));
+  const hash = createHash('sha512').update(readFileSync(archive)).digest('base64');
+  if (hash !== HASH) throw new Error(`${PACKAGE} is not the one that is known: ${hash}`);
+  const unpack = (packed) => execFileSync('tar', ['xf', packed, '-C', folder]);
+  unpack(archive);
   const packed = join(folder, 'package/bin');
   for (const file of readdirSync(packed)) {
     const unpacked = join(folder, file.replace('.br', ''));

@@ -12,16 +12,22 @@ export function giveUp(line) {
   process.exit(1);
 }
 
-/** Runs a program in the project's folder and tells whether it went well. */
-export function run(program, ...args) {
-  return (
-    spawnSync(program, args, { cwd: ROOT, stdio: 'inherit', shell: process.platform === 'win32' }).status ===
-    0
-  );
-}
+/** Runs a command of the machine in the project's folder and tells whether it went well. */
+const run = (command) => spawnSync(command, { cwd: ROOT, stdio: 'inherit', shell: true }).status === 0;
 
-/** Runs a program of an installed package. */
-export const runTool = (name, ...args) => run(join(ROOT, 'node_modules', '.bin', name), ...args);
+/** Programs of the packages. */
+const TOOLS = {
+  biome: '@biomejs/biome/bin/biome',
+  tsc: 'typescript/bin/tsc',
+  vite: 'vite/bin/vite.js',
+  vitest: 'vitest/vitest.mjs',
+};
+
+/** Runs one of them likewise. No shell reads its path, which may have spaces. */
+export function runTool(name, ...words) {
+  const program = join(ROOT, 'node_modules', TOOLS[name]);
+  return spawnSync(process.execPath, [program, ...words], { cwd: ROOT, stdio: 'inherit' }).status === 0;
+}
 
 /** Installs the packages, unless those of the lock file are there. */
 export function installPackages() {
@@ -30,8 +36,7 @@ export function installPackages() {
     giveUp(`Node.js 20.19 or newer is needed; this is ${process.version}.`);
   if (hasPackages()) return;
   console.log('Installing packages ...');
-  if (!run('npm', 'ci', '--no-audit', '--no-fund'))
-    giveUp('The packages could not be installed: see the lines above.');
+  if (!run('npm ci')) giveUp('The packages could not be installed: see the lines above.');
 }
 
 function hasPackages() {
@@ -52,6 +57,11 @@ const BROWSERS = [
   'chrome',
   'microsoft-edge',
 ];
+/** Where macOS and Windows keep theirs. */
+const ELSEWHERE = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  'C:/Program Files (x86)/Microsoft/Edge/Application/msedge.exe',
+];
 
 /** The browser named by the setting CHROMIUM, or the first one found on the machine. */
 export function findBrowser() {
@@ -59,7 +69,7 @@ export function findBrowser() {
   if (CHROMIUM)
     return existsSync(CHROMIUM) ? CHROMIUM : giveUp(`CHROMIUM names ${CHROMIUM}, which is not there.`);
   const places = PATH.split(delimiter).flatMap((folder) => BROWSERS.map((name) => join(folder, name)));
-  return [...places, '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome'].find(existsSync);
+  return [...places, ...ELSEWHERE].find(existsSync);
 }
 
 /** Finds a browser, or installs Debian's where that is allowed. */
@@ -68,9 +78,9 @@ export function installBrowser() {
   const canInstall = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
   if (canInstall) {
     console.log('Installing Chromium ...');
-    const quiet = ['-qq', '-o', 'DPkg::Lock::Timeout=300'];
-    run('apt-get', 'update', ...quiet);
-    run('apt-get', 'install', '--yes', '--no-install-recommends', ...quiet, 'chromium');
+    const install = 'apt-get -qq -o DPkg::Lock::Timeout=300';
+    run(`${install} update`);
+    run(`${install} install --yes --no-install-recommends chromium`);
   }
   if (!findBrowser())
     giveUp('The tests need a browser: install Chromium or Chrome, or name one by the setting CHROMIUM.');

@@ -25,6 +25,8 @@ const FIRST_TEXTS = [
   'src/level/level-163',
 ];
 
+// "0" means no: whoever asks for the setting then finds none.
+if (loadEnv('production', '.').VITE_OFFICE === '0') process.env.VITE_OFFICE = '';
 const hasOffice = Boolean(loadEnv('production', '.').VITE_OFFICE);
 
 /** The file of a level or a screen is called after its folder. */

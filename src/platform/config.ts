@@ -61,7 +61,6 @@ const appInfo: Record<string, AppRecord> = {
   [`${HostKind.Android}_cn`]: record('tessivocnapk', ads.android),
   qq: record('vrokt3qq', ads.qq, {
     platformName: 'vrokt3qq',
-    appid: settings.qqAppId,
     agentConfig: { AppSecret: '', AppToken: '' },
   }),
   wx: record('', ads.wx),

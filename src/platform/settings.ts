@@ -3,6 +3,9 @@ const environment: Record<string, string | undefined> = import.meta.env ?? {};
 
 const read = (name: string, otherwise = ''): string => environment[`VITE_${name}`] || otherwise;
 
+/** Every path begins with a slash of its own. */
+const readAddress = (name: string): string => read(name).replace(/\/+$/, '');
+
 /** Ids of a host's ad units, keyed as the application records name them. */
 export interface AdConfig {
   bannerAd: string;
@@ -27,9 +30,9 @@ export const settings = {
   appVersion: read('APP_VERSION', '1.8.1dovrin'),
   isCNVersion: read('CN_VERSION', '1') !== '0',
 
-  /** Base addresses without a slash at the end. Without one, nothing is sent there. */
-  apiAddress: read('API_ADDRESS'),
-  adDataAddress: read('AD_DATA_ADDRESS'),
+  /** Where none is given, nothing is sent. */
+  apiAddress: readAddress('API_ADDRESS'),
+  adDataAddress: readAddress('AD_DATA_ADDRESS'),
 
   /** 16 ASCII characters each. */
   cipherKey: read('CIPHER_KEY'),
@@ -47,7 +50,6 @@ export const settings = {
   /** ByteDance takes turns between these after its first video unit. */
   moreRewardAds: [read('TT_REWARD_AD_2'), read('TT_REWARD_AD_3')],
 
-  qqAppId: read('QQ_APP_ID'),
   kuaishouAppId: read('KS_APP_ID'),
   androidActivity: read('ANDROID_ACTIVITY', 'AppActivity'),
   iosPurchaseClass: read('IOS_PURCHASE_CLASS', 'PurchaseManager'),

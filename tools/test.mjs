@@ -1,31 +1,34 @@
 // `npm test`: installs what is needed, then checks types and style and runs all tests.
 // Names of files narrow it down, and names of tests: `npm test -- levels hands -t "level -163"`.
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { installBrowser, installPackages, runTool } from './install.mjs';
+import { expectNumbers } from './expect.mjs';
+import { installBrowser, installPackages, ROOT, runTool } from './install.mjs';
 
+expectNumbers();
 installPackages();
 installBrowser();
 
 const checks = { types: runTool('tsc'), style: runTool('biome', 'check', '--error-on-warnings') };
 
-const folder = mkdtempSync(join(tmpdir(), 'tests-'));
-const report = join(folder, 'report.json');
+const report = join(ROOT, 'node_modules/.cache/tests.json');
+// Tests that can't begin write none.
+rmSync(report, { force: true });
 const chosen = process.argv.slice(2);
 // A dot for each of a few tests would drown in dashes for all those left out.
 const shown = chosen.length > 0 ? 'default' : 'dot';
 const reporters = [`--reporter=${shown}`, '--reporter=json', `--outputFile.json=${report}`];
 // Where no file is named, levels are asked all questions together: they load but once.
 if (chosen.length === 0 || chosen[0].startsWith('-')) process.env.TOGETHER = 'yes';
-const isFine = runTool('vitest', 'run', ...reporters, ...chosen);
+const isDone = runTool('vitest', 'run', ...reporters, ...chosen);
 
 const { passed, failed } = countTests();
 const broken = Object.keys(checks).filter((name) => !checks[name]);
-const failures = failed + broken.length;
 if (broken.length > 0) console.log(`Among what failed: ${broken.join(' and ')}, told above the tests.`);
-console.log(`${passed} passed, ${failures || (isFine ? 0 : 1)} failed`);
-process.exitCode = failures > 0 || !isFine ? 1 : 0;
+if (isDone && passed === 0) console.log('No test has that name.');
+const isFine = isDone && passed > 0 && broken.length === 0;
+console.log(`${passed} passed, ${isFine ? 0 : failed + broken.length || 1} failed`);
+process.exitCode = isFine ? 0 : 1;
 
 function countTests() {
   try {
@@ -33,7 +36,5 @@ function countTests() {
     return { passed: numPassedTests, failed: numFailedTests };
   } catch {
     return { passed: 0, failed: 1 };
-  } finally {
-    rmSync(folder, { recursive: true });
   }
 }

@@ -8,7 +8,6 @@ const defaults = () => ({
   // Store review and IP flag
   isAuditing: 1,
   NativeAdClose: 'no',
-  NativeAdCheat: 'no',
 
   // Interstitials and banners
   bannerAd: 1,
@@ -18,11 +17,6 @@ const defaults = () => ({
   AdFullVideo180: 180,
   BannerMistake: 1,
   nativeAd_id: '',
-  NativeAd1: [],
-  NativeAd2: [],
-  NativeAd3: [],
-  adType_endSceneChange: [[0, 0]],
-  adType_endButtonChange: [[0, 0]],
 
   // Rewarded videos and result screens
   Adpannel: 0,
@@ -61,16 +55,6 @@ const defaults = () => ({
   LevelMap: 0,
   GameModeControl: 1,
   GameModeFlag: 0,
-  /** When each side mode opens: year, month, day, hour, minute. */
-  gameMode: {
-    1004: [2021, 2, 2, 18, 50],
-    1007: [2021, 2, 2, 19, 0],
-    1008: [2021, 2, 2, 18, 30],
-    1010: [2021, 2, 2, 18, 40],
-    1011: [2021, 2, 2, 18, 45],
-    1012: [2021, 2, 2, 18, 35],
-    1013: [2021, 2, 2, 18, 55],
-  },
 
   // Tools
   cheatpanel: 1,
@@ -85,6 +69,22 @@ const defaults = () => ({
   ...ofEachMap('AdIntervals', 40),
   RewardAdNotShowFullAdCD: 15,
   BannerStrategy: 1,
+  NativeAdCheat: 'no',
+  NativeAd1: [],
+  NativeAd2: [],
+  NativeAd3: [],
+  adType_endSceneChange: [[0, 0]],
+  adType_endButtonChange: [[0, 0]],
+  /** When each side mode opens: year, month, day, hour, minute. */
+  gameMode: {
+    1004: [2021, 2, 2, 18, 50],
+    1007: [2021, 2, 2, 19, 0],
+    1008: [2021, 2, 2, 18, 30],
+    1010: [2021, 2, 2, 18, 40],
+    1011: [2021, 2, 2, 18, 45],
+    1012: [2021, 2, 2, 18, 35],
+    1013: [2021, 2, 2, 18, 55],
+  },
 });
 
 /** Some have a number for each order of levels. */

@@ -34,6 +34,8 @@ const named = ({ facadeModuleId }: { facadeModuleId?: string | null }) =>
   `assets/${/([^/]+)\/prefab\.ts$/.exec(facadeModuleId ?? '')?.[1] ?? '[name]'}-[hash].js`;
 
 export default defineConfig({
+  // Relative, so that a build plays in any folder of a server.
+  base: './',
   plugins: [
     greeting(),
     leanPixi(),

@@ -17,9 +17,9 @@ afterAll(async () => {
 afterEach(() => Promise.all(browser.contexts().map((context) => context.close())));
 
 /** Opens the game as somebody who plays in English. */
-async function visit(page: Page): Promise<Player> {
+async function visit(page: Page, address = game.address): Promise<Player> {
   const player = await Player.on(page);
-  await page.goto(game.address, { waitUntil: 'commit' });
+  await page.goto(address, { waitUntil: 'commit' });
   return player;
 }
 const newPage = () => browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'en-GB' });
@@ -39,6 +39,21 @@ test('a newcomer meets the first puzzle after one tap, wins it, and goes on to t
   await player.tap('UIResultView/btnNext');
   await player.read('lblLevel', 'Level 2');
   expect(faults).toEqual([]);
+});
+
+test('the game also plays in a folder of a server', async () => {
+  const page = await newPage();
+  const folder = `${game.address}/games/quarzel/`;
+  await page.route('**', async (route) => {
+    const file = route.request().url().split(folder)[1];
+    if (file === undefined) return route.fulfill({ status: 404 });
+    await route.fulfill({ response: await route.fetch({ url: `${game.address}/${file}` }) });
+  });
+  const player = await visit(page, folder);
+  await player.tap('btnStart0');
+  await player.drag('btnMeet', 'imgFrame');
+  await player.tap('UIResultView/btnNext');
+  await player.find('kvorm_qev_level-167');
 });
 
 /** Counts how often the page was loaded. */

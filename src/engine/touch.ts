@@ -143,9 +143,10 @@ export const touch = {
     }
   },
 
-  /** Turns the wheel of a mouse over a point. */
+  /** Turns the wheel of a mouse. Beside all lists the one in front follows it. */
   roll(point: Point, way: Point): void {
-    scrollerOf(takersAt(point).at(-1))?.part.roll(way);
+    const list = scrollerOf(takersAt(point).at(-1))?.part ?? frontScroller(point);
+    list?.roll(way);
   },
 
   get watcherCount(): number {
@@ -335,6 +336,16 @@ function scrollerOf(taker: Node | undefined): Finger['scroller'] {
     if (part) return { part, node, hasTaken: false };
   }
   return null;
+}
+
+function frontScroller(point: Point): Scroller | undefined {
+  let front: Scroller | undefined;
+  const isEnough = ({ touchParts: { scroller, blocks } }: Node) => {
+    front = scroller;
+    return Boolean(scroller || blocks);
+  };
+  if (scene) search(scene, point, isEnough);
+  return front;
 }
 
 /** A watcher hears a new finger unless it is off or something in front of it blocks the place. */

@@ -55,6 +55,11 @@ export const turns = {
     others = [];
   },
 
+  /** Whether several fingers play. */
+  get areForSeveral(): boolean {
+    return isForSeveral;
+  },
+
   /** Ends the rule if it still holds for a node. */
   leave(node: Node): void {
     if (playground === node) turns.useIn(null);

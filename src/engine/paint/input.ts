@@ -1,9 +1,10 @@
 import { engine, onReset } from '../engine';
-import { type Point, vec } from '../geometry';
+import { distance, type Point, vec } from '../geometry';
 import { screen } from '../screen';
 import { type TouchKind, touch } from '../touch';
+import { turns } from '../turns';
 
-/** A right click this near to a resting finger lifts it, in units. */
+/** So near to a click a resting finger is lifted, in units. */
 const REACH = 45;
 const FIRST_RESTING_ID = 1000;
 /** Some mice count lines; each is as high as this, in pixels. */
@@ -33,6 +34,7 @@ export function hearPointers(canvas: HTMLCanvasElement): void {
     if (event.pointerType === 'mouse' && event.button !== 0) return;
     canvas.setPointerCapture(event.pointerId);
     const point = pointOf(canvas, event);
+    liftResting('cancel', restingAt(point));
     down.set(event.pointerId, point);
     send('start', event.pointerId, point, event);
   });
@@ -46,7 +48,8 @@ export function hearPointers(canvas: HTMLCanvasElement): void {
   canvas.addEventListener('pointercancel', (event) => lift(event, 'cancel'));
   canvas.addEventListener('lostpointercapture', (event) => lift(event, 'cancel'));
 
-  canvas.addEventListener(
+  // Also beside the canvas, where a wide window has most of its room.
+  window.addEventListener(
     'wheel',
     (event) => {
       event.preventDefault();
@@ -58,6 +61,9 @@ export function hearPointers(canvas: HTMLCanvasElement): void {
     { passive: false },
   );
 
+  /** Those that a click lifts: the near ones, and all where one finger plays alone. */
+  const restingAt = (point: Point) =>
+    resting.filter((finger) => !turns.areForSeveral || distance(finger.point, point) < REACH);
   const liftResting = (kind: 'end' | 'cancel', which = resting) => {
     for (const { id, point, dot } of which) {
       send(kind, id, point);
@@ -66,17 +72,13 @@ export function hearPointers(canvas: HTMLCanvasElement): void {
     resting = resting.filter((finger) => !which.includes(finger));
   };
 
-  // A mouse has one finger. A right click puts down a further one, which rests until it is clicked again.
+  // A mouse has one finger. Where several play, a right click puts down a further one, which rests until it is clicked.
   canvas.addEventListener('mousedown', (event) => {
     if (event.button !== 2) return;
     const point = pointOf(canvas, event);
-    const here = resting.filter(
-      (finger) => Math.hypot(finger.point.x - point.x, finger.point.y - point.y) < REACH,
-    );
-    if (here.length > 0) {
-      liftResting('end', here);
-      return;
-    }
+    const here = restingAt(point);
+    liftResting('end', here);
+    if (here.length > 0 || !turns.areForSeveral) return;
     const finger = { id: ++lastResting, point, dot: dotAt(event) };
     resting.push(finger);
     send('start', finger.id, point, event);

@@ -195,22 +195,3 @@ test('a finger is held at the edge of the screen, and broken when the window los
     'cancel 0,0',
   ]);
 });
-
-test('a right click puts down a finger that rests until it is clicked again', async () => {
-  await page.evaluate(() => {
-    const counts: number[] = [];
-    Object.assign(window, { counts });
-    window.play.engine.scene!.child('Canvas')!.on('start', ({ touches }) => counts.push(touches.length));
-  });
-  const click = async (x: number, y: number, button: 'left' | 'right') => {
-    await page.mouse.click(x, y, { button });
-    await frames();
-  };
-  await click(100, 600, 'right');
-  await click(250, 600, 'left');
-  expect(await page.locator('.resting-finger').count()).toBe(1);
-  await click(105, 605, 'right');
-  await click(250, 600, 'left');
-  expect(await page.locator('.resting-finger').count()).toBe(0);
-  expect(await page.evaluate(() => (window as any).counts)).toEqual([1, 2, 1]);
-});

@@ -4,6 +4,7 @@ import { engine, type Prefab, replaceHost } from './engine';
 import { type Letters, openPage, type Painter } from './engine/paint';
 import { Language } from './language';
 import type { LanguageCode } from './language/text';
+import texts from './launch/greetingTexts';
 import type { Rehearsal } from './launch/rehearsal';
 import { fontFamily, lettersFor } from './look/letters';
 import { openHost } from './platform/openHost';
@@ -31,23 +32,26 @@ async function start(): Promise<void> {
   await openHost();
   const asked = new URLSearchParams(location.search);
   const language = import.meta.env.DEV ? asked.get('lang') : null;
-  if (language) speak(language as LanguageCode);
+  if (language) speak(language);
   Language.instance.init();
   document.documentElement.lang = Language.instance.lan;
   const [level, demo] = import.meta.env.DEV ? [asked.get('level'), asked.get('demo')] : [];
-  if (level || demo || isDriven) document.querySelector('#greeting')?.remove();
   const rehearsal = level ? await (await import('./launch/rehearsal')).Rehearsal.open(level) : null;
   if (demo) await openDemo(demo);
   else if (!level) await openGame(painter, asked);
+  if (level || demo || isDriven) document.querySelector('#greeting')?.remove();
   const play: Play = { ready: painter.settled(), rehearsal, engine, painter };
   Object.assign(window, { play });
 }
 
 /** The game follows the device in three of its languages; this shows the others, too. */
-function speak(language: LanguageCode): void {
+function speak(language: string): void {
+  const languages = Object.keys(texts.notice);
+  if (!languages.includes(language))
+    throw new Error(`No language "${language}". There are: ${languages.join(', ')}.`);
   replaceHost({ language: () => language });
   Language.instance.init = () => {
-    Language.instance.lan = language;
+    Language.instance.lan = language as LanguageCode;
   };
 }
 
@@ -76,4 +80,10 @@ async function openDemo(name: string): Promise<void> {
   }
 }
 
-arrival.hearStart(start());
+/** Developers read what is wrong. For players the page would load the game anew, which mends nothing here. */
+function tell(error: Error): void {
+  document.querySelector('#greeting')?.replaceChildren(error.message);
+  reportError(error);
+}
+
+arrival.hearStart(import.meta.env.DEV ? start().catch(tell) : start());

@@ -6,10 +6,23 @@
 //   npm run look -- -163 725 --poster --out puzzles.jpg   only the scenes, as they begin
 import { join } from 'node:path';
 import { openBrowser, serveDevelopment } from './browser.mjs';
+import { expectLevels } from './expect.mjs';
 import { giveUp, ROOT } from './install.mjs';
 
 const HELP =
   'npm run look -- [level ...] [--page ADDRESS] [--lang ja] [--host tt] [--shape 9:16,9:21] [--at 0.3,0.9] [--play solve,tempting] [--poster] [--out FILE]';
+
+/** The settings, and how they are written. What only the game knows, such as its hosts, the page tells. */
+const FORMS = {
+  '--page': /^[/?]/,
+  '--lang': /./,
+  '--host': /./,
+  '--shape': /^[1-9]\d*:[1-9]\d*(,[1-9]\d*:[1-9]\d*)*$/,
+  '--at': /^\d*\.?\d+(,\d*\.?\d+)*$/,
+  '--play': /./,
+  '--out': /\.(png|jpe?g)$/,
+};
+
 const WIDTH = 375;
 const AT_ONCE = 4;
 
@@ -25,6 +38,7 @@ const {
   out,
 } = read(process.argv.slice(2));
 if (levels.length + page.length === 0) giveUp(HELP);
+expectLevels(levels);
 
 const shapes = shape.flatMap((list) => list.split(','));
 /** The lists of moves that are played, each on a fresh page. */
@@ -65,10 +79,13 @@ try {
 function read(words) {
   const found = { levels: [] };
   for (let index = 0; index < words.length; index++) {
-    const setting = /^--(page|lang|host|shape|at|play|out)$/.exec(words[index])?.[1];
-    if (setting) (found[setting] ??= []).push(words[++index] ?? giveUp(HELP));
-    else if (words[index] === '--poster') found.poster = true;
-    else if (/^-*\d+$/.test(words[index])) found.levels.push(words[index]);
+    const word = words[index];
+    if (word in FORMS) {
+      const value = words[++index] ?? '';
+      if (!FORMS[word].test(value)) giveUp(`${word} can't be "${value}": ${HELP}`);
+      (found[word.slice(2)] ??= []).push(value);
+    } else if (word === '--poster') found.poster = true;
+    else if (/^-?\d+$/.test(word)) found.levels.push(word);
     else giveUp(HELP);
   }
   return found;
@@ -97,9 +114,10 @@ async function taken({ name, address, shape, isLevel }) {
   page.on('console', (message) => message.type() === 'error' && faults.push(message.text()));
   const label = shapes.length > 1 ? `${name}  ${shape}` : name;
   const open = async () => {
-    await page.goto(server.address + address);
     const failing = new Promise((_, fail) => page.once('pageerror', fail));
-    await Promise.race([failing, page.waitForFunction(() => window.play)]);
+    const opening = page.goto(server.address + address).then(() => page.waitForFunction(() => window.play));
+    // Mostly a word is wrong: then no other picture would come, either.
+    await Promise.race([failing, opening]).catch(({ message }) => giveUp(`${label}: ${message}`));
     await page.evaluate(() => window.play.ready);
   };
   const pictures = [];
@@ -127,7 +145,11 @@ async function taken({ name, address, shape, isLevel }) {
     await take(label);
   }
   await page.close();
-  for (const { caption, fault } of pictures) if (fault) console.error(`${caption}: ${fault}`);
+  for (const { caption, fault } of pictures) {
+    if (!fault) continue;
+    console.error(`${caption}: ${fault}`);
+    process.exitCode = 1;
+  }
   return pictures;
 }
 

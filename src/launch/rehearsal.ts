@@ -1,6 +1,6 @@
 import { levelPath, riseOf } from '../config';
 import { engine, events, find, Hands, instantiate, Node, type Prefab, perform, resources } from '../engine';
-import { answerOf } from '../level/rooms';
+import { answerOf, folders } from '../level/rooms';
 
 /** Seconds for the mark to grow once a level is solved, and the longest that an answer may take. */
 const MARK = 0.6;
@@ -19,6 +19,7 @@ export class Rehearsal {
   ) {}
 
   static async open(id: string): Promise<Rehearsal> {
+    if (!folders.has(id)) throw new Error(`There is no level ${id}.`);
     const prefab = await resources.load<Prefab>('prefab', levelPath(id));
     // What the level before has left on, a win above all.
     engine.reset();

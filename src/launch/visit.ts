@@ -14,12 +14,13 @@ const EFFECT = 600;
  * opens the game scene, and emits the path of a screen with what it expects; `pause=2000` waits longer for it.
  */
 export async function visit(asked: URLSearchParams): Promise<void> {
+  const screen = asked.get('screen');
+  if (screen && !(screen in ResPath)) throw new Error(`There is no screen "${screen}".`);
   while (engine.scene?.name !== ResPath.StartScene) await pause(20);
   const player = GameData.instance;
   if (asked.has('mode')) player.setGameMode(Number(asked.get('mode')));
   if (asked.has('top')) player.setTopLevel(Number(asked.get('top')));
   if (asked.get('scene') === 'game') await engine.loadScene(ResPath.GameScene);
-  const screen = asked.get('screen');
   if (screen) events.emit(ResPath[screen as keyof typeof ResPath], ...JSON.parse(asked.get('with') ?? '[]'));
   await pause(Number(asked.get('pause') ?? EFFECT));
 }

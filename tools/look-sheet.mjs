@@ -65,11 +65,12 @@ async function figuresOf(files) {
 /** The pictures whose names have one of some words; people come in their usual colour only. */
 async function notoFigures(words) {
   const { notoNames, notoPicture } = await server.ssrLoadModule('/tools/pictures.ts');
-  const found = notoNames().filter(
-    (name) => name.split('-').some((word) => words.includes(word)) && !name.includes('-tone'),
-  );
-  if (found.length === 0) giveUp(`No Noto picture has ${words.join(' or ')} in its name.`);
-  return found.map((name) => figure(name, notoPicture(name).svg));
+  const usual = notoNames().filter((name) => !name.includes('-tone'));
+  const found = words.flatMap((word) => {
+    const named = usual.filter((name) => `-${name}-`.includes(`-${word}-`));
+    return named.length > 0 ? named : giveUp(`No Noto picture has "${word}" in its name.`);
+  });
+  return [...new Set(found)].map((name) => figure(name, notoPicture(name).svg));
 }
 
 function figure(name, svg) {

@@ -149,7 +149,11 @@ test.each<HostName>(['ks', 'android'])(
     await vi.advanceTimersByTimeAsync(2000);
     expect(engine.isPaused).toBe(true);
     await vi.advanceTimersByTimeAsync(10_000);
-    expect([countRewards(), engine.isPaused, stage.toasts]).toEqual([0, false, ['视频没白看，下次免费！']]);
+    expect([countRewards(), engine.isPaused, stage.toasts.at(-1)]).toEqual([
+      0,
+      false,
+      '视频没白看，下次免费！',
+    ]);
     stage.clear();
     stage = openStage(name);
     afterVideo(reward);

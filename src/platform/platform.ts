@@ -6,7 +6,7 @@ import { type AcceleType, eServerId, PlatformSetting } from './define';
 import { detectHostKind, HostKind } from './hostKind';
 import { isCovered, isSheetOpen, Overlay } from './overlay';
 import { attempt, outcome } from './promises';
-import { forgetVideos, payVideo, payWithKeptVideo } from './rewardedVideo';
+import { forgetVideos, KNOWN, payVideo, payWithKeptVideo } from './rewardedVideo';
 import { AnZhuo } from './sdk/anZhuo';
 import { AppleIOS } from './sdk/appleIos';
 import { BaiDu } from './sdk/baiDu';
@@ -19,6 +19,8 @@ import { VIVO } from './sdk/vivo';
 import { WeChat } from './sdk/weChat';
 import { BaseServer } from './server/baseServer';
 import { Tamsel } from './server/tamsel';
+import { showText } from './toast';
+import words from './words';
 
 type Adapter = new (home: Home) => BaseSDK;
 
@@ -159,7 +161,10 @@ export class Platform {
           host.log('log', '[platform][看完视频]');
           guarded(() => Data.saveAllData(), 'saving after a video');
         },
-        () => Promise.reject(),
+        (reason) => {
+          if (reason !== KNOWN && !this.isVideoOn) showText(words.noVideos);
+          return Promise.reject();
+        },
       ),
     );
   }

@@ -14,7 +14,11 @@ import words from './words';
  *    shows something else in its place, has told the last of it.
  * 4. The game stands still from a video's beginning to its end, or until a finger reaches it. Nothing is paid by that.
  * 5. A request of which nothing is heard in ten seconds of play is over. After a restart a word counts if one was open.
+ * 6. Who gets to see no video hears so, once. Who has closed one knows.
  */
+
+/** Rule 6: why a request fails of which the player needs no further word. */
+export const KNOWN = 'The player knows.';
 
 /** Rule 1: milliseconds in which an end may be told again. */
 const ECHO = 4000;
@@ -72,11 +76,13 @@ export function payWithKeptVideo(): boolean {
 /** A request for a rewarded video. */
 export class RewardedVideo {
   private readonly answer = new Pending();
-  /** Succeeds when a video was watched to its end, and fails without a reason in every other case. */
+  /** Succeeds when a video was watched to its end, and fails in every other case: as known, or without a reason. */
   readonly done = this.answer.promise;
   readonly succeed = this.answer.resolve;
   /** The host has told something of its video. */
   isHeardOf = false;
+  /** It has told that there is none. */
+  isMissing = false;
   private timer = 0;
 
   constructor() {
@@ -98,7 +104,7 @@ export class RewardedVideo {
   readonly fail = (): void => {
     if (this.isOver) return;
     this.close();
-    this.answer.reject();
+    this.answer.reject(this.isHeardOf && !this.isMissing ? KNOWN : undefined);
   };
 
   /** A video has begun: it takes as long as it takes. */
@@ -194,11 +200,18 @@ export class VideoPlayer {
     payVideo(delay, this.video);
   }
 
-  /** A video has ended, or can't be shown. */
+  /** A video has ended. */
   end(isWatched: boolean, delay = 0): void {
     // When an end is told again, the next video may be on.
     if (isWatched && this.isEcho) return;
     if (isWatched) this.reward(delay);
+    this.leave(delay);
+  }
+
+  /** A video can't be shown, or breaks off. */
+  lose(delay = 0): void {
+    const { video } = this;
+    if (video && !video.isHeardOf) video.isMissing = true;
     this.leave(delay);
   }
 

@@ -1,8 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { audio, engine, memoryStorage } from '../engine';
 import { Data } from '../frame/mvcs/data';
+import type { Text } from '../language/text';
 import type { HostName, VideoCourse } from './doubles';
 import { openStage, type TestStage } from './doubles/testStage';
+import words from './words';
 
 let stage: TestStage;
 
@@ -134,20 +136,20 @@ test.each<HostName>(['tt', 'baidu'])(
   },
 );
 
-test.each<[HostName, string | undefined]>([
-  ['tt', undefined],
-  ['wx', undefined],
-  ['baidu', undefined],
-  ['oppo', undefined],
-  ['qq', '网络故障,请检查网络！'],
-  ['ks', '请先获取激励视频！'],
+test.each<[HostName, Text]>([
+  ['tt', words.noVideos],
+  ['wx', words.noVideos],
+  ['baidu', words.noVideos],
+  ['oppo', words.noVideos],
+  ['qq', words.noNetwork],
+  ['ks', words.getVideoFirst],
 ])('without a video to show, %s refuses and the next request goes on', async (name, text) => {
   stage = openStage(name);
   stage.double.hasVideos = false;
   const hold = vi.spyOn(audio, 'pauseAll');
   await expect(stage.platform.showRewardVideoAd()).rejects.toBeUndefined();
   expect(hold).not.toHaveBeenCalled();
-  expect(stage.toasts).toEqual(text ? [text] : []);
+  expect(stage.toasts).toEqual([text.zh]);
   stage.double.hasVideos = true;
   const video = stage.platform.showRewardVideoAd();
   await vi.advanceTimersByTimeAsync(1000);
@@ -236,15 +238,27 @@ test('the iOS shell is asked for one video at a time, and for another one after 
   expect([ends, double.callsOf('showAds').length]).toEqual([['second', 'first', 'fourth', 'third'], 3]);
 });
 
-test.each<[HostName, VideoCourse, string]>([
-  ['ios', 'closed early', '未完整观看视频广告'],
-  ['ks', 'does not show', '今天的广告看完啦'],
-])('on %s a video that %s brings no reward, and a word why', async (name, course, text) => {
+/** What players hear when nothing is paid, and what single hosts say instead. */
+const texts: [course: VideoCourse, usual: Text | null, own: { [host in HostName]?: Text | null }][] = [
+  ['closed early', null, { ios: words.notWatched }],
+  ['breaks off', null, { ios: words.notWatched }],
+  ['does not load', words.noVideos, { ios: words.notWatched, ks: words.noMoreVideos, page: words.noNetwork }],
+  ['does not show', words.noVideos, { ios: words.notWatched, ks: words.noMoreVideos, page: words.noNetwork }],
+  ['never begins', words.noVideos, { page: null }],
+];
+const told = texts.flatMap(([course, usual, own]) =>
+  [...everyHost, 'page' as const].map((name) => {
+    const { [name]: text = usual } = own;
+    return [course, name, text?.zh ?? 'nothing'] as const;
+  }),
+);
+
+test.each(told)('after a video that %s on %s the player hears: %s', async (course, name, text) => {
   stage = openStage(name);
   stage.double.playVideo = () => course;
   stage.platform.showRewardVideoAd();
-  await vi.advanceTimersByTimeAsync(1000);
-  expect(stage.toasts).toEqual([text]);
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(stage.toasts.join() || 'nothing').toBe(text);
 });
 
 test('while advertisements are stopped a reward comes without a video', async () => {

@@ -67,13 +67,12 @@ class PageShell {
     };
     try {
       await this.playVideo(unionSdkCallback.onRewardVideoComplete, begin);
-      unionSdkCallback.onRewardVideoClose();
     } catch (error) {
       host.log('error', 'The video could not be played.', error);
-      unionSdkCallback.onRewardVideoFail();
       showText(words.noNetwork);
       events.emit('got-lost', 'video');
     } finally {
+      unionSdkCallback.onRewardVideoClose();
       this.isVideoOn = false;
       this.tellOfChange();
     }

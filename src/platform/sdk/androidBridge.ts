@@ -34,7 +34,7 @@ export const AndroidBridge = {
     } else videos.end(true, delay);
   },
 
-  /** It wasn't watched, or can't be shown. */
+  /** It wasn't watched. */
   onRewardFaiFunc: (delay = 0): void => videos.end(false, delay),
 
   send(method: string, signature = NOTHING, ...values: unknown[]): void {
@@ -117,7 +117,7 @@ const rewardReplies: Record<string, () => void> = {
     note(`${tag}中途关闭广告`);
   },
   adsVideoFail() {
-    AndroidBridge.onRewardFaiFunc(REPLY_DELAY);
+    videos.lose(REPLY_DELAY);
     note(`${tag}视频正在加载中，请稍后`);
     note('[AndroidAdCtrler][rewardCallBack][adsVideoFail]');
   },
@@ -154,7 +154,7 @@ const fullAdReplies: typeof rewardReplies = {
   adsVideoFail() {
     say('[AndroidAdCtrler][insertCallBack][adsVideoFail]');
     audio.resumeAll(AndroidBridge);
-    AndroidBridge.onRewardFaiFunc(REPLY_DELAY);
+    videos.lose(REPLY_DELAY);
   },
 };
 

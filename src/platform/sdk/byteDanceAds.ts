@@ -131,8 +131,8 @@ export abstract class ByteDanceAds extends MiniSDK {
       const video = this.play(ad);
       try {
         return await video.done;
-      } catch {
-        if (video.isHeardOf || !this.isCanPull) break;
+      } catch (reason) {
+        if (video.isHeardOf || !this.isCanPull) throw reason;
         log('重新拉取視頻');
         await new Promise<void>((done) => host.setTimeout(done, RETRY_PAUSE));
       } finally {

@@ -3,7 +3,7 @@ import { PlatformConfig } from '../config';
 import { isApple } from '../hostKind';
 import { askPlayer } from '../overlay';
 import { ask, attempt, outcome, Pending, refused } from '../promises';
-import { playerOf, RewardedVideo } from '../rewardedVideo';
+import { KNOWN, playerOf, RewardedVideo } from '../rewardedVideo';
 import { settings } from '../settings';
 import { showText } from '../toast';
 import words from '../words';
@@ -100,7 +100,7 @@ export class Kwaigame extends KuaishouRecording {
     if (!ad) {
       log('激励广告组件获取失败', '请先获取激励视频组件');
       showText(words.getVideoFirst);
-      return refused();
+      return refused(KNOWN);
     }
     log('激励广告组件获取成功');
     const player = playerOf(ad, false, (heard) => {
@@ -118,8 +118,9 @@ export class Kwaigame extends KuaishouRecording {
       .then(
         () => log('激励视频播放成功'),
         (error) => {
+          if (!video.isOver) showText(words.noMoreVideos);
+          video.isHeardOf = true;
           video.fail();
-          showText(words.noMoreVideos);
           log('激励视频播放失败');
           complain(`code: ${error?.code},msg: ${error?.msg}`);
         },

@@ -22,7 +22,7 @@ export class OPPO extends BaseSDK {
   readonly succFunc = (): void => this.player.end(true);
   /** It can't be shown. */
   readonly failFunc = (): void => {
-    this.player.end(false);
+    this.player.lose();
     this.loading?.fail();
   };
 

@@ -1,6 +1,7 @@
 import { host, type Node, screen } from '../../engine';
 import { PlatformConfig } from '../config';
 import { attempt, expectAd, outcome, Pending, refused } from '../promises';
+import { KNOWN } from '../rewardedVideo';
 import { settings } from '../settings';
 import { showText } from '../toast';
 import words from '../words';
@@ -84,7 +85,7 @@ export class QQPlay extends MiniSDK {
     const ad = this.api.createRewardedVideoAd({ adUnitId: PlatformConfig.getAppConfig().adConfig.rewardAd });
     if (!ad) {
       showText(words.noNetwork);
-      return refused();
+      return refused(KNOWN);
     }
     return this.watchAlone(ad);
   }

@@ -1,7 +1,5 @@
 import { host } from '../../engine';
 import { refused } from '../promises';
-import { showText } from '../toast';
-import words from '../words';
 import { BaseSDK } from './baseSdk';
 import { quickLogin } from './quickGame';
 
@@ -15,7 +13,6 @@ export class VIVO extends BaseSDK {
 
   override showRewardVideo(): Promise<void> {
     host.log('log', '[VIVO][showRewardVideo]');
-    showText(words.noVideos);
     return refused();
   }
 }

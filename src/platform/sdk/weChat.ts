@@ -52,7 +52,7 @@ export class WeChat extends MiniSDK {
   /** Here an error ends the request, too. */
   protected override listen(ad: VideoAd, player: VideoPlayer): void {
     super.listen(ad, player);
-    ad.onError?.(() => player.end(false));
+    ad.onError?.(() => player.lose());
   }
 
   override showBannerAd(): void {

@@ -8,6 +8,7 @@ import { growGold } from './bench/office.mjs';
 import { weighGame } from './bench/traffic.mjs';
 import { openBrowser } from './browser.mjs';
 
+console.log('This takes seven minutes or so. Each heading comes before its figures are measured.');
 await growGold();
 const folder = mkdtempSync(join(tmpdir(), 'bench-'));
 const browser = await openBrowser();

@@ -5,6 +5,7 @@ import { levelIds } from './levels.mjs';
 
 /** What a hundred levels leave behind, beside ten. */
 export async function countLeftovers(browser) {
+  console.log('Alive after levels         10    100');
   const server = await serveDevelopment();
   const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
   await page.addInitScript(keepCanvases);
@@ -17,8 +18,6 @@ export async function countLeftovers(browser) {
   const [ten, hundred] = await page.evaluate((ids) => window.endure(ids), levelIds());
   await page.close();
   await server.close();
-
-  console.log('Alive after levels         10    100');
   for (const [kind, count] of Object.entries(ten))
     console.log(`  ${kind.padEnd(18)}${String(count).padStart(9)}${String(hundred[kind]).padStart(7)}`);
 }

@@ -5,6 +5,7 @@ import { openPort, serve } from '../serve.mjs';
 
 /** A thousand moving sprites, here and with the drawing library and GSAP alone. */
 export async function compareMotion(browser, outDir) {
+  console.log('1,000 sprites moved by tweens, a frame');
   const { config } = await loadConfigFromFile({ command: 'build', mode: 'production' }, undefined, ROOT);
   const input = join(ROOT, 'tools/bench/motion.html');
   await build({
@@ -20,8 +21,6 @@ export async function compareMotion(browser, outDir) {
   const { own, other, still } = await page.evaluate(() => window.compare());
   await page.close();
   server.close();
-
-  console.log('1,000 sprites moved by tweens, a frame');
   console.log(`  this engine       ${own.toFixed(2)} ms`);
   console.log(`  PixiJS with GSAP  ${other.toFixed(2)} ms`);
   console.log(`  ratio             ${(own / other).toFixed(2)}`);

@@ -5,6 +5,7 @@ const DAYS = 10;
 
 /** How rich ten days make a diligent player of the idle office. */
 export async function growGold() {
+  console.log('The idle office, all gold earned by the end of each day');
   const server = await createServer({
     root: ROOT,
     logLevel: 'error',
@@ -19,7 +20,6 @@ export async function growGold() {
       return player.game.getTotalGold().getNumStr().trim();
     });
     player.end();
-    console.log('The idle office, all gold earned by the end of each day');
     console.log(`  ${wealth.join('  ')}`);
     console.log(`  ${DAYS} days in ${((performance.now() - start) / 1000).toFixed(1)} s`);
   } finally {

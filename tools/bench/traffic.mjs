@@ -13,11 +13,11 @@ const VISITS = 5;
 
 /** How long a player waits on a slow phone, and what the second puzzle costs, in the middle one of several visits. */
 async function timeFirstVisit(browser, address) {
+  console.log('On a slow phone, at 200 KB/s');
   const visits = [];
   while (visits.length < VISITS) visits.push(await visit(browser, address));
   const middle = (figure) => visits.map((each) => each[figure]).sort((a, b) => a - b)[VISITS >> 1];
   const [seconds, size] = [(figure) => `${middle(figure).toFixed(1)} s`, (figure) => `${middle(figure)} KB`];
-  console.log('On a slow phone, at 200 KB/s');
   console.log(`  something to see  ${seconds('seen')}`);
   console.log(`  start screen      ${seconds('ready')}`);
   console.log(
@@ -55,10 +55,12 @@ async function visit(browser, address) {
 
 /** What travels until the first puzzle stands, and for each further one. */
 export async function weighGame(browser, outDir) {
+  console.log('Building the game ...');
   await build({ root: ROOT, logLevel: 'error', build: { outDir, emptyOutDir: true } });
   const server = serve(outDir, await openPort(0));
   const address = `http://localhost:${server.address().port}/`;
   await timeFirstVisit(browser, address);
+  console.log('The first puzzle stands');
   const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
   const traffic = await watchTraffic(page);
   const player = await Player.on(page);
@@ -66,21 +68,21 @@ export async function weighGame(browser, outDir) {
   await player.tap('btnStart0');
   await player.find('kvorm_qev_level-1');
   await player.settled();
-  console.log('The first puzzle stands');
   console.log(
     `  over the wire     ${Math.round(traffic.bytes / 1024)} KB of 400, in ${traffic.requests} requests`,
   );
 
+  const ids = levelIds();
+  console.log(`A further level, of ${ids.length}`);
   await page.waitForLoadState('networkidle');
   const further = [];
-  for (const id of levelIds()) {
+  for (const id of ids) {
     const before = traffic.requests;
     const time = await page.evaluate(openLevel, id);
     further.push({ id, time, requests: traffic.requests - before });
   }
   const times = further.map(({ time }) => time).sort((a, b) => a - b);
   const most = further.reduce((a, b) => (b.requests > a.requests ? b : a));
-  console.log(`A further level, of ${further.length}`);
   console.log(`  requests          ${most.requests} at most (${most.id}), besides letters`);
   console.log(
     `  tap to open level ${times[times.length >> 1].toFixed(0)} ms, ${times.at(-1).toFixed(0)} ms at most`,

@@ -1,9 +1,10 @@
 // `npm test`: installs what is needed, then checks types and style and runs all tests.
 // Names of files narrow it down, and names of tests: `npm test -- levels hands -t "level -163"`.
-import { readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expectNumbers } from './expect.mjs';
-import { installBrowser, installPackages, ROOT, runTool } from './install.mjs';
+import { installBrowser, installPackages, runTool } from './install.mjs';
 
 expectNumbers();
 installPackages();
@@ -11,9 +12,7 @@ installBrowser();
 
 const checks = { types: runTool('tsc'), style: runTool('biome', 'check', '--error-on-warnings') };
 
-const report = join(ROOT, 'node_modules/.cache/tests.json');
-// Tests that can't begin write none.
-rmSync(report, { force: true });
+const report = join(mkdtempSync(join(tmpdir(), 'tests-')), 'report.json');
 const chosen = process.argv.slice(2);
 // A dot for each of a few tests would drown in dashes for all those left out.
 const shown = chosen.length > 0 ? 'default' : 'dot';
